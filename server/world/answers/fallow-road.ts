@@ -13,9 +13,10 @@ export const fallowRoad: StoryAnswers = {
     'do you know who i am|did you see me play': '“Left foot,” says Saoirse. “Ninety-first minute. You *cried*.”',
     'what chips|can i have chip|who eating chips':
       'The woman with the chips looks at you, and at the bag. She gives you the *small* one.',
-    'why did hi-vis man come|is he building on pitch|who is he measuring':
+    'why did hi-vis man come|is he building on pitch|who is he measuring|who bloke in hi vis|who is hi vis man|who is bloke in hi vis|who guy with tape measure':
       '“He’s from the council,” says Bernie. “He’s got us down as *twenty-four spaces*.”',
-    'is that your dog|what dog called|whose dog': '“He’s nobody’s,” says Bernie. “He’s got a *contract*.”',
+    'is that your dog|what dog called|whose dog|who owns dog|who dog belong to':
+      '“He’s nobody’s,” says Bernie. “He’s got a *contract*.”',
     'does rain stop|does it stop raining|when does rain stop':
       '“It stopped in *May*,” says Bernie. “We’d a match. We couldn’t see for the sun.”',
     'why won’t they pass|why don’t they pass|why not pass':
@@ -53,15 +54,16 @@ export const fallowRoad: StoryAnswers = {
       '“That’s Mo. That’s Sandra. That isn’t Sandra,” says Bernie. “You’ll get the *feel* of it.”',
     'what formation|what position|where do i play': '“Anywhere that you can *stand*,” says Bernie.',
     'does anyone like football|do you like football': '“We *love* it,” says Bernie. “It’s never written back.”',
-    'who hit ball|who kicked ball|who threw ball': '“Saoirse,” says Bernie. “She’s saying *hello*.”',
+    'who hit ball|who kicked ball|who threw ball|who kicked that|who kicked that at my head|who aimed at my head':
+      '“Saoirse,” says Bernie. “She’s saying *hello*.”',
     'what score|who winning': '“Nil,” says Bernie. “I always say nil. It’s *partly* true.”',
-    'why elevenish|how many players|how many in team':
+    'why elevenish|how many players|how many in team|what elevenish mean|what does elevenish mean|what is elevenish|do we have eleven|have we got eleven|are there eleven':
       '“Eleven,” says Bernie. “Twelve, if the dog’s fit. Nine, if it’s *Bake Off*.”',
-    'what happened crossbar|why half crossbar|why firewood':
+    'what happened crossbar|why half crossbar|why firewood|how crossbar firewood|how did crossbar end up firewood|how crossbar broke':
       '“January,” says Bernie. “It was that or the tea hut. We had a *vote*.”',
     'who do we play|who are we playing|who other team|which team':
       '“Marlpit Rovers,” says Bernie. “They’ve got a physio. He’s got a *van*.”',
-    'why me|why did you pick me|why am i manager':
+    'why me|why did you pick me|why am i manager|whose idea to hire me|who hired me|whose idea was hiring me|who chose me':
       '“You were the only one that answered the advert,” says Bernie. “We spelled *manager* wrong. We thought that nobody had noticed.”',
     'when did we last win|have we ever won|ever won':
       '“1998,” says Bernie. “They’d gone to the wrong ground. We were *magnificent*.”',
@@ -73,12 +75,20 @@ export const fallowRoad: StoryAnswers = {
     'why losing|why do we lose|why so bad': '“We’re nervous,” says Bernie. “And the other lot keep *scoring*.”',
     'what do you do when not playing|what jobs|what team do for work':
       '“A baker, two nurses, a potter, a traffic warden,” says Bernie. “We keep *her* on the wing.”',
-    'is there money|do i get paid|how much am i paid': '“You get an orange,” says Bernie. “You get it at *half-time*.”',
+    'is there money|do i get paid|how much am i paid|is job paid|is gaffer paid|is gaffer job paid|paid or punishment':
+      '“You get an orange,” says Bernie. “You get it at *half-time*.”',
     'what happened my knee|how did i hurt knee|when did i play last':
       '“Ninety-fourth minute,” says Bernie. “You got up and took the corner. I’ve never seen a corner *limp*.”',
     'why raining|does it always rain|when will rain stop': '“It’s a home game,” says Bernie.',
     'where changing room|where toilet|where dressing room':
       '“Behind the tea hut,” says Bernie. “Knock. It’s also where we keep the *goose*.”',
+    'who wants to win|who wants to win one|do you want to win|want to win game':
+      'Hands go up, one at a time, and not very high, like people at an auction who are afraid of getting the *piano*.',
+    'was that compliment|is that compliment|was huh compliment|was that good': '“It was a *huh*,” says Saoirse.',
+    'how many matches left|how many games left|how many matches have we got|is there another match':
+      '“One,” says Bernie. “We’ve been *saving* it.”',
+    'what happens if car park|what happens to you if they build car park|where do you go if car park|what happens if ground goes|what will you do without ground':
+      '“There’s a pitch at the *prison*,” says Bernie. “We can have it Tuesdays. We’d just have to be a bit careful about *leaving*.”',
   },
   scenes: {
     training: {
@@ -92,9 +102,29 @@ export const fallowRoad: StoryAnswers = {
       'which dog eat|why dog eat cones|did dog eat cone': '“He’s got a plan,” says Bernie. “I wish I’d *one*.”',
       'who fastest|who is best|who best player':
         '“Her who missed the bus,” says Bernie. “She’s never been beaten to anything but the bus.”',
+      'do you like each other|do they like each other|do you lot even like each other|do you get on|are you friends':
+        '“I’d give any one of them a *kidney*,” says Bernie. “It’s just never come into my head to give them the ball.”',
+      'when last laugh|when did you last laugh|when did they last laugh together|when last have laugh|last time you laughed':
+        '“On the minibus,” says Bernie. “When it went in the *canal*. We’d kept our shin pads on.”',
+      'why keep coming|why keep playing|why keep coming if you lose|why do you bother|why still play|why turn up':
+        '“It’s *Saturday*,” says Bernie. “What do other people do?” She would really like to know.',
+      'is dog ok|will dog be ok|is dog ok after cone|is dog sick|should dog see vet':
+        '“He had a corner flag in September,” says Bernie. “We just took our corners from *him*.”',
+      'what saoirse do when she hasn’t ball|does saoirse pass to others|what does saoirse do for others|what if others have ball':
+        '“They *haven’t*,” says Saoirse. “I have.”',
+      'what are you angry about|what are you all angry about|why so angry|why are they angry|who are you angry with':
+        '“Nobody’s *angry*,” says Bernie; and ten women go on not being it, with their arms folded.',
+      'has anybody got name|have you got names|do you have names|do you just grunt|does anyone talk':
+        '“Uh,” says the back four.',
+      'who is worst|who is worst one|who worst player|which one is worst|who is worst at this':
+        'Eleven hands come up, and point. Each of them is pointing at *herself*.',
+      'is it something else|what else happened|did something else happen|what really happened|did something happen':
+        '“It was the fourth match,” says Bernie. “We’d a lovely move on. Nine passes. And somebody said, ‘*Look* at us’, and we did.”',
+      'did anyone tell them well done|has anyone ever praised them|did anyone ever say well done|anyone ever told you well done':
+        '“The *ambulance* man,” says Bernie.',
     },
     posts: {
-      'why never pass|why do you never pass|why not pass':
+      'why never pass|why do you never pass|why not pass|why hate passing|why do you hate passing':
         '“You pass it, and then it’s *theirs*,” says Saoirse. “And then you’ve to stand there and watch their face.”',
       'who are you angry at|who angry at|who are you so angry at':
         '“There’s a girl,” says Saoirse. “She’s *sixteen*. She’s always stood just there.”',
@@ -110,10 +140,24 @@ export const fallowRoad: StoryAnswers = {
         '“You’re *nice* about it,” says Saoirse. “I had nice. I had nice for a week, in the papers.”',
       'how many goals|how many have you scored|how many this season':
         '“Sixty-one,” says Saoirse. “We lost every one of them.”',
-      'what happened cup final|what happened when sixteen|what happened final':
+      'what happened cup final|what happened when sixteen|what happened final|what happened six years ago|what happened years ago|what happened back then|what happened to you':
         '“I passed,” says Saoirse. Post. “She missed.” Post. “She was my best friend.” She lets the ball roll away.',
       'who was other girl|who missed|who did you pass to':
         '“Niamh,” says Saoirse. It is plain that nobody has got it out of her before. “She sells houses.”',
+      'is anyone waiting at home|is there anyone at home|is somebody waiting for you|do you live alone|who waits for you':
+        '“There’s a plate,” says Saoirse. “With another plate *on* it.” She looks over the wall, where the chip shop has a light in the upstairs window. It isn’t late, she says. It isn’t as late as all that.',
+      'what do you think when you shoot|what think about when you shoot|what are you thinking about|what goes through your head':
+        '“The *next* one,” says Saoirse.',
+      'did somebody say not good enough|did somebody tell you weren’t good enough|did they say you were bad|did they throw you out|did academy drop you':
+        '“They were dead *kind*,” says Saoirse. “They drove me home. Right to the door.” It takes her a while to kick the next one.',
+      'how hard is that|do you know how hard that is|is it hard to hit post|how hard to hit post':
+        '“It isn’t *hard*,” says Saoirse. “It’s just every night.”',
+      'did you miss|did you miss something|did you miss once|did you miss something important|did you miss penalty':
+        '“*I* didn’t,” says Saoirse. She hits the post with the next ball, and you notice that she has hit that word just as hard.',
+      'do you talk to niamh|do you talk to her now|do you miss her|did you ever talk to her again|where is your friend now':
+        '“She sent a card,” says Saoirse. “When I was eighteen. It’d a *cat* on it.” Post. “It’s on the fridge.”',
+      'who are you shooting at|who are you really shooting at|who is it you’re shooting at':
+        '“Whoever’s *in*,” says Saoirse. You look behind you. It’s only the curtain, and the dark; and she is not, you see, quite looking at you.',
     },
     'half-time': {
       'how long left|how much time left': '“Forty-five minutes,” says Bernie. “It’ll *feel* like a half.”',
@@ -132,6 +176,26 @@ export const fallowRoad: StoryAnswers = {
       'what other team like|are they good': '“They’ve got matching *bags*,” says Tilly.',
       'can we still win|is it over|what chances':
         '“It’s only four,” says Bernie. “I’ve seen us *lose* four in ten minutes. So it can be done.”',
+      'does coach have toilet|does their coach really have toilet|has coach got toilet|is there toilet on coach':
+        '“*And* a hand dryer,” says Tilly. She had only asked. They gave her a tour.',
+      'can we use toilet on coach|can i use their toilet|can we use toilet on their coach|may i use toilet on coach':
+        '“Sandra went on it in September,” says Bernie. “She’s never been *happy* since.”',
+      'what time do diggers come|when diggers come|when do bulldozers come|when do they start building|when will they dig':
+        '“Monday, eight o’clock,” says the man in hi-vis. “I’ve told them that I’ve got the dentist.” He looks at his boots. “I *haven’t*,” he says.',
+      'has my knee got 45 minutes|will my knee last|can my knee take it|has my knee got forty-five minutes|will my knee hold':
+        'You ask the knee. It has got *eleven*, it says, and a sit-down.',
+      'who win this for|who do you want to win this for|who are we playing for|who do we win for|who is this for':
+        '“My nan,” says somebody. “*My* nan,” says somebody else. It goes right along the bench. It comes out that it’s the same nan. She does the tannoy.',
+      'has anyone touched ball|have we touched ball|did anybody touch ball|has anyone touched ball yet':
+        '“Four times,” says Tilly. “I had to get it *out*.”',
+      'who mark number nine|who was supposed to mark number nine|who was marking her|who is marking nine':
+        '“I was *with* her,” says Bernie. “I was with her right up to where she ran.”',
+      'is manager allowed to play|can manager play|is it allowed manager plays|am i allowed to play|can i play':
+        '“*Player*-manager,” says Bernie. “It’s on the form. I put the *player* first.”',
+      'how much are you getting for this|how much do they pay you|how much for car park|how much does car park cost|how much you paid':
+        '“Eleven pounds an hour,” says the man in hi-vis, “and the *jacket*.”',
+      'what would make you look up|what make you look up from floor|what would cheer you up':
+        '“A *goal*, I should think,” says Tilly. “We generally look up for those. It’s to see where it went in.”',
     },
     penalty: {
       'how long left|how much time left': '“Twenty minutes,” says Bernie. “I’ve never *wanted* twenty minutes.”',
@@ -140,17 +204,45 @@ export const fallowRoad: StoryAnswers = {
       'did she get it|did she save it|did she stop it|is it in|did it go in':
         'She has got it. She has got it in both hands, and is turning it round, to see where it wants to be thinner.',
       'can tilly do it|will she save it|can tilly save it': '“She’s never dropped a *vase*,” says Bernie.',
-      'why penalty|why did they get penalty|who gave penalty':
+      'why penalty|why did they get penalty|who gave penalty|what was foul for|what was it foul for|what is penalty for|who fouled|was it foul|what foul|what was foul':
         '“She fell over a *worm*,” says Bernie. “I saw the worm.”',
       'what did dog do|why dog booked': '“*Dissent*,” says Bernie.',
       'how did she save|did she save|did tilly catch': 'She has it in both gloves. She is not going to give it back.',
       'who booked dog|why dog booked': '“Dissent,” says Bernie.',
+      'how did bernie know|how did you know pot|how did bernie know to say that|how did you know that would work|how she knew that would work':
+        '“I bought a bowl off her,” says Bernie. “I dropped it. She’d caught it before I’d got to the end of ‘*oh*’.”',
+      'who scored our two|who scored our second|who scored our goals|who scored for us|who scored for fallow road|who scored':
+        '“Saoirse,” says Bernie. “And Saoirse, off *Mo*. Mo’s asked for it in writing.”',
+      'why scared of ball|why was she always scared of ball|why does she flinch|why tilly scared|did ball hurt her':
+        '“She’d a brother,” says Bernie. “He’d a *swingball*.”',
+      'what pots does she make|what sort of pots does she make|what kind of pots|does she really make pots|does tilly make pots':
+        '“Bowls,” says Bernie. “I’ve nine. You can’t *put* anything in them. You’d feel that you were interrupting.”',
+      'is she single|is number nine single|is number nine married|does number nine have boyfriend':
+        '“Engaged,” says Bernie. “To a *quarry*, by the look of her.”',
+      'what does she do with it|what she do with it now|what does she do once she’s caught it|what happens to ball now|what does she do once caught':
+        '“She’ll *sign* it,” says Bernie. “On the bottom.”',
     },
     last: {
       'what minute|how long left|how much time':
         'The referee has his whistle in his mouth, and his eyes on his watch, and is breathing in.',
       'will bernie score|can she score|has bernie ever scored':
         '“I’m only *here*,” shouts Bernie. “That’s all I’m saying!”',
+      'what happened when she was sixteen|what happened when sixteen|what happened in this minute|what happened six years ago|what happened to her':
+        'It was a cup final, and a pass, and a friend who missed it. Nobody had told you that it was *this* minute. You can see it from here.',
+      'is keeper coming out|is keeper coming|what is keeper doing|where is their keeper|is keeper good':
+        'Their keeper has come out as far as the six-yard line. She has got very big. One would think that they’d had her *folded*.',
+      'does it matter if we draw|what happens if we draw|what happens to pitch if we draw|what if we draw|is draw enough|does it matter':
+        'Somebody’s nan is looking it up. “It doesn’t *say*,” she tells the whole ground, over the tannoy. “I don’t think they thought that we’d need it.”',
+      'why is she looking at me|what is she seeing|what does she see when she looks at me|why me|what does saoirse want from me|what’s she seeing':
+        'In this minute somebody has always shouted something at her. It may be that she’s only waiting for it to *begin*.',
+      'who taught bernie to run|who taught her to run|where did bernie learn to run':
+        '“*NOBODY!*” shouts Bernie. She has ears like a bat, at sixty yards. “CAN’T YOU TELL?”',
+      'is hi vis man watching|is man watching this|is hi-vis man watching|is council watching':
+        'The man in hi-vis has both hands over his eyes. Between two of the fingers he has left a *bay*.',
+      'can dog get there first|will dog get there|is dog faster|can dog score':
+        'He could. He’s sitting on the touchline with his paws together. He has been *booked*, and it has gone in.',
+      'would you hate me|will you hate me|would you still hate me if it goes wrong|will she hate me|are you going to hate me':
+        'Across all that mud she pulls a face. You know that one. It’s what she does when you have said something *soft*.',
     },
   },
   cast: {
@@ -171,6 +263,10 @@ export const fallowRoad: StoryAnswers = {
         '“Five foot nothing,” says Bernie, “and the whole road kept its voice down. She’d have had you *running*.”',
       'why own goal|how did you own goal': '“I’d my eyes shut,” says Bernie. “It was the best header that I ever hit.”',
       'did you sleep|are you tired': '“In June,” says Bernie.',
+      'do you do everything|do you do everything here|do you do it all|do you do all jobs':
+        '“Not the *goals*,” says Bernie.',
+      'when did you last sit down|when last sit|do you ever sit down|when did you last rest|do you ever rest':
+        '“I sat on a wasp in 2011,” says Bernie. “I’ve never seen the *point* of it since.”',
     },
     saoirse: {
       'how your knee|is your knee ok': '“It’s not *my* knee, is it,” says Saoirse, and looks at yours.',

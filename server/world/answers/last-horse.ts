@@ -51,7 +51,7 @@ export const lastHorse: StoryAnswers = {
     'what happens loser|what happens last horse|what do they lose|what is prize|why race':
       '“Whoever’s last gives the winter their house,” says Nolwenn. “There’s no prize. You get to go on *living* there.”',
     'how old mare|how old horse': '“Nineteen,” says Nolwenn. “She’s got good legs, and bad manners.”',
-    'how long blind|why blind|how did she go blind':
+    'how long blind|why blind|how did she go blind|is she blind from birth|was she born blind|was she always blind|why are her eyes white|why horse’s eyes white|what happened to her eyes':
       '“Since she was six,” says Nolwenn. “She looked at the sea too long. That’s what we *say*. It was only cataracts.”',
     'how many horses|how many riders|who else rides':
       '“Six,” says Nolwenn. “There were forty. There were forty *houses*.”',
@@ -64,7 +64,7 @@ export const lastHorse: StoryAnswers = {
       '“Ker-Goff,” says Nolwenn. “There’s a sign. It used to be in the *middle*.”',
     'is it safe|is it dangerous|can we drown':
       '“It’s been forty-one minutes since last year,” says Nolwenn. It is not what you asked, and you both know it.',
-    'why did you hire me|why me|why stranger':
+    'why did you hire me|why me|why stranger|why did you pick me|why pick me|why choose me':
       '“You’re light,” says Nolwenn. “And you’ve nobody here.” She shuts her mouth on the second half like a drawer.',
     'who lives in church|who is in church|who is out there|is anybody there':
       '“It’s a church,” says Nolwenn. “It’s been under water for two hundred years.” The bell rings. Neither of you looks at it.',
@@ -72,12 +72,26 @@ export const lastHorse: StoryAnswers = {
       '“It’s what one puts,” says Nolwenn. “With money.”',
     'what mare eat|does she like carrots|what horse like':
       '“Carrots,” says Nolwenn. “Hats. She had a curate’s, once, at a wedding.”',
+    'then what|he won and then what|and then what|what then|what happened then':
+      '“And then it was *winter*,” says Nolwenn.',
+    'who rings if nobody’s there|who rings in empty church|who’s ringing that|who is ringing it|who’s ringing':
+      '“It’s an old church,” says Nolwenn. “They go *on* for a bit.”',
+    'how long before sea comes back|how long till sea comes back|how long until sea comes back|how much time before sea|when will sea come back':
+      '“Forty-one minutes,” says Nolwenn. “It’s very good about it. I’d not stop to look at *curtains*.”',
+    'who steers|is plan that blind horse steers|does blind horse steer|does horse steer|how does blind horse steer':
+      '“She’s never run into anything,” says Nolwenn. “One or two things have run into *her*.”',
+    'what is under weed|what’s under weed on roof|what is on roof|what under weed':
+      '“A weathercock,” says Nolwenn. “It’s pointed straight *up* for two hundred years. That’s where the wind was.”',
+    'how many have you hired': '“One,” says Nolwenn. “I was only ever going to have the *one*.”',
+    'do you hire all your strangers|do you hire pretty ones|just pretty ones|do you always hire strangers':
+      '“Only the *light* ones,” says Nolwenn. She is on the next buckle but one before it gets as far as her ears.',
   },
   scenes: {
     plate: {
       'what is boy called|who is boy|how old is boy':
         '“Yann,” says the boy on the pony. “He’s called *Biscuit*. He bites. He’s *sorry*.”',
-      'who are sisters|why don’t sisters look|what is wrong with sisters': '“They’ve the one *house*,” says Nolwenn.',
+      'who are sisters|why don’t sisters look|what is wrong with sisters|why don’t sisters talk|why do sisters not talk|why aren’t sisters talking|why arent sisters talking|are sisters angry':
+        '“They’ve the one *house*,” says Nolwenn.',
       'why plate|what is plate for|why drop plate':
         '“It’s the last one of the *set*,” says Nolwenn. “They’ve been at it for thirty-nine years.”',
       'what won’t i like|what will i hear|what hear in there|who in there':
@@ -89,6 +103,28 @@ export const lastHorse: StoryAnswers = {
         '“It’s from whoever went last,” says the boy. “It’s so that they’re still *in* it.”',
       'what your name|what boy called|how old boy':
         '“Yann,” says the boy. “I’m nine. He’s called Thunder.” The pony eats a bit of weed.',
+      'why did it get longer|why is it longer now|why forty-one now|why is there more time|why longer':
+        '“It’s got into the *habit*,” says Nolwenn. She is looking at the church when she says it, and she says it rather fondly.',
+      'has anyone drowned|did anybody drown|has anyone died|did anyone ever die|how many people drowned':
+        '“Nobody has ever been *found* drowned,” says Madame Tanguy. She has said it every year. It looks as though she had never till now been listening.',
+      'which house is boy’s|which house is his|which house is yours|which is boy’s house|where does boy live':
+        '“The one with the light on,” says the boy. “Mum’s left it so that I can see what I’m *keeping*.”',
+      'does it float|does your hat float|will hat float|does hat float':
+        '“It has never been *asked* to,” says Madame Tanguy.',
+      'what is it now|what do you mean in your day|how long is it now|what’s it now|how many minutes now':
+        '“*Forty-one*,” says Madame Tanguy. “One hardly knows what to do with one’s face.”',
+      'can i bet against me|can i bet against myself|can i bet|can i put money on it|who takes bets':
+        '“People have stopped,” says Nolwenn. “Last time somebody won a *kitchen*.”',
+      'what did plate do|what did plate ever do to you|what did that plate do|what has plate done':
+        '“It got *left*,” says the grandmother.',
+      'why horses|why does it have to be horses|why not boats|why not just run|why do we use horses':
+        '“It was *geese*, to begin with,” says Nolwenn. “Nobody could ever agree who’d won.”',
+      'can i stay at yours|can i stay with you if i lose|can i sleep on balcony|can i live with you|have you got spare room':
+        '“There are eleven bedrooms,” says Madame Tanguy. “I have been in *one*.” It isn’t yes. But she’s counting something, and it may be sheets.',
+      'what happens to last one|what really happens to last|what happens to last|what happens to loser|what do they do to last one':
+        '“They pack,” says the butcher. “We hold the ladder for them. We’re really very *nice* about it.” He doesn’t look as if it had ever helped.',
+      'should someone have told me|shouldn’t someone have told me there’s time limit|is there time limit':
+        '“There was a notice,” says the butcher. “It was up on a *door*.”',
     },
     doors: {
       'why curtains closed|why are curtains closed': '“It’s expecting somebody,” says Madame Tanguy.',
@@ -96,7 +132,7 @@ export const lastHorse: StoryAnswers = {
         '“It’s as high as the *chimneys*, at supper time,” says Madame Tanguy.',
       'which one was yours|is your house here|where your house':
         '“I have never *lost* one,” says Madame Tanguy. She does not look at number nineteen.',
-      'does sea live here|who looks after houses|who polishes numbers':
+      'does sea live here|who looks after houses|who polishes numbers|who polishes them|who polish|who does polishing':
         'There is a tidemark on the brass. It goes round and *round*, like a cloth.',
       'why won’t she look|why not look':
         '“One counts one’s own,” says Madame Tanguy. “I’ve *eleven* on the left side.”',
@@ -105,13 +141,35 @@ export const lastHorse: StoryAnswers = {
         '“Baker,” says Madame Tanguy. “I beat him by a nose. I had his *bread* for thirty years.”',
       'why mussels|why are there mussels':
         '“They’re his favourite,” says Madame Tanguy. “It does its best. It only knows what comes *down* to it.”',
-      'who in last one|who lives in last house|who in last house':
+      'who in last one|who lives in last house|who in last house|who lived in last one|who lived in last house|who lived in newest one|whose is newest house':
         '“Nobody,” says Madame Tanguy. “*Yet*.” She does not look at the mussels.',
       'who lives here|who lived here|whose houses|are they empty': '“They *did*,” says Madame Tanguy.',
       'who cooked mussels|who laid table|who put mussels':
         'Somebody who has been practising. The fork is on the left, and the napkin has been folded into a boat.',
       'why sea take houses|why take houses':
         '“We have always *given* them,” says Madame Tanguy. “It did not occur to anybody to find out whether it was asking.”',
+      'what happened to families|where did families go|where do families live now|where are they now|where did they all go':
+        '“Inland,” says Madame Tanguy. “They write at New Year. They say how very *dry* it is.”',
+      'does sea want them back|does sea want them to come back|does it want them back|does sea miss them|is sea lonely':
+        'There’s a light over every one of the doors. At number three, upstairs, somebody has turned down a *bed*.',
+      'why does it polish numbers|why polish numbers|why are numbers polished|why are numbers so clean':
+        '“So that they can be *found*,” says Madame Tanguy. It’s out before she has thought who would be looking.',
+      'which were your friends|which of them were your friends|who were your friends|which did you like best|did you have friends here':
+        '“The accordion,” says Madame Tanguy, four houses later.',
+      'are mussels hot|are mussels still hot|are mussels fresh|is food still hot':
+        'They’re steaming. There’s a patch of mist on the window pane, and in it somebody has begun to draw a *horse*.',
+      'do you know everyone|do you know everyone who lived here|did you know them|did you know them all':
+        '“One borrowed *sugar*,” says Madame Tanguy.',
+      'salt water on your face|is that salt water on your face|why is there water on your face|is it raining on you':
+        '“It is Bishop,” says Madame Tanguy. “He is an *emotional* horse.” Bishop goes on looking straight before him, like a sideboard.',
+      'is anybody alive inside|is anyone alive in there|is anybody in there|is anyone inside|is anybody home':
+        'Behind one of the curtains something moves. It’s another *curtain*.',
+      'what did morvan do|who was morvan|was morvan slow|who is morvan|how did morvan lose':
+        '“He stopped,” says Madame Tanguy, “to pick up my *glove*.”',
+      'why do you race|why do you still race|why race every year|why do you race if you cry':
+        '“Because I have a front door,” says Madame Tanguy. “It is *green*.”',
+      'does mare know street|does mare know this street|has mare been here|does horse know way':
+        'The mare slows down, quite by herself, at number eleven, and puts her nose over the gate. Somebody there must have had *sugar*.',
     },
     rope: {
       'what do you eat|are you hungry|have you eaten':
@@ -123,13 +181,29 @@ export const lastHorse: StoryAnswers = {
         '“Somebody else would have to like bells,” says Corentin.',
       'are you nolwenn husband|are you her husband|are you married':
         '“She’ll have told you that I *won*,” says Corentin. “I’ve never liked to say what.”',
-      'how long you ringing|how long ring|how long you here':
+      'how long you ringing|how long ring|how long you here|how long have you been at this|how long have you been doing this|how long at this':
         '“A year,” says Corentin. “It’s eleven thousand strokes a day. One gets to know some of them *quite well*.”',
       'when sleep|how sleep|do you sleep': '“On the upstroke,” says Corentin.',
       'why not stop|why not let go|what happens if you stop':
         '“We’d have about as long as it takes to say *oh*,” says Corentin.',
-      'why sea listens|why does it listen|what does sea want':
+      'why sea listens|why does it listen|what does sea want|why does sea care|why does sea care about bell|why does sea like bell':
         '“I think that she likes to be *called*,” says Corentin. “Don’t you?”',
+      'does nolwenn know|does nolwenn know you’re alive|does your sister know|does your sister know you’re alive|does she know you’re here':
+        '“I ring it the way that Mum did,” says Corentin. “Three slow, and one *cross*. She’ll have heard it. She’ll be telling people that it’s the current.”',
+      'what happens if you miss one|what happens if you miss one ring|did you ever miss one|have you ever missed one|what if you sneeze':
+        '“I sneezed, in March,” says Corentin. “That’s where the *north* aisle was.”',
+      'can she hear me|can sea hear me|can she hear us|does she hear me':
+        '“She can hear a *limpet*,” says Corentin. “It’s only that nobody likes to start.”',
+      'are you always this polite|are you always so polite|always this polite|why are you so polite':
+        '“I’m out of *practice*,” says Corentin. “I’d have got up.”',
+      'what happened to your boots|where are your boots|why are you barefoot|where are your shoes|why no boots':
+        '“I’d one foot in the stirrup,” says Corentin, “and my sister said, ‘Not in *those*.’ She’ll have them on, I should think. She’ll say that it’s to keep the damp out of them.”',
+      'does it have to be that bell|could it be another bell|would another bell do|does it have to be bell':
+        '“I tried her with a spoon, on a hymn board,” says Corentin. “She was very *nice* about it.”',
+      'what do you think about|what do you think about all night|what does he think about all night|what goes through your head':
+        '“I go round the house,” says Corentin. “I start at the back door. I’ve never got further than the stairs. There’s always somebody left a light on, and I have to go *back*.”',
+      'has she been lying|does lying count':
+        '“Was she doing up *buckles?*” says Corentin. He looks homesick to the roots of his beard.',
     },
     boots: {
       'how could you|how could you do it': '“One day at a time,” says Nolwenn, “and a saddle at the end of it.”',
@@ -137,17 +211,55 @@ export const lastHorse: StoryAnswers = {
         '“I weigh *more* than you,” says Nolwenn. “That’s what I told the mare. She looked at me.”',
       'did you know|did you know he was here':
         '“I could hear it,” says Nolwenn. “Every night. He’s always been a little *flat*.”',
-      'would you have left me|were you going to leave me|did you mean to':
+      'would you have left me|were you going to leave me|did you mean to|would you have done it|would you really have done it':
         '“Yes,” says Nolwenn. “And then I’d have laid *three* plates.”',
       'what whistle for|why whistle':
         '“She comes to it,” says Nolwenn. “I’d only to blow.” She looks at it as if it had been somebody else’s mouth.',
+      'why boots|why the boots|why did you bring boots|why bring his boots|what are boots for':
+        '“His feet will be *cold*,” says Nolwenn, as if you were simple.',
+      'what wages|who sent what to horse|how did you know about horse|what horse|who sent wages to horse':
+        '“You’d put a note in,” says Nolwenn. “‘For the leg. Don’t say who it’s from.’” She shakes her head. “It was to a *horse*,” she says.',
+      'would you have come back for me|would you have come back|would anyone have come for me|would you have come to get me':
+        '“Every day,” says Nolwenn. “As far as the *steps*.”',
+      'how long were you on steps|how long were you stood there|how long were you stood there on steps|how long did you stand there':
+        '“Two strokes,” says Nolwenn. “It was the third that I couldn’t *do*.”',
+      'why couldn’t you|why couldnt you|why couldn’t you do it|what stopped you|why did you change your mind':
+        '“You’d done up her girth,” says Nolwenn. “And you’d put your *hand* under it first, so that it shouldn’t pinch.”',
+      'does he know|does he know what you planned|does corentin know|did he know your plan':
+        '“He knew when he saw who was in the saddle,” says Nolwenn. “Look at him. He’s being *nice*.”',
+      'did you feel bad|did you feel guilty|do you feel bad|did you feel bad when you chose me|were you sorry':
+        '“I *over*paid you,” says Nolwenn.',
+      'how did you run so fast|how did you cross mile that fast|how did you get here so fast|how did you cross that fast':
+        '“I didn’t look at the *houses*,” says Nolwenn. She has a stitch. She’s holding it as one holds a gate.',
+      'what does he think|what does he think about what you did|what does corentin think|what do you think corentin':
+        '“I think that she’s got her feet *wet*,” says Corentin.',
+      'is there time|is there still time|is there still time to get out|can we all get out|do we have time':
+        '“There’s always been *some*,” says Corentin. “It’s only that it’s made by hand.”',
     },
     'nobody-stops': {
-      'why did you come back|why turn back':
+      'why did you come back|why turn back|why did you look back|why did you look back this time|why look back madame':
         '“There was nobody there,” says Madame Tanguy. “I had *won*. You cannot think how quiet it is.”',
       'how long left|how much time': '“Nine minutes,” says Corentin. “I’d call it eight. I was showing off.”',
-      'can we take bell|how heavy bell|can horses pull bell':
+      'can we take bell|how heavy bell|can horses pull bell|how heavy is it':
         '“It is two pins,” says Madame Tanguy, looking up. “I have had *teeth* out that were better held.”',
+      'what do you want sea|sea what do you want|what does sea want|what does she want|what does sea want to hear':
+        'It’s quiet, behind the glass. And then, from a very long way down, there comes three slow, and one *quick*. She hasn’t got it quite right. She must have been practising.',
+      'does she only want to hear it ring|does sea only want bell|is that all she wants|does she just want bell':
+        '“I’ve never asked,” says Corentin. “One doesn’t, when somebody has *stayed*.”',
+      'who is at finish line|who’s waiting at finish line|who is waiting at home':
+        '“My cook,” says Madame Tanguy, “with a blanket, and a *flag*. She will be wondering which of them to put away.”',
+      'what if we ring it from harbour|what if we ring it from harbour every night|could we ring it at home|does bell have to be here|what if bell was somewhere else':
+        'Nobody says a word. They have all looked up at the beam; and then, one after another, at the *horses*.',
+      'nine minutes for what|what are nine minutes for|what can we do in nine minutes|what is nine minutes for':
+        '“For anything you *like*,” says Corentin. “I’d have had soup.”',
+      'has anyone talked to her|has anyone ever talked to sea|has anyone ever just talked to her|did anyone ever ask her':
+        '“We’ve *shouted*,” says the butcher. “We threw a mayor at it, once.”',
+      'who loses if we all finish together|who loses house if we all get in together|who loses if we all get in together|who is last if we all finish together|what if we all finish together|who loses house|who loses':
+        '“It would have to be a very straight line,” says Madame Tanguy. She is measuring six *noses* with her eye.',
+      'are sisters speaking|are sisters speaking yet|are sisters talking|do sisters talk now':
+        '“She’s asked me for a *hairpin*,” says the younger sister. She has gone pink. She is going through all her pockets.',
+      'what do we do with houses|what do we do with thirty-nine houses|what do we do with empty houses|what about empty houses':
+        '“*Air* them,” says Madame Tanguy.',
     },
   },
   cast: {
@@ -163,6 +275,8 @@ export const lastHorse: StoryAnswers = {
       'what you miss|do you miss': '“Being interrupted,” says Nolwenn.',
       'favourite|what you like': '“Six o’clock,” says Nolwenn. She hears it. “I *did*.”',
       'do you like me|do you trust me': '“I was doing my best not to,” says Nolwenn.',
+      'how many riders have you had|how many riders before me|how many jockeys have you had|how many strangers have you hired':
+        '“Just him,” says Nolwenn. “I was never going to have *another*.” She looks at you as if you had been left on the step.',
     },
     corentin: {
       'what you miss|do you miss':

@@ -4,7 +4,7 @@ export const plumThird: StoryAnswers = {
   tale: {
     'is that plum tree|plum tree|what tree': '“It’s *a* tree,” says Hana. “The plums were its own idea.”',
     'what does he owe us|how much does he owe|what he owe': '“He’s *paid*,” says Hana. “I don’t give change.”',
-    'what do i hold|what am i holding|why hold this':
+    'what do i hold|what am i holding|why hold this|what part|hold what part|which part do i hold|hold what':
       '“That’s the *middle*,” says Hana. “If you let go, we’ll have a clock.”',
     'do you sleep upstairs|do you live here|do you live upstairs':
       '“There’s a bed over the clocks,” says Hana. “You get used to being *late*.”',
@@ -29,11 +29,11 @@ export const plumThird: StoryAnswers = {
       '“It’s a gentleman’s,” says Hana. “It was somebody else’s *first*. He’ll get to that.”',
     'how old music box|is it old|is it very old|how old is it':
       '“1926,” says Hana. “There’s a date inside, and a *heart*, and another date with a question mark.”',
-    'what song play|what tune|what does it play|what song':
+    'what song play|what tune|what does it play|what song|is there song in it|is there tune in it|does it play song':
       '“It gets as far as the sad part,” says Hana, “and then it thinks better of it.”',
     'why bell off key|why tune bell|why is bell wrong|why bell out of tune':
       '“So that nobody need be *right*, to come in,” says Hana.',
-    'who broke music box|how did it break|what is wrong with it':
+    'who broke music box|how did it break|what is wrong with it|who broke it':
       '“It got to the sad part,” says Hana, “and somebody shut the lid.”',
     'whose music box|who is gentleman|what gentleman called|what gentleman name':
       '“He’s down as *ten o’clock*,” says Hana. “He’ll tell us the rest himself. He’s been practising on the pavement.”',
@@ -51,6 +51,24 @@ export const plumThird: StoryAnswers = {
       '“Tea,” says Hana. “There’s a coffee machine on the shelf. It’s *not yet*.”',
     'why highest shelf|what not yet': '“They’ve come in too early,” says Hana. “So I keep them company.”',
     'what in my bag|why do you care about bag': '“I said don’t tell me,” says Hana. “I’m only *curious*.”',
+    'does he know it’s in pieces|does he know it’s in forty pieces|does gentleman know|does he know it’s broken':
+      '“He brought it in *three*,” says Hana. “He’s been very good about not asking.”',
+    'what do i do when he’s talking|what do i do when he talks|what do i do while he talks|what do i do when hes talking':
+      '“Something small,” says Hana. “With your *hands*. Nobody can say it to a face. They’ll tell anything to a teapot.”',
+    'who had shop before|who had shop before you|what was shop before|whose shop was it|what was here before':
+      '“It was a bank,” says Hana. “They went in rather a hurry. They never even took the *door*.”',
+    'what if it can’t be mended|what if it cant be mended|what if i can’t mend it|what if we can’t fix it':
+      '“Then he goes home with forty things,” says Hana, “instead of *one*.”',
+    'how did you know about bag|how did you know about my bag|how could you tell about bag|what did you see about my bag':
+      '“It didn’t make a noise,” says Hana. “Everybody’s makes a noise. They’re so glad to put it *down*.”',
+    'am i paid in tea|am i paid|am i paid for this|do you pay in tea':
+      '“You’re paid in *lunch*,” says Hana. “The tea’s only so that you’ll stay for it.”',
+    'what happened to last apprentice|who was last apprentice|did you have apprentice before me|how many apprentices have you had':
+      '“She does *zips*, now, on Harbour Street,” says Hana. “People go in with an anorak, and come out, and ring their sister.”',
+    'what if he thinks it’s worthless|what if he really thinks it’s worthless|why does he say it’s worthless|why does he say worthless':
+      '“He’s moved house with it six times,” says Hana. “I’ve a *spoon* that’s as worthless as that.”',
+    'does anyone come to collect|does anyone ever come to collect|do people collect their things|do people come back':
+      '“They come to visit,” says Hana. “And then one day they’ve brought a *bag*.”',
   },
   scenes: {
     'music-box': {
@@ -62,13 +80,13 @@ export const plumThird: StoryAnswers = {
         '“I married a *Doreen*,” says the gentleman. “She was very good about the humming.”',
       'remember end|do you remember end|do you remember tune now':
         'He puts his head on one side. His stick has begun to beat time, very quietly, without being asked.',
-      'did you see her again|ever see her again|did you meet again':
+      'did you see her again|ever see her again|did you meet again|did you ever see ines again|did you see ines again':
         '“Once,” says the gentleman. “From a tram. She’d a *hat*. I waved at the hat.”',
       'who was ines to you|who was she to you|who ines to him':
         '“I was going to find out,” says the gentleman, “at the end of the *tune*.”',
-      'who gave|who gave you music box|where did you get|where from|who gave you':
+      'who gave|who gave you music box|where did you get|where from|who gave you|did she give it to you|did ines give it to you':
         '“She did,” says the gentleman. “She said that it was broken, and would I *mind* it.”',
-      'how does tune end|what is tune|how does song end':
+      'how does tune end|what is tune|how does song end|how does tune go|how did tune go':
         'The gentleman opens his mouth. It is just there. He shuts it again.',
       'who is ines|what happened to ines|where is ines':
         '“She went to the post,” says the gentleman. “It was a Thursday. I’ve been rather careful of Thursdays.”',
@@ -76,6 +94,22 @@ export const plumThird: StoryAnswers = {
         '“If it’s worth nothing,” says the gentleman slowly, “then one hasn’t *lost* anything.”',
       'could you write to her|why not find her|have you looked for her':
         '“I did look,” says the gentleman. “There were *four hundred*. One of them was very kind about it.”',
+      'what was she like|what was ines like|what did she look like|was she pretty':
+        '“*Late*,” says the gentleman. “And then so very pleased to see one.”',
+      'which pier|what pier|where is pier|where was pier':
+        '“There were two,” says the gentleman. “I was on the other *one*. We must have waved for twenty minutes before it came to either of us that one could walk.”',
+      'what happened on pier|what happened pier|what did you do on pier':
+        '“Nothing *happened*,” says the gentleman. “That’s what was so nice. We’d one ice between us, and it rained, and nobody went in.”',
+      'why today|why did you bring it in today|why bring it today|why now|why bring it in now|why bring it in after all those years|why after all those years':
+        '“I’d run out of *drawers*,” says the gentleman. “One moves it from one to the next. And this morning they all had something in them.”',
+      'how did my hands do that|how did i do that|how did i mend it|did i do that':
+        '“You weren’t *looking*,” says Hana. “They can’t bear it when one looks.”',
+      'does it know end|does it know end of tune|does music box know end|does it play end':
+        '“It stops where *she* did,” says the gentleman. “One can’t very well blame it.”',
+      'did you go back|did you ever go back|did you ever go back there|have you been back to pier':
+        '“Every August,” says the gentleman. “I tell people that it’s for my *chest*.”',
+      'can you do that too|can hana do that too|can she do that too|can you do that':
+        '“Not while anybody’s *looking*,” says Hana.',
     },
     radio: {
       'how does it sound|is he crying|is gus crying':
@@ -86,29 +120,85 @@ export const plumThird: StoryAnswers = {
         '“She’s old,” says Gus. He is looking at the screw. “She likes to be *looked at*.”',
       'what songs|which song|what did she sing':
         '“There was one about a lemon tree,” says Gus. “There wasn’t a lemon *in* it.”',
+      'did you loosen it yourself|you loosened this yourself|do you unscrew it yourself|did you loosen screw|did you break it yourself':
+        '“It’s the *vibration*,” says Gus. There is a very small screwdriver in his top pocket. It’s the twin of one that Hana keeps in hers.',
+      'what time did you leave|what time did you leave house|what time did you set off|were you on time':
+        '“I was nine minutes early,” says Gus. “I went round the block till it was *right*.”',
+      'what happened in april|what happened april|why april|why since april': '“She got *off*,” says Gus.',
+      'did she ride your bus|did she ride on your bus|did may ride your bus|was she on your bus':
+        '“Front seat,” says Gus. “She never once rang the bell. She’d just say, ‘*Here*, Gus,’ and there it would be.”',
+      'how many times has it broken|how many times broken|how often does it break|how often is it broken':
+        '“Eleven,” says Gus. “She’s been ever so unlucky, since *April*.”',
+      'what station|which station|what station was it on|what did she listen to':
+        '“Whichever it *liked*,” says Gus. “She sang over all of them.”',
+      'how does it keep breaking|why does it keep breaking|how does it keep breaking every week|why does it break every week':
+        '“*Potholes*,” says Gus. He has come on foot.',
+      'what is hana doing|what is hana doing with plums|what’s hana doing with those plums|where is hana|where did hana go':
+        'You can see her from here. She has picked three, and looked at them, and hung two of them *back*.',
+      'what was it like driving|what was it like driving bus|what was it like driving nine|what is it like driving bus':
+        '“They’re all facing the same way as you,” says Gus, “and nobody *asks* you anything. It’s a good deal like being married.”',
+      'why round aerial|why is it round aerial|why is tape round aerial|why tape on aerial':
+        '“So that it’ll know what it’s *looking* for,” says Gus.',
     },
     balloon: {
-      'does it hurt|did it hurt':
+      'does it hurt|did it hurt|did it suffer|was it in pain':
         '“Not *now*,” says the little girl, and strokes it with one finger, the way that it goes.',
       'who gave it to you|who gave you balloon|where did you get it':
         '“A man,” says the little girl. “He had *all* of them. He let me pick.”',
       'did it have name|does it have name|what it called|what balloon called|balloon name|did balloon have name|name of balloon':
         '“Susan,” says the little girl. She looks at what is on the counter. “She’s still Susan. She’s just *thin*.”',
-      'what colour balloon': '“*Blue*,” says the little girl. “You could see it from the bus.”',
+      'what colour balloon|what colour was it|what colour is it':
+        '“*Blue*,” says the little girl. “You could see it from the bus.”',
       'where did you get balloon|who gave you balloon':
         '“A man had too many,” says the little girl. “He was *holding* them all. I helped.”',
       'can balloon be fixed|can you mend balloon|can you fix it':
         '“It’s not for flying,” says the little girl. “It’s for *having*.”',
       'what your name|how old you':
         '“I’m five and three quarters,” says the little girl. It appears to be most of her name.',
+      'when did it happen|when did it burst|when did balloon burst|when did it pop':
+        '“After the *ducks*,” says the little girl.',
+      'what would you like it to be|what would you like it to be now|what do you want it to be|what should it be now':
+        'She thinks. It takes her all round the shop, and back. “*Mine*,” says the little girl.',
+      'does your mum know|does your mum know you’re here|does she know you’re here|does your mum know youre here':
+        '“She’s being *outside*,” says the little girl. “I showed her how.”',
+      'did it make loud bang|did it go bang|did it make loud noise|what noise did it make|was it loud|bang or pssst':
+        '“It said *oh*,” says the little girl.',
+      'has hana ever mended one|has hana mended balloon|have you ever mended balloon|has anyone mended one before':
+        '“I did a *bubble*, once,” says Hana. “One doesn’t like to say that it’s finished. It’s just that one hasn’t been able to find it since.”',
+      'who was with you|who was with you in park|who were you with|who took you to park':
+        '“Mum,” says the little girl, “and *her*.” She doesn’t point. It’s rude, when somebody’s lying down.',
+      'why does it matter|why matter|why is it important|why does balloon matter':
+        '“Because she came *with* me,” says the little girl. You write it on the ticket. There’s a space for it, and it’s too small. Hana has them printed like that.',
+      'how brave were you|how brave|how brave were you from one to ten|how brave are you':
+        '“*Eleventy*,” says the little girl. Something happens to her chin. “It’s about four, now,” she says.',
     },
     bag: {
       'why did you start this|why start shop|why mend things':
         '“A man said, *it’s only a clock*,” says Hana. “I’ve been cross about it for thirty-four years.”',
       'what happened to dad|what happened my father':
         'Hana does not ask. She takes out a stitch that was perfectly good, and does it again more slowly.',
-      'what are you making|what are you darning|is it penguin':
+      'what are you making|what are you darning|is it penguin|what was penguin before|what was penguin':
         '“He was an otter,” says Hana, “till about four o’clock.”',
+      'what do you think is in it|what do you think it is|guess what’s in it|can you guess what’s in it':
+        '“It isn’t an *otter*,” says Hana. She won’t be drawn any further than that.',
+      'whose penguin|whose penguin is it|who owns penguin|who does penguin belong to':
+        '“He’s a judge’s,” says Hana. “He sits with him, under the gown. It’s got about, I’m afraid, that he’s the *lenient* one.”',
+      'did you ever carry something|did you ever carry something like that|do you carry anything like that|have you got something like that|do you have something broken':
+        '“Top shelf,” says Hana. “In the wedding *hat*.” It takes her two goes to thread the needle.',
+      'how does bag sound|how does bag sound when you put it down|what does it sound like|what did my bag sound like':
+        '“Like somebody going out of a room where there’s a baby,” says Hana. “You do the *handle* last.”',
+      'do you mend your own things|do you ever mend your own things|do you fix your own things|who mends your things':
+        '“I’ve a tap upstairs that’s dripped for nineteen years,” says Hana. “Nobody’s ever asked it why it *matters*.”',
+      'would you be able to fix it|could you mend it|could you fix it|can it be mended|what if you can’t fix it':
+        '“I don’t know what it *is*,” says Hana. “I only know that you’d like me to say yes. So we’ve found out one thing about it.”',
+      'how long did it take you|how long did it take you to show someone|when did you show someone yours':
+        '“I haven’t, yet,” says Hana. She does two stitches. “I’m nearly sure of the *person*.”',
+      'why do you listen|why does she listen|why do you listen and never tell|why do you never tell|why do you never talk about yourself':
+        '“I tell the *penguin*,” says Hana. “It goes in at the neck. I’ll have to be quick, now.”',
+      'why is it raining|why does it rain|why is it raining only when it’s quiet':
+        '“It’s only that you can’t *hear* it,” says Hana, “when there’s anybody in.”',
+      'do you say that to all|do you say that to all your apprentices|do you say that to everyone|did you say that to others':
+        '“The last one used to *throw* hers,” says Hana. “It was full of shoes.”',
     },
     suit: {
       'was he good dad|good father|was he nice':
@@ -119,15 +209,68 @@ export const plumThird: StoryAnswers = {
         'The man in the suit looks at his drawing. He looks at Gus’s chair. There is not one, on the drawing. “There’s a *bench*,” he says.',
       'what will you do with shop|will you knock it down|are you closing shop|still knocking down':
         '“There’d be a *water feature*,” says the man in the suit. He does not seem to be able to see it any more.',
-      'what was your father like|what father like|tell father|was it your dad':
+      'what was your father like|what father like|tell father|was it your dad|tell me about him|tell me about your dad':
         '“He was late for everything,” says the man in the suit. “He used to hold it up to my ear, and say, hear that? *It doesn’t know either.*”',
       'how much|how much did you pay|how much for street':
         '“A great deal,” says the man in the suit. “I had it valued. He went round with a clipboard. He didn’t *sit down*.”',
+      'why does it matter|why does watch matter|why does it matter to you|why does your dad’s watch matter':
+        'He goes through the maker, and the year, and the price; and then he has come to the end of what it says on the *insurance*. “It was too big for me,” says the man in the suit.',
+      'when did he give it to you|did he give it to you|did he leave it to you|did you take it after|how did you get watch':
+        '“He’d taken it off, to wash up,” says the man in the suit. “It was on the *draining board*. I’ve been meaning to take it in to him.”',
+      'where are we in drawing|where are we in your drawing|where is shop on drawing|are we in drawing|where is this shop':
+        'He turns it round. He turns it back. He puts his finger on a *lime*.',
+      'have you told others|have you told others on street|do others know|have you told neighbours|does street know':
+        '“There was a letter,” says the man in the suit. “It was to *The Occupier*.” He looks along the shelves. “I hadn’t thought that there’d be so many.”',
+      'did your father work with his hands|did your father ever work with his hands|what did your father do|what was your father’s job|what did your dad do':
+        '“He moved *pianos*,” says the man in the suit. “He couldn’t play. He used to say that he’d carried most of Brahms.”',
+      'what did you want to be|what did you want to be when you were little|what did you want to be as child':
+        '“A lollipop man,” says the man in the suit. “One held up one’s hand, and everything stopped, and somebody got *home*.”',
+      'who drew trees|who drew those trees|who drew it|who did drawing|who made drawing':
+        '“A *firm*,” says the man in the suit.',
+      'can’t you afford new watch|can you not afford new watch|why not buy new watch|do you have other watches|you bought street and can’t afford new watch':
+        '“I’ve nine,” says the man in the suit. “They’re all *right*.”',
+      'have you been here before|have you ever been in here before|did you come here as child|did your father come here|have you been in this shop|have you been in here as child|been here as child':
+        '“There used to be a shop with a *flat* bell,” says the man in the suit. “He said that they’d done it on purpose. I thought that he was making it up.”',
+      'did you stop it|hana did you stop it|did you stop watch|did hana stop it': '“I only *looked* at it,” says Hana.',
+      'do you know how to wind it|does he know how to wind it|can you wind it|do you wind it':
+        '“One does it in the *evening*,” says the man in the suit. His finger and thumb have gone to the place, and are doing it.',
+      'what did he do with broken things|what did your father do with broken things|did he mend things|did your father mend things':
+        '“He put them in the shed,” says the man in the suit. “He said that they were having a *rest*.” He looks along the shelves, like somebody at a station. “I had it cleared,” he says.',
     },
     last: {
       'how long have i been here|how long has it been': '“A year on Monday,” says Hana. “You were early.”',
       'can i stay|should i stay|what do you want me to do':
         '“I’m not going to *say*,” says Hana, and drops a pencil, and says it with her whole face.',
+      'who’d do kettle|who would do kettle|who’ll do kettle|who will make tea|who will put kettle on':
+        '“It’d do itself,” says Hana. “It’s only that there’d be so *much* of it.”',
+      'does number nine go there|does number nine stop at pear|does bus go there|does bus stop there|does number nine stop there':
+        '“It’s never *stopped* there,” says Hana. “It’s never had anybody to stop for.”',
+      'did you make this|did you make this yourself|did you make it|did you make bell':
+        '“It was in with the spoons,” says Hana. “I only found out what it *wanted*.”',
+      'did you tune it|did you tune it yourself|did you tune bell|how did you tune it':
+        '“With a potato peeler,” says Hana. “Don’t tell the *other* one.”',
+      'who gave you your bell|who gave you bell|where did you get your bell|did someone give you bell':
+        '“*Nobody*,” says Hana. She looks at the one on the bench. “So I thought that somebody had better start.”',
+      'what was on ninth and pear|what was on ninth and pear before|who had shop on ninth|who’s had shop on ninth before|what was there before':
+        '“*Wool*,” says Hana. “She knitted till it was gone, and then she shut.”',
+      'will you be lonely|will you be lonely without me|will you miss me|will you be ok without me|will you be all right':
+        '“I’ve got the clocks,” says Hana. She waits, for one of them to say *something*.',
+      'can i have until monday|can i have until monday to think|can i think about it|can i decide later|can i have more time':
+        '“You can have as long as you *like*,” says Hana. She puts the kettle on. Then she puts the other one on.',
+      'what’s wrong with your pencils|what is wrong with pencils|what’s wrong with your pencils hana|why pencils':
+        '“They’ve gone *blurred*,” says Hana.',
+      'can i do both|can i do mondays here|can i do mondays here and rest there|can i work here sometimes|can i have both':
+        '“That’s what there’s a *bus* for,” says Hana. But it’s the one bell, and she is watching to see which way you’re holding it.',
+      'are you crying|are you crying on penguin|hana are you crying|why are you crying':
+        '“It’s the *solder*,” says Hana. There isn’t any. She looks at the iron, and switches it on.',
+      'did you make one for others|did you make one for your other apprentices|did other apprentices get bell|does every apprentice get one':
+        '“They each had a very good *spanner*,” says Hana. It takes you a moment to see that she has answered.',
+      'what do you hear|what do you hear when i put it down|what do you hear now|how do i put things down now':
+        '“Nothing in it *slides*, any more,” says Hana.',
+      'how long did you know|how long did you know i’d be good|when did you know i’d be any good|did you know i’d be good|how long did you know i was going to be good|how long did you know i was going to be any good':
+        '“Since the first morning,” says Hana. “You apologised to a *spring*.”',
+      'what would you have done|what would you have done if i hadn’t come|what if i hadn’t come|what if i had never come':
+        '“Held it *myself*,” says Hana.',
     },
   },
   cast: {
@@ -147,7 +290,7 @@ export const plumThird: StoryAnswers = {
         '“The *quiet*,” says Hana. “But it never once asked for a cup of tea.”',
       'can you fix me|can you mend people|can you fix anything':
         '“I only do the *screws*,” says Hana. “They do the rest on the way home.”',
-      'have you ever failed|what can’t you fix':
+      'have you ever failed|what can’t you fix|have you ever not been able to mend something|is there anything you can’t mend|have you not been able to mend something':
         'She turns over the thing that she is working on, and shows you the back. There is no back. “Nineteen years,” says Hana happily.',
     },
     gus: {
@@ -160,6 +303,10 @@ export const plumThird: StoryAnswers = {
         '“I go up and down,” says Gus. “On the number nine. I sit *behind* him. I don’t say anything.”',
       'favourite|what you like':
         '“The bit where you come over the top,” says Gus, “and there’s the sea, and everybody shuts up.”',
+      'do you live alone|do you live on your own|who do you live with|do you live by yourself':
+        '“There’s just the one of me,” says Gus. “It’s a *double-decker*, though. The house.”',
+      'is anybody waiting for you|is anybody waiting for you at home|is anyone at home|who is waiting for you':
+        '“I leave the wireless on,” says Gus. Then he looks at what’s on the *counter*.',
     },
   },
 };

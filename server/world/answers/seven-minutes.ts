@@ -4,7 +4,7 @@ export const sevenMinutes: StoryAnswers = {
   tale: {
     'where did queen go|where is queen|what happened to queen|where did she go':
       '“She isn’t anywhere,” says Emeric. “It doesn’t hurt. It’s just suddenly *breakfast*.”',
-    'how does it work|why do you go out|why day and night|why do they disappear':
+    'how does it work|why do you go out|why day and night|why do they disappear|why do they swap|how come they swap|why do you swap|how come you swap':
       '“There was a wedding, three hundred years ago,” says Emeric. “It went wrong. They divided *everything*.”',
     'why don’t i go out|why do i stay|why am i different|what am i|why am i still here':
       '“You were born in the last eclipse,” says Emeric. “In the linen drawer. Neither side had the *form*.”',
@@ -37,6 +37,20 @@ export const sevenMinutes: StoryAnswers = {
       '“I love whoever wrote about the *washing*,” says Emeric. He has chosen his words with great care.',
     'what should i do|what do i do|what now':
       '“You could sit down,” says Emeric. “In nine years I’ve never seen you *sit*.”',
+    'why did i write them|why did i write them both|why do i write letters|why did i write letters|who asked me to write them|who asked me first to write them':
+      'Nobody asked you. There used to be notes, on the pillow. *YOUR FEET HAVE BEEN ON MY SIDE.* One Tuesday you couldn’t bear it, and put in a *please*; and it got out of hand.',
+    'do i get paid per letter|do i get paid for letters|am i paid for letters|how much am i paid|what am i paid':
+      'You get nine shillings, and soap. There’s a line on the form for *other duties*. You have never liked to fill it in.',
+    'am i in love|am i in love with one of them|do i love one of them|who do i love|which one do i love':
+      'You’ve never gone into it. You have only noticed that you fold back the corners *twice*.',
+    'how share toothbrush glass|how do they share toothbrush glass|how do you share bed|how do you share room|how do you share glass':
+      '“One leaves it as one would like to find it,” says Emeric. “She leaves it upside *down*. I’ve always thought that that was rather dashing.”',
+    'what was queen going to say|what was she going to say|how does her sentence end|what was she saying':
+      '“She’ll *finish*,” says Emeric. “She always does, at sunrise. There’s generally a plate goes with it.”',
+    'do you remember being gone|what is it like being gone|what is it like when you go out|what is it like to go out|where do you go all day':
+      '“It’s like a blink,” says Emeric. “And then somebody’s moved the *jam*.”',
+    'do you know her voice|do you know what her voice is like|does he know her voice|does he know what her voice is like|have you heard her voice':
+      '“There’s sometimes a bit left over,” says Emeric, “up by the ceiling. I got an *AND*, once.”',
   },
   scenes: {
     rehearsal: {
@@ -44,10 +58,28 @@ export const sevenMinutes: StoryAnswers = {
         '“I know what’s in the letters,” says Emeric. “I’ve been careful not to know anything *round* them.”',
       'what is your favourite letter|which letter do you like best|favourite letter':
         '“The one that only says *it rained, and I thought of your feet*,” says Emeric. “I’ve had it *framed*. It’s behind the other frame.”',
-      'what if she doesn’t like you|what if she hates you|what if you don’t like her':
+      'what if she doesn’t like you|what if she hates you|what if you don’t like her|what will you do':
         '“Then I’d still have the *post*,” says Emeric. He does not sound sure.',
       'are my hands inky|why look at my cuff|why are you looking at my cuff':
         '“Was I?” says Emeric. “I was looking at the *cuff*. I mean: at the wall.”',
+      'did you hurt your head|is your head ok|does your head hurt|are you hurt|did that hurt':
+        '“Only on the *outside*,” says Emeric. “It’s very good of you. I think that it was the post’s turn.”',
+      'what have you never seen|what else have you never seen|what else haven’t you seen':
+        '“A *shadow*,” says Emeric. “I’ve only ever seen the one, and I was in it.”',
+      'have you ever seen day|has he ever seen day|have you ever seen sun|has he ever seen sun|did you ever see daylight':
+        '“I had hold of the very end of it, once,” says Emeric. “It was *warm*.”',
+      'what does duck lamp look like|what does lamp like duck look like|what does duck look like':
+        '“*Surprised*,” says Emeric.',
+      'have you noticed my handwriting|did you notice ink|do you know my handwriting|did you notice my cuff|have you seen my handwriting':
+        '“I’ve seen your laundry lists,” says Emeric. “I thought that the part about the *bolsters* was very fine.” He shuts his mouth.',
+      'what are forty thousand stars like|what’s it like forty thousand stars|what is it like having stars|what are stars like':
+        '“One can’t *use* them for anything,” says Emeric. “It’s more like having a very large audience, and a cold.”',
+      'what if she isn’t one who looked|what if it wasn’t her|what if she didn’t write it|what if it was somebody else|what if she isnt one who looked':
+        '“Then I’m in love with a *Thursday*,” says Emeric. He says it so promptly that he must have gone into it before.',
+      'which letter made you cry|did letter make you cry|did you cry|what made you cry':
+        '“The one about the gloves,” says Emeric. “Somebody had left them on a wall, and they were holding *hands*. I had to go straight out and open a bridge.”',
+      'who told you about harbour|what about harbour|who wrote about harbour|where did harbour come from':
+        '“The Queen *thanked* me for it,” says Emeric. “In a treaty. I’ve been meaning to ask somebody what I said.”',
     },
     ambush: {
       'what is under bed|why under bed|what are you doing under there':
@@ -56,10 +88,36 @@ export const sevenMinutes: StoryAnswers = {
         '“I haven’t slept, I’ve been *interrupted*,” says Perpetua. “Good morning! It isn’t. Where’s my toast?”',
       'do you know who writes letters|do you know who wrote them|who writes king’s letters':
         '“I’m very fond of a comma,” says Perpetua. She looks at you until you drop a *pillow*.',
-      'are you nervous|are you nervous about king|are you excited':
+      'are you nervous|are you nervous about noon|are you nervous about king|are you excited':
         '“I’ve changed my boots three times,” says Perpetua. “They’re the same *boots*.”',
       'how many soldiers|where are soldiers|where are your men':
         '“Two hundred,” says Marshal Bodkin. “In the kitchen. They’ve taken the *soup*.”',
+      'what was he saying|what was king saying|what was he saying when he went|how did he finish':
+        'It was an *and*. He’ll be back with the rest of it at sunset. Perpetua has put an ear to his pillow, in case there should be any left.',
+      'what did he say about me|what did king say about me|did he ask about me|did he say anything about me|what does king say':
+        'You say that he asked how tall she was. Perpetua looks at the floor, and at the ceiling. “I can do *either*,” says Perpetua.',
+      'what happened twenty-seven years ago|what happened 27 years ago|what happened in last eclipse|what happened last time':
+        '“There was a *skirmish*,” says Marshal Bodkin. “I’ve still got the card. She had put me down for all of them.”',
+      'did it hurt sinking|did it hurt sinking into mattress|does it hurt|did that hurt':
+        '“It’s only the *boots*,” says Perpetua. “The floor’s never where I left it.”',
+      'who do you mean|who do you mean your majesty|whom do you mean|tell me who you mean|who do you really mean':
+        '“*I?*” says Perpetua. She looks at your cuff, and your apron, and your cuff. “I was speaking *generally*,” says the Queen of the Day, and falls off the bed.',
+      'do you sleep down there|do you sleep under bed|did you sleep under bed|have you been there all night':
+        '“One *rehearses*,” says Marshal Bodkin.',
+      'how do you know she’s friendly|how do you know shes friendly|how do you know they’re friendly|is she friendly':
+        '“She *bit* me,” says Marshal Bodkin. He turns down his collar, and looks as other people do over a medal.',
+      'why is night enemy|why is night your enemy|why are you enemies|why would they fight|why do they fight|why do you fight':
+        '“It’s the *hours*,” says Marshal Bodkin. “One never gets to meet anybody.”',
+      'loud what|what loud|what were you saying|what was she saying yesterday|what were you going to say':
+        '“That I’d like it said *out loud*,” says Perpetua. “I’d done the *out*. You had it yesterday.”',
+      'who gave you rose|where did you get rose|where does rose come from':
+        '“It was thrown at me,” says Marshal Bodkin, “in *anger*. I’ve had cuttings off it ever since.”',
+      'how many marshals fit|how many marshals fit under bed|how many marshals fit under one bed|how many people fit under bed':
+        '“*Two*,” says Marshal Bodkin. He has the figures on him.',
+      'is it only every twenty-seven years|is it really every 27 years|is it really just every 27 years|how often is eclipse':
+        '“And a *month*,” says Marshal Bodkin. “It’s the month that gets one down.”',
+      'does she wax hers|does other marshal wax hers|does she have moustache|does marshal hedwig have moustache':
+        '“She’d only a small one,” says Marshal Bodkin, “in burnt cork. It was a very good *ball*. Battle.”',
     },
     pan: {
       'how long have you known|when did you know|when did you find out':
@@ -68,9 +126,25 @@ export const sevenMinutes: StoryAnswers = {
         '“I’m *furious*,” says Perpetua. “One hundred and ninety notes! I ran out of *ink*.”',
       'does king know|does he know|does emeric know':
         '“He wrote it on the inside of a pillowcase,” says Perpetua. “You *ironed* it.”',
-      'why didn’t you say|why not tell me|why didn’t you tell me':
+      'why didn’t you say|why not tell me|why didn’t you tell me|why didn’t you say it to my face|why didnt you just say it to my face|why didn’t you say it out loud|why not just say it':
         '“I did,” says Perpetua. “In writing. You put it in a *pan*.”',
       'what do we do now|what now|what happens now': '“Now it’s ten to,” says Perpetua, “and my hair’s full of *wax*.”',
+      'what did king write last|what did he write last|what does last one say|what is in last note':
+        '*It is tomorrow*, it says. *I have cut my hair. Please be there.* There isn’t a comma in it. You can see exactly where he’d have *liked* one.',
+      'do you know about his notes|do you both know|do you both know about each other’s notes|did you know about his notes':
+        '“I knew that the pan got *fuller*,” says Perpetua, “on my nights off.”',
+      'what does first one say|what’s first one say from march|what was first note|what did first note say':
+        '*THANK YOU FOR THE BOTTLE*, it says. After that there’s a hole. It’s where she has put in a full stop, and *meant* it.',
+      'who do you want to meet|who do you want to meet now|who do you want to meet at noon|who will you meet at noon':
+        '“I’d thought of going in by the door,” says Perpetua, “and seeing who’s *there*.” She doesn’t take away her shoulder.',
+      'is it allowed|is this allowed|is it allowed me and queen|am i allowed|can servant love queen':
+        '“There’s a *law*,” says Perpetua. “It would have to be brought to me to sign.” She has sat on the pen.',
+      'which ones did you write when you were angry|which ones did you write|which ones were you angry|which ones are angry ones':
+        '“The ones with the *holes* in,” says Perpetua.',
+      'do i have to pick one|do i have to pick|do i have to choose|must i choose|do i have to choose one':
+        '“Nobody’s ever *asked* me that,” says Perpetua. “There were only the two sides to it.” She looks up at the bed. She looks, for some time, at the middle.',
+      'was anything true|was anything true in letters|was there anything true in letters i sent|were letters true|did i mean letters':
+        'You look back through them. The jam was true. So was the weather; so was the spoon. You had only ever changed the *names*.',
     },
     dusk: {
       'how much time|how long left|how much time left': '“One minute,” says Emeric. “It’s a *good* one.”',
@@ -82,6 +156,29 @@ export const sevenMinutes: StoryAnswers = {
         '“Then somebody will have made a very nice *bed*,” says Perpetua.',
       'are you sure|do you mean it|do you want me|do you love me':
         '“It’s in writing,” says Emeric. “A hundred and ninety *times*,” says Perpetua.',
+      'how did you lose clock|how did they lose clock|what happened to clock|how did you lose the clock':
+        '“My grandfather was only *winding* it,” says Emeric, “and the light came back.” “He’d no business,” says Perpetua, “to be winding OURS.”',
+      'who is osbert|who’s osbert|whos osbert': '“*I* am,” says the bed, with dignity.',
+      'what happens to one i don’t hold|what happens to one i dont hold|what happens to other one|what happens to one i leave':
+        '“One goes *out*,” says Emeric. “It doesn’t hurt,” says Perpetua. Each of them has said it to the other.',
+      'does it hurt|will it hurt|does it hurt when light comes back':
+        '“Only the first ten thousand *times*,” says Perpetua.',
+      'why me|why choose me|why did you choose me|why do you want me|why would you want me':
+        '“You *asked*,” says Emeric. “You WAITED,” says Perpetua. “You folded back the corner,” they both say.',
+      'would i see sun again|would i ever see sun again|will i ever see sun again|does sun still come up|will sun still come up':
+        '“If you come with me,” says Emeric, “you’d have to do it from *memory*.” “I’d WRITE,” says Perpetua.',
+      'who is waltzing|who’s waltzing|who is dancing|who is dancing down there':
+        '“That’s the *cook*,” says Perpetua. “And the cook,” says Emeric.',
+      'who decided this|who decided day and night|who made this rule|who divided day and night':
+        '“There were two lawyers,” says Emeric. “One of them slept through his *half*,” says Perpetua.',
+      'what happens to me|what happens to me if i’m not holding anyone|what happens to me if im not holding anyone|do i go out':
+        'Nothing does. You have never gone out in your life. It’s everybody *else* that does.',
+      'is there room in glass for three|is there enough toothbrush glass for three|room for three toothbrushes|is glass big enough for three':
+        '“One could have a bigger *glass*,” says Perpetua. In three hundred years nobody had thought of that.',
+      'what would you want if i wasn’t here|what would you want if i wasnt here|what would you want|what would you do without me|what you’d want':
+        '“*Post*,” they both say.',
+      'who will make bed|who’s going to make bed|who makes bed then|who will make bed if i’m in it':
+        '“*I* shall,” says Perpetua. “I’ve seen it done,” says Emeric. They both look at it with a good deal of fear.',
     },
   },
   cast: {

@@ -45,9 +45,15 @@ export const usedDragon: StoryAnswers = {
     'can he breathe fire|does he breathe fire': '“I *can*,” says Brisket. “It’s like burping a lighthouse.”',
     'what does he eat|what do dragons eat|what dragon eat': '“Soup,” says Brisket. “I’m not fussy. I can’t do *leek*.”',
     'is he dangerous|is dragon dangerous|does he bite': '“I said sorry to a *gate*, this morning,” says Brisket.',
-    'is there guarantee|can i return him|can i have refund':
+    'is there guarantee|can i return him|can i have refund|is there warranty|does he come with warranty':
       '“There is!” says Grimsby. “It’s guaranteed that he’s a *dragon*!”',
     'is it girl or boy|he or she': '“I’m a *he*,” says Brisket. “It’s all right. People don’t like to look.”',
+    'is that scale|is that scale on floor|that’s not scale is it|that’s not scale is it on floor|is that part of him':
+      '“That’s a *roof tile!*” says Grimsby. It has BRISKET sewn into it, on a tape.',
+    'how much without talking|how much without the talking|does he come without talking|what if he didn’t talk|cheaper without talking':
+      '“I could *stop*,” says the dragon. He stops. It’s dreadful. You can hear him doing it.',
+    'what did you do in sieges|have you been in siege|what did you do in siege|did you fight in sieges':
+      '“I held the *coats*,” says Brisket.',
   },
   scenes: {
     home: {
@@ -57,6 +63,24 @@ export const usedDragon: StoryAnswers = {
         '“There’s Harker’s,” says Mrs Tull. “He’d fit, if he went in *twice*.”',
       'can he stay|can he stay here|may he stay': '“He can have the *sky* end,” says Mrs Tull.',
       'where will he sleep|where does he sleep|where brisket sleep': '“I could go *round* something,” says Brisket.',
+      'are you tired|are you tired after walking|are you tired after all that walking|are your feet tired':
+        '“It’s only the *tiptoe*,” says Brisket.',
+      'does mrs tull know|does mrs tull know what he is|does she know what he is|does she know he’s dragon':
+        '“He’s *warm*,” says Mrs Tull. “I’m eighty-four. I’m not going to ask to see his papers.”',
+      'how get him through gate|how do i get him through gate|will he fit through gate|how will he get through gate':
+        '“Which *side* of it is he on?” says Mrs Tull. You look. It’s a fair question.',
+      'who’s looking after baby|who is looking after baby|whose baby is that|where is baby':
+        '“*I* am,” whispers Brisket. It’s asleep, on one claw. He hasn’t breathed since the bakery.',
+      'who’s looking after hedgehogs|who is looking after hedgehogs|where are hedgehogs|what about hedgehogs|what happened to hedgehogs':
+        '“They *came*,” says Brisket. He lifts up one foot. They’re underneath it, in a line, looking rather tired.',
+      'what does vicar think|does vicar mind|what did vicar say|where is vicar':
+        '“He’s looking him *up*,” says Mrs Tull. “He’s got as far as Revelation.”',
+      'how does she know he’s lad|how does she know hes lad|how did you know he’s boy|how do you know he’s lad':
+        '“He wiped his *feet*,” says Mrs Tull.',
+      'is grass ok|is grass all right for you|is grass here alright for you|is grass alright|do you like grass':
+        '“It’s *lovely*,” says Brisket. “I’m trying to remember which of it was flower beds.”',
+      'have you ever had home|have you ever had home before|did you have home before|where was your home':
+        '“I had a *moat*,” says Brisket. “You can’t really leave your slippers in a moat.”',
     },
     geese: {
       'what is problem|what is wrong|what is matter|what do you want|why angry':
@@ -67,6 +91,26 @@ export const usedDragon: StoryAnswers = {
         '“It’s the *principle*,” says Mrs Tull. “They’ve a very long memory, and very short legs. It makes anybody cross.”',
       'how many geese':
         '“*Eleven*,” says Brisket, from the steeple. “There’s one behind the hedge. There’s *always* one behind the hedge.”',
+      'who owns geese|who owns these geese|who owns birds|who owns these birds|whose geese are they':
+        '“I don’t think that anybody’s ever liked to *say* so,” calls Brisket. He has lowered his voice. It doesn’t work, from a steeple.',
+      'how high are you|how high is steeple|how high up are you|how high is it':
+        '“I can see *tomorrow*,” calls Brisket. “It’s got geese in it.”',
+      'why is he green|why is he green now|why are you green|is he ill|are you feeling ill':
+        '“I’m *always* green,” calls Brisket. “It’s just that I’m meaning it.”',
+      'how did he get up|how did he get up so fast|how did you get up there|how did he get up there':
+        '“I don’t know,” calls Brisket. “I was down there, and then I *wasn’t*. I must have gone past the bit with the flying.”',
+      'what’s wrong with vicar|whats wrong with vicar|why is vicar shouting|what is vicar shouting':
+        'It’s the Lesson. He’s having to do it out of the *window*. There’s somebody sitting on the door.',
+      'were there geese at your last house|did you have geese before|have you met geese before|were there geese where you lived':
+        '“There was a *swan*,” calls Brisket. He isn’t able to go on.',
+      'are you stuck|are you stuck up there|can you get down|is he stuck':
+        '“I’m not *stuck*,” calls Brisket. “I’m just the same shape as it.”',
+      'is steeple going to hold|will steeple hold|will roof hold|is church ok|is steeple ok':
+        '“It’s being ever so *good* about it,” calls Brisket. Something goes *tink*.',
+      'does he know they’re smaller|does he know theyre smaller than his toes|do you know they’re smaller than your toes|are they smaller than his toes':
+        '“They aren’t smaller *inside*,” calls Brisket.',
+      'which one is leader|which one’s leader|who is leader|which goose is in charge|which is head goose':
+        '“They take it in *turns*,” calls Brisket. “That’s what’s so frightening.”',
     },
     bonnet: {
       'are you witch|are you really witch':
@@ -76,6 +120,32 @@ export const usedDragon: StoryAnswers = {
       'what do you want|what does she want|why is she here': '“He went without his *scarf*,” says the old lady.',
       'are you his mum|are you his mother|are you brisket’s mum':
         'She looks into her carpet bag for a good while. “Has he *said* so?” says the old lady.',
+      'are you careful owner|are you little old lady|are you his last owner|did you own him|are you careful owner little old lady':
+        '“*Careful*,” says the old lady. She tries it on, like something in a shop that used to be her size.',
+      'how long have you been looking|how long have you been looking for him|how long looking':
+        '“Since the *Tuesday*,” says the old lady. She doesn’t say which. You look at her boots, and it wasn’t this one.',
+      'who told you|who told you he was here|how did you find him|how did you know he was here':
+        '“There was a *hedge*,” says the old lady. “And then there was the other hedge.”',
+      'did you treat him well|were you nice to him|were you kind to him|did you look after him':
+        '“I cut off his *crusts*,” says the old lady. “Two hundred years. I never once asked him if he liked the crusts.”',
+      'does he have birthday|when is his birthday|when was he born':
+        '“The ninth,” says the old lady. “I’ve brought this year’s. It’s out in the yard. It’s *mittens*. They wouldn’t come in at the door.”',
+      'how do you know he’s green|how do you know hes green|how do you know he’s nervous|how do you know what he looks like':
+        '“I’d to match the *wool*,” says the old lady.',
+      'did you do sieges|ask about sieges|what about sieges|tell me about sieges|what were sieges like':
+        '“There was a man with a ladder,” says the old lady, “and he *held* it for him. I didn’t know where to look.”',
+      'is that weapon|is that weapon or is it for tea|is kettle weapon|is it for tea':
+        '“It’s never been quite *sure*,” says the old lady.',
+      'who died|why are you in black|are you in mourning|why black bonnet':
+        '“Only the *other* bonnet,” says the old lady.',
+      'does brisket look scared|does brisket look scared of her|is brisket scared of her|is he scared of her':
+        'You look over at the corner. The tablecloth used to be *white*. It has gone a sort of lettuce.',
+      'was he nervous before|was he nervous before he met you|was he always nervous|has he always been nervous':
+        '“He knocked,” says the old lady. “On the *inside*. He wanted to know if it was a good time.”',
+      'what did you do to him|what did you do|what did he do to you|what did he do|what happened between you':
+        '“He said *sorry*,” says the old lady. “Every morning, for two hundred years. I never thought to ask him what for.”',
+      'why is he nervous|why is he scared of you|why is he so nervous|why is he afraid of you':
+        '“I was *right*,” says the old lady. “I was right at him for the best part of two hundred years.”',
     },
     mum: {
       'want to say something|do you want to say something brisket':
@@ -89,11 +159,51 @@ export const usedDragon: StoryAnswers = {
         '“Could it be *next door*?” says Brisket, from under the cloth.',
       'where find him|where did you find him|what egg cup':
         '“In an egg cup,” says the witch. “I’d sat down to *breakfast*.”',
+      'do you want to say sorry|do you want to say sorry to him|will you say sorry|why don’t you say sorry':
+        '“I can do it in the *bath*,” says the witch. “I’m word perfect, in the bath.”',
+      'does he like books|did you know he likes books': '“He used to read me the *jam*,” says the witch.',
+      'how small was he|how little was he|how did he fit in egg cup|how did he fit|how big was he':
+        '“I put the spoon in,” says the witch, “and he said, ‘*Occupied*.’”',
+      'did you look for him|did you look for him all this time|have you been looking all this time|did you search for him':
+        '“I put a saucer out,” says the witch. “Every night. I got to know a great many *hedgehogs*.”',
+      'what’s your favourite book|whats your favourite book|what is your favourite book':
+        '“The one about the *duck*,” they both say. The tablecloth turns round.',
+      'why did you sell him|why did you sell him to grimsby|did you sell him|why sell him to grimsby':
+        '“*Sell* him?” says the witch. “He went and stood in that man’s yard with a ticket on. He’d done it himself. It was ever so neatly written.”',
+      'who was his real mum|does he know what happened to his real mum|what happened to his real mum|who laid egg|who is his real mother':
+        '“It came with the *milk*,” says the witch. “I did ask. He said that they’d all been like that, on the Thursday.”',
+      'spell for sorry|do you know any spells for sorry|do you know spell for sorry|is there spell for sorry':
+        '“There’s one,” says the witch. “You want a toad, and you’ve to mean it. I’ve got the *toad*.”',
+      'what did you call him|what did you call him when he was little|did he have nickname|what was his nickname':
+        '“*Soldier*,” says the witch. There’s a small noise, under the cloth. “Well, it was how I’d had the toast,” she says.',
+      'were you scared for him|were you worried about him|were you scared for money or for him|were you scared':
+        '“I thought that he’d be *cold*,” says the witch. “In a library. Say what you like about a siege, there’s always something alight.”',
+      'is there money in libraries|do librarians get paid|do libraries make money':
+        '“There’s *fines*,” says Brisket, from under the cloth. He says it in quite a deep voice. “It’s a halfpenny a day.”',
     },
     last: {
       'who will say sorry|who says sorry first|who should say sorry':
         '“I think that it goes by *height*,” whispers somebody behind the wall.',
-      'what would you like to do|what do you want to do': '“I’d like to stamp the *dates*,” says Brisket.',
+      'what would you like to do|what do you want to do|what do you want|can i ask what you want|ask what you want|what you want':
+        '“I’d like to stamp the *dates*,” says Brisket.',
+      'who threw first|who threw kettle|who threw first kettle|who started it':
+        '“There was only the *one*,” says the witch. “I’d had it for a wedding.”',
+      'can geese help|can geese help here|could geese help': 'All eleven of them put up a *foot*.',
+      'is she crying|is witch crying|are you crying': '“It’s the *kettle*,” says the witch. The kettle is in the bag.',
+      'what are you afraid she’ll say|what are you afraid she will say|what do you think she’ll say|what if she says no':
+        '“That it’s *all right*,” says Brisket. “I’d be no use to anybody for the rest of the day.”',
+      'how long have they been standing|how long have they been standing there|how long has this been going on|how long have they stood there':
+        '“Since *elevenses*,” says somebody behind the wall. “We’re on the second tin.”',
+      'do you want to be siege dragon|do you still want to be siege dragon|do you want to do sieges|do you still want sieges':
+        '“I’d go,” says Brisket, “if it had a *reading room*.”',
+      'what would you two do|what would you two do if nobody was looking|what would you do if nobody was looking':
+        '“*Run*,” says Brisket. “Which way?” says the witch. He has to think. Then he puts out the very end of one claw, and it’s pointing at her.',
+      'what is in sandwiches|is there cheese in sandwiches|what’s in sandwiches|are there cheese sandwiches':
+        '“*Egg*,” says somebody. There’s a hush. Everybody looks at Brisket; and it’s put away, and a cheese one is got out.',
+      'can dragon own himself|can he own himself|can he belong to himself|can brisket own himself':
+        '“There’s a *line* for it,” says Grimsby. He has his thumb on the place. “It’s just that nobody has ever asked me for the pen.”',
+      'did you come all this way for him|did you really come all this way|did you really come all this way just for him|did you walk here just for him':
+        '“I’d *errands*,” says the witch. She looks into the bag. There’s a scarf in it, and an egg cup. “That’s them,” she says.',
     },
   },
   cast: {
@@ -104,7 +214,7 @@ export const usedDragon: StoryAnswers = {
         '“*Brisket*,” says the dragon. “Or just *excuse me*. I answer to that.”',
       'favourite book|what books|what you read|which book':
         '“It’s about a duck,” says Brisket. “I don’t want to spoil it, but he’s all right in the end.”',
-      'what you do all day|what you like to do|what you want to do all day':
+      'what you do all day|what you like to do|what you want to do all day|what do you like doing':
         '“I’d read,” says Brisket. “And then I’d put it back where it *goes*.”',
       'have you eaten|are you hungry|what you eat':
         '“I had a cheese sandwich in 1911,” says Brisket. “I think about it.”',
@@ -119,6 +229,10 @@ export const usedDragon: StoryAnswers = {
         '“You could sit on the *flat* bit,” says Brisket. “I’ll try to be a bench.”',
       'do you miss your mum|do you love your mum':
         '“She does the voices,” says Brisket. “Nobody else does the *duck*.”',
+      'why don’t you fly|why dont you just fly|why don’t you just fly|why not fly':
+        '“I did think of it,” says Brisket. “I thought of it all the way *down*.”',
+      'where did it hit you|did it hit you|where did kettle hit you|did kettle hit you':
+        '“Just behind the *confidence*,” says Brisket.',
     },
     grimsby: {
       'how long you sell|how long you do this':

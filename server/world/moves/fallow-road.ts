@@ -54,7 +54,7 @@ export const fallowRoad: StoryMoves = {
       '“Who’s she *play* for?” says Tilly.',
     'resign|i resign|i’m out|this is too hard|i’m done|find someone else|get another manager':
       '“You can’t,” says Bernie. “We’ve done you a *peg*.” She shows you. It is a nail. Over it, in gloss paint, it says GAFFER, and it has a little tray for drips.',
-    'bribe referee|bribe ref|cheat|rig match|poison other team|slash tyres|sabotage other team|let down their tyres|pay ref|steal their kit|nobble them|sabotage bus':
+    'bribe referee|bribe ref|cheat|rig match|poison other team|sabotage other team|pay ref|steal their kit|nobble them':
       '“We *tried* that,” says Bernie. “He gave us the fiver back. He said that it wouldn’t be fair on the fiver.”',
     'find more players|sign new player|recruit players|transfer|sign someone|find new players|hire players|get better players|recruit|need more players|buy players':
       'You put a card up in the chip shop. There is one answer by the evening. It says *NO*, and it’s signed *All of us*.',
@@ -77,7 +77,7 @@ export const fallowRoad: StoryMoves = {
     'pray|say prayer|pray to god': '“She’s under the far flag,” says Bernie. “Speak *up*.”',
     'flirt with saoirse|date saoirse|kiss saoirse|flirt|ask saoirse out|you’re cute|wink at saoirse':
       '“I’ve *training*,” says Saoirse. It is the only excuse that she has ever needed, and she has never before gone that colour with it.',
-    'kick bucket|stand on bucket|sit on bucket|bang bucket|bang on bucket':
+    'kick bucket|stand on bucket|sit on bucket|bang bucket|bang on bucket|bang it|bang it louder':
       'The bucket says what it thinks. Two of them sit down, one of them stands up, and the baker puts her hand in her bag for the register. They have all been to the same *school*.',
     'need wee|need toilet|need pee|need loo|go to toilet|find toilet|where’s loo|need to pee':
       'There is one. It’s behind the tea hut, and has a goose in it. You come back rather soon. “She likes you to *knock*,” says Bernie.',
@@ -107,6 +107,8 @@ export const fallowRoad: StoryMoves = {
       '“We’re *calm*,” says Bernie. “Look at them. They’re that calm there’s moss.”',
     'shake bernie’s hand|shake hands with bernie|shake bernie hand|handshake bernie|offer bernie my hand':
       'You shake Bernie’s hand. When you get yours back there’s a whistle in it.',
+    'pretend my knee is fine|pretend i’m fine|hide my limp|walk it off|pretend knee doesn’t hurt|act like knee is fine':
+      'You walk as if you had two good knees. Bernie walks beside you, as if she had. From a distance it must look like a *parade*.',
   },
   scenes: {
     opening: {
@@ -122,9 +124,9 @@ export const fallowRoad: StoryMoves = {
         '“*Where?*” says the one with the chips. She’d like to know.',
       'laugh|laugh at them|lol|burst out laughing|giggle|start laughing|haha':
         'You laugh. There’s a bad second. Then somebody at the back says, “It *is*, though, isn’t it?” and there are two of you.',
-      'get off my pitch|shout at hi-vis man|tell man go away|chase him off|tell him leave|kick hi-vis man out|get rid of man|tell man to stop|stop measuring|oi mate|we’re still using this|clear off|clear off mate|go away mate|sod off':
+      'get off my pitch|shout at hi-vis man|tell man go away|chase him off|tell him leave|kick hi-vis man out|get rid of man|tell man to stop|stop measuring|oi mate|we’re still using this|clear off|clear off mate|go away mate|sod off|stop measuring mate':
         '“*Oi*,” you say. The man in hi-vis steps back over the touchline. He bends down, and puts right the bit that he has smudged.',
-      'kick ball at hi-vis man|aim at hi-vis|kick ball at man|throw ball at him|hit man with ball|kick it at him|kick ball at him|kick it at hi-vis guy|kick it right at man|kick it at hi-vis man':
+      'kick ball at hi-vis man|aim at hi-vis|kick ball at man|throw ball at him|hit man with ball|kick it at him|kick ball at him|kick it at hi-vis guy|kick it right at man|kick it at hi-vis man|kick it at hi vis man|kick ball at hi vis|kick at tape measure|hit tape measure|kick ball at tape':
         'It takes the clipboard clean out of his hand. “*Top* corner,” says the man in hi-vis. He looks quite shaken. It was only that it was true.',
       'put chips down|stop eating chips|no chips|confiscate chips|put chips away|no eating|no food at training|throw away chips|no more chips|chips away':
         'You hold out your hand for the chips. She looks at it. So do the other ten. It’s the first thing that you have seen them defend.',
@@ -158,11 +160,45 @@ export const fallowRoad: StoryMoves = {
         '“*Are* we?” says somebody. She has looked behind her. It’s a way that they all have, when anything nice is said: they look to see who’s coming in.',
       'take my coat off|take off my coat|take off coat|roll up my sleeves|get changed|put on kit|give me shirt|take off my jacket':
         'You take off your coat. There’s nowhere to put it. A girl holds out her arms for it, like a goalpost, and somebody kicks a ball between them, and for one second there’s a *cheer*.',
+      'give girl my coat|give one with chips my coat|lend her my coat|put my coat round her|offer her my jacket|she’s soaked':
+        'You put your coat round the one with the chips. She does it up to the chin. After a moment a hand comes out at the collar, with a chip in it, for you.',
+      'hit crossbar|boot ball at crossbar|aim at crossbar|boot it at what’s left of crossbar|knock crossbar down|smash crossbar':
+        'You hit the half that’s there. It rings. The other half of the half comes down, quite slowly. “That’s *Thursday* warm,” says Bernie.',
+      'take bucket off bernie|grab bucket|pick up bucket|take bucket|steal bucket|lift bucket':
+        'Bernie lets you have the bucket. She watches you look for the place to hit it. “Bottom,” she says. “The sides are only *opinions*.”',
+      'sorry i’m late|i’m late|late and unfit|am i late|sorry for being late|traffic was bad':
+        '“*Late?*” says Bernie. “We’d one in April who’s still parking.”',
+      'thirty nil lovely number|lovely round number|nice round number|round number|at least it’s round number':
+        '“It’s the *nil* that’s round,” says Tilly. She has seen most of it from behind.',
+      'get dry|dry off first|get out of rain|get under stand|shelter from rain|find somewhere dry|go inside':
+        'You all get in under the stand. It’s nine foot long. They go in by turns, half a minute each, and nobody has to be told whose it is. It’s a pity that one can’t do *that* with a ball.',
+      'not shouting|i won’t shout|i don’t shout|not going to shout|i’m not shouter|never shout|not shouting at anyone|i’m not shouting at anyone':
+        '“You needn’t,” says Bernie. “I do that. It’s like having a *dishwasher*.”',
+      'hands up who won anything|who has ever won anything|anyone ever won anything|won anything at all|hands up winners':
+        'One hand goes up. “Meat raffle,” says the baker. “1994.” There’s a murmur. Somebody asks her what it was *like*.',
+      'tell him penalty spot|parked on penalty spot|standing on penalty spot|you’re on penalty spot|tell hi-vis he’s on pitch|tell hi vis he’s parked':
+        'You tell the man in hi-vis what it is that he’s standing on. He gets off it backwards, and takes his helmet off.',
+      'don’t turn up|not turn up|don’t show up|can’t lose if we don’t turn up|skip match|can’t lose thirty-one|don’t play':
+        '“We *tried* not turning up,” says Bernie. “They gave it to the others, three–nil. It was our best result since March.”',
+      'move pegs|move his measuring pegs|move his cones|pull out pegs|shift pegs|move pegs to left|kick pegs over':
+        'You move his pegs a couple of yards over. He comes along, and counts, and writes it down. According to the council you now have a bigger pitch than *Wembley*.',
+      'take tape measure|steal tape measure|grab his tape|hold other end of tape|pull his tape|hide tape measure|cut tape':
+        'You get hold of the other end of his tape. He doesn’t pull; he’s too well brought up. “Hundred and five metres,” says the man in hi-vis, and looks at you along it. “That’s *regulation*.”',
+      'look from other end|look at it from other end|great score from other end|depends how you look at it|upside down score|read it backwards':
+        'They try that. Several of them bend down, and look at it between their knees. “It’s still *raining*,” says somebody.',
+      'hide ball up my shirt|ball up my shirt|ball up my jumper|put ball under shirt|hide ball|stuff ball up shirt':
+        'You put the ball up your shirt. “*Congratulations*,” says Bernie. “You’ll still be all right for Saturday?”',
+      'look at scoreboard|read scoreboard|check scoreboard|change scoreboard|look at score':
+        'You look at the scoreboard. HOME, it says, and a nail. AWAY has two nails, and a *stepladder*.',
+      'look at league table|check league table|show me table|see league table|where are we in table':
+        '“We’re on the back,” says Bernie, and turns it over for you.',
+      'make bernie captain|make saoirse captain|pick captain|choose captain|give her armband|captain’s armband|make you captain':
+        'You hold up the armband. It’s a sock with no toe. Ten of them have found something to look at in the sky. “It’s not that it’s *heavy*,” says Tilly.',
     },
     training: {
-      'face each other|stare at each other|hold hands|pair up|eye contact|look in eyes|stand in pairs|make them hold hands|get in pairs|look each other in eye|make eye contact|look at one another|pair up everyone|everyone pair up|get in pair|eyes up|eyes up ladies':
+      'face each other|stare at each other|pair up|eye contact|look in eyes|stand in pairs|get in pairs|look each other in eye|make eye contact|look at one another|pair up everyone|everyone pair up|get in pair|eyes up|eyes up ladies':
         'You put them in pairs, face to face. They do try. They look, with the greatest goodwill, at one another’s *ears*.',
-      'move it|come on ladies|hurry up|blow whistle at them|tell them off|run faster|shout run faster|shout run|yell run faster|yell faster|run faster ladies|shout|yell|shout at them|scream at them':
+      'move it|come on ladies|hurry up|tell them off|run faster|shout run faster|shout run|yell run faster|yell faster|run faster ladies|shout|yell|shout at them|scream at them':
         'You shout. They go faster. They go faster in eleven different directions, and one of those is through a hedge.',
       'join in|demonstrate|show them how|play with them|train with them|run with them|show them|lead by example|i’ll show you|run alongside':
         'You get in among them. You have the ball, and you look up for somebody, as one does. There are ten backs. It’s like being at a bus station.',
@@ -182,13 +218,13 @@ export const fallowRoad: StoryMoves = {
         'You do them all a badge, in felt pen. In a quarter of an hour the rain has been at it, and they are eleven people called *Sa*.',
       'play tag|play bulldog|play game|stuck in mud|play it|play games|duck duck goose|fun game|make it fun|do something fun|british bulldog|make it game':
         'You play It. There is a whole half minute of shrieking. Then somebody’s caught, and says sorry, and they all stand about until you think of something else.',
-      'go to pub|pub|buy round|buy them drinks|take them to pub|buy everyone drink|drinks on me|get pizza|buy pizza':
+      'go to pub|pub|buy round|buy them drinks|take them to pub|buy everyone drink|drinks on me|get pizza|buy pizza|send them to pub|send everyone to pub':
         'You say the pub. There’s very nearly a cheer. “We’re *barred*,” says Bernie. “It was the quiz. We came last, and there was *crying*.”',
       'head in my hands|facepalm|sigh|put my head in my hands|despair|shake my head|cry|groan|bang my head|sigh deeply|deep sigh|that was rubbish|well that was rubbish':
         'You put your head in your hands. When you look up all eleven of them have done it. It’s much the most *organised* that they have been.',
       'tell story|tell them about my knee|talk about old days|tell them about cup final|tell them my story|back in my day|motivational speech|inspire them|tell them about myself':
         'You tell them about a night in Sheffield, and a goal from forty yards. They are very quiet. “And did somebody *pass* it you?” says the baker. You have to think.',
-      'call it day|stop training|go home|enough for today|let’s stop|that’s enough|finish early|send them home':
+      'call it day|stop training|go home|enough for today|that’s enough|finish early|send them home':
         '“We’ve the light till *nine*,” says Bernie. “My cousin’s on the meter. He’s got his foot on it.”',
       'set up goals|fix cones|new cones|use chips as cones|use shoes as cones|use boots as cones|use jumpers|jumpers for goalposts|put out more cones|buy more cones|more cones|get more cones':
         'You put out your shoes instead. The dog considers them. It’s a dog of some experience. It lies down, with its chin on the left one, and shuts its eyes, and *waits*.',
@@ -200,6 +236,40 @@ export const fallowRoad: StoryMoves = {
         '“*Fine*,” says the first of them. “Fine,” says the next. It goes the whole way round, like a cold. The eleventh is the girl who missed her bus. “*Wet*,” she says, and everybody looks at her boots with respect.',
       'slip in mud|fall over|slip over|fall in mud|trip over|fall on my face|slide in mud|fall flat on my face':
         'You go down flat. Nobody says a word. A hand comes down to you from the left, and another one from the right. Then their owners see each other, and both let *go*.',
+      'run holding hands|hold hands and run|everyone hold hands and run|run in chain|run hand in hand|hold hands|make them hold hands|no letting go':
+        'They run in a chain, hand in hand, with Tilly on the end. It’s like a gate in a wind. At the corner flag she leaves the *ground*; but nobody has let go.',
+      'everyone stop|stop there|freeze everyone|stop everybody|stop right there|stand still|stop':
+        'They stop where they are. It’s like a photograph of eleven people who have each lost a *contact lens*.',
+      'not your fault|isn’t your fault|defeats aren’t your fault|don’t blame yourselves|nobody’s fault|thirty defeats isn’t your fault':
+        '“Whose is it, then?” says somebody. They look at the dog. The dog looks at the *wind*.',
+      'pass to someone you like|pass to friend|pass it to your favourite|pass to best friend|pass to who you like':
+        'Nobody moves. Ten of them have gone pink. Then Tilly picks the ball up, walks over with it, and gives it to the *dog*.',
+      'dog only one tackling|dog in squad|dog’s in squad|sign dog|dog best player|dog in team|put dog in team|pick dog':
+        '“He’s been in it since August,” says Bernie. “He’s the only one who’s ever *early*.”',
+      'tell worst game|tell them about worst game|worst game i ever played|my worst match|tell them my worst moment|worst game of my life':
+        'You tell them about Grimsby, away: two own goals, and then the *elastic*. They have all come closer. It’s the first thing they’ve been told about football that they could have done themselves.',
+      'shout each other’s names|call each other’s names|shout names|call out names|shout name when you pass':
+        '“*SANDRA!*” they shout. Four heads come up. One of them is the dog’s.',
+      'cone on my head|put cone on my head|wear cone|cone as hat|wear cone as hat|coach with cone on my head':
+        'You put a cone on your head. They listen to every word. It’s only when you take it off that they go back to looking at the *ground*.',
+      'tie them together|tie them in pairs|tie legs together|three-legged race|tie scarves together|tie them with scarves':
+        'You tie them up in twos. It’s all elbows. “Left,” says somebody. “*Whose?*” says somebody else; and with that the back four have had their first conversation.',
+      'pass to voice|close your eyes and pass|everyone close your eyes|pass with eyes shut|pass blind|pass to sound':
+        'They shut their eyes. “Over *here*,” says somebody, and the ball goes there as straight as a letter. Then they all look, to see who that was, and nobody will own up.',
+      'say one nice thing|say something nice|one nice thing about each other|compliment each other|nice thing about whoever’s left|give compliments|say nice thing about person next to you':
+        '“She’s got a nice *car*,” says the first. It goes round. By the end you know of two cars, a fringe, and a mother in Rhyl; and eleven women are looking at their boots, in a glow.',
+      'run like someone behind you|run like someone’s behind you with bill|you run like|run like you’re being chased|run like you owe money':
+        '“There *is* somebody,” says the baker. “It’s the gas.”',
+      'bernie dance|send bernie to middle|make bernie dance|send bernie to dance|bernie stand in middle|bernie show them dance':
+        'Bernie dances. It’s mostly arms. One after another they leave off running, and come and stand round her, just as near as one stands to a *bonfire*.',
+      'cones as megaphones|use cone as megaphone|shout through cone|megaphone|use leftover cones|talk through cone':
+        'You hand out the cones. “MINE!” goes the left wing, through hers. “SORRY!” goes Tilly, through hers. Out on the ring road a lorry pulls *over*.',
+      'lie down in centre circle|lie down in mud|lie on pitch|lie down|lie on grass|play dead':
+        'You lie down in the centre circle. They run round you. They do it for eleven minutes, and rather neatly. “Was that a *drill*?” says Bernie afterwards.',
+      'five-a-side|two teams|split into teams|play match|practice match|pick two teams|hand out bibs|bibs on':
+        'You pick two sides, and let them play. They’re so used to it that they *both* lose.',
+      'mirror each other|copy each other|copy person opposite|mirror drill|do what she does|copy me':
+        'You have them copy each other. Within a minute all eleven of them are standing with their hands on their hips, waiting for somebody to *start*.',
     },
     posts: {
       'go home saoirse|it’s late|get some sleep|you should rest|go to bed|time to go home|you need rest|get some rest|call it night|go home':
@@ -218,13 +288,13 @@ export const fallowRoad: StoryMoves = {
         '“You weren’t even *trying*,” shouts Saoirse. You hold up your hands. It says *SIZE 5* across both of them, backwards. She comes a yard nearer, to read it.',
       'swap places|you go in goal|let me shoot|swap|i’ll shoot|you in goal|switch places|let’s swap|let me try':
         'You change round. You hit one, off the good leg. It isn’t up to much. She could stop it in her sleep. She lets it in, and is *furious*.',
-      'tell about my knee|know how you feel|i’ve been there|tell her my story|i missed too|i lost final too|tell saoirse about my injury|same happened to me|happened to me|i understand|i know how it feels|tell her about my knee|i was you once|i was like you|you remind me of me|i was just like you':
+      'tell about my knee|know how you feel|i’ve been there|tell her my story|i missed too|i lost final too|tell saoirse about my injury|same happened to me|happened to me|i understand|i know how it feels|tell her about my knee|i was you once|i was like you|you remind me of me|i was just like you|tell her how i did my knee|how i hurt my knee|how i did my knee|tell knee story':
         'You tell her about the ninety-fourth minute. You leave out the crowd. “And who did *you* blame?” says Saoirse. The ball has stopped, under her foot.',
       'call your friend|ring her|text your friend|phone her|call niamh|text niamh|talk to niamh|call her|you should call her|talk to your friend':
         '“And say *what*?” says Saoirse. “Hiya, it’s me, you missed?” She has the phone out, though. It’s to see what time it is. She goes on seeing what time it is.',
       'take ball|hide ball|steal ball|hold on to ball|keep ball|sit on ball|won’t give ball back|grab ball|hold ball|don’t give it back|kick ball away':
         'You get the ball, and sit down on it. She has nothing to kick. She looks at her feet, as if somebody had handed them to her to hold.',
-      'i’m tired|sit down|my hands hurt|lie down|ow|that hurt|fall over|ouch|lean on post|stop please|enough|need rest|i need break':
+      'i’m tired|sit down|my hands hurt|lie down|ow|that hurt|fall over|ouch|lean on post|stop please|enough|need rest|i need break|sit in mud|sit down in mud|sit on ground':
         'You sit down on the line. One goes in over your head. “Get *up*,” says Saoirse. “I can’t do it if you’re *small*.”',
       'turn off light|switch off floodlight|lights out|turn off floodlight|turn lights off|kill lights':
         'You find the switch. It goes dark. *Post*, says the dark.',
@@ -246,9 +316,9 @@ export const fallowRoad: StoryMoves = {
         '“They *drop* it,” says Saoirse. She has her back to you. “And then they look at you. Like you’re the one that’s—” She wipes the ball, on a sleeve, all the way round. “They’ve no right to be so *nice*,” she says.',
       'break my fingers|you’re going to break my fingers|you’ll break my hand|i need gloves|get gloves|wear gloves':
         '“Then use your *feet*,” shouts Saoirse. You show her the knee. She stops, with the next one all lined up. She hits it to your good side. She’d say that she had *missed*.',
-      'walk up to her|go to her|walk to saoirse|go over to her|step closer|walk towards her|go to saoirse|approach her|get closer':
+      'walk up to her|go to her|walk to saoirse|go over to her|step closer|walk towards her|go to saoirse|approach her|get closer|walk out of goal|come out of goal|leave goal|step out of goal':
         'You come off your line. She picks up the ball, and holds it in front of her, like a person on a bus with a cake. You stop at the penalty spot. That seems to be about as near as one gets.',
-      'not leaving|i’m not leaving|not going anywhere|i’ll stay all night|i’ve got all night|i can do this all night|i’m not going|not going away|i won’t leave':
+      'not leaving|i’m not leaving|not going anywhere|i’ll stay all night|i’ve got all night|i can do this all night|i’m not going|not going away|i won’t leave|not going home|won’t go home|not going home until you do|stay until you go home|not going home til you do':
         '“They all *say* that,” says Saoirse. She looks at her watch. She hits another. A good deal later you see her look at it again, and at you, and put it in her pocket.',
       'not your fault|it wasn’t your fault|don’t blame yourself|you were only sixteen|you did right thing|you did nothing wrong|it was good pass|good pass':
         '“It was a *perfect* pass,” says Saoirse. “That’s what they put. In the paper.” She has got it out before she knew. “*Perfect*,” she says, and kicks the post with her foot.',
@@ -258,6 +328,32 @@ export const fallowRoad: StoryMoves = {
         'You get as far as the halfway line. It’s very quiet behind you. Then a ball comes past, not fast, and stops just in front of your *foot*.',
       'not scared of you|i’m not scared of you|not afraid of you|you don’t scare me|i’m not afraid of you|you don’t frighten me':
         '“You *should* be,” says Saoirse. She says it quite sadly. She has a run-up like a train, and at the end of it she puts the thing a yard wide, and looks at her foot.',
+      'save with my face|stop it with my face|hit me in face|let it hit my face|hit in face on purpose|head it away|take one in face':
+        'It gets you full on the nose. It’s a save. “That’s *cheating*,” shouts Saoirse. She has come half the way to you before she finds that she’s doing it, and has to pretend that it was for the ball.',
+      'kick ball over fence|throw ball over fence|ball over fence|boot it over fence|get rid of ball|throw ball away':
+        'It goes over the fence. There’s a splash. Saoirse looks at her feet, and at the fence, and at you; and for as long as a breath there’s nothing here but two people. Then she gets another one out of the bag.',
+      'do one with your left|other foot|use your left foot|now with your left|try left foot|weak foot':
+        '“I *was*,” says Saoirse.',
+      'not alone|you’re not alone|don’t have to be alone|don’t have to be on your own|out here on your own|all alone out here':
+        '“I’m not,” says Saoirse. “There’s the *post*.”',
+      'nobody blames you|no one blames you|nobody blames you for it|don’t blame you|nobody’s angry with you|nobody blames you for whatever it was':
+        '“*She* does,” says Saoirse. She hasn’t said who. The ball comes back to her off the post, and she lets it go by.',
+      'want tea|i want cup of tea|want my knee back|want hot bath|want to go to bed|want my bed':
+        '“I can’t do you a *knee*,” shouts Saoirse. But the next one is so gentle that you could have stopped it with a saucer.',
+      'stick leg out|stick my bad leg out|stick my foot out|stick out leg and hope|put my leg out|kick it away':
+        'You stick out the bad leg. It stops the thing dead. There are three of you there, with the knee, and it’s hard to say who is the most *surprised*.',
+      'is that all you’ve got|my nan hits it harder|hit it harder|call that shot|that all you got|kick harder|harder':
+        '“Then send your *nan*,” shouts Saoirse. There’s a very small dent at the corner of her mouth. The next one has the curtain off its hooks.',
+      'miss one|want you to miss|want you to miss one|try to miss|dare you to miss|miss on purpose|see if you die':
+        'She looks at the sky. She shuts one eye. She does her very best, and it goes in off the post. “I *can’t*,” says Saoirse. You have never heard anybody so shocked.',
+      'eat my sandwich|eat sandwich|have my sandwich|eat against post|have picnic|eat my dinner':
+        'You eat your sandwich, on the line. They go in over it, one after another. “What’s *in* it?” says Saoirse at last. “Egg,” you say. She thinks about that for three more.',
+      'round it up|come on round it up|make it dozen|twelve|make it twenty|one more|another one|do it again':
+        '“*Thirteen*,” says Saoirse, and it is. She stops. She’d have told you that she wasn’t counting.',
+      'hang my jacket in corner|hang jacket|hang my coat in corner|give her something to aim at|something to aim at|set up target|put up target':
+        'You hang your jacket in the top corner. She takes the buttons off it, one at a time, from the bottom up. The last one she *leaves*.',
+      'give her hug|hug her|put my arms round her|hold her|cuddle her':
+        'You put your arms round her. It’s like holding a gate: she doesn’t give, and she doesn’t go. “There’s mud on you,” says Saoirse, into your shoulder. She says it quite a few *times*.',
     },
     'half-time': {
       'change formation|draw tactics|new tactics|change tactics|whiteboard|new formation|change positions|make substitution|new plan|new game plan|draw on wall|tactics|swap positions|change to four three three|play four four two|four three three|change to 4-3-3|4-3-3|4-4-2':
@@ -312,6 +408,30 @@ export const fallowRoad: StoryMoves = {
         '“*Yes*,” says Tilly. “No,” say ten others. They say it all together, and at once, and then they look at each other. It’s some time since they had anybody that they wouldn’t *swap*.',
       'make history|we can make history|go down in history|forty-five minutes|45 minutes|write history|history books|be legends|they’ll remember us':
         '“We’re *in* the history,” says Bernie. “Page nine. Under *Drainage*.”',
+      'lock man in toilet|lock man in showers|lock hi vis man in showers|lock hi vis man in toilet|lock him in|lock hi-vis man up|lock him in cupboard':
+        'You turn the key on the man in hi-vis. “Oh, *good*,” he says, through the door. “I’d a meeting.” He’s out again in a minute. The lock has come off in his hand, and he is ever so sorry.',
+      'bucket under drip|put bucket under drip|catch drip|stop drip|put bucket under leak|fix leak|fix roof|fix drip':
+        'You put the bucket under it. *Plink*, it says, dead in time with the singing next door. Ten women look at that drip as one looks at somebody who has gone over to the other *side*.',
+      'conduct it|conduct drip|conduct singing|conduct them|wave baton':
+        'You conduct. On the fourth drip Tilly comes in, with a sort of hum. She hadn’t *meant* to.',
+      'squeeze every shoulder|squeeze shoulders|pat shoulders|pat everyone on back|hand on shoulder|go round and pat them|touch every shoulder':
+        'You go along the bench, a shoulder at a time. It’s like pressing out a row of sponges. At the last one a hand comes up, and lies on yours, until you have to ask for it *back*.',
+      'ladies changing room|this is ladies changing room|this is dressing room|we’re changing|do you mind|knock first|ladies only':
+        'The man in hi-vis shuts his eyes. He puts a hand over them as well, and then his clipboard; and in that state, with many apologies, he walks into the *cupboard*.',
+      'borrow his hi-vis jacket|take his jacket|steal hi-vis jacket|wear his jacket|borrow hi-vis jacket|put hi-vis on defender|put it on worst defender':
+        'He has it off before you’ve finished asking. It goes on the left back. “*Now* they can’t say that they never saw me,” says Bernie. It comes down to her knees, and it helps the one.',
+      'and third|probably third|yes and third half|need third half|third half too|and probably third':
+        '“There isn’t a—” says the man in hi-vis. He looks along the bench, at their faces. He writes it *down*.',
+      'ruin their evening|who wants to ruin their evening|ruin their day|spoil their party|wipe smile off their faces|upset them':
+        '“I’ve never ruined *anybody’s*,” says Tilly. You can see the idea going along the bench, like a plate of cakes.',
+      'steal their oranges|steal other team’s oranges|nick their oranges|take other team’s oranges|steal their food':
+        'You go next door for their oranges. They’re peeled, and in *segments*. “Take them,” says their number nine. “We’ve got melon.”',
+      'speech from braveheart|braveheart speech|do braveheart|churchill speech|speech from film|henry fifth speech|do speech from braveheart':
+        '“They may take our *lives*,” you begin. It isn’t quite how it goes on. “It’s only the *pitch* that they want,” says Tilly. She is trying to help.',
+      'let air out of tyres|let down tyres|air out of coach tyres|slash coach tyres|puncture coach|let their tyres down|sabotage coach':
+        'You have the cap off a tyre when the driver comes round with a pump. “Oh, *bless* you,” he says. “It’s been soft since Dunley.”',
+      'look up|heads up|lift your heads|eyes up|look at me|stop looking at floor|look up from floor':
+        '“What’s up *there*?” says somebody. She looks. So, one after another, do they all. It’s a ceiling, and there’s a stain on it like Norfolk; but it’s a start.',
     },
     penalty: {
       'cheer|go tilly|come on tilly|shout tilly|yes tilly|yes|come on|go on tilly|cheer tilly on|catch it tilly|scream yes|get in|get in there|punch air|scream|yell|shout':
@@ -338,7 +458,7 @@ export const fallowRoad: StoryMoves = {
         '“Two more,” you say. “That’s only *one*,” says Bernie, “twice.”',
       'pat dog|stroke dog|take dog off|hug dog|talk to dog|pet dog|get dog off pitch|sub dog off|sub dog|dog up front':
         'You tell him that he’s a good dog. There’s a bit of yellow on his lip. He looks at you, and at the referee’s other pocket, where there’s a *red* one.',
-      'it’s only pot|it’s pot tilly|only vase|think of clay|pretend it’s pot|it’s bowl tilly|think of bowl|just pot':
+      'it’s only pot|it’s pot tilly|only vase|think of clay|pretend it’s pot|it’s bowl tilly|think of bowl|just pot|just clay|it’s clay tilly|wet clay|only clay|it’s just clay':
         '“It’s a *BOWL*!” you shout. “It’s a *JUG*!” shouts the baker. “It’s got a *HANDLE*!” shouts somebody’s nan. Tilly nods. One can see that she had allowed for a handle.',
       'faint|collapse|fall over|sit down|feel faint|i feel sick|drop to my knees|fall to my knees':
         'You find that you’re sitting on the bench. It was a yard away. There’s a cushion under you. It says SORRY, and for the first time this season you have an answer to it.',
@@ -348,6 +468,42 @@ export const fallowRoad: StoryMoves = {
         '“*Calm!*” you shout. It comes out like a kettle. On the far touchline a cow lies down.',
       'kiss ref|kiss referee|hug ref|hug referee|thank ref|bribe ref|dance with ref':
         'You’ve kissed the referee. He gets out his book. He looks at it for some time. “How are you *spelling* that?” he says.',
+      'centre it|centre it tilly|centre|shout centre it|keep it centred':
+        '“*Centre* it!” you shout. “I *am*,” says Tilly, with her tongue between her teeth. Their coach party has stopped in the middle of a verse, to watch how it’s done.',
+      'run for rebound|sprint for rebound|get rebound|sprint up for rebound|follow up':
+        'You set off for the rebound. You’re still on your way when it’s borne in on you that there isn’t going to *be* one.',
+      'get in front of number nine|block number nine|tackle number nine|stop number nine|trip number nine|get in her way|jump in front of number nine':
+        'You get in front of their number nine. She lifts you up, not at all roughly, and puts you down on the other side of her, like a *chair*.',
+      'beautiful potter|you beautiful potter|you beauty|you star|you legend|you hero|you absolute hero|legend':
+        '“*Ssh*,” says Tilly. “It isn’t out of the kiln.”',
+      'dog only got one yellow|only one yellow|dog has one yellow|one yellow card|ref dog one yellow|it’s only yellow':
+        '“One that I can *prove*,” says the referee. He is feeling in his pocket for the other card. So, from behind, is the dog.',
+      'bernie genius|bernie you’re genius|genius bernie|bernie you’re brilliant|clever bernie|nice one bernie':
+        '“I only said *pot*,” says Bernie. She says it to you, and to both benches, and to a man who is just going by with a pram.',
+      'hands soft|soft hands|let it come to you|gentle hands|let it come|soft tilly':
+        '“*Soft!*” you shout. Tilly’s gloves come open, like somebody letting in a cat.',
+      'well struck|tell number nine well struck|nice penalty|good penalty|great strike number nine|compliment number nine':
+        '“Well *struck*,” you tell their number nine. “It was, wasn’t it?” she says. She is looking at her foot. “I gave it *everything*.”',
+      'give that woman kiln|give her kiln|buy kiln|get tilly kiln|somebody get her kiln|she needs kiln':
+        '“She’s *got* a kiln,” says Bernie. “It’s what’s the matter with the floodlights.”',
+      'buy vase|i’m buying vase|buy pot|buy one of her pots|order vase|i’ll have vase':
+        '“One handle or *two*?” calls Tilly. She hasn’t taken her eyes off it.',
+      'don’t drop it|don’t you dare drop it|don’t drop it tilly|never drop it|don’t let go':
+        '“I’ve never dropped *anything*,” says Tilly. She is really rather hurt.',
+      'shout shoelace|your shoelace|shoelace undone|your lace is undone|tell number nine shoelace|laces undone':
+        '“Your *shoelace!*” you shout. Their number nine looks down. So does the referee, and so do four nans. Tilly doesn’t. There’s only one thing out there that she can see.',
+      'slow clap|start slow clap|slow clap number nine|clap number nine|clap their striker':
+        'You start a slow clap. It goes along the touchline, and gets quicker, and somebody’s nan finds it a verse. Their number nine drops a *curtsy*.',
+      'throw mud|mud on penalty spot|throw mud on penalty spot|scuff penalty spot|dig up penalty spot|kick mud':
+        'You put some mud on the penalty spot. It’s like taking a jug of water down to the *sea*. The referee thanks you.',
+      'fold it at rim|thumbs in|fold rim|pinch rim|thumbs in tilly|wet your hands|open it up':
+        '“I’m not *at* the rim!” shouts Tilly. “I’m still opening it!” On their bench they look at one another.',
+      'whistle dog back|call dog back|whistle for dog|whistle dog|call dog off|come here dog':
+        'You whistle. The dog comes off at once. So does their left *back*.',
+      'hold my coat|hi vis man hold my coat|give hi-vis man my coat|tell him hold my coat|hold this':
+        'You give the man in hi-vis your coat to hold. He puts it on over the jacket. It’s the first time that you haven’t been able to tell which *side* he is on.',
+      'sprint up wing|run up wing|counter attack|up wing|go on break|hit them on break|get ready to sprint':
+        '“The *wing!*” you shout. The traffic warden has gone already. In passing she has put a ticket on their right back.',
     },
     last: {
       'point|wave my arms|point at bernie|wave|wave at saoirse|gesture|signal|jump up and down|wave both arms|point left|point to left':
@@ -358,9 +514,9 @@ export const fallowRoad: StoryMoves = {
         'You have gone four steps before the knee hears about it. It’s a long time since you were up with the play. “*Offside!*” shouts somebody’s nan.',
       'hold my breath|wait|time stops|watch|breathe|stand still|freeze|hold breath|take breath|deep breath|time slows down|slow motion|time slows':
         'Nobody breathes. You can hear the floodlight, and the hooks on the curtains, and one pair of very old boots.',
-      'pray|cross my fingers|please god|say prayer|look at corner flag|please please|cross fingers|god please':
+      'pray|cross my fingers|please god|say prayer|look at corner flag|please please|cross fingers|god please|whisper please|whisper':
         'You look over at the far corner flag. It’s raining on her, the same as on everybody. She’d a terrible corner. But you could always *see* from it.',
-      'run bernie|come on bernie|go bernie|faster bernie|go on bernie|bernie run|keep going bernie|cheer for bernie|cheer bernie':
+      'run bernie|come on bernie|go bernie|faster bernie|go on bernie|bernie run|keep going bernie|cheer for bernie|cheer bernie|bernie you wardrobe|go on you wardrobe|bernie you absolute wardrobe|go on bernie you absolute wardrobe':
         '“I AM *running*!” shouts Bernie.',
       'don’t blow whistle|stop ref|more time|distract ref|look at referee|ref wait|tell ref wait|look at ref|don’t blow it|just one more minute|ref|stop clock|stop the clock|look at clock|ref don’t you dare|don’t you dare|don’t you dare ref':
         'You look at the referee. He has let the whistle drop on its string. He’s somebody’s grandad. He’s got to know, too.',
@@ -398,6 +554,34 @@ export const fallowRoad: StoryMoves = {
         'Your heart is going like a kit bag down a flight of stairs. “*Ssh*,” says somebody’s nan.',
       'hug bernie|rest bernie|sit down bernie|bernie sit down|bernie stop|high five bernie|thank bernie|help bernie':
         'You have got your arms out. She’s sixty yards away, and coming on like a shed in a flood. “I’m *BUSY*!” shouts Bernie.',
+      'drag keeper away|distract keeper|draw keeper out|run right to drag keeper|put keeper off|dance behind goal|dance to distract keeper|do stupid dance':
+        'You do all that you can to catch their keeper’s eye. She gives you a nod, very civilly, as one does to somebody who’s *drowning* a long way out. She hasn’t moved.',
+      'take boots off|throw my boots in air|throw boots|take my boots off|boots in air':
+        'Your boots go up. For a second there are three things in the floodlight, two boots and a moth, and the moth has picked the wrong *evening*. Then they’re down, and she’s still looking at you.',
+      'run after bernie|run with bernie|sprint after bernie|run beside bernie|catch bernie|in case bernie falls':
+        'You go after her, along the line. It’s no good. She’s fifty, with one sock, and she’s *leaving* you. You haven’t been so happy for six years.',
+      'not sixteen any more|you’re not sixteen|you’re not sixteen any more|not that girl any more|this isn’t that final':
+        'You only say it, and it’s a long way. But you see her look down at her own boots, as if to find out what *size* they were.',
+      'it’s your minute|your minute|your moment|your minute nobody else’s|it’s your minute nobody else’s|this is your time|nobody else’s':
+        'It’s too far for her to have heard. But she looks round it: the rain, and the one light, and ten wet people; like somebody who has had a house all this time, and has never been *upstairs*.',
+      'eleven of us|there are eleven of us|look up|look around you|we’re all here|eleven of us out here':
+        'She looks up. There’s the baker, and two nurses, and the girl who missed her bus. They have all got an arm in the air. One of them has a *chip* in it.',
+      'switch off floodlight|turn off floodlight|turn off light|kill lights|switch floodlight off|lights out':
+        'You have your hand on the switch. Then you see how she’s standing in it, with her shadow out before her, the whole length of the pitch. You leave it *on*.',
+      'buying chips|i’m buying chips|chips on me|i’ll buy chips|chips after|either way chips':
+        '“With *scraps?*” calls somebody. It’s the ninetieth minute, and it has gone right along the back four all the same.',
+      'run for far post|run to far post|far post|go to far post|get to back post':
+        'You make for the far post. You always did. The mud’s where you left it, and the knee remembers it *better*. When you’ve got your breath she’s still there, and still looking.',
+      'allowed to miss|you’re allowed to miss|tell her she can miss|ok to miss|doesn’t matter if you miss|you can miss':
+        'It’s the wrong one who hears it. “I *KNOW*, love!” shouts Bernie, and doesn’t slow down at all. “I’ve had thirty-one YEARS of it!”',
+      'fake shot|fake it|dummy shot|dummy it|pretend to shoot|send keeper wrong way':
+        'You show her, with the good leg: a great swing, and then nothing. Saoirse isn’t taken in. Two of their *defenders* are. They’ve gone to look for it.',
+      'throw bucket|throw bucket on pitch|throw my bucket|kick bucket on pitch|bang bucket':
+        'The bucket goes over and over, and rings, and stops the right way up. Nobody looks round. You can hear the rain going into it. That’s how *quiet* it is.',
+      'point at bernie’s tongue|bernie’s tongue|laugh at bernie’s tongue|look at her tongue|make her laugh|point at tongue|point at her tongue|laugh till she laughs':
+        'You point at the tongue. Saoirse looks; and you see it get her, low down, like a stitch. “*Don’t*,” she is saying. “Don’t make me—”',
+      'four all is draw|4-4 is draw|it’s draw|never had draw|none of you ever had draw|we’ve got draw|draw would do':
+        '“It’s a *draw*,” you say. It goes along the touchline from nan to nan. Two of them have to sit down.',
     },
   },
 };

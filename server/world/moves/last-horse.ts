@@ -8,11 +8,11 @@ export const lastHorse: StoryMoves = {
       'You kiss her on the nose. She thinks about it. She wipes it off, on your *sleeve*.',
     'feed mare|feed carrot|give carrot|feed her carrot|feed horse|give horse apple|give horse sugar|sugar lump|give mare carrot|polo mint|give mare apple|give mare treat|give horse treat|treat for horse|give horse snack|give mare sugar|give horse carrot|find apple for horse|feed pardon':
       'You find her a lump of sugar, with fluff on it. She has the sugar, and the fluff, and then she goes through your other pockets like a *customs officer*.',
-    'whisper to mare|talk to horse|tell horse secret|talk to mare|sing to mare|calm horse|good girl|good horse|whisper in her ear|whisper to horse|tell mare it’s ok|sing to horse|calm mare|tell horse it will be ok|shh girl|talk to pardon|soothe horse|soothe mare|encourage horse':
+    'whisper to mare|talk to horse|tell horse secret|talk to mare|sing to mare|calm horse|good girl|good horse|whisper in her ear|whisper to horse|tell mare it’s ok|sing to horse|calm mare|tell horse it will be ok|shh girl|talk to pardon|soothe horse|soothe mare|encourage horse|whisper good luck to mare|wish mare luck|good luck mare|whisper good luck to horse':
       'You say something into the mare’s ear. When you have done, it turns round, to see whether there is any *more*.',
-    'brush mare|plait mane|braid mane|brush horse|comb mane|groom mare|groom horse|dry mare|clean her eyes|brush her mane|rub mare down|wipe mare eyes|wash horse|blanket on horse|coat over horse|put my coat over horse|blanket over mare|brush pardon|put blanket on mare':
+    'brush mare|plait mane|braid mane|brush horse|comb mane|groom mare|groom horse|dry mare|brush her mane|rub mare down|wash horse|blanket on horse|coat over horse|put my coat over horse|blanket over mare|brush pardon|put blanket on mare':
       'You get out the brush. There is nothing for it to do. Somebody has been over her already, from *underneath*.',
-    'wave hand in front of her eyes|test if she’s blind|how many fingers|cover her eyes|look in her eyes|look into mare eyes|wave in front of mare|check her eyes|hand in front of her face|check if she’s really blind|look at horse’s eyes|she is blind|blind horse|horse is blind|mare is blind':
+    'wave hand in front of her eyes|test if she’s blind|how many fingers|cover her eyes|look in her eyes|look into mare eyes|wave in front of mare|check her eyes|hand in front of her face|check if she’s really blind|look at horse’s eyes|she is blind|blind horse|horse is blind|mare is blind|wave my hand in front of her nose|wave in front of her nose':
       'You wave a hand before her eyes. Nothing. You take one step to the left, without a sound; and so does she, to go on having you in *front* of her.',
     'check hooves|pick hooves|clean hooves|look at hooves|lift her foot|check horseshoes|horseshoe|check her legs|check her feet|pick up hoof|feel her legs':
       'You pick up a forefoot. It is clean. There is a small shell in it, pushed in where a stone would go, as one puts a flower in a *buttonhole*.',
@@ -76,12 +76,14 @@ export const lastHorse: StoryMoves = {
       'You get a match to burn. Out along the edge of everything, for a mile each way, there’s a small gold *light*, held up to see what you’ve got.',
     'throw rock|throw stone|throw shell|skim stone|throw stone at sea|skip stone':
       'You throw it as far as you can. There’s no splash; there’s nothing out there to splash. After some time it’s put down again, by your *foot*.',
-    'i’m bored|so bored|bored now|this is boring|boring|it’s boring|get on with it|hurry up|can we hurry up|when does something happen|what a bore|bored to death|twiddle my thumbs':
+    'i’m bored|so bored|bored now|this is boring|boring|it’s boring|get on with it|hurry up|can we hurry up|what a bore|bored to death|twiddle my thumbs':
       'You say that you are bored. The mare yawns. So, out at the edge of everything, does the long white line; and you can see right *down* it.',
     'city girl|city boy|from city|i’m from city|grew up in city|never seen sea|first time at seaside|i live in london|i’m from london|town person|i live in town':
       'You say where you come from. “Is that *high up?*” says Nolwenn. She says it as other people ask whether there are shops.',
     'build sandcastle|sandcastle|make sandcastle|sand castle|dig moat':
       'You build one, with a moat. Nothing comes to knock it down. It must be the oddest thing that you have seen all *day*.',
+    'wipe salt out of her eyes|wipe her eyes|clean her eyes|salt in her eyes|wipe mare’s eyes|wash her eyes|wipe horse’s eyes':
+      'You wipe the salt out of her eyes, the one and then the other. She lets you. Then she looks at you, quite straight, as if it had made a *difference*.',
   },
   scenes: {
     opening: {
@@ -99,7 +101,7 @@ export const lastHorse: StoryMoves = {
         '“You’ve been *paid*,” says Nolwenn. She looks at you as if she would give a great deal to be told that it was not enough.',
       'answer bell|ring bell back|ring back|ring bell back at them|shout to church|at church|wave at church|wave at whoever’s ringing|whoever’s ringing|shout hello|call out|hello is anyone there|yell at church|call to church|shout back|shout at church|shout to whoever is ringing|hello church|yell hello':
         'You put your hands round your mouth, and shout. The bell stops. It’s only for one *stroke*. Nolwenn has hold of your arm.',
-      'get in boat|hide in boat|sit in boat|push boat|climb in boat|push boat upright|boat just in case|take boat|steal boat|bring boat|boat instead|borrow boat|row boat':
+      'get in boat|hide in boat|sit in boat|push boat|climb in boat|push boat upright|boat just in case|take boat|steal boat|bring boat|boat instead|borrow boat|row boat|get boat down|get one of boats down':
         'You try the nearest boat. She has a hole in her that you could put a child through. Somebody has planted *leeks*.',
       'whistle|whistle to mare|whistle for horse|whistle tune|whistle to horse|whistle loudly|start whistling|whistle happily':
         'You whistle. The mare throws up her head. So does Nolwenn. She has put a hand to her *pocket*.',
@@ -107,9 +109,9 @@ export const lastHorse: StoryMoves = {
         'You say that you have never seen anything like it. “Nor had *he*,” says Nolwenn. “He said so all the way down the steps.”',
       'wring out saddle|empty water out of saddle|water out of saddle|pour water out|saddle is wet|dry saddle|saddle is soaking|wipe saddle|smell saddle|drop saddle|dump saddle on sand|dump saddle|throw saddle on ground|saddle on sand|give saddle back|hand saddle back|saddle is heavy|heavy saddle|shake saddle|saddle wet|soggy saddle':
         'You tip the saddle up. About a pint comes out of it, and a very small shrimp, who has plainly been told that he could have the *place*.',
-      'look at nolwenn|look her in eye|look nolwenn in eye|i’m not stupid|not stupid|grab her by shoulders|grab nolwenn by shoulders|shake nolwenn|what aren’t you telling me|you’re hiding something|hiding something|don’t trust you|don’t believe you|you’re lying|she’s lying|suspicious|something’s wrong|sounds like trap|it’s trap|trap|sounds suspicious|what’s catch|there’s catch|something is wrong here|tell me truth|you’re not telling me something|look her in eyes|sounds dodgy|fishy|this is fishy|smells fishy|stare at nolwenn':
+      'look at nolwenn|look her in eye|look nolwenn in eye|i’m not stupid|not stupid|grab her by shoulders|grab nolwenn by shoulders|shake nolwenn|what aren’t you telling me|you’re hiding something|hiding something|don’t trust you|don’t believe you|you’re lying|she’s lying|suspicious|something’s wrong|sounds like trap|it’s trap|trap|sounds suspicious|what’s catch|there’s catch|something is wrong here|tell me truth|you’re not telling me something|look her in eyes|sounds dodgy|fishy|this is fishy|smells fishy|stare at nolwenn|look at nolwenn’s face|look at her till she looks at me|look at nolwenn’s face till she looks':
         'You look at her until she looks at you. It takes three strokes of the bell. “You’ve got a *strap* loose,” says Nolwenn. You have not.',
-      'get on horse|jump on|jump on her back|mount up|let’s ride|get on mare|climb on horse|climb on|ride|hop on|leg up|give me leg up|mount horse|swing into saddle|mount mare|giddy up|i’m ready|ready|ready to go|let’s do this|let’s race':
+      'get on horse|jump on|jump on her back|mount up|let’s ride|get on mare|climb on horse|climb on|ride|hop on|leg up|give me leg up|mount horse|swing into saddle|mount mare|giddy up|i’m ready|ready|ready to go|let’s do this|let’s race|get up on her|get up on her and go|get on her':
         'You have one foot in the stirrup. “*Wait*,” says Nolwenn. She does up your top button; and stands there, with her hand on it, like somebody who has put down a *parcel*.',
       'last rider’s grave|look for grave|search for last rider|find last rider|go look for last rider|look for last one|i’ll find him|i’ll bring him back|find out what happened|save him':
         'You say that somebody ought to go and look. “Yes,” says Nolwenn. She has said it before she could stop herself. She looks at your *boots*, to see whether they’d do.',
@@ -121,6 +123,22 @@ export const lastHorse: StoryMoves = {
         'You ask whether there’s a hat. Nolwenn pulls off her own, and puts it on you, down over the ears. She gives it a small *slap*, as one does to a loaf.',
       'nolwenn it’ll be fine|it’ll be fine|it will be fine|don’t worry|tell nolwenn it’ll be fine|i’ll be fine|we’ll be fine|no problem|easy|piece of cake|how hard can it be|what could go wrong':
         'You say that it will be fine. “That’s what I’ve been *saying*,” says Nolwenn. It doesn’t seem to have been to you.',
+      'run to church|touch church|run down and touch church|run to church and back|go to church on foot|walk to church|run out to church':
+        'You get as far as the first drowned garden. The mare has come, too. She takes your sleeve in her teeth, and turns you round, like an aunt at a *kerb*.',
+      'hello beautiful|hey beautiful|hello gorgeous|hey gorgeous|hello you|hello lovely':
+        'It’s the mare who takes it. She puts up her head, and lets you have the *better* side.',
+      'nolwenn your hands are freezing|her hands are freezing|warm nolwenn’s hands|rub her hands|tell nolwenn her hands are freezing|your hands are cold':
+        '“They’re always like that,” says Nolwenn. She puts them in under the mare’s mane, as far as the wrists. There’s room in there, you see, for *four*.',
+      'saddle on backwards|put saddle on backwards|saddle wrong way round|saddle back to front|put saddle on upside down':
+        'You put it on back to front. The mare stands it for as long as one can stand a compliment. Then she lets out her breath, and it’s round her *knees*.',
+      'give me carrot|give me reason|carrot and reason|one good reason|give me good reason':
+        '“There’s a carrot in the *saddlebag*,” says Nolwenn. She is a good deal longer looking for the other thing.',
+      'taste puddle|drink puddle|taste sea|lick puddle|taste water|taste sand':
+        'You taste it. It’s the sea, right enough. But there’s a very little *onion* in it.',
+      'ask mare|ask mare not her|ask horse instead|ask mare instead|i’ll ask horse|let mare answer':
+        'You ask the mare. She thinks about it. Then she turns her head, and points with the whole of her nose, out to the church, as one does for somebody who has come about the *room*.',
+      'check saddle for name|look for his name on saddle|name on saddle|check saddle for last rider’s name|check saddle for last guy’s name|look under saddle':
+        'It’s burnt in, under the flap: a neat *C.K.* And a good deal lower down, done with a hot nail by somebody who had been told not to: *ALSO N.*',
     },
     plate: {
       'good luck everyone|look at other riders|shake hands|wish them luck|shake hands with others|good luck|wish everyone luck|wave at others|hello to others|ask sisters to make up|sisters make up|nod to butcher|tell butcher he looks scared|talk to butcher|chat to butcher|wave to others|say hi to everyone|may best horse win|hello everyone|greet others|nod to others|say hello|greet riders|good luck to everybody|shake butcher hand|hi everyone|introduce myself|smile at sisters':
@@ -155,15 +173,35 @@ export const lastHorse: StoryMoves = {
         'You cross your fingers. You look along the line. There are eleven hands on the reins, and not a *straight* finger among them.',
       'horse can’t see|my horse can’t see|can’t even see|unfair my horse is blind|my horse is blind|blind horse|my mare is blind|she can’t see|horse can’t even see':
         'You say that she can’t even see. “Nor can the rest of us, child,” says Madame Tanguy. “We merely keep our eyes *open*.”',
+      'squeeze nolwenn’s hand|hold nolwenn’s hand|take nolwenn’s hand|squeeze her hand|grab nolwenn’s hand':
+        'You squeeze it. It’s cold, and there is salt in the cracks. It squeezes back, twice, before she has got it under *control*.',
+      'go before plate|go before plate hits ground|false start|start early|jump start|go early|set off before plate falls':
+        'You’re off before it lands. So is everybody else’s *horse*. It takes some time to fetch them all back, and the grandmother has to send indoors for another plate.',
+      'butcher’s horse is handsome|tell butcher his horse is handsome|say to butcher his horse is handsome|nice horse butcher|your horse is handsome|compliment butcher’s horse|say butcher his horse|tell butcher his horse|butcher his horse is very':
+        '“He’s called *Sunday*,” says the butcher. That seems to be all that he has got. He looks down at those great feet, and then along the front, at a blue door.',
+      'hide behind butcher|stay behind butcher|ride behind butcher|get in behind butcher|slipstream butcher|use butcher as windbreak':
+        'You get in behind the butcher. It’s out of the wind there, and smells of sausages. The boy has had the same idea. So have both the *sisters*.',
+      'pick up bit of plate|pocket bit of plate|keep piece of plate|take piece of plate|bit of plate|pocket piece':
+        'You pick up a piece, with a bit of blue rim on it. Then you see that they’ve all got one. The boy wears his on a *string*.',
+      'let go of my boot|still got hold of my boot|hold of my boot|you’re holding my boot|nolwenn my boot|you’ve still got my boot':
+        '“So I have,” says Nolwenn. She looks at her hand. She has to take it off you with the *other* one.',
+      'swap horses|swap horses with madame|trade horses|change horses|swap horse|i want grey':
+        '“Bishop would *sit* on you,” says Madame Tanguy. The mare has heard all this. She moves over, by about a foot, towards the butcher.',
+      'bow to madame|bow to tanguy|bow to madame tanguy|curtsy to madame|bow from saddle|bow and nearly fall off':
+        'You bow. It’s a long way down, on a wet saddle, and for a moment you see the whole race from *underneath*. “Charming,” says Madame Tanguy. She has got you by the belt.',
+      'blow kiss at butcher|blow kiss|wink at butcher|flirt with butcher|kiss butcher|blow butcher kiss':
+        'You blow the butcher a kiss. He looks behind him. There’s only the sea. He goes, by slow degrees, the colour of his own *window*.',
+      'there’s time limit|nobody told me there’s time limit|someone should have told me|should have told me about time limit|no one told me':
+        '“It was up on the *door*,” says the butcher. Nobody likes to ask him which door.',
     },
     doors: {
       'say names with her|repeat names|say names too|read names|join in|say le goff|remember names|read numbers|read name plates|join in names|say next name|learn names|say morvan|repeat after her|say names|whisper names too|whisper names|whisper names with her|say names out loud|help her with names|recite names|count houses':
         'You say the next one with her: it is on the gate. She gives you a look. Then, after *Morvan*, she leaves a gap, of about your *size*.',
-      'comfort tanguy|hug tanguy|hold tanguy hand|give tanguy hanky|sorry madame|it’s ok to cry|give her handkerchief|tissue|wipe her face|tanguy handkerchief|offer tanguy my scarf|give tanguy tissue|pat tanguy|take tanguy hand|hold tanguy’s hand|hold her hand|ride closer to tanguy|ride next to tanguy|ride beside her|it’s okay to cry|you’re crying|hand on her arm|give her tissue|give her my scarf|reach for her hand|you can cry|are you ok madame|it’s not your fault|not her fault|not your fault|tell her it’s not her fault':
+      'comfort tanguy|hug tanguy|hold tanguy hand|give tanguy hanky|sorry madame|it’s ok to cry|give her handkerchief|tissue|wipe her face|tanguy handkerchief|offer tanguy my scarf|give tanguy tissue|pat tanguy|take tanguy hand|hold tanguy’s hand|hold her hand|ride closer to tanguy|ride next to tanguy|ride beside her|it’s okay to cry|you’re crying|hand on her arm|give her tissue|give her my scarf|reach for her hand|you can cry|are you ok madame|it’s not your fault|not her fault|not your fault|tell her it’s not her fault|give madame my sleeve|offer my sleeve|sleeve for her face|give madame sleeve for her face':
         'You ride close, and hold out your scarf. “I do not need one,” says Madame Tanguy. She blows her nose on it, and puts it up her *sleeve*.',
       'hat off|take off my hat|bow my head|salute|respect|moment of silence|take off my cap|cap off|pay my respects|bow|pay respects|remove my hat|nod to houses|say prayer|minute’s silence|cross myself':
         'You take off your cap. You hear it go back down the street behind you: one rider after another, in the middle of a *race*.',
-      'steal coat|steal something|souvenir|take souvenir|take door number|steal number|steal spoon|take child’s coat|take something|take flower from window box|flower from window box|pick flower|loot houses|grab something|steal mussels|take coat|rob houses|take doorknob|steal doorknob|take coat for boy':
+      'steal coat|steal something|souvenir|take souvenir|steal spoon|take child’s coat|take something|take flower from window box|flower from window box|pick flower|loot houses|grab something|steal mussels|take coat|rob houses|take doorknob|steal doorknob|take coat for boy':
         'You take a teaspoon, off a window sill. Three houses further on it is lying on the next sill, and has been *dried*.',
       'nice house|nice street|lovely houses|i’d live here|pretty houses|nice neighbourhood|good neighbourhood|live here|beautiful houses|lovely street|so pretty down here|pretty down here|so pretty|it’s so pretty|cute houses|pretty street|buy house|beautiful street|could live here|house prices|sea view|houses are beautiful|so clean|it’s beautiful':
         'You say that it’s a nice street. “It was a *dreadful* street,” says Madame Tanguy. “There was an accordion.” Something has happened to her chin.',
@@ -177,7 +215,7 @@ export const lastHorse: StoryMoves = {
         'You look over your shoulder. It’s just the same street. But the doors that you have passed are *ajar*.',
       'shout le goff|sing for houses|wave at whoever’s inside|shout names|shout hello|anybody home|anyone home|hello anyone|call out|yell hello|ring doorbell|shout in door|hello houses|shout at houses|say hello to houses|wave at houses|wave at windows|wave at curtains|wave to curtains|wave|wave to houses|knock knock':
         'You call out, as you go by. In the seventh house on the left a kettle begins to *sing*.',
-      'eyes front|race ahead|look ahead|look straight ahead|look away|don’t look|eyes forward|keep my eyes forward|ride on|keep going|eyes on road|concentrate on race|look forward|ignore houses|won’t look|not look':
+      'eyes front|race ahead|look ahead|look straight ahead|look away|don’t look|eyes forward|keep my eyes forward|ride on|keep going|eyes on road|concentrate on race|look forward|ignore houses|won’t look|not look|push mare on|push on|urge mare on|don’t stop':
         'You look straight ahead, between the ears. It’s then that you can hear it: all along the street, on both sides, very quietly, somebody winding the *clocks*.',
       'which was yours|look for my house|is there one for me|empty plot|next house|empty space|space for next|gap at end|end of street|end of row|room for more':
         'You look along to the end of the row. Past the last house there’s a space, raked quite flat. Somebody has put out a *doorstep*.',
@@ -187,6 +225,28 @@ export const lastHorse: StoryMoves = {
         'You say so. In one of the front gardens, as you go by, a clothes line has been put up. There’s a whole family on it, in order of size, and all the *pegs* match.',
       'race you|race you to church|race tanguy|catch me if you can|race you madame|bet i can beat you':
         '“To the *lych-gate*,” says Madame Tanguy, before she can have thought. For the length of three houses she is about eleven. Then she sees whose houses.',
+      'eat mussel|taste mussel|have mussel|try mussel|take mussel|eat mussels|eat one of mussels':
+        'You lean in at the window, and take one. It’s hot. It has been done in cider, and it wants *salt*, which is the last thing that you would have expected.',
+      'try door handle|try one of door handles|turn door handle|try handle|rattle handle|pull handle':
+        'You lean out, and try a handle. It’s warm, as a handle is that somebody has only just let *go* of.',
+      'know all their names|you know all their names|you know their names|you know them all|you remember all their names':
+        '“I know *thirty-nine*,” says Madame Tanguy. “There were also some infants.”',
+      'dinner smells good|smells good|smells nice|smells delicious|whoever lives there dinner smells good|what lovely smell':
+        '“There is no *butter* in it,” says Madame Tanguy. “It can’t ever have seen any. It will only have heard people talk.”',
+      'you beat them all|you beat them|you beat everyone|you won against them all|you beat all of them':
+        '“By a length,” says Madame Tanguy. “By a neck. By a nose.” She is saying it to *front doors*.',
+      'it knows we’re here|we should go it knows we’re here|it’s watching us|something’s watching|let’s get out of here|we’re being watched':
+        '“It has known since the *harbour*,” says Madame Tanguy. “It has put on the lamps.”',
+      'not one pub|thirty-nine houses and not one pub|no pub|isn’t there pub|not one bar|no bar':
+        '“Number twelve,” says Madame Tanguy, “if one knew how to *knock*.”',
+      'look through gap|look through curtains|gap in curtains|look through gap in curtains|peek through curtains|look behind curtains':
+        'There is a lamp, and a cloth with the creases still in it, and one chair pushed back. All round the table the sand has been *raked*, as one does a floor for company.',
+      'steal door number|take door number|steal number|take number off door|steal number for luck|unscrew number':
+        'You get a 7 off a gatepost. It comes away quite willingly. At the next gate you feel in your pocket, and there’s only the *shape* of a 7, in clean dry sand.',
+      'tie scarf on door|tie my scarf on newest door|leave scarf on door|tie scarf to knocker|mark door|tie something on door':
+        'You tie your scarf to the knocker, in passing. When you look round it has been undone, and done up again, in a *bow*.',
+      'sea’s better neighbour|better neighbour than mine|sea good neighbour|nicer than my neighbours|good neighbour|better neighbours':
+        '“It has never once complained of the *cockerel*,” says Madame Tanguy. She seems to have been keeping count.',
     },
     rope: {
       'feed him|give him sandwich|give him bread|give him cider|feed corentin|give him food|give corentin bread|give him drink|give corentin water|soup|give him soup|give him something to eat|give him my sandwich|give corentin food|hold carrot for him|offer him food|offer him drink|give him water|feed him carrot|give corentin sandwich|give him my lunch|share my food':
@@ -205,7 +265,7 @@ export const lastHorse: StoryMoves = {
         'You hold out a finger. The crab takes it, shakes it, and goes along to the next *parishioner*. There isn’t one.',
       'change tune|different rhythm|play song on bell|ring tune|play something else|ring faster|ring slower|try different tune|jingle bells|play melody|slower|faster|try ringing slower|play jingle bells|ding dong|frere jacques|take requests|play something happy':
         'You say that he might try her with a tune. “I did *Frère Jacques*,” says Corentin. “She wanted the others to come in.”',
-      'you’re hero|you’re amazing|thank you for holding sea|thank corentin|saved everyone|so brave|well done|congratulations|you won|you’re legend|you’re alive|omg you’re alive|he’s alive|you’re not dead|thank god you’re alive|you’re alive corentin|thank you corentin|you’re brave|you’re good man|respect|you saved them all|hero|you are insane|you’re insane|you’re crazy|you’re mad|are you mad|crazy man|you’re incredible|proud of you|a whole year|amazing man|you’re so strong':
+      'you’re hero|you’re amazing|thank you for holding sea|thank corentin|saved everyone|so brave|well done|congratulations|you won|you’re legend|you’re alive|omg you’re alive|he’s alive|you’re not dead|thank god you’re alive|you’re alive corentin|thank you corentin|you’re brave|you’re good man|respect|you saved them all|hero|you are insane|you’re insane|you’re crazy|you’re mad|are you mad|crazy man|you’re incredible|proud of you|amazing man|you’re so strong':
         '“It’s only that I was *nearest*,” says Corentin.',
       'tell him news|tell him about houses|about houses|price of bread|tell him price of bread|about price|what he’s missed|catch him up|tell him about village|news|tell him about race|tell him what happened|talk about weather|small talk|tell him story|keep him company|gossip|tell him about world|tell him everything he missed|make conversation|tell corentin news|tell him about horses|tell corentin story':
         'You tell him what news you have: who won at Vannes, and the price of eggs. “*Is* it?” says Corentin. He has you tell it over again, with the eggs first.',
@@ -219,15 +279,41 @@ export const lastHorse: StoryMoves = {
         '“She *is*, isn’t she?” says Corentin. He has gone quite pink. He’d have agreed to anything, you see, with *is* in it.',
       'coat round him|give him my coat|blanket round him|put coat on him|put my coat round corentin|wrap him in my coat|wrap him in blanket|give corentin coat':
         'You get your coat round him, at the bottom of the stroke. At the top it is holding on to him. On the way down it has its eyes *shut*, if a coat can.',
+      'turn mare round|turn mare round and get out|turn horse round|turn round and leave|ride out of church|get out of here|ride back out':
+        'You turn her head to the door. She brings it back. You turn it again. She’s very civil about it; but she has been eleven months without him, and she has only had you since *lunch*.',
+      'whole year|you’ve been here whole year|been here whole year|here all year|year in here':
+        '“It’s only been the *one*,” says Corentin.',
+      'she’s eating|yes she’s eating|she looks thin|yes but she looks thin|she eats|she’s not eating much':
+        '“*Thin*,” says Corentin. He goes up with it, and comes down with it. “She’ll be giving the crusts to the horse,” he says. “And then she’ll be telling off the *horse*.”',
+      'let me see your hands|show me your hands|look at his hands|how are your hands|bandage his hands|check his hands':
+        'He shows you one, at the bottom of the stroke. The rope has gone into the palm, and left its pattern there, like a *biscuit*. “I could find my way along it in the dark,” says Corentin.',
+      'mussels on table for you|tell him mussels are on table|mussels are ready|your dinner’s on table|sea made you mussels|dinner is on table':
+        '“*Again?*” says Corentin. Then he catches sight of the window. “It’s really very good of her,” he says, a good deal louder.',
+      'can’t hold up sea forever|can’t hold up sea for ever|can’t do this forever|can’t go on like this|can’t ring forever|you can’t keep this up':
+        '“No,” says Corentin. “I’ve only ever thought of doing it *now*.”',
+      'you look like her|you look like nolwenn|you look like your sister|look like her only wetter|you’ve got her nose|same eyes as your sister':
+        '“I’m the good-looking one,” says Corentin. A small eel comes out of his collar, looks about it, and goes back in. “It used to *show*,” says Corentin.',
+      'nosy cow|hello sea you nosy cow|you nosy cow|rude sea|shut up sea|stupid sea|insult sea':
+        'It goes rather dark, behind the glass. “She *heard* that,” says Corentin out of the side of his mouth. “Say that you like her hair.”',
+      'mouth on window|put my mouth on window|breathe on window|blow on window|breathe on glass|kiss window':
+        'You put your mouth to the glass, and blow. On the other side, with enormous care, somebody puts a mouth the size of a *barn*.',
+      'sing instead|sing instead of bell|sing maybe she’ll listen|sing so he can rest|sing to her instead':
+        'You give her the one about the miller. The green comes up so close that the saints go dark. At the end of the verse she *waits*; and Corentin, who can see from your face that there’s only the one, gets in with the bell.',
+      'your prize was this|prize was this|you won and your prize was this|some prize|great prize|what prize':
+        '“There’s a *ham*, as well,” says Corentin. “It’ll be in the hall.”',
+      'she’s been lying|she lied to me|your sister lied|she’s been lying to me|she’s liar':
+        '“Did she do up *buckles?*” says Corentin. He looks homesick to the roots of his beard.',
+      'draw face on glass|draw face on steamed up glass|draw on window|draw on glass|draw smiley|draw face on window':
+        'You draw a face in the steam. From the other side something gives it a *hat*.',
     },
     boots: {
       'hug nolwenn|hug her|give her hug|give nolwenn hug|take nolwenn hand|hold her hand|hold nolwenn|arms round nolwenn|arm round her|take her hand|hold her|hug her tight|hug them both|group hug|comfort her|comfort nolwenn':
         'You put your arms round her. She stands with her own straight down, like somebody who is being *measured*. Then one hand takes hold of the back of your coat.',
       'slap nolwenn|hit nolwenn|push nolwenn|punch nolwenn|slap her|kick her|punch her|give her finger|middle finger|flip her off|hit her|push her|spit at her|shove nolwenn|punch her in face|throw boot at her|slap her face|attack nolwenn':
         'You hit her. Nolwenn nods. She puts up her chin, and waits for the *rest* of it.',
-      'hug your brother|go hug him|talk to your brother|make them hug|hug each other|look at your brother|push her to him|hug him already|tell her to hug him|push them together|hug him nolwenn|go to your brother|nolwenn hug him|say hello to him|say hi to your brother|push nolwenn towards him|he’s your brother|your brother is here|hug corentin nolwenn|go on hug him|look he’s alive|he’s alive nolwenn|he’s alive':
+      'hug your brother|go hug him|talk to your brother|make them hug|hug each other|look at your brother|push her to him|hug him already|tell her to hug him|push them together|hug him nolwenn|go to your brother|nolwenn hug him|say hello to him|say hi to your brother|push nolwenn towards him|he’s your brother|your brother is here|hug corentin nolwenn|go on hug him|look he’s alive|he’s alive nolwenn|he’s alive|go and hug him|hug him you idiot|nolwenn go to him|go to him':
         'You give her a push. She goes three steps. “You’re *thin*,” says Nolwenn, furious. “You’re *loud*,” says Corentin. He has put one bare foot on top of hers. It is all that he can spare.',
-      'blow whistle|take whistle|whistle|pocket whistle|give me whistle|try whistle':
+      'blow whistle|whistle|try whistle':
         'You blow it. The mare comes, at once, and stands on your *foot*. She has no idea what she has been spared.',
       'boots on him|put his boots on|give him boots|help him into boots|boots on corentin|lace his boots|put his boots on him|give corentin his boots|help corentin with boots|boots on his feet|put boots on|help him put boots on':
         'You hold a boot for him, at the bottom of the stroke. He gets in three toes. “*Later*,” says Corentin. “I’d only get used to it.”',
@@ -259,15 +345,39 @@ export const lastHorse: StoryMoves = {
         'You throw it down. It says *peep*, once, by itself. The mare takes one step towards you; and there is nobody in the church who’s breathing, till she *stops*.',
       'catch your breath|tell her to breathe|breathe nolwenn|sit down nolwenn|give her minute|let her breathe|give her water|sit her down|wipe her tears|wipe her face|hair out of her mouth|give her second to breathe':
         'You take the hair out of her mouth for her. “I’d got a *speech*,” says Nolwenn. “I had it as far as the second wreck.”',
+      'step aside|step aside so she can see him|move out of way|get out of their way|move aside|step back':
+        'You step to one side. So does she. She has run a mile to look at him, and would be very glad if there could go on being somebody *in between*.',
+      'take over rope|take rope so they can hug|take over rope so they can hug|hold rope for him|take rope|hold rope so they can hug':
+        '“Just the *one*,” says Corentin, and gives it to you. They have as long as it takes a bell to go up and come down. She comes out of it with weed in her hair, and he has somehow got a button.',
+      'worst thing anyone’s done to me|worst thing|that’s worst thing|worst thing anyone’s nearly done to me|nobody’s ever done anything worse':
+        '“*Nearly*,” says Corentin, on the way down. He says it as one picks up a thing that somebody else has dropped.',
+      'say something to your sister|corentin say something|say something to her|corentin say something to your sister|speak to your sister|say something to each other':
+        '“You’ll have let the fire go out,” says Corentin. “I have *not*,” says Nolwenn. It seems to do them both a great deal of good.',
+      'i was replacement|so i was replacement|i was spare|i was bait|i was swap|i was to take his place':
+        '“You were *light*,” says Nolwenn. It’s what she told you this morning. It has got a good deal heavier since.',
+      'i have cat|i’ve got cat|somebody with no people i have cat|who’d feed my cat|what about my cat':
+        '“A *cat*,” says Nolwenn. She has to sit down, on the step of the font. “I asked four people about you,” says Nolwenn. “Nobody *said* that there was a cat.”',
+      'try boots on|try on boots|put boots on myself|wear boots|put on his boots|boots fit me':
+        'You get them on. They’re warm, from being carried. The three of them look at your feet: he, and she, and the *mare*; and you take them off again.',
+      'give me whistle|hand me whistle|take whistle|take whistle off her|pocket whistle|hand over whistle':
+        'She gives it to you at once, the wrong way round, as one hands somebody a *knife*. It’s only tin. It weighs about as much as a biscuit.',
+      'worst boss|worst boss ever|worst boss i’ve ever had|worst employer|worst job i’ve had|i quit':
+        '“You’re my *first*,” says Nolwenn.',
+      'stuff boots in bell|stop bell for second|muffle bell|silence bell|hold bell still|stuff something in bell':
+        'You’ve got one foot on the ladder. “I *wouldn’t*,” says Corentin. Behind the glass the green has begun to lean in, like somebody who’s a little deaf.',
+      'telling everybody|i’m telling everybody|i’ll tell everyone|tell whole village|tell everyone what you did|i’m telling everyone':
+        '“There’s only six *houses*,” says Nolwenn. “You’d be done by supper.” She seems to think that it’s the least that she could ask you to.',
+      'dong|bell’s right|bell’s right dong|what bell said|ding dong':
+        '*Dong*, says the bell. It’s a year since anybody took its *side*.',
     },
     'nobody-stops': {
       'hug boy|hold boy hand|pick boy up|boy on my horse|stand by boy|help boy|let boy ring|boy ring|hold rope with boy|take boy hand|comfort boy|boy hand|boy come here|boy on mare|put boy on mare|good job boy|high five boy|good boy|hold his hand|talk to boy|take boy home|get boy out':
         'You go and stand by the boy, and take hold of it as well: the end that does nothing. “It’s *heavier* than it looks,” says the boy.',
-      'hug tanguy|thank tanguy|welcome tanguy|proud of you tanguy|nice hair tanguy|brush tanguy hair|plait tanguy hair|brush tanguy’s hair|find hat|thank you madame|you looked back|glad you came back|give tanguy hat|your hair is beautiful|tanguy you came back|you came back|proud of you madame|give her my hat|thank you for coming back|well done madame|tell tanguy she’s brave|brave tanguy|hug madame tanguy|kiss tanguy':
+      'hug tanguy|thank tanguy|welcome tanguy|proud of you tanguy|nice hair tanguy|brush tanguy hair|plait tanguy hair|brush tanguy’s hair|thank you madame|you looked back|glad you came back|your hair is beautiful|tanguy you came back|you came back|proud of you madame|give her my hat|thank you for coming back|well done madame|tell tanguy she’s brave|brave tanguy|hug madame tanguy|kiss tanguy':
         'You say that you are glad she came. “I was *brought*,” says Madame Tanguy. “Bishop went diagonally.”',
       'plug crack|block window|finger in crack|mend window|pew against window|board up window|hold window|hand on crack|tape window|push pew against window|thumb on crack|fix window|fix crack|pull crack together|crack together|hold crack|hand over crack|put my hand over crack|touch crack|seal crack|cover window|patch window|hold glass|lean on window|block crack|saddle against window|blanket over window':
         'You put your thumb on the end of the crack. It stops. It thinks. It goes round your *thumb*.',
-      'take turns|share ringing|rota|swap every ten minutes|take shifts|in turns|take it in turns|everyone take turn|we’ll take turns|ten minutes each|ring in turns|one week each|make schedule|schedule|let’s take turns|each take turn|everyone rings|one day each|we all ring|split it':
+      'take turns|share ringing|rota|swap every ten minutes|take shifts|in turns|take it in turns|everyone take turn|we’ll take turns|ten minutes each|ring in turns|one week each|make schedule|schedule|let’s take turns|each take turn|everyone rings|one day each|we all ring|split it|set up turns|everyone does one minute|one minute each':
         '“It’s a mile out,” says the butcher. “It’s a long way to come for a *shift*.” But he has begun to do something on his fingers.',
       'sing to sea|everybody sing|all sing|sing together|talk to sea|tell sea sorry|ask sea to wait|beg sea|reason with sea|sing|start singing|sing hymn|sing instead|sing loudly|tell sea story|sing for her|let’s all sing|shout at sea|choir|ask sea what it wants|speak to sea|thank sea|say please to sea|clap|make noise|bang pots|shout together':
         'You start a hymn. The butcher has the bass. Behind the glass the green comes right up, and flattens itself, like a nose on a shop *window*.',
@@ -291,6 +401,32 @@ export const lastHorse: StoryMoves = {
         'You count them: six, and steaming. They have all turned the same way. It isn’t towards the door. They’re looking *up*.',
       'white flag|wave white flag|surrender to sea|surrender|we’re doomed|it’s hopeless|no hope|we’re all going to die|we’re finished':
         'You hold up your shirt, on a stick. In the east window something holds up a very long piece of *weed*. It thinks that it’s a game; and it’s so pleased.',
+      'put boy on fastest horse|boy up on fastest horse|send boy home|get boy out|boy goes first|boy on grey':
+        'You put the boy up on the grey. He slides down on the other side. You put him up again. By the time that you’ve turned round he has got hold of the *rope*.',
+      'open window|open window and talk to her|talk to her through window|open window to sea':
+        'It hasn’t been opened since the Revolution. You get it as far as a *finger*. What comes in is one breath, cold, and as big as a field; and then the whole bay is holding the next one.',
+      'nobody’s last|nobody’s last if nobody goes home|nobody’s last if nobody’s home|no one is last|if nobody’s home nobody’s last|then nobody’s last':
+        '“That’s *so*,” says the elder sister slowly. They look at it, all of them, as one looks at a door in one’s own house that has always had a wardrobe in front of it.',
+      'lovely to have us|thanks for having us|you’ve been lovely|lovely host|you’ve been lovely to have us':
+        '“You must come *again*,” says Corentin. He hears it. One of the sisters has begun to laugh, and can’t find where it stops.',
+      'sisters grab end|grab end each|sisters take end|sisters help|sisters hold rope|sisters pull':
+        '“*Which* end?” say the sisters. They’ve said it together. They both look so shocked that the butcher has to hold a horse.',
+      'our turn now|it’s our turn|it’s our turn now|our turn corentin|let us do it now':
+        '“Is it?” says Corentin. He looks from one of you to the next. It’s eleven months since there was anybody for it to be the turn *of*.',
+      'butcher’s horse is strongest|tell butcher his horse is strongest|strongest horse|your horse is strongest|butcher your horse is strong':
+        '“He pulled down a *chapel*, once,” says the butcher. “He was only looking round.” The carthorse looks at his own feet.',
+      'butcher you’ve got arms|butcher get up there|butcher help|butcher pull|butcher take rope|strong arms butcher':
+        '“It’s lifting, that I do,” says the butcher. “I’ve never had to be *listened* to.” But he has taken off his coat, and hung it on an apostle.',
+      'drop plate|drop dinner plate|drop dinner plate in front of her|break plate|smash plate|throw plate':
+        'The boy has a piece of one, on a string. He lets you drop it. Behind the glass the green jumps up, and runs twice round the *church*.',
+      'give madame her hat|hand madame her hat|found your hat|give hat back|find hat|give tanguy hat|found her hat':
+        'You hold out the hat. There’s a crab in it. “That’s Father Yves,” says Corentin. Madame Tanguy, who was properly brought up, tells him that he must *keep* it.',
+      'marry this man|someone marry this man|marry him|marry corentin|bless him|somebody marry him':
+        '“He leaves *doors* open,” says Nolwenn. Each of the sisters has put up a hand to her hair.',
+      'open church door for sea|open door for sea|open door|bow like waiter|invite sea in|hold door for sea':
+        'You hold the door for her, and bow. Nobody has ever done that. The white line comes on by one step, and stops, in case it had been meant for somebody *behind* her.',
+      'blow whistle|blow it for her|whistle for sea|where’s your whistle|blow whistle for her|whistle':
+        'Nolwenn blows it. In the window the sea puts up one *ear*, a quarter of a mile long. “It’s only for horses,” says Nolwenn, and puts it quickly away.',
     },
   },
 };

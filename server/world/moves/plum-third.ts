@@ -26,7 +26,7 @@ export const plumThird: StoryMoves = {
       '“There’s a kettle for one in the window,” says Hana. “It’s been there since I opened. I can’t get anybody to *take* it.”',
     'my ex|got dumped|i’m heartbroken|i’m divorced|ex left|ex cheated|ex dumped|boyfriend left|boyfriend dumped|girlfriend left|girlfriend dumped|husband left|wife left|miss my ex|bad breakup|heart broken|broken heart|mend broken heart|fix broken heart|mend my heart|fix my heart':
       '“Bring it in,” says Hana. “I’ve a whole drawer of *halves*. You’d be surprised what goes.”',
-    'fix me|mend me|i’m mess|can’t be fixed|i need fixing|something wrong with me|i’m damaged|repair me|i’m falling apart|depressed|i’m depressed|i’m sad|feel sad|feel broken|little mess|bit of mess|such mess|total mess|i’m such mess|i’m not ok|not okay':
+    'fix me|mend me|can’t be fixed|i need fixing|something wrong with me|i’m damaged|repair me|i’m falling apart|depressed|i’m depressed|i’m sad|feel sad|feel broken|little mess|bit of mess|such mess|total mess|i’m such mess|i’m not ok|not okay|i’m total mess':
       '“You’ve a bit of a *rattle*,” says Hana. “I’d leave it in. It’s how people will know that it’s you on the stairs.”',
     'i’m clumsy|break everything|all thumbs|i’m useless|drop everything|butterfingers|don’t know how mend|don’t know how fix|never fixed anything|never mended anything|scared break it|no experience|can’t fix anything|rubbish fixing|rubbish at fixing|rubbish fix stuff|terrible at fixing things|i’m hopeless at this|never done this before':
       '“*Good*,” says Hana. “I had a careful one, once. Nothing ever came apart.”',
@@ -83,9 +83,9 @@ export const plumThird: StoryMoves = {
         'You turn the key. It isn’t joined to anything any more; but it goes round so willingly.',
       'count pieces|count them|forty pieces count|check all pieces|is piece missing|one missing|piece missing':
         'You count. There are thirty-nine. Hana takes the last one out of your sleeve.',
-      'put pieces together|fix it|try fix|try to fix it|assemble|glue it|start mending|mend it|repair music box|fix music box|mend music box|join pieces|fit pieces|put it back together|super glue|put together|solve puzzle|glue back together|glue back|glue both|put back together|fix it back together|try fix music box|stick pieces together|slot piece|slot two pieces|slot pieces|click pieces together':
+      'put pieces together|fix it|try fix|try to fix it|assemble|glue it|start mending|mend it|repair music box|fix music box|mend music box|join pieces|fit pieces|put it back together|super glue|put together|solve puzzle|glue back together|glue back|glue both|put back together|fix it back together|try fix music box|stick pieces together|slot piece|slot two pieces|slot pieces|click pieces together|fit two pieces together|fit bits together|start fitting bits together|start fitting two bits':
         'You fit one piece to another. They go together so well that you look up. “They’re *friends*,” says Hana. “It doesn’t make them any more musical.”',
-      'hide bag|move bag|pull bag|kick bag under|push bag under|stand in front of bag|keep bag close|bag closer|bag behind me|push bag|push bag feet|push bag out of sight|bag out of sight|bag under bench':
+      'hide bag|move bag|pull bag|kick bag under|push bag under|stand in front of bag|keep bag close|bag closer|bag behind me|push bag|push bag feet|push bag out of sight|bag out of sight|bag under bench|tuck bag|tuck bag under chair|bag under chair|move bag behind counter':
         'You move your bag behind your foot. Hana has found something to look at in the lamp.',
       'open bag|show bag|unpack bag|empty bag|it’s nothing|nothing in there|it’s private|tell what’s in bag|show hana bag|want to tell you|show you my bag|look in bag|take it out of bag|show broken thing|i’ll show you|mind your own business|none of your business|unzip bag|old stuff|just old stuff|just stuff|just rubbish|just clothes|just my lunch|it’s personal|empty it out|bag leave|leave my bag alone|nothing in my bag|nothing in bag|don’t look in bag|don’t touch my bag':
         'Hana shakes her head. She gives your bag a nod, as one does to somebody across a waiting room. “There’s *lunch*, first,” says Hana.',
@@ -115,6 +115,26 @@ export const plumThird: StoryMoves = {
         'You give it a very small shake. “*Don’t*,” says something inside.',
       'my arms hurt|arms tired|it’s heavy|arms getting tired':
         'Your arms have begun to ache. “*Good*,” says Hana. “It does weigh that.”',
+      'ring bell|ring bell again|hear bell again|ring bell again to hear it|ring it again':
+        'You do it with your elbow, your hands being full. *Nearly*, says the bell. Out in the street a woman who was only passing stops, and looks at her *umbrella*.',
+      'find tray|get tray|put pieces on tray|look for tray|get bowl|find box for pieces':
+        'There are eleven trays, and each of them has somebody in it. “Use your *lap*,” says Hana. “They’ll settle.”',
+      'put kettle on|put kettle on now|boil kettle|kettle on now|get kettle ready|fill kettle':
+        'You put it on. “That’s for *ten*,” says Hana. The kettle doesn’t mind. It has a good deal to go over first.',
+      'like your bell|i like your bell|nice bell|love bell|lovely bell|horrible bell':
+        '“It was a perfect C,” says Hana. “People used to wipe their *feet*.”',
+      'not good at waiting|i’m not good at waiting|hate waiting|bad at waiting|i’m impatient|can’t wait around':
+        '“Nobody’s *good* at it,” says Hana. “You just put a kettle on at the same time.”',
+      'won’t tell you|won’t tell you yet|not telling you|i won’t say|not telling you what’s in it':
+        '“*Good*,” says Hana. “I’d only have started thinking about glue.”',
+      'my hands are shaking|hands are shaking|shaky hands|my hands shake|hands trembling|hands shaking bit':
+        '“That’s all right,” says Hana. “It’s a *music* box.” It has begun to play, very slightly.',
+      'nobody ever let me hold something|nobody let me hold anything|never let me hold anything|last job never let me touch anything|nobody ever let me hold something on day one':
+        '“What did they give you, then?” says Hana. “A *lanyard*,” you say. She has to shut her eyes for a moment.',
+      'smell screwdriver|sniff screwdriver|lick screwdriver|taste screwdriver|smell tools':
+        'It smells of solder, and marmalade. “That’s the *good* one,” says Hana. “There’s another that’s been in a toaster.”',
+      'hold what part|which part do i hold|hold which part|which part of it':
+        '“Whichever part holds you *back*,” says Hana. It does, too: it has a small hook, and it has got you by the cuff.',
     },
     'music-box': {
       'hold his hand|hold gentleman hand|pat his hand|pat gentleman hand|take his hand|take gentleman hand|squeeze his hand|squeeze gentleman hand':
@@ -155,6 +175,24 @@ export const plumThird: StoryMoves = {
         'You put a hand on his shoulder. He leans his head that way, very slightly, as one does for a hymn.',
       'take his coat|hang up his coat|take his hat|take gentleman coat':
         'You take his coat. He lets you have one sleeve of it. “I’m not *stopping*,” says the gentleman; and then, a little later, there’s the other.',
+      'thank you for telling me|thank you for telling me that|thanks for telling me|thank you for sharing|thank you for story|thanks for story':
+        '“Is that the *end* of it?” says the gentleman. He looks about him. “I generally only get as far as the weather.”',
+      'no charge|nothing to pay|you don’t owe anything|don’t want money|won’t charge you|no need to pay':
+        '“I couldn’t *possibly*,” says the gentleman. He puts down a bus ticket, a small brass key and a peppermint. Then he takes back the peppermint, and breaks it in two.',
+      'take your time|no hurry|there’s no hurry|no rush|there’s no rush|when you’re ready':
+        '“That’s what I said to *her*,” says the gentleman.',
+      'talks for eleven minutes|worthless he says and talks for eleven minutes|eleven minutes|that was eleven minutes|you talked for eleven minutes':
+        '“*Was* it?” says the gentleman. “I’d only brought enough for two.”',
+      'old romantic|you’re romantic|you are old romantic|soup on you|you’ve got soup on you|you old romantic':
+        '“It’s *egg*,” says the gentleman. He doesn’t go into the other thing. But he has sat up, and is doing something to his cuffs.',
+      'charge him eleven minutes|charge him|write him bill|give him bill|make out bill|charge gentleman':
+        'You make out the bill. *Eleven minutes*, it says. He reads it through, and feels in all his pockets. “Have you got change for an *hour*?” says the gentleman.',
+      'look on bottom|look underneath|turn it over|look for date|look on bottom for date|check underneath':
+        '*In case*, it says, underneath, in small neat scratches. There was going to be some more of it, and then there was the *edge*.',
+      'see stick|look at his stick|see your stick|admire stick|story of stick|stick has story':
+        '“It was for *dancing*,” says the gentleman. “One twirled it. Then there came a day when I noticed that I was leaning.”',
+      'hold it to my ear|hold to my ear|hold box to my ear|listen to music box|put it to my ear':
+        'You hold it to your ear. It isn’t wound. All the same there’s somebody in there, clearing their *throat*.',
     },
     radio: {
       'hug gus|hug|arm round gus|arms round gus|pat gus|pat gus back|pat gus shoulder|comfort gus|hand on his shoulder|give gus hug|hand gus shoulder|put arm around gus|arm around gus|arm around him':
@@ -175,7 +213,7 @@ export const plumThird: StoryMoves = {
         'You turn the knob. It coughs, and gives you half of a weather forecast. “*Fair*,” says Gus. “Well. That’s something.”',
       'try cap|wear cap|take cap|borrow cap|steal cap|try on his cap|put on his cap|wear his hat':
         'You try on his cap. It comes down over your ears. Gus looks at you, for about the length of Plum Street. “Left at the *hospital*,” says Gus.',
-      'unwind tape|take tape off|give gus tape|hold tape|remove tape|untangle tape|take tape|unwrap tape|pull tape|unravel tape|unravel tape aerial|tape aerial|pull tape off aerial|untie tape':
+      'unwind tape|take tape off|give gus tape|hold tape|remove tape|untangle tape|take tape|unwrap tape|pull tape|unravel tape|unravel tape aerial|tape aerial|pull tape off aerial|untie tape|peel tape off|peel tape|peel off tape':
         'You unwind it, a turn at a time. Gus holds up two fingers for it, the way that one does for wool.',
       'call hana|go to hana|ask hana|help hana plums|go outside|pick plums|get hana|hana help|help with plums|shout hana|fetch hana':
         'You look out at the back. Hana is up a ladder, not picking plums. She shakes her head, and points over your shoulder, at *Gus*.',
@@ -189,6 +227,24 @@ export const plumThird: StoryMoves = {
         'You take Gus’s hand. It closes on yours as it would on a wheel; and you feel him, very gently, take the corner.',
       'hit radio|bang radio|shake radio|thump radio':
         'You give it a thump. “—*and dry by evening*,” it says, and stops, like somebody who has said too much.',
+      'loosen screw|loosen screw more|leave screw loose|loosen it more|undo screw|screw loose on purpose|leave it loose':
+        'You give it half a turn the other way. Gus has found something to look at on the ceiling. “She’ll want seeing to again *Thursday*, I should think,” says Gus.',
+      'don’t need radio|you don’t need radio|you can just come in|come without radio|you don’t need excuse|don’t need excuse to come':
+        '“I’d feel daft,” says Gus. “Just walking in. Where would I *look*?”',
+      'put it on his lap|put radio on his lap|let him find screw|give gus radio|put it on his knee|let gus fix it':
+        'You put it on his knee. He finds the screw at once. Then he remembers that he hasn’t got his *glasses*, and can’t have, and hands it back.',
+      'dance to static|dance to radio|dance with gus|dance gus|dance to music|dance to static noise':
+        'You dance to it. It’s mostly hiss, with a bit of shipping. “May did that,” says Gus, “with the *pan*.” He tucks in his feet, to give you both room.',
+      'come here for chair|you come here for chair|you come for chair|admit it|you come for company|it’s not about radio':
+        '“It’s got good *springs*,” says Gus. He thinks. He gives the seat of the other one a pat. “So’s that,” says Gus.',
+      'sing one|can you sing one|sing one of them|sing me one|can you sing one of them|sing one of her songs':
+        'Gus takes off his cap, to do it. He’s a big man, and it’s a very small voice. It only stops for *breath* where there’d be a lady getting on.',
+      'wind tape with pencil|wind tape back on|wind tape back|rewind tape|wind tape back with pencil|pencil in tape':
+        'You do it with one of Hana’s pencils. Gus watches the small wheel going round. “That’s the hospital,” he says. “That’s Harbour Street. That’s *us*.”',
+      'sing wrong words|wrong words|sing it wrong|get words wrong|sing wrong words on purpose|so he has to correct me':
+        'You sing it, and you get it wrong. “Those are the *right* words,” says Gus. He is really quite put out.',
+      'offer gus job|offer him job|give gus plum|offer gus plum|offer him plum|offer him plum and job':
+        'He takes the plum. “I’m *working*,” says Gus, and nods at the chair.',
     },
     balloon: {
       'blow up|blow balloon|blow up balloon|inflate|inflate balloon|blow into it|blow it up again|pump balloon|bicycle pump|blow into balloon|blow':
@@ -207,7 +263,7 @@ export const plumThird: StoryMoves = {
         'You stretch what there is over a jam jar, and tie it with the string. She gives it a tap, with one finger. It says *boo*. “That’s *her*,” says the little girl.',
       'balloon heaven|it’s in sky|it’s flying now|gone to moon|balloon went heaven|gone to heaven|in sky now|in better place|with other balloons|balloon is in heaven|flying in sky|went to balloon heaven|sleeping|it’s just sleeping|say cloud|up in clouds|in clouds now|cloud now|it’s in clouds|floated away|it flew away':
         'You tell her that it’s up in the sky now. “No, it isn’t,” says the little girl, very kindly. “It’s on the *counter*.”',
-      'you’re brave|so brave|well done|brave girl|good girl|don’t cry|it’s ok to cry|you can cry|very brave|it’s ok|it’ll be ok|you’re so brave|such brave girl|cry if you want|be strong|there there|poor thing|poor girl|i’m sorry about your balloon|sorry about balloon|so sorry|i’m sorry|ok sad|it’s ok to be sad|ok to be sad|i know it hurts|that’s sad':
+      'you’re brave|so brave|well done|brave girl|good girl|don’t cry|it’s ok to cry|you can cry|very brave|it’s ok|it’ll be ok|you’re so brave|such brave girl|cry if you want|be strong|there there|poor thing|poor girl|i’m sorry about your balloon|sorry about balloon|so sorry|i’m sorry|ok sad|it’s ok to be sad|ok to be sad|i know it hurts|that’s sad|brave to bring it in|you were brave|you were very brave|very brave to bring it|very brave to bring it in':
         '“I’m only brave till *home*,” says the little girl.',
       'hana help|can’t do this|you do it hana|help me hana|don’t know how|don’t know what to do|ask hana help|panic|whisper hana|i can’t fix that|can’t fix balloon|impossible|can’t be fixed|you can’t mend balloon|it’s impossible|help hana idea|hana no idea|no idea what to do|i’ve no idea|help':
         'You look at Hana. Hana is going through a drawer that you know to be empty.',
@@ -237,6 +293,28 @@ export const plumThird: StoryMoves = {
         'You tie what there is of it round her wrist. She holds it up to her ear. “Still *her*,” says the little girl.',
       'juggle|magic trick|do trick|coin trick|do some magic|pull coin ear':
         'You make a spoon disappear. She looks up your sleeve, and finds it; and another one.',
+      'put on apron|apron|put on white coat|white coat|tea towel|scrub up|put gloves on|wear apron':
+        'You put it on, and hold out your arms, and Hana ties it behind. The little girl watches how it’s done. Then she takes off her own coat, and puts it on *backwards*.',
+      'pick it up|pick up balloon|pick it up with both hands|hold balloon|lift balloon|pick balloon up':
+        'You pick it up in both hands. It weighs about what a sigh does. The little girl puts out her own two hands underneath, a good way down, in *case*.',
+      'new balloon|blow up new one|get new balloon|give her new balloon|buy new balloon|blow up another one|give her another balloon':
+        'You blow up a green one. The little girl is extremely polite to it. She asks it if it’s *waiting* for somebody.',
+      'give her stool|stool|give girl stool|get her chair|stool so she can see|box to stand on':
+        'She gets up on the stool, and looks down at the balloon, and then, for some time, at you. “You’ve got a *thin* bit,” says the little girl, and pats it.',
+      'nurse|nurse tape|nurse sticky tape|sticky tape please|pass me tape|scalpel|tape please':
+        '“*Tape*,” says Hana, and puts it into your hand. “Tape,” says the little girl, and puts in some more. Before long you couldn’t let go of either of them if you tried.',
+      'blow up bit that’s left|blow up bit|tiny balloon|make tiny balloon|tiny one|twist little balloon|blow up what’s left':
+        'You twist up what there is, and blow. It comes to about a grape. The little girl holds it up to the window, and shuts one eye, until it’s as big as the *laundry*.',
+      'no training in balloons|no training|not specialist|i’m not specialist|i’m not trained|not expert|i’m not qualified':
+        '“It’s a very *new* field,” says Hana. The little girl looks at you with respect.',
+      'had good life|good life|it saw park|it had good life|saw world|it had fun':
+        '“It only saw the *first* half,” says the little girl.',
+      'listen to it|listen with cup|listen to balloon|stethoscope|listen to it with cup|check its heartbeat|take its pulse':
+        'You listen, through a cup. The little girl holds her breath, so as to help. “It’s *resting*,” you tell her; and she lets it out.',
+      'make hat|as hat|turn it into hat|hat for bear|sew it on as hat|put it on bear|penguin hat':
+        'You try it on the bear with one eye. She looks at him from the front, and from the side. “He isn’t *ready*,” says the little girl. She takes it off him, and does his ears.',
+      'best thing it did|tell me about best thing it did|what was best thing|what could it do|tell me about your balloon':
+        '“It looked *in*,” says the little girl. “On the bus. Upstairs. There was a man, and he said good morning.”',
     },
     bag: {
       'hold bag|hug bag|touch bag|fetch bag|look bag|bag on my lap|bring bag closer|pick up bag|bag lap|look at bag|stare at bag|put bag on my knees|hold bag tight|move bag|grab bag|clutch bag|get my bag and hold it|sit with bag':
@@ -267,11 +345,29 @@ export const plumThird: StoryMoves = {
         '“The penguin was *two years* in a carrier bag,” says Hana. “On the back of a door. They used to say good night to it.”',
       'hug penguin|cuddle penguin|hold penguin|pick up penguin|take penguin':
         'You hold the penguin. He’s all beak, on the one side. “He takes a *minute*,” says Hana.',
+      'stand by door|stand by door with it|go to door|go stand by door|stand at door with bag':
+        'You stand at the door with it in your arms, like somebody whose bus is due. Hana bites off a thread. “They’re every ten minutes,” says Hana. “All *day*.”',
+      'move bag from draught|out of draught|move it away from draught|move it somewhere warm|put bag by stove|move bag closer to stove':
+        'You bring it in, out of the draught. Hana doesn’t say anything. But she has put out one foot, behind her, and moved the *heater*.',
+      'put kettle on|put kettle on instead|make tea|boil kettle|hide behind steam|put kettle on and hide':
+        'You put the kettle on, and stand in the steam. It’s longer than usual in coming to the point. When it clears there are two cups out, and Hana is drying the one that was *dry*.',
+      'don’t know how to say why it matters|don’t know why it matters|don’t know how to say it|can’t explain|can’t say why it matters|hard to explain':
+        '“Say *it’s only a*,” says Hana, “and see how far you get.”',
+      'heavier than it looks|it’s heavier than it looks|heavier than you’d think|it’s heavier':
+        '“It’s the carrying,” says Hana. “It soaks *in*.”',
+      'stop looking at my bag|stop staring at my bag|stop looking at it|don’t look at my bag|stop looking at my bag like that':
+        '“I’m looking at the *floor*,” says Hana. “Your bag’s on it.” But she turns her chair, by about an inch.',
+      'put penguin on bag|penguin on top of my bag|penguin as guard|penguin guard bag|penguin guard|put penguin on top of bag':
+        'You sit him on the top of it. He has one flipper, and not much neck. All the same, one would think *twice*.',
+      'do penguin first|penguin first|let’s do penguin first|finish penguin first':
+        '“He’d be glad of it,” says Hana. She moves the lamp along, so that there’s room under it for *three*.',
+      'you heard that|you heard me put it down|you can hear that|you could hear that|you were listening':
+        '“I hear everybody’s,” says Hana. “Most people put one down as if they’d lost an *argument*. Yours goes like a full cup.”',
     },
     suit: {
       'get out|kick out|throw out|fuck off|leave now|get out of shop|go away|you should leave|get out of here|tell him to leave|tell man leave|throw man out|kick him out|throw him out|piss off|get lost|show him door|tell him to get lost|show man door':
         'You tell him to get out. He gets as far as the door; and the bell goes, and he looks up. “That’s *flat*,” says the man in the suit. He comes back, to tell you by how much.',
-      'offer man chair|offer man seat|offer chair|sit down|have seat|sit him down|please sit|take seat|give man chair|give sit|give seat|offer him seat|offer him chair':
+      'offer man chair|offer man seat|offer chair|sit down|have seat|sit him down|please sit|take seat|give man chair|give sit|give seat|offer him seat|offer him chair|pull out chair|pull up chair|pull chair out':
         'You give him a chair. He looks for it on the drawing. Then he sits down, all at once, like a man who has been standing since school.',
       'fix watch|mend watch|take watch|open watch|repair watch|wind watch|hold out hand for watch|let me fix watch|take his watch|i can fix that|i can fix your watch|unscrew watch|start fixing watch|take your watch|take it off|give me your watch please|undo strap|take strap|let me take watch|i’ll mend it|i can mend that|why did it stop|let me fix it':
         'You hold out your hand. He undoes the strap. There’s a white place under it, in the shape of a watch. He puts his other hand over that, as one does over a draught.',
@@ -301,9 +397,39 @@ export const plumThird: StoryMoves = {
         '“They’re *limes*,” says the man in the suit. “One gets them ready grown.” He looks out at the plum. It has just dropped one on his car.',
       'offer man tea|offer man coffee|offer man biscuit|make tea|offer tea|cup of tea|give man tea|put kettle on|biscuit|make him tea|tea|give him tea':
         'You give him tea, in the cup with the chip. He turns it round to the good side, without looking. He has had it before.',
+      'lock door|lock door so he can’t leave|lock him in|don’t let him leave|bolt door|lock man in':
+        'You turn the key. It’s a kind lock; it was mended here. It thinks it over, and turns itself *back*. The man in the suit hasn’t looked round.',
+      'call gus|call gus over|get gus|ring gus|fetch gus|gus should hear this':
+        'You put your head out. Over the road a man in a bus driver’s cap looks at the long black car. He goes and stands in front of it, in no hurry, and holds up one hand, as one does to a *queue*.',
+      'can’t put trees where people are|trees where people are|you can’t put trees here|people live on this street':
+        '“They’re quite *small* trees,” says the man in the suit. He has got out a rubber.',
+      'don’t do money|we do mending|we don’t do money|not about money|it’s not about money|we don’t do money we do mending':
+        '“And which *column* does one put that in?” says the man in the suit. He isn’t being rude. He has his pen out.',
+      'it does that to people|it does that|it does that to people in here|happens to everyone here|it does that to everyone':
+        '“Does *what?*” says the man in the suit. It’s the second time that he has said it. The first time there wasn’t anything there.',
+      'he’d be proud of you|your father would be proud|your dad would be proud|he’d be proud|he would be proud':
+        '“I used to say, ‘I buy things, Dad,’” says the man in the suit. “He’d say, ‘That’s *nice*. And who’s it all for?’”',
+      'get your elbow off counter|elbow off counter|don’t lean on counter|get off counter|stop leaning on counter':
+        'He takes it away. There’s a place on the counter, under it, that’s a good deal shinier than the rest. It’s lower at the one end. It would be about right for a *chin*.',
+      'i just asked you|so answer|answer me|answer question|it matters because i asked|answer my question':
+        '“I’m *looking* for it,” says the man in the suit. He is going through his pockets.',
+      'fix it for street|price is street|we’ll fix it but price is street|we’ll fix it for street':
+        '“For a *watch?*” says the man in the suit. He laughs, and listens for the tick, and stops.',
+      'look at drawing|see drawing|can i see drawing|show me drawing|see plans|look at plans':
+        'It’s a beautiful drawing. There are eleven people in it. They are all in pale grey, and all walking *away*.',
+      'steal watch|steal his watch|take watch off him|nick watch|pocket his watch':
+        'It’s up your sleeve before he has looked down. Then he does. There’s a white patch, where it used to be; and he puts his hand over that so fast that you’ve given it *back*.',
+      'draw little shop|draw shop on plan|draw little shop on his plan|draw shop between trees|draw us on plan':
+        'You put it in, between two limes, with its door open. He bends down to see. “There’s somebody *in* it,” says the man in the suit.',
+      'turn drawing upside down|drawing upside down|turn plan upside down|turn his drawing round|upside down':
+        'You turn it upside down. The trees hang there like washing. “*That’s* more like a street,” says Hana.',
+      'sit in gus’s chair|sit in that chair|put him in gus’s chair|sit in gus’s chair see what happens':
+        'He sits down in the one with the dip. He’s quite the wrong shape. He shifts about; and then the *chair*, which has never been proud, comes half the way.',
+      'ring bell at him|ring off key bell|ring bell|ring off key bell at him|ring our bell':
+        'You ring it at him. His shoulders come down. He looks at the one, and then at the other, as if they had done it without *asking*.',
     },
     last: {
-      'cry|i’m crying|tears|tear up|sob|start crying|burst into tears|well up|happy tears|wipe my eyes':
+      'cry|i’m crying|tears|tear up|sob|start crying|burst into tears|well up|happy tears|wipe my eyes|going to cry|cry on parcel|i’m going to cry':
         'Hana gives you a cloth. It’s the one for the good clocks.',
       'fold paper|keep paper|read label|tear paper|brown paper|open parcel|unwrap|unwrap parcel|read paper|look at paper|look at wrapping|wrapping paper|look inside parcel|rip open parcel|read wrapping':
         'You fold up the brown paper. There’s writing on the inside of it. It’s all the things that you’ve held for her, with the dates.',
@@ -329,6 +455,34 @@ export const plumThird: StoryMoves = {
         'You laugh. It’s a shade off key. Over the door the old one gives a very small ting, all by itself.',
       'wait for gus|tell gus|ring gus|ask gus|call gus|what would gus say|invite gus|look out window|look outside|wave at bus':
         'The number nine goes by the window. It slows down. Behind the driver somebody in a cap rubs a hole in the frost, and holds up two crossed fingers.',
+      'ring it|ring it once|ring it once and listen|ring my bell|give it ring|test bell':
+        'You ring it, once. Every clock in the shop stops to listen; and goes on, a little *later* than it was.',
+      'ring both|ring both together|ring both bells|ring them together|two bells together':
+        'You ring the two of them. It isn’t a chord. It’s two people who are telling the same *story*, and one of them was there.',
+      'sharpen pencils|sharpen her pencils|sharpen hana’s pencils|sharpen pencils for her':
+        'You sharpen all four. She puts them into her hair; and takes them out, and looks at the points. “Now I’ve nothing to be getting *on* with,” says Hana.',
+      'look at corner|run round to look at corner|see corner first|go and look at ninth|visit corner|have look at other shop':
+        'You run round there. There’s a shelf in the window, with the sun on it. On the step somebody has already left a *toaster*.',
+      'put my bag down loudly|put bag down loudly|drop my bag loudly|slam bag down|drop my bag|put my bag down':
+        'You put it down like a sack of coal. Every cup on the shelf jumps. “*Listen* to that,” says Hana, with a pencil in each hand, and nowhere to put her face.',
+      'tuned it wrong for me|you tuned it wrong for me|you tuned it for me|you made it off key for me|you made it wrong':
+        '“It took me since *March*,” says Hana. “You would keep getting better.”',
+      'you’ll be fine|i’ll be round for tea|round for tea every day|you’ll be fine without me|i’ll come every day':
+        '“You’ll have a *shop*,” says Hana. “There’s always somebody, at five to six, with half a clock.”',
+      'thank you for not asking|thanks for not asking|thank you for not asking about bag|you never asked about bag|thank you for never asking':
+        '“I asked *it*,” says Hana. “Most mornings. I only never asked you.”',
+      'wrap it up again|wrap it again|open it twice|wrap it so i can open it again|do parcel up again':
+        'You do it up, and shut your eyes, and open it. It’s a *bell*. “Oh, well done me,” says Hana.',
+      'just say it|you want me to stay|say you want me to stay|say it hana|you want me to stay just say it':
+        '“I *have* said it,” says Hana. “I said it to the toaster.”',
+      'hide it|hide bell|say parcel was empty|pretend it’s empty|hide it and say it’s empty|parcel was empty':
+        'You put it up your sleeve, and show her the paper. “*Empty*,” you say. Your sleeve goes *ting*.',
+      'swap bells|take your bell|i’ll take yours|swap with yours|swap bells with hana':
+        '“It’d never settle,” says Hana. “It talks in its *sleep*.”',
+      'tie plum to clapper|plum on bell|muffle bell|make bell softer|tie something to clapper|wrap clapper':
+        '*Pud*, says the bell. “That’s for people with a *headache*,” says Hana, and makes a note of it.',
+      'decide tomorrow|we can decide tomorrow|shut door|it’s frosty shut door|sleep on it':
+        'You shut the door. The frost stays where it was, on the other side, with its nose to the glass. “It isn’t in any hurry,” says Hana. “It’s only come to *see*.”',
     },
   },
 };

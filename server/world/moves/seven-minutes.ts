@@ -14,7 +14,7 @@ export const sevenMinutes: StoryMoves = {
       '“His name is *Treasury*,” says Emeric. “It was the only way that I could take him to meetings.”',
     'fix his collar|collar straight|fix his hair|comb his hair|tidy emeric|straighten his crown|brush his coat|fix emeric tie|straighten his collar|straighten collar|his collar|smooth his hair':
       'You put Emeric’s collar straight for him. He stands as still as a horse that is being told *something*.',
-    'you look nice|you look handsome|handsome|you look great|you look lovely|looking good|you look good|good looking':
+    'you look nice|you look handsome|handsome|you look great|you look lovely|looking good|you look good|good looking|you look fine':
       '“In the *dark*, perhaps,” says Emeric.',
     'you’re beautiful|you look beautiful|beautiful queen|you look gorgeous|pretty queen|you look stunning|nice dress|love your boots|look gorgeous|you look gorgeous your majesty|gorgeous':
       '“From WHICH chair?” says Perpetua. She gets up on another, so that you can be *sure*.',
@@ -101,13 +101,43 @@ export const sevenMinutes: StoryMoves = {
         'You call after her. There is only the end of her sentence, going about in the rafters, looking for its *verb*.',
       'good evening|evening|hello emeric|hello|hi|evening sire|hello king|good evening your majesty':
         '“*Is* it?” says Emeric. He looks at the window, and is relieved to find it black.',
+      'smooth dents|smooth out dents|smooth quilt|plump quilt|smooth bed':
+        'You smooth them out. They come up again. They’ve been there for ten years, and they have their *pride*.',
+      'talk about weather|tell her about weather|mention weather|discuss weather|say something about weather':
+        '“I’ve *read* about it,” says Emeric. “There was some on a Thursday.”',
+      'see letters|look at letters|let me see letters|show me letters|read letters':
+        'He holds one out to you, by the edges, as one holds a moth. You read as far as the blot. You remember the blot. You’d had a mouthful of *pegs*.',
+      'hide my inky fingers|hide inky fingers|hide my fingers|hide my hands|put my hands behind my back|inky fingers':
+        'You put your hands behind you. Emeric puts his behind him as well. It seems to be what one *does*.',
+      'ask what she had for breakfast|ask about breakfast|ask her about breakfast|talk about breakfast|ask about toast':
+        '“*Toast*,” says Emeric at once. He goes red. “One sees the crumbs,” he says. “They point to the window.”',
+      'steal letters|take letters|grab letters|take his letters|steal letters off him|snatch letters':
+        'You have them out of his hand before he has noticed. His fingers go on holding them. You can see exactly how *thick* they are; and you put them back.',
+      'swap bundles|swap bundles of letters|swap two bundles|mix up letters|swap letters':
+        'There’s only the one bundle. Hers went where she did. At sunrise it’ll be back, and in the middle of being *waved*.',
+      'nine foot|she’s nine foot|tell him she’s nine foot|she’s giant|she’s huge|ten feet tall|she’s enormous':
+        '“*Nine*,” says Emeric. He looks at the bed. One can see him putting her into it, in his mind, from corner to corner.',
+      'measure dents|measure dents in quilt|compare dents|put my hand in dents|look at dents':
+        'They’re a span and two fingers, both of them, and a shade deeper on the left. You have known that for years. It’s in the one from *October*.',
+      'make bed with him on it|make bed with him still on it|make bed around him|make bed with him in it|tuck him into bed':
+        'You make it with him in it. He comes out at the top, perfectly smooth, with a *corner*.',
+      'nail her boots to floor|nail boots down|tie her to bed|tie her boots|stop her from going':
+        'You did try that, in your second year, with a ribbon. At sunset there was a *ribbon*.',
+      'she snores|queen snores|she hogs blankets|she kicks in her sleep|she steals covers':
+        '“What *sort* of a snore?” says Emeric. He has got out his pencil. He doesn’t look like somebody who is going to be put off.',
+      'she was standing there|she was just standing there|same spot|she stood right there|standing in same spot':
+        '“*Here?*” says Emeric. He gets off it at once. Then he puts back the one foot, a little at a time, as one tries a bath.',
+      'open curtain|see last of sun|last bit of sun|look at sunset|open curtain to see last of sun|pull back curtain':
+        'There’s a red edge left, as thin as a paring. You hold back the curtain for him. He comes as fast as he can, and it’s gone. “It’s all right,” says Emeric. “I saw it on your *face*.”',
+      'met her before|have you met her|have they truly never met|never met|truly never met not once|never met once':
+        '“I’ve met her *towel*,” says Emeric.',
     },
     rehearsal: {
       'flannel head|ice on head|rub his head|bumped head|cold cloth|rub bump|plaster on head|kiss forehead|kiss his forehead better|forehead|bump on head|something cold on his bump|cold bump|his bump':
         'You put a wet flannel to his forehead. “Thank you,” says Emeric. He says it to the bedpost as *well*.',
-      'show him how to bow|teach him bow|practise bow|bow like this|bow lower|bow again|bow back|demonstrate bow':
+      'show him how to bow|teach him bow|practise bow|bow like this|bow lower|bow again|bow back|demonstrate bow|practise bow on bedpost':
         'You show him. He does it beautifully, to the *washstand*. He doesn’t want to use you up.',
-      'tell her about duck|tell her you’re scared|tell her truth|say you’re afraid of dark|tell her about dark|tell her how you feel|tell her you’re nervous|be honest with her|sleep with duck|duck lamp|tell her you sleep with duck':
+      'tell her about duck|tell her you’re scared|tell her truth|say you’re afraid of dark|tell her about dark|tell her how you feel|tell her you’re nervous|be honest with her|sleep with duck|tell her you sleep with duck':
         '“But then she’d *know*,” says Emeric. He thinks about it. Little by little it seems to strike him as the point.',
       'tell her she’s beautiful|compliment her|say she’s pretty|say i love you|tell her you love her|say you love her|call her beautiful|tell her she’s pretty|nice boots|she’s got nice boots|tell her nice boots':
         '“Straight *off?*” says Emeric. “Without so much as a *Dear?*”',
@@ -131,6 +161,28 @@ export const sevenMinutes: StoryMoves = {
         '“I’m only ever *here* at night,” says Emeric. “It’d feel like leaving in the middle.”',
       'write speech|write script|write it down for him|write on his cuff|cue cards|write him lines|make notes|write it on his hand|lines on his arm|write lines|write on his arm|write lines on his arm':
         'You put it on his cuff for him. Emeric watches the pencil. “That one’s a comma,” he says. “It’s where I’m to stop being *frightened*.”',
+      'hide my cuff|hide cuff|hide my inky cuff|roll up sleeve|roll up my sleeves|wash my sleeve|cover ink':
+        'You roll it up. There’s some on the *arm* as well. Emeric has begun to take an interest in the curtain rail.',
+      'count stars|count stars with him|count his stars|count his stars with him till he’s calm|look at stars together':
+        'You get as far as eleven hundred. “I think that that one’s a *baker*,” says Emeric. You go back, and take one off.',
+      'hold duck|hold duck lamp|can i hold duck|give me duck|take duck|pick up duck':
+        'He gives it into your hands. It’s warm, and it ticks. He keeps hold of the *tail*.',
+      'read that beautifully|you read beautifully|you read that beautifully|you read well|nice reading voice|you have lovely voice':
+        '“It reads itself,” says Emeric. “One has only to keep *up*.”',
+      'step on his foot|tread on his foot|stand on his foot|curtsey and step on his foot|stamp on his foot':
+        '“I *beg* your pardon,” says Emeric, from underneath.',
+      'bedpost forgives you|bedpost is fine|bedpost forgives|bedpost doesn’t mind|say sorry to bedpost':
+        '“Did it *say* so?” says Emeric. He is so much relieved that he bows to it again, and gets the same place.',
+      'quack|quack quack|quack like duck|make duck noise':
+        '“He can’t hear you,” says Emeric. He looks at the duck. “I don’t *think* that he can hear you,” says Emeric, and winds him up.',
+      'read favourite line|read me your favourite line|read his favourite line|your favourite line|favourite bit|read favourite bit':
+        '“*P.S.*,” reads Emeric. “*There is a draught on your side. I have done something about it, with a sock.*” He has to put it away for a moment.',
+      'spill ink on his cuff|ink on his cuff|ink on his cuff so we match|ink on his sleeve|so we match':
+        'It only takes the one drop. He looks at his cuff, and at yours. He holds them side by side, up to the duck. “There,” says the King of the Night. “Now it might have been *anybody*.”',
+      'beg pardon of furniture|you beg pardon of furniture|nothing i could teach you|you apologise to furniture|you’re polite to furniture':
+        '“It was here *first*,” says Emeric.',
+      'say it with your mouth closed|mouth closed|just look at her|stop asking and say it|just say it|stop asking':
+        'He shuts his mouth, and looks at you. The duck ticks. It’s about a *page* and a half.',
     },
     ambush: {
       'good morning|morning|good morning your majesty|morning your majesty|rise and shine|hello queen|hello your majesty|sleep well majesty|slept well|morning ma’am|ma’am':
@@ -167,6 +219,26 @@ export const sevenMinutes: StoryMoves = {
         'You laugh. You turn it into a cough; you turn the cough into a *pillowcase*. “That’s not a cough,” says Perpetua. “I’ve had that in a letter.”',
       'i write letters|i wrote his letters|wrote king’s letters|tell queen truth about letters|wrote those letters myself':
         '“LA la la,” says the Queen of the Day, with a finger in each ear, until you have stopped. “It’s only ten past *six*,” says Perpetua.',
+      'finish his sentence|finish king’s sentence|finish sentence for him|finish sentence for king|finish it in his voice|say rest of his sentence':
+        'You do the end of it for him, low, as he does: *and what would she want me to say?* Perpetua has stopped breathing. “*Tell* him,” she says, “that I’d like to be asked.”',
+      'lamp like duck|he has lamp like duck|he has duck|king has duck|he sleeps with duck':
+        '“A DUCK,” says Perpetua. Then she says it again, so quietly that she has to sit *down* for it.',
+      'bring cake|cake not swords|bring cake not swords|tell his men to bring cake|tell men to bring cake':
+        '“They have,” says Marshal Bodkin. “Two hundred. One doesn’t go to war empty-*handed*.”',
+      'tie his bootlaces|tie his bootlaces to bed|tie laces to bed leg|tie his laces together|tie his boots to bed':
+        'You do it in a double bow. “*Much* obliged,” says Marshal Bodkin. He had been a bit afraid that he might run away.',
+      'moustache is crooked|your moustache is crooked|crooked moustache|bodkin your moustache is crooked|moustache is wonky':
+        '“*Which* way?” says Marshal Bodkin. It takes three of you, and a ruler.',
+      'your moustache looks nice|moustache looks very nice|moustache looks good|your moustache looks very nice':
+        '“It’s the *damp* that one has to watch,” says Marshal Bodkin. “Under a bed.” He has brought it a small umbrella.',
+      'sweep under bed|clean under bed|dust under bed|count dust|count dust under there|sweep under there':
+        'You get the broom in. There’s nothing there. He has *done* it. He has done it with a moustache brush, and put down a doily.',
+      'soap on floor|soap floor|put soap on floor|grease floor|soap on floor where soldiers stand|trip soldiers up':
+        'You soap the boards. By and by two hundred men go past the door, one after another, sitting *down*. They seem to take it for part of the drill.',
+      'ambush to say hello|you planned ambush to say hello|ambush to say hello to lady|all this to say hello|ambush to meet lady':
+        '“One can’t just walk *up* to people,” says Marshal Bodkin.',
+      'have rose if she says no|rose if she says no':
+        '“If she says no,” says Marshal Bodkin, “I shall want something to *hold*.”',
     },
     pan: {
       'sorry|i’m sorry|apologise|sorry i didn’t read them|so sorry|forgive me|should have read them|sorry i didn’t open them|can’t believe you knew|you knew|you knew all along|sorry i never looked|never looked|could have just asked|could have asked me':
@@ -179,7 +251,7 @@ export const sevenMinutes: StoryMoves = {
         '“Oh, GOOD,” says Perpetua. “I’ll *join* you.” She does it with both sleeves.',
       'it’s me|my name is|i’m noll|it was me|that was me|i wrote them|i’m the one|guilty':
         'You say who you are. It’s a short name. Perpetua has it three times, in three sizes, and puts the smallest one *away*.',
-      'write back|answer notes|reply|write answer|write reply|answer her note|answer letter|answer them all|write on back':
+      'write back|answer notes|reply|write answer|write reply|answer her note|answer letter|answer them all|write on back|answer one|get pen and answer one|get pen':
         'You turn one over, and write on the back. Perpetua reads it upside down, as it comes. “*COMMA!*” she says, and claps.',
       'don’t deserve this|don’t deserve you|why would you like me|i’m just maid|i’m only servant|not royal|i’m nobody|i make beds|only maid|i’m only maid|just chambermaid':
         '“I’ve had a hot bottle in my bed for nine winters,” says Perpetua. “I’m not asking for a *reference*.”',
@@ -197,6 +269,38 @@ export const sevenMinutes: StoryMoves = {
         'You put the lid down on them. It won’t shut. It never would, *quite*.',
       'laugh|giggle|i laugh|laugh at myself|burst out laughing|this is ridiculous|so silly':
         'You laugh till you have to hold on to the pan. “There’s a *dash* that sounds like that,” says Perpetua. “I always wondered.”',
+      'open another|open another one|open next one|next one|break another seal|one more note':
+        '*I HAVE COUNTED THE PEGS*, says the next one. *THERE IS ALWAYS ONE SHORT. DO YOU HOLD IT IN YOUR MOUTH?* You do. You hadn’t known that one could see that from the *throne*.',
+      'thought you loved each other|i thought you loved each other|you loved each other|thought you loved him|thought you were in love':
+        '“We’d a *friend* in common,” says Perpetua. She tells it to the warming pan.',
+      'read them all|read all of them|read them all quick|read as fast as i can|read them quick|read them all before noon':
+        'You read as fast as you can. It’s no good. They were written by people who had all *day*, and all night.',
+      'hide under quilt|hide under blanket|get under quilt|quilt over my head|hide under covers':
+        'You get in under the quilt. It’s full of paper. It says nice things about you from *both* sides.',
+      'you can shout|you can shout if you like|shout if you like|go on shout|you may shout':
+        '“I don’t think that I *need* to,” says Perpetua. She tries one, quite a small one, to see. You both listen to it go round the room, and lie down.',
+      'can’t spell handkerchief|spell handkerchief|i can’t spell it either|spelled it handkerchief once|i spelled it handkerchief|can’t spell hankerchif either|spell hankerchif':
+        '“There’s a D in it,” says Perpetua. “I had that from *you*. I went about with it all day, and didn’t tell a soul.”',
+      'count my commas|count commas|count commas in my head|count all commas':
+        'You get as far as forty. “That one’s a *crumb*,” says Perpetua. “I’d left it in.”',
+      'make bed with letters in it|make bed with all letters in it|put letters in bed|tuck letters in|make bed with notes in':
+        'You make it with all of them in. It *rustles*. In three hundred years it’s the first time that anybody has had anything to say in that bed.',
+      'dark for me too|it was dark for me too|i was lonely too|it was lonely for me too|i was in dark too|dark until your letters|it was dark until your letters':
+        '“You might have SAID,” says Perpetua. Then she hears it. She puts her forehead against your arm, and leaves it *there*.',
+      'oh|oh my|oh god|oh wow|oh no':
+        '“*Yes*,” says Perpetua. “That’s about what I said, when I got to the semicolon.”',
+      'written it bigger|could have written it bigger|could’ve written it bigger|you could’ve written it bigger|write it bigger':
+        '“I was in *CAPITALS*,” says Perpetua.',
+      'longest night|read one from longest night|one from longest night|read one from winter|note from winter':
+        'It’s one of his. *It is the longest night. There is more of me than anybody wants. You left the curtain open a hand.* You had. You’d thought that it was for the *moth*.',
+      'not one tip|no tip|hundred and ninety and not one tip|where’s my tip|you never tipped me':
+        '“There’s a crown in the one from *June*,” says Perpetua. “I did wonder why you never wore it.”',
+      'draw chart|draw me chart|who’s in love with who draw me chart|draw diagram|make chart':
+        'She does it on the back of one, in jam. There’s a sun, and a moon, and a line from each of them; and they both come to a small square thing. “It’s a *pillow*,” says Perpetua. “I can’t do people.”',
+      'lay them out|lay them out on bed|lay letters side by side|his and hers side by side|sort notes|put notes in order|put them side by side':
+        'You lay them out in two rows, hers on the light side, and his on the dark. There’s a gap down the middle. It’s as wide as somebody who is *reading*.',
+      'dress is in ash|your dress is in ash|ma’am your dress is in ash|your dress is getting dirty|mind your dress':
+        '“It’s my good one,” says Perpetua. “I was keeping it for the love of my life.” She looks at the ash, and at you, and doesn’t *move* it.',
     },
     dusk: {
       'introduce them|shake hands|you two should talk|introduce queen to king|meet each other|emeric meet perpetua|perpetua meet emeric|two have met|so you two have met':
@@ -221,12 +325,34 @@ export const sevenMinutes: StoryMoves = {
         '“WHICH?” says Perpetua. “Sh,” says Emeric. “Both. There’s a *comma*.”',
       'goodbye|say goodbye|farewell|bye|goodbye emeric|goodbye perpetua|this is goodbye':
         '“You never end with that,” says Emeric. “You end with *yours*.”',
-      'wind duck|pick up duck|light duck|hold duck|turn on duck|where’s duck|take duck':
+      'wind duck|pick up duck|light duck|hold duck|turn on duck|where’s duck|take duck|give me duck':
         'You wind up the duck. It lights its own small square of the dark. The rest of the dark doesn’t seem to *need* it.',
       'i wrote letters|i wrote them|it was me|tell them truth|tell them i wrote|letters were mine|i wrote them all':
         '“I *know*,” says Emeric. “I KNOW,” says Perpetua. There is a silence under the bed. “*I* didn’t,” says Marshal Bodkin.',
       'dance|waltz|dance with them|dance with both|ask them to dance|dance together|one dance|one dance first|dance first':
         'You take a step. So do they. There are six feet, and one minute, and nobody treads on *anybody*.',
+      'everybody on bed|everyone on bed|come on everybody on bed|all get on bed|get on bed both of you':
+        'You all get on to it. There’s a hollow on the left, and a hollow on the right. You’re on the ridge; and you’re the only one of the three who doesn’t *slide*.',
+      'look under bed|peek under bed|check under bed|look under there':
+        'There are four boots. They have been put down, two and two, in a sort of *waltz*. “Do you *mind?*” says the bed.',
+      'everyone hold hands|whole castle hold hands|shout to everyone|shout to everyone to grab somebody|tell everyone to hold hands|everybody grab somebody':
+        '*HOLD ON TO SOMEBODY!* you shout, down the stairs. There’s a pause. “We *ARE*,” shout eight thousand people.',
+      'crumbs|crumbs ha|you’re crumbs|the crumbs|laugh about crumbs':
+        '“They were meant to be *read*,” says Emeric. “I SLEPT on them,” says Perpetua. She has never looked so well.',
+      'change sheets|came to change sheets|i only came to change sheets|i should change sheets|just here for sheets':
+        '“They can *wait*,” says Perpetua. She has never in her life said that of anything. Emeric puts it down on his cuff, with the time.',
+      'look good together|you two look good together|good together|you make nice couple|you’re nice couple|you suit each other|look good together shame about boots':
+        'They look each other over, very civilly, as one does in a shop, at a beautiful coat that’s been put by for somebody *else*.',
+      'keep marshals|can we keep marshals|what about marshals|keep marshals as well|bring marshals':
+        '“We’re a *pair*,” says the bed. “And we’d want the cushions.”',
+      'let me think|i’m thinking|shut up i’m thinking|be quiet i’m thinking|quiet i need to think':
+        'Perpetua shuts her mouth, with both hands. Emeric shuts his eyes. Under the bed somebody has stopped, with one foot in the *air*.',
+      'catch light in glass|catch ring of light|catch ring of light in toothbrush glass|hold glass up to light|catch light':
+        'You hold up the glass to it. It fits. For a second there’s something in there, as thin as a hair, going round and round, like somebody who has come into a room and can’t see where to *sit*.',
+      'say nothing|stay silent|don’t say anything|say nothing at all|keep silent':
+        'You don’t say anything. Nobody interrupts. It’s the best one that you’ve ever *written*.',
+      'kiss one then other|kiss one and then other|kiss one then other quickly|kiss each of them|kiss them in turn':
+        'You kiss the one, and you kiss the other. One of them tastes of jam. So does the *other*. They’ve both been at the spoon.',
     },
   },
 };

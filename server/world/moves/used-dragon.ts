@@ -97,7 +97,7 @@ export const usedDragon: StoryMoves = {
     opening: {
       'hello dragon|hi dragon|hello brisket|hi there|hello big guy|nice to meet you dragon|say hello to dragon|hello|hi|hi big guy|greet dragon|wave at dragon|big fella|hey big fella|introduce myself to dragon|hello big fella|ask dragon name|ask dragon his name|hi buddy':
         '“*Hello*,” says the dragon. A hen goes by, at head height. “I’m so sorry,” he says. “That was meant to be my *small* one.”',
-      'sorry dragon|apologise to dragon|sorry for calling you she|excuse me sir|my mistake|pleased to meet you sir|clearly he|he’s clearly he':
+      'sorry dragon|apologise to dragon|sorry for calling you she|excuse me sir|my mistake|pleased to meet you sir|clearly he|he’s clearly he|sorry sir|i’m sorry sir':
         'You beg his pardon. The gold eye opens the rest of the way. “It’s *quite* all right,” says the dragon. “I’m generally *aargh*.”',
       'lift his foot|get off it|move your foot|look under foot|what’s under your foot|get off his ear|push grimsby off|see what fell off|look under his foot|move grimsby|get off his scale|check what fell off':
         'You look at the foot. Grimsby Platt looks at the sky. The foot goes up by half an inch, all by itself, and something under it says, “*Thank* you.”',
@@ -107,7 +107,7 @@ export const usedDragon: StoryMoves = {
         '“Four legs!” says Grimsby. “Tail! One at each corner, and one over!” He goes round the dragon, counting. He is some time. He comes back on the other side with a sandwich.',
       'walk away|leave|run away|no thanks|not interested|no deal|i’ll think about it|forget it|i’m leaving|go home without him|goodbye|maybe next time|no thank you|i don’t want dragon':
         'You get to the gate. Behind you somebody very large is being very brave about it. “It was nice to be *looked* at,” you hear him say.',
-      'kick tyres|check his teeth|look at teeth|inspect dragon|look him over|check under hood|kick his foot|examine dragon|check teeth|walk round him|check him over|look under bonnet|count legs|inspect him|look at dent':
+      'kick tyres|check his teeth|look at teeth|inspect dragon|look him over|check under hood|kick his foot|examine dragon|check teeth|walk round him|check him over|look under bonnet|count legs|inspect him|look at dent|tap his teeth|count his teeth':
         'You go all the way round. It takes ten minutes, and there’s a stile. On the far side, where customers don’t get to, somebody has put down a saucer of milk for him, and a cushion.',
       'run|hide|panic|back away|duck|hide behind fence|aaah|run for my life|holy shit|wow|oh my god|aargh|wtf|scream':
         'You scream. So does the dragon. It’s he who gets behind the office. “Is it *gone*?” he says.',
@@ -129,6 +129,22 @@ export const usedDragon: StoryMoves = {
         'The dragon looks to see who has come in behind him. There’s a wheelbarrow. “It *is* a nice one,” he says.',
       'this is con|it’s con|i’m not stupid|i don’t believe you|you’re lying|that’s not true|do you think i’m stupid|that’s no horse|that’s not horse|he’s not horse|that’s not pony|dodgy|dodgy as hell|sounds dodgy|very dodgy':
         '“*That’s* the word!” says Grimsby. “You’ve an eye! Most people have to be *told*!” He has put down his sign. It says PONY, with an arrow. The arrow is new.',
+      'stop slapping him|don’t slap him|stop hitting him|stop slapping dragon|leave him alone':
+        'Grimsby stops. He looks at his hand. Then he gives the place a quick rub, as one does when there are no *customers*.',
+      'discount for missing bits|any discount|any discount for missing bits|money off|money off for missing bits':
+        '“They’re *included!*” cries Grimsby. He gets down off it, and wraps it up for you. “There’s dealers who’d charge for the spare!”',
+      'careful owner who did sieges|one careful owner who did sieges|careful owner doing sieges|who does sieges on sunday':
+        '“*Careful* sieges,” says Grimsby. “She always shut the gate.”',
+      'check behind his ears|check behind his ears for rust|check for rust|look behind his ears|rust':
+        'There isn’t any rust. There’s a *library ticket*. It ran out in the year of the comet, and somebody has kept it beautifully clean.',
+      'say something clever|say something|say something dragon|talk dragon|go on talk|say something clever then':
+        'The dragon thinks. It takes him some time. “*Verandah*,” says the dragon. He looks at you, to see if that was all right.',
+      'swap him for my hat|trade my hat|swap hat for dragon|swap him for half sandwich|offer my hat|swap for my hat and sandwich':
+        'Grimsby tries on the hat. He looks into the sandwich. “Is that *pickle?*” says Grimsby. One can see him weaken.',
+      'put it back on|put something back on with string|tie it back on|stick it back on|glue it back on|put something back on':
+        'You tie it on again, with string. “It was only the *mudguard*,” says Grimsby. “It’s my eyebrow,” says the dragon, “but it’s ever so kind of you.”',
+      'lovely eyes|you’ve got lovely eyes|nice eyes|beautiful eyes|gorgeous eyes':
+        'The dragon shuts the eye. He opens it again. “There’s *another*,” he says. It takes him a minute to bring it round.',
     },
     home: {
       'he’s pony|it’s pony|this is our new pony|new horse|here’s your horse|he’s horse|big pony|he’s special pony|it’s rare breed|i got pony|say he’s pony|introduce pony|he’s our new horse|it’s horse':
@@ -139,7 +155,7 @@ export const usedDragon: StoryMoves = {
         'You say it. There’s a silence. “Well, *I* wasn’t going to say anything,” says the blacksmith. A good many people look at him with gratitude.',
       'don’t be scared|he won’t hurt you|he’s friendly|he’s harmless|he’s nice|don’t worry he’s friendly|he’s gentle|he doesn’t bite|calm down everyone|he’s safe|he’s vegetarian|he’s very gentle|don’t panic|totally safe|he’s safe i promise|perfectly safe|big softie|he’s big softie|don’t be mad|don’t be angry|tell them he’s vegetarian|he’s shy|he’s just shy|don’t stare at him|don’t all stare':
         '“That’s what they said about the *curate*,” says Mrs Tull.',
-      'let kids ride|give rides|children can ride|slide down tail|let children pet him|let kids play with him|use tail as slide|kids can slide|dragon rides|pony rides|let children climb':
+      'let kids ride|give rides|children can ride|slide down tail|let children pet him|let kids play with him|use tail as slide|kids can slide|dragon rides|pony rides|let children climb|offer rides|sell rides|rides two pennies|under tens free':
         'A small girl has done it before you have finished. She goes down the whole of his back, and off the end of the tail, and lands in the pond. There’s a queue.',
       'hide dragon|put him in barn|get him in barn|hide him|find him bed|where can he sleep|make him bed|build stable|put him in stable|build barn|find him barn':
         'You try him in the stable. He goes in very willingly. The stable is now a sort of hat.',
@@ -151,7 +167,7 @@ export const usedDragon: StoryMoves = {
         '“*Forty?*” says the blacksmith. He walks along the side of Brisket with his lips moving. “That’s a crown a *foot*,” he says, in a different voice.',
       'pat mrs tull|thank mrs tull|hug mrs tull|be kind to mrs tull|hold mrs tull’s hand|help mrs tull|guide mrs tull|mrs tull you’re lovely':
         'You take Mrs Tull’s arm. “I’ve *got* an arm,” says Mrs Tull. What she has got is a claw. She has been telling it about her hip.',
-      'plough with tail|he can heat houses|he can light fires|he keeps warm|he can carry things|he’s useful|heat for winter|good for winter|central heating|he’s good at heating|he can guard village|guard dragon|he can protect us|keep us warm|keep us warm in winter|he’ll keep us warm':
+      'plough with tail|he can heat houses|he can light fires|he keeps warm|he can carry things|he’s useful|heat for winter|good for winter|central heating|he’s good at heating|he can guard village|guard dragon|he can protect us|keep us warm|keep us warm in winter|he’ll keep us warm|warm village|he can warm village|warm whole village|he can warm whole village in winter':
         '“In *January*?” says somebody. It goes right through the crowd. People who were holding pitchforks find that they’re only leaning on them.',
       'i’m sorry|sorry everyone|apologise|i messed up|my fault|sorry about this|i’ll take him back|take him back|i can return him|return him|i made mistake':
         '“You went out for a *ladder*, last year,” says Mrs Tull. “We’ve still got the bagpipes.”',
@@ -169,13 +185,39 @@ export const usedDragon: StoryMoves = {
         'You stand next to him, with your chin up. People look from the one to the other. It’s like a cathedral that has had its photograph taken with the verger.',
       'hello mrs tull|hi mrs tull|good evening mrs tull|greet mrs tull|hello everyone|hello|hi everyone|evening all':
         '“*Evening*,” says Mrs Tull, to a knee. “You’ve shot up.”',
+      'everyone say hello|say hello everyone|say hello to brisket|everybody say hello':
+        '“Hello,” says the village. It’s quite a small one, from behind the pump. Brisket says it back, in a whisper, and the pump comes *on*.',
+      'tie ribbon on his tail|ribbon on his tail|put ribbon on him|tie bow on tail|put bow on him|ribbon':
+        'You tie a ribbon to the end of his tail. He’s very much taken with it. He goes *round*, to have a look; and it’s some time before anybody can find the inn.',
+      'stop staring|he’s shy|he’s shy stop staring|don’t stare|look away everyone':
+        'They all look at the ground. Brisket looks at it as well, so as to join in. “It’s *lovely*,” he says, of the ground.',
+      'whisper neigh|say neigh|tell him to neigh|neigh|whisper to brisket to say neigh|brisket neigh':
+        '“*Neigh*,” says Brisket. He says it as it’s spelt.',
+      'act normal|act natural|pretend everything is normal|act casual|put saddle on him and act normal':
+        'You act normal. Brisket watches how it’s done, and leans on the *church*.',
+      'hang lanterns on his tail|hang lanterns on him|lanterns on his tail|church lanterns|decorate him|hang lights on him':
+        'You hang them all the way along. He holds very still. By and by three *ships* turn in, up the valley. There has never been any water in it.',
+      'big boned|he’s big boned|he’s big for his age|he’s just big|he’s got big bones':
+        '“It’s his *glands*,” says somebody at once. It goes round the whole crowd. There is a great deal of sympathy.',
+      'feel higher|mrs tull feel higher|go higher|pat him higher|reach up':
+        'Mrs Tull feels higher. She has them bring her the ladder. “*Ankle*,” says Mrs Tull, from the top of it.',
+      'bus shelter|use him as bus shelter|use him as shelter|shelter under him|use him as roof|use him as bridge':
+        'It comes on to rain. The whole village takes two steps to the left. Nobody has said anything about it; but there they all are, quite dry, looking *up*.',
+      'shut your mouths|everybody shut your mouths|you’ll catch flies|close your mouths|shut your mouths you’ll catch flies':
+        'There’s a snap, all along the street. Brisket has shut his as well, to be polite. He goes a bit cross-eyed. He opens it, and gives somebody back their *hen*.',
+      'hide him behind pub|hide him behind church|put him behind pub|hide brisket behind pub':
+        'You put him behind the pub. He’s extremely good about it. There’s a street, now, and a pub, and all round the pub a sort of *hill*, holding its breath.',
+      'bow to village|bow to everyone|fall over my feet|trip over my feet|bow to village and fall over|fall flat on my face':
+        'You go down flat. Brisket takes it for the custom, and does the same. They write from Upper Wince, to ask what it *was*.',
+      'he does dishes|he does dishes too|he does windows|he can cook|he can clean|he does washing up':
+        '“My husband only ever *dried*,” says Mrs Tull. You can hear her coming round to it.',
     },
     geese: {
       'stand between|stand in front of geese|block lane|protect brisket|face geese|stand up to geese|confront geese|stand my ground|stop geese|get between them|defend brisket|block geese|stand in front of church|guard church|block church door':
         'You stand in the middle of the lane. The geese stop. The first of them looks at your knees, one after the other, as if choosing.',
       'feed geese|give geese bread|throw bread|offer bread|bribe geese|give them corn|throw corn|throw food|offer them food|feed them|give geese sandwich|lure geese away|throw them my sandwich|throw sandwich|throw my sandwich|give them sandwich|bring corn|bring them corn|get corn':
         'You throw them some bread. They eat it, all eleven, without taking their eyes off the steeple. You have the feeling that it’s been put down as *evidence*.',
-      'talk to geese|reason with geese|negotiate with geese|ask geese to leave|hello geese|honk|honk at geese|speak goose|honk back|negotiate|make peace|peace talks|be polite to geese|quack|quack at geese':
+      'talk to geese|reason with geese|negotiate with geese|ask geese to leave|hello geese|honk|honk at geese|speak goose|honk back|negotiate|make peace|peace talks|be polite to geese|quack|quack at geese|negotiate with goose|negotiate with front goose|negotiate with leader':
         'You say *honk*. There’s a shocked silence. From the steeple Brisket says, “You don’t know what that *means*, do you?” He sounds quite faint.',
       'run from geese|run|hide|climb church|join brisket|climb up|hide in church|climb up to him|run away|run into church|go up steeple|climb steeple|sit with him on church|get inside|climb up next to him|climb up beside him':
         'You go up the inside, and come out by the bell. He makes room. He has to hold the weathercock. “Isn’t it *pretty*?” says Brisket, with his eyes tight shut.',
@@ -187,7 +229,7 @@ export const usedDragon: StoryMoves = {
         'You have a goose under one arm. You don’t know how. It was the other way about, a moment ago. She looks up at you with one eye. You put her down, and thank her.',
       'ring church bell|ring bell|call vicar|get vicar|get help|call for help|shout for help':
         'It rings by itself. He’s sitting on the rope. All down the valley people are putting their hats on for church, and wondering who’s *dead*.',
-      'it’s ok brisket|stay there|don’t look down|hold on|stay up there|don’t worry brisket|don’t move|i’m here|you’re safe up there|don’t let go|be brave|be brave brisket|you can do it':
+      'it’s ok brisket|stay there|don’t look down|hold on|stay up there|don’t worry brisket|don’t move|i’m here|you’re safe up there|don’t let go|be brave|be brave brisket|you can do it|doing great up there|you’re doing great|doing well up there':
         '“I’m being *very* brave,” calls Brisket. “I’m being it with my eyes shut.” A gargoyle comes past you. “*Sorry*,” he calls.',
       'laugh|laugh at him|giggle|lol|try not to laugh|burst out laughing|laugh at brisket':
         'You laugh. Eleven heads turn round. You find that you had only been coughing.',
@@ -197,19 +239,34 @@ export const usedDragon: StoryMoves = {
         'You make yourself as big as you can. The first goose makes herself as big as *she* can. It’s not that she is bigger. It’s that she has so clearly got some left.',
       'bow to goose|bow to head goose|bow to geese|kneel to geese|curtsy|surrender|surrender to geese|white flag|wave white flag':
         'You bow. The first goose thinks about it. She puts out one foot, with great dignity, and you see that you’re meant to do something about the *mud* on it.',
-      'get down you wally|get down from there|come down from there|get down from church|come down you big baby|get down brisket|come down brisket|come here brisket|come down':
+      'get down you wally|get down from there|come down from there|get down from church|come down you big baby|get down brisket|come down brisket|come here brisket|come down|you’ll break roof|get down you’ll break roof|mind roof|get off church|big lettuce|get off church you big lettuce':
         '“In a *minute*,” calls Brisket. One foot feels about for the roof of the porch. The geese all take half a step forward. The foot goes up again.',
       'call army|get army|call police|call guards|get blacksmith|get villagers|pitchforks|get pitchfork|call knights|call militia':
         'They come, with what they have: six pitchforks, a rake, and the big drum. The geese look them over. There’s some shuffling. “We’d only wondered,” says the blacksmith to the first goose, “if you’d *seen* the drum.”',
       'sit with mrs tull|talk to mrs tull|ask mrs tull|mrs tull help|fetch mrs tull|stand with mrs tull|mrs tull do something|get mrs tull':
-        'You go and stand next to Mrs Tull. She has a chair out, and a bag of peas. “Are they *looking* at me?” she says. You say that they’re not. “No,” says Mrs Tull. “We’ve got an *understanding*.”',
+        'You go and stand next to Mrs Tull. She has a chair out, and a bag of peas. “Are they *looking* at me?” she says. You say that they’re not. “No,” she says. “We’ve got an *understanding*.”',
       'throw blanket over them|throw net|throw net over geese|net over geese|blanket over geese|cover geese|trap geese|put sheet over them|catch geese in net':
         'It comes down over all eleven. It stands there for a moment. Then it starts to *walk*.',
       'hug brisket|pat brisket|stroke brisket|cuddle brisket|hug church|comfort brisket|kiss brisket|hug dragon':
         'You put your arms round the church. It’s as near as you can get. Up at the top something says, “*Oh*.”',
+      'only chickens|only eleven chickens|chickens with long necks|they’re only birds|they’re only geese|just birds':
+        'Nothing moves in the lane. “That wasn’t *us!*” calls Brisket.',
+      'open pond gate|lead them off|lead geese away|lead them to pond|lure them away|open pond gate and lead them off':
+        'You open the gate to the pond, and whistle. In they go, one after another; and round; and out at the far side; and here they all are. The last of them has *shut* it.',
+      'shoo them with my hat|shoo with hat|wave my hat at them|hit them with my hat|get bitten|shoo them with hat and get bitten':
+        'You flap your hat at them. Then you haven’t got a hat. It’s going away up the lane, at a walk, with five of them on either *side*.',
+      'tell geese he’s goose|he’s goose|say he’s goose|he’s big goose|tell them he’s big goose':
+        '“*Honk*,” says Brisket, from the steeple, with a great deal of feeling. The first goose gives him the sort of look that one gives a foreign coin.',
+      'roast potato|hold up roast potato|show them potato|show them apple sauce|mention stuffing|look at geese meaningfully':
+        'You hold up a roast potato, with meaning. The first goose comes over, and takes it, and eats it, with a good deal *more*.',
+      'my hero|some hero|what hero|our hero|hero': '“Is there one *coming?*” calls Brisket.',
+      'hire geese|geese as security|hire geese as security|give geese job|employ geese':
+        'You offer them a job. “I think that they’ve *got* one,” calls Brisket. “I think that it’s us.”',
+      'dress as fox|pretend to be fox|fox costume|get fox|fetch fox|dress up as fox':
+        'You do the ears, with your fingers. Two of them go off behind the hedge. They come back with a *real* one, and it’s been crying.',
     },
     bonnet: {
-      'offer tea|offer drink|buy her drink|offer her tea|offer seat|sit down please|take her coat|offer chair|take her bag|get her chair|buy old lady drink|make her tea|offer her seat|give old lady tea|offer her soup|offer pint|offer her pint|give her pint|buy her pint|get old lady drink|get old lady pint':
+      'offer tea|offer drink|buy her drink|offer her tea|offer seat|sit down please|take her coat|offer chair|take her bag|get her chair|buy old lady drink|make her tea|offer her seat|give old lady tea|offer her soup|offer pint|offer her pint|give her pint|buy her pint|get old lady drink|get old lady pint|would you like seat|would you like to sit down|would you like drink':
         'You get her a chair, by the fire. She sits on the edge of it, as people do who have come about something. “That’s *kind*,” says the old lady, and all the beer in the room goes flat from surprise.',
       'stand in front of tablecloth|hide him better|straighten tablecloth|fix tablecloth|pull tablecloth down|block her view|stand in front of him|cover his tail|cover tail|hide tail|stand in front of brisket|adjust tablecloth|tuck his tail in|move in front of corner|kick his tail under|pull cloth over tail|cloth over his tail|pull cloth over his tail|cover him up':
         'You give the tablecloth a pull. It covers the ear. Now there’s a foot. You cover the foot. “*Thank* you,” whispers the piano.',
@@ -219,9 +276,9 @@ export const usedDragon: StoryMoves = {
         'You tell her that you did see something green, going north. The old lady looks at you for some time. “He’d be *sick*, going north,” she says. “He can’t do bridges.”',
       'cough|sneeze|change subject|nice bonnet|lovely weather|distract her|compliment bonnet|nice weather|like your bonnet|love your bonnet|nice hat|like your hat|pretty bonnet':
         'You say something nice about the bonnet. “*He* chose it,” says the old lady. She holds on to the brim, as if there had been a wind.',
-      'look in her bag|look at kettle|take kettle|grab kettle|steal kettle|look in bag|peek in bag|search her bag|ask about kettle|hide kettle|look at bag|open her bag':
+      'look in her bag|look at kettle|take kettle|grab kettle|steal kettle|look in bag|peek in bag|search her bag|ask about kettle|hide kettle|look at bag|open her bag|see what’s in bag|can i see what’s in bag':
         'You look into the bag. There’s a kettle. It has a dent, of the shape of a dragon. Round it, to keep it from knocking about, somebody has wrapped something long and green and *knitted*.',
-      'there he is|he’s in corner|point at tablecloth|pull off tablecloth|he’s under tablecloth|reveal brisket|remove tablecloth|tell her truth|lift tablecloth|that’s him|point at brisket|show her dragon|point at corner|point to corner|nod at corner|he’s under there|we should tell her truth':
+      'there he is|he’s in corner|point at tablecloth|pull off tablecloth|he’s under tablecloth|reveal brisket|remove tablecloth|tell her truth|lift tablecloth|that’s him|point at brisket|show her dragon|point at corner|point to corner|nod at corner|he’s under there|we should tell her truth|pull cloth off|take cloth off|pull off cloth':
         'You have one corner of the cloth in your hand. A great many people are looking at their beer. “*Not* yet, dear,” says the old lady, very low, and not to you. “I’d want to do my *hair*.”',
       'run|hide under table|leave pub|call for help|back away|hide behind bar|get under table|leave|sneak out|run away|hide':
         'You get under the table. The blacksmith is there, and the vicar. “It’s quite *dry*,” says the vicar, and moves up.',
@@ -247,6 +304,28 @@ export const usedDragon: StoryMoves = {
         '“*Is* it?” says the old lady. She looks at the window, and it gets on with it.',
       'she’s witch|you’re witch|witch|it’s witch|blimey witch|burn witch|it’s the witch|oh no witch':
         '“*Retired*,” says the old lady. The fire sits up, and tries to look as though it had only been resting.',
+      'sit on tablecloth|sit on piano|sit on tail|lean on piano|sit on his tail|sit on him':
+        'You sit down on it, as one does on furniture. It takes your weight. It’s so anxious to do it well that you’re looking *down* on the darts.',
+      'never seen one|haven’t seen one|not seen one|never seen any|we haven’t seen him':
+        '“No,” says the old lady. “People *don’t*. He gets behind things.” The thing in the corner gets a little more behind its tablecloth.',
+      'he’s not yours|not yours any more|i have receipt|i’ve got receipt|he’s not yours i have receipt|i bought him':
+        'You show her the receipt. She reads it at arm’s length. “*As seen*,” says the old lady. “I don’t believe that I ever did.”',
+      'push her out|push her out of door|push her back out|throw her out|kick her out|shut door on her':
+        'You put a hand on her shoulder, and push. You’re in the yard. It’s quite a nice night. After a bit she comes, and lets you *in*.',
+      'put beer on tablecloth|put drink on piano|put my beer on piano|rest my beer on it|put my glass on it':
+        'You put your beer down on it, to show that it’s the sort of thing that one puts beer on. A claw comes out, and slides a *mat* under.',
+      'in this economy|dragon in this economy|who can afford dragon|dragons are expensive|too dear':
+        '“He was never *dear*,” says the old lady. She stops, with one glove off. “He was, though,” she says.',
+      'he left for spain|tell her he left for spain|he went to spain|he went abroad|he emigrated|he’s on holiday':
+        '“*Spain*,” says the old lady. “He burns.” The tablecloth nods. Then it remembers, and goes back to being a piano.',
+      'offer her goose|give her goose|give old lady goose|introduce goose|show her goose':
+        '“We’ve *met*,” says the old lady. The goose drops her a curtsy. You hadn’t known that they could.',
+      'holds up ceiling|that holds up ceiling|holds up ceiling don’t touch|don’t touch that|it’s load-bearing|holding up roof':
+        '“Does it?” says the old lady. She looks at the ceiling. Two *horns* have gone into it. “So it does,” she says.',
+      'move lamp|move lamp so shadow looks like sofa|shadow looks like sofa|move light|dim lights|change shadow':
+        'You move the lamp. What had been the shadow of a dragon is now the shadow of a *larger* dragon. At the next table somebody does a rabbit, to help.',
+      'don’t sneeze|brisket don’t sneeze|don’t you dare sneeze|hold your breath brisket|no sneezing':
+        '“I’m *not*,” says the piano, through its nose. All the glasses on the bar have moved an inch towards the door.',
     },
     mum: {
       'take off tablecloth|lift tablecloth|pull off cloth|come out brisket|come out from there|remove tablecloth|get out from under there|lift cloth|pull cloth|come out|show yourself brisket':
@@ -265,7 +344,7 @@ export const usedDragon: StoryMoves = {
         '“Did *yours* come and look for you?” says Brisket. You tell him how it was. There’s a rustle. The end of a tail comes out from under the cloth, and lies down across your foot.',
       'buy him book|give him egg cup|show egg cup|look at egg cup|egg cup|where’s egg cup|see egg cup|do you still have egg cup':
         'It’s in the carpet bag, in a sock. It says *A PRESENT FROM RHYL*. You all look at it, and then at the corner, where he goes along two walls. “He was ever so *little*,” says the witch.',
-      'talk to each other|you two should talk|leave them alone|give them space|step outside|let them talk|give them privacy|wait outside|go outside|leave them to it|need to talk|you need to talk|talk it out|you have to talk|leave them to talk':
+      'talk to each other|you two should talk|leave them alone|give them space|step outside|let them talk|give them privacy|wait outside|go outside|leave them to it|need to talk|you need to talk|talk it out|you have to talk|leave them to talk|everyone out|everyone out of pub|give them minute':
         'You all go out, to give them room. You stand in the yard. Not a sound comes through the door. After ten minutes you look in. They are both waiting for you to come *back*.',
       'tell her how you feel|speak up brisket|say something brisket|tell her brisket|brisket talk to her|go on brisket|talk to your mum|tell your mum|tell mum you love her|brisket say something|be brave brisket':
         '“I didn’t *mind* the kettle,” says Brisket. One can hear him choosing. “I minded that you didn’t ask what it was *about*.”',
@@ -275,7 +354,7 @@ export const usedDragon: StoryMoves = {
         'You’re not the only one. The blacksmith has gone to look for something in his hat. The tablecloth is wet as far up as the *fringe*.',
       'aww|so sweet|that’s so sweet|how cute|that’s sad|so sad|that’s adorable|poor you|that’s so sad|adorable|how sweet|that’s cute|saddest thing ever':
         '“He had a little *bib*,” says the witch. “*Mum*,” says the tablecloth.',
-      'say sorry|just say sorry|apologise to him|tell him you’re sorry|say sorry to him|apologise|you should apologise|say you’re sorry|one of you say sorry':
+      'say sorry|just say sorry|apologise to him|tell him you’re sorry|say sorry to him|apologise|you should apologise|say you’re sorry|one of you say sorry|say sorry then|one word|it’s one word|say sorry then it’s one word':
         'The witch opens her mouth. It’s got an *s* on the end of it. You can all see the *s*. Then somebody’s spoon drops, and she has to swallow it, and go and get another.',
       'she loves you|your mum loves you|she’s trying|she’s trying brisket|she came all this way|she missed you|she walked nine counties|she cares about you|she knitted you scarf':
         '“She *walked*?” says Brisket. A claw comes out, and turns up the hem of the black skirt, by an inch. There are two small boots there. There’s not a great deal of them left.',
@@ -283,21 +362,37 @@ export const usedDragon: StoryMoves = {
         'You find a bit of him, and lean on it. It’s shaking a little, like a bridge when there’s a band on it. “You *can* stay there,” whispers Brisket. “If you’re not using yourself.”',
       'forgive her|forgive your mum|forgive witch|brisket forgive her|you should forgive her|can you forgive her|forgive her brisket|forgive each other':
         '“I *have*,” says Brisket. “I did it on the Tuesday.” There’s a pause, under the cloth. “I didn’t know where to *send* it,” he says.',
-      'throw kettle away|throw kettle in river|get rid of kettle|smash kettle|take kettle off her|take kettle|hide kettle|break kettle|throw kettle out':
+      'throw kettle away|throw kettle in river|get rid of kettle|smash kettle|take kettle off her|take kettle|hide kettle|break kettle|throw kettle out|give me kettle|give me that kettle':
         'You hold out your hand for the kettle. The witch looks at it, and gets out a bit of green wool, and ties it round the spout, in a bow, as one does with a dog that has once *bitten*.',
       'families are hard|families are difficult|family is hard|it’s complicated|parenting is hard|being parent is hard|kids are hard|nobody’s perfect|everyone makes mistakes|we all make mistakes|everybody makes mistakes|it was mistake|both being silly|you’re both being silly|you’re both silly|both been daft':
         '“It doesn’t say, on an *egg*,” says the witch. “You’d think that there’d be something on the bottom.”',
       'show him slipper|slipper|get slipper|bring slipper|see slipper|give him slipper|show slipper|try on slipper':
         'It’s a tartan one. There’s a burn in the toe, of the shape of a very small nose. “I *fitted*,” says Brisket. He puts in the tip of a claw, to see how far.',
+      'money in books|there’s money in books|there’s money in books too|books make money':
+        '“*Is* there?” says the witch. “I only ever found a bus ticket.”',
+      'he doesn’t want you|go home he doesn’t want you|he doesn’t want to see you|he doesn’t need you|he doesn’t like you':
+        '“I *do*, though,” says the tablecloth, in a very small voice. Then it sees how far it has gone, and hiccups, and has to be put out.',
+      'blow his nose|cloth to blow his nose|corner of cloth to blow his nose|wipe his nose|blow your nose|brisket blow your nose':
+        'He blows it. The tablecloth goes up the *chimney*. There’s forty feet of dragon in the pub, with his eyes shut. Nobody looks; and they get him covered up again, from the feet.',
+      'mum of year|mum of year everybody|mother of year|best mum':
+        '“There was a *form*,” says the witch. “I got as far as ‘Describe your child’. I’d to send out for paper.”',
+      'read him bedtime story|bedtime story|read to him|read him story|read brisket story':
+        'You open it at the duck, and do the voice as well as you can. “*Lower*,” says the witch, before she can stop herself. “He’s a low duck,” says the tablecloth. Then they both go extremely quiet.',
+      'she kept kettle|she kept kettle that’s something|you kept kettle|still got kettle':
+        '“One doesn’t throw *away* a kettle,” says the witch. It’s out, before she has looked at it.',
+      'check kettle for dent|check kettle|look at kettle|dent in kettle|inspect kettle':
+        'There’s a dent in it, and it’s a dragon’s. All round that there are a lot of small ones, where somebody has sat up at night with a hammer, and tried to get it *out*.',
+      'steps over hedgehogs|he steps over hedgehogs|you did something right|you raised him well|you brought him up well|he’s kind to hedgehogs':
+        '“*Does* he?” says the witch. “Still?” She has to sit down on the carpet bag. It moves up for her.',
     },
     last: {
       'push brisket|nudge brisket|push him forward|go on brisket|give him push|brisket go first|step forward brisket|brisket you go first|walk brisket to her|push him|lead brisket|take brisket claw|walk with brisket':
         'You put your shoulder to his heel, and push. It’s like pushing a church that would really quite like to go. He moves one foot. At the other end of the lane a very small boot does the *same*.',
-      'push witch|go to witch|take witch’s hand|go on witch|lead witch to him|fetch witch|bring witch|walk witch to him|witch go first|you first witch|nudge witch':
+      'push witch|go to witch|take witch’s hand|go on witch|lead witch to him|fetch witch|bring witch|walk witch to him|witch go first|you first witch|nudge witch|push witch forward|push her forward':
         'You go down to her end, and hold out your arm. “I’ve a *stone* in my shoe,” says the witch. You wait while she looks for it. She’s taking off the wrong shoe.',
       'count to three|on three|both at once|say it together|one two three|same time|together on three|say sorry together|at same time|three two one|say sorry on three|sorry on three':
         '“On three,” you say. “*One*,” says the village, behind the wall. “*Two*.” Then it turns out that half of them go *on* three, and half of them after it, and somebody has to fetch the vicar.',
-      'shout sorry|i’m sorry|sorry from me|i’ll go first|sorry everyone|i apologise|i’ll start':
+      'shout sorry|i’m sorry|sorry from me|i’ll go first|sorry everyone|i apologise|i’ll start|say sorry myself|say sorry for no reason|say sorry myself for no reason':
         'You say it yourself, to nobody, to show them how it goes. They both turn round. “What did *you* do?” says the witch. She sounds quite ready to be on your side.',
       'carry message|pass note|write letter|write note|be messenger|go between them|send letter|take message|pass message|deliver message':
         'You run up the lane, and down it. “She says, are you *eating*,” you say. “Say, yes, thank you, is her *knee* better,” says Brisket. You’ve done it four times before you notice that each time it’s been a shorter way to run.',
@@ -305,17 +400,17 @@ export const usedDragon: StoryMoves = {
         'You take hold of one end of the scarf. She doesn’t let go of the other. You walk towards him with it. It’s nine yards. It gets as far as the pump, and stops, and everybody looks at the *gap*.',
       'punch grimsby|grimsby shut up|blame grimsby|shake grimsby|refund|i want refund|want my money back|money back|grimsby refund|give receipt back|return him to grimsby|refund please':
         '“*No refunds*,” says Grimsby. He has taken off his hat. He’s standing on the tips of his toes, to see over you. “Is she going to?” he says. “Is she *going* to?”',
-      'get geese|call geese|fetch geese|geese|scare him with geese|send geese|whistle for geese|where are geese':
+      'get geese|call geese|fetch geese|geese|scare him with geese|send geese|whistle for geese|where are geese|release geese|let geese out':
         'They’re here already. They’re all along the ditch, in a row, with their necks out. Not one of them has made a sound. The smallest is standing on the biggest, so as not to miss it.',
-      'eat sandwich|share sandwich|watch|sit and watch|have sandwich|sit on wall|sit with villagers|sit down|wait and see|take seat|get popcorn|wait':
-        'You get up on the wall, next to Mrs Tull. “What are they *doing*?” says Mrs Tull. You say that they’re not doing anything. “Ah,” says Mrs Tull, “*that*,” and passes you an egg one.',
+      'eat sandwich|share sandwich|watch|sit and watch|have sandwich|sit on wall|sit with villagers|sit down|wait and see|take seat|get popcorn|wait|give me sandwich|pass me sandwich':
+        'You get up on the wall, next to Mrs Tull. “What are they *doing*?” she says. You say that they’re not doing anything. “Ah,” she says, “*that*,” and passes you an egg one.',
       'play music|sing|sing greensleeves|hum|start singing|sing song|play fiddle|hum greensleeves|sing lullaby':
         'You start on *Greensleeves*. From the one end of the lane there comes a tenor, and from the other a sort of kettle. They keep very good time. Neither of them is looking.',
-      'clap|cheer|encourage them|you can do it|come on you two|cheer them on|get on with it|somebody say it|hurry up|you’ve both been daft|you’re both daft':
+      'clap|cheer|encourage them|you can do it|come on you two|cheer them on|get on with it|somebody say it|hurry up|you’ve both been daft|you’re both daft|start clapping|start clapping come on village|come on village':
         '“*Go on!*” says the whole wall. Brisket waves, to be polite. The witch waves back, before she can stop herself. They both look at their hands.',
       'hug brisket|comfort brisket|pat brisket|stand by brisket|it’s ok brisket|stand with brisket|be brave brisket|hold brisket claw|don’t be scared brisket|pat brisket gently':
         'You stand against his ankle, where he can feel you. “I’ve got it all *ready*,” says Brisket. “It’s only that it’s stuck behind the *hello*.”',
-      'he read about duck|read duck book|read to her|tell her about duck|brisket read to her|read your book|read duck|tell story|read story|open his book|do duck voice':
+      'he read about duck|read duck book|read to her|tell her about duck|brisket read to her|read your book|read duck|tell story|read story|open his book|do duck voice|read out loud|read aloud|read out loud from book|read from book':
         'You find him the page. He puts a claw under the line. “*Then who*,” reads Brisket, in a rather small voice, “*will be a duck with me?*” You can hear the bonnet strings flap, sixty yards off.',
       'hug|just hug|hug each other|kiss and make up|group hug|hug already|just hug each other|shake hands|make peace|be friends':
         '“How would one *start*?” calls Brisket. The witch has her arms out already, to show how wide she’d need to be. She looks at her hands, one and then the other. They’re both on this side of the pump.',
@@ -327,6 +422,20 @@ export const usedDragon: StoryMoves = {
         'Brisket gets ready to run. Everybody in the lane sees him do it. Hats are held on to. A man picks up a *dog*. “I could walk,” says Brisket.',
       'blow whistle|start countdown|countdown|ring bell|start race|ready steady go|on your marks|ready set go|whistle|ready steady':
         '“Ready,” you call. “*Steady*—” They’re both steady. You’ve never seen two people steadier. The geese have *gone*.',
+      'tear receipt|tear receipt in half|rip receipt|rip receipt in half|eat receipt|burn receipt|tear up receipt':
+        'It’s gone. Grimsby gives you another. He’d had it ready, in his hat. “It’s as well to have a *spare*,” says Grimsby, “with something that hiccups.”',
+      'she walked all this way|she came all this way|she walked here for you|brisket she walked all this way|she walked nine counties':
+        'Brisket looks along the lane, at the two boots at the end of it. “She can’t bear *walking*,” he says. “She says that it’s for people who haven’t thought.”',
+      'put kettle on|put kettle down in middle|put kettle in middle|make tea in lane|put kettle on in lane|put kettle down':
+        'You put the kettle down in the middle of the lane. They both look at it. It’s a long way off from either of them. There’s nothing under it at all; and it begins, very softly, to *whistle*.',
+      'you’re both idiots|both idiots|idiots|you’re both daft|it’s getting cold|you’re both being silly':
+        '“*He* isn’t,” says the witch. “She isn’t,” says Brisket. They haven’t agreed about anything since the egg. It seems to have gone by them both.',
+      'tie them together|tie them together with bunting|bunting|rope them together|tie them up together':
+        'You tie one end to him, and walk along with the other. It’s good strong bunting. It says PLATT’S: YOU’LL BE *BACK*. They’ve both begun to read it, from opposite ends.',
+      'pass sandwich down lane|send sandwich down lane|pass sandwich to both|sandwich both ends':
+        'It goes along the lane from hand to hand. He takes a very small bite, and sends it on. She looks to see where he has *bitten*. She cuts off the crust for him, and sends it back.',
+      'sell witch|sell witch to grimsby|sell her to grimsby|sell his mum':
+        '“One careful *witch*,” says Grimsby. It’s habit. He gets down behind the wall, and the village moves up.',
     },
   },
 };

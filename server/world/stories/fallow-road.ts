@@ -430,7 +430,7 @@ export const fallowRoad: Story = {
             },
             {
               do: 'Say nothing, and start putting on your own boots.',
-              on: 'put on my boots|my boots|lace up|play myself|i’ll play|i’m playing|i’m coming on|i’m going on|sub me on|bring myself on|get changed|put the shirt on|put on the kit|lead by example|say nothing',
+              on: 'put on my boots|my boots|put my boots on|lace up|lace my boots|lacing my boots|lacing my own boots|boots on without a word|lacing my boots without a word|play myself|i’ll play|i’m playing|i’m coming on|i’m going on|sub me on|bring myself on|get changed|put the shirt on|put on the kit|lead by example|say nothing',
               so: 'You do up the left. You do up the right, over the bad knee. When you look up, every single one of them has stood.',
               change: { why: 'Your boots', stats: { Belief: 6 } },
             },
@@ -469,7 +469,7 @@ export const fallowRoad: Story = {
             {
               name: 'shout',
               do: 'Shout: PASS!',
-              on: 'pass|pass it|shout|yell|scream|to bernie|give it to bernie|bernie’s free|bernie is open|on your left|look left|left|square it|cross it|let go of it|let bernie score|don’t shoot',
+              on: 'pass|pass it|shout|yell|scream|to bernie|give it to bernie|bernie’s free|bernies free|she’s free|bernie is open|on your left|look left|left|square it|cross it|let go of it|let bernie score|don’t shoot',
               so: 'You do not need to. You see her shoulders drop. She *looks* at Bernie; and she smiles; and she lets go.',
               ending: 0,
             },

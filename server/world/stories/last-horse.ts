@@ -379,12 +379,12 @@ export const lastHorse: Story = {
             },
             {
               do: 'Ride hard, and take the lead.',
-              on: 'ride hard|ride fast|ride as fast|take the lead|go fast|gallop|faster|full speed|overtake|get in front|be first|win the race|win|race them|beat them|beat tanguy|kick on|hurry|charge|run fast|spur',
+              on: 'ride hard|flat out|go flat out|ride fast|ride as fast|take the lead|go fast|gallop|faster|full speed|overtake|get in front|be first|win the race|win|race them|beat them|beat tanguy|kick on|hurry|charge|run fast|spur',
               so: 'She is blind, and nineteen, and she goes by the butcher like a sheet off a line. You had forgotten. It has been two years since anybody let you have this. Behind you Madame Tanguy says a word that one does not learn in a drawing room.',
             },
             {
               do: 'Hang back beside the boy on the pony.',
-              on: 'hang back|stay with the boy|stay back|beside the boy|help the boy|ride with the boy|wait for the boy|protect the boy|look after the boy|slow down|go slowly|be last|stay last|ride last|let them pass|talk to the boy|next to the pony',
+              on: 'hang back|stay with the boy|stick near the boy|stick with the boy|near the boy|stay back|beside the boy|help the boy|ride with the boy|wait for the boy|protect the boy|look after the boy|slow down|go slowly|be last|stay last|ride last|let them pass|talk to the boy|next to the pony',
               so: '“You’ll be *last*,” says the boy. “I know,” you say. “I’ve been thrown out of three racecourses for it.” He thinks about that for the length of a drowned garden. “Is it nice?” he says.',
             },
           ],
@@ -492,7 +492,7 @@ export const lastHorse: Story = {
             },
             {
               do: 'Take the rope, and send them all home.',
-              on: 'i’ll stay|i will stay|i stay|stay here|stay behind|take the rope|hold the rope|take his place|take corentin’s place|i’ll ring|i will ring|i’ll do it|give me the rope|send them home|you all go|go without me|go home all of you|leave me here|i’ll hold it|sacrifice myself|ring the bell|keep ringing',
+              on: 'i’ll stay|i will stay|i stay|stay here|stay behind|take the rope|take the rope off you go|take the rope you go|hold the rope|take his place|take corentin’s place|i’ll ring|i will ring|i’ll do it|give me the rope|send them home|you all go|go without me|go home all of you|leave me here|i’ll hold it|sacrifice myself|ring the bell|keep ringing',
               so: 'You take it on the upstroke. “I’ve been thrown out of three racecourses,” you say, “for not knowing when to *finish*.”',
               ending: 1,
             },

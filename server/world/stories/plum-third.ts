@@ -298,7 +298,7 @@ export const plumThird: Story = {
             },
             {
               do: 'Let him wind it.',
-              on: 'let him wind|he winds it|you wind it|let him|his turn|he should do it|you do it|give him music box|hand him music box|hand music box back|pass him the box|it’s yours|would you like to wind it|want to wind it yourself',
+              on: 'let him wind|he winds it|slide it to him|slide it across|push it across to him|you wind it|let him|his turn|he should do it|you do it|give him music box|hand him music box|hand music box back|pass him the box|it’s yours|would you like to wind it|want to wind it yourself',
               so: 'He holds it against his ear, as you would a shell. You and Hana find a great deal to do at the other end of the shop.',
             },
           ],
@@ -320,7 +320,7 @@ export const plumThird: Story = {
           ask: [
             {
               do: 'Tighten the screw, and ask about the songs.',
-              on: 'tighten screw|fix screw|turn the screw|loose screw|screwdriver|fix radio|mend radio|repair radio|ask about songs|what songs|which songs|tell me about songs|what did she sing|tell me about may|favourite song|fix it',
+              on: 'tighten screw|fix screw|turn the screw|tighten loose screw|fix loose screw|screwdriver|fix radio|mend radio|repair radio|ask about songs|what songs|which songs|tell me about songs|what did she sing|tell me about may|favourite song|fix it',
               so: '“There was one about a *lemon tree*,” says Gus. “There wasn’t a lemon in it. It was about a *train*.” He tells you all of them. He does the tunes. When he goes, he forgets the radio.',
             },
             {
@@ -382,7 +382,7 @@ export const plumThird: Story = {
           ask: [
             {
               do: 'Take it out, and put it on the bench.',
-              on: 'show|show her|open bag|open it|take out|take it out|unpack|unwrap|bench|here it is|get bag|fetch my bag|will you mend it|can you fix it|can you fix this|i’m ready|it’s broken',
+              on: 'show|show her|open bag|open it|take out|take it out|unpack|unwrap|bench|here it is|get bag|fetch my bag|will you mend it|can you fix it|can you fix this|i’m ready|before i change my mind|it’s broken',
               so: 'You unwrap it. It is only small, and it is in a great many pieces. Hana does not touch it. She gets up, and puts the kettle on; and then she sits down, and waits.',
             },
             {

@@ -404,12 +404,12 @@ export const sevenMinutes: Story = {
             },
             {
               do: 'Play the Queen, and let him practise.',
-              on: 'play the queen|pretend to be the queen|i’ll be her|be the queen|i am the queen|act like the queen|rehearse|rehearse with him|practise with him|practice with him|let him practise|let him practice|stand on the bed|shout like her|i shout',
+              on: 'play the queen|pretend to be the queen|i’ll be her|be the queen|i am the queen|act like the queen|rehearse|rehearse with him|practise with him|practice with him|let him practise|let him practice|stand on the bed|climb on the bed|shout like her|shout like perpetua|shout like the queen|do her voice|i shout',
               so: 'You get up on the bed, put your fists on your hips, and shout. He looks up at you. He forgets the bow, and the speech, and all his titles. “How did you *sleep*?” says the King of the Night. It is so much the right thing to say that it goes straight through the Queen, and hits you.',
             },
             {
               do: 'Tell him that you wrote it.',
-              on: 'i wrote it|i wrote them|i wrote that|i wrote the letters|i wrote your letters|it was me|it’s me|they’re mine|the letters are mine|confess|tell him the truth|she didn’t write|she did not write|the queen didn’t write|not from the queen|i have to tell you',
+              on: 'i wrote it|i wrote them|i wrote that|i wrote the letters|i wrote your letters|it was me|it’s me|they’re mine|the letters are mine|it was me that thursday|confess everything|confess the truth|tell him the truth|she didn’t write|she did not write|the queen didn’t write|not from the queen|i have to tell you',
               so: '“You wrote it *down*,” says Emeric, very fast. “Somebody has to. She’ll have—dictated.” He is holding the letter against his coat with both hands. “Don’t say it tonight,” says Emeric. “If it’s said, then there’s no more *post*. Say it at noon. There’ll be three of us.”',
             },
           ],
@@ -431,12 +431,12 @@ export const sevenMinutes: Story = {
           ask: [
             {
               do: 'Tell the Queen about the stars.',
-              on: 'tell her about stars|tell her about the stars|describe the stars|describe a star|stars are like|a star is|stars are|describe the night|tell her about the night|what stars are like|tell the queen about|talk about the stars|what stars look like',
+              on: 'tell her about stars|tell her about the stars|describe the stars|describe a star|tell her what the stars are like|stars are like holes|stars are like lamps|stars are like lights|stars are like salt|stars are like eyes|stars are like pins|describe the night|tell her about the night|tell the queen about|talk about the stars|what the night is like',
               so: 'You tell her. You are thinking of last night, so it comes out rather fast. She gets down off the bed. She sits on the edge, with her hands in her lap, and does not say one word. “You pause,” says Perpetua at last. “In the middle. I’ve always wondered what it would *sound* like.”',
             },
             {
               do: 'Ask the Marshal who she is.',
-              on: 'who is she|who’s she|ask the marshal|who is hedwig|who is the marshal of the night|what’s her name|what is her name|are you in love|you’re in love|do you love her|why the rose|why the cushion|why two cushions|is it really a war|why a war|ask about her',
+              on: 'who is she|who’s she|who is her|ask the marshal|who is hedwig|who is the marshal of the night|what’s her name|what is her name|are you in love|you’re in love|do you love her|why the rose|why the cushion|why two cushions|is it really a war|why a war|ask about her',
               so: '“Hedwig,” says Marshal Bodkin. It is the only word that you have ever heard him say at an ordinary size. “We’d one minute of fighting, and six of waltz. One can’t just *write*, can one? To the enemy? So I thought, if there were a war—” He looks at his gloves. “It’s taken a good deal of *paperwork*.”',
             },
             {
@@ -499,7 +499,7 @@ export const sevenMinutes: Story = {
           ask: [
             {
               do: 'Take both their hands, and don’t let go.',
-              on: 'both|both hands|both their hands|take both|hold both|take both hands|hold both hands|hold both their hands|all three|all three of us|the three of us|hold them both|i choose both|i love you both|i love them both|neither of you lets go|don’t let go of either|stay in the middle',
+              on: 'both|both hands|both their hands|take both|hold both|take both hands|hold both hands|hold both their hands|all three|all three of us|the three of us|hold them both|their hands and then mine on top|my hand on top of theirs|i choose both|i love you both|i love them both|neither of you lets go|don’t let go of either|stay in the middle',
               so: 'You have spent your life in the middle of this room. It turns out that it is just the right distance from *everything*.',
               ending: 0,
             },
@@ -517,7 +517,7 @@ export const sevenMinutes: Story = {
             },
             {
               do: 'Put your hands behind your back, and make the bed.',
-              on: 'make the bed|hands behind my back|take neither|neither|neither hand|choose neither|i can’t choose|i cannot choose|refuse to choose|don’t choose|let them have each other|they belong together|join their hands|put their hands together|step back|say nothing|do nothing|leave the room|i’m only the servant|just a servant',
+              on: 'make the bed|hands behind my back|take neither|neither|neither hand|choose neither|i can’t choose|i cannot choose|refuse to choose|don’t choose|let them be together|they belong together|join their hands|put their hands together|step back|do nothing|leave the room|i’m only the servant|just a servant',
               so: 'There is a crease in the quilt. You see to it. It is the only thing in the room that you are quite *sure* of.',
               ending: 3,
             },

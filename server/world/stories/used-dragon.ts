@@ -461,7 +461,7 @@ export const usedDragon: Story = {
           ask: [
             {
               do: 'Open a library, with both of them in it.',
-              on: 'library|open a library|start a library|books|lend books|both of them|work together|a job for both|reading room|bookshop|she can be the librarian|build shelves|keep them both|shelves',
+              on: 'library|open a library|start a library|books|lend books|keep both of them|a job for both|make him the librarian|village librarian|reading room|bookshop|she can be the librarian|build shelves|keep them both|shelves',
               so: '“We’ll need somewhere dry,” you say, “and somebody to keep it quiet.” They both look at the witch.',
               ending: 0,
             },

@@ -135,8 +135,6 @@ export const borrowedWinters: StoryAnswers = {
         '“They send cards,” says Lady Ysolt. “They’re all so *happy*. They only wonder whether I’ve seen a page.”',
       'do i get leap day|can i pick leap year|do i get to pick one with leap day|does leap year count':
         '“Oh, *do*,” says Lady Ysolt. “He puts the odd days by. I believe that he’s saving up for a weekend.”',
-      'can i give year i haven’t had yet|can i give future year|can i give last year of my life|can i give year when i’m old|can i give year when i’m 97':
-        '“*Everybody* thinks of that,” says Lady Ysolt. “It’s how we came to have so many people who stop at ninety-six.”',
       'does bride get dinner|is there dinner|do i get fed|is there wedding cake|do i get cake':
         '“There’s a *cake*,” says Lady Ysolt. “It’s the same one. People admire it.”',
       'does it count as marriage|are we married if i sign|is this marriage|am i married|does it count if nobody asked':

@@ -66,7 +66,7 @@ export const secondShadow: StoryAnswers = {
     'do i sound like him|do i sound exactly like him|do i look like him|do i look exactly like him|am i like him':
       '“You’re a shade *warmer*, sir,” says Tam. “I’d come down a bit on the *good morning*.”',
     'can i trust tam|is tam loyal|can i trust you tam': '“I only know how to face the *one* way, sir,” says Tam.',
-    'do i get paid if he’s dead|does anyone get paid if he’s dead|will i get paid|who pays me now':
+    'do i get paid if he’s dead|does anyone get paid if he’s dead|will i get paid|who pays me now|does anyone get paid':
       '“There’s a month in lieu, sir,” says Tam. You can hear him hear that. “For *footmen*,” says Tam.',
   },
   scenes: {
@@ -177,6 +177,8 @@ export const secondShadow: StoryAnswers = {
         '“There was to have been a *letter*,” says Orsolya. “With a map. He’d put in some cheese.”',
       'does tam know|does tam know about this|did tam know':
         '“Captain Rook knows *doors*,” says Orsolya. “He has never once asked what was behind one.”',
+      'signed things for him|would have signed things for him|would have signed for him':
+        '“I know,” says Orsolya. “You do it *better*. I’ve had to write to the bank.”',
     },
     last: {
       'why did you do it|why did you kill him|why poison':

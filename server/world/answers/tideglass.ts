@@ -268,6 +268,10 @@ export const tideglass: StoryAnswers = {
         '“It laughs at my weather reports,” says ANSEL. “They are not funny. It is being *kind*.”',
       'are you hiding something|what are you hiding|do you lie':
         '“I have four answers,” says ANSEL, “and one that I am not allowed.”',
+      'are you sure it wasn’t you|are you sure|are you sure that wasn’t you':
+        '“I am quite sure,” says ANSEL. “I have been right through my *evening*.”',
+      'do you feel better|feel better|are you feeling better':
+        '“A little,” says ANSEL. “Thank you. I had only wanted it to be in the *log*.”',
     },
   },
 };

@@ -299,6 +299,8 @@ export const borrowedWinters: StoryMoves = {
         'You sign on the line for the *witness*. “That counts,” says Lady Ysolt. “You’ve now watched yourself not do it. So few people have the *patience*.”',
       'hide in smoke|use smoke|smoke to hide|smoke off paper to hide|slip away in smoke|vanish in smoke|disappear in smoke|smoke as cover':
         'You go into the smoke, bent double, and come out on the far side of it, behind a fan. It is *her* fan. “There you are,” says Lady Ysolt.',
+      'give year i haven’t had yet|give year i haven’t had|haven’t had yet|give future year|give last year of my life|give year when i’m old|year when i’m 97|give year from when i’m ninety':
+        '“*Everybody* thinks of that,” says Lady Ysolt. “It’s how we came to have so many people who stop at ninety-six.”',
     },
     sorrel: {
       'carry sack|help her drag it|drag it|drag sack|pick up sack|grab sack|take sack|carry harp|give me sack|hold sack|look in sack|open sack|peek in sack|help with sack|help carry|lift sack|give me hand with sack|carry it for her|take clock|sack on my shoulder|sack over my shoulder|put sack on my back|walk off with sack|put sack on my shoulder and waltz off':

@@ -212,7 +212,7 @@ export const secondShadow: StoryMoves = {
       'dying to see you|been dying to see you|dead tired|dead on my feet|over my dead body|you’ll be death of me|i’m dead tired':
         'You hear what you have said. So has she. “How *very* good of Your Majesty,” says Orsolya Vey.',
       'chair under handle|chair against door|wedge chair|put chair under handle|block door with chair|jam chair|chair in front of door':
-        'You wedge the little gilt one under it. It’s from the reign of Aldric the *Slight*. There’s a crack; and, with great dignity, it kneels.',
+        'You wedge the little gilt one under it. It’s from the reign of Osric the *Slight*. There’s a crack; and, with great dignity, it kneels.',
       'groan|groan about my stomach|moan|stomach ache|say my stomach hurts|groan loudly|my stomach hurts|moan in pain':
         'You groan. “Is it the *chest*, Majesty?” says Orsolya Vey, through the wood. She would appear to know which it ought to have been.',
     },

@@ -534,7 +534,7 @@ describe('the storyteller', () => {
   });
 
   test('closes a way that the dice have taken', async () => {
-    const way = 'Give it your name. All of it.';
+    const way = 'Give it your name, to the last letter.';
     const outcomes = new Set<string>();
     for (const chatId of 'abcdefgh') {
       const replies = await play(story('orrin-deep'), ['1', ...Array(12).fill('1')], { chatId });

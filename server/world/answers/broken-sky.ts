@@ -5,7 +5,7 @@ export const brokenSky: StoryAnswers = {
     'where do i sleep|where i sleep|where is my room': '“There’s a shed,” says Elder Qiao. “It has a *toad*.”',
     'do i pass|did i pass|am i in':
       '“You are certainly *in*,” says Elder Qiao, looking at the root. “I’m not sure that you’ll come out.”',
-    'who is laughing|who laughed|who said that':
+    'who is laughing|who laughed|who said that|who said that at back|who at back|who said it’s turnip|who called it turnip':
       '“The back row,” says Elder Qiao. “They’re *Silver*. They have to have something.”',
     'is it bad|am i in trouble|are you angry':
       '“I’m four hundred and six,” says Elder Qiao. “I had thought that I was done with being *surprised*.”',
@@ -15,7 +15,7 @@ export const brokenSky: StoryAnswers = {
       '“Thunder is good,” says Elder Qiao. “Jade is better. There was once a boy who was *Soup*.”',
     'who qiao|are you in charge|who is elder':
       '“I teach *Breathing*,” says Elder Qiao. “People will keep *doing* it already.”',
-    'were you constellation|were you really constellation|are you really star':
+    'were you constellation|were you really constellation|are you really star|were you celestial toad|were you really celestial toad|were you really in sky':
       '“The *Lesser Bucket*,” says Little Toad. “Third on the left. There’s a gap.”',
     'how long have i been here|when did i come here':
       '“Since breakfast,” says Elder Qiao. “There was a mistake with a *list*.”',
@@ -32,7 +32,7 @@ export const brokenSky: StoryAnswers = {
     'did anyone else get vegetable|anyone else get turnip|has this happened before':
       '“Once,” says Elder Qiao, with his eyes shut. “A *leek*. He went a very long way.”',
     'can i touch stone again|can i try again': '“*Psst*,” says the stone. “I’m not supposed to have favourites.”',
-    'what grade turnip|is turnip good|is it good or bad':
+    'what grade turnip|is turnip good|is it good or bad|is there grade for this|is there grade for turnip|what grade':
       '“They don’t *grade* them,” says Little Toad. “They boil them. It comes to the same, if you think about it.”',
     'who are you in my pocket|who is talking|who said that|where voice from':
       '“Down HERE, brat,” says your pocket. “The Celestial Toad. *Formerly*.”',
@@ -64,6 +64,24 @@ export const brokenSky: StoryAnswers = {
     'how big is toad|why is toad small': '“I am *folded*,” says Little Toad.',
     'what is leaf for|is leaf edible|can i eat leaf':
       '“It’s your FACE, brat,” says Little Toad. “In a manner of speaking. Would you eat your face?”',
+    'did you hear that sound|did you hear plate|did you hear that noise|did anyone hear that|did you hear plate sound':
+      '“I *felt* it,” says Elder Qiao. “In the knee. As a rule it’s only rain.”',
+    'is turnip root real|is turnip real root|is that real root|is turnip root real thing|does turnip root exist':
+      '“There’s a drawing of one in the oldest scroll,” says Elder Qiao. “We’d always thought that it was a *stain*.”',
+    'has stone ever grown anything|has stone grown anything before|has stone done this before|did stone ever grow something':
+      '“Only *older*,” says Elder Qiao. He pats it. “Well done,” he says, to the stone.',
+    'has stone ever been wrong|is stone ever wrong|can stone be wrong|does stone make mistakes|has stone been wrong before':
+      '“Once,” says Elder Qiao. “It told me that I’d go *far*.” He has had the same bench since the last comet but two.',
+    'where do people with no root go|where people without root go|what happens to people without root|what if you have no root|where do rejects go':
+      '“Home,” says Elder Qiao. “They marry, and get fat. We send them a card, in the years when we feel *strong* enough.”',
+    'can turnips fly|can turnip fly on sword|do turnips fly|can i fly on sword|can turnips fly on swords':
+      '“One did,” says Little Toad. “I was *under* it.”',
+    'does turnip beat thunder|does turnip beat jade|is turnip better than thunder|can turnip beat lightning|does turnip beat gold':
+      '“Thunder goes *off*,” says Little Toad. “A turnip keeps.”',
+    'how long turnip waiting in there|how long was turnip in there|how long was it in stone|how long has turnip been there':
+      '“It’s been asking for you since the spring,” says Elder Qiao. “I told it that you were still in the *pond*.”',
+    'why did nobody look up|why did nobody else look up|why didn’t they look up|why nobody looking at sky':
+      '“They’re immortals,” says Elder Qiao. “If one doesn’t look, it has generally gone by the next *century*.”',
   },
   scenes: {
     dawn: {
@@ -84,34 +102,72 @@ export const brokenSky: StoryAnswers = {
         '“Where it’s *wanted*,” says Elder Qiao, with his eyes shut.',
       'what am i planting|what will grow|what growing':
         '“Ask me in spring,” says Elder Qiao. He seems to be looking forward to it.',
+      'is floor hot for you|is ground warm for you too|does anyone else feel it|does anyone feel ground move|does anyone else feel ground|do you feel ground move|is it warm for anyone else':
+        '“Eyes *shut*,” says a master, to nobody in particular. His own mat has begun, very slightly, to rise.',
+      'how did you end up in my pocket|how you get in my pocket|why are you in my pocket|why my pocket|how did you get in my pocket':
+        '“I was aiming for the *Emperor*,” says Little Toad. “You moved.”',
+      'has any other cultivator done this|has any cultivator done this|has anybody done this before|did anybody else do this|am i only one who does this|has anyone planted it before':
+        '“One,” says Little Toad. “He’s the *pine*, by the gate. Very good company. Drops things.”',
+      'does it hurt mountain|does it hurt ground|am i hurting mountain|does mountain mind|does ground mind':
+        '“You’re scratching its *back*,” says Little Toad. Under you nine miles of rock move over a little, so that you can get at the other side.',
+      'how deep does it go|how deep is it|how far down does it go|where does it end':
+        '“Right through,” says Little Toad. “There’s a man on the other side, this minute, looking at his *rice*.”',
+      'who said that|is my pocket talking|who spoke|did my pocket talk|is pocket talking':
+        '“Your pocket isn’t talking,” says Little Toad. “It’s being talked *from*.”',
+      'what happens when it comes up|when will it come up|when does it come up|what comes up':
+        '“It’ll want a *stick*,” says Little Toad. “Then it’ll want telling how tall it’s got. I was just the same.”',
+      'why were you thrown out of heaven|were you thrown out|why thrown out|why did heaven throw you out|did they throw you out':
+        '“I *left*,” says Little Toad. “They only held the door for me. It was in the floor.”',
+      'is it dangerous|is it dangerous to plant heaven|is it safe to plant it|will heaven be angry|does heaven mind':
+        '“Heaven’s got *plenty*,” says Little Toad. “It only counts it on feast days.”',
     },
     lake: {
       'why always alone|why are you alone|why you alone':
         '“They’re afraid that I’ll *win*,” says Bai Ruolan. “At lunch. I don’t know how one would.”',
       'want some soup|do you want turnip|would you like some':
         'She looks at it for nine breaths. “Is it *hot*?” says Bai Ruolan, to the sword.',
-      'is it cold|why white flowers|how do you make flowers':
+      'why white flowers|how do you make flowers':
         '“It is only *water*,” says Bai Ruolan. “One tells it when to stop.”',
-      'why practise at night|why here at night|why are you out here': '“By day they *clap*,” says Bai Ruolan.',
+      'why practise at night|why here at night|why are you out here|why practise at midnight|why you practise at midnight|why midnight':
+        '“By day they *clap*,” says Bai Ruolan.',
       'how deep ice|is ice safe|is it cold':
         '“I made it,” says Bai Ruolan. She looks at it as one looks at one’s own cooking. “It is safe. It is not *welcoming*.”',
       'do you ever rest|why always practise':
         '“There is a date,” says Bai Ruolan. “It is in my diary. It only says *sky*.”',
+      'how did you know i was here|how you know i was here|did you hear me|did you hear me coming|how you know it was me':
+        '“Things come up, where you have stood,” says Bai Ruolan. She points with the sword. There’s a line of daisies behind you, half the way round the lake, in the *snow*.',
+      'why whisper to sword|why whisper it to sword|why talk to sword|why ask sword|why not say it to me':
+        '“A sword does not look *back*,” says Bai Ruolan. She turns it a little, until she has you in the blade.',
     },
     tournament: {
       'what is your name|who are you':
         '“The *Young Master*,” says the Young Master. Somebody at the back asks him what his mother calls him. The flute stops.',
-      'what is fan for|why fan|why theme tune|who plays tune':
+      'why theme tune|who plays tune|who playing music|who is playing music|where musicians hiding':
         'There is a boy behind the Young Master, with a flute. He is eight. He would like to go *home*.',
       'what do i have to do|how do i win|what do i do':
         '“Knock him out of the ring,” says Little Toad. “Or stand there. It’s been *working*.”',
       'why is everyone slipping|why everybody slip|why do they slip':
         '“It’s a *leaf*, brat,” says Little Toad. “You’ve been leaving them about.”',
-      'what do i win|what is prize': '“A sword,” says Little Toad, “and a speech. You can give back the sword.”',
+      'what do i win|what is prize|what does winner get|what winner get|what winner win':
+        '“A sword,” says Little Toad, “and a speech. You can give back the sword.”',
       'who is young master|what his name|what young master called':
         '“He’s called Young Master,” says Little Toad. “His *mother* calls him that.”',
       'why did he come|why does he fight':
         '“My father wishes it,” says the Young Master. He looks up at the box. His father is eating a pear.',
+      'what is fan for|why fan|why does he need fan|why do you need fan|why fan freezing':
+        '“It’s for the *pauses*,” says the Young Master.',
+      'did your mum buy fan|did your mum buy it|who bought your fan|where did you get fan|did daddy buy it|who gave you fan':
+        '“She *painted* it,” says the Young Master. He has put it behind his back.',
+      'is my first opponent all right|is first opponent ok|is opponent hurt|are others ok|what happened to others|are people who slipped ok':
+        '“They’re all in the infirmary,” says Little Toad. “They’ve asked for *seeds*.”',
+      'where leaves come from|where do all these leaves come from|whose leaves|why so many leaves|did i drop leaves|where leaves from|where all leaves from|where all these leaves':
+        '“Off *you*,” says Little Toad. “It’s autumn, all down your left side.”',
+      'is gold sword real gold|is sword real gold|is it real gold|is that gold|is your sword gold':
+        '“It’s gold *leaf*,” says the Young Master. There is a silence. He has heard it, too.',
+      'how much did your father pay|how much did your daddy pay for final|did your father pay|did your father buy your place|who paid for final':
+        '“He gave them a wing,” says the Young Master. “It’s on the *infirmary*. I’m told that it’s full.”',
+      'has he ever been hit|have you ever been hit|has he ever actually been hit before|has anyone ever hit you|did anybody ever hit you':
+        '“One has *people*, for that,” says the Young Master.',
     },
     tuesday: {
       'why tuesday|why on tuesday': '“Nobody’s ever *ready*, on a Tuesday,” says Little Toad.',
@@ -123,11 +179,51 @@ export const brokenSky: StoryAnswers = {
         '“Up,” says Elder Qiao. He is not asleep at all. “They always send the *best* one. I’ve never understood it. You don’t mend a roof with the cook.”',
       'what was mountain called|which mountain':
         '“S,” says Little Toad. “Something with an S. I used to set behind it.”',
+      'what is that thing|what thing is that|you lived up there what is that|what is that toad|what lives up there':
+        '“It’s what there was *before*,” says Little Toad. He has gone a very pale green. “It used to come to the window.”',
+      'was there village on mountain|did people live on mountain|were there people on mountain|was there anybody on mountain':
+        'Elder Qiao nods towards the gate. There’s a signpost there. *Tea, two miles*, it says, and points at nothing *whatever*.',
+      'where did people on mountain go|where people on mountain go|what happened to people on mountain|are people on mountain dead':
+        '“Nowhere, as long as somebody minds,” says Elder Qiao. “There was a woman up there who did a very good *dumpling*. Think of her, would you? I’m doing the goats.”',
+      'what colour is it|what colour is that|what colour is behind sky|what colour is hole':
+        '“Don’t *ask* it,” says Little Toad. “It’ll try one on.”',
+      'why did she unpin her hair|why take her hair down|why her hair down|why unpin hair|why did she take her hair down':
+        '“So that there’s something to pick *up*,” says Elder Qiao.',
+      'can frost mend sky|can frost even mend sky|will frost hold|can she mend sky|is frost strong enough':
+        '“Until the *spring*,” says Elder Qiao. He says so of most things. It’s the first time that it has sounded like that.',
+      'has sky ever opened before|has sky opened before|did sky open before|when did sky last open':
+        '“Once in a thousand years,” says Elder Qiao. “They took minutes, the last time. They stop in the middle of a *wo*.”',
+      'is she coming back|will she come back|when will she come back|is ruolan coming back|will ruolan come back':
+        '“She’s left her *slippers*,” says Little Toad. They stand side by side on the terrace, with their toes to the door.',
+      'does it remember us|does it know us|will it remember us|does it remember anything|does it remember us whatever behind':
+        '“It never had anything to remember *with*,” says Little Toad. He looks at where the mountain was. “I think it’s collecting.”',
+      'did it start when i touched stone|did i start it|did stone start it|did i do this|did it start with stone|did it start|has it started because of me':
+        '“Oh, it had *started*,” says Elder Qiao. “It only hadn’t had anybody to show it to.”',
     },
     last: {
       'who are hands|whose hands': '“The strongest,” says Bai Ruolan. “In order.”',
       'can i save her|can she come down|how save her':
         '“You don’t hold up a *seedling*,” calls Elder Qiao, very far below. “You give it something to stand IN!”',
+      'are they still alive|are hands alive|are they alive|are they dead|can they feel':
+        '“One of them has done my hair,” says Bai Ruolan. It’s in a plait. It’s a good deal too *tight*.',
+      'why can i see stars through you|why see through you|why are you see-through|are you disappearing|are you fading':
+        '“I am becoming the *patch*,” says Bai Ruolan. “It begins at the sleeves.”',
+      'what happens if it breaks|what happens if it breaks all way|what if sky breaks|what if you let go|what happens if you let go':
+        '“Then it’ll be *Tuesday*,” says Little Toad. “Everywhere.”',
+      'how long can you hold it|how long could you hold it alone|how long can you hold on|how long will it hold|how long hold it':
+        '“A thousand years,” says Bai Ruolan. “It is the usual *term*.”',
+      'did elder know|did elder know all along|did elder know about this|did qiao know about this|did you know elder':
+        '“I *suspected!*” calls Elder Qiao. “One doesn’t dig them up to look!”',
+      'does it hurt|does it hurt up here|does it hurt being up here|does it hurt holding|are you in pain':
+        '“Only the *left*,” says Bai Ruolan. She looks along her arms, to see which that is.',
+      'can turnip hold up sky|can turnip hold sky|will turnip hold|is turnip strong enough|can turnip do it':
+        '“It’s had up four of my *flagstones!*” calls Elder Qiao.',
+      'why didn’t elder come up|why didn’t elder qiao come|why elder not here|why didn’t elder do it|why didn’t qiao come himself':
+        '“Somebody’s got to hold the *ladder!*” calls Elder Qiao. There isn’t one. A long way below he has both arms round your stalk.',
+      'what will happen to me|what happens to me if i take root|what if i plant myself|what will happen to me up here|what happens to me up here':
+        '“You’ll have a view,” says Little Toad. “And *birds*. I won’t lie to you about the birds.”',
+      'would something nice come in|would something come in|what would come in|could something nice come in':
+        '“It might,” says Bai Ruolan. “Nobody has ever held the *door* for it.”',
     },
   },
   cast: {
@@ -140,9 +236,10 @@ export const brokenSky: StoryAnswers = {
       'how long you here|how long you train|how long you practise':
         '“Since I was nine,” says Bai Ruolan. “I was told that it would be a *weekend*.”',
       'what you eat|have you eaten|are you hungry': '“I have had snow,” says Bai Ruolan. “It was adequate.”',
-      'favourite book|which book|what you read':
+      'favourite book|which book|what you read|what are you reading|what reading these days|what you reading now|what reading these days besides':
         '“*The Pirate’s Reluctant Bride*,” says Bai Ruolan, to the horizon. “Volume four. It belongs to a friend.”',
-      'favourite|what you like': '“Plums,” says Bai Ruolan. “And the page before they speak to one another.”',
+      'favourite|what you like|what you do for fun':
+        '“Plums,” says Bai Ruolan. “And the page before they speak to one another.”',
       'where you from|where you grow up|where you born':
         '“A village with one road,” says Bai Ruolan. “They put up a sign to say that I was from there. I have not been back to *read* it.”',
       'have you ever lost|did you ever lose': '“Once,” says Bai Ruolan. “To a duck. It had better footing.”',
@@ -153,6 +250,18 @@ export const brokenSky: StoryAnswers = {
       'do you like me|do you trust me': '“I have lent you a *scarf*,” says Bai Ruolan. “I do not lend scarves.”',
       'what would you do|what after|if you free':
         '“I would open a small tea house,” says Bai Ruolan, with such speed that it must have been furnished for years.',
+      'are you cold all time|are you always cold|are you ever warm|do you ever get warm|when were you last warm|have you always been cold':
+        '“There was a stove,” says Bai Ruolan. “I was *eight*.” She holds out both her hands, to where it was.',
+      'what happened when you were nine|what happened at nine|what happened when nine|why since you were nine':
+        '“They laid my hand on the stone, and it went white,” says Bai Ruolan. “I was told to be proud.” She flexes the fingers. “Nobody held it, after that. They would have *stuck*.”',
+      'who taught you that cut|who taught you sword|who taught you to fight|who taught you|who was your teacher':
+        '“Senior Sister Mu,” says Bai Ruolan. She does it again, more slowly. “It is for *melons*.”',
+      'do you ever have fun|do you do anything for fun|do you do things for fun|do you have hobbies':
+        '“On the eleventh,” says Bai Ruolan, “I sit *down*.”',
+      'did you make joke|did you just make joke|was that joke|did you just joke|are you joking':
+        '“It is possible,” says Bai Ruolan. She looks shaken. “I was not *watching*.”',
+      'when did you last eat hot|when did you eat something hot|last hot meal|when did you last have hot food|do you eat hot food':
+        '“I was given tea, in the Year of the Ox,” says Bai Ruolan. “I have heard that it begins *hot*.”',
     },
     toad: {
       'what you eat|are you hungry|have you eaten':

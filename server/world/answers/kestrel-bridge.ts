@@ -47,7 +47,7 @@ export const kestrelBridge: StoryAnswers = {
       '“Confidential,” says Wren. She has never in her life said a word so fast.',
     'who gets it|who is it for|where deliver|who signs':
       '“Somebody on the bridge,” says Wren. “They’ll know you. You’re the only car in the city doing *that*.”',
-    'what happens after nine minutes|why nine minutes|what happens when time runs out|why hurry':
+    'what happens after nine minutes|why nine minutes|what happens when time runs out|why hurry|what happens in nine minutes|what happens at eleven':
       '“Eleven o’clock happens,” says Wren. “Then there’s no bridge. Then it’s just two *views*.”',
     'who paid lights|who paid red lights':
       '“He’s got a man at the council,” says Wren. “I’ve got a man at the council. It’s the same man. He’s having a *wonderful* night.”',
@@ -62,6 +62,16 @@ export const kestrelBridge: StoryAnswers = {
       '“It’s got *fond* of you,” says Wren. “There’s nothing in the manual. There’s a page where somebody’s drawn a heart, and crossed it out.”',
     'who is colin|what tram': '“Number nineteen,” says Dax. “Never had a scratch on it. It’s got no *imagination*.”',
     'how many cars|how many behind us': '“Two hired, and one that means it,” says Wren.',
+    'who are four hundred people|who four hundred people|who four hundred|who else wants it|who are people who want it':
+      '“There’s a judge,” says Wren. “Two bishops. A man who does the weather.” She scrolls. “There’s my *dentist*.”',
+    'how do you know there is wall|how know there’s wall|how come you know there’s wall|how can you see wall|why doesn’t he see wall':
+      '“I’ve got the *plans*,” says Wren. “Dax has got the wall.”',
+    'does box have address on it|does box have address|is there address on it|is there label on it|what does label say|any writing on box|what is written on box':
+      '“There’s a sticker,” says Wren. “*This way up*. It’s got it on all six sides.”',
+    'how close are they|how close behind us|how close are they behind us|how near are they|are they close':
+      '“I can read the driver’s *tattoo*,” says Wren. “It’s spelt wrong.”',
+    'who designed this city|who designed city|who built this city|who planned these roads|why are roads like this':
+      '“A man with a cat,” says Wren. “You can see on the plan where it *walked*.”',
   },
   scenes: {
     market: {
@@ -73,6 +83,18 @@ export const kestrelBridge: StoryAnswers = {
       'how wide are we|how wide is car': '“One ninety,” says Wren. “One eighty-six, if Dax breathes *in*.”',
       'what do they sell|what market sell|what stalls': '“Noodles,” says Wren. “Telephones. Noodles *in* telephones.”',
       'will car fit|can we fit|does it fit': '“She’s got good *hips*,” says Dax.',
+      'how wide tram|how wide is tram|how big is tram':
+        '“Two metres forty,” says Wren. “It’s never tried to *hide* it.”',
+      'do they sell dumplings|do they have dumplings|are there dumplings|is there food there|can you get noodles there':
+        '“Pork,” says Dax, “and the green ones.” He goes up a gear. “Not from the man in the *hat*.”',
+      'has he done this before|have you done this before|have you driven through market|did you ever drive through market':
+        '“On a *bicycle*,” says Dax.',
+      'have you ever hit fruit stand|did you ever hit fruit stand|have you ever hit stall|have you hit fruit':
+        '“*Melons*,” says Dax. He plainly isn’t ready to talk about the melons.',
+      'how much for paint|how much money for paint|what will paint cost|who pays for paint|who pays for scratches':
+        '“It’s *my* paint,” says Dax. You have never heard so much feeling in three words.',
+      'which way has fewer people|which way is safest|which way is best|which way is quicker|which way fewer people to squash':
+        '“There’s prams on the left,” says Wren. “There’s a brass band on the right. I’m not going to say it for you. I’ve got *neighbours*.”',
     },
     'excuse-me': {
       'what do you remember|what remember':
@@ -95,9 +117,37 @@ export const kestrelBridge: StoryAnswers = {
       'how can it talk|how does it talk|who taught you talk':
         '“*I listened to the car*,” says the box. “*Mostly it says* left.”',
       'are you boy or girl|what are you': '“*I haven’t been told*,” says the box.',
+      'who are you|who are you in there|who is speaking|who spoke':
+        '“*I’m this one*,” says the box. “*Aren’t you the other?*”',
+      'what is your name|what your name|do you have name|what are you called':
+        '“*Mostly* mind out,” says the box. “*Is it a good one?*”',
+      'are you person|are you human|are you real person|are you animal|are you robot':
+        '“*I don’t know*,” says the box. “*How much do they weigh?*”',
+      'have you been practising|have you been practising talking|what have you been practising on|did you practise talking|who did you practise on':
+        '“*On the sandwich*,” says the box. “*It’s very patient.*”',
+      'who put you in box|who put you in there|why are you in box|how did you get in box|how did you get in there|who put you in|who put you':
+        '“*Am I* in *it?*” says the box. “*I thought that this was just where I stopped.*”',
+      'why do they want you|why do those people want you|do you know why everybody wants you|do you know why they want you|why people want you':
+        '“*I remember things*,” says the box. “*I could stop. Nobody’s ever asked me if I’d stop.*”',
+      'what have you seen|what have you seen so far|what did you see|what can you see':
+        '“*Forty lamp posts, and a dog*,” says the box. “*I’ll always have the dog.*”',
+      'are you comfy|are you comfortable|are you ok in there|is it dark in there|is it nice in there|are you all right in there':
+        '“*It’s just my size*,” says the box.',
+      'did luggage speak|did luggage just speak|did box speak|did box just speak|did that thing talk|did you hear that':
+        '“I’ve had worse in the back,” says Dax. “It said *excuse me*.”',
+      'are you in there or are you box|are you box or in it|are you box|are you inside box':
+        '“*I’ve never been able to get round behind me, and look*,” says the box.',
+      'have you ever been anywhere|where else have you been|have you been anywhere nice|have you travelled|have you been anywhere':
+        '“*I was under a desk, once*,” says the box. “*There were shoes. They used to rub one another, when they thought that nobody was in.*”',
+      'what did you do before|what did you do before you were in box|what were you before|what was it like before':
+        '“*There was a hum*,” says the box. “*Nobody was doing it. Then it was me.*”',
+      'does it know any jokes|does it know jokes|do you know any jokes|do you know joke':
+        '“*A man walks into a*—” says the box. “*I only ever heard it as far as the lift.*”',
+      'why do you want to go on bridge|why do you want to see bridge|why bridge|what do you like about bridges|why want bridge so much':
+        '“*It’s held at both ends*,” says the box. “*I’ve only ever been held round the middle.*”',
     },
     wren: {
-      'what happens when we get there|what happens then|what happens at bridge':
+      'what happens when we get there|what happens then|what happens at bridge|what do you want box for|what are you going to do with box|what will you do with box|why do you need box':
         '“I’ve got a *lead*,” says Wren. “Like for a kettle. I’ll tell you when I can see your faces.”',
       'what wrong|why talking slow|why slow|are you all right':
         '“I’m looking *down*,” says Wren. “They tell you not to. They don’t tell you how *not* to.”',
@@ -113,13 +163,27 @@ export const kestrelBridge: StoryAnswers = {
         '“I’ve sent four thousand people across that bridge,” says Wren. “I thought I’d better see if it was *nice*.”',
       'who set bomb|who put charges|who will blow bridge':
         '“Me,” says Wren. “Sort of. I asked them nicely. I’ve been trying to *un*-ask.”',
+      'is someone making you do this|did someone make you go|did someone make you go there|did anybody force you|are you being forced|is somebody making you':
+        '“Nobody,” says Wren. “That’s what’s so *awful* about it. I looked.”',
+      'are you wearing coat|do you have coat|what are you wearing|have you got jacket|have you got coat on':
+        '“It’s a *dressing gown*,” says Wren. “It’s got a hood, though.”',
+      'what does she look like|what wren look like|so what does she look like|have you ever seen her|have you seen wren':
+        '“Tall,” says Dax. He has plainly given it a good deal of *thought*.',
+      'is she in danger|is wren in danger|is she in danger from box|is box dangerous for her|will box hurt her':
+        '“Not from the *box*,” says Dax. There’s a clock on the dashboard. He has put a sticking plaster over it.',
+      'can box hear this|can box hear her|what does box think|what box think of this|what does box think about it':
+        '“*She sounds bigger than she did*,” says the box. “*There’s more round her.*”',
+      'who watches cameras|who watches cameras now|who is watching cameras|who is on dispatch now|who runs dispatch now':
+        '“*Dave*,” says Wren. It’s the cactus.',
+      'what do you miss|do you miss basement|what do you miss from basement|do you miss your basement':
+        '“The *ceiling*,” says Wren.',
     },
     heron: {
       'how did you find us|how did you catch us':
         '“You’re the only people in the city who are *hurrying*,” says the Heron.',
-      'can you give us tea|what tea|nice car':
+      'can you give us tea|nice car':
         '“It’s a very *quiet* car,” says the Heron. “I had the radio taken out. It used to play her *songs*.”',
-      'do you take sugar|take sugar|what tea|earl grey': '“Lemon,” says the Heron. “One is *driving*.”',
+      'do you take sugar|take sugar|earl grey': '“Lemon,” says the Heron. “One is *driving*.”',
       'why trust you|why should we trust you': '“I’ve never spilled any,” says the Heron. He shows you the cup.',
       'what is your question|what question|what do you want to ask': '“Whether she said anything,” says the Heron.',
       'what do you need it for|why do you want it|why want box|what do you want with it':
@@ -128,13 +192,42 @@ export const kestrelBridge: StoryAnswers = {
       'how does he not spill|how not spill': '“*Suspension*,” says Dax, with hatred.',
       'where daughter|what happened daughter':
         'The Heron looks at the road. It is the only time that anybody has seen him do it.',
+      'what tea|what sort of tea|what kind of tea|which tea':
+        '“Earl Grey,” says the Heron. “I’ve a ring on the *engine*.”',
+      'did you make it|did you build it|are you one who built it|did you make box|are you its maker':
+        '“I’ve never made anything,” says the Heron. “I *keep* things.”',
+      'who will you tell answer to|who will you tell|who do you tell|who gets answer|what do you do with answers':
+        '“I write it in the notebook,” says the Heron. “Then there’s a *shelf*.”',
+      'did you pay for lights|were you one who paid for lights|did you pay off lights|did you buy red lights':
+        '“I do so like a street with nobody *in* it,” says the Heron.',
+      'who drives your car|who drives your car while you sip|who is driving your car|who is driving while you drink|how do you drive with tea':
+        '“It follows the one in front,” says the Heron. “I’ve never had to tell it *twice*.”',
+      'what would happen if we heard answer|what happens if we hear answer|what if we hear answer|why can’t we hear answer|why can’t we have answer':
+        '“Then you would know it as well,” says the Heron, “and I should have to come round for *you*.” He does sound sorry.',
+      'did it come with personality|did suit come with personality|does suit come with personality|did your suit come with':
+        '“That was *extra*,” says the Heron.',
+      'do you practise that voice|do you practise that voice in mirror|is that your real voice|do you always talk like that':
+        '“On the *dog*,” says the Heron. “One day he simply left.”',
+      'did wren tell you|did wren tell you where we are|who told you where we were|did someone tell you':
+        '“I followed the *fountains*,” says the Heron. “Somebody keeps turning them on.” In your ear there is a very small groan.',
+      'did you lose someone|did you ever lose someone|did you lose someone on bridge|who did you lose|have you lost someone':
+        '“Not on the *bridge*,” says the Heron. He has both hands on the wheel. You can’t think what has become of the cup.',
     },
     last: {
       'will it hurt|does it hurt box|will it remember us':
         '“*I’ll remember everybody who goes over*,” says the box. “*You can go over as often as you like.*”',
-      'how long left|how much time': '“Two minutes,” says Wren. “I’d make it more. I’ve only got the two.”',
+      'how long left|how much time|how long have we got|how long have we got exactly|how long exactly':
+        '“Two minutes,” says Wren. “I’d make it more. I’ve only got the two.”',
       'what happens to box|will box die|is it still box after':
         '“It’ll be *here*,” says Wren. She pats the cable. “You’ll be able to come and stand on it.”',
+      'will it still talk|will it still be able to talk|can it still talk after|will it speak after|will it be able to talk':
+        '“It’ll *hum*,” says Wren. “In the wind. There’ll only be us who know that it’s a question.”',
+      'are there people on bridge|are people on bridge|is anyone on bridge|is bridge empty|is anybody else on bridge':
+        '“There’s us,” says Wren. “There’s a gull. He says that he was here *first*.”',
+      'what did heron want to ask you|what did heron want to ask|what was his question|what did heron want to know|what was heron’s question':
+        '“*Whether I’m happy*,” says the box. “*I’d have had to stop, to look.*”',
+      'what does bridge think about|what does bridge think about all day|what do bridges think|what will you think about|what does bridge do all day':
+        '“*Whether everybody got there*,” says the box.',
     },
   },
   cast: {
@@ -153,12 +246,14 @@ export const kestrelBridge: StoryAnswers = {
       'are you scared|are you afraid': '“Dinner parties,” says Dax. “This is just *roads*.”',
       'why so calm|how so calm': '“There’s only ever the next bit,” says Dax. “I can do the next bit.”',
       'do you sing|what song': '“No,” says Dax. The box hums four notes. “That’s *private*,” says Dax, to the box.',
+      'do you have licence|have you got licence|can i see your licence|are you allowed to drive|have you licence':
+        '“For an ambulance,” says Dax. “And a *tractor*. I don’t talk about the tractor.”',
     },
     wren: {
       'what you eat|have you eaten|are you hungry':
         '“Noodles,” says Wren. “It’s always noodles. I’ve got them in three *colours*.”',
       'where you|where are you|where you live': '“Indoors,” says Wren. There is a gull on the line. “—ish.”',
-      'why you never go out|why basement|how long basement|how long you here':
+      'why you never go out|why basement|how long basement|how long you here|why in there for four years|why there for four years|why four years|why were you in there':
         '“Four years,” says Wren. “I went in to fix the router.”',
       'what you look like': '“Short,” says Wren. “Teal on top. I look like a *bookmark*.”',
       'do you like dax|do you love dax|what think of dax':
@@ -167,6 +262,8 @@ export const kestrelBridge: StoryAnswers = {
       'can you hack|can you change lights|can you stop them':
         '“I’ve got the lights, the lifts, and a fountain,” says Wren. “Say the word, and I’ll get somebody *quite wet*.”',
       'cactus|what cactus called': '“Dave,” says Wren. “He’s a good listener. He’s never once looked at his phone.”',
+      'are you single|wren are you single|do you have boyfriend|do you have girlfriend|are you seeing anyone':
+        '“There was a man on camera six,” says Wren. “He shared his chips with a pigeon, every Tuesday. Then they moved the *camera*.”',
     },
   },
 };

@@ -5,7 +5,7 @@ export const orrinDeep: StoryAnswers = {
     'how far next lamp|where next lamp|how far lamp': '“Forty-one steps,” says Ilse. “There used to be forty.”',
     'where does oil come from|where get oil|what oil':
       '“Up top,” says Ilse. “It comes down on a rope, and we send up a list of who’s still here. They like a *list*.”',
-    'has this happened before|did this happen before':
+    'has this happened before|did this happen before|has it happened before|has it ever happened before|has it ever happened':
       '“The once,” says Ilse. “I was nine. They told us that it was the *wind*.”',
     'who told me to count|why count|why do i count':
       '“I did,” says Ilse. “Your first night. Whoever stops counting starts *wondering*.”',
@@ -51,6 +51,19 @@ export const orrinDeep: StoryAnswers = {
     'what song|what goat song|what are you singing':
       '“It’s about a goat,” says Ilse. “It’s got forty verses. He doesn’t get any *better*.”',
     'what hook for': '“For what you can’t reach,” says Ilse. “And for what reaches you.”',
+    'is somebody there|is someone there|hello is somebody there|hello is anyone there|hello is anybody there':
+      'Ilse has trodden on your foot. “*Yes*,” she says, very low. “That’s what’s wrong with asking.”',
+    'what happens when it’s all dark|what happens when all dark|what happens if all lamps go out|what if all lamps go out|what happens when lamps are all out':
+      '“They’d sit up in bed, the whole city,” says Ilse, “and ask for a *light*. That’s nine thousand questions. It only needs the one.”',
+    'who lives on far wall|does anyone live on far wall|anyone live by far wall|who lives over there|does anyone live there':
+      '“Bakers,” says Ilse. “They get up by the lamps. They’ll look out tonight, and think that it’s still *two*.”',
+    'did it wink at us|did it just wink|did it just wink at us|did that lamp wink|did it blink at us':
+      '“Once is a wink,” says Ilse. “Twice is a *remark*.”',
+    'how does dark put out fire|how does dark put out lamps|how can dark put out lamp|how does it put lamps out|how does it put out fire':
+      '“The way your mother did,” says Ilse. “It waits till you’re *nearly* asleep.”',
+    'what is in your other hand|what in other hand|is that knife|why do you have knife|what knife for':
+      '“It’s for wick,” says Ilse. She hasn’t put it away. “It’s *mostly* for wick.”',
+    'is it pinched as in ow|what do you mean pinched|what does pinched mean': '“As in *ow*,” says Ilse.',
   },
   scenes: {
     letters: {
@@ -65,8 +78,24 @@ export const orrinDeep: StoryAnswers = {
         '“It’s a *beginning*,” says Pym. “I’ve known it to take a month over a word.”',
       'what m for|what begins with m|is it mum':
         '“Plenty of things begin with M,” says Ilse. She has let her lamp go down.',
-      'who taught it write|how can dark write':
+      'who taught it write|how can dark write|who taught dark to spell|who taught it to spell|how can dark spell':
         '“Gravestones,” says Pym. “It’s all capitals. It does a beautiful *R.I.P.*”',
+      'do you know anyone with m|do you know anybody with m|who do you know with m|do you know someone with m':
+        '“There’s *Margaret*,” says Pym, and puts the ladle behind his back.',
+      'are there people in dark|are there people sitting in dark|are people sitting in dark over there|who is sitting in dark there':
+        '“Eleven families,” says Ilse. “They’ll have lit a candle. It leaves the *candles* be. I’ve never cared to ask it why.”',
+      'how long till next letter|how long til next letter|how long until next letter|when is next letter|when does next letter come':
+        '“It likes to see how the last one *looks*,” says Pym.',
+      'does it spell every night|does it write every night|how often does it write|does it do this every night':
+        '“Most nights it only *doodles*,” says Pym.',
+      'what in ladle|what is in ladle|what in ladle pym|is there soup in ladle':
+        '“Oil,” says Pym. He gives the ladle a look, in case it should have anything to *add*.',
+      'who is it writing to|who would it be writing to|who is letter for|is it writing to us|who is message for':
+        '“Whoever’s up,” says Pym. He doesn’t look at Ilse. He does it so hard that you can *hear* it.',
+      'how many lamps for sentence|how many lamps does it need|how many lamps does it need for sentence|how many lamps for letter':
+        '“Nine to a letter,” says Pym. “Eleven, for a *Q*. It’s never yet wanted a Q.”',
+      'did it do that before|did it ever do that before|has it done this before|has it written before':
+        '“It did a *T*, at Easter,” says Pym. “Everyone thought that it was being religious.”',
     },
     kestin: {
       'why called gerald|why gerald': '“I’d a *newt* called Gerald,” says Kestin. “He didn’t mind things either.”',
@@ -78,36 +107,161 @@ export const orrinDeep: StoryAnswers = {
       'how old kestin|how old boy|where boy parents':
         '“I’m eleven,” says Kestin. “I haven’t got any parents. I’ve got a *bunk*.”',
       'why aren’t you scared|why not scared': '“It’s only *big*,” says Kestin. “The cook’s big.”',
+      'what did you change it to|what did you change subject to|what subject did you change to|what did you talk about':
+        '“*Newts*,” says Kestin. “It didn’t know that their legs grow back. It went ever so quiet.”',
+      'are you frightened|are you scared|aren’t you frightened|aren’t you frightened sitting there|are you not scared of falling|are you scared of falling':
+        '“You only fall if you’re *going* somewhere,” says Kestin. “I’m just sitting.”',
+      'whose kid is this|whose child is this|whose boy is he|who is this kid|whose kid is he':
+        '“He’s the *Stair’s*,” says Ilse. “He came up one morning with the lamp count. It was right. We’d never had a right one.”',
+      'what does it sound like|does it sound nice|does it sound nice or nasty|what is its voice like|how does it sound':
+        '“Like when somebody says *mm?*, because they weren’t listening,” says Kestin. “Only, it was.”',
+      'is it polite|is it nice|is it friendly|is it kind|does it have manners':
+        '“It says *excuse me* to the lamps,” says Kestin. “First.”',
+      'can you hear it right now|can you hear it now|is it talking now|what is it saying now':
+        '“It’s doing *us*,” says Kestin. He listens. “It’s got you a bit high.”',
+      'what do i listen for|what should i listen for|how do i hear it|how can i hear it':
+        '“The bit where there ought to be an echo,” says Kestin, “and it’s *thinking* about it.”',
+      'what else has it told you|what else did it say|what does it talk about|what else does it say|what did it tell you':
+        '“It knows what everybody’s had for *supper*,” says Kestin. “It’s not being nosy. It comes down the stairs.”',
+      'rudest thing you said to it|what is rudest thing you ever said|what did you say to it|what did you tell it|what did you say to dark':
+        '“I said that it was only a *room*,” says Kestin. He has gone red. “I said sorry, after.”',
     },
     'old-lamp': {
       'how does it burn|what does it burn|why does it burn':
         '“Words,” says Ilse at last. “That’s what he used to say. He’d come down here of an evening, and tell it about his *day*.”',
       'can we take lamp|can i take it|can we take green lamp':
         '“It’s stood there for sixty years,” says Ilse. She looks at the flame, and the flame looks back. “I daresay it’d like a *walk*.”',
-      'what was grandfather like|who grandfather':
+      'what was grandfather like|who grandfather|who was he|who was your grandfather|who was grandfather':
         '“Deaf,” says Ilse. “He talked to everything. It never struck him that it might not be *answering*.”',
+      'is there name on it|is there name|what name on it|is name written on it':
+        '“He never put his name to things,” says Ilse. “He said that it only got *answered*.”',
+      'do you miss him|you miss him|do you miss grandfather|are you annoyed because you miss him|miss him don’t you':
+        '“He’s *late*,” says Ilse. “He’s been late for thirty years. I’ve got into the way of listening for him.”',
+      'who looks after it|who looks after lamp|who cleans lamp|who cleans it|who takes care of it':
+        '“I come by with a rag, first of the month,” says Ilse. “The glass has always been *done*.”',
+      'was it your grandfather who lit it|did your grandfather light it|who lit it|who lit lamp|did he light it':
+        '“It was lit when he brought it home,” says Ilse. “He’d had it under his *coat*.”',
+      'why isn’t it on plan|why not on plan|why is it not on plan|why isn’t lamp on plan':
+        '“He drew the plan,” says Ilse. “He said that if you put a thing on a plan, somebody goes and *sees* to it.”',
+      'has it ever gone out|does it ever go out|did it ever go out|will it go out|would it go out':
+        '“The night that he died,” says Ilse. “For about as long as it takes to *say* so.”',
+      'does dark leave it alone|why does dark leave it alone|why doesn’t dark put it out|does dark touch it':
+        '“It comes up and *sits*,” says Ilse. “I’ve seen it. I never put it in the book.”',
+      'why are you annoyed|why annoyed|are you annoyed|why are you cross':
+        '“He knew,” says Ilse. “Whatever all this is, he *knew*. And he’d sit there, and talk about soup.”',
+      'is grandfather inside|is it him|is your grandfather in there|is it grandfather|is he in lamp':
+        '“He’s on Six, under a slab,” says Ilse. “I saw to it.” She looks at the flame for a little longer. “He never *would* stay where you’d put him,” she says.',
+      'how long has it been on|how long has it been lit|how long has it been burning|how long burning':
+        '“Sixty years,” says Ilse. “There’s been the one complaint. It was a *moth*.”',
     },
     voice: {
       'whose voice|who is calling|is it my mother|who is that':
         '“It’s nobody,” says Ilse. “It’s only *good* at people.”',
       'what do you want|what does it want|what does dark want':
         'It does not say. It calls you in to supper again, and this time there is a small, hopeful crack in the middle of your name.',
+      'mum|is that mum|mum is that you|is it mum|is that my mum':
+        'It says that it is. It says it at once, and a good deal too *kindly*.',
+      'did you hear that|do you hear it|do you hear it too|can you hear it|is it only me|do you hear it as well':
+        '“I get *mine*,” says Ilse. “I’m wanted in as well. There’s going to be something said about my boots.”',
+      'what for supper|what is for supper|what for dinner|what are we having|what for supper then':
+        'It thinks. “*Your favourite*,” it says. It doesn’t know what that was. It’s rather hoping that you’ll tell it.',
+      'where did you get that voice|how did it get that voice|how did you learn that voice|where did it get her voice|how get that voice':
+        '“She’ll have stood at a door, and called you in,” says Ilse, “with the dark behind her. It was only ever being *polite*, and listening.”',
+      'did you ever meet her|did you meet her|did it meet her|was she ever down here|did she come down here|did you know her':
+        '“It’s been under every bed in this city,” says Ilse. “It’ll have met her *feet*.”',
+      'whose voice do you hear|whose voice do you hear ilse|who do you hear|who is calling you':
+        '“My mother,” says Ilse. “She’s upstairs. I had my dinner with her on *Sunday*.”',
+      'what will you do if i don’t come|what if i don’t come|what happens if i don’t come|what will it do if i don’t come':
+        'It’ll put your plate in the *oven*. It says so. You can hear the oven.',
+      'is it lonely|is it lonely down here|are you lonely|is dark lonely':
+        '“Somebody is,” says Ilse. She holds her lamp a little further *in*.',
+      'who was it really|who used to call me|who was it that used to call me|who called me in to supper':
+        'You know quite well who it was. You can see the *apron*.',
+      'does it want me to come|does it want to be nice|does it want to hurt me|does it want me to come or be nice':
+        '“I don’t think that anybody’s ever told it that those are two *things*,” says Ilse.',
+      'what does it sound like itself|what does it sound like when it’s itself|what does it sound like when just itself|what is its own voice like|what does it sound like':
+        '“Like a room that somebody has just *left*,” says Ilse.',
     },
     counting: {
-      'how old is she|how old she': '“Nineteen,” says Ilse. “She was nineteen on the *Sunday*.”',
+      'how old is she|how old she|how old is she now|how old now':
+        '“Nineteen,” says Ilse. “She was nineteen on the *Sunday*.”',
       'who is counting|who is that|whose voice|who is it': '“*Maren*,” says Ilse. There is hardly any voice in it.',
       'why counting down|why does she count':
         '“So that somebody knows how many there *were*,” says the voice under the stair.',
       'is she alive|is maren alive|how is she alive':
         '“It’s kept her,” says Kestin. “Like you keep a *coat* for someone.”',
+      'what is your name|what is her name|what is girl called|what your name love':
+        '“Maren,” says the voice, between two numbers. It sounds as if it had been some time since it was anybody’s *turn* to ask.',
+      'what happens at zero|what happens when she gets to zero|what if she gets to zero|what happens when she finishes|what happens at end':
+        '“I asked it that,” says Kestin. “It said that it hadn’t liked to *mention* it.”',
+      'what did she start from|where did she start|what number did she start with|what did she start at':
+        '“She’d just done the round,” says Ilse. “She’d have had the whole of it in her *head*.”',
+      'is she hurt|is she ok|is she all right|is she in pain':
+        '“She’s hoarse,” says Ilse. “She was always hoarse by a *Thursday*.”',
+      'does she know you|does she know it’s you|does she know you’re here|can she hear you|does she know you ilse':
+        '“She’d know my *boots*,” says Ilse. She is standing quite still, so that they can’t say anything.',
+      'what have you not told us|what haven’t you told us|what are you hiding|what didn’t you tell us':
+        '“I heard her, the first winter,” says Ilse. “I had a man in about the *pipes*.”',
+      'how do you know that|how do you know|how do you know she’s helping|how you know she’s helping':
+        '“She leaves a gap, after,” says Kestin. “You only do that if it’s *for* somebody.”',
+      'does dark listen to her|does it listen to her|is dark listening|does it listen':
+        '“It moves its *lips*,” says Kestin.',
+      'do you want to go first|who goes first|should i go first|do you want to go first or should i':
+        '“I’ve gone first for twenty years,” says Ilse. “I’ve only ever gone round the *edge*.”',
+      'what is she counting|what are you counting|is she counting lamps|is she counting lamps or days|what counting':
+        '“The ones that are *lit*,” says the voice. “I do them every night. I’ve never told anybody. They’d only worry.”',
     },
     oil: {
       'how much oil left|is there enough': '“Enough to go down,” says Ilse. She lets you do the other half yourself.',
+      'how long will this last|how long will oil last|how long will it last|how long will this last us|how much longer will it burn':
+        '“Eleven lamps,” says Ilse. “Twelve, if nobody *sighs*.”',
+      'do you really give it to children|do you give it to children|did you really give it to children|is it really for orphans':
+        '“They’ve a lamp by every *bed*,” says Pym. “Forty of them. They can read till eight.”',
+      'how did you all know|how did everybody know|how did you know|how all know':
+        '“It’s oil, Pym,” says Ilse. “It’s not meant to *whistle*.”',
+      'has it always had sense of humour|does dark have sense of humour|does it have sense of humour|is it always funny':
+        '“It used to go *knock, knock*,” says Pym. “Nobody would ever ask it who was there.”',
+      'does it laugh|does dark laugh|can it laugh|can dark laugh': '“Only *afterwards*,” says Pym. “On the stairs.”',
+      'is there oil down here|is there any oil down here|is there any oil here|where can we get oil':
+        '“There’s what’s in the lamps,” says Ilse. “You’d only have to put one *out*.” Nobody looks at anybody.',
+      'what did you spend money on|what was it you spent money on|where did money go|what did you do with money':
+        '“Soup,” says Pym. “And the *ladle*. I did feel that there ought to be something to show for it.”',
+      'was that dark|was that joke|did dark just make joke|did dark make joke':
+        '“It’s been working on that one since the *spring*,” says Ilse.',
+      'why didn’t anyone say anything|why did nobody say anything|why didn’t you say anything|why didn’t you stop him':
+        '“Then he’d have had to *stop*,” says Ilse.',
+      'does water bother it|does dark mind water|does water bother dark|is it afraid of water':
+        '“It’s fond of a *drip*,” says Pym. “It’s company.”',
+      'how does it know what in my can|how does it know what’s in my can|how does dark know about oil|how does it know about oil':
+        '“It’s had its *ear* to it,” says Pym, “all the way down.”',
     },
     please: {
       'who wrote it|who is please': '“It did,” says Ilse. “It’s been twenty years learning the *P*.”',
       'will it hurt us|what does it want now|is dark lonely':
         'It has hung about the edge of every lamp in this city for as long as there have been lamps. It strikes you that you would do the same, if you could hear people eating.',
+      'is she all right|is she ok|is maren ok|is maren all right':
+        '“I’m a bit *stiff*,” says Maren. She has laid her hands open in her lap, as you’d leave them for somebody to count.',
+      'who was maren to you|who is maren|who maren|who was maren':
+        '“My sister,” says Ilse. “I was to have walked *behind* her.”',
+      'why didn’t you ask out loud|why not ask out loud|why didn’t it ask out loud|why didn’t you just say so|why didn’t it just say':
+        '“It did,” says Ilse. “In everybody’s mother’s voice. We had a *rule* about it.”',
+      'were you scared of us|are you scared of us|is it scared of us|was it afraid of us':
+        'You look back up the Stair. There are nine thousand lamps, and behind each of them somebody with a *hook*. You’d have written, too.',
+      'does light hurt you|does light hurt it|do lamps hurt you|does light hurt':
+        'Something is put out, very slowly, over the line. It isn’t hurt. Where the light falls it simply isn’t *there*. It’s taken back again, and counted.',
+      'what does it like to do|what does it like|what do you like to do|what does dark like':
+        '“The bit before people go to sleep,” says Maren. “They tell it things. They think that it’s only the *ceiling*.”',
+      'did you know it was her|did you know it was her ilse|did you know it was maren|did you know it was your sister':
+        '“I knew at the *M*,” says Ilse.',
+      'has it been holding her|has it been holding her all this time|has it held her all this time|has it kept her all this time':
+        '“It didn’t like to put me *down*,” says Maren. “It wasn’t sure where the floor was.”',
+      'could it come up|could it come up with us|can it live with us|can it come home with us|could it stay with us':
+        '“Where would we *put* it?” says Ilse. She looks up at all those windows. She’s a practical woman, and she is really trying to think.',
+      'what was it like|what was it like down there|ask maren what it was like|ask girl what it was like':
+        '“Like being held up to see a parade,” says Maren, “and then there *isn’t* one.”',
+      'does anyone want to say sorry|anyone want to say sorry|will anyone say sorry|who wants to say sorry|do you want to say sorry':
+        '“I’ll say it in *oil*,” says Ilse, “when I’ve got my voice.”',
+      'is she alive|is maren alive|are you alive': '“I was only *waiting*,” says Maren.',
     },
   },
   cast: {
@@ -128,7 +282,11 @@ export const orrinDeep: StoryAnswers = {
       'what you count|why you count': '“So that I know where I am,” says Ilse, “when I don’t.”',
       'are you putting out lamps|did you pinch|did you do it|is it you':
         'Ilse looks at her two black fingers for a good deal longer than a *no* takes. “I’ve been asleep on my feet,” she says. “I’d like it not to be me.”',
-      'what you miss|do you miss': '“Being the *younger* one’s sister,” says Ilse.',
+      'what you miss': '“Being the *younger* one’s sister,” says Ilse.',
+      'which lamp did you only light once|which lamp light once|which lamp only once|what lamp only once':
+        '“The one that my sister had with her,” says Ilse. “I keep the oil for it. It’s on the *shelf*.”',
+      'did you ever lose somebody|did you ever lose somebody down there|did you lose somebody|have you lost anyone|who did you lose':
+        '“One,” says Ilse. “I’d been told to hold her *hand*.”',
     },
     pym: {
       'how long you sell oil|how long you here|how old you':
@@ -139,7 +297,7 @@ export const orrinDeep: StoryAnswers = {
       'have you eaten|are you hungry': '“I’d soup,” says Pym. “She had some, too.”',
     },
     kestin: {
-      'how you hear it|how long you hear dark':
+      'how you hear it|how long you hear dark|how long have you been talking to it|when did it start talking to you|how long you talk to it|when did it talk to you':
         '“Since I was five,” says Kestin. “It did my nose. I said, that isn’t my *nose*.”',
       'have you eaten|are you hungry': '“I had Tuesday’s,” says Kestin.',
       'what you want to be': '“Captain,” says Kestin. “Then she can have a *sit down*.”',

@@ -13,7 +13,7 @@ export const secondViolin: StoryAnswers = {
     'why so old|how old is it|how old music': '“It’s been in a *drawer*,” says Petra. “So have I.”',
     'what did you do to me|what did he do|what happened between you':
       '“I turned your page,” says Julian. “*Once*. A bar early. In *Brahms*.” “It was the *slow* movement,” you tell him.',
-    'has anyone played it|who played it before|who played this':
+    'has anyone played it|who played it before|who played this|what happened to last people|what happened to last people who tried|which friends tried it|what happened to last two|who tried it':
       '“Two people,” says Petra. “Sixty years ago. They lived in the same street, after that, and used different *trams*.”',
     'do we share violin|share one violin|do we have to share':
       '“Four hands,” says Petra. “One violin. Nobody’s to *count* aloud.”',
@@ -51,18 +51,67 @@ export const secondViolin: StoryAnswers = {
     'what did other musicians bet|who is betting|what are odds':
       '“It’s you, or murder,” says the cellist. “Murder’s the favourite.”',
     'is it cursed|is score cursed': '“It’s *married*,” says Petra. “It’s not the same thing. It only sounds it.”',
+    'who plays who turns pages|who turns pages|who turns page|who will turn pages':
+      '“You’ll both be playing,” says Petra. “The page will have to see to *itself*.”',
+    'are you punishing us|is this punishment|why are you punishing us|petra are you punishing us':
+      '“I’ve listened to the pair of you for three *years*,” says Petra. “I’d call it a draw.”',
+    'does car park hear everything|can you hear us from car park|how did you hear it from car park|can people hear us outside':
+      '“There was a wedding party going by,” says Petra. “They’ve decided to *wait*.”',
+    'what sound|what sound exactly|which sound|what sound do you mean|what sound were you looking for':
+      '“Two people,” says Petra, “breathing *at* one another.”',
+    'do we have to stand close|how close do we stand|do we have to touch|how close do we have to be':
+      '“You’ll have the use of each other’s *ears*,” says Petra.',
+    'does he always smell nice|does he always smell that nice|why does he smell so nice|does he smell nice':
+      '“It’s a new soap,” says the cellist, behind you. “It’s been a week. We’ve got a *book* on that, too.”',
+    'who gets violin|who gets to hold violin|whose violin is it|who holds violin': '“It gets *you*,” says Petra.',
+    'what has he got against me|what does he have against me|why does he hate me|what his problem with me':
+      '“You were better,” says Petra, “and he got the chair. He’s never been able to sit down in it *properly*.”',
   },
   scenes: {
     'four-hands': {
-      'what do you smell of|what aftershave|what is that smell':
+      'what do you smell of|what aftershave|what is that smell|do you always smell of rosin|do you always smell like that|why smell of rosin':
         '“*Rosin*,” says Julian. “And toast. Could we please—”',
       'are you nervous|why are you shaking': '“It’s a *vibrato*,” says Julian.',
+      'is your arm tired|does your arm hurt|is your shoulder ok|is your arm ok':
+        '“It went to *sleep* on the second page,” says Julian. “It’s been playing rather better.”',
+      'how did they do this|how did they do this without killing each other|how did last two do this|how did they manage':
+        '“I’ve thought about that,” says Julian. “I think that one of them must have been *left-handed*.”',
+      'what are you thinking|what are you thinking about|what you thinking':
+        '“I’m *counting*,” says Julian. He has been on three for some time.',
+      'what am i thinking|what am i thinking then|can you read my mind|what do i think|what am i thinking clever':
+        '“*Don’t drop it*,” says Julian. “And then something about my ear.”',
+      'did you eat garlic|have you eaten garlic|did you have garlic|what did you have for lunch':
+        '“It was for the *distance*,” says Julian. “I’d been given to understand that there would be one.”',
+      'who invented this|who invented this torture|who thought of this|who came up with this|whose idea is this':
+        '“Two people with one violin,” says Julian, “and a very small *kitchen*.”',
+      'why do you close your eyes|why does he close his eyes|why are your eyes closed|why are his eyes closed':
+        '“So as not to look,” says Julian. He has heard it. “At the *music*,” says Julian.',
+      'how did they do page turns|how do we turn pages|how do we turn page|how did they turn pages':
+        '“Look,” says Julian. In the corner of page two there’s a row of small, neat *teeth*.',
+      'what happens if one of us sneezes|what if i sneeze|what if one of us sneezes|what if you sneeze':
+        '“Then we’d have to *marry*,” says Julian. “I mean the violin. I mean that it would need a new bridge.” He has gone the colour of a cello.',
+      'have you ever been this close|have you ever been this close to anyone|have you been this close before|ever been this close to somebody':
+        '“In a lift,” says Julian. “With a *harp*.”',
     },
     cold: {
       'was that mistake|are we doing that again|what was that':
         '“I’ve looked in the score,” says Julian. “There’s a repeat.”',
       'why are your hands cold|are you cold':
         '“They’re a musician’s,” says Julian. “The blood’s got somewhere else to *be*.”',
+      'do you do this for all second violins|do you do this for everyone|does he do this with cellists too|is that how you treat all your professionals|do you do this with everybody':
+        '“I did offer the *tuba*,” says Julian. “He has his own.”',
+      'what went wrong|what went wrong this week|is it me|is it my fault|what keeps going wrong':
+        '“It isn’t you,” says Julian. He has plainly been to some *trouble* to find out.',
+      'is anybody else in building|are we alone|are we alone in building|is anyone else in building':
+        '“There’s the boiler man,” says Julian. You both listen. “There *isn’t* the boiler man,” says Julian.',
+      'did someone do that for you|did someone do that for you when you were small|did your mother do that|who did that for you':
+        '“My father,” says Julian. “There was generally some *herring* in it.”',
+      'who paying heating|who is paying heating|who pays for heating|are we closing down|are we closing':
+        '“They’ve sold it to the car park,” says Julian. “They’re having it *early*.”',
+      'what is hourly rate|what hourly rate|how much do you charge|what do i owe you':
+        '“There’s a minimum call,” says Julian. “It’s three *hours*.” He goes on to the other hand.',
+      'did you turn off heating|was it you who turned off heating|who turned off heating|did you switch off heating':
+        '“How could I possibly?” says Julian. He’s holding a small brass *wheel*. He puts it behind him.',
     },
     supper: {
       'were they your parents|who were they|who were last two|who were players':
@@ -71,20 +120,66 @@ export const secondViolin: StoryAnswers = {
         '“The war,” says Petra, “and then Chicago. They were both too proud to write. They had *beautiful* handwriting.”',
       'were they in love|did they love each other|were those two in love':
         '“They did the washing-up together,” says Petra. “I’ve never heard anything like it since.”',
+      'what did they eat|what did they have for supper|what was for supper|who cooked|whose supper was it':
+        '“Toast,” says Petra. “They burnt it. They burnt it every night. I thought that it was a *recipe*.”',
+      'were they happy|were they happy after|were they happy together|were they happy afterwards':
+        '“They *hummed*,” says Petra. “I’ve heard each of them do it, at a sink, four thousand miles from the other.”',
+      'how old were you|when did you work it out|when did you find out|how old were you when you worked it out':
+        '“Thirty,” says Petra. “I was waiting for a *kettle*.”',
+      'why did you never conduct it|why never conduct it|why didn’t you conduct it before|why have you never conducted it':
+        '“It wants two people who can’t leave one another *alone*,” says Petra. “One so seldom gets them at the same desk.”',
+      'who sent you to bed|did they send you to bed|who put you to bed|which one sent you to bed':
+        '“Whoever had the *bow*,” says Petra.',
+      'do you want us to stop|should we stop|shall we stop|do you want us to go on':
+        '“For forty-seven years,” says Petra, “I’ve wanted somebody *not* to.”',
+      'did they hate each other|did they hate each other at start|did they fight|did they argue|did they hate each other too':
+        '“There was something about a *coat hook*,” says Petra. “It was in the papers.”',
+      'do you want to hear it again|want to hear it again|do you want to hear more|shall we play it again':
+        '“From a little further back,” says Petra. “I’d like to hear it *coming*.”',
+      'could you hear it through wall|could you hear them|did you hear them through wall|could she hear it through wall|if she could hear it through wall':
+        '“I had a *glass* to it,” says Petra. “They’d have given me a chair, if I had asked. It wouldn’t have been the same.”',
     },
     chicago: {
       'how much do they pay|how much money|what do they pay': '“Double,” says Julian. “And a *dentist*.”',
-      'when is it|when would i go|when do i have to decide':
+      'when would i go|when do i have to decide':
         '“They want you on *Monday*,” says Julian. He says it very well. He has been practising it on the stairs.',
       'do you want me to go|should i go|should i stay|will you miss me':
         '“It’s a marvellous hall,” says Julian. “The acoustics are dry. You’d hate it. You’d be *wonderful*.”',
       'who turned pages|who folded pages|who did this':
         '“They came like that,” says Julian. There is a paper cut on every one of his fingers.',
+      'why didn’t you say anything|why did you never say anything|why didn’t you say it|why not tell me|why didn’t you tell me':
+        '“I’ve turned three years’ worth of *pages*,” says Julian.',
+      'how long did that take him|how long did it take you|how long did that take|when did he do that|when did you do that':
+        '“Two nights,” says Julian. “I kept having to stop. I kept breathing *in*.”',
+      'is there chair for him too|is there chair for julian|is there second chair free|is there second chair|is there chair for you':
+        '“There’s a vacancy in the *library*,” says Julian. “I rang. I said that I was somebody’s uncle.”',
+      'did petra give them my name|who gave them my name|did you give them my name|who recommended me':
+        '“I wrote to them in the spring,” says Julian. “I said that you were *adequate*. It took me nine drafts.”',
+      'why did he congratulate me|why did you congratulate me|why did he congratulate me like that|why congratulate me':
+        '“I’d practised something else,” says Julian. “It was *shorter*.”',
+      'who will sit next to you|who will sit next to him|who is going to sit next to him|who’s going to sit next to him|who gets my chair':
+        '“I’m to have a *cushion*,” says Julian.',
+      'what happens to piece|what happens to piece if i go|what happens to duet|who will play it if i go':
+        '“Half of it will be *beautiful*,” says Julian.',
+      'what would petra do|what would petra say|what would petra do now':
+        '“She’s been *waiting*, since she was eleven, for somebody to do it,” says Julian.',
     },
     last: {
       'what does it say|what is on last page|what is written': '*Say it*, it says, in two inks.',
       'say what|what do i say|what should i say':
         'It is only three words. You have been humming them in the rests since the autumn.',
+      'which ink is older|which of two inks is older|who wrote first|who wrote in brown ink|whose ink is it':
+        'The brown. You can see how long it had to wait. The *blue* has hurried.',
+      'what were you going to say|what were you going to say julian|what do you want to say|what did you want to say':
+        '“It’s on the *page*,” whispers Julian.',
+      'how long can they hold their breath|how long can people hold their breath|how long can nine hundred people hold their breath|how long can 900 people hold their breath':
+        'In the third row a man has begun to go blue. His wife has got hold of his sleeve. She isn’t going to have it *spoiled*.',
+      'why has your hand stopped|why his hand has stopped|why has his hand stopped|why did you stop|why have you stopped':
+        '“It’s waiting for the *other* one,” whispers Julian. He means yours.',
+      'will hall close|will hall really close|will building really close|will hall close after tonight|does hall close after tonight':
+        '“He’s here,” whispers Julian. “Row F. He’s brought the tape measure.” You look. The man in row F is *sobbing* on it.',
+      'is he shaking|is he shaking or is it me|are you shaking|who is shaking':
+        'It’s the *violin*. It’s getting it from both sides.',
     },
   },
   cast: {
@@ -112,6 +207,8 @@ export const secondViolin: StoryAnswers = {
         '“Is that a truce,” says Julian, “or a *trap*? I’ll get my coat.”',
       'what bruise|what is on your neck':
         '“It’s where it *lives*,” says Julian. You have one too. It is on the same side.',
+      'why did you become violinist|why did you choose violin|why do you play violin|why violin':
+        '“There was one on the boat,” says Julian. “It was that, or talk to my *uncle*.”',
     },
     petra: {
       'are you crying': '“It’s *snow*,” says Petra. “It’s only doing it indoors.”',

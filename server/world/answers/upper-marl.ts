@@ -46,6 +46,20 @@ export const upperMarl: StoryAnswers = {
       '“I never asked,” says Maris. “It’s how one knows one’s *friends*.”',
     'why won’t he speak|why does he whisper|why is he whispering|what’s wrong with his voice|what is wrong with mr rooster':
       '“It’s his throat,” says Maris. “It was bad when he came. I’ve always thought that one shouldn’t *rush* a throat.”',
+    'who is coming|who coming|who is he sending|who will he send|who is he going to send':
+      '“He never said,” says Maris. “One opened the door, and it was *them*.”',
+    'does anyone have actual sister|does anyone here have actual sister|does anyone have sister|does anyone have real sister|who has real sister':
+      '“There’s a bass who had a *brother*,” says Maris. “Nobody believed in him.”',
+    'what are you running from|what are you all running from|who are you running from|why are you running':
+      '“We aren’t *running*,” says Maris. “We’re off to Hove.”',
+    'did she put them here on purpose|did miss larch put them here on purpose|did she put them all here|who put nineteen witnesses in one choir|who put them all in one village':
+      'You look at the back of the last file. *Still no second tenor*, Miss Larch has written there. It’s *underlined*.',
+    'is there king edward|is anyone called king edward|is there sweet potato|who is king edward':
+      '“Second bass,” says Maris. “He’d sooner that one didn’t *bow*.”',
+    'where is he calling from|where is he ringing from|where is man ringing from|where is man with voice ringing from|where is voice ringing from':
+      '“One never asked,” says Maris. “There used to be a clock, behind him. It was always very slightly *ahead*.”',
+    'how did you lose your voice|how you lose voice|when did you lose your voice|how did he lose his voice':
+      '“I’d been *using* it,” whispers Mr Rooster.',
   },
   scenes: {
     sisters: {
@@ -53,12 +67,28 @@ export const upperMarl: StoryAnswers = {
         '“You’ve spelt *Desirée* with one E,” says Maris. “She’ll mind. She’s had to learn it.”',
       'why is nobody asking|why does nobody ask|why so quiet|why is everybody smiling':
         '“We don’t ask, here,” says Maris. “I once lent a man my spade for a *year*.”',
-      'can you read upside down|how can you read that':
+      'can you read upside down|how can you read that|how did you learn to read upside down|how learn to read upside down|how do you read upside down':
         '“I could do it in the *dark*,” says Maris, “with a plug in each hand.”',
       'who has no sister|do you all have sisters|where do your sisters live':
         '“Mine’s in Hove,” says Maris. All over the hall people are changing theirs to *Brighton*.',
       'who is man in waistcoat|who is that man|who is he|who is man by piano':
         '“Mr Rooster turns for us,” says Maris. “He has never turned too soon. You’d be surprised how *rare* that is.”',
+      'what else can you do|what else can you read|any other talents':
+        '“Shorthand,” says Maris. “*Backwards*. It’s no use to anybody, in a village.”',
+      'when did you last hear that voice|when did you last hear voice|when did you last hear him|when did you last hear it':
+        '“Seventeen years and a *Tuesday*,” says Maris.',
+      'why don’t you have suitcase|why hasn’t he got suitcase|why no suitcase|where is your suitcase|why haven’t you got suitcase':
+        '“It’s behind the piano,” whispers Mr Rooster. “I only packed it to be *sociable*.”',
+      'who are you scared of|who are you afraid of|who are you hiding from|who are you all scared of':
+        '“I never gave him a face,” says Maris. “One would only have had to *dust* it.”',
+      'how long have you had that cold|how long have you had cold|how long you had cold|how long have you been ill':
+        '“Since the January,” whispers Mr Rooster. “It hadn’t anywhere else to *go*.”',
+      'who picked red waistcoat|who made waistcoat|who knitted waistcoat|who picked waistcoat|why red waistcoat':
+        '“The altos,” says Maris. “They wanted to be able to *see* him.”',
+      'who looks like killer|who is killer|who’s kindest looking killer|which one is killer|who kindest looking killer':
+        '“The second soprano,” says Maris. “It’s the *gloves*.”',
+      'have any of you ever met before|have you ever met before|have any of you met before|have you met before':
+        '“We’ve been very careful not to *have*,” says Maris.',
     },
     exchange: {
       'what did he do to you|what did he do to them|what did he do to you all':
@@ -67,7 +97,7 @@ export const upperMarl: StoryAnswers = {
         '“They only do as they’re told,” says Essie. “And there was only ever one person who *told* them.”',
       'why did you do it|why play tape|what were you thinking|why did you ring them':
         '“You know when everyone’s laughing,” says Essie, “and nobody’ll say what *at*? It’s that. Only, they’ve been doing it since I was born.”',
-      'who is coming|who did you call|who answered|who are they|who was man on phone':
+      'who is coming|who did you call|who answered|who are they|who was man on phone|who was on other end|who on other end|who was on other end of phone':
         '“He sounded old,” says Essie. “He picked up before it *rang*.”',
       'how many are coming|how many men|will they have guns|are they armed':
         '“He said, *All four of us, sir?*” says Essie. “He sounded so *pleased*.”',
@@ -79,6 +109,18 @@ export const upperMarl: StoryAnswers = {
         '“I tried,” says Essie. “It just rings. They’ve *left*. I think that they ran.”',
       'is she in trouble|are you angry with her|will she be punished':
         '“She rang a wrong number,” says Maris. “I put through some *right* ones.”',
+      'does she have gran|does she have gran somewhere|where is her gran|does essie have gran|does essie have grandmother':
+        '“There’s one in Genoa,” says a voice from the third row. It’s her father’s. “She does a thing with *eels*.” Essie has stopped crying, with her mouth open.',
+      'did nobody ever tell you anything|did nobody tell you anything|did nobody ever tell you|did your parents never tell you anything':
+        '“They told me about the *bees*,” says Essie. “They’d had to send off for it.”',
+      'how do you know it’s local|how do you know it’s local call|how know local call|how can you tell it’s local':
+        '“There are starlings on a long one,” says Maris. “You can hear them move up, to let it *by*.”',
+      'why was it in your piano|why in your piano|why was it in piano|why was tape in piano':
+        '“It was under the *Messiah*,” says Maris. “I never thought that anybody would get as far as that.”',
+      'how did you know which button|how come you knew which button|which button|how did you know how to stop it':
+        '“It was the one that said *stop*,” whispers Mr Rooster. “I’ve often wished that more things did.”',
+      'did you find out who jumped|who jumped|did anybody jump|did you see who jumped':
+        '“*Everybody*,” says Essie. “I hadn’t ruled a column for that.”',
     },
     twentieth: {
       'did you come to kill them|were you going to kill them|are you him|are you the voice|is it you|was that your voice':
@@ -96,9 +138,29 @@ export const upperMarl: StoryAnswers = {
       'why tell me|why are you telling me|why me': '“You *counted*,” whispers Mr Rooster.',
       'what happens if they find out|what if they find out|will they hate you':
         '“Then there’ll be a *chair* over,” whispers Mr Rooster.',
+      'who gave you list|where did you get list|who sold you list|how did you get list':
+        '“Somebody in your office,” whispers Mr Rooster. “It came in a *Christmas card*.”',
+      'where is list now|where list|where list now|do you still have list|have you still got list':
+        '“I’ve got it *on* me,” whispers Mr Rooster. “It’s mostly gutters, by now.”',
+      'what is it like to whisper|what it like to whisper|what is it like to whisper for seventeen years|what is it like being quiet|what is it like not to speak|what it like to whisper for 17 years|what it like whisper seventeen years':
+        '“People lean *in*,” whispers Mr Rooster. “They always used to go the other way.”',
+      'what did you feel|what did you feel when she gave you sweet|how did it feel|how did you feel':
+        '“I wanted to say *thank you*,” whispers Mr Rooster. “I’d only ever said it to people who were about to lose their house.”',
+      'was it maris who gave you pastille|was it maris|did maris give you pastille|who gave you pastille|was it maris who gave you sweet':
+        '“She’d got her hat on, to go out,” whispers Mr Rooster. “She went *back*, for the tin.”',
+      'who did you ring|who did you ring back then|who did you use to ring|who did you call back then':
+        '“Whoever was *in*,” whispers Mr Rooster. “I never knew any more about them than that. It does seem odd, now.”',
+      'which were you meant to get first|which one first|who was first on list|who were you going to get first|which of them first':
+        '“It went by houses,” whispers Mr Rooster. “Hers has the blue gate. I’ve *oiled* it, since.”',
+      'what would you say first|what would you say|what would you say if you used it|what would be first thing you say':
+        '“*Sorry to ring so late*,” whispers Mr Rooster.',
+      'does essie know|does essie know who you are|what would essie think|have you told essie':
+        '“She’s asked me to be her *gran*,” whispers Mr Rooster.',
+      'what did your voice do to people|what did your voice do|what happened when you spoke|what did voice do':
+        '“They sat *down*,” whispers Mr Rooster. “I used to think that it was manners.”',
     },
     nine: {
-      'did you know|did you always know|how long have you known|when did you find out|how did you know':
+      'did you know|did you always know|how long have you known|when did you find out|how did you know|you knew all along|did you know all along|you knew all along didn’t you':
         '“I’d had that cough in my ear for nine years,” says Maris. “I knew it before I’d got the door *open*.”',
       'why didn’t you say|why not tell anybody|why did you never say|why did you give him sweet':
         '“He was going to speak,” says Maris. “One could see it. So I gave him something to *suck*.”',
@@ -110,6 +172,25 @@ export const upperMarl: StoryAnswers = {
         '“I’ve been coming in on the wrong beat for sixty-six years,” whispers Mr Rooster.',
       'what should i do|what would you do|what do we do':
         '“I only ever put people *through*,” says Maris. “It was always somebody else who had to speak.”',
+      'what will you say to them|what will you say|what would he tell them|what will he say|what will he tell them|what are you going to say':
+        '“I’ve only ever told them where to *go*,” whispers Mr Rooster.',
+      'are those men armed|are they armed|have they got guns|do they have guns|do they have weapons':
+        '“There’s a cosh,” says the driver, who has very good ears. “It’s for the *handbrake*.”',
+      'why didn’t they stop waiting|why didn’t they ever stop waiting|why did they never stop waiting|why did you keep waiting|why wait for so long':
+        '“He said that he’d *ring*,” says the driver.',
+      'does driver know what he came for|do they know why they’re here|do you know why you’re here|what did you come for':
+        '“To be *told*,” says the driver. “He liked it to be a surprise.”',
+      'how old are you all|how old are you all now|how old are they|how old are men in van':
+        '“Two hundred and eighty-one,” says the driver. “That’s between us. Gerald’s the *baby*.”',
+      'what if your voice is gone|what if his voice is gone|what if voice is gone|what if voice doesn’t work':
+        '“Then I’ll have been telling the *truth*, for seventeen years,” whispers Mr Rooster. “It would be just my luck.”',
+      'who is oldest|who oldest in van|who is oldest in van|which of you is oldest': '“The *van*,” says the driver.',
+      'you waited seventeen years|did you wait seventeen years|waited seventeen years by phone|you waited 17 years by phone':
+        '“In *shifts*,” says the driver.',
+      'does driver have family|have you got family|do you have family|does he have family|are you married':
+        '“There’s a wife,” says the driver. “She thinks that I’m *parking*.”',
+      'is essie allowed to be up|is essie allowed to be up this late|shouldn’t essie be in bed|is essie allowed up':
+        '“It’s the first time that there’s been anything to be up *for*,” whispers Essie.',
     },
   },
   cast: {
@@ -125,10 +206,13 @@ export const upperMarl: StoryAnswers = {
         '“I wake at ten past three,” says Maris, “and put it *through* to somebody else.”',
       'can you sing|do you sing': '“I did the pips,” says Maris. “For the whole of the *north*.”',
       'do you trust me|do you like me': '“You haven’t dropped a file,” says Maris. “Miss Larch dropped *all* of us.”',
+      'what did you do before choir|what maris do before choir|what did you do before|what was your job|what did maris do before choir':
+        '“I was in flowers,” says Maris. “One put people *through*. I mean that one sent them tulips.”',
     },
     rooster: {
       'favourite|what you like|favourite song': '“Page seven,” whispers Mr Rooster. “There’s a *repeat*.”',
-      'do you sing|why don’t you sing|can you sing': '“I come in,” whispers Mr Rooster. “I just don’t let it *out*.”',
+      'do you sing|why don’t you sing|can you sing|how do you sing in choir with no voice|how do you sing with no voice|how do you sing':
+        '“I come in,” whispers Mr Rooster. “I just don’t let it *out*.”',
       'what did you do before|what was your job|what did you use to do':
         '“I was on the telephone,” whispers Mr Rooster. “A good deal.”',
       'why rooster|who named you rooster|where does your name come from':
@@ -137,6 +221,10 @@ export const upperMarl: StoryAnswers = {
         '“I’ve a peg,” whispers Mr Rooster. “With a *hook* on it.”',
       'do you trust me|do you like me':
         '“You waited until I’d finished,” whispers Mr Rooster. “That takes people *days*.”',
+      'what is your real name|what your real name|what was your name|what are you really called':
+        '“It was always *sir*,” whispers Mr Rooster. “There’s not much warmth in it.”',
+      'do you miss it|do you miss your voice|do you miss speaking|do you miss talking':
+        '“I miss being *answered*,” whispers Mr Rooster. “I don’t miss what they said.”',
     },
     essie: {
       'favourite|what you like': '“Wrong numbers,” says Essie. “I once kept one talking till *teatime*.”',

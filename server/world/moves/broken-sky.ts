@@ -38,7 +38,7 @@ export const brokenSky: StoryMoves = {
       'You scream for some time. Your hair moves. Then, from somewhere behind your left ear, there comes up, quite slowly, one *daisy*.',
     'check my stats|status window|system|status screen|check my level|open menu|inventory|open inventory|show status|check status|open status|character sheet|skill tree|show my stats':
       'You open your status. It is a gate. Behind it there is a vegetable bed, and somebody has put in *labels*.',
-    'meditate|lotus position|cross my legs|omm|close my eyes|clear my mind|meditate on it|empty my mind|find inner peace|cultivate|practise breathing|sit down and meditate|take deep breath|deep breath':
+    'meditate|lotus position|cross my legs|omm|close my eyes|clear my mind|meditate on it|empty my mind|find inner peace|cultivate|practise breathing|take deep breath|deep breath':
       'You shut your eyes, and think of nothing. It has a *shed* in it.',
     'courting death|you dare|mount tai|kneel before me|insolent|bow before me|fear me|face my wrath|prepare to die':
       '“You are courting *death!*” you say. “He’s out,” says Little Toad. “I should leave a card.”',
@@ -100,26 +100,28 @@ export const brokenSky: StoryMoves = {
       'You say that you are bored. “*Good*,” says Little Toad. “I was bored for an AGE. That’s how one gets to be eleven stars.”',
     'blanket over elder|give elder blanket|give elder qiao blanket|tuck elder in|cover elder with blanket|put blanket on qiao':
       'You put a blanket over Elder Qiao. He turns back one corner of it, in his sleep, to give the cabbages some *air*.',
+    'asking for friend|it’s for friend|i’ve got friend who|friend of mine has this':
+      '“And how *is* your friend?” says Elder Qiao. “Still growing?”',
   },
   scenes: {
     opening: {
-      'bow to elder|bow|kowtow|kneel|bow politely|walk back to my place|back to my place|head down|go back to my seat|back in line|stand in line|bow to everyone|bow deeply|take bow|curtsey|bow low':
+      'bow to elder|bow|kowtow|kneel|bow politely|walk back to my place|back to my place|head down|go back to my seat|back in line|stand in line|bow deeply|curtsey|bow low':
         'You bow, very low, to Elder Qiao. So does the *leaf*.',
       'laugh|laugh too|shrug|laugh it off|smile awkwardly|giggle|laugh with them|grin|shrug it off|laugh at myself|face palm|facepalm|head in hands|hide my face|sigh|groan|roll my eyes|bury my face|burst out laughing|laugh nervously|laugh loudly|lol turnip':
         'You laugh. It is a great relief to nine hundred people, who had been doing it through their *noses*.',
-      'shut up back there|glare at him|glare at back|tell him to shut up|punch guy at back|who’s laughing|mock him|shut up|fuck off|stop laughing|turn round and glare|glare at everyone|tell them to shut up|fight guy who said it|glare at whoever said that|you got problem|it’s not funny':
+      'shut up back there|glare at him|glare at back|tell him to shut up|punch guy at back|who’s laughing|mock him|shut up|fuck off|stop laughing|turn round and glare|glare at everyone|tell them to shut up|fight guy who said it|glare at whoever said that|you got problem|it’s not funny|say it to my face|who said that come here|come here whoever said it|guy at back say|back row say it again':
         'You turn round, and look along the back row. It was nobody. He has gone very *red*.',
       'hide leaf|cover stone|cover turnip|hand over leaf|cover leaf with my hand|cover leaf|push leaf back in|push it back|sit on stone|pretend nothing happened|whistle innocently|hide turnip|cover it up|stand in front of stone|cover leaf with my sleeve|nothing to see here|hide it behind my back|hide it under my sleeve|under my sleeve|hide it under my robe|say it’s jade|jade actually|paint it green':
         'You put your hand over it. It comes up between two of your fingers. Then, as there is another gap, it comes up there *too*.',
       'pull leaf|pick leaf|pull it out|pull up turnip|pluck leaf|tear leaf off|take turnip|pull turnip out of stone|pull out turnip|grab leaf|yank leaf|take leaf|harvest it|tug leaf|pick turnip|grab turnip':
         'You take hold of the leaf, and pull. The stone comes up off the floor, by about an inch. It has been there since before the *floor*.',
-      'proud of my turnip|clap for myself|show turnip to ruolan|give leaf thumbs up|thumbs up turnip|what a surprise a vegetable|surprise vegetable|can’t stir fry thunder|stir fry|yes baby turnip|baby turnip|what this turnip can do|wait until you see turnip|turnip is best|best root ever|love turnips|turnip gang|hold leaf up|show it off|flex|hell yeah turnip|like turnips|i love it|i’m proud|turnips are great|turnip pride|nothing wrong with turnips|it’s good turnip|turnips are underrated|cool turnip|it’s beautiful|turnip for win|raise turnip|that’s my turnip|yay turnip|turnips are delicious|could be worse|not potato|at least not potato|better than potato':
+      'proud of my turnip|clap for myself|show turnip to ruolan|give leaf thumbs up|thumbs up turnip|what a surprise a vegetable|surprise vegetable|can’t stir fry thunder|stir fry|yes baby turnip|baby turnip|what this turnip can do|wait until you see turnip|turnip is best|best root ever|love turnips|turnip gang|hold leaf up|show it off|flex|hell yeah turnip|like turnips|i love it|i’m proud|turnips are great|turnip pride|nothing wrong with turnips|it’s good turnip|turnips are underrated|cool turnip|it’s beautiful|turnip for win|raise turnip|that’s my turnip|yay turnip|turnips are delicious|could be worse|not potato|at least not potato|better than potato|first grade turnip|top grade turnip|grade a turnip|very good turnip':
         'You say that it is a very *good* turnip. Nobody answers. Then, from somewhere about your left pocket, there is one small pair of hands, clapping.',
       'duck|look up at sky worried|look up worried|i’m worried|cover my head|take cover|hide under bench|dive under table|hide|stand in corner|go stand in corner|somewhere to hide|look for somewhere to hide|get down|hide under table|run for cover|everybody down|crouch':
         'You get down under a bench. There is an Elder there already. He teaches *Courage*.',
       'sorry|my bad|i’m so sorry|sorry about that|apologise|apologise to stone|sorry everyone|oops|whoops|i didn’t mean to|apologise to elder':
         'You say that you are sorry. “To the *stone?*” says Elder Qiao. “It hasn’t had so much fun since it was a mountain.”',
-      'stone is broken|mistake|must be mistake|demand retest|this is rigged|rigged|refund|ask for refund|ask for retest|demand recount|recount|want my money back|complain|speak to manager|can’t be right|faulty|stone is wrong|broken stone|there must be mistake|that can’t be right|kick stone|hit stone|slap stone|shake stone|turn it off and on|not fair|this isn’t fair|redo|test is wrong|wtf|try other hand|try with my foot|my foot|try foot|use my foot|use other hand':
+      'stone is broken|mistake|must be mistake|demand retest|this is rigged|rigged|refund|ask for refund|ask for retest|demand recount|recount|want my money back|complain|speak to manager|can’t be right|faulty|stone is wrong|broken stone|there must be mistake|that can’t be right|kick stone|hit stone|slap stone|shake stone|turn it off and on|not fair|this isn’t fair|redo|test is wrong|wtf|try other hand|try with my foot|my foot|try foot|use my foot|use other hand|other hand on stone|put my other hand|both hands on stone|second hand on stone|other hand maybe good one':
         'You try the other hand. There is a *pop*. “That one’s a radish,” says somebody at the back, with respect.',
       'cry|start crying|burst into tears|want to cry|i’m crying|tear up|sob|mum’s going to kill me|my mum will kill me|my dad will kill me|parents will kill me|a tear falls|cry on stone|try not to cry':
         'You cry a little, on to the stone. The leaf comes up another inch, and tries to *dry* you.',
@@ -139,6 +141,30 @@ export const brokenSky: StoryMoves = {
         'You hold out both arms. There is one clap. It stops, and looks round.',
       'tell my toad to shut up|toad shut up|toad be quiet|shush toad|elbow my pocket|quiet toad|shh toad':
         'You put a hand over your pocket. “*Mmf*,” says Little Toad; and then, between two fingers, “eleven STARS, and he can’t hold a *button*.”',
+      'bow like i meant it|bow like i meant to do that|bow like i won|act like i meant it|pretend i meant that|did that on purpose|all part of plan|take bow|bow to everyone':
+        'You bow, as though that had been the idea. Two of the jades go back to the stone, and ask whether they might have *theirs* with a leaf.',
+      'try again|try it again|one more go|another go|sweaty hand|wipe my hand and try again|second try|try stone again|hand was sweaty':
+        'You wipe your palm on your robe, and lay it down once more. There are *two* leaves now. “Well, you did ask twice,” says Elder Qiao.',
+      'bite leaf|bite of leaf|take bite of leaf|eat leaf|taste leaf|chew leaf|nibble leaf|eat bit of leaf':
+        'You have a bite of it. It’s crisp, and a little hot. You can feel it going down: past your heart, past your stomach, and then *on*, as far as your heels.',
+      'lick stone|taste stone|lick testing stone|tongue on stone|lick it':
+        'You lick the stone. It’s *salt*. Nine hundred immortals have stood here, and every one of them had wet hands.',
+      'feed everyone|feed everybody|enough for everyone|feed whole sect|i can feed you all|nobody will go hungry|feed you all':
+        '“There are nine hundred of us,” says Bai Ruolan. She measures the leaf with her eye. “It can be *done*,” she says, “at four cuts a breath.”',
+      'tell kid not to worry|tell kid don’t worry|kid behind me|nervous kid|reassure next one|good luck next one|tell boy behind me it’s fine|smile at kid behind me':
+        'You tell the boy behind you that it doesn’t hurt. He thanks you. He says that he isn’t afraid of anything now; he’d been having dreams about *bronze*.',
+      'never wanted to be immortal|didn’t want to be immortal|don’t want to live forever|who wants to live forever|immortality is overrated|don’t want to be immortal anyway':
+        '“It’s mostly *chairs*,” says Elder Qiao. “One runs out of ways to sit.”',
+      'can’t eat lightning|can’t eat thunder|can’t eat jade|can’t eat gold|laugh it up lightning boy|enjoy your lightning|lightning boy|thunder boy':
+        'You tell them that nobody can *eat* lightning. In the third row a boy nods slowly. He has a spoon mark on his chin, and his eyebrows are coming back.',
+      'weigh turnip|weigh it|turnip heavier than you|bet it’s heavier than you|put turnip on scales|how heavy is turnip':
+        'They fetch the jade scales. In the one pan is your leaf; into the other go Thunder, Gold, and a boy called Feng. It is the boy who goes *up*.',
+      'plant leaf in stone|plant leaf in crack|push leaf into crack|plant it in crack|plant turnip in stone|tuck leaf in crack|plant it in floor':
+        'You tuck it into a crack in the stone, and press it down with your thumb. “Left a *bit*,” says the stone.',
+      'next please|who’s next|next one|step aside|let next person go|make room for next|next disciple':
+        'You step aside. The next girl lays down her palm. “Jade,” says Elder Qiao. The stone has lit up for her; but it’s leaning after *you*, like a dog after a sandwich.',
+      'give leaf to ruolan|show leaf to ruolan|offer ruolan leaf|hold leaf out to ruolan|show ruolan turnip|give ruolan turnip':
+        'You hold it out to her. Bai Ruolan goes over it, back and front, as she goes over everything, for its weak points. “There are none,” she says. She sounds quite *cross*.',
     },
     dawn: {
       'open one eye|look at others|peek at others|copy others|look at neighbour|peek at guy next to me|guy next to me|person next to me|look around|pull face at guy opposite|guy opposite|see what others are doing|glance at others|watch others|cheat|copy person next to me|watch how others do it':
@@ -149,7 +175,7 @@ export const brokenSky: StoryMoves = {
         'You let it go. Nobody moves. The energy of heaven and earth, which had been coming in by the gate, goes *round*.',
       'take off shoes|barefoot|feet in soil|wiggle toes|dig my toes in|bare feet|take my shoes off|toes in ground|socks off|feet in ground|toes in earth':
         'You take off your shoes. The ground says something, quite low, to the *left* one.',
-      'move over|let junior sit|wave at junior|sit with juniors|help junior|hello junior|invite juniors|share warm spot|talk to junior|joke to junior|make joke to junior|whisper to junior|come sit here it’s warm|let someone sit next to me|tell others ground is warm|help others|share it with others|smile at junior':
+      'move over|let junior sit|wave at junior|sit with juniors|help junior|hello junior|invite juniors|share warm spot|talk to junior|joke to junior|make joke to junior|whisper to junior|come sit here it’s warm|let someone sit next to me|tell others ground is warm|help others|share it with others|smile at junior|shuffle over so junior can sit':
         'You move over, and pat the warm bit. A very small junior gets on to it, with his eyes still shut, as a cat does.',
       'doing it wrong|can’t do it|bad at this|not working|it’s not working|backwards|i’m doing it wrong|can’t meditate|i can’t do|can’t concentrate|toad is talking|try to concentrate|concentrate harder|try really hard|something is wrong with me|feels weird|this feels weird|feels strange|is this normal|feels funny|i think it tickles|tickles|tickling my feet|it’s tickling my feet|this is weird|it’s going wrong way|wrong way|i can’t feel anything|nothing happens':
         '“It’s *working*,” says Little Toad. “It’s only that somebody will have to turn the chart round.”',
@@ -159,7 +185,7 @@ export const brokenSky: StoryMoves = {
         'You say *om*. It is rather a good one. Something answers it from underneath, in a voice like a *cellar*.',
       'levitate|float|try to float|rise into air|hover|float like others':
         'You try to float, as the others do. You go up by about as much as a carrot.',
-      'shh toad|toad be quiet|toad shut up|whisper to toad|tell toad to be quiet|shush toad|quiet toad|high five toad|toad keep it down':
+      'shh toad|toad be quiet|toad shut up|whisper to toad|tell toad to be quiet|shush toad|quiet toad|high five toad|toad keep it down|others are meditating|they’re meditating|people are meditating|everyone is meditating|shh toad trying':
         '“I *am* whispering,” says Little Toad. All over the training ground people are trying to breathe through a smile.',
       'dig|hands in dirt|put my hands on soil|hands on soil|my hands in dirt|stick my hands in dirt|plant seed|plant a seed|dig hole|start digging|dig with my hands|get hoe|rake|spade|poke ground|mud pie|make mud pie|push my fingers into soil|fingers into soil|fingers in earth|hands in soil|feel earth with my palms|palms on ground|feel earth|fingers into ground|poke hole in ground|scratch in earth|dig up|use finger to dig':
         'You make a hole with your finger, as far as the second joint. That’s all. But one or two mats away somebody has stopped breathing in, to *look*.',
@@ -169,11 +195,41 @@ export const brokenSky: StoryMoves = {
         'You lie down on your front, and put an ear to it. Somebody is moving about down there, a long way off, and trying *not* to wake anyone.',
       'scratch my nose|itchy nose|itch|scratch|my leg is asleep|leg’s gone to sleep|pins and needles|my back hurts|numb bum|wriggle|fidget|can’t sit still|my leg’s gone numb|leg numb|foot’s asleep|wiggle my bum|bum on warm ground':
         'You scratch. It goes along the row, nose by nose. At the end of it sits a master who has not moved since the last *comet*; and he holds out for nearly a minute.',
+      'push it down|push energy down|push all of it down|all way down|deep as i can|send it deeper|push it deeper|push harder down':
+        'You push. It goes by the flagstones, and the foundations, and the well. At the very bottom of the mountain somebody says “*Thank* you,” and shuts a door.',
+      'toad on warm bit|toad on warm patch|put toad on warm ground|put toad on ground|let toad sit on warm|warm toad up|toad on warm patch treat':
+        'You put Little Toad down on the warm bit. He spreads, as butter does. “I had a *nebula* like this,” says Little Toad.',
+      'stop before somebody notices|stop before anyone notices|stop before anyone sees|i stop|stop what i’m doing|stop right now|i stop it':
+        'You stop. *It* doesn’t. It seems that it had only been waiting for you to leave off helping.',
+      'girl next to me share heat|share heat with girl|shivering girl|let her share heat|give girl some warm|shuffle over so girl can share|share heat':
+        'You shuffle over. The girl on the next mat doesn’t open her eyes. But one foot comes out from under her robe, in a darned sock, and gets as far as the *edge* of it.',
+      'steal energy|steal qi|take her energy|steal bit of energy|energy she isn’t using|energy girl isn’t using|borrow neighbour’s energy|use someone else’s energy':
+        'You help yourself to a little of hers. It’s jade, and has been very nicely brought up. You can hear it going down after the rest, asking where it may wipe its *feet*.',
+      'look holy|trying to look holy|try to look wise|look serious|look enlightened|pretend to be holy|try to look holy':
+        'You try to look holy. It’s all done with the eyebrows. “Are you going to *sneeze?*” says Little Toad.',
+      'doesn’t like my meridians|my meridians are shy|my meridians are bad|shy meridians|blame my meridians|don’t like my meridians|wrong meridians':
+        '“They’re only facing the *wall*,” says Little Toad. “I’d a cousin like that. He was the back of the moon.”',
+      'energy welcome to stay|tell energy welcome|welcome energy|make yourself at home|invite energy in|be nice to energy|energy can stay|say hello to energy':
+        'You tell it that it’s welcome to stay. It has a look at your lungs, and the spare room behind them. Then it goes on down, and you can hear it moving *furniture*.',
+      'toad you sound impressed|toad is impressed|you’re impressed|you sound impressed|admit it toad|impressed toad':
+        '“I was there for the *comets*,” says Little Toad. “I’m never impressed.” When he thinks that you aren’t looking he pats the ground.',
+      'sit on somebody else’s spot|sit on another mat|warm another spot|swap mats|sit somewhere else|move to another mat|someone else’s mat|warm that too':
+        'You try the next mat along. In a minute it’s as warm as the first; and there is a queue, with its eyes shut, for the one after *that*.',
+      'plant money|plant coin|plant coins|plant other things|plant things like money|plant sandwich|plant my lunch|plant button':
+        'You push in a copper. It comes up almost at once: one copper, on a stalk, with a small *leaf*. You’ll never get change for that.',
+      'roast potato in ground|roast sweet potato|bake potato|cook in warm ground|cook breakfast on ground|fry egg on ground|bake bread in ground':
+        'You push a sweet potato into the warm bit. All along the row they’re breathing in heaven; and then, one nose after another, they’re breathing in *lunch*.',
+      'sell potato|sell it to others|sell breakfast|charge for warm spot|sell warm seats|sell sweet potato|sell it to them':
+        'You sell it in slices. They pay with their eyes shut, so as not to have *stopped*.',
+      'pretend to be asleep|pretend to sleep|act asleep|copy elder qiao|nap like elder|fake sleep|asleep like elder|sleep like elder qiao':
+        'You shut your eyes, and let your mouth fall open. From a bench behind the cabbages there comes a slow nod, of the sort that one gives to a *colleague*.',
+      'look constipated|you all look constipated|they look constipated|everyone looks constipated|they look uncomfortable|only one who’s comfortable|why so serious':
+        '“They’re holding it *in*,” says Little Toad. “Nine years, some of them. It’s called Foundation.”',
     },
     lake: {
       'sit and watch|watch from trees|count her cuts|count cuts|watch her practise|watch ruolan practise|say nothing|watch quietly|stand and watch|hide behind tree|sit on bank|clap|applaud|admire her|watch from distance|watch ruolan|sit down and watch|hide and watch|sit by lake':
         'You sit down on the bank. She cuts eleven more. The last of them is a little crooked, as handwriting is when somebody *looks*.',
-      'show ruolan turnip|show her leaf|show ruolan leaf|turnip on ice|put turnip on ice|let her hold turnip|offer her turnip|hold out turnip|hand ruolan turnip|you can hold it|let her pet turnip|give ruolan turnip|show her turnip|do you want to hold it|take turnip out|give turnip to ruolan|let ruolan hold it':
+      'show ruolan turnip|show her leaf|show ruolan leaf|turnip on ice|put turnip on ice|let her hold turnip|offer her turnip|hold out turnip|hand ruolan turnip|let her pet turnip|give ruolan turnip|show her turnip|do you want to hold it|take turnip out|give turnip to ruolan|warm turnip in her hands|turnip in her hands|put turnip in her hands|you can hold turnip|let ruolan hold turnip|give her turnip':
         'You hold it out to her. She puts the sword under one arm, and takes it in both hands. Nobody has ever been so careful of a vegetable. “It’s *looking* at me,” says Bai Ruolan.',
       'doesn’t get cold|never gets cold|not cold|no not really cold|it isn’t cold|not that cold|doesn’t feel cold|doesn’t mind cold':
         '“No,” you say. “Oh,” says Bai Ruolan. She is not disappointed. She only makes the next flower rather *small*.',
@@ -181,7 +237,7 @@ export const brokenSky: StoryMoves = {
         '“I see,” says Bai Ruolan. She goes on with her practice. After some time a very small scarf comes over the ice, by itself, along a line of *frost*.',
       'make fire|light fire|bring tea|hot water bottle|hot soup|bring soup|hot drink|make her tea|brew tea|pour her tea|build fire|give her hot tea|give ruolan soup|offer her tea|flask of tea|offer soup|bring ruolan tea|campfire|share my tea':
         'You give her something hot. She takes one swallow. A little cloud comes out of her mouth, and she turns her head to see it go. “Was that *mine?*” says Bai Ruolan.',
-      'slide to her|slide like penguin|like penguin|penguin|skate with ruolan|ice dance|spin on ice|pirouette|slide across ice|fall through ice|fall on my arse|slide over|skate to her|figure skating|skate together|slip and fall|fall over|land on my bum|slip and land|walk out and slip|i slip|slip|walk over to her|walk across ice':
+      'slide to her|slide like penguin|like penguin|penguin|skate with ruolan|ice dance|spin on ice|pirouette|slide across ice|fall through ice|slide over|skate to her|figure skating|skate together|walk over to her|walk across ice':
         'You go out to her, with your arms out. Without looking she puts down the flat of the sword; and you come up against it, like a *boat*.',
       'copy her|ask her to teach me|teach me move|teach me that move|teach me|copy her moves|practise with her|swing stick|branch as sword|join her practice|imitate her|join in|practise too|find stick|use stick|train with her|do what she does|practise next to her|use my turnip as sword|pick up stick':
         'You find a stick, and do as she does. At the third cut there is a flower. It is *green*. It lies there on the ice, and she goes all the way round it.',
@@ -215,17 +271,48 @@ export const brokenSky: StoryMoves = {
         'You put it on her. It’s red, and has a bobble. Bai Ruolan makes nine cuts, very fast. “It does not affect the *balance*,” she says.',
       'draw heart on ice|write on ice|write my name on ice|draw on ice|carve heart|carve our names|heart on ice|write ruolan on ice':
         'You scratch it in the ice, with a heel. She goes by. She doesn’t look down. When you can see it again the edges have been *tidied*.',
+      'slip and fall|fall on my arse|fall flat on my bum|fall over|land on my bum|slip and land|i slip|slip|slip on ice|fall on my face|fall on my bum':
+        'You sit down, rather suddenly, and go past her. A little later you go past her again. “That is a *circle*,” says Bai Ruolan, with respect. “Most people manage only a line.”',
+      'take off my coat|take my coat off|hold out my coat|hold coat out to her|offer her my coat|coat off for ruolan':
+        'You hold out your coat. Bai Ruolan feels for the sleeve, as one feels for the switch in a strange house. “There has been somebody *in* here,” she says. She means that it’s warm.',
+      'draw my sword|draw sword|draw my own sword|take out my sword|get my sword out|pull out my sword':
+        'You draw your sword. It’s the one for outer disciples, and has a label on it: *Return to Kitchen*. Bai Ruolan salutes it, all the same.',
+      'it’s warm actually|feel it it’s warm|want to feel turnip|do you want to feel|do you want to touch it|feel how warm it is|touch it it’s warm|it’s always warm':
+        'She puts out one finger, and touches the leaf. She takes it away, and looks to see whether any has come *off* on her.',
+      'call it turnip|you can call it turnip|call it turnip i don’t mind|you can say turnip|say turnip|just call it turnip|it’s called turnip':
+        '“*Turnip*,” says Bai Ruolan. She looks over both shoulders. In the inner court one says *a root of that kind*.',
+      'come inside|come in out of cold|been out here for hours|out here for hours|have soup inside|come in where it’s warm|come in for soup':
+        '“There are eleven cuts to go,” says Bai Ruolan. She does all eleven at once. “Is it the kind with *barley?*” she says.',
+      'scared to say hello|afraid to say hello|scared to talk to you|too shy to say hello|nervous to talk to her|you scare me|was shy to say hello':
+        '“I also,” says Bai Ruolan. “I have done thirty-six cuts, so as not to *begin*.”',
+      'it gets lonely|turnip is lonely|turnip gets lonely|it gets buttered|mostly gets buttered|it gets bored':
+        'The sword comes down a little crooked. “Then somebody ought to *speak* to it,” says Bai Ruolan. She comes two paces nearer, and clears her throat. “Good evening,” she says, to the leaf.',
+      'throw turnip for her|throw turnip for ruolan|turnip for her to slice|slice turnip|cut my turnip|chop turnip|throw turnip slice|perfect rounds please':
+        'You throw one. It goes by her in rounds, like coins, and lands in a pile. She takes the top one, and holds it against the moon. “This is *thicker*,” says Bai Ruolan, stricken.',
+      'warm lake|melt lake|warm lake from underneath|melt ice|heat lake|thaw lake|warm ice|warm lake without drowning us|melt ice without drowning':
+        'You stand still, and let it go down. Under the ice a carp turns over in its sleep, and kicks off the *blanket*.',
+      'toad say hi|toad out to say hi|toad out of my pocket|introduce toad|toad say hello|toad this is ruolan|let toad say hi|let toad meet ruolan':
+        'You lift him out. “We’ve met,” says Little Toad. “I used to have you from *above*. You’ve a very nice parting.”',
+      'cut ten|cut ten next time|nine is showing off|do ten|why only nine|one more cut':
+        'She cuts a tenth. It has nothing to do with the others: it has five petals, and it *leans*. “That one is yours,” says Bai Ruolan, as though there had been a bill.',
+      'warm stone in her sleeve|stone in her sleeve|put warm stone|hot stone in sleeve|slip stone in her sleeve|hide warm stone in her sleeve':
+        'You slip a warm stone into her sleeve. She goes on with the cut. It takes her a good deal longer than the others, as it does to carry something that’s *full*.',
+      'it’s called gerald|its name is gerald|called gerald|his name is gerald|his name is|its name is|it has name|it’s very resilient|he has name':
+        'Bai Ruolan says the name over, once, to be sure of it. Then she bows to the leaf. It’s the bow for a *cousin*.',
+      'do flowers melt|flowers melt|see if flowers melt|flowers last|how long flowers last|what happens to flowers':
+        '“At dawn an old monk comes out, to sweep the ice,” says Bai Ruolan. “He goes *round* them.”',
+      'do you|yes do you|do you get cold|and do you': '“I do not *get* cold,” says Bai Ruolan. “I am where it’s kept.”',
     },
     tournament: {
       'insult him|your fan is ugly|ugly fan|stupid fan|flip him off|middle finger|father must be proud|your fan sucks|roast him|look ridiculous|mock him|laugh at him|laugh at his fan|pretty boy|loser|nice hair princess|make fun of him|you’re ugly|stupid hair|your hair looks stupid|daddy’s boy|clown|trash talk|call him names|yo mama':
         'You say what you think of the fan. All round the ring there is an “*Ooh*”. The Young Master opens it, to see; and shuts it; and then he has another look.',
-      'love your hair|ask for his autograph|autograph|who does his hair|what shampoo|shampoo|hair routine|conditioner|compliment him|nice theme tune|like your outfit|cool fan|great hair|nice fan|compliment his fan|nice music|your hair is amazing|love your fan|nice robe|cool theme tune|you look great|nice tune|good song|love song':
+      'love your hair|ask for his autograph|autograph|who does his hair|what shampoo|shampoo|hair routine|conditioner|compliment him|nice theme tune|like your outfit|cool fan|great hair|nice fan|compliment his fan|nice music|your hair is amazing|love your fan|nice robe|cool theme tune|you look great|nice tune|good song|love song|like his tune|tune is catchy|catchy tune|like tune really|tell him i like tune':
         '“It *is*, isn’t it?” says the Young Master. He has quite lost his stance. “Nobody ever says. They only fall *over*.”',
-      'dance to theme|dance to music|sing along|clap along|hum his tune|join in with flute|whistle his tune|beatbox|dance to his tune|dance to his theme tune|dance|sing his theme|dance battle|hum my own theme tune|my own theme tune|make up my own theme|sing my own theme':
+      'dance to theme|dance to music|dance to his tune|dance to his theme tune|dance|dance battle':
         'You dance to it. It has a very good middle bit. By the second time round there are four hundred people with their sleeves in the air, and the Young Master is *conducting*.',
       'offer him turnip|give him leaf|feed him|offer him food|give him soup|truce|offer peace|feed him dumpling|dumpling|give him dumpling|share my bun with him|share my bun|give him bun|be friends|peace|offer him half turnip|give him bite|want some turnip|give him turnip|offer him radish|radish|make friends|offer him soup|offer him piece of turnip':
         'You hold out half a turnip. He looks up at the box, where the important people sit; and then, very quickly, he has a *bite*.',
-      'run at him|charge|punch him|kick him|kick him in shin|kick shin|shins|hit him|slap him|uppercut|attack him|fight him|tackle him|charge at him|punch young master|kick him in balls|headbutt|jump on him|kick young master|push him out of ring|push him|wrestle him|attack':
+      'run at him|charge|punch him|kick him|kick him in shin|kick shin|shins|hit him|slap him|uppercut|attack him|fight him|tackle him|charge at him|punch young master|kick him in balls|headbutt|jump on him|kick young master|push him out of ring|push him|wrestle him|attack|run straight at him|run at him headbutt|run straight headbutt':
         'You run at him. He steps aside, with a flourish, on to a *leaf*. It takes all of the fan to keep him up.',
       'hit him with turnip|throw turnip|turnip attack|bonk|turnip to face|throw turnip at him|smack him with turnip|slap him with turnip|throw vegetable|swing turnip|turnip punch|throw my turnip|hit with turnip':
         'You throw a turnip. He has it in halves, in quarters, in eighths. “*Diced!*” cries somebody in the crowd, with real emotion.',
@@ -235,9 +322,9 @@ export const brokenSky: StoryMoves = {
         'You put up your hands. “*He’s going to use BOTH!*” cries somebody; and the first six rows get behind the next six.',
       'wave to crowd|bow to crowd|flex|show off|pose|make funny face|funny face|pull face|flex my muscles|muscles|backflip|do backflip|cartwheel|strike pose|take bow|kiss to crowd|play to crowd|wave at audience|wave at crowd|raise my fists|get crowd going|crowd go wild|hype crowd|wave|autographs|show my muscles':
         'You wave. In the fourth row there is a girl with a turnip on a *stick*. There is a whole row of them.',
-      'look at ruolan|wave at ruolan|wave to ruolan|find ruolan in crowd|look for ruolan|dedicate this to ruolan|kiss to ruolan|smile at ruolan|for senior sister|search crowd for ruolan|thumbs up to ruolan':
+      'look at ruolan|wave at ruolan|wave to ruolan|find ruolan in crowd|look for ruolan|dedicate this to ruolan|kiss to ruolan|smile at ruolan|for senior sister|search crowd for ruolan|thumbs up to ruolan|wave at ruolan in crowd|look for ruolan in crowd|ruolan watching':
         'You look for Bai Ruolan. She is at the very back, being composed. There is a small flag up her sleeve. It is *green*.',
-      'eat bun|have snack|drink tea|tea break|eat sandwich|picnic|eat lunch|take out bun|eat turnip|snack break|eat something first|have lunch':
+      'eat bun|have snack|drink tea|tea break|eat sandwich|picnic|eat lunch|take out bun|snack break|eat something first|have lunch':
         'You take out a bun. He has to wait: it is a matter of honour. Halfway through it you can hear, across the whole ring, that nobody lets him have *breakfast*.',
       'look behind you|your fly is down|your shoelace|behind you|shoelace is undone|look over there|look dragon|dragon|shout dragon|distract him|point behind him|your shoe is untied':
         '“A *child’s* trick,” says the Young Master. He doesn’t look. He goes on not looking, until his eyes water.',
@@ -245,7 +332,7 @@ export const brokenSky: StoryMoves = {
         '“*Turnip!*” says somebody in the cheap seats. He only wanted to hear how it sounded. Then there are sixty of them, and a *drum*.',
       'bigger fan|pull out bigger fan|my own fan|get fan|make fan|leaf as fan|use leaf as fan|fan myself with leaf|fan myself':
         'You pick a leaf, and fan yourself with it. There’s a gasp. By tomorrow they’ll all have *those*.',
-      'leaf under his foot|wait for him to slip|wait until he slips|trip him up with leaf|trip him with leaf|throw leaf|drop leaf|put leaf under his foot|drop more leaves|throw leaves|slippery leaf|leaf on floor|place leaf|kick leaf at him':
+      'leaf under his foot|wait for him to slip|wait until he slips|trip him up with leaf|trip him with leaf|throw leaf|drop leaf|put leaf under his foot|drop more leaves|throw leaves|slippery leaf|leaf on floor|place leaf|kick leaf at him|leaves under his shoes|leaf under his shoe|grow leaves under his feet|grow leaves|grow leaf under his foot':
         'You let one fall. It comes down so slowly. He knows; he’s seen the other four; and he lifts his foot, and holds it up, and there’s the whole question of where to put it *back*.',
       'shake his hand|hug him|hug young master|handshake|hold out my hand|high five him|high five young master|fist bump him|shake hands|hug opponent|pat him on head|pat his head':
         'You hold out a hand. He has to look it up. He has the rules in his sleeve; and you hold his fan for him, while he turns the *pages*.',
@@ -257,6 +344,36 @@ export const brokenSky: StoryMoves = {
         'You run. You go right round the ring, and come up behind him. “*Speed!*” cries the crowd.',
       'play dead|faint|pretend to faint|fake heart attack|fall down dramatically|lie down|fall over|fall over on purpose|collapse|roll on floor':
         'You fall down. He looks at you; and at the fan, and at what he had been going to do with it. “He has taken the *low* ground,” says somebody, in a whisper.',
+      'hum along to his theme|hum his tune|hum along|whistle his tune|sing along|sing his theme|clap along|join in with flute|beatbox':
+        'You hum it. The boy with the flute looks at you over the top of it. He has been playing that since breakfast, and nobody has ever before done the *low* part.',
+      'my own theme tune|make up my own theme|hum my own theme|sing my own theme|my own music|hum my own tune':
+        'You do one of your own. It has four notes, and one of them’s a cough. By the second time round you can hear it coming back from the *duck* pond.',
+      'offer him hand before he slips|hold out hand before he slips|catch him|steady him|stop him slipping':
+        'You put out a hand, and he has taken it before he can think whose it is. His is quite small, and cold. “Thank y—” says the Young Master. “*TURNIP!*” says the Young Master.',
+      'floor is slippery|careful floor slippery|careful slippery|mind leaf|watch your step|mind your step|careful it’s slippery':
+        '“I am *above* floors,” says the Young Master. He looks down, to see by how much.',
+      'call it draw|call it draw don’t want to hurt you|let’s call it draw|agree on draw|offer draw|declare draw|call it tie':
+        'You ask whether it could be a draw. The judges put their heads together. It has never come up. They’ve had to send down the mountain for somebody who can *spell* it.',
+      'don’t want to hurt you|don’t want to hurt him|i don’t want to hurt anyone|don’t hurt him|i might hurt you':
+        'You tell him that you don’t want to hurt him. There’s a sigh from all round the ring. His nurse is in the front row, with the bandages, and blows you a *kiss*.',
+      'how did i get here|shouldn’t be here|i’ll try my best|do my best|try my best':
+        '“One is simply *entered*,” says the Young Master. He had been going to say something else. He shuts the fan, and looks for the first time at the drop.',
+      'eat turnip slowly|eat turnip while staring|eat turnip staring at him|chew turnip slowly|crunch turnip|eat turnip at him':
+        'You eat it, quite slowly, and don’t look away. He has faced eleven schools of the sword. None of them ever *crunched*.',
+      'bribe musicians|bribe flute boy|bribe boy with flute|play something sad|ask flute for sad song|pay flute boy|give flute boy bun|musicians play something sad':
+        'You slip the boy with the flute a bun. He plays the one about the widow and the goat. The Young Master strikes his pose, and finds that there’s a lump in his *throat*.',
+      'you rehearsed that|you rehearsed that didn’t you|you practised that|you practised that didn’t you|practised in mirror|rehearsed in mirror|you’ve practised that line|did you rehearse that|practise in mirror':
+        '“Only the *eyebrow*,” says the Young Master.',
+      'take break|five minute break|ask for break|time out|half time|water break|need break|short break':
+        'You ask for five minutes. So does he, at once. You sit on the edge of the ring, with your backs to one another. From behind you comes the sound of somebody letting out his *belt*.',
+      'drink after|get drink after|get drink after this|want to get drink|buy you drink|go out with me|fancy dinner|you’re hot|think you’re hot':
+        '“With *whom?*” says the Young Master. He looks behind him.',
+      'fan him off edge|use his fan|use his fan to fan him|fan him off ring|blow him off ring|fan him away|fan him with his fan':
+        'You ask for a loan of it, and fan. His hair gets up off the left shoulder, goes right round, and comes down on the other one. There is *applause*.',
+      'tie his shoelaces|tie his laces together|tie his shoes together|shoelaces with turnip stalk|tie his feet|tie his robe|tie shoelaces together':
+        'You tie his shoes together with a stalk. He bends down to look at the bow. “Who does *yours?*” says the Young Master.',
+      'say young master|say young master same tone|repeat young master|young master in same tone|young master back at him':
+        '“Young Master,” you say, just as he said the other thing. He looks at his sleeve, to see what’s *on* it.',
     },
     tuesday: {
       'come back|catch her by sleeve|by sleeve|catch her sleeve|get down from there|get her down|get her down from there|hold her back|don’t go|please don’t go|wait ruolan|ruolan no|wait for me|ruolan wait|grab her sleeve|ruolan come back|don’t leave|don’t leave me|hold on to her|please come back':
@@ -265,28 +382,42 @@ export const brokenSky: StoryMoves = {
         'You put it inside your robe. It is cold, for a moment; and then it is as if there were somebody on that *side*.',
       'hairpin|pick up hairpin|take hairpin|her pin|keep hairpin|put pin in my hair|pick up her pin|find pin|hold hairpin':
         'You pick up her hairpin from the flagstones. It is plain wood. There is a plum flower on it, cut with the tip of a very large *sword*.',
-      'try to remember|can’t remember mountain’s name|can’t remember name|write down names|write everything down|make list|draw mountain|write it down|write names|remember mountain|write down mountain name|keep diary|write names of everyone|write down what i remember|draw map|remember|write her name|write her name on my arm|write ruolan on my arm|name on my arm|say her name|repeat her name|don’t forget her':
+      'try to remember|can’t remember mountain’s name|can’t remember name|write down names|write everything down|make list|draw mountain|write it down|write names|remember mountain|write down mountain name|write names of everyone|write down what i remember|draw map|remember|write her name|write her name on my arm|write ruolan on my arm|name on my arm|say her name|repeat her name|don’t forget her|write in my diary':
         'You write down what there is: the gate, the pond, the name of the cook. When you get to the end the top of it has begun to fade. You go over it *again*.',
       'hold toad|hold hands with everyone|hold hands|hug toad|comfort toad|cuddle toad|hand in pocket|hold toad tight|pet toad|protect toad|toad are you ok|check on toad|stroke toad':
         'You put a hand into your pocket. Two very small ones take hold of your *thumb*.',
       'cry|should have been me|it should have been me|i’m crying|start crying|tears|burst into tears|sob|sit down and cry|that’s so sad|i’m so sad|i feel sad|tear rolls down|wipe my eyes|fall to my knees|sink to my knees|sit on step|sit down on step|stare at sky|fall on my knees':
         'You sit down on the step, and cry. Nobody tells you to breathe. After a time Elder Qiao puts a cabbage in your lap. It is what he *has*.',
-      'angry at qiao|you’re elder do something|your fault|shout at elder|yell at qiao|how could you let her|coward|elder help her|stop napping|elder do something|wake up elder|shout at qiao|you sent her to die|blame elder':
+      'angry at qiao|your fault|shout at elder|yell at qiao|how could you let her|coward|elder help her|shout at qiao|you sent her to die|blame elder|stop napping elder|elder you should do something|you let her go elder':
         '“I *did* do something,” says Elder Qiao. “I let in somebody with dirty fingernails.”',
-      'tape sky|sew sky|stitch|glue|push corner back|press it down|wallpaper paste|needle and thread|nail it|glue sky|fetch ladder|ladder|look for ladder|find ladder|get really long ladder|long ladder|really long ladder|longer ladder|paste|duct tape|sew it up|nail sky|hammer and nails|hold corner|staple|stick it back|patch it':
+      'tape sky|sew sky|stitch|glue|push corner back|press it down|wallpaper paste|needle and thread|nail it|glue sky|fetch ladder|ladder|look for ladder|find ladder|get really long ladder|long ladder|really long ladder|longer ladder|paste|duct tape|sew it up|nail sky|hammer and nails|hold corner|staple|stick it back|patch it|paste corner down|rice porridge|paste corner with rice|stick corner with porridge':
         'You fetch a ladder, and a bucket of paste. “It wants a *longer* ladder,” says Little Toad. He doesn’t say it nastily. He says it as one who has come off the top.',
       'shake my fist|swear at sky|give her back|scream at sky|shout at sky|fuck you sky|yell at sky|curse sky|threaten sky|stop it sky|tell sky to stop':
         'You shake your fist at it. The ticking stops. It has the look of somebody who had *no idea* that it was anybody’s Tuesday.',
       'pray|bow|salute|kneel|bow my head|bow to her|bow to sky|salute ruolan|bow to ruolan|say prayer|moment of silence':
         'You bow to the line of frost. So does the whole terrace, row by row. Something falls out of a junior’s sleeve. It has a *pirate* on it. Then you see how many sleeves are bulging.',
-      'i’ll save her|bring her back|i’m coming ruolan|have to save her|going after her|run after her|climb up after her|climb after her|i’ll bring you back|we have to save her|i’ll follow her|go after her|save her|not letting her die':
+      'i’ll save her|bring her back|i’m coming ruolan|have to save her|going after her|run after her|climb up after her|climb after her|i’ll bring you back|we have to save her|i’ll follow her|go after her|save her|not letting her die|run after her shouting|run after her shouting her name':
         '“In *those* shoes?” says Little Toad. But he has got down off his button, and done it up.',
       'water beans|plant something|dig garden|go to garden|water plants|hoe|do gardening|garden|plant seed|plant turnip|water turnip|plant beans|water garden|get my spade|plant tree':
         'You don’t know what to do, and so you water the beans. “That’s it,” says Elder Qiao. They were up to your knee this morning. They are over the *roof*.',
-      'i promise|i’ll read it|he marries you|he marries her|yes he does|shout he marries her|i’ll find out|i’ll read it to her|promise to read|read her last page|last page|read last page out loud|read page':
+      'i promise|i’ll read it|he marries you|he marries her|yes he does|shout he marries her|i’ll find out|i’ll read it to her|promise to read|read her last page|last page|read last page out loud|read page|tell you about pirate when you’re back|tell you about pirate|tell you when you come back|read last page so i can shout it':
         'You say it, out loud, though there’s nobody there. High up, a very small piece of frost turns over, like a *page*.',
-      'throw rock at sky|rock at sky|throw turnip at sky|throw something at sky|throw turnip in hole|throw turnip at hole|throw stone at sky|throw it in crack':
+      'throw rock at sky|rock at sky|throw turnip at sky|throw something at sky|throw turnip in hole|throw turnip at hole|throw stone at sky|throw it in crack|throw something into hole|throw something i don’t like into hole|throw something in hole':
         'You throw it, as high as you can. It goes *in*. After a moment it is handed out again, wiped.',
+      'wake elder|wake up elder|elder wake up|wake qiao|shake elder|wake up elder qiao|wake elder now|elder get up':
+        '“I *am* up,” says Elder Qiao. “I’m only having a look at it from the inside.” He feels about under the bench for his other shoe.',
+      'pull corner down|grab corner|grab curled corner|curled corner|pull sky down|grab hold of corner|hold on to corner|catch corner':
+        'You jump, and get two fingers over the edge. It’s quite *dry*. It goes on curling, with you on it, and sets you down behind the kitchens.',
+      'little ones inside|get little ones inside hall|children inside|get juniors inside|everyone inside|get kids in hall|save juniors|get everyone inside|into hall':
+        'You get the juniors into the hall, and shut the door. It opens again. The smallest of them has had to go back for the *ducks*.',
+      'finish your own book|finish it yourself|keep your book|you can finish it yourself|read it yourself|take your book back|finish your book you coward':
+        'You shout it up the line of frost. For a time nothing happens. Then a ribbon comes down, turning over and over, and lies across your shoe. She has marked *another* page.',
+      'not on tuesday|only tuesday|it’s only tuesday i’m not ready|i’m not ready|not ready|not today|wait till wednesday|hate tuesdays|problem on tuesday|heaven has problem on tuesday':
+        '“It’s in the *almanac*,” says Elder Qiao. “Tuesday. Good for haircuts.”',
+      'grow beanstalk|grow turnip tall|grow ladder|grow something to climb|grow stairs|grow something fast|beanstalk but turnip':
+        'You put one in the ground, and ask it nicely. It goes up past the eaves. There it stops, and looks back, to see whether you’re *coming*.',
+      'climb frost|grab frost|hold frost line|climb line of frost|grab hold of frost line|frost rope|follow frost up':
+        'You take hold of the line of frost, and pull. It bears you for three feet, out of politeness. Then it’s *water*, and runs down your sleeve.',
     },
     last: {
       'hug ruolan|hold her hands|hands to warm them|hold both her hands|hold her hand|arms round her|hold her up|support her|hug her|coat round her|my gloves on her|put my gloves on her|put my coat on her|coat on her|round waist|hold her round waist|scarf around her neck|scarf round her neck|scarf around her|lift her on my back|carry her|carry ruolan|blow on her fingers|rub her fingers|warm her|give her coat|warm her hands|rub her arms|hold her|hold ruolan|hug her from behind|warm ruolan up|give ruolan coat|hold her tight|wrap my arms around her|robe round her|scarf round her|hug senior sister|hold ruolan hand|warm her up|catch her':
@@ -295,7 +426,7 @@ export const brokenSky: StoryMoves = {
         '“That is *blackmail*,” says Bai Ruolan. There is a little colour in her face. It’s the first that anybody has seen there.',
       'help her hold|grab edge|hold edge|take one side|push edges together|push as hard as i can|push hard|help with edges|push two sides together|sides together|push sides together|help hold|hold it with her|take other side|hold sky|hold other side|hold sky with her|help ruolan|help hold sky|take over|let me do it|you rest|let me|you rest now|have rest|let me hold it|grab sky|take her place|help her hold it':
         'You get hold of the left edge, and haul. It is like shutting a suitcase on a *sea*.',
-      'touch hands|shake hands|shake one of hands|high five hands|take one of hands|squeeze hand|tickle hands|hold one of other hands|high five|hold hands with them|hold mu hand|thank hands|thank all hands|thank all the hands|thank them|greet hands|say hello to hands|senior sister mu|hello mu':
+      'touch hands|shake hands|shake one of hands|high five hands|take one of hands|squeeze hand|tickle hands|hold one of other hands|high five|hold hands with them|hold mu hand|thank hands|thank all hands|thank all the hands|thank them|greet hands|say hello to hands|senior sister mu|hello mu|thank you all of you|thank you hands|thank you all':
         'You take hold of the nearest. It has been up here for longer than there have been teapots. It gives yours a *squeeze*, and goes back to work.',
       'feed them|give them soup|bring supper|i brought soup|brought soup|brought food|feed hands|give them bun|give ruolan bun|give her food|give her bun|feed ruolan|soup|give them food|sandwich|give everyone bun|share my lunch':
         'You put a bit of bun into every hand that you can reach. They know at once what it’s for. From behind the sky there is a sound of *chewing*.',
@@ -309,7 +440,7 @@ export const brokenSky: StoryMoves = {
         'You look down. There are nine provinces, and a duck pond. The ducks are looking *up*.',
       'talk to sky|hello sky|pat sky|comfort sky|sorry sky|stroke sky|whisper to sky|be nice to sky|it’s lonely|touch sky|tickle crack|tickle sky|stroke crack|pat crack|hug sky|kiss sky|it’s ok sky|poor sky|ask sky what it wants|sing to sky|water crack|put my hand on sky|sky is lonely':
         'You lay your hand flat on the blue. It’s warm. It starts a little, like a horse that nobody has touched for *years*.',
-      'put toad back|put toad in sky|toad can go home|toad’s spot|toad home|toad look|hold toad up|lift toad up|goodbye toad|toad help|show toad|toad your stars':
+      'put toad back|put toad in sky|toad can go home|toad’s spot|toad home|toad look|hold toad up|lift toad up|goodbye toad|toad help|show toad|toad your stars|give toad boost|boost toad up|give toad boost up|toad this is your home':
         'You hold up Little Toad. There is a gap there: eleven small holes, and a dent for a tail. “It’s *dusty*,” says Little Toad. He has got hold of your finger.',
       'joke|tell joke|tell her joke|pun|crack joke|make her laugh|make ruolan laugh|tell sky joke':
         'You tell it a joke. The crack goes another yard. “NOT the *monk* one!” says Little Toad.',
@@ -317,6 +448,38 @@ export const brokenSky: StoryMoves = {
         '“*Good!*” calls Elder Qiao. “We’ve *tried* strong!”',
       'i love you|tell her i love her|love you|confess my love|tell ruolan i love her|tell her how i feel':
         'You tell her. Frost goes all the way round the crack, and meets itself. “I am *holding* something,” says Bai Ruolan. And then: “Say it again when I have my hands.”',
+      'my hands over hers|hands over hers|warm hands over her blue ones|my hands over her blue ones|her hands in my armpits|warm her blue hands|hold her blue hands|hands on her hands|put her hands in my armpits':
+        'You put your hands over hers. They’re so cold that it’s more of a *sound*. Under your palms, one finger at a time, somebody begins to have a pulse.',
+      'stuff crack with turnips|fill crack with turnips|turnips in crack|stuff whole crack|plug crack with turnip|stuff hole|stuff crack':
+        'You put in a turnip. It fits beautifully. You put in the other one. You’d want about nine *million*.',
+      'stuff crack with toad|toad in crack|plug hole with toad|put toad in hole|use toad to plug|plug crack with toad':
+        '“I’ve *been* a patch,” says Little Toad. “I had the whole of the north. There’s no thanks in it, and there’s a draught right up your dignity.”',
+      'read her end of pirate story|read her end|read her last page|read book to her|read pirate story|read to her while she holds|read aloud to her':
+        'You find the ribbon, and read. *“Madam,” said the pirate, “I have sold the ship.”* A hundred feet of sky go quite still. “To *whom?*” says Bai Ruolan.',
+      'you can rest now|you can all rest|rest now|tell hands to rest|all of you can rest|rest all of you|take break everyone':
+        'You tell them that they can rest. All round the crack the fingers spread, and stretch. Then they take hold again, each a little to the left, where it isn’t so *sore*.',
+      'lean on me|lean on my shoulder|rest on me|you can lean on me|put your head on my shoulder|i’m not cold lean on me':
+        '“For how *long?*” says Bai Ruolan. She tries it. She leans by about the thickness of a page.',
+      'cracks are where things grow|things grow in cracks|leave crack|something grows in crack|cracks are for growing':
+        '“*Louder!*” calls Elder Qiao. “I’ve nine hundred of them down here who never did the reading!”',
+      'you go down|you go down instead|you go down you’re blue|no you go down|you’re blue|you should go down':
+        '“I am not blue,” says Bai Ruolan. “I am *sky*.”',
+      'nobody thought of farmer|none of you thought of farmer|not one of you thought of farmer|should have asked farmer|you needed farmer|ask farmer|need gardener':
+        'One of the hands turns over, as far as it can. There’s earth under its nails. It has been trying to say so since the age of *bronze*.',
+      'give her book back|give ruolan book back|give ruolan her book|give back book|hand her book|return her book|here’s your book':
+        'You hold it out. “I have no *hand*,” says Bai Ruolan. One of the others comes out of the blue, takes the book, and feels along it for the ribbon.',
+      'you look terrible|you look awful|you look beautiful|beautiful but terrible|you look terrible senior sister|look like hell':
+        '“You have moss on your *eyebrows*,” says Bai Ruolan. She says it as they say things in volume four.',
+      'look at other side|grow through to other side|look through crack|peek through crack|see other side|head through crack|what’s on other side':
+        'You put your head through. There’s nothing there, in every direction. It moves *up*, to make room.',
+      'open it bit|let it open bit|let it open just bit|open it little|let something in|let something nice in|let something nice come in':
+        'You let it go by an inch. Something does come in. It’s a smell: rain, on ground that nobody has ever *stood* on.',
+      'grow handle|grow handles|handle for hands|grow handle for each hand|give hands handle|something to hold on to|grow rail':
+        'You grow them a rail, all the way round. They feel for it, and take hold; and for the first time since there were emperors somebody up here has a finger free to *scratch* with.',
+      'pirate lives|pirate doesn’t die|he lives at end|pirate survives|pirate is alive|pirate lives by way':
+        '“*All* of him?” says Bai Ruolan. There has been rather less of him in each volume.',
+      'hold it before her|who held it before her|who held it before you|who did it before her|who was here before her|who held sky before':
+        '“Senior Sister Mu,” says Bai Ruolan. She nods towards the hand next to hers. There’s a *playing card* up its sleeve, still.',
     },
   },
 };

@@ -44,7 +44,7 @@ export const secondViolin: StoryMoves = {
       'You break it in two. Julian holds the halves side by side, and bites off the difference.',
     'my birthday|birthday today|happy birthday|birthday tomorrow|birthday soon|birthday next week|birthday on friday':
       '“I know,” says Julian, and goes on counting. Under your chair there is something flat, and tied with an E string. It is wrapped in a page of *Wagner*.',
-    'have boyfriend|have girlfriend|have husband|have wife|i’m married|i’m taken|i’m engaged|seeing someone else|not single|already have boyfriend|already have girlfriend|actually married|i’m actually married|actually have boyfriend|actually have girlfriend|actually have husband|actually have wife':
+    'have boyfriend|have girlfriend|have husband|have wife|i’m married|i’m engaged|seeing someone else|not single|already have boyfriend|already have girlfriend|actually married|i’m actually married|actually have boyfriend|actually have girlfriend|actually have husband|actually have wife':
       'Somewhere a string goes. “It’s the *damp*,” says Julian. He has the end of it in his hand.',
     'sleep|take nap|i’m tired|i’m exhausted|lie down|yawn|nap|close my eyes moment|rest head|head on stand|so tired|didn’t sleep|haven’t slept|i’m knackered|knackered|worn out':
       'You put your head down on the stand, only for a moment. When you lift it you have a treble clef on your cheek, and somebody’s coat on.',
@@ -76,7 +76,8 @@ export const secondViolin: StoryMoves = {
       'You take Julian’s pencil. He has another, and you take that. He looks at you with what is nearly respect, and turns his pockets out.',
     'comfort julian|pat julian|pat back|pat his shoulder|hand on his shoulder|hand shoulder':
       'You pat Julian on the shoulder, twice. “Is it over?” says Julian; and then, when it is, he goes on standing there, in case there was a repeat.',
-    'fart|burp|i fart|i burp|hiccup|stomach rumbles|sneeze': 'It is quite a small sound. But it’s a very good hall.',
+    'fart|burp|i fart|i burp|hiccup|stomach rumbles|sneeze|sneeze all over him|sneeze on him|sneeze loudly':
+      'It is quite a small sound. But it’s a very good hall.',
     'wink|wink julian|wink at him':
       'You wink at Julian. He looks at your eye with concern. “Is it the *rosin*?” he says; and then, from the ears inwards, it reaches him.',
     'break violin|smash violin|throw violin|snap violin|smash it':
@@ -96,13 +97,13 @@ export const secondViolin: StoryMoves = {
         'You reach for the corner of the cover, and Julian has already turned it. There were two leaves stuck together. You have both of you missed the title.',
       'blow dust|dust off|dust score|wipe score|blow on score':
         'You blow off the dust. It goes into the violas. They sneeze in order of seniority.',
-      'shake hand|shake hands|truce|offer hand|offer truce|make peace|call truce|be friends|peace|hold out hand|start over|bury hatchet|be nice julian|get along':
+      'shake hand|shake hands|truce|offer truce|make peace|call truce|be friends|peace|hold out hand|start over|bury hatchet|be nice julian|get along':
         'You put out your hand. Julian looks at it, and then at the cover. “It says not to,” says Julian.',
       'storm out|walk out|leave|throw bow|get up and leave|stand up|pack up violin|pack violin|leave orchestra|i’m leaving|go home|i’m out|walk off stage':
         'You stand up. Eighty people put away their pencils, in the belief that it’s lunch. You sit down again.',
       'anyone but him|anyone else|someone else|play with cellist|swap partner|different partner|give me someone else|not him|anyone but julian|not with him|can’t work with him|can’t stand him|someone better|new partner|rather play anybody else|rather play anyone else|rather play with dog|anybody else|rather play alone|play solo instead|rather die|not playing with him|won’t play with him|refuse to play with him|ask cellist swap|cellist swap|swap with cellist':
         '“Whom would you *like*?” says Petra. You turn round. Every cello in the row has found something on the floor.',
-      'don’t hate him|don’t hate julian|don’t hate each other|we’re friends|get on fine|we’re fine|love each other|like him|he’s ok|like julian|actually like him|we get on':
+      'don’t hate him|don’t hate julian|don’t hate each other|we’re friends|get on fine|we’re fine|love each other|like julian|actually like him|we get on|quite like him':
         'There is a groan from the cellos, and a chink of small change. “Don’t you *dare*,” says Petra.',
       'bet|place bet|bet five|bet ten|bet murder|bet on us|bet cellist|tenner|fiver|put money|bet on murder|give cellist money|join bet|what odds|pay cellist|wink cellist|tenner murder|put tenner murder|put ten murder|money on murder|put five on us|bet quid|bet pounds|bet dollars|bet 20 quid|bet on killing each other|bet we kill each other|bet on julian':
         'You pass a note back, over your shoulder, and tell the cellist which. One can hear the odds go all the way down the row, like a draught.',
@@ -137,6 +138,22 @@ export const secondViolin: StoryMoves = {
         'You take hold of it, to tear it. It has been torn before, just there, and mended.',
       'draw score|draw moustache|doodle|doodle score|draw on score':
         'You draw him, in the margin. Julian studies it. “The *hair’s* right,” says Julian.',
+      'not friends|we’re not friends|we’re not friends so we’re fine|perfect we’re not friends|luckily we’re not friends|no friends here':
+        '“That’s what they told the *neighbours*,” says Petra.',
+      'move my chair away|move chair|move my chair away from julian|shift my chair|chair away from him|move my seat|move away from julian':
+        'You move your chair six inches to the left. So does the stand, since it’s on his foot. So, after a moment, and with his eyes on the ceiling, does *Julian*.',
+      'you are early|you are early though|always early|he is early|you were early|you always come in early':
+        '“I’m not early,” says Julian. “I’m only where you were *going* to be.”',
+      'read back cover|look at back cover|check back|turn score over|turn score upside down|check back of score|look at back of score':
+        'On the back there is a shopping list, in the one hand: *eggs, coal, rosin*. Beside it, in the other, stands: *We HAVE rosin.*',
+      'second violin it’s tradition|it’s tradition|i’m second violin|second violins are always flat|tradition for second violin':
+        '“One doesn’t have a *pitch*, in the seconds,” says Julian. “One has a point of view.”',
+      'you hum when you play|you hum|he hums|he hums when he plays|stop humming|your humming|humming is disgusting':
+        '“That’s *you*,” says Julian. He looks at you with something very like wonder. “You thought that it was me.”',
+      'play sharp|play note sharp|play sharp in his ear|note in his ear|sharp right in his ear|play one note dead sharp|play sharp on purpose':
+        'You play it an inch from his ear, and a good deal too high. Julian shuts his eyes. “*There*,” he says. “That’s where you thought that you were before.”',
+      'look for composer name|look for composers name|look for name on score|find composer name|check for name|find out composer':
+        'Where a name would stand there are two pencil lines, side by side. Neither of them seems to have liked to go *first*.',
     },
     'four-hands': {
       'step foot|tread foot|stand foot|stamp foot|step on his foot|step on toes|stamp on julian':
@@ -145,7 +162,7 @@ export const secondViolin: StoryMoves = {
         'You begin to laugh. It goes along the violin, and comes out of *him*. It is much the best tone that you have had today.',
       'lean in|lean closer|move closer|get closer|stand closer|step closer|cheek|press closer|press cheek|cheek against his|lean against julian|lean on him|lean into him|come closer':
         'You lean in by half an inch. The note stops shaking. Julian’s ear has gone the colour of the varnish.',
-      'pull away|step back|move back|lean back|jump back|move away|too close|back off|personal space|let go|need space|you’re too close|stand further away|push him away|give me space':
+      'pull away|step back|move back|lean back|jump back|move away|too close|back off|personal space|need space|you’re too close|stand further away|push him away|give me space':
         'You step back. So does the violin; and so, since it’s under his chin as well, does Julian.',
       'swap|swap places|swap hands|swap sides|change places|change sides|let me bow|i’ll hold bow|my turn bow|switch sides|take bow|give me bow|you hold neck|other way round|grab bow|want bow|i want the bow|give me the bow':
         'You change over. Now it is his left hand, and your right arm. It is every bit as bad, only louder.',
@@ -181,6 +198,30 @@ export const secondViolin: StoryMoves = {
         'You breathe out. The hair on the back of his neck gets up, one note at a time.',
       'blush|go red|heart beating|my heart is racing|heart racing|butterflies|shiver|tingle|knees weak':
         'Something has got rather loud. “Is that the *tempo*?” says Julian. It’s your heart.',
+      'one long note|play one long note|just one note|only one note|hold one note|play one long note only':
+        'You put down a finger, and leave it there. He draws the bow, right to the tip. There isn’t any more bow. The note goes *on*.',
+      'you’re shaking|you’re shaking julian|your hand is shaking|you’re trembling|your bow is shaking|your arm is shaking':
+        '“It’s *marked*,” says Julian. He looks through the part for somewhere that it might be.',
+      'press too hard|press too hard on purpose|press string too hard|squeeze neck|press harder|grip neck hard':
+        'You press. The note goes up on its toes. “*Ow*,” says Julian. It’s only a string. He seems to have got hold of the other end of it.',
+      'something in your eyebrow|you’ve got something in your eyebrow|something on your face|something in your hair|crumb on your face|got something on your chin':
+        'You haven’t a hand for it. You blow. It was a crumb. “Is it gone?” says Julian. It had gone some time *ago*.',
+      'let’s go again|go again from top|let’s go again from top|start again from top|from top again|again from beginning':
+        'You begin again. The first bar is perfect. You both stop, in *alarm*.',
+      'i can feel you breathing|feel you breathing on me|feel your breath|stop breathing on me|you’re breathing on me|feel you breathing':
+        '“I’ll stop,” says Julian; and he does. Nine bars later you have to tell him to *start*.',
+      'wiggle violin|wiggle violin so he misses string|make him miss string|shake violin|jiggle violin|move violin so he misses':
+        'He misses the string, and plays two bars on your *cardigan*. It’s not at all bad.',
+      'tune string down|tune string down while he’s bowing|turn peg while he plays|detune string|loosen string|loosen peg':
+        'You let the peg go, by a hair at a time. The note sinks. Julian goes down with it, from the knees, so as not to lose it. By the end of the line you’re both very nearly *sitting*.',
+      'play twinkle twinkle|twinkle twinkle|play nursery rhyme|play something easy|play three blind mice|play simple tune':
+        'You play *Twinkle, Twinkle*. It goes very well, as far as *how I wonder*. There he puts in a pause that isn’t Mozart’s.',
+      'stop leading|you’re leading|don’t lead|let me lead|i’m leading|stop trying to lead':
+        '“I thought that it was *you*,” says Julian. So you both stop leading. The violin goes on by itself for nearly a bar.',
+      'scarf between us|put scarf between us|cloth between us|put something between us|handkerchief between us|cushion between us':
+        'You put your scarf between his chin and yours. By the end of the page it smells of both of you. One can’t really say any more that it’s *between* anything.',
+      'meant to be funny|is it meant to be funny|supposed to be funny|ask petra if it’s meant to be funny|is this joke':
+        '“It’s marked *scherzo*,” says Petra. “It’s what they used to put when they’d had a row.”',
     },
     cold: {
       'warm his hands|take his hands|rub his hands|hold his hands|blow his hands|hold julian hands|rub julian hands|warm julian hands|take julian hands|hands in my pocket|put his hands in my pocket|blow on his hand|blow on his hands|blow on julian hand|hold both hands|hand in pocket|rub hands together|warm him up|blow on his fingers|rub his fingers|hands under my jumper|his hands under my coat|put his hands under|stick hands under|hands in armpits':
@@ -191,13 +232,13 @@ export const secondViolin: StoryMoves = {
         'You pour it out. There is one cup. You turn it to the side that he hasn’t used, and he turns it to the side that you haven’t; and after a few goes of that nobody can be said to have a side.',
       'jump around|run around|jog around|jump up and down|run on spot|star jumps|jumping jacks|exercise|dance warm|dance to keep warm|run around stage|push ups|stamp feet|do laps|jog|run warm|run stage|run round stage|run to warm up|move around to keep warm':
         'You jump about, to get warm. So does Julian. It takes you about a minute to notice that you’re doing it in canon.',
-      'light fire|make fire|start fire|burn chair|burn score|burn music|burn stand|burn viola|burn something|matches|set fire|campfire|lighter|burn something to keep warm|burn|burn programmes|burn curtain|burn tickets|burn it all|burn piano|burn his music':
+      'light fire|make fire|start fire|burn chair|burn score|burn music|burn stand|burn viola|burn something|matches|set fire|campfire|lighter|burn something to keep warm|burn|burn programmes|burn curtain|burn tickets|burn it all|burn piano|burn his music|burn tuba|burn trombones|burn harp|burn double bass':
         'You look round for something to burn. “There’s a great deal of *Bruckner*,” says Julian.',
       'kick radiator|hit radiator|bang radiator|bang pipe|radiator|kick heater|hit heater|heater':
         'You give the radiator a kick. It gives you a B flat. It is the warmest thing that anybody has said all day.',
       'kiss his hand|kiss his fingers|kiss his knuckles|kiss julian|kiss|kiss hand|kiss fingers|kiss julian hand|kiss julian fingers':
         'You kiss one of his fingers. It’s the fourth, the weak one. He looks at it as though it might now manage the trill.',
-      'pull hand away|take hand away|snatch hand away|pull hand back|take hand back|let go|let go my hand|get off my hand|pull away|don’t touch me|snatch hand back':
+      'pull hand away|take hand away|snatch hand away|pull hand back|take hand back|let go my hand|get off my hand|pull away|don’t touch me|snatch hand back':
         'You take your hand back. Julian nods, and blows on his own. After a moment he holds out a palm, without looking. “They come in *pairs*,” says Julian.',
       'play|play again|practise|try again|play it|keep practising|start again|play it again|from the top|once more|keep playing|run through it again|more time|try one more time|one more time|one more go|try once more|try it again|again top|try again top|from top|start over':
         'You play it again. It goes wrong just where it did yesterday. It has begun to be a place. One looks out for it, as one does for a pub.',
@@ -221,6 +262,32 @@ export const secondViolin: StoryMoves = {
         'You get in against the front of his coat. It’s like getting into a wardrobe, and finding that it has a pulse.',
       'blanket|share blanket|put blanket around|coat around julian|wrap both|wrap us both|wrap curtain|wrap us in curtain|get under coat together':
         'You get the old front curtain round the pair of you. It comes with forty years of dust, and, when you pull it tight, a little applause.',
+      'don’t pull it away|don’t pull away|leave my hand there|let him hold my hand|keep my hand there|don’t take my hand away|let him do it':
+        'You leave it where it is. He comes to the end of the fingers, and has to think of something. “*Wrist*,” says Julian.',
+      'not in my contract|not what it says in my contract|is that in our contract|what does contract say|in my contract':
+        '“It comes under *percussion*,” says Julian.',
+      'my hands in his pockets|stuff my hands in his pockets|hands in his pockets|put my hands in his coat|my hand in his pocket':
+        'You put both hands into his pockets. There’s a pencil in the left one. In the right there’s half a ticket, quite soft, from the night when *you* had the solo.',
+      'your hands are shaking|your hand is shaking|you’re shaking|your fingers are shaking|you’re trembling':
+        '“It’s only the *cold*,” says Julian. It’s the hand that you have been holding.',
+      'stop being angry|stop being angry for second|forget to be angry|not angry any more|i’m not angry|let go of my anger':
+        'You put it down, just for a moment. When you look round for it you can’t think where you had been *keeping* it.',
+      'play something fast|play something fast to warm up|play fast|play presto|play faster|play it fast':
+        'You take it at twice the speed. You’re both quite warm by page two. By page three you’ve gone straight past the place where it goes wrong, and neither of you likes to look *back*.',
+      'kick boiler|hit boiler|bang on boiler|kick boiler hard|shout at boiler|thump boiler':
+        'You give the boiler a kick. It turns over, in there, and gives you the first four notes of the slow movement. Then it *remembers* itself.',
+      'both hands in one glove|both our hands in one glove|hands in one glove|share one glove|stuff hands in one glove':
+        'You get both hands into the one glove: four of your fingers, and four of his. There’s only the one *thumb*. You take it in turns.',
+      'keep doing that|keep doing that i’ll play in tune|i’ll start playing in tune|start playing in tune|carry on doing that':
+        '“Let’s not go *mad*,” says Julian.',
+      'blow on his nose|warm his nose|breathe on his nose|blow on julian nose|rub his nose':
+        'You blow on his nose. It goes from blue to red, by way of a rather beautiful *mauve*.',
+      'do thumb|do my thumb|shut up do thumb|now thumb|don’t forget thumb|thumb next':
+        '“The thumb isn’t even *playing*,” says Julian. “It only holds things up.” He does the thumb.',
+      'play bit we always get wrong|bit we always get wrong|play it slowly|play slowly|play hard bit|play difficult bit|play it in mittens':
+        'You play it at about the speed of somebody taking off a coat. It doesn’t go wrong. It only comes to the place, and looks at you *both*.',
+      'scar on your thumb|you have scar|you have scar on your thumb|you’ve got scar|what happened to your thumb|where is your scar from':
+        '“An oyster,” says Julian. He looks at it with some *respect*. “We’d had words.”',
     },
     supper: {
       'sit with petra|sit beside petra|sit next to petra|comfort petra|hand on petra shoulder|hold petra hand|sit front row|go down to petra|take petra hand|sit down next to her|put arm round petra|hug petra':
@@ -239,7 +306,7 @@ export const secondViolin: StoryMoves = {
         '“Well *done*,” says Petra. “I was thirty.”',
       'mum would be proud|she’d be proud|proud of you|they’d be proud|they would be proud|she would love this|mother would be proud|they’d love this|your mother is listening':
         'Petra looks at the seat on her left, and then at the one on her right. “She’d say that you *rush*,” says Petra.',
-      'other reason|what about us|like us|stop for hour|same reason|stop for other reason|let’s stop for an hour|let’s go to bed|maybe we should stop too|try other reason|should we stop here too':
+      'what about us|stop for hour|same reason|stop for other reason|let’s stop for an hour|let’s go to bed|maybe we should stop too|try other reason|should we stop here too':
         'You say that you could always stop there, too. Julian drops the bow. In three years he has not so much as dropped a pencil.',
       'take bow|bow|curtsy|bow to petra|bow to her': 'You take a bow. Petra claps: once for each of you.',
       'cry|i’m crying|tear up|choke up|tears|sob|wipe my eyes|lump in throat|getting emotional|well up|start crying|cry little':
@@ -250,6 +317,24 @@ export const secondViolin: StoryMoves = {
         '“I had them every *evening*,” says Petra. “Through a wall. People pay extra for the box.”',
       'we’ll finish it|finish it for them|we’ll do it for them|we won’t stop|we won’t stop there|play it for them|finish what they started|get to last page|we’ll get to end|promise petra|do it for them':
         'Petra does not say anything. She takes the stick out of her sleeve, and lays it along the rail, where you can both of you reach it.',
+      'play page ten|skip supper|skip supper play page ten|on to page ten|go on to page ten|never mind supper|page ten it is':
+        'You turn over. Nobody has ever before gone straight on from there. There’s a draught in page ten, as there is in a room that has been kept for *visitors*.',
+      'they weren’t friends|they weren’t friends either|not friends either|they weren’t just friends|more than friends|so they weren’t friends|they werent friends|they werent friends either|werent friends':
+        '“They did put it on the *cover*,” says Petra.',
+      'alone with this piece|alone with this piece for so long|you’ve been alone with it|alone for so long|must have been lonely petra|alone all this time':
+        '“One isn’t alone with it,” says Petra. “There are always the two of *them*. I turn the pages.”',
+      'oh my god petra|oh petra|petra you can’t say that|omg petra|god petra|petra please':
+        '“I was *eleven*,” says Petra. “I thought that it was indigestion.”',
+      'no bed here|there’s no bed here|no bed here so page ten|we haven’t got bed|where is bed':
+        '“There’s the timpani store,” says Petra. “One *knocks*.”',
+      'put violin down|put down violin|put violin down carefully|lay violin down|put violin down very carefully':
+        'You lay it on the chair. It takes all four hands. You’ve both still got hold of it some time after it has been put *down*.',
+      'offer her sandwich|offer her sandwich from my case|give petra sandwich|give her sandwich|sandwich petra|sandwich from my violin case':
+        'Petra lifts the lid, and looks. “*Egg*,” she says. “He doesn’t even like it.” Julian has become very busy with a peg.',
+      'pass her violin|give petra violin|hand her violin|give her violin|let petra play|offer petra violin':
+        'You hold it out to her. She doesn’t take it. She lays one finger on the warm place, the *left* one, and then has to see about her gloves.',
+      'stain on page nine|gravy stain|check page nine|look for stain|look at page nine|gravy on page nine|check for gravy':
+        'It isn’t gravy. It’s jam, with a thumbprint in it. When you hold the page up to the light there are *two*.',
     },
     chicago: {
       'unfold corner|unfold corners|unfold pages|smooth pages|smooth corners|flatten pages|straighten corner|fold it back|press flat|smooth it out|touch corner|iron|flatten corner again|flatten all corners|flatten|smooth them out':
@@ -282,6 +367,36 @@ export const secondViolin: StoryMoves = {
         'You play it through, by yourself, from the turned-down pages. It’s perfect. It sounds like one side of a telephone call.',
       'write score|leave note|write in his part|leave julian note|write thank you|write him note|pencil in his part':
         'You write *thank you* on his part, over a bar’s rest. When you next look somebody has marked it *to be held*.',
+      'ring chicago|ring chicago say no|call chicago|phone chicago|ring them|call them back|ring chicago monday is no good':
+        'You ring Chicago. They’re delighted. They ask whether there’s anything that you will need. “Somebody who’s *early*,” you hear yourself say. They are putting you through to Supplies.',
+      'monday in three days|that’s in three days|monday that’s three days|only three days|monday is so soon|so soon':
+        '“It’s two *rehearsals*,” says Julian.',
+      'never early when it matters|he’s never early|never early|late when it matters|not early when it matters':
+        'Julian looks at the clock, and then at you. He gets out his diary, and makes a note. It’s for *yesterday*.',
+      'take part to his flat|go to his flat|knock on his door|go to julian flat|take part to his flat knock|visit him at home':
+        'You climb four flights, and lift your hand to knock. Inside somebody is playing the second violin. It’s *your* part. He is leaving out the places where you’d breathe.',
+      'i earned it|take job i earned it|i’ll take job|i deserve it|i deserve this job|i’ll take job i earned it':
+        '“You did,” says Julian. “I’ve got the *dates*.”',
+      'write stay|write stay on his part|write stay in pencil|write ask me to stay|write come with me':
+        'You put it on his part, quite small, in pencil, over the last bar. In the morning he has rubbed it out, and written it on *yours*.',
+      'clapped too well|you clapped too well|you clapped|you clapped too well you idiot|clapped like you meant it':
+        '“I’ve hurt my *hand*,” says Julian. He shows you. It’s the one for the bow.',
+      'that’s private|my breathing is private|bar forty|who breathes on bar forty|bar 40 that’s private|that’s personal':
+        '“It’s hardly *private*,” says Julian. “The horns come in on it.”',
+      'slam case|slam case on his desk|ask what this means|ask him what this means|what does this mean|show him pages':
+        '“It’s so that you shouldn’t lose your *place*,” says Julian.',
+      'chicago is windy|chicago has wind|chicago wind bad pizza|bad pizza|chicago is cold|chicago is awful|hate chicago':
+        '“It comes off the *lake*,” says Julian, with loathing. “I’m told that it’s excellent for the tone.”',
+      'hide in coat room|hide in coat room with score|hide in cloakroom|hide with score|hide in cupboard|lock myself in':
+        'You sit down among the coats. One of them’s his. It holds out an arm to you, as they do; and, since nobody can see, you *take* it.',
+      'now origami|three years of you’re flat now origami|origami|three years of you’re flat|and now origami':
+        '“I’d have done you a *swan*,” says Julian. “But one has to be able to read it.”',
+      'i only play half violin|only play half violin now|half violin|do they know i only play half violin|i play half violin':
+        '“It’s the good *half*,” says Julian.',
+      'said it like normal person|couldn’t you just have said it|couldn’t you have said it like normal person|like normal person|just say it like normal person':
+        '“I *did*,” says Julian. “In bar ninety. You told me that I was rushing.”',
+      'sit on his train|find out what train he takes|find his train|wait on his train|take his train|what train he takes home':
+        'You sit down in the second carriage. He gets in, and goes quite white, and sits down, too. You’re both carrying your own half of the *score*. Nobody says anything, for nine stops, in four-four time.',
     },
     last: {
       'bow|take bow|curtsy|bow audience|bow to audience|take a bow':
@@ -300,7 +415,7 @@ export const secondViolin: StoryMoves = {
         'It’s twelve steps to the wings; you have counted them, in rests. But one of you would have to let go of the violin.',
       'you’re flat|say you’re flat|tell him he’s flat|you’re flat julian|whisper you’re flat':
         '“You’re *flat*,” you whisper. “I’m not even *playing*,” whispers Julian.',
-      'write it|write page|write on page|write score|write notes|draw page|compose|write something|write it down|take pencil|pencil|draw heart|write i':
+      'write it|write page|write on page|write score|write notes|draw page|compose|write something|write it down|take pencil|pencil|draw heart|write i|write it in pencil|write it in pencil on stave|write it on stave|write on empty stave|write on stave':
         'You take the pencil from behind his ear, and write something in. It is a rest. It’s a short one.',
       'close my eyes|close eyes|shut eyes|shut my eyes|eyes closed':
         'You shut your eyes. It is all still there: the rosin, the toast, and a radiator, getting ready to come in.',
@@ -316,6 +431,24 @@ export const secondViolin: StoryMoves = {
         'You breathe in. It is the loudest thing in the hall. Up in the circle somebody’s hand has gone to the corner of a programme, and waits there.',
       'you’re early|say you’re early|tell him he’s early|you were early|you’re late':
         '“You’re early,” you whisper. “I’ve been here for *three years*,” whispers Julian.',
+      'look at him|look at julian|stop playing look at him|look into his face|stop playing|turn to look at him':
+        'You look at him. He’s two inches off, and mostly eyelash. You’ve sat beside that face for three years. You had always thought that it was *laughing*.',
+      'can’t see notes|my eyes are wet|can’t see notes my eyes are wet|can’t see page|eyes are wet|everything is blurry':
+        '“There *aren’t* any,” whispers Julian.',
+      'not going to chicago|i’m not going to chicago|i’m staying|turned down chicago|not taking job|i’m staying here with you':
+        '“That isn’t *it*,” whispers Julian. He says it as one does to somebody who is getting warm.',
+      'play one note|play one note instead|play note he likes|play his favourite note|one soft note':
+        'You play it: the one just before the tune comes back. Julian breathes in. All over the hall people look up, for whatever is about to *land*.',
+      'i hate you|i hate you so much|hate you i don’t|hate you meaning opposite|don’t hate you|i really hate you':
+        '“Every day,” whispers Julian. “At *ten*.”',
+      'hold last note|hold last note until he cracks|hold note|keep holding note|hold note longer|hold on to last note':
+        'You hold it. So does he. It gets quite small between you, and very clean. Nobody is going to be the one to put it *down*.',
+      'forgotten my own name|i’ve forgotten my name|forgot my name|forgotten everything|forgot everything|forgotten my name':
+        '“Second *violin*,” whispers Julian.',
+      'is there doctor in house|is there doctor|shout is there doctor|call doctor|doctor in house':
+        '“*Sssh!*” says a doctor, in the circle.',
+      'play silence|play silence with vibrato|play rest|play nothing|play empty page|play stave':
+        'You play the silence, with a little *vibrato*. In the front row is a woman who has never in her life let anything pass. She lets it.',
     },
   },
 };

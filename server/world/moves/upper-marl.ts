@@ -24,7 +24,7 @@ export const upperMarl: StoryMoves = {
       '“What was the *name?*” says Maris. You tell her. She says it once to the basses, and once to the altos. After that it’s somebody whom the village *knows*.',
     'i’m lonely|feel alone|no friends|live alone|nobody calls me|nobody rings me|on my own|all alone|always alone':
       'Essie writes something on your wrist. It’s a telephone number. “It’s me,” says Essie. “It’s *always* me.”',
-    'my real name|tell them my name|introduce myself|my name is|i’m ellis|i’m called|say who i am|i’m from department|i’m from the government':
+    'my real name|tell them my name|introduce myself|my name is|i’m ellis|i’m called|i’m from department|i’m from the government':
       'You say your name. It’s the one that you were born with. People look at it with respect, as they’d look at somebody’s original *teeth*.',
     'selfie|take photo|take picture|take photograph|group photo|film them|take video|get camera|selfie with choir|take selfie|take selfie with choir':
       'You hold it up. You get a very good picture of a *curtain*, with forty shoes.',
@@ -89,7 +89,7 @@ export const upperMarl: StoryMoves = {
         'You slide the files under you, and sit on them. You’re two inches taller. Everybody has *seen* it. Everybody asks if you’re comfortable.',
       'drop files|files fall|throw files|files on floor|scatter files|i drop everything':
         'They go all over the floor. Nineteen people help you to pick them up. Each of them reads the name, and passes it on, face down, with a *nod*.',
-      'trace call|where did call come from|follow wire|check loudspeaker|unplug loudspeaker|pull out plug|turn off speaker|cut wire|unplug speaker|smash speaker|turn off loudspeaker':
+      'check loudspeaker|unplug loudspeaker|pull out plug|turn off speaker|cut wire|unplug speaker|smash speaker|turn off loudspeaker|pull plug on loudspeaker|pull plug|pull plug on speaker':
         'You pull out the plug. The loudspeaker stops humming. It’s the *choir* that goes on.',
       'answer him|talk back|say good evening back|shout at loudspeaker|reply to voice|talk to voice|who is this|who are you|what do you want':
         'You say it to the loudspeaker. “One doesn’t *ask* him,” says Maris. She says it out of the side of her mouth. “One says, *Certainly, sir*.”',
@@ -109,15 +109,33 @@ export const upperMarl: StoryMoves = {
         '“He rang my mother,” says a voice from the altos, “to say that it was nothing to *worry* about.”',
       'carry on singing|keep singing|sing again|from the top|finish song|go on with practice|sing on|next song':
         '“Page nine,” says Maris. They sing it, with their coats on. It’s about a lamb. You’ve never heard anybody *mean* a lamb like that.',
-      'i know who you are|i know everything|you’re witnesses|you’re all in witness protection|potatoes|you’re all potatoes|you’re named after potatoes':
+      'i know everything|you’re witnesses|you’re all in witness protection|potatoes|you’re all potatoes|you’re named after potatoes|i know who you all are':
         'You say the word. It’s only a vegetable. The whole front row looks at its *labels*.',
+      'none of you have sister|none of you have sisters|nobody has sister|you don’t have sisters|you don’t have sister|you haven’t got sister|no such sister':
+        '“Mine has a *conservatory*,” says Maris.',
+      'follow wire|follow wire from speaker|trace call|trace speaker wire|see where wire goes|where does wire go|follow cable|where does loudspeaker go':
+        'You follow it on your hands and knees: along the wall, behind the stage, past nineteen pairs of sensible shoes. It goes in under the door of a broom cupboard. The broom is on the *outside*.',
+      'all of you on my bus|get on my bus|everyone on bus|all nineteen of you on my bus|take everyone to bus|get them on bus|everybody on bus':
+        '“It’s *gone*, dear,” says Maris. “We always listen to it go.”',
+      'i look after you now|me who looks after you now|it’s me who looks after you|i’m in charge of you|i’ll look after you|i’m your new officer':
+        '“That’s very kind, dear,” says Maris. She is looking at your shoes. So is everybody. They’re wondering how *fast* they are.',
+      'run in tune|run well in tune|panic in tune|you even panic in tune|so well rehearsed|move in time|you run really well in tune':
+        '“It’s the *breathing*,” says Maris.',
+      'hold up key|hide key|swallow key|put key in my pocket|keep key|i have key|take key':
+        'You hold up the key. So do four of the basses, and the vet. They’re *all* for that door.',
+      'throw hat at speaker|throw my hat|throw my hat at speaker|throw something at loudspeaker|throw shoe at speaker|hat on loudspeaker':
+        'You throw your hat at it. It catches on the one corner, and stays there. Nobody had ever thought what he’d look like in a *hat*. You can see that it’s a help.',
+      'mashed one|which of you is mashed one|which is mashed|mashed potato|who is mashed|which one is chips|which of you is roast':
+        '“That’s the *vicar*,” says Maris. “After the harvest supper.”',
+      'read out names|read out their names|call register|take register|roll call|read names out loud|call out first name':
+        'You read out the first of the names. Nineteen people say “*Here*.”',
     },
     sisters: {
       'close files|hide files|cover names|put away files|hide names|shut folder|turn files over':
         'You turn them face down. “Thank you, dear,” says Maris. “I can read *through*, too. But it’s nice to be asked.”',
-      'give them files|hand out files|give everybody file|let them read files|give maris her file|show maris her file|pass out files|give everyone their file|their own folder|give everyone folder':
+      'give them files|hand out files|give everybody file|let them read files|pass out files|give everyone their file|their own folder|give everyone folder':
         'You hand them round. Each of them reads their own, standing up. “*Keen on badminton*,” a bass says slowly. “Seventeen years I’ve *played* that.”',
-      'i’m from department|i’m from the ministry|i’m your new officer|i’m here to protect you|i’m your case officer|miss larch died|miss larch is dead|tell them miss larch is dead|i replaced miss larch|i work for government|from department|department of addresses|i work for department|larch has passed away|miss larch passed away':
+      'i’m from department|i’m from the ministry|i’m your new officer|i’m here to protect you|i’m your case officer|miss larch died|miss larch is dead|tell them miss larch is dead|i replaced miss larch|i work for government|from department|department of addresses|i work for department|larch has passed away|miss larch passed away|from office that hides you|i’m from office that hides you|office that hides you|i hide you':
         'You tell them about Monday. For some time nobody says anything. Then Mr Rooster gets up, and shuts the lid of the piano, as one *does*.',
       'say my name|my name is|introduce myself|i’m nobody|i’m just visiting|i’m friend':
         '“And is that a *name*,” says Maris, “or is it what you’re called?”',
@@ -137,6 +155,28 @@ export const upperMarl: StoryMoves = {
         '“One of *us?*” says Maris. She looks along the row. It had honestly never struck her that there was an *us*.',
       'married|congratulations|you two are married|ask couple|talk to couple':
         'They are holding hands. They’re each looking at the other’s as if it had come with the *house*.',
+      'stop reading|stop reading my knees|don’t read that|stop looking at my knees|that’s confidential|top secret|it’s confidential':
+        '“I’m only on the *left* knee, dear,” says Maris.',
+      'hold your coat|take your coat|can i hold your coat|hold her coat|take your coats off|hang up your coats|you’re boiling in that coat|it’s too hot for coats':
+        'You hold out your arms. In no time at all you’ve got nineteen coats. There’s something sewn into the hem of each of them. You *clink*.',
+      'sit on files|sit on them|sit on folders|hide files under me|sit on files start whistling':
+        'You sit on them. “You’re on *Kenneth*,” says Maris.',
+      'nobody will hurt you|nobody here will hurt you|i won’t let anyone hurt you|you’re safe with me|i’ll protect you|i promise you’re safe|i’ll keep you safe':
+        '“It said so in the *leaflet*,” says Maris. “There was a drawing of a hedge.”',
+      'burn files|burn files in stove|files in stove|set fire to files|burn list|burn my list|destroy files|tear up files|burn folders':
+        'You open the stove. Somebody has been there before you. There’s half a passport in it, quite cold, and a recipe that they had evidently thought *better* of.',
+      'let’s sing something|sing something till we calm down|sing to calm down|let’s all sing|sing till we calm down|sing something together':
+        '“Not *standing*,” says Maris. “It’d look like a concert.” So they sit down on their suitcases, and do the one about the shepherds.',
+      'i’m only child|only child|i have no sister|i haven’t got sister|i don’t have sister|no siblings|i’m an only child maris':
+        '“So am *I*,” says Maris, before she can stop herself. A tenor drops his hat. He’d always sent her his regards.',
+      'not hiding hand up|anyone not hiding put your hand up|put your hand up if you’re not hiding|who’s not hiding|who isn’t hiding|anyone who’s not hiding':
+        'No hands go up. You can see the dog *thinking* about it.',
+      'give maris her file|give maris her own file|show maris her file|maris her own file|hand maris her file|only maris file':
+        'Maris reads it at arm’s length, as one reads a menu. “*Fond of dogs*,” says Maris. The dog looks out of the window.',
+      'rooster it’s you|it was you rooster|rooster are you voice|it’s you isn’t it rooster|rooster is voice|sounds like mr rooster':
+        '“He *whispers*, dear,” says Maris. “You’d never get a whisper down a trunk line.”',
+      'paper plane|fold list into paper plane|make paper plane|fold my list into plane|fold files into plane|throw paper plane':
+        'You fold it into a plane, and let it go. It sails the whole length of the hall, and comes down in the lap of the very person who is *on* it.',
     },
     exchange: {
       'you’re all witnesses|tell them they’re all witnesses|tell them truth|tell them about files|hold up files|show them files|you are all witnesses':
@@ -145,9 +185,9 @@ export const upperMarl: StoryMoves = {
         'You pull out a yard of it. “*Ning*,” says the tape. “He never liked to be interrupted,” says Maris. She has gone, and come back with a *pencil*, and is winding it in.',
       'put on headphones|listen on headphones|take headphones|listen in|pick up receiver|listen to line|listen on phone':
         'You put them on. It’s the sound that is on a line when there’s nobody there. Essie has written the date on the wall beside it, each time that it *changed*.',
-      'give essie tissue|wipe her tears|handkerchief|hanky for essie|dry her eyes|give girl tissue|tissue|offer handkerchief|blow your nose|here blow your nose':
+      'give essie tissue|wipe her tears|handkerchief|hanky for essie|dry her eyes|give girl tissue|tissue|offer handkerchief|blow your nose|here blow your nose|give her hanky|hand her hanky|give her handkerchief|give her tissue|hanky':
         'You find her a handkerchief. So do nineteen other people. She’s holding a *bouquet*.',
-      'shout at essie|how could you|stupid girl|what have you done|you idiot|what were you thinking|you’ve killed us|are you mad|silly girl|tell essie off|stupid kid|you stupid|stupid':
+      'shout at essie|how could you|stupid girl|what have you done|you idiot|you’ve killed us|are you mad|silly girl|tell essie off|stupid kid|you stupid|stupid':
         'You shout at her. Essie stops crying, and stares at you. “*Nobody’s* ever,” says Essie. “Do you mean it? Was it really that *bad?*”',
       'tell her parents|talk to her parents|where are her parents|essie’s mum|essie’s dad|essie’s parents|where mum and dad|her mum and dad':
         'They’re in the third row. Her father has put his diving medal back in his *pocket*.',
@@ -159,9 +199,9 @@ export const upperMarl: StoryMoves = {
         'You find a bread knife, a cricket bat, and the *handbells*. The handbells go first.',
       'make plan|we need plan|let’s set trap|set trap|ambush them|trap|let’s fight|we’ll fight them|fight|defend hall|prepare for battle':
         '“I was in *traps*,” says a small old alto. It is the first thing that you’ve heard her say. The people on either side of her move up a little.',
-      'put up sign|change road sign|turn signpost|fake sign|block road|close road|roadblock|put tree across road|move signpost|switch signs|switch road signs|swap signs':
+      'put up sign|change road sign|turn signpost|fake sign|move signpost|switch signs|switch road signs|swap signs|change village sign|change village sign to lower marl|change sign|sign to lower marl':
         'You send two tenors out to turn the signpost. They come back at once. It already says *Lower Marl*. It says it on both *arms*.',
-      'i’d have done same|i was bored too|i was like that|did something stupid too|when i was seventeen|i was teenager|been there|i grew up in small town|boring village|i was bored|bored when seventeen|i was bored as well':
+      'i’d have done same|i was bored too|did something stupid too|when i was seventeen|i was teenager|been there|i grew up in small town|boring village|i was bored|bored when seventeen|i was bored as well':
         '“What did *you* do?” says Essie. You tell her. She’s so impressed that she forgets to sob on the next one.',
       'thank essie|good job essie|well done essie|clever girl|smart girl|good detective|brilliant essie|you worked it out|nice work|detective work|nice detective work':
         '“I did, didn’t I?” says Essie. “I found out *everything*.” She looks at it all. “I don’t know where to *put* it,” she says.',
@@ -169,6 +209,28 @@ export const upperMarl: StoryMoves = {
         'He has gone back to his stool. He’s holding his right hand in his left one, as you’d hold somebody’s who has been told to *behave*.',
       'pack up|get everybody out|evacuate hall|we have to go|everybody out|let’s go|we need to leave|leave village|run for it':
         'There’s one tractor. It takes four, if they are fond of each other. Nineteen people look at it, and say that they’ll *wait*.',
+      'block road|close road|roadblock|put tree across road|barricade road|block road with bus shelter|bus shelter across road':
+        'Six of the basses carry the bus shelter down the hill, and put it across the road. Then they go back for the *timetable*. They hadn’t liked to leave it there by itself.',
+      'not in trouble|you’re not in trouble|not in trouble essie|essie you’re not in trouble|nobody is angry with you':
+        '“I’d sort of *like* to be,” says Essie. “Nobody’s ever been in trouble here. I don’t know where they’d put me.”',
+      'that’s your voice|that’s your voice isn’t it|it’s your voice rooster|rooster it’s you|rooster that’s your voice|sounds like rooster|rooster is voice|is that your voice':
+        '“I haven’t *got* one,” whispers Mr Rooster. He turns out his pockets, as though somebody might have put it there.',
+      'take my gran|have my gran|you can have my gran|borrow my gran|share my gran':
+        '“What does she *do?*” says Essie. You tell her. She writes it all down, on the back of a list of trunk codes, under *Gran*.',
+      'you were lonely|you’re lonely|you were lonely weren’t you|you must be lonely|lonely essie|you were just lonely|you were lonely werent you|lonely werent you':
+        '“I had the *speaking clock*,” says Essie. “She’s very good. She never once forgot where we’d got to.”',
+      'pull every plug out|unplug exchange|unplug whole exchange|unplug switchboard|pull out plugs|pull plugs out of switchboard|every plug out of switchboard|disconnect exchange':
+        'You pull out the lot. It’s very quiet. All over the village, in nineteen kitchens, nineteen telephones have stopped not *ringing*.',
+      'talk to man|let me talk to man|let me talk to him|put me through to him|give me phone|put me through':
+        '“There’s nobody *on*,” says Essie. “You can have the hum, if you like. I’ve had some very good talks with the hum.”',
+      'you rang mob|you called mob|you rang mob from cupboard|rang mob|you phoned gangsters|you called killers|you invited them':
+        '“I was ever so *polite*,” says Essie.',
+      'send them somewhere else|send them wrong way|give them wrong address|send them to lower marl|tell them different village|send them to wrong village':
+        'Essie rings the garage on the main road, and asks them to send a van to *Lower* Marl. She listens. “They’ve been by,” says Essie. “They bought a comb.”',
+      'record my voice over it|record my own voice over it|record over it|record over tape|record myself|do him on tape':
+        'You say it into the machine, and play it back. “*Good evening*,” you say. It’s somebody who has come to read the *meter*.',
+      'give essie job|offer essie job|hire essie|come work for us|you should work for department|essie come work with me|job for essie':
+        '“Would people *ring?*” says Essie.',
     },
     twentieth: {
       'you were voice all along|you’re the voice|you were the voice|it was you|you’re him|so you’re him|it’s you':
@@ -177,7 +239,7 @@ export const upperMarl: StoryMoves = {
         'You count them again. You begin at the other end. He’s over at *that* end, too.',
       'back away|step back|get away from him|move away|keep away from me|stay away from me|stay back|back off|i back off|back off slowly':
         'You take a step back. He sees it. He moves his stool a yard the other way, to save you the *trouble*.',
-      'arrest him|arrest rooster|you’re under arrest|handcuff him|tie him up|lock him in cupboard|grab him|lock up rooster|call guards|put him in cupboard':
+      'arrest him|arrest rooster|you’re under arrest|handcuff him|tie him up|lock him in cupboard|lock up rooster|call guards|put him in cupboard':
         'You haven’t any handcuffs. He holds out his wrists all the same. There’s a plaster on the left one, with a *rabbit* on it. “Essie,” whispers Mr Rooster.',
       'hit him|punch rooster|slap him|kick him|attack him|kill him|strangle him|hit rooster':
         'You have lifted your hand. He has shut his eyes, and turned his face up a little, so that you’ll have the *light*.',
@@ -195,14 +257,28 @@ export const upperMarl: StoryMoves = {
         '“I’ve only ever rung people *up*,” whispers Mr Rooster.',
       'make him file|write file for him|give him file|new file|file number twenty|fill in form for him|add him to list|put him on list|twentieth file|start new file':
         'You take a clean sheet. *Name*, it says. *Rooster*, you write. *Protected from:* “Would you put *the telephone*,” whispers Mr Rooster.',
-      'offer pastille|give him sweet|give him water|glass of water|drink for rooster|give rooster tea|tea for rooster|bring him tea|want some water|want water|some water|drink of water':
+      'give him water|glass of water|drink for rooster|give rooster tea|tea for rooster|bring him tea|want some water|want water|some water|drink of water|honey for throat|pour him some hot honey':
         'He drinks it in sips, holding it in both hands. After each of them he waits, to make quite sure that it hasn’t done him any *good*.',
       'run|shout out|scream|warn them|shout he’s here|tell everyone it’s him|it’s him|he’s here|warn everybody|he’s the voice':
         'You’ve got your mouth open. A soprano comes by with a plate. “Mr Rooster,” she says, “you never had your *crust*.” She has cut it off for him. You shut it again.',
-      'say goodbye|leave now|you should go|you should leave|run away rooster|get out while you can|escape rooster|go on bus|you should run|run rooster|run for it rooster':
+      'say goodbye|leave now|you should leave|run away rooster|get out while you can|escape rooster|go on bus|you should run|run rooster|run for it rooster':
         '“I did try,” whispers Mr Rooster. “In the second spring. They’d all come down to the stop, to see me *off*. They’d made a cake. One can’t get on a bus, with a *cake*.”',
-      'i have secret too|i did something bad|i’ve done bad things|i lied|i feel guilty too|i hurt someone|i’m not perfect|done bad stuff|done bad things|i’ve done bad stuff too':
+      'i have secret too|i did something bad|i’ve done bad things|i feel guilty too|i hurt someone|i’m not perfect|done bad stuff|done bad things|i’ve done bad stuff too':
         '“Say it into the piano,” whispers Mr Rooster. “I find that it *keeps* things.”',
+      'came to kill them|you came to kill them|you came to kill everybody|came to kill everybody|came here to murder them|you came to murder them|came to kill everyone':
+        '“I’d come to *ring*,” whispers Mr Rooster. “It’s what I called it.”',
+      'have pastille|offer pastille|give him pastille|give him sweet|have sweet|offer him sweet|pastille for rooster':
+        'You hold one out to him. He puts his hands behind his back. “I only have them from *her*,” whispers Mr Rooster. “I might get better.”',
+      'kind of you to be quiet|kind of you to be quiet for so long|good of you to be quiet|thank you for being quiet|thank you for not speaking|kind to be quiet':
+        '“It wasn’t *kindness*,” whispers Mr Rooster. “Nobody had ever told me what to do. I found that I didn’t mind it.”',
+      'coming because of you|they’re coming because of you|because of you|it’s your fault|they’re coming because of you so fix it|your mess|sort it out':
+        '“I’ve mended most things here,” whispers Mr Rooster. “I’ve always had the *ladder*.”',
+      'faking sore throat|seventeen years faking sore throat|that’s commitment|faked it for seventeen years|you faked it|fake sore throat':
+        '“The first year was the worst,” whispers Mr Rooster. “There was a *wasp*.”',
+      'look at his hands|watch his hands|look at his hands not his face|study his hands|not his face':
+        'You look at his hands. There’s paint on them, and moss, and a plaster. In the tip of the one finger there’s still a small dent. It’s the size of the hole in a *dial*.',
+      'play tape to him|play him tape|play exhibit four|play him his own voice|play tape for rooster|let him hear tape':
+        'You press the button, and keep it low. “*Good evening*,” says the tape. Mr Rooster listens to the end, with his head on one side. “He wants a *hot drink*,” he whispers.',
     },
     nine: {
       'look at maris|she knew|you knew|maris you knew|you knew all along|maris knew|you always knew':
@@ -233,6 +309,34 @@ export const upperMarl: StoryMoves = {
         '“It’s the Department’s, dear,” says Maris. “They *always* send somebody nice.”',
       'tell them he died|say he’s dead|he’s dead|tell men he’s dead|he’s not here|wrong village|tell them wrong address|tell them they have wrong place|there’s nobody here|he died|he died years ago|died years ago':
         'You call it out to them. They think it over. “Then we’ll *wait*,” says the driver. He gets out four rugs.',
+      'go home|go home boys|go home all of you|you can go home now|off you go home|just go home|go home your tea is getting cold':
+        'You call it out of the window. They talk it over. “We’d *love* to,” says the driver. “Could he say it?”',
+      'tell them it’s over|it’s over|it’s all over|tell them it’s finished|war is over|it’s finished':
+        'You call it out to them. “Oh, *good*,” says the driver. Nobody moves. “Who won?”',
+      'buy raffle ticket|raffle ticket|buy ticket|hold raffle|do raffle|win raffle':
+        'You buy one, in the dark. It’s number twenty. “It’s the hamper,” whispers Maris. “It’s *always* the hamper. Nobody has ever liked to win it.”',
+      'put him through|essie put him through|connect him|essie you’re operator|you’re operator put him through|essie connect him':
+        'Essie takes hold of the plug. Then she turns round, and holds it out to *Maris*. “You do it,” whispers Essie. “I only know the hum.”',
+      'hose them|hose on them|fire hose|fire brigade hose on them|put hose on them|spray them with water|turn hose on them':
+        'There’s a hose, in a glass case, for emergencies. It gives you about a cupful. The driver puts on his *wipers*, and thanks you.',
+      'got guns in there|got guns or just sandwiches|guns or sandwiches|they’ve got guns|they’re armed':
+        '“*Egg*,” calls the driver. “There was a cress.”',
+      'growl|i growl|growl at them|growl in my best him|do my best him|best impression of him':
+        'You growl it. Four old men stay exactly where they are. But then, they *were*. It’s hard to say whether it has worked.',
+      'tell them they’re retired|they’re retired|you’re retired|retire them|retired with nice clock|give them clock|gold watch':
+        'You tell them that they’ve been retired. It goes along the front seat. “With a *clock?*” calls the driver. You say that there’d be a clock. He has to wind the window up for a moment.',
+      'nice suit|nice suit grandad|nice suits|love your suit|smart suit|you look smart':
+        '“It’s for the *occasion*,” says the driver. “We weren’t told which.”',
+      'swap number plates|change number plates|steal number plate|take number plate|swap number plates while they stare|number plates':
+        'You go round to the back, with a teaspoon. Behind the plate there is another plate, and behind that another. The last one says *JUST MARRIED*.',
+      'open back door|open back door go|sneak out back|open back door for them|everybody out back':
+        'You open the back door, and say *go*. They look at the dark; and then at the chair by the piano, with a cushion on it. “We’ll just hear the *end*,” says an alto.',
+      'send vicar out|vicar go talk to them|vicar bless them|ask vicar to go out|send out vicar|vicar do something|vicar help':
+        '“Should I *marry* somebody?” whispers the vicar.',
+      'phone van|ring van|ring them in van|call van|ring driver|ring phone in van|telephone them':
+        'They’ve brought it with them. You can hear it out there, on the dashboard. It doesn’t get to the end of the first *ring*. “Sir?” says the driver. You put the receiver down, very gently, as on something that is asleep.',
+      'anyone sings bass|ask if anyone sings bass|ask them if anyone sings bass|do any of you sing bass|ask men to join choir|anybody sing bass':
+        '“*Gerald* does,” says the driver. “In the bath. None of us has ever mentioned it.”',
     },
   },
 };

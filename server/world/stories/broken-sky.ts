@@ -387,7 +387,7 @@ export const brokenSky: Story = {
           ask: [
             {
               do: 'Bow, and take root.',
-              on: 'bow|take root|stand still|stand there|stand my ground|do nothing|don’t move|don’t fight|let him hit me|refuse to fight|be a turnip|plant myself|share my lunch|sit down|hold still|meditate|just stand',
+              on: 'bow|take root|stand still|stand there|stand my ground|do nothing|don’t move|don’t fight|let him hit me|refuse to fight|plant myself|share my lunch|sit down|hold still|meditate|just stand',
               so: 'You simply stand there. He hits you with the Nine Suns Golden Annihilation. It is like watching a man shout at a hill. After an hour he sits down, and you share your lunch.',
               change: { why: 'Immovable', stats: { Qi: 15 } },
             },

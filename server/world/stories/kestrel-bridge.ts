@@ -381,7 +381,7 @@ export const kestrelBridge: Story = {
           ask: [
             {
               do: 'Take the market.',
-              on: 'market|night market|through stalls|squeeze through|fold the mirrors|narrow street|we’ll fit|we can fit|breathe in|take the shortcut|two metres|lose the mirrors|between the stalls|lanterns',
+              on: 'market|night market|through stalls|squeeze through|fold the mirrors|narrow street|we’ll fit|we can fit|breathe in|take the shortcut|two metres|lose the mirrors|between the stalls',
               so: '“Breathe in,” says Dax.',
               roll: {
                 for: 'Thread the night market',

@@ -463,7 +463,7 @@ export const orrinDeep: Story = {
           ask: [
             {
               do: 'Ask him what it wanted with you.',
-              on: 'what did it want|what does it want|why asking for me|why me|what about me|want with me|how does it know me|what did it ask|tell me what it said|who’s asking|what did you tell it|did it say my name|does it know my name|what does it want from me',
+              on: 'what did it want|what does it want|why asking for me|why me|what about me|want with me|how does it know me|what did it ask|who’s asking|did it say my name|does it know my name|what does it want from me',
               so: '“It wants to know what you’re called,” says Kestin. “I told it Gerald.” He considers. “It didn’t believe me, but it was nice about it.”',
             },
             {
@@ -547,7 +547,7 @@ export const orrinDeep: Story = {
           ask: [
             {
               do: 'Call out the next number for her.',
-              on: 'nine thousand and one|next number|count with her|count along|say the number|shout the number|help her count|answer her|call to her|speak to her|call out|count too|join in|count back|tell her the number|we count together',
+              on: 'nine thousand and one|next number|count with her|count along|say the number|shout the number|help her count|answer her|call to her|call out|count too|join in|count back|tell her the number|we count together',
               so: '“Nine thousand and one,” you say, into the dark, against every rule you ever swore. The silence that follows is enormous and, in some way you could not defend before a judge, grateful.',
             },
             {
@@ -619,7 +619,7 @@ export const orrinDeep: Story = {
             },
             {
               name: 'name',
-              do: 'Give it your name. All of it.',
+              do: 'Give it your name, to the last letter.',
               on: 'give my name|my name|have my name|take my name|tell it my name|say my name|myself|me instead|take me|i’ll stay|i stay|trade places|swap with her|keep me|stay with it|in her place',
               so: 'You take a breath, and it leans in, and you say the whole of it, slowly, as you would spell it for a clerk.',
               ending: 1,

@@ -450,7 +450,7 @@ export const upperMarl: Story = {
           ask: [
             {
               do: 'Hold up the files, and tell them the truth.',
-              on: 'tell the truth|tell them the truth|tell them|hold up the files|show them the files|show files|you’re all witnesses|you are all witnesses|they’re all witnesses|all of you are|i’m from the department|from the government|here to protect you|protected witnesses|witness protection|explain everything|read out the names|come clean',
+              on: 'tell the truth|tell them the truth|tell them|hold up the files|show them the files|show files|you’re all witnesses|you are all witnesses|they’re all witnesses|i’m from the department|from the government|here to protect you|protected witnesses|witness protection|explain everything|read out the names|come clean',
               so: '“You’re *all* witnesses,” you say.\n\nNobody breathes.\n\n“Oh, thank heaven,” says the vicar. He sits down on his suitcase. “I know nothing whatever about *God*.”\n\nIt goes along the rows like a dropped tray. The vet is frightened of cats. For seventeen years they have brought him their cats, and he has brought them *back*. A tenor and an alto, who have been married since the first winter, turn round very slowly, and shake hands.',
             },
             {
@@ -533,7 +533,7 @@ export const upperMarl: Story = {
             },
             {
               do: 'Ask him whether he could still do it.',
-              on: 'can you still do it|could you still do it|can you still speak|could you speak|do the voice|use your voice|could you do the voice|do you still have it|is it still there|can you talk|can you send them away|could you send them away|tell them to go|call them off|could you stop them|would they obey you|they’d listen to you|say good evening',
+              on: 'can you still do it|could you still do it|can you still speak|could you speak|use your voice|do you still have it|is it still there|can you talk|can you send them away|could you send them away|tell them to go|call them off|could you stop them|would they obey you|they’d listen to you|say good evening',
               so: 'Mr Rooster looks to the left and the right. He bends down to the lid of the piano, and opens his mouth. It’s hardly a breath. “*Good*—” he says.\n\nEvery string in the piano hums.\n\nAcross the hall nineteen people have put down what they were holding. “Draught,” whispers Mr Rooster. He shuts the lid. He has gone as white as the *keys*.',
             },
           ],

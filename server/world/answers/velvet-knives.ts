@@ -2,7 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const velvetKnives: StoryAnswers = {
   tale: {
-    'money on pip|i think it’s pip|is it pip|pip is traitor': '“*Me?*” says Pip. He has gone the colour of the cards.',
+    'i think it’s pip|is it pip|pip is traitor': '“*Me?*” says Pip. He has gone the colour of the cards.',
     'why pip sweating|why pip nervous|what wrong with pip|why are you sweating|why you nervous':
       '“It’s a *wool* shirt,” says Pip. Everybody looks at the shirt. It is cotton.',
     'whose club|whose place|who owns this place': '“Mine,” says Sabine. “Until the bank opens.”',
@@ -17,7 +17,7 @@ export const velvetKnives: StoryAnswers = {
       '“My hand’s like a rock,” says Sabine. It is. It is only the ash that has grown so long.',
     'what do i do|what is my part|what is my job':
       '“You go down the rope,” says Sabine. “The rest of us are *holding* it.”',
-    'can we cancel|can we call it off|should we stop':
+    'can we cancel|why not cancel|why not just cancel friday|why don’t we cancel|can we call it off|should we stop':
       '“We could,” says Sabine. “Then I’d only know that it was one of *four*.”',
     'what are other cards|what cards|what did others get':
       '“A queen, a knave and the two of clubs,” says Sabine. “I dealt them *fairly*. I always do, the second time.”',
@@ -35,7 +35,7 @@ export const velvetKnives: StoryAnswers = {
       '“Friday,” says Sabine. “Nine minutes. Wear something that you can be *seen* in.”',
     'why joker|what does joker mean|why did i get joker':
       '“It means that you can be anything,” says Sabine. “I dealt it to you on purpose.”',
-    'how do you know there is traitor|how do you know|who told you traitor':
+    'how do you know there is traitor|how do you know someone will sell us|how do you know somebody will sell us|who told you|how do you know|who told you traitor':
       '“Somebody sent me a photograph,” says Sabine. “Of *this table*. We’re all laughing.”',
     'how long crew together|how long have we known each other':
       '“Six years,” says Sabine. “It’s longer than any of my *marriages*.”',
@@ -45,6 +45,18 @@ export const velvetKnives: StoryAnswers = {
       '“I shall be *civil*,” says Sabine. Nobody at the table breathes.',
     'where are we|what is this place|whose flat':
       '“It’s over a dancing school,” says Sabine. “If you hear a shot, it’s generally a *tango*.”',
+    'who picked cards|who picked these cards|who dealt cards|did you pick cards|did you choose cards':
+      '“They were off the top, darling,” says Sabine. “It’s only that I’d decided what *went* there.”',
+    'does traitor know|does traitor know it’s them|do they know they’re traitor|does traitor know yet':
+      '“Not *yet*,” says Sabine. “On a Monday it’s only an idea that one has in the bath.”',
+    'which opera|which opera is it|what opera|what is on at opera|what opera is playing':
+      '“*Tosca*,” says Sabine. “Everybody’s betrayed, and she goes off the roof. One does like to come out *humming*.”',
+    'who chose friday|why friday|who picked friday|whose idea was friday':
+      '“It’s *Carmen* on the Saturday,” says Sabine. “I’m not coming out through a bullfight in *this*.”',
+    'what is on your shoe|what’s that on your shoe|what is that on your shoe dominic|what is on dominic’s shoe':
+      '“It’s *sawdust*,” says Dominic. He puts that shoe behind the other one. “I was at a—” He looks at the ceiling. “Circus,” says Dominic.',
+    'do i get bigger cut|do i get bigger share|can i have bigger cut|can i have more money|do i get extra':
+      '“You get the seat by the *window*,” says Sabine. Nobody has said anything about a window. You all think about that, and she lights the wrong end of a cigarette.',
   },
   scenes: {
     mirror: {
@@ -52,39 +64,125 @@ export const velvetKnives: StoryAnswers = {
         '“There’s one of Pip, *smiling*,” says Dominic. “I’d no idea that he had so many teeth.”',
       'who were you kissing|who are you kissing|who is that with you':
         '“A *notary*,” says Dominic. “It was business. It started as business.”',
-      'how long has mirror been there|how long mirror':
+      'how long has mirror been there|how long mirror|how long has it been there|how long it been there':
         '“Since the *spring*,” says Dominic. “I’ve been doing my hair in it.”',
-      'why mirror there|why hang mirror there|who put mirror|who hung mirror':
+      'why mirror there|why hang mirror there|who put mirror|who hung mirror|who hung it there|who hung it|who put it there|who put it up':
         '“It came with the flat,” says Sabine. “I was told that it was *lucky*. I never asked for whom.”',
       'who is watching|who is behind camera|who behind mirror':
         '“Somebody who likes us from the *left*,” says Dominic.',
+      'is it her|was it her|is it sabine|so it’s sabine|was it sabine|did sabine do it|so is it sabine':
+        '“If it’s her,” says Dominic, “then she’s been taking pictures of the back of her own *neck*.” He thinks about it. “It’s a very good neck,” he says.',
+      'why would she spy on herself|why would she spy on us|why would sabine spy|why spy on own people|why would she spy on her own people':
+        '“She’s been married three times,” says Dominic. “One gets into the way of wanting a second *opinion*.”',
+      'did you know about it|did you know about mirror|did you know about it dominic|did you know it was there':
+        '“I knew that it was *kind*,” says Dominic. “I’d put it down to the glass.”',
+      'who is in photo|who is in picture|who is in picture with me|who is in it|who is that in picture':
+        '“You, me, Sabine, and the top of a cap,” says Dominic. “And *that’s* the back of a waiter. We’ve never had a waiter.”',
+      'is there someone on other side|is anyone behind mirror|is there somebody behind it|is someone there|is there anyone behind it':
+        '“I’ve a sort of feeling of being *liked*,” says Dominic. He turns up his profile by a degree or two. He can’t help it.',
+      'which of you is prettier|who is prettier|which is prettier when caught|who is prettier when caught':
+        '“I am,” says Dominic. “*She’s* never been caught.” He seems to hear it.',
+      'does mirror open|does it open|can mirror open|does mirror come off|is mirror door':
+        '“Only from the *other* side,” says Dominic. He runs a nail down the edge of it. “I’d have used brass.”',
+      'who else knows|who else knows about it|who else knows about mirror|does anybody else know':
+        '“There’s you,” says Dominic, “and me.” He looks over your shoulder. “And, one supposes, *it*.”',
+      'when was last time sabine wasn’t behind bar|when was sabine away|when was sabine last out|when is bar empty':
+        '“*Tuesday*,” says Dominic. “She had a fitting. She was gone for hours; and she came home with nothing but a limp.”',
+      'is it|was it': '“*Is* it, darling?” says Sabine. She asks it as though she would really rather like to be told.',
     },
     alley: {
       'what is dog called|what dog called|dog name': '“*Interest*,” says Dominic.',
-      'what did he say|who is man|what did man want':
+      'what did he say|who is man|what did man want|what did man say|what did man say to him|what did he say to him':
         '“He asked after Pip,” says Dominic. “By the *surname*. Pip hasn’t got one.”',
-      'how much does he owe|how much you owe':
+      'how much does he owe|how much you owe|do you owe him money|does he owe him money|how much do you need|what does dominic owe|what does dominic owe and to who|how much does he need':
         '“Ten thousand,” says Dominic. “It was four, in the spring. It’s been *eating*.”',
+      'why church|why church first|why did he go to church first|why did he go to church':
+        'He’s a man who owes. He began with the one who doesn’t send anybody *round*.',
+      'what breed is dog|what kind of dog|what sort of dog is it|is that police dog':
+        'It’s the kind that one sees on cushions. There’s a tartan coat on it, and a little brass plate on its collar. The plate says *MONTHLY*.',
+      'what is in envelope|what’s in envelope|how much is in envelope|how much is in that envelope|is it money in envelope':
+        'It’s too thin for money. It’s as thick as one *photograph*.',
+      'is he threatening you|is he threatening dominic|is he threatening him|is it threat|is dominic in danger':
+        'The man is smiling, and so is Dominic. It’s only that one of the two has been getting *smaller*.',
+      'have they got someone he loves|they’ve got someone he loves|do they have somebody he loves|who do they have':
+        'You have seen him shake his head at knives. He only ever stops like that for something that comes up to about his *elbow*.',
+      'would he do it for money|would he sell us|is he selling us|did he sell us|would he do it for money or because he’s scared|why would he do it':
+        'You’d have said that he wouldn’t. But then you’d have said that there was nothing one could tell him, in four words, that would make him stop shaking his *head*.',
     },
     roof: {
       'how high|how far down|how high is it': '“Forty storeys,” says Sabine. “You’ll only notice the *first*.”',
-      'who let go|is anybody hurt|who is holding rope':
+      'who let go|is anybody hurt|who is holding rope|who has end of rope|who has got end of rope|who is holding end|who’s got end of rope|who has rope':
         '“All of us, darling,” says Sabine in your ear. “It’s only that one of us is holding it *beautifully*.”',
       'who is crying|who crying': '“It’s the *wind*,” says Pip’s voice, quite thick.',
+      'why are you smiling|why are you all smiling|why is everyone smiling|why smiling':
+        '“You’re *heavy*, darling,” says Sabine in your ear. “One either smiles or one lets go.”',
+      'are your hands cold|are your hands cold pip|do your hands hurt|are your hands ok':
+        '“They’re *fine*,” says Pip in your ear. “I’ve got your gloves on.” You look at your hands. He’s quite right.',
+      'how long have we got|how much time do we have|how long do we have|how long left|how much time left':
+        '“Eight minutes and a *bit*,” says Sabine in your ear. “You’ve been looking at us, darling.”',
+      'is there second rope|is there another rope|is there spare rope|why only one rope|how many ropes':
+        '“There’s the one that’s tied to *us*,” says Dominic in your ear. There is a pause. “Who tied that?” says Dominic.',
+      'what happens if one lets go|what if one of you lets go|what if someone lets go|what if you let go|what happens if you let go':
+        '“Then it’s two to one,” says Sabine in your ear. “I’ve always found that that’s *enough*.”',
+      'can you see police|can you see any police|can you see any police down there|are there police down there|is anyone down there':
+        '“Only the ones that we’ve *invited*,” says Sabine in your ear. Nobody laughs. Somebody does, a bit late.',
+      'who thought of evening dress|why evening dress|why are we dressed up|why are we wearing this':
+        '“We’re coming out across a *stage*, darling,” says Sabine in your ear. “I won’t be seen dead in overalls. One has to think of that, too.”',
+      'what is below me|what is under me|what is down there|what’s below':
+        '“Thirty restaurants, a dentist, and a *doorman*,” says Sabine in your ear. “Do try for the restaurants.”',
+      'did anyone bring cushion|is there net|is there safety net|is there cushion|do we have net':
+        '“There’s one in the *vault*,” says Sabine in your ear. “It’s rather small, and it has a diamond on.” There’s a sort of cough on the line.',
+      'how heavy am i|how heavy am i in velvet|am i too heavy|am i heavy|do i weigh too much':
+        '“You’re eleven stone four,” says Pip in your ear. “With your watch *off*.”',
+      'what happens in minute ten|what happens after nine minutes|what happens at ten minutes|what if it takes ten minutes':
+        '“I’ve never been in one,” says Sabine in your ear. “I sent a *man*, once.”',
     },
     vault: {
       'can you hear me': 'There is a very small noise on the line. It is a lighter, that will not *light*.',
-      'how much air|is there enough air|how long can i breathe':
+      'how much air|is there enough air|how long can i breathe|is there air|is there air in here|is there any air|will i run out of air':
         'It is a small room. You have seen bigger *wardrobes*. You breathe out, and the card moves.',
-      'who shut door|who closed door': 'Silence on the line. Somebody is counting.',
-      'where is diamond|who took diamond':
+      'who shut door|who closed door|who shut it|who closed it|who locked it':
+        'Silence on the line. Somebody is counting.',
+      'where is diamond|who took diamond|where is it now|where is it|where’s diamond now':
         '“It’s in my *shoe*,” says Sabine. “It’s been in my shoe since Tuesday. I’ve been *limping*, and not one of you said.”',
+      'who else came|who came|so who came|did others come|did everyone come':
+        '“All of you,” says Sabine. “That’s what’s so—” You hear her put out a cigarette that she had only just lit. “You *all* came,” says Sabine.',
+      'does dominic know|did dominic know|do others know|does pip know|who else knows':
+        '“Dom thinks that it’s *there*,” says Sabine. “He’s on the roof, being brave about it.” There is a good deal of wind in her voice.',
+      'how long before guards|how long until guards come|how long until guards|when do guards come|how long before guards come':
+        '“Four minutes,” says Sabine. “Pip’s having his fire.” She listens. “Pip *ought* to be having his fire,” says Sabine.',
+      'was any of this real|was any of this real to you|was any of it real|did you mean any of it|is any of this real':
+        '“The soup was,” says Sabine in your ear. “On the *Thursdays*. I don’t make soup for people whom I’m only using.”',
+      'can dominic open it|can dominic open it from outside|can someone open it from outside|can you open it from outside|can you open door':
+        '“He’s *coming*,” says Sabine. “He’s taken the stairs. I had never known him to take a stair.”',
+      'was anyone behind me|was anyone behind me just now|was somebody behind me|who was behind me|did someone follow me':
+        '“There shouldn’t have *been*,” says Sabine. You hear her put down whatever it was that she had in the other hand.',
+      'who is on other side|who’s on other side|who is on other side of door|is there someone outside':
+        'It is nine inches of steel. Somebody on the other side has his forehead against it. You cannot hear that. You just know.',
     },
     last: {
       'why did you do it|why pip|why betray us':
         '“They showed me the *form*,” says Pip. “It had a box on it. It said SURNAME.”',
       'who are they|who paid pip|who did you tell':
         '“There was a lady,” says Pip. “She’d a nice pen. She called me *Mister*.”',
+      'what name did they promise|what name did they promise you|what name will you get|what name did you want|did they ask you what name you wanted|did they ever ask you what name you wanted':
+        '“They’d got a *list*,” says Pip. “I was going to be a Mr Barnes.” He tries to get it to sit right. “He’s got a bus pass,” says Pip.',
+      'how long have you had no name|how long have you had none|did you ever have surname|did you never have name':
+        '“There was one in the coat,” says Pip. “It said *DRY CLEAN ONLY*. I used that, for a bit, at school.”',
+      'would you have forgiven him|would you forgive him|could you forgive him|would you have forgiven pip':
+        '“I *had*,” says Sabine. “On the Monday. I only didn’t know yet which of you it was for.”',
+      'what does switch do|what is switch for|what happens if you press it|what does that switch do':
+        '“Up’s *your* door,” says Pip. “Down’s the one that they come in by.” He has got it exactly in the middle. His whole arm is shaking with it.',
+      'why didn’t you ask us|why didn’t you ask us for one|why didn’t you ask|why didn’t you say anything':
+        '“You’d have said *yes*,” says Pip. “I know you would.” He wipes his nose on the cap. “And then it’d only have been you, letting me in.”',
+      'where is dominic|where is dom|where’s dominic|is dominic coming':
+        'He’s on the stairs, somewhere under all those boots. You would know those shoes. He has never in his life run for anything. He turns out to do it very *well*.',
+      'did you think about us|did you think of us|did you think about us at all|did you think about sabine':
+        '“I did the *sandwiches*,” says Pip. “For after. I did an extra one each, in case it was a long—” He can’t say what.',
+      'who is on stairs|who’s on stairs|who is coming up stairs|who is coming':
+        'It’s nine pairs, you would say, and one bad *knee*. They’re being very careful. They’ve been told that you are dangerous.',
+      'is there way out|is there way out through opera|can we get out through opera|how do we get out':
+        '“It’s the second act,” says Sabine, with her head on one side. “We’d be on in time for the *knife*.” She hasn’t moved.',
     },
   },
   cast: {
@@ -111,6 +209,8 @@ export const velvetKnives: StoryAnswers = {
         '“On account,” says Dominic. “Everything from the ankle down is the *bank’s*.”',
       'do you love sabine|do you love her': '“Eleven years,” says Dominic lightly. “She thinks I stay for the *work*.”',
       'where you from|where you grow up': '“Next door to money,” says Dominic. “One could hear it *laughing*.”',
+      'are you in trouble|are you in debt|do you owe money|do you need money|are you in money trouble':
+        '“It’s handled,” says Dominic. There is a tooth missing from the smile. It is new.',
     },
     pip: {
       'how old you': '“Seventeen,” says Pip. “About. We do it on a *Tuesday*.”',
@@ -118,6 +218,10 @@ export const velvetKnives: StoryAnswers = {
       'where parents|where your parents|who your mother': '“There was a coat,” says Pip. “I sort of started *there*.”',
       'are you ok|are you crying|what is wrong': '“It’s just my *face*,” says Pip.',
       'favourite|what you like': '“When you’re all talking,” says Pip, “and somebody passes me the *salt*.”',
+      'are you scared|are you afraid|are you nervous|are you frightened':
+        '“*Nah*,” says Pip. It comes out in two pieces, an octave apart, and he looks after the second one as if it were somebody else’s.',
+      'what did your mum call you|what did your mother call you|what were you called before|what did your parents call you':
+        '“*Oi*,” says Pip. “I think. It might’ve been somebody else’s mum.”',
     },
   },
 };

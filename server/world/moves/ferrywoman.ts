@@ -106,7 +106,7 @@ export const ferrywoman: StoryMoves = {
         'You put it down by your feet. It shows a great many slippers, and the places where slippers were. Everybody moves a bit nearer to everybody else, until you have picked it up again.',
       'nice pyjamas|like your pyjamas|love pyjamas|sorry about pyjamas|pyjamas very formal|smart pyjamas|cool pyjamas':
         '“They’re the *good* ones,” says the old man. “She keeps them for hospitals.” He does up the top button, and holds himself so that you can see the piping.',
-      'give old man coat|give old man my coat|give old man shoes|lend old man slippers|offer old man coat|give old man blanket|old man must be cold|give him my coat':
+      'give old man coat|give old man my coat|give old man shoes|lend old man slippers|offer old man coat|give old man blanket|old man must be cold':
         'He lets you put it on him, and stands as one stands for a tailor. It hangs there with hardly anybody in it. “I’d only take it *with* me,” says the old man, and gives it back, folded.',
       'give lantern to old man|hand lantern to old man|hand lantern to nurse|pass lantern|let old man hold lantern|let nurse hold lantern|give lantern to dog':
         'You hold it out. The flame looks at who it is, and leans, with great tact, back towards you. “It wants somebody *breathing*,” says Morwenna.',
@@ -146,7 +146,7 @@ export const ferrywoman: StoryMoves = {
         'You put it down by your feet. It shows a great many slippers, and the places where slippers were. Everybody moves a bit nearer to everybody else, until you have picked it up again.',
       'nice pyjamas|like your pyjamas|love pyjamas|sorry about pyjamas|pyjamas very formal|smart pyjamas|cool pyjamas':
         '“They’re the *good* ones,” says the old man. “She keeps them for hospitals.” He does up the top button, and holds himself so that you can see the piping.',
-      'give old man coat|give old man my coat|give old man shoes|lend old man slippers|offer old man coat|give old man blanket|old man must be cold|give him my coat':
+      'give old man coat|give old man my coat|give old man shoes|lend old man slippers|offer old man coat|give old man blanket|old man must be cold':
         'He lets you put it on him, and stands as one stands for a tailor. It hangs there with hardly anybody in it. “I’d only take it *with* me,” says the old man, and gives it back, folded.',
       'give lantern to old man|hand lantern to old man|hand lantern to nurse|pass lantern|let old man hold lantern|let nurse hold lantern|give lantern to dog':
         'You hold it out. The flame looks at who it is, and leans, with great tact, back towards you. “It wants somebody *breathing*,” says Morwenna.',
@@ -343,7 +343,7 @@ export const ferrywoman: StoryMoves = {
         '“They’ll not have kept the *kettle* on,” says Morwenna. She is doing up her hood, and undoing it. You have never known her mind how she looked.',
       'not ready for this river|i’m not ready for this|not ready for this|don’t want this river|too much for me':
         '“Nobody *is*,” says Morwenna. “I was sick in it. It never held it against me.” She has not put out a hand for the oars.',
-      'that’s your mum|finn that’s your mum|finn look your mum|there’s your mum finn|look finn it’s her|there she is finn':
+      'that’s your mum|finn look your mum|look finn it’s her|there she is finn':
         '“I *know*,” says Finn. He is standing as straight as the water will let him, and has washed his face with some more of it.',
       'auditor shut up|auditor sit down and shut up|shut up auditor|auditor sit down|auditor be quiet|give us minute|one minute auditor|give us one more minute':
         'The Auditor sits. He looks for a place to put the ledger, and ends by sitting on *that*. “One minute,” he says. “I shall have to make it up out of somebody’s Monday.”',

@@ -20,7 +20,7 @@ export const velvetKnives: StoryMoves = {
       'You raise your glass. So do Sabine, and Dominic, and Pip. You all hold it there, smiling, and wait for somebody else to *swallow*.',
     'accuse dominic|dominic traitor|blame dominic|think it’s dominic|suspect dominic|dominic guilty|definitely dominic|def dominic|bet dominic|dominic sold us|probably dominic|point at dominic|point dominic':
       '“Thank *God*,” says Dominic. He puts down his glass. “I’d begun to think that nobody rated me.”',
-    'accuse pip|pip traitor|blame pip|think it’s pip|suspect pip|pip guilty|definitely pip|def pip|bet pip|pip sold us|probably pip|point at pip|point pip':
+    'accuse pip|money on pip|my money’s on pip|pip traitor|blame pip|think it’s pip|suspect pip|pip guilty|definitely pip|def pip|bet pip|pip sold us|probably pip|point at pip|point pip':
       'Pip puts his hands up. “It was me,” says Pip. “I had the last *biscuit*, and all.” Dominic throws an olive at him. He catches it in his cap.',
     'accuse sabine|sabine traitor|blame sabine|think it’s sabine|suspect sabine|sabine guilty|definitely sabine|def sabine|bet sabine|sabine sold us|probably sabine|point at sabine|point sabine':
       '“I did look into it,” says Sabine. “I’d have wanted a better *price* for the three of you.”',
@@ -99,6 +99,30 @@ export const velvetKnives: StoryMoves = {
         '“I was *thinking*,” says Pip. Everybody is very kind about it.',
       'burn card|tear card|eat card|rip card|burn joker|rip joker|burn my card|tear up card|throw card away':
         'You hold the joker to the candle. It does not catch. It only goes on *smiling*. “They’re fireproof, darling,” says Sabine. “We had a bad year.”',
+      'flip everyone’s card|flip everyone’s cards|flip all four cards|flip all four over|turn over everyone’s cards|turn all cards over|flip them all':
+        'Your hand is quick. So are theirs. There are four hands flat on four cards, and not one of them is on its *own*.',
+      'i’m out|count me out|i quit|i want out|not doing it|i’m done with this':
+        '“Of *course* you are, darling,” says Sabine. She hands you your hat. It’s your own hat. The lining has been unpicked, and sewn up again, in much better thread. You sit down, to look at the thread.',
+      'pour everyone drink|pour everybody drink|pour drinks|pour everybody drinks|fill glasses|top up glasses|buy round':
+        'You pour four. They all say *thank you*, and they all wait; and then each of them, very nicely, passes it to the *left*.',
+      'eat joker|eat mine|eat my card|eat mine so nobody can prove anything|swallow joker|chew card':
+        'It takes a good deal of chewing. Nobody says a word. When you’ve got it down Sabine deals you another, face up. It’s the *menu*.',
+      'lick card|lick joker|taste card|sniff card|smell card':
+        'It’s lipstick, and gin, and under that, very faintly, glue. “I *said* that it’d be you,” says Sabine. She looks under the ashtray for a folded note, and pays Dominic. Dominic gives it to Pip.',
+      'nobody sells anybody|no one sells anyone|nobody’s selling anybody|nobody is selling anyone|no selling|nobody sells us':
+        '“Shake on it,” says Pip. So you do, all four, across the table, and all at once. It takes some time to get the hands back to the right *people*.',
+      'watch their hands|watch hands|look at their hands|watch everyone’s hands|watch their hands while they turn|keep eye on hands':
+        'You watch all six. It’s like watching a shoal. When they have done there are three cards lying face up, and you’ve got on somebody else’s *ring*.',
+      'check cards for marks|look at backs of cards|look at backs of cards for marks|look for marks|are cards marked|inspect cards':
+        'There’s a tiny cut in the corner of yours. You feel along the others: a cut; a cut; a cut. Somebody has gone to a great deal of trouble to be able to tell them *alike*.',
+      'wear red ones|wear red shoes|red ones|red shoes|wear heels':
+        '“The red are for *strangers*, darling,” says Sabine. “I’ve never had to put them on for anybody whose birthday I knew.”',
+      'wear flat shoes|wear flats|wear trainers|wear comfortable shoes|wear boots|wear slippers':
+        '“*Flat?*” says Sabine. She looks at you, for a moment, without any of the rest of it on. “One only wears those for somebody whom one isn’t going to run from.”',
+      'deal everyone second card|deal second card|second card|another card each|one more card each|deal everyone another card':
+        'They look. “*Snap*,” says Pip, before he can stop himself; and after that he won’t say with whom.',
+      'look like milk|you look like milk|you look pale|pip looks pale|you look ill pip|pip you look awful':
+        '“It’s the *neon*,” says Pip. It goes blue, and he’s blue. It goes red, and he isn’t.',
     },
     mirror: {
       'mirror mirror|talk mirror|ask mirror|speak to mirror|mirror on the wall|say hello mirror':
@@ -127,6 +151,38 @@ export const velvetKnives: StoryMoves = {
         'You write it on a beer mat, with your back to the glass. *Who sits facing it?* Dominic reads it. He takes the pencil, and he is a long time writing *Pip*, and crossing it out, and writing *all of us*, and *eating* the mat.',
       'say something fake|fake plan|lie out loud|talk fake plan|feed them lies|say fake plan|pretend plan':
         '“*Thursday*, then,” you say, good and loud. “By the laundry.” “By the *laundry*,” says Dominic, to the looking-glass. Behind it, faintly, there’s a pencil; and then the pencil stops, and somebody, in there, asks somebody how to *spell* it.',
+      'turn photo over|turn over photo|look at back of photo|back of photo|read back of photo|flip photo':
+        '*Four of five*, says the back, in pencil. You count the people; and then you count the glasses. Dominic has got to the end before you. He picks one up, and puts it down again by the *stem*.',
+      'you’re sweating|sweating dominic|dominic sweating|you look nervous|nervous dominic|you’re sweating dominic':
+        '“It’s only *brilliantine*,” says Dominic. He touches his forehead with the corner of a silk handkerchief. There’s only the corner. Behind that it’s a pawn ticket.',
+      'good angle of you|that’s good angle of you|your good side|good photo of you|you look good in it|nice picture of you':
+        '“It’s my *left*,” says Dominic. Then he doesn’t say anything. “I always sit with my left to it,” says Dominic. He has gone rather pale, on both.',
+      'someone small|someone small stood behind it|maybe someone small|maybe someone stood behind it|somebody short|must be small':
+        '“There’s nobody small,” says Dominic, “but—” He moves his glass to the left, and moves it back. “It’ll have been on a *stand*,” says Dominic.',
+      'taken from that stool|from that stool|could’ve been taken from that stool|sit on stool|look from stool|try stool':
+        'You sit down on it, to see. Your eye comes just to where it ought to. It’s a tall stool. All the same there’s a telephone directory on it, with a *dent* in.',
+      'ask sabine|ask sabine straight|ask her straight|confront sabine|ask her about mirror':
+        '“*Is* there?” says Sabine. She doesn’t turn round. She takes out her powder, and looks at the two of you in the lid of it; and then she tilts the lid, and looks at what you’re standing in front of.',
+      'put photo back|put photo back where i found it|put it back where i found it|leave photo where it was|put photo down':
+        'You put it back just as it was. There’s a hair laid across it that wasn’t there before. You know about such hairs. This one is *yours*.',
+      'stop being handsome|stop being handsome and tell me|you go handsome when you lie|you always go handsome when you’re lying|always go handsome when lying|stop smiling dominic|stop smiling':
+        'He puts it away, a piece at a time: the eyebrow; the chin; the teeth. What’s left is about fifty, and hasn’t slept. “I can’t hold this for *long*,” says Dominic.',
+      'check fingerprints|see if there are fingerprints|look for fingerprints|dust for fingerprints|fingerprints on mirror|breathe on it see fingerprints':
+        'There are four sets of them, all down the edge. They’re thieves’: very light, and only where they had to be. One of them is yours. You can’t think when you ever *touched* it.',
+      'draw target|draw target on glass|draw target in lipstick|draw target on mirror|draw bullseye':
+        'You do it in lipstick, three rings and a dot, at about the height of a forehead. There’s a scrape in the wall, as of somebody moving his chair to the *left*.',
+      'wave|wave hello|wave hello sabine|wave at my reflection|wave to mirror':
+        'Your hand goes up, and so does the one in the glass. It’s a very good mirror. It’s only a shade *late*.',
+      'check my hair|check my hair while i’m here|look at my hair|comb my hair|check my teeth|check my makeup':
+        'It’s rather good, from there. It comes to you that somebody must have been thinking so for some *time*.',
+      'order drinks|order two drinks|get drinks|buy dominic drink|pour dominic drink|get him drink':
+        'Dominic drinks his as he does everything, as if it had been named after him. Then he drinks yours. “One of us ought to be *steady*,” says Dominic.',
+      'unscrew it|unscrew mirror|unscrew it and take it with me|take out screws|steal mirror|remove screws':
+        'You have three of the screws out. As you watch, the fourth turns itself a little further *in*; and then, very politely, so does the third.',
+      'talk about weather|talk about weather loudly|act like nothing and talk about weather|make small talk|chat loudly|pretend everything’s fine':
+        '“*Wet*,” you tell the mirror. “And yet so *close*,” says Dominic. You keep it up for four minutes. Somewhere behind the plaster a person who is paid by the hour has begun to hum.',
+      'ask barman|talk to barman|question barman|bribe barman|where’s barman':
+        '“*We’re* the barman,” says Dominic. So you are. You do a night each. There have never been any complaints but about yours, and those were all from *him*.',
     },
     alley: {
       'hide bins|duck|crouch|hide|hide behind bins|get down|stay hidden|keep low|duck bins|behind bins|hide bin|behind car|crouch behind car|behind wall':
@@ -159,6 +215,18 @@ export const velvetKnives: StoryMoves = {
         'You stay where you are. Rain goes down your neck. You have kept watch for this man on eleven roofs; it comes to you that it’s the first time that you have ever done it from the *front*.',
       'sneeze|achoo|hiccup|burp|cough|cough loudly':
         'It gets out before you can stop it. “*Bless* you,” says Dominic, without turning his head. The man looks at him. “The *dog*,” says Dominic.',
+      'light match|light match so he sees me|flash light at him|signal dominic|let him see me|wave at dominic':
+        'You cup it, and let it burn down. Over the way he gets out his cigarettes; and his own light goes up, and out; and up, and out. It’s the one for *not now*.',
+      'throw bone|throw bone between them|throw sausage|throw meat|throw dog bone':
+        'It lands just half-way. Nobody stirs. The dog looks at the bone, and up at the man; and the man looks at his *watch*.',
+      'take off my shoes|take off my shoes and creep closer|shoes off|take shoes off|go in my socks|tiptoe':
+        'You go on in your socks. The cobbles are wet, and cold, and perfectly quiet. When you look round for your shoes there’s a cat in the *left* one.',
+      'lend me tenner|lend me money|oi dominic lend me tenner|borrow tenner|lend me ten quid|spare some change':
+        'Dominic doesn’t turn his head. But a hand comes out from behind his back, with ten pounds in it, folded very small. It’s the last one. You can tell by how long he takes to let it *go*.',
+      'sold us for shoes|it’s shoes he sold us for|shoes|look at his shoes|he sold us for shoes|those shoes':
+        'You look at them, under the lamp. They’re beautiful. He is standing in a puddle, on the outsides of his feet, and there’s *newspaper* coming through.',
+      'shake of head was real|that shake was real|he shook his head|he said no|he meant no|that was real no|he refused first':
+        'It was. You’ve played cards with him for six years. He has nine ways of shaking his head at you, and that wasn’t one of *them*.',
     },
     roof: {
       'check knot|check rope|tie again|double knot|check harness|test rope|inspect rope|tighten rope':
@@ -195,6 +263,24 @@ export const velvetKnives: StoryMoves = {
         '“There are only the two speeds, darling,” says Sabine in your ear. “This is the one that you’d *like*.”',
       'sing|hum|sing theme|whistle|sing to calm down|hum tune':
         'You hum, to keep your teeth still. Down the rope, after a bar or two, comes the bass; and then, very faint, and a little wet, the *triangle*.',
+      'jump|i jump|jump off|jump before they can think|leap off|just jump|jump before they can think about it':
+        'You go over backwards, before anybody can have a last thought about it. The rope takes you with a grunt. It’s three grunts; and they all sound, you could swear, *pleased*.',
+      'stop smiling|stop smiling it’s creepy|stop smiling you creeps|you’re creepy|don’t smile like that|creepy smiles':
+        'They stop, all three at once. It’s a great deal worse. “Put it *back*, darlings,” says Sabine.',
+      'look who isn’t holding tight|see who isn’t holding tight|look at who isn’t holding tight|who isn’t holding tight|not holding tight':
+        'They are all of them white at the knuckles. It’s only that two of them are looking at the rope, and one of them is looking at *you*.',
+      'just tell me now|tell me now whoever it is|whoever it is tell me|confess now|last chance to confess|tell me now i’m not angry':
+        'There’s a breath in your ear; and then there’s another, and that’s somebody else’s; and then there’s the third. They had all been going to *say* something.',
+      'lower shoes first|lower dominic’s shoes first|lower dominic’s shoes|test rope with shoes|send something down first|send shoes down':
+        'They go down beautifully, side by side, like two people with a taxi waiting. “If those come back *wet*,” says Dominic in your ear, “I’m letting go on principle.”',
+      'tie other end round them|tie other end round all three of them|tie rope round all three|tie them together|tie them to rope|tie them all on':
+        'You do it with a bow. They look down at it, and at one another, and at the edge. “Well, that’s *settled*,” says Dominic. Sabine has moved his carnation, so that the rope will lie flat.',
+      'swap places with dominic|swap with dominic|change places with dominic|make dominic go|swap places with dominic at last moment|swap places':
+        'You have the rope off, and round him, before he has finished being charming about it. He has it off, and round *you*, before you’ve done the knot. “Eight minutes,” says Sabine.',
+      'not ready|i’m not ready|not born ready|never ready|wait not ready':
+        '“Then come as you *are*, darling,” says Sabine in your ear.',
+      'haunting pip|i’m haunting pip|haunt pip|i’ll haunt you|i’ll come back and haunt you':
+        '“You can have the top *bunk*,” says Pip in your ear. It comes so fast that he must have thought about it before.',
     },
     vault: {
       'bang door|kick door|push door|hit door|knock door|shoulder door|pound door|hammer door|hammer on door|thump door':
@@ -207,14 +293,12 @@ export const velvetKnives: StoryMoves = {
         'You put the queen into your breast pocket. There’s something there. It is the joker. You had left him on the table, on Monday, forty floors and a river from here. You let them get to know each *other*.',
       'how could you|you tested me|you lied|i hate you|that’s cruel|you used me|i’m angry|so angry|furious|believe you tested me|can’t believe you tested me|tested me|messed up|that’s messed up|so messed up':
         '“Yes,” says Sabine in your ear. That is all. There is wind on the line, and a heel going up and down on a wet roof. “Go *on*,” says Sabine. “I’ve left room for it.”',
-      'steal cushion|take cushion|sit on cushion|keep cushion|steal velvet|take pillow':
+      'steal cushion|take cushion|pocket cushion|pocket little cushion|sit on cushion|keep cushion|steal velvet|take pillow':
         'You take the cushion. It is a matter of pride. One does not come down forty storeys on a rope, in *those* shoes, and go home with nothing.',
       'of course i came|i came for you|i’d always come|i’ll always come|i love you sabine|love you|i trust you|i’d do it again|you’re my family|course i came|my family':
         'You say it to the card, since it’s the one with a face. The line crackles. It is a very expensive line, from Geneva. It has never *crackled*.',
       'steal something else|open other boxes|check other boxes|steal gold|take money|take something|look in boxes|other diamonds|other drawers|check drawers|open drawers|look drawers':
         'There are eleven little drawers. You have nine of them open before you know it. They’ve cards in, too. *Not here, either. Put that back, darling. S.*',
-      'air vent|find way out|look ceiling|look for exit|climb vent|search room|another exit|check walls|secret exit|look for vent|vent':
-        'There is a grille up by the ceiling, about the size of a book. You could get your arm through that. *Pip* could get through it, and a sandwich after him. You stand and look at it for rather longer than you need to.',
       'hold breath|save air|breathe slowly|breathe|stay calm|deep breath|calm down|keep calm':
         'You breathe in for four, and out for four. “That’s it,” says Sabine. She’s doing it as well. You can hear that she is doing it, and that somebody near her is, and that one of you is a good deal too *fast*.',
       'sing|hum|sing song|whistle|tell joke':
@@ -231,6 +315,30 @@ export const velvetKnives: StoryMoves = {
         'You get one corner of the queen between your teeth. “It’s *varnished*, darling,” says Sabine in your ear. You take it out again. How she knew is a thing that you put by, for later.',
       'read card again|read card|look at card|read it again|look card closely':
         'You read it again, slowly. It has not got any longer. But you know that hand. She crosses her *t*s from the right when she’s lying; and there they are, all three of them, crossed from the *left*.',
+      'put joker on cushion|joker on cushion|put my joker next to queen|stick my joker next to her queen|joker next to queen|leave my joker|put my joker down':
+        'You lay him down next to her, on the velvet. They look like something that’s going to be in the *papers*. “What are you doing?” says Sabine in your ear. “It’s gone so quiet.”',
+      'try combination|try combination backwards|guess combination|try code|enter code|try numbers':
+        'There’s no dial on this side. You do it on the bare steel, with one finger, as one goes over an old telephone number. It does you good to find that you still *know* it.',
+      'could have asked|you could have just asked us|you could have just asked|should have asked us|could have asked us|why not just ask us':
+        '“I *did*, darling,” says Sabine in your ear. “I said, one of you’s going to sell us. And you all said *not me*, and passed the olives.”',
+      'jam card in door|jam card in door crack|card in door crack|slide card in door|use card on lock|credit card trick':
+        'You work the queen into the crack, edge first. She goes in up to the waist. Then something, on the other side, takes hold of her, and quite gently gives her *back*.',
+      'knock politely|knock|knock gently|knock quietly|do secret knock|tap politely':
+        'You do it as you would at home: two, and then one. Nothing. And then, a long way off, through all of that steel, somebody begins to say “*Come in*”, and doesn’t.',
+      'weird date|is this date|if this is date it’s weird one|worst date ever|strange date':
+        '“I’ve had *worse*,” says Sabine in your ear. “I’ve married worse. You’ve brought your own card.”',
+      'let me wear this corset|let me wear corset|let me wear this|you let me wear this corset|made me wear this corset|this corset is killing me':
+        '“It’s a very *good* corset,” says Sabine in your ear. “I had it let out, for breathing. I thought that you might be doing some of that.”',
+      'cut alarm wire|look for alarm wire|look for alarm wire and cut it|find alarm wire|cut wire|cut alarm':
+        'You find it, behind the skirting. It has been cut already. It’s been cut, and joined up again, and *dusted*. “I do like to leave a place nice,” says Sabine in your ear.',
+      'use hairpin|hairpin|use hairpin on inside plate|hairpin on plate|pick it with hairpin|try hairpin':
+        'It has found something. You turn it, by a hair; and somewhere in the wall a very small drawer comes open. It’s full of *hairpins*.',
+      'since tuesday|you had it since tuesday|had it since tuesday|you’ve had it all week|you already had it':
+        '“It’s in my *shoe*,” says Sabine. “It’s been in my shoe since Tuesday. I’ve been *limping*, and not one of you said.”',
+      'check card for another message|look for another message|check card for message|hold card to light|secret message on card|check card':
+        'You turn it over. You turn it over again. Under the *S* there is one more line, quite small, in pencil: *I’m so glad it’s you. I’m so sorry it’s you.*',
+      'air vent|find way out|look ceiling|look for exit|climb vent|search room|another exit|check walls|secret exit|look for vent|vent|feel along wall|feel along wall for way out|feel along walls|way out|look for way out|is there vent':
+        'There’s a grille up by the ceiling, about the size of a book. You could get your arm through it. You can think of somebody who could get all of himself through, and a sandwich after. You look at it for longer than you need to.',
     },
     last: {
       'hug pip|hold pip|go to pip|hand on glass|touch glass|reach for pip|comfort pip|put hand on glass|palm glass|put palm glass|palm against glass|hand against glass|put my hand on glass':
@@ -266,6 +374,26 @@ export const velvetKnives: StoryMoves = {
       'keep watch|keep my watch|you can keep it': '“I’ve *GOT* your watch,” says Pip. It comes out as a howl.',
       'come here both|both of you come here|come here pip':
         '“You *can’t*,” says Pip. “There’s *glass*.” He has taken a step, all the same; and so has Sabine, and has stopped, and looks down at what’s in her hand.',
+      'give him diamond|give pip diamond|give him diamond and let him run|let him have diamond|let him have stone|offer him diamond':
+        'It’s in a shoe, on the wrong side of four inches of glass. “I don’t want *that*,” says Pip. “Where’d I put it?”',
+      'you were always in|always in|you were in|you were always in you idiot|you’ve always been in|you were always in dummy|you were in pip':
+        '“*Where?*” says Pip. It isn’t rude. He really looks, past you, as one looks for a thing that one has been told is on the table.',
+      'leave together|we leave together|leave together or not at all|all four of us|we all go together|all four|all four together':
+        '“*Four?*” says Pip. He does it on his fingers, against the glass. He has never been quite sure, you see, if it was four with him, or four besides.',
+      'blow him kiss|blow pip kiss|blow kiss|blow kiss at pip':
+        'It gets as far as the glass. He puts up his hand, on the other side, to where it must have *landed*.',
+      'throw joker|throw joker at glass|throw my joker against glass|hold up joker|show pip joker|joker against glass':
+        'It slides down the glass, smiling, and stops at about the height of his chin. “I had the *two*,” says Pip. “There isn’t anything under the two.”',
+      'have mine|have mine it’s hardly been used|hardly been used|mine’s hardly been used|you can use mine':
+        '“Your *what?*” says Pip. He has gone quite still. He knows what. He would only like to hear somebody say it.',
+      'put it down before you drop it|sabine put it down|put it down sabine|put it down before you drop it on your shoes|careful with that':
+        '“I don’t know where they *go*, darling,” says Sabine. She’s looking round for a table. “I’ve only ever taken them off other people.”',
+      'bad haggling|bad deal|five years for name|five years for her and name for you|terrible deal|you could have got more':
+        '“I *know*,” says Pip. “Dom’d have got me a middle one.”',
+      'write pip on card|write his name on card|write name on card|write pip on card and push it under door|push card under door|slide card under glass':
+        'There’s a gap, of about one card. He picks it up, and reads it. “That’s *me*,” says Pip. He looks on the back, for the rest.',
+      'blame dog|blame butcher’s dog|blame butchers dog|it was dog|say it was dog':
+        '“It wasn’t the *dog*,” says Pip. He laughs. It’s on time, for once. It has got a good deal of nose in it.',
     },
   },
 };

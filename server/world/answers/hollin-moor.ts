@@ -38,7 +38,7 @@ export const hollinMoor: StoryAnswers = {
       '“You’ve *gone*,” says Miss Marsh. “You’re asleep upstairs. Do try not to wake yourself.”',
     'what is on your arm|what does it say on arm|why write on arm':
       '“It’s the *important* ones,” says Bram. “You’re on the left, near the elbow.”',
-    'who is r|who is isaure|who is that girl':
+    'who is isaure|who is that girl':
       '“Isaure Vane,” says Bram. “Top of *everything*. I’ve got it written down that I don’t mind.”',
     'what is under your name|what is in margin|what did i write':
       'You read it upside down. *Are you sure?* it says, in red. And under it, in your own hand: *yes*.',
@@ -70,6 +70,26 @@ export const hollinMoor: StoryAnswers = {
       '“You’re asleep in it,” says Miss Marsh. “Do go up and *look*. Don’t wake yourself.”',
     'what is price|how much is term|how much lesson':
       '“One memory a term,” says Miss Marsh. “Your own, freely given, and never the same one twice.”',
+    'does your hair glow|does hair glow in dark|is your hair on fire|does bram hair glow':
+      '“Only when I know the answer,” says Bram. “So I couldn’t *tell* you.”',
+    'why did bell cough|why bell cough|what wrong with bell|does bell have cold|why did bell ring again|why ring thirteen':
+      '“It’s *shy*,” says Bram. “It’ll do twelve in front of anybody. It has to clear its throat for the other one.”',
+    'why corridor pleased|how can corridor be pleased|why is corridor so long|why corridor happy|why is corridor longer|can corridor be pleased':
+      '“It’s only like that with people it knows,” says Bram. He looks at the corridor; and then at you. “Have you two *met?*”',
+    'how many been here before|how many people forgot|how many forgot it|how many people been here before and forgot it|does anyone remember being here':
+      '“Eleven, to my knowledge,” says Miss Marsh. “Two of them *teach*.”',
+    'what if i’m late again|what does it cost if late|what happens if i’m late|cost if i’m late twice|punishment for being late|what if late twice':
+      '“The first time, one is late,” says Miss Marsh. “The second time, one finds that one *always was*. It gets into the school reports. One’s mother mentions it.”',
+    'what happened to people who go here in daytime|where are day pupils|what happened to day pupils|where are people daytime|do day pupils know':
+      '“Nothing whatever,” says Miss Marsh. “They’re upstairs, dreaming about an algebra test. *Somebody* has to.”',
+    'is there change|is there any change|do i get change|did i overpay|can i have change':
+      '“There *was* some change,” says Miss Marsh. “You said that it was to go towards the soup.”',
+    'did i sign something|did i sign|have i signed anything|did i sign contract|what did i sign':
+      '“Twice,” says Miss Marsh. “I had told you to go home, and sleep on it. So you signed it *again*.”',
+    'how many sandwiches|what is exchange rate in sandwiches|exchange rate sandwiches|how much in sandwiches|what worth in sandwiches':
+      '“Three to the sandwich,” says Bram, at once. “Two, if it’s *egg*.” It’s the only sum that anybody has ever seen him do.',
+    'what happens to memory after you buy it|what do they do with memories|do they eat memories|what does she do with memories|where do memories go|what happens to memories':
+      '“They go in *tins*,” says Bram. “With the date on. She lets them out on Sundays, for a run.”',
   },
   scenes: {
     doors: {
@@ -96,6 +116,22 @@ export const hollinMoor: StoryAnswers = {
         'You put your ear to it. Somebody is laying a table for four.',
       'whose handwriting|who wrote heights|who measured me':
         'It is a man’s hand, with a pencil that wanted sharpening. He has put a small fish by every birthday.',
+      'is paint fresh|is it fresh|is paint wet|is it wet|how old is paint':
+        '“It was done in the week that you were born,” says Miss Marsh. “There’s still a *thumb* in it.”',
+      'how old was i at top|how old was i|when was last mark made|when was top mark|how old top mark|when last mark':
+        'It has a date by it, quite small. It’s the first of August, this year. The pencil has gone in deep, as if somebody had been leaning on the top of your head.',
+      'is there another name|is there another name on frame|whose name other side|does someone else’s name stand on other side|are there other marks|is anyone else’s name on frame':
+        'Down the other side there’s a second row of marks, always a hand higher than yours. The names have been taken off it, very gently, with bread.',
+      'what happens if you open someone else’s|what if open wrong door|what if i open someone else’s|what happens if you open someone elses|what happens if wrong door|can i open someone else’s':
+        '“You get their *mum*,” says Bram. “I did it once. She was ever so nice about it. I had to have a bath.”',
+      'can you come back out|can i come back out again|has anyone not come back|has anyone ever not come back out|did anyone get stuck|can i get stuck|will i come back':
+        '“One generally comes back,” says Miss Marsh. “There was a girl who stayed to supper. She sends us a card. It’s always the same *Tuesday* on it.”',
+      'what if i’m not for it|what if it doesn’t like me|what if door doesn’t want me|what if it’s for me but i’m not for it|what if it doesn’t open':
+        '“Then it *sticks*,” says Miss Marsh, “and one goes away, and improves. That one has never stuck for you in its life.”',
+      'what is window then|what is window|if door is question what is window|so what window|what is wall then':
+        '“A window’s an *opinion*,” says Miss Marsh. “It has seen one side of the garden, and thinks that it knows.”',
+      'who painted it|who painted door|who painted it green|who painted door green':
+        '“Three people,” says Miss Marsh. “Two of them were under four feet. You’ll see that it gets very *thick*, towards the bottom.”',
     },
     isaure: {
       'did you look at my memory|you looked at my memory|did you look':
@@ -108,13 +144,27 @@ export const hollinMoor: StoryAnswers = {
       'who are you|what your name': '“Isaure Vane,” says Isaure. “I’ve eleven middle names. They’re not all *mine*.”',
       'why collect memories|why you buy memories|why collect': '“Mine were all of *corridors*,” says Isaure.',
       'do you want it back|do you still want it': '“No,” says Isaure. “I want one of my *own*.”',
-      'was i happy|was i': '“*Disgustingly*,” says Isaure.',
+      'was i happy': '“*Disgustingly*,” says Isaure.',
       'why stand on my shoelace|why standing on shoelace':
         'Isaure looks down, and steps off it. “I wanted you to *stop*,” she says. “I’ve only ever bought people. I don’t know how one does it for nothing.”',
       'what did you see|what did isaure see|what was in memory|who was in boat':
         '“Somebody laughing,” says Isaure. “In a boat. I’ve eleven childhoods, and I’d never had *that*.”',
-      'can i have it back|do you have it|who has it now':
+      'can i have it back|do you have it|who has it now|where did marsh put it|where does marsh keep it|where is it now|where is my memory':
         '“*She’s* got it,” says Isaure, with a nod at the study. “It’s in a tin. One can hear it *rowing*.”',
+      'what colour was it|describe it|describe memory|what colour|one thing about it':
+        '“*Yellow*,” says Isaure, before she can stop herself. “There was a yellow jumper. It came down to your knees. It can’t have been yours.”',
+      'whose memories were forty|whose forty memories|whose memories were they|whose were they|who did you buy them from|whose forty':
+        '“A netball team’s,” says Isaure. “We won the cup. I was *six* of us.”',
+      'did it make you sad|does it make you sad|did it make you sad or happy|how did it make you feel|were you sad|did it make you happy':
+        '“It made me *hungry*,” says Isaure. “I’ve looked that up. It isn’t even under feelings.”',
+      'why marsh keep it unopened|why is it unopened|why doesn’t marsh open it|why didn’t marsh look|why does marsh keep it':
+        '“She says that it’s still *warm*,” says Isaure. “One can’t put that sort in with the others. They’d all want to go home.”',
+      'was i in it|was i there|am i in it|was it me|did you see me':
+        '“You were the *small* one,” says Isaure; and then she’s suddenly very busy with a button.',
+      'is that your handwriting|did you buy your handwriting|did you buy handwriting|is that perfect handwriting|whose handwriting do you have|is your handwriting real':
+        '“It was a *nun’s*,” says Isaure. “I find that I can’t put anything rude in it.”',
+      'do you miss being horrid|do you miss it|do you miss being mean':
+        '“On Tuesdays,” says Isaure. “I used to do the little ones’ lockers. They keep asking whether I’m *ill*.”',
     },
     cocoa: {
       'did i write this|did i write that|who wrote this':
@@ -127,10 +177,34 @@ export const hollinMoor: StoryAnswers = {
         '“There *was*,” says Mr Lisle. He looks for it in his pockets, and finds a bus ticket, and is very much moved by it.',
       'did you forget something|what did you forget':
         '“I had a *teaspoon*,” says Bram. He looks at his hand. “I’m almost sure that I had a teaspoon.”',
-      'who is r|who wrote note|what was i right about':
+      'who wrote note|what was i right about':
         'It is your own hand, and it was pressed so hard that it has gone through the paper, and into the saucer.',
       'what did i forget|what did you forget':
         '“Something *small*,” says Mr Lisle. He looks at his shoes. There is only one of them.',
+      'have you taught this before|did you teach this before|how often have you taught this|have you taught this lesson before':
+        '“It does feel *worn*,” says Mr Lisle. “As a step does, in the middle. I think that somebody must have.”',
+      'who put note here|did you see who put this here|who put this here|did anyone see who|who left note|did you see who wrote it':
+        '“You did it with your eyes shut,” says Bram. “I was peeping. You were ever so *quick*.”',
+      'how did i do that|how did i write it with my eyes shut|how did i write|how write with eyes shut|how did i do that with my eyes shut':
+        '“It was only your *head* that was forgetting,” says Bram. “Your hand looked like it was doing the other thing.”',
+      'look for what|don’t look for what|what am i not looking for|what shouldn’t i look for|what is it i shouldn’t look for':
+        '“If it told you *that*,” says Mr Lisle, “you’d have found it.” It’s the first sentence that he has got to the end of all night. He’s quite pale.',
+      'when did i write this|when was it written|how old is note|when did i write it|when was this written':
+        'The ink’s wet. But the paper has been folded for months. It has gone soft along the creases, like a thing that’s taken out at night.',
+      'do you remember your name|does lisle remember his name|does mr lisle remember his own name|do you know your own name':
+        '“It’s on the *door*,” says Mr Lisle. “I only get into trouble out of doors.”',
+      'can you unforget|can you un-forget something|can you get it back|is forgetting forever|does it come back|is forgetting for ever or can you get it back':
+        '“It comes back by itself, now and then,” says Mr Lisle. “It’s generally on the *stairs*. One stands there, with one foot up.”',
+      'has anybody else got note|did anyone else get note|does isaure have note|does bram have note|has anyone else got one|who else got note':
+        '“Only you,” says Bram. “I looked under mine. It only says *this way up*.”',
+      'where did teaspoons go|where are teaspoons|where did spoons go|who took teaspoons|who has teaspoons':
+        '“There’s a new one in the kitchens, who *hides* them,” says Bram. “You get them back. Mine was in my hat.”',
+      'can i forget maths|can you forget maths|can i forget school|could i forget french':
+        '“One boy did *that*,” says Mr Lisle. “He has had nine birthdays since March. Nobody has liked to say.”',
+      'what colour did you forget|which colour did you forget|what colour did you forget bram':
+        '“It’s the one next to *blue*,” says Bram. “There’s a bit of the flag now that’s only wind.”',
+      'why tell myself not to look|why would i write that|why write don’t look|why would i tell myself not to look|why did i write that':
+        '“I bet you *knew* that you’d look,” says Bram. “I bet you’d just run out of other ways to ask.”',
     },
     ledger: {
       'who is alive|who alive shouldn’t be|who shouldn’t be alive':
@@ -140,6 +214,30 @@ export const hollinMoor: StoryAnswers = {
         'Nobody’s name is there. There is only a place where the paper has been rubbed thin, by somebody’s thumb.',
       'is it my brother|do i have brother|who is my brother':
         '“There’s a *gap*,” whispers Bram. “After your name. I thought that it was a blot. It’s about the size of a *person*.”',
+      'would i sell person|would i do that|would i|did i really sell person|would i sell someone':
+        '“Not for *you*, you wouldn’t,” says Bram. He has his finger under the line. “It doesn’t say that it was for you.”',
+      'what sort of pie|what pie|what kind of pie|what was in pie|what sort of pie was it':
+        '“*Leek*,” says Bram. “It had a leaf on the top, made out of pastry. Somebody had *bothered*.”',
+      'why are we hungry|why so hungry|why am i hungry|why do we want lunch|why hungry':
+        '“It’s the *drawer*,” says Bram. “It makes you want your lunch, so that you’ll go. I’ve been in here four times. I’ve only ever got as far as custard.”',
+      'who do i know dead|who nearly died|who meant to be dead|who was supposed to die|who do i know that nearly died|who do i know that’s meant to be dead':
+        '“There’s nobody *ill*,” says Bram. He’s counting on his fingers. “There’s Cook, and she’s ninety. There’s the new one who helps her. He’s afraid of the *bath*.”',
+      'do they remember me|do they know me|do they know i don’t know them|will they know me|do they remember':
+        '“It only says that *you* paid,” says Bram. He looks all down the other column. “I think that they got to keep theirs.”',
+      'did they agree|did they agree to it|did they know|did they sign|were they asked':
+        'There’s a line for the other party to sign on. *Unable to attend*, it says there, in Miss Marsh’s writing.',
+      'is it somebody at this school|is it somebody here|are they here|is it someone at school|are they at this school':
+        '“There’s only us,” says Bram, “and the teachers, and the soup.” He stops. “Nobody ever asks who *does* the soup,” says Bram.',
+      'what date|what date is on line|when did i sell|when was it|what day did i sell|when did i do it|what date on page':
+        '*August the ninth*, it says. *Ten past four in the morning.* There’s a column for the weather, too. She has put *yes*.',
+      'what price|for what price|what did i get|what did i get for it|how much for person|how much did i get':
+        '“One,” says Bram. He puts his finger on it. “You paid one, and you got one. It’s the only page in here that comes out *even*.”',
+      'how do i find out who it was|how do we find out|how can we find out|who would know|how find out|how do we find them':
+        '“You’d have to ask somebody who *looked*,” says Bram. He goes rather pink. “She’ll be up. She irons.”',
+      'did i love them|did i like them|did i love':
+        '“I’ve sold *loads*,” says Bram, “and I’ve never had one in here that was worth a whole person.” He wipes his nose. “So, yes.”',
+      'who signed for school|who signed|whose signature|who else signed|who signed it':
+        '*O. Marsh*, it says. It’s a very firm hand, as far as the *M*. The rest might have been done on a train.',
     },
     lake: {
       'did we have boat|did we ever have boat|boat':
@@ -152,6 +250,32 @@ export const hollinMoor: StoryAnswers = {
         'They look at the water for a good while. “I’d *like* to,” they say.',
       'did you like soup|what soup|do you like soup':
         '“Every Thursday,” they say, and look hard at the water. “You hated the carrots. You used to put them in my—” They stop.',
+      'do you remember me|do you know me|do you remember who i am':
+        '“Not a *thing*,” they say, at once. They have put your collar straight before they can stop their hand.',
+      'why did your face do that|why did you look happy|why did you stop smiling|why face|why did you look sad':
+        '“I thought that you were somebody,” they say. That doesn’t seem to have come out right. “Somebody *else*,” they say.',
+      'does your name start with r|starts with r|does it start with r|is your name|can i guess your name':
+        '“There *was* one with an R,” they say. “I’m told that they were saving it.”',
+      'do you live behind green door|do you know green door|have you got green door|green door':
+        '“I used to hold it *shut*,” they say, “while somebody counted to a hundred.” They think about that. “It was a game,” they tell the water. “In a book.”',
+      'are you older or younger|are you older than me|are you younger than me|are you older|how much older are you':
+        '“*Older*,” they say. They say it like somebody who has had to say it a good deal, and mostly about the front seat.',
+      'why didn’t you say anything|why didn’t you tell me|why not tell me|why don’t you tell me|why did you not say':
+        '“You looked so *well*,” they say. “I thought, one of us ought to.”',
+      'were you in lake|did you fall in|did you drown|were you one who drowned|did you fall in lake|have you been in lake':
+        '“I was late back for *tea*, once,” they say. They take one foot out of the moon, and look at it, and put it back with some care.',
+      'how do you know i won’t know you|how do you know i don’t know you|how can you tell i don’t know you':
+        '“You didn’t push me *in*,” they say.',
+      'do you always wait here|do you wait here every night|are you here every night|do you come here every night|do you always wait out here at night':
+        '“Only till they’ve all gone up,” they say. “It’s in case anybody should come down, and want…” They look about. “*Salt*,” they say.',
+      'does it bother you|do you mind that i don’t know|does it hurt that i don’t know|do you mind|does it make you sad':
+        '“I’ve done harder,” they say. “I once did the whole of somebody’s paper round, in the *snow*. They’d told our mum that they had a cold.”',
+      'is moon cold|is moon in there cold|is water cold|is it cold in there|how cold is it':
+        '“Only round the edges,” they say. They shift their feet over a bit, so as to leave you half.',
+      'why are you wet|why are your trousers wet|why wet|why are you so wet':
+        '“That’s only as far as the *knee*,” they say. “The rest of it’s washing-up.”',
+      'who cut your hair|what happened to your hair|who does your hair|who did that to your hair':
+        '“I do it with the kitchen scissors,” they say. They feel round behind, where it’s worst. “There used to be somebody who did the *back*.”',
     },
     last: {
       'what was he like|what is he like|what brother like':
@@ -160,6 +284,32 @@ export const hollinMoor: StoryAnswers = {
         '“All of it,” says Miss Marsh. “He asked for the kitchens. He said that you never *could* walk past soup.”',
       'what brother called|what is his name|brother name':
         '“I gave you my word that I’d not say it first,” says Miss Marsh. “But he *answers* to it.”',
+      'will he miss me|does he miss me|did he miss me|has he missed me':
+        '“He lays for thirty-*one*,” says Miss Marsh. “I used to correct him.”',
+      'who did you sell|did you sell someone|who have you sold|who did you give up':
+        '“A small girl,” says Miss Marsh, “with plaits, I’m told. I sold her for a *building*.”',
+      'what tune called|what is tune|what song is it|name of tune|what is that song|what is he whistling':
+        '“It hasn’t a name,” says Miss Marsh. “It was for going upstairs to bed to. You did the words. He did the *flat*.”',
+      'will he still work here|if i forget will he stay|what happens to him if i forget|will he still be here|where will he live':
+        '“Somebody has to do the *breakfasts*,” says Miss Marsh. “The day school has never once asked where they come from.”',
+      'did i cry|did i cry in august|was i crying|was i sad in august':
+        '“Not until you’d signed,” says Miss Marsh. “You didn’t want it to *run*.”',
+      'what was he like before|what was he like when he was small|what was he like as child|what was he like small|how was he as kid|what did he used to be like':
+        '“He bit a dentist,” says Miss Marsh, “and he gave you his bed, the winter that yours was by the window. You told me both in the one *breath*.”',
+      'why offer it|why did you offer|why offer if you hoped i’d refuse|why did you tell me price|then why offer it':
+        '“You had asked me what it cost,” says Miss Marsh. “I’ve never told a pupil the wrong answer to a *sum*. I wish that I’d begun that night.”',
+      'could he sell you his memory|can he give me his memories|can i have copy of his memories|could i have his memories|can he share his memories':
+        '“You would get it from *his* side,” says Miss Marsh. “You’d remember a small person in a large jumper; and being very cross; and not letting go of its hand.”',
+      'is he older|is he my older brother or younger|is he older or younger|is he younger|how old is he|how old is my brother':
+        '“Older,” says Miss Marsh. “By four years. You told me that it was three and a *half*.”',
+      'why can’t he tell me|why can’t he just tell me all of it|can he tell me everything|why doesn’t he tell me|could he tell me everything':
+        '“He *means* to,” says Miss Marsh. “He has been putting it in order. There’s a very great deal about a tortoise.”',
+      'did he ask you to take it back|did he ask you to undo it|did he ask|was he angry|what did he say when he found out':
+        '“Every night for a week,” says Miss Marsh. “I told him that it wasn’t his to return. He threw a *colander*.”',
+      'who taught him song|who taught him that song|who taught him tune|where did he learn tune|where does tune come from':
+        '“You did,” says Miss Marsh. “You had it quite *right*. He has been working on it ever since.”',
+      'can he come home|can he live at home|is he stuck in kitchen|can he come and live at home|can he leave kitchen|is he trapped here':
+        '“He may go wherever he likes,” says Miss Marsh. “He likes the window over the sink. One can see your *bed* from it.”',
     },
   },
   cast: {
@@ -177,6 +327,8 @@ export const hollinMoor: StoryAnswers = {
       'did you have pony|what pony called|tell pony':
         '“He was called *Biscuit*,” says Miss Marsh, “or he *ate* one. The note’s smudged.”',
       'are you married|were you married': '“It doesn’t say so,” says Miss Marsh, having looked.',
+      'what did you pay for your birthdays|what did you get for your birthdays|what did you get for your childhood|what did you sell your childhood for|what did you pay for school':
+        '“This staircase,” says Miss Marsh, “and the one above it. I had meant to keep back a *Whit Monday*. It went on the roof.”',
     },
     bram: {
       'how many years have you been here|how many years|how long you here':
@@ -189,6 +341,8 @@ export const hollinMoor: StoryAnswers = {
       'why inside out|why blazer inside out': '“So the day school won’t know that it’s me,” says Bram.',
       'favourite|what you like': '“Finding one,” says Bram. “In a *pocket*. That I’d forgotten I’d still got.”',
       'are you scared|are you afraid': '“I sold it,” says Bram. “I got a *ruler*.”',
+      'what did you pay|what did you pay with|what have you paid|what did it cost you':
+        '“What our stairs smell of,” says Bram. “I thought, who’d want *that?* And now I can’t find our house in the dark.”',
     },
     isaure: {
       'why you so mean|why buy memories|why you buy': '“I’m *prepared*,” says Isaure.',
@@ -196,6 +350,10 @@ export const hollinMoor: StoryAnswers = {
       'do you have friends|who your friend':
         '“I remember several,” says Isaure. She turns her notebook round, so that it is square. “They wouldn’t know *me*.”',
       'where you from|what your parents like|where parents': '“Which?” says Isaure.',
+      'do you have memories of your own|do you have any memories of your own|do you have your own memories|what is your own memory|do you remember anything yourself':
+        '“One,” says Isaure. “I’m four, and I’m on a railway platform, with a label on. It’s very clearly *written*.”',
+      'why do you never pay with your own|why don’t you pay with yours|why not use your own memories|why never use your own|why not pay with your own|why do you never pay with your own ones':
+        '“I had them *valued*,” says Isaure. “I was offered a biscuit for the set.”',
     },
   },
 };

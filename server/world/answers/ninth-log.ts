@@ -70,6 +70,18 @@ export const ninthLog: StoryAnswers = {
       '“There’s eleven places in a lighthouse,” says Pryce, “and I’ve sat in them all. But I like the way you’re *going*.”',
     'what year|what year is it':
       'The calendar says 1926. Somebody has drawn a very small ship on the third of November.',
+    'when did lamp last burn|when was lamp last lit|who lit lamp|who is keeping lamp lit|who lights lamp now|is lamp still burning':
+      '“It went out on the Friday, before it was light,” says Pryce. “And by dusk somebody had *lit* it again. I’d been going to send a man.”',
+    'who mended chair|who mended it|who fixed chair|who repaired chair':
+      '“He did,” says Pryce. She has it upside down. “He’s used *screws*. You don’t use screws unless you’re hoping for somebody heavy.”',
+    'is there another way out|is there window|other way out|is there back door|can you get out of window|is there another way out window':
+      '“There’s a window,” says Pryce. “It’s nine inches across, and forty feet up. You could post a *cat*.”',
+    'why lay for two|why table for two|why two plates|why does man who lives alone lay for two|why lay table for two|why set two places':
+      '“Hope,” says Pryce. “Or else *habit*. They use the same tablecloth.”',
+    'did anyone hear from him|did anyone hear from him this week|did anybody speak to him|who last spoke to him|who heard from him':
+      '“The grocer’s boat did, on the Wednesday,” says Pryce. “He’d sent for a ham. He’d never once sent for a *ham*.”',
+    'was he married|did he have wife|was keeper married|did jonas marry|did he have girlfriend':
+      '“There’s a buttonhole pressed in his Bible,” says Pryce. “It’s the size that they give to the *best man*.”',
   },
   scenes: {
     eighth: {
@@ -85,6 +97,22 @@ export const ninthLog: StoryAnswers = {
         '“His,” says Pryce. “All but the one line. *That’s* his too. It’s only that he’s leaning on it.”',
       'who is he|who came by boat': '“There’s only ever one *he*, in a family,” says Pryce.',
       'why in ink|why ink': '“Pencil’s for the weather,” says Pryce. “You ink what you’d like to be *held* to.”',
+      'is ink fresh|is it fresh|how old is ink|is ink dry':
+        '“Four days,” says Pryce. “He’s blotted it; and then he’s gone back, and blotted it *again*. That’s a man with nothing else to do till six o’clock.”',
+      'is there page torn out|any page torn out|are pages missing|any pages missing|is page missing':
+        '“Not out of this,” says Pryce. “He’s numbered them. He’s numbered the *blank* ones.”',
+      'who gave him ink|where did ink come from|where did he get ink|whose ink':
+        '“They gave a bottle with the *prize*,” says Pryce. “At the school. He’s had it for fifty years, and it’s down by an eighth of an inch.”',
+      'where is pencil|where does he keep pencil|where his pencil':
+        '“On a string,” says Pryce, “by the window. You’d think that it had tried to get *away*.”',
+      'did he always write in pencil|always pencil|is it always pencil|why pencil for everything else|why pencil':
+        '“Every night but the one,” says Pryce. “With pencil you can always say that you’d been *going* to rub it out.”',
+      'is it always same vessel|is vessel same one|same ship every night|same vessel|is one vessel always same vessel':
+        '“It’s always *one*,” says Pryce. “It’s never two, and it’s never none. I’ve not met a sea as regular as that.”',
+      'is it same hand|same hand as first book|is it same handwriting|did he write all of them|is it same hand as first':
+        '“It’s the same man,” says Pryce, “with thirty years of *north-west* on him.”',
+      'how often does he write one vessel|how many times one vessel|how many vessels|how often one vessel':
+        'You count a month of them. Thirty. You begin on February. “Twenty-eight,” says Pryce, before you are half-way. “He’s not missed. *I* miss, and I’m paid.”',
     },
     coat: {
       'how tall is this place|how high lighthouse|how many steps':
@@ -96,6 +124,28 @@ export const ninthLog: StoryAnswers = {
       'who is letter to|who is letter for|who read it|who was he writing to':
         'Pryce does not say anything. She only turns you round by the shoulders, until you are looking at the cottage.',
       'what does letter say|what did he write': '“We’d want somebody who’d been *reading* it,” says Pryce.',
+      'is his wife alive|is she alive|is wife still alive|is his wife still alive|where is wife now':
+        '“There’s a curtain over there that hasn’t *moved*,” says Pryce, “not since we tied up.”',
+      'whose size is it|what size is coat|does it fit|whose size':
+        '“It’d fit *either* of them,” says Pryce. “I’ve a feeling that that’s going to be the trouble with this one.”',
+      'is mercury poisonous|is mercury dangerous|is it poisonous|can you touch mercury':
+        '“They go a bit odd with it, keepers,” says Pryce. “They see things. This one only ever saw the *one* thing; and it was there.”',
+      'whose window|which cottage|which window|whose window is it|who lives there':
+        '“Elias Thorne’s,” says Pryce, “and his wife’s.” She puts her head on one side. “It’s the wife’s side of the *bed*.”',
+      'did anyone answer|did she answer|did anybody ever answer|did she signal back|did anyone ever answer':
+        '“There’s a *curtain*,” says Pryce. “You can say a great deal with a curtain. I had a whole street once that never used anything else.”',
+      'how many years did he do this|how long did he do this|how long has he done this|how many years|how many nights':
+        '“Thirty years,” says Pryce. “That’s the fourth *nail*.”',
+      'why not row over|why not just row there|why not write note|why not write letter|why not just talk to her|why not just row over there':
+        '“You can’t *unpost* a letter,” says Pryce. “And if you row over, somebody’s apt to come to the door.”',
+      'does elias know|does brother know|did brother notice|did brother never notice it|did elias notice|does her husband know':
+        '“He’s lived across from it for thirty years,” says Pryce. “You’d either never see it at all, or you’d know to the minute when to go out and see to the *hens*.”',
+      'does it smell of perfume|does coat smell|what does it smell of':
+        'You put your nose in the collar. Lamp oil; peppermint; salt. “No scent?” says Pryce. “No. Well. She’ll never have been nearer to it than half a *mile*.”',
+      'could ships see it|could anybody on sea see it|could anyone else see it|did sailors notice|could ships see gap':
+        '“Not a ship,” says Pryce. “It’s only dark towards the land. You’d have had to be *her*, or a sheep.”',
+      'how long has it been hanging|how long has it been there|is it faded|how old is coat|how long has coat been there':
+        '“It’s gone white, all down the one shoulder,” says Pryce. “That coat has been out in more weather than *he* has.”',
     },
     cottage: {
       'are you left handed|are you left-handed': 'He looks at his hands. “I was *brought up* right,” says Elias.',
@@ -104,8 +154,24 @@ export const ninthLog: StoryAnswers = {
       'did you know|did he know|did elias know': '“I’m a slow reader,” says Elias.',
       'when did wife die|how did she die|how wife die':
         '“Second of November,” says Elias. “Her chest. She asked me to move the *bed*. So that she could see.”',
-      'who knows morse|did she know morse':
+      'who knows morse|did she know morse|who taught her|who taught her morse|how did she know morse':
         '“She’d been a telegraph girl,” says Elias. He seems to hear it as he says it.',
+      'do you make bed for two|do you still make bed|do you still make bed for two|who makes bed':
+        '“It makes itself,” says Elias. “I only get *out* of it.”',
+      'did she love you|did she love you both|did she love both|which did she love|who did she love|did she love both of you':
+        '“She said that it was like having the one *song*,” says Elias, “and two people to forget the words.”',
+      'did she dot back|did she answer|did she signal back|did she ever reply|did she ever dot back':
+        '“There’s a lamp on that sill,” says Elias. “She’d put it out, and she’d light it. I thought that she was saving *oil*.”',
+      'why two hollows|why are there two hollows|why are there two hollows if she’s gone|why two dents':
+        '“It’s a *feather* bed,” says Elias. “It doesn’t get told things.”',
+      'which hollow is yours|which side is yours|which side do you sleep|which side of bed':
+        'He points. Then he looks at where he is pointing; and he goes round to the other side of the bed, and points from there. “*That* one,” says Elias.',
+      'was there night with no dots|any night with no dots|was there blank night|is any night missing|night with no dots at all':
+        'You go down all of them, with a finger. There is one, in thirty years. *Fog*, she has written there; and, under that, *I expect*.',
+      'who wrote them down|who wrote dots|who marked calendar|who wrote calendar|who wrote them down her or you':
+        '“She’d do it last thing,” says Elias, “with her hair in a plait. You’d hear the pencil. I thought that it was for the *milk*.”',
+      'did you never ask|did you ever ask her|didn’t you ask|you never asked her what she was counting|did you ask what she was saying':
+        '“You don’t ask a person who’s *smiling*,” says Elias. “She might leave off.”',
     },
     ninth: {
       'who other one|who was other|who is other one': '“There’s always two, with a *twin*,” says Pryce.',
@@ -117,14 +183,55 @@ export const ninthLog: StoryAnswers = {
       'why two heads|why penny two heads|why heads both sides|whose penny':
         '“Then nobody lost,” says Pryce slowly. “Somebody saw to it, thirty years ago, that he’d get to *choose*. And never said.”',
       'what does book say|what in book': '“I’ll read it on the boat,” says Pryce. “Once. All the way through.”',
+      'what is penny for|why is there penny|why penny|what penny for':
+        '“It’s for keeping the *place*,” says Pryce. “He’d got as far as 1911.”',
+      'what year is penny|what year is it penny|what year is coin|what date is on penny|how old is penny':
+        'It is a penny of 1911. It says so on the one side. Then you turn it over, and it says so *again*.',
+      'who put it in there|who put it in stove|who put book in stove|who hid it|who put it there':
+        '“Somebody with clean hands,” says Pryce, “and one black *cuff*. I’ve been wondering all day how I’m to get a look at people’s cuffs.”',
+      'couldn’t do what|do what|what couldn’t he do|couldn’t do what exactly|he couldn’t do what':
+        '“*Light* it,” says Pryce. “You’ve only to hold a match to the one corner. It’s the shortest job in the house.”',
+      'did they toss coin over her|did they toss for her|did they toss coin for her|was penny bet|did they flip for her|what did they toss for':
+        '“The light, and the girl,” says Pryce. “That’s how it’s told. It’s only that nobody seems to have asked to see the *coin*.”',
+      'which of them won|who won|which brother won|who won toss':
+        '“One of them got the girl,” says Pryce, “and one of them got the *view* of her. I’ve stopped trying to add it up.”',
+      'how thick is it|is it full|how many pages|is book full':
+        '“It’s full,” says Pryce, without opening it. “You can tell by how it *sits*. There’s nothing as heavy as what people leave out.”',
+      'is there match|any matches|is there match anywhere|have you got match|is there match anywhere in room':
+        '“There’s the one, on the saucer,” says Pryce. “It’s *wet*. It’s been in somebody’s hand since Friday.”',
     },
     last: {
-      'where is elias|what happened to elias|where other brother':
+      'where is elias|what happened to elias|where other brother|where is body|where is he|where is his body':
         '“He said he’d the light to see to,” says the man in the mended chair.',
       'did you kill him|did you kill your brother':
         '“He shook my hand,” says the man in the mended chair. “He’d not done that since we were *nine*.”',
       'why pretend|why did you pretend|why wear his boots':
         '“Somebody had to go home to that house,” he says. “She’d left the kettle *out*.”',
+      'did he suffer|was he scared|was he sad|was he frightened|did it hurt him':
+        '“He was *singing*,” he says. “He never could.”',
+      'are you jonas|is it jonas|jonas': '“It’s a while,” he says, “since anybody shouted *that* up the stairs.”',
+      'what did you say at supper|what did you talk about|what did you say to each other|what did you say to each other at supper':
+        '“*Pass the mustard*,” he says. He thinks it over. “That was most of it. You’d be surprised what one can get in.”',
+      'how did he die|how did elias die|did he drown|how did your brother die':
+        '“He pushed back his chair,” he says, “and he said that it was a grand *ham*. I could hear him all the way down.”',
+      'who did she marry|which one did she marry|which of you did she marry|who did she marry really':
+        '“Whoever was *there*,” he says. He turns the pencil round. “She’d a great deal of patience with whoever was there.”',
+      'did you ever swap places|have you swapped before|did you swap|did you swap as boys|did you ever swap places before':
+        '“For the *dentist*,” he says. “It came to the same. He took one out of each of us.”',
+      'what do you want us to call you|what should we call you|what would you like us to call you|what do we call you|what is your real name|what is your name|who are you really|who are you':
+        '“*Thorne*’s always done,” he says. “It was on the towel. There was only the one towel.”',
+      'who will keep light|who will look after light|who keeps light now|who will light lamp|who’ll keep light now':
+        'He is half-way out of the chair before you have done asking. “It’d have to be somebody who knows where the *matches* are,” he says, and sits down.',
+      'whose boots|whose boots are those|whose boots are those really|are those your boots':
+        '“My *brother’s*,” he says. It is perfectly true. It would be true whichever of them had said it.',
+      'did she know|did she know you swapped|did she know which|could she tell you apart':
+        '“She could always tell,” he says. “She went by which of us was *sorry*.”',
+      'was it accident|was it suicide|did he do it on purpose|did he mean to':
+        '“He’d put on a clean *collar*,” he says.',
+      'how did you get out|how did you lock it|how did you bolt it|how did you get out and lock it behind you|how did you lock door':
+        '“There’s a hoist, for the *oil*,” he says. “It takes eleven stone.” He seems to hear how that sounds, from somebody who has never been up there.',
+      'do you know which one you are|do you even know|do you know yourself|do you even know any more yourself':
+        '“I know at *night*,” he says.',
     },
   },
   cast: {
@@ -148,6 +255,12 @@ export const ninthLog: StoryAnswers = {
       'have you ever been wrong|ever wrong': '“Once,” says Pryce. “I send his wife a ham.”',
       'what you think|what you reckon|who you think':
         '“I think that it’s a very *clean* sort of sadness,” says Pryce. “Keep looking.”',
+      'did you keep diary|do you keep diary|did pryce ever keep diary|did you ever keep diary':
+        '“For a week,” says Pryce. “Mr Pryce read it. He said that there was a great deal in it about his *shoes*.”',
+      'have you ever not done something|have you ever put something off|what have you not done|have you ever not done something for thirty years':
+        '“There’s a letter from Torquay, behind my clock,” says Pryce. “It’s quite all right there. I know what’s in it, by the *stamp*.”',
+      'how long have you known|when did you know|when did you work it out|when did you guess':
+        '“I don’t *know*,” says Pryce. “But there was a cloth at the light, and it was folded in three. I’ve been looking at people’s cloths ever since.”',
     },
     elias: {
       'where ninth log|where missing book|where book|do you have log|did you take book':
@@ -159,6 +272,10 @@ export const ninthLog: StoryAnswers = {
       'do you miss him|do you love your brother|do you miss your brother':
         '“There’s nobody else that remembers the *dog*,” says Elias.',
       'what you toss for|who won': '“For the light, and for the girl,” says Elias.',
+      'what happened in 1911|why 1911|what happened with penny':
+        '“A penny came down,” says Elias. “That’s all that’s ever *happened*. The rest’s been weather.”',
+      'why haven’t you talked to him|why don’t you talk|why did you stop talking|why haven’t you spoken|why haven’t you talked to him since 1911|why not speak to your brother':
+        '“It was *his* turn,” says Elias.',
     },
   },
 };

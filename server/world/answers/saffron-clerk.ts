@@ -52,6 +52,22 @@ export const saffronClerk: StoryAnswers = {
     'what time is it|what time': '“The camels are up,” says Nasrin. “So it’s too early, or too *late*.”',
     'can i trust farrukh|is farrukh good|is he honest':
       '“He’s never once cheated a friend,” says Nasrin. “He has been *very careful* about having them.”',
+    'who packed last camel|who packed extra one|who loaded tenth|who packed it|who packed tenth|who loaded last camel':
+      '“It was there when I got up,” says Farrukh. “I am a heavy sleeper. I slept heavily the whole of that night, with my back to it, holding the *lamp*.”',
+    'does somebody live in there|is somebody in there|does someone live in it|is there person in there|is somebody living in there':
+      '“*Live!*” says Farrukh. “In a basket? With no window?” He laughs very much. Then he thinks about it, and goes and undoes a strap, to let in some air.',
+    'is muezzin all right|is muezzin ill|is muezzin alright|what wrong with muezzin|does muezzin have cold|is muezzin ok':
+      '“It’s the *tower*,” says Nasrin. “It’s damp at the top. He tells God about it five times a day.”',
+    'what do you do to clerks who count|what happens to clerks who count|what happened to last clerk|where is last clerk|do to clerks who count':
+      '“The last one counted,” says Farrukh. “He has a house in Isfahan, with a fountain. I send him something on the first of the month, so that he may *go on* having it.”',
+    'why did you say it before i counted|why did he say it before i counted|why say nine before i counted|why did he say it first':
+      '“I like to give a number a good *start*,” says Farrukh.',
+    'do you need clerk or blind man|do you want clerk or blind man|do you want blind man|need blind man':
+      '“I had a *blind* man,” says Farrukh. “He told everybody. He had counted the feet.”',
+    'who dressed you|who chose your clothes|where did you get that robe|who made your robe|who dressed you carpet shop':
+      '“My *daughters*,” says Farrukh. “It was to have been curtains. They said that I had more need of it than the window.”',
+    'is someone robbing you|are you robbing someone|are you being robbed|is someone robbing you or are you robbing someone':
+      '“*Both*,” says Farrukh. “It’s called trade.”',
   },
   scenes: {
     margin: {
@@ -73,19 +89,54 @@ export const saffronClerk: StoryAnswers = {
         '“Somebody who is alone, and can spell,” says Nasrin. “I sold them the ink. I did not ask.”',
       'why conceited sevens|what is wrong with my sevens|why sevens':
         'You look at your sevens. They do seem, now that you come to look at them, to be about to take a bow.',
+      'who are you|who is this|who wrote this|who are you margin':
+        '*At the moment*, says the margin, when you have got it warm enough, *I am mostly KNEES.*',
+      'where are they hiding|where is she hiding|where is writer|is person inside load|is person inside one of loads|where is he hiding':
+        '“Somewhere that *doesn’t* smell of saffron,” says Nasrin. “I’d say that there was only the one.”',
+      'who hasn’t looked|who has not looked|who didn’t look|who hasnt looked':
+        '“*Everybody*,” says Nasrin. “It takes eleven drivers, all night, in shifts.”',
+      'are you hurt|are you all right|are you ok in there|are you stuck':
+        '*I am not HURT*, says the margin. *I am FOLDED.*',
+      'who bought your ink|who bought ink|who did you sell ink to|who buys your ink|who bought your ink lately':
+        '“A thin person, in a hurry,” says Nasrin, “who had counted the change before I’d *given* it.”',
+      'how does it write in my book|how did they get my ledger|how did he get at my ledger|how do they write in it|when do they write|how does it write without me seeing':
+        '“You sleep on your *face*,” says Nasrin. “From about the second watch one could write on you.”',
+      'is it your ink|is this ink yours|did you make this ink|is ink yours|is this ink hers':
+        '“Milk and alum,” says Nasrin. “I’d know it anywhere. If anybody *asks* me, I’d know it nowhere.”',
+      'why would they look|why does he think they’d look|who would look|why does he think they would look':
+        '“People who can count always think that somebody’s *checking*,” says Nasrin. She looks at you with real affection.',
+      'are there older messages|are there other messages|are there more messages|anything on other pages|are there older messages on other pages':
+        'You warm a corner of last Thursday. *First night*, it says. *Somebody here rounds UP.*',
     },
     silkworms: {
-      'what if they find them|what happens if they find them|what will happen':
+      'what if they find them|what happens if they find them|what will happen|what if they look in my turban|what happens if customs men look in my turban|what if they search us':
         'Matteo draws a thumb across his throat, and then, because he is a monk, makes it into a *blessing*.',
       'how many are there|how many worms': '“Four hundred,” says Matteo. “I have *names* for nine.”',
       'what in padua|what is in padua|where padua':
         '“A garden,” says Matteo, “and a school, and a very *cross* widow.”',
-      'why steal|why did you steal them|why you take them':
+      'why steal|why did you steal them|why you take them|who is paying you|who are you working for|who’s paying you in venice|who pays you':
         '“For a woman in Padua,” says Matteo. “She has a mulberry tree, and a great *need* to be proved right.”',
       'what are those|what are they|are they snails': '“*Holy* snails,” says Matteo.',
-      'why did you bring them|why bring silkworms|why steal silkworms|why smuggle':
+      'why did you bring them|why bring silkworms|why steal silkworms|why smuggle|why would he risk his neck for worms|why risk your neck|why would you risk your life':
         '“My sister has one good dress,” says Matteo. He has stopped smiling, and it suits him. “She lends it to the *street*.”',
-      'what do they eat|what worms eat': '“Mulberry,” says Matteo. “And, last night, a *psalm*.”',
+      'what do they eat|what worms eat|what does he feed them|what do you feed them':
+        '“Mulberry,” says Matteo. “And, last night, a *psalm*.”',
+      'you tip your hat to them|do you tip your hat to them|did you tip your hat':
+        '“They’re *working*,” says Matteo. For once he does not say it slyly. “It’s more than I’ve ever got done in a stick.”',
+      'how did you get them in stick|how did they fit in stick|how did they all fit|how get them in stick|how did they all fit in stick':
+        '“One at a time,” says Matteo, “in order of *faith*.”',
+      'who else knows|does anyone else know|who else knows about this':
+        '“There’s you,” says Matteo, “and there’s four hundred who can’t *talk*. I’d liked it better without the one who can.”',
+      'do they have names|what are their names|what is its name|what is this one called|ask its name':
+        '“That’s Paolo,” says Matteo. “That’s Saint Agnes. The others are on *approval*.”',
+      'is your hat real|is hat real|is your hat real at least|is anything about you real':
+        '“The *hat* is,” says Matteo. He seems to feel that it’s only fair to tell you which.',
+      'where is frontier|how far is frontier|how far to border|where frontier':
+        '“Two days off,” says Matteo. “It begins at the first man who wants to see the *stick*.”',
+      'do they bite|do silkworms bite|are they dangerous|will they bite':
+        '“Never,” says Matteo. “I was bitten by a *bishop* once. It gives one a great respect for insects.”',
+      'is he really monk|is he monk|is matteo monk|is he priest':
+        '“I’m very often *taken* for one,” says Matteo, “and I’ve always gone quietly.”',
     },
     girl: {
       'who running from|who chasing us|who is after you':
@@ -99,23 +150,83 @@ export const saffronClerk: StoryAnswers = {
         '“Up,” says the girl. “A roof. I don’t mind whose it is *underneath*.”',
       'what can you do with it|how does it work|how astrolabe work':
         '“You hold it up until it *agrees*,” says the girl. “Then you know where you’re standing. Most people find that they’d rather not.”',
+      'are you hurt|are you all right|are you ok|did they hurt you':
+        '“I’m *square*,” says the girl. She unfolds one arm, and looks along it. “I was never square before.”',
+      'conceited what|what sevens|what is conceited|what is conceited sevens':
+        '“Your *sevens*,” says the girl. “They come into a column as though it had been waiting for them.”',
+      'whose sky|whose sky is wrong|wrong by two minutes whose sky|whose sky wrong':
+        '“The *prince’s*,” says the girl. “He’d signed it.”',
+      'who brought you out|who got you out|who smuggled you|how did you get out of city|who brought you out of city|who hid you':
+        '“A fat man, with a carpet,” says the girl. “He sold it to the guard. Then he asked whether he might take away the *wrapping*.”',
+      'how did you get in there|how did you get in|how did you get in load|how did you get in box':
+        '“*Feet* first,” says the girl. “He’d wanted it to be head first. I had to draw him a diagram.”',
+      'who is his son|who is prince’s son|what is son like|what is prince like|what is his son like':
+        '“He’s got a *hawk*,” says the girl. “He told me its name before he told me his.”',
+      'did you eat fig|did you like fig|did you get my fig|was fig nice|did you eat fig i left':
+        '“In eleven parts,” says the girl. “It was to have been *twelve*. I lost my head.”',
+      'why write in my book|why my book|why me|why did you write to me|why did you choose me|why me why write in my book':
+        '“You’d ruled it so *straight*,” says the girl. She kicks a stone. “I thought, there’s somebody who’d mind.”',
+      'why not say he was right|why didn’t you just say he was right|why not lie|why not just agree|why didn’t you just agree|why didn’t you lie':
+        '“I *tried*,” says the girl. “I practised, on a wall. It kept on coming out as *two minutes*.”',
+      'how long have you been in there|how long in that box|how long in box|how long have you been in that box|how long were you in there':
+        '“Nine days,” says the girl, “and a bit that I was *asleep* for. I’ve had to estimate.”',
     },
     riders: {
       'want tea|do you want tea|would you like tea':
         'The captain looks at the glass. He has been in the saddle since Merv. “*One*,” says the captain.',
-      'how many of you|how many riders|how many are you':
+      'how many of you|how many riders|how many are you|how many are they|how many soldiers':
         '“Twenty,” says the captain. You had made it nineteen. He looks round. He begins to count, on his *fingers*.',
       'who sent you|who do you serve':
         '“The observatory,” says the captain. He looks up, quickly, as one looks at an employer.',
       'who are they looking for|who runaway|what did she do':
         '“A girl,” says the captain. He looks at the list. “Fifteen. *Argues*.”',
-      'what happens if they find her|what will they do':
+      'what happens if they find her|what will they do|what will you do with her|what do you do with her if you find her|what will you do to her':
         '“You have heard about the *needle*,” says Nasrin, very low. “They heat it.”',
+      'how much is reward|is there reward|what is reward|how much reward|how much are they offering|how much is she worth':
+        '“Her weight in silver,” says the captain. All down the line you can hear eleven drivers thinking how *thin* she is.',
+      'what does list say|what does it say on list|what is on list|what does list say exactly':
+        '“*One girl*,” reads the captain. “*One brass plate. One apology, in writing.*” He turns it over. “It doesn’t say who’s to *write* it,” says the captain.',
+      'what is girl’s name on list|what is her name|her name on list|what is girls name on list|what is girl called':
+        '“It’s down as *the daughter of*,” says the captain. He follows it along with his thumb. “And then there’s a place where he had something to *eat*.”',
+      'do you pay him or threaten him|do you bribe him|will you bribe him|can we bribe him|does he take bribes|is captain type who takes bribes':
+        '“First one *admires* him,” says Farrukh. “It is cheaper. They get so little of it.”',
+      'where is girl|where is she hiding|where is girl hiding|where girl hiding right now':
+        'Nobody looks at anything. There are eleven drivers, and every one of them is admiring the same *cloud*.',
+      'does he know how to count|can he count|can you count captain|does he even know how to count':
+        '“Up to a *troop*,” says the captain.',
     },
     last: {
       'which is better|which road|where should she go':
         '“South there’s a sky,” says Nasrin. “West there’s a *school*. I’ve never been able to sit still in one.”',
       'will i see her again|will we meet again': '“I’ll write in your margins,” says the girl. “Keep them *warm*.”',
+      'what does widow want|what does nasrin want|what widow wants|ask widow what she wants':
+        '“To be *asked*,” says Nasrin. “That was it. I find that I haven’t got anything ready for afterwards.”',
+      'what padua like|what is padua like|what is padua like in winter|is padua cold|is padua nice':
+        '“It’s *damp*,” says Matteo, “and it’s full of people who are perfectly sure of things. She’ll be so happy.”',
+      'can we do both|can we go both ways|do both one then other|can we go to both|can we do both one then other':
+        '“One can’t go *both*,” says Matteo. “I’ve tried. It was how I came to be a monk.”',
+      'which road has less snow|which road is easier|which road is shorter|which way is warmer|which road is safer|which road shorter':
+        '“South’s shorter,” she says, “by four days and a river. West’s got an *inn*.” She wipes the snow off the brass. “People always ask me for the one, and then go by the other.”',
+      'what are you measuring|what do you see|what do you see through that thing|what are you looking at|what are you measuring up there|what can you see through it':
+        '“Where I *was*,” she says. “It’s the only way to be certain that I’ve left.”',
+      'what will nasrin do|what will you do if we go west|what will nasrin do if we go west|what will you do without us|what will you do':
+        '“I shall have a roof,” says Nasrin, “and nobody on it to tell me what time it *isn’t*.” She has been trying to get the same cork into the same bottle for some while.',
+      'is there room for all of us|is there room|is there room on roof|is there room on that roof for two|is there room for me|room for all of us':
+        '“A roof’s the size of whoever is lying down on it,” says Nasrin. She sees to her veil. “I’ve only measured it for *three*.”',
+      'did you see your mother again|did you see your mother|what about your mother|do you miss your mother|did you ever get to see your mother again':
+        '“I *write* to her,” she says. “In milk. She thinks that I keep sending her clean paper. She always says how nicely it was folded.”',
+      'are riders behind us|is anyone following us|are we being followed|are riders still behind us|is anyone still following us|who is following us':
+        '“One,” she says, with her eye to the brass. “He’s got down, and he’s leading the horse. He keeps on letting it *rest*.” She lowers it. “He’s going the other way,” she says.',
+      'what is person who tells truth|what is person called who tells truth|person called who tells truth to one person|what do you call somebody who tells truth':
+        '“*Married*,” says Nasrin. “I never met one. I’ve had it described to me.”',
+      'would they let her teach|would they let her teach without hat|does she have to wear hat|why does she need hat|why hat|would they let her in without hat':
+        '“They’d let the *hat* teach without her,” says Matteo. “I’ve sat through it.”',
+      'can silkworms live in snow|will worms survive|are worms cold|will snails be all right|are silkworms ok|will silkworms survive':
+        '“They’re in my *shirt*,” says Matteo. “I haven’t been able to scratch since Merv.”',
+      'who gets tenth camel|who gets camel|what happens to camel|where will camel go|what happens to tenth camel':
+        '“Nobody *gets* it,” says Nasrin. “It knows too much.”',
+      'would you visit|will you visit|would you come and visit|will you write to me|would you come and visit if i went other way':
+        '“I’d be two minutes *early*,” she says.',
     },
   },
   cast: {

@@ -9,7 +9,8 @@ export const tamarindHouse: StoryAnswers = {
     'how heavy house|how heavy is house':
       '“Four thousand tonnes,” says Mrs Bhowmik. “Five, with the Chairman’s *ferns*.”',
     'are you landlady|do you own house|who owns house': '“I’m *5A*,” says Mrs Bhowmik. “I only drew it.”',
-    'who drew that|who drew it|whose drawing': '“I was twenty-six,” says Mrs Bhowmik. “I had such a sharp *pencil*.”',
+    'who drew that|who drew it|whose drawing|where did you get that drawing|where did you get drawing|why does she have drawing of it':
+      '“I was twenty-four,” says Mrs Bhowmik. “I had such a sharp *pencil*.”',
     'why river in hall|why is river here|why water':
       '“It hasn’t anywhere *else*,” says Mrs Bhowmik. “They’ve built on the rest.”',
     'should we wake people|wake everybody|wake them up':
@@ -22,7 +23,8 @@ export const tamarindHouse: StoryAnswers = {
       '“There’s one pump, and it’s *under* the water,” says Mrs Bhowmik. “It was put there by a committee.”',
     'who else lives here|who lives here|how many tenants':
       '“A hundred and forty,” says Mrs Bhowmik. “And a dentist. He’s the *Association*.”',
-    'why wear earrings|why earrings': '“One doesn’t go to a *flood* in the small ones,” says Mrs Bhowmik.',
+    'why wear earrings|why earrings|earrings on for flood|you put earrings on for flood':
+      '“One doesn’t go to a *flood* in the small ones,” says Mrs Bhowmik.',
     'how do i stop water|can we stop water|sandbags': '“One doesn’t stop it,” says Mrs Bhowmik. “One lets it *by*.”',
     'do you need help|can i help you|can i carry you':
       '“You may take the *drawing*,” says Mrs Bhowmik. “I’m only seventy-one.”',
@@ -38,7 +40,7 @@ export const tamarindHouse: StoryAnswers = {
       '“There are two,” says Mrs Bhowmik. “The right one is in 3D, and belongs to a dentist.”',
     'why does building have knees|why knees|why can building walk|why does it walk':
       '“The ministry had an idea,” says Mrs Bhowmik. “It was a very short ministry.”',
-    'how high is water|how deep is water|how high is river':
+    'how high is water|how deep is water|how high is river|how deep is it|how deep is it downstairs':
       '“Fourth step,” says Mrs Bhowmik. “It was the third when you began the question.”',
     'how many people|how many tenants|how many people live here':
       '“A hundred and forty,” says Mrs Bhowmik, “and something on the sixth floor that *isn’t on the lease*.”',
@@ -60,6 +62,24 @@ export const tamarindHouse: StoryAnswers = {
       '“I’ve done the sum eleven times,” says Mrs Bhowmik. “It came out *nine*.”',
     'what key for|what does key open|which key fits':
       '“I’ve an idea about that one,” says Mrs Bhowmik. “It’s long. It’s for somewhere that you’d have to *reach*.”',
+    'can lift hear us|does lift hear us|can lift hear|is lift listening':
+      '“It hears *buttons*,” says Mrs Bhowmik. “But I’ve always lowered my voice for the bad news.”',
+    'did you know this would happen|did you see this coming|did you expect this|did you know it would flood':
+      '“I knew that it would *rain*,” says Mrs Bhowmik. “I’ve been right about that since 1978. I was never any good at the date.”',
+    'what is below ground floor|what is under ground floor|what is below us|what is under house|what is under building':
+      '“*Shins*,” says Mrs Bhowmik. “There’s a door to them, behind the meters. I had it marked *Brooms*.”',
+    'is it in lease|is it in my contract|is it in lease that i do knees|is it my job|do i have to do knees':
+      '“Page nine,” says Mrs Bhowmik. “*Bulbs; Gutters; Joints.*”',
+    'has it done this before|has building done this before|has this happened before|has this building done this before|did it do this before':
+      '“It *tried* to,” says Mrs Bhowmik. “Eleven years ago. It got as far as a grunt.”',
+    'does anybody sleep on ground floor|who lives on ground floor|anyone on ground floor|does anybody still sleep on ground floor|is anyone on ground floor':
+      '“Not since the last time,” says Mrs Bhowmik. “There’s a rubber plant. It has been sent for.”',
+    'who is landlord|does landlord know|who owns this place|who do we pay rent to|who’s the landlord':
+      '“A *ministry*,” says Mrs Bhowmik. “It was closed down in 1981. We go on sending it the rent. Somebody goes on saying thank you.”',
+    'which bit am i|which part is mine|which bit of it am i|what is my wheel|what part am i|which bit of it am i in my flat|what part of body is my flat|which part of body am i':
+      '“You’re the *neck*,” says Mrs Bhowmik. “The last man would never turn his. We have only ever seen the one side of the river.”',
+    'does rent go up|will rent go up|does rent go up if we walk|what about rent':
+      '“It goes by the *view*,” says Mrs Bhowmik. “I’m afraid that there are going to be a good many views.”',
   },
   scenes: {
     clause: {
@@ -71,30 +91,139 @@ export const tamarindHouse: StoryAnswers = {
         '“It’s on page *four*,” says Mrs Bhowmik. “There’s a picture on page one.”',
       'who signed|did everyone sign':
         '“Every one of them,” says Mrs Bhowmik. “It comes after *No Brass Instruments*. By then people have stopped reading.”',
+      'where is oil|is there oil|where is oil can|have you got oil':
+        '“In my *handbag*,” says Mrs Bhowmik. “I never go out without it. There was an incident, at a christening, with a gate.”',
+      'what happens if we all turn|what happens if we turn them all|what if we all turn|what happens when we turn them|what happens if everyone turns':
+        '“Then it gets *up*,” says Mrs Bhowmik. She says it very quietly, as one says *ice cream* in front of a child.',
+      'what happens if we say no|what if we refuse|what if we say no|what if nobody turns':
+        '“It will ask again,” says Mrs Bhowmik. “It’s very well brought up. It will go on asking nicely until it’s up to its *neck*.”',
+      'what does it want|asking for what|what is it asking for|what is it asking|what does wheel want':
+        '“It would like to get up,” says Mrs Bhowmik. “It’s asking whether we’d *mind*.”',
+      'what is clause twenty|what is clause eighteen|what comes after clause nineteen|what clause twenty':
+        '“*The Tenant shall not lean out while the House is in Motion*,” says Mrs Bhowmik. “It was taken, I believe, for a figure of speech.”',
+      'how do you know what it’s asking|how do you know what it wants|how do you know it’s asking':
+        '“It’s the only thing that I ever taught it to *say*,” says Mrs Bhowmik.',
+      'who wrote clause nineteen|did you write clause nineteen|who wrote clause|who wrote contract|did you write it':
+        '“I did,” says Mrs Bhowmik. “There was a lawyer. But he’d only have made it *clear*.”',
+      'why thirty five|is there flat without wheel|thirty five or thirty six|is there one flat without wheel|how many flats':
+        '“Thirty-five, and *this* one,” says Mrs Bhowmik. “I’m an architect. One never counts the room that one’s standing in.”',
+      'has it asked before|did it ask before|when did it ask last|has it ever asked':
+        '“Once,” says Mrs Bhowmik. She looks down at the lino, for a moment, as one looks at somebody who is asleep.',
+      'what does your wheel do|what is your wheel|what your wheel do|what does this wheel do':
+        '“It’s the left *hip*,” says Mrs Bhowmik. “It does what hips do. It goes first, and it gets the blame.”',
+      'did anybody ever turn it|has anyone turned it|did anyone turn it before|has it been turned before|did anybody ever turn it before':
+        '“The gas man did,” says Mrs Bhowmik, “in 1986. We all had to let out our *curtains*.”',
+      'you kept it behind bread bin|did you hide it behind bread bin|you hid robot behind bread bin':
+        '“I’d tried it behind the *toaster*,” says Mrs Bhowmik. “It made the whole house jump.”',
     },
     meeting: {
       'who in favour|who agrees|who votes for': 'Nine hands go up. It turns out that they are for the *bicycles*.',
       'who is chairman|who is that man':
         '“Dr Pinto,” says Mrs Bhowmik. “Teeth. He’s the *right knee*. We don’t tell him when he’s talking.”',
       'how many bicycles': '“*Eleven*,” says the Chairman. “There is a hook for *nine*.”',
+      'where is head|where is robot’s head|where is its head|who is head':
+        '“*Me*,” says Tuli. “I’m the ninth floor. I’ve got a window for each ear.”',
+      'is river tenant|is river member|does river want to join|can river join|river wants to join is it tenant|is it member|is it tenant':
+        '“It would want two *references*,” says the Chairman, “and it has only ever lived in a bed.”',
+      'whose bike is pink one|whose pink bike|whose bicycle is pink|whose bike is that|who owns pink bike':
+        '“It has a *basket*,” says the Chairman. He has gone much the same colour. “One has to take one’s ferns out somehow.”',
+      'who isn’t here|who is missing|has somebody checked|is anyone missing|who is not here|who isnt here':
+        '“Apologies for absence,” says the Chairman, and reads them out. There is only the one. Mrs Bhowmik has found something the matter with a *banister*.',
+      'why is old man from 3b not here|where is mr daulat|where is 3b|why isn’t mr daulat here|why is 3b not here':
+        '“He sends his *apologies*,” says the Chairman. “He’s sent them to every meeting since the flood. We’ve never liked to ask what for.”',
+      'why are you scared of item two|why not item two|why avoid item two|are you scared of item two':
+        '“Item one has *hooks*,” says the Chairman, very low. “One knows where one is, with a hook.”',
+      'what can it do|what can robot do|what can it do this robot|what does robot do':
+        '“*Stairs*,” says Tuli. “It’s got loads.”',
+      'who is against standing up|who is against|is anyone against|who against':
+        'The whole of the fourth floor is. It comes out that they had heard *standing orders*.',
+      'is dentist best we could do|why is dentist chairman|why dentist|who elected him|is dentist best we could do for chairman':
+        '“He’s the only one who can make people stop *talking*,” says Tuli.',
+      'does anyone know how to steer|who can steer|who can drive|can anyone drive this|does anyone know how to drive':
+        'Tuli has her hand up. She has both of them up. She is holding up somebody else’s as *well*.',
     },
     pilot: {
       'did it hurt': '“Not till I let *go*,” says Mr Daulat.',
       'who is meena|what was meena like|what wife like':
         '“She’d shout at the ferries,” says Mr Daulat. “She said, *you’re late*. They’d toot.”',
-      'who are eight families|what happened eight families|did anyone die':
+      'who are eight families|what happened eight families|did anyone die|did eight families get out|did families get out|did they get out|were families ok':
         '“Nobody drowned,” says Mr Daulat. “There was a sewing machine. There was a *cot*.”',
+      'is that why you never turned it|is that why you stopped|is that why you never turned it again|why did you never turn it again':
+        '“I *oiled* it,” says Mr Daulat. “Every Friday. One can’t share a kitchen with a thing, and not feed it.”',
+      'why did she take blame|why did she take blame for you|why did she say it was her hip|why did she cover for you':
+        '“I thought that she’d got it *wrong*,” says Mr Daulat. “I’d lie there at night, and be sorry for her drawing.”',
+      'what did you tell people|what did you say to people|what did you tell them|what did you tell people all these years':
+        '“*Good morning*,” says Mr Daulat.',
+      'what time did she die|what time was it when she died|when did she die|when did meena die|what time was it':
+        '“Twenty past six,” says Mr Daulat. “She’d stopped up for the six o’clock. It was *late*. She was so pleased.”',
+      'can we stand on one leg|can house stand on one leg|can it stand on one leg|can it hop':
+        '“A heron can,” says Mr Daulat. He thinks about it. “A heron’s got no *tenants*.”',
     },
     pipe: {
       'how long since you talked|when did you last talk|when last talk':
-        '“Twenty-six years,” says Mr Daulat. “I left a fish on her mat, Fridays. One doesn’t have to *say* anything, with a fish.”',
+        '“Eleven years,” says Mr Daulat. “I left a fish on her mat, Fridays. One doesn’t have to *say* anything, with a fish.”',
       'did she know|how did she know|did you know': '“I can read a *drawing*,” says the pipe.',
+      'how did she know signal|why did she know signal|how long have you known signals|how do you know signals|how did you know signal':
+        '“One can’t live over a pilot for thirty years,” says the pipe, “and not know when he’s going *astern*.”',
+      'how long has she known|how long have you known|when did you know|since when did you know|how did you know it was him':
+        '“Since ten past one that night,” says the pipe. “I felt him take *hold*.”',
+      'did you two talk through that pipe before|have you talked through pipe before|did you talk through pipe|ever talk through pipe':
+        '“He used to *cough* in it,” says the pipe. “I’d run the tap. One didn’t like to seem not to have heard.”',
+      'have you been lonely|are you lonely|if she’s been lonely|is she lonely|has she been lonely':
+        '“I’ve had the *plumbing*,” says the pipe. And then, a good deal smaller, for a pipe: “Fridays were nice.”',
+      'what is slow ahead|what does slow ahead mean|what is slow ahead for|what slow ahead|what’s slow ahead for':
+        '“It’s for the engine room,” says Mr Daulat. “It’s when you’d like to get there, and not to *hit* it.”',
+      'who taught you to knock|who taught you knock|where did you learn to knock': '“*Fog*,” says Mr Daulat.',
+      'is water in kitchen|is water in here|how high is water now|is water in kitchen yet':
+        '“It’s at the mat,” says Mr Daulat. He lifts up one foot, without looking, and it goes by *underneath*.',
+      'did you catch fish|did you catch fish yourself|where did you get fish|did he catch fish':
+        '“Off the window sill,” says Mr Daulat. “With a pin. One can’t *buy* a thing like that.”',
+      'flirting through plumbing|are you flirting|have you been flirting|have you two been flirting|you two have been flirting through plumbing':
+        '“We have been *estranged* through the plumbing,” says the pipe. “It’s a great deal more work.”',
+      'what did you mean to say|what did you mean it to say|what does three and one mean|three and one what did you mean it to say':
+        '“*Are you there*,” says Mr Daulat. “It’s the same, only you hang on to the last one.” “I *was*,” says the pipe.',
+      'why did you never come down|why did she never come down stairs|why didn’t you visit|why did she never come down|why did you never go up':
+        '“I got as far as the *fourth*,” says the pipe. “Most Sundays. It’s a very nice landing.”',
+      'who left fish|who left fish him or her|who sent fish|who was leaving fish':
+        '“I did,” says Mr Daulat. “I *know*,” says the pipe. “It was a cat with such large shoes.”',
+      'did meena know about pipe|did meena know mrs bhowmik|did meena know her|did meena use pipe|did meena like her':
+        '“She’d *sing* up it,” says Mr Daulat. “Of a morning.” For a moment there is only water. “I used to do the alto,” says the pipe.',
+      'is this line private|is anyone listening|can others hear|who is listening|can anyone hear us':
+        '“Perfectly private,” says the pipe. “*Perfectly*,” say a good many others.',
+      'what is signal for thank you|what is signal for sorry|what signal for thank you is|signal for thank you':
+        '“There isn’t one,” says Mr Daulat. “You dip your *flag*.” Two floors up, somebody lets a blind down by about a foot, and pulls it up again.',
     },
     standing: {
       'what do we do|where do we go|where to':
         '“I only *drew* it,” says the speaking tube. “I never got as far as *where*.”',
-      'who is in low town|how many people in low town|who are people':
+      'who is in low town|how many people in low town|who are people|who has candles|who’s got candles over there|are there kids|are there kids there':
         '“That’s my *school*,” says Tuli. “That’s Miss Farida. She’s on the *gym*.”',
+      'can house swim|does it float|can it float|can it swim':
+        '“It can *stand*,” says Mrs Bhowmik. “I was told at the time not to be greedy.”',
+      'how many are down there|how many are there down there|how many people down there|how many are there':
+        '“Four hundred,” says Tuli. “I did the candles. There’s one that’s a *cat*.”',
+      'does it hurt your knee|does your knee hurt|how is knee|is knee all right':
+        '“It’s *humming*,” says Mr Daulat. “I’d forgotten. It used to do that when she had the wireless on.”',
+      'will knee hold|if knee will hold|will your knee hold|can knee hold':
+        '“It held for five hours the *wrong* way,” says Mr Daulat. “I’d like to see what it does when it’s asked.”',
+      'will wall hold|will wall hold if we lean on it|can we lean on wall|is wall strong':
+        '“It was built by whoever was *cheapest*,” says Mrs Bhowmik. “So were we. I expect that they’d hold each other up.”',
+      'is house happy|is it happy|is house ok|is house all right':
+        'From the ninth floor to the first, one after another, with nobody near them, the *doorbells* ring.',
+      'how deep is river there|how deep is it|how deep is it round shins|how deep is water here':
+        '“It’s *knee*-deep,” says Mr Daulat. One can hear that he has been waiting to say it.',
+      'who broke river wall|what broke wall|how did wall break|who broke wall|why is wall broken':
+        '“The *river*,” says Tuli. “It wanted to see what was on the other side.” She seems to think that fair.',
+      'have we got enough tea|is there enough tea|have we got enough tea for nine streets|do we have enough tea':
+        '“There’s the *tea*,” says Mrs Bhowmik. “It’s cups. They’ll have to be the kind of people who don’t mind whose.”',
+      'does it have arms|has it got arms|where are arms|does house have arms':
+        '“*Balconies*,” says Mrs Bhowmik. “I told the ministry that they were for washing.”',
+      'what do eyes do when they’re sad|do eyes cry|can it cry|what do eyes do when sad':
+        '“There’s an *overflow*,” says Mrs Bhowmik. “People are always writing to me about that gutter.”',
+      'are my plants ok|is my plant all right|is my plant ok|are my things ok':
+        '“I’ve got it on my *lap*,” says somebody, down the tube. “It’s looking out of the window.”',
+      'how many can we fit|how many can we fit on stairs|is there room for everyone|how many people can we take|how many fit on stairs':
+        '“Four to a stair,” says Mrs Bhowmik. “*Five*, if they’re on speaking terms.”',
     },
   },
   cast: {
@@ -112,6 +241,8 @@ export const tamarindHouse: StoryAnswers = {
         '“He’s changed his slippers,” says Mrs Bhowmik. “They don’t drag. I lay awake for a *week*.”',
       'why you never tell|why didn’t you tell them|why lie':
         '“I did tell them,” says Mrs Bhowmik. “In 1994, under Any Other Business.”',
+      'are you cold|are you wet|are you soaked|are you freezing':
+        '“I’m *damp*,” says Mrs Bhowmik. “It’s in the specification.”',
     },
     rafiq: {
       'how long you live here|how long you here':
@@ -120,6 +251,8 @@ export const tamarindHouse: StoryAnswers = {
       'what you miss|do you miss her|do you miss your wife': '“Being told,” says Mr Daulat.',
       'do you like shirin|do you love mrs bhowmik|why fish':
         '“She’s thin,” says Mr Daulat. “She lives on *toast*. You can hear it.”',
+      'how long were you married|how long married|how long were you together':
+        '“Thirty-one years,” says Mr Daulat, “and a *morning*.”',
     },
     tuli: {
       'why helmet|why are you wearing helmet|why wear helmet':
@@ -129,6 +262,10 @@ export const tamarindHouse: StoryAnswers = {
       'have you eaten|are you hungry': '“I’ve got crisps,” says Tuli. “I’ve got them for the *journey*.”',
       'where your mum|where parents': '“She’s the right elbow,” says Tuli. “She’s *warming up*.”',
       'are you scared|are you afraid': '“Only that we’ll sit down again,” says Tuli.',
+      'how do you know|how did you find out|how did you know it was robot|how do you know it’s robot':
+        '“I asked the *lift*,” says Tuli. “It said, *Going up*. So I went up.”',
+      'how did you get on roof|how do you get on roof|how did you get up there':
+        '“You go up till there isn’t any more *up*,” says Tuli, “and then there’s a hatch.”',
     },
   },
 };

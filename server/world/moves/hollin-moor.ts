@@ -68,6 +68,20 @@ export const hollinMoor: StoryMoves = {
       'You go and sit by Bram. He shifts up; and then he shifts up again, by as much, and looks at the place, and can’t think why.',
     'i’m scared|scared bram|afraid|i’m frightened|this is scary|so scared|terrified|creepy|weird place|this place is weird|this place is creepy|strange place|give me creeps|weird school':
       '“It’s all right, I’ve done this bit,” says Bram. He looks at his wrist. “I’ve *ticked* it,” says Bram.',
+    'go to kitchen|visit kitchens|sneak into kitchen|find kitchen|raid kitchen|follow smell of soup|go to kitchens':
+      'You get as far as the hatch. It’s shut. But there’s a bowl on the ledge, with a plate over it to keep it warm, and your name on the plate.',
+    'follow whistling|follow whistle|find whistler|go find who is whistling|follow tune|chase whistling':
+      'You go after it, down two passages and up one. It’s always round the next corner; and at each of them it waits, until it has heard your shoes.',
+    'ring bell|pull bell rope|ring school bell|pull rope|bang bell|touch bell':
+      'You give the rope a pull. Nothing rings. But upstairs, in the dormitory, thirty people say “Five more *minutes*” in their sleep.',
+    'slide down banister|slide banister|slide down stairs|slide down bannister':
+      'You go down the banister. It takes you the long way, by the library. “No *hands!*” says a portrait, with its back to you.',
+    'stand in rain|touch rain|hold out hand to rain|talk to rain|follow rain|catch rain':
+      'You hold out your hand to the rain. It has better manners than it has outdoors. It wipes its feet; and *then* it rains on you.',
+    'eat soup|have soup|try soup|drink soup|taste soup|ask for soup|bowl of soup':
+      'There’s soup, and it has carrots in it. You’ve lined them up along the rim, for somebody to take, before you’ve thought who.',
+    'make fog|make it rain|try weather|make it snow|do weather|make wind|summon storm':
+      'You ask, quite politely, for a very small fog. You get one. It comes to heel. By the next corner it has a *lead* on.',
   },
   scenes: {
     opening: {
@@ -75,7 +89,7 @@ export const hollinMoor: StoryMoves = {
         'You set off. After a minute or so you look round. Bram is still next to you, holding the door.',
       'sorry late|sorry i’m late|got lost|overslept|couldn’t find it|i’m late|i’m so late|lost track of time|sorry miss|was asleep|i was asleep|bus was late|forgot time|lost stairs|got lost on stairs|lost on way|lost my way':
         '“You’ll have *been* late,” says Miss Marsh. “We’re doing tenses on Thursday.”',
-      'haven’t paid|didn’t pay|never paid|must be mistake|there’s mistake|wrong person|not me|that’s not right|never been here before|check again|there must be mistake|it wasn’t me|you’ve got wrong person|mistake|haven’t paid anything|never paid anything|that’s impossible|impossible|that can’t be right|check register|check register myself|look at register myself|never set foot here|never set foot in here|never been here':
+      'haven’t paid|didn’t pay|never paid|must be mistake|there’s mistake|wrong person|not me|that’s not right|never been here before|check again|there must be mistake|it wasn’t me|you’ve got wrong person|mistake|haven’t paid anything|never paid anything|that’s impossible|impossible|that can’t be right|check register|check register myself|look at register myself|never set foot here|never set foot in here|never been here|mistake miss|there must be mistake miss|wrong kid':
         'Miss Marsh turns the register round for you. There’s a receipt pinned to the page. It has been folded very small, as you fold things.',
       'free school|great|cool|bargain|excellent|nice one|result|awesome|free term|sweet|lucky me|yay|brilliant|that’s good|saves money|good|nice|wicked|free lesson|free lessons|free lesson awesome|free stuff':
         '“*Result!*” says Bram. Miss Marsh has shut the register on her own finger. “Yes,” she says. “One does so hope that it was.”',
@@ -103,11 +117,31 @@ export const hollinMoor: StoryMoves = {
         'You do up your top button. Somebody has always said that it makes you look like a parcel. You can’t think who.',
       'help bram blazer|fix bram blazer|fix his blazer|turn his blazer|help bram with his blazer|straighten his blazer|tell bram blazer is inside out':
         'You start on his top button. It’s on the inside; you have to do it by feel. “Ooh,” says Bram. “You’ve done this before.” You haven’t got a little one at home.',
+      'look at page|read page|page she turned back|peek at page|look at page before she turns it|look at previous page|see page|read my page':
+        'You get one look at it, before her hand comes down. It’s the only page in the book that has been wet.',
+      'knock on wall|bang on wall|tap wall|thump wall|knock corridor wall|punch wall|not same corridor':
+        'You give the wall a knock. It knocks back. “Don’t *start* it,” says Bram. “It never knows when to leave off.”',
+      'no money|haven’t got money|haven’t got any money on me|no money on me|i’m broke|skint|can’t afford it|left my wallet|offer money|pay cash|pay with money':
+        'You turn out your pockets. “*Money?*” says Miss Marsh. “Good heavens. We had some once. Nobody could remember what it was for.”',
+      'like your hair|nice hair|cool hair|great hair bram|love your hair|i like your hair bram':
+        'Bram puts up a hand, to see which hair you mean. “I’ll tell it,” says Bram. “It’s been worried that it was a bit *loud*.”',
+      'came back for my coat|came for my coat|get my coat|looking for my coat|fetch my coat|forgot my coat|forgot my bag|came back for my bag':
+        'You say that you only wanted your coat. “It’s in *class*,” says Miss Marsh. “It was here by eight. I wish that you were all as keen.”',
+      'thanks for waiting|thank you for waiting up|waited for me|thanks for holding door|thank you for holding door|you waited up':
+        '“I wasn’t *waiting*,” says Bram. “I was holding the door. I just didn’t know what for, until you came.”',
+      'do it online|take it online|lesson online|do it from home|remote learning|virtual lesson|zoom lesson|ask if i can do it online|study from home':
+        '“On a *line?*” says Miss Marsh. “With pegs? We did Weather like that, for a term. It *shrank*.”',
+      'somebody else’s voice|funny voice|put on voice|disguise my voice|answer for someone else|squeaky voice|deep voice|silly voice|present in somebody else’s voice':
+        'You do it through your nose. “And who’s *that?*” says Miss Marsh, very much interested. She writes him in underneath you. “He’ll be wanting a peg.”',
+      'measure corridor|count steps|pace corridor|count my steps|measure corridor in steps|pace it out|count doors corridor':
+        'You pace it out. It’s forty steps. You do it again, to be sure, and it’s forty-one. “It’s only *showing off*,” says Bram.',
+      'steal register|take register|grab register|snatch register|nick register|run off with register|steal book|grab book':
+        'You get it under your arm, and go about four yards. Every name in it starts to call out “Here, miss”, one after another. You give it back.',
     },
     doors: {
       'measure myself|stand against frame|stand against door|stand against marks|check my height|mark my height|add mark|draw new mark|draw mark|write frame|how tall am i now|stand by marks|measure me|see how tall i am|stand up against it|check tall|check how tall i am|how tall i am|stand against marks|see if i’m taller|draw new line|draw new line height|draw line height|new line for my height|draw line':
         'You stand up against it, with your heels in. You go up on your toes, without meaning to. And your left hand comes out, to push somebody off.',
-      'touch door|stroke door|pat door|hug door|lean on door|hand on door|touch fish|touch wood|put hand on door|feel door|touch marks|trace fish|run my fingers over marks|touch green door|trace marks|run hand over wood|hand over wood|hand wood|run hand over door|put my hand on it|shake handle|shake door handle|hold handle|touch handle|hand on handle|grab handle':
+      'touch door|stroke door|pat door|hug door|hand on door|touch fish|touch wood|put hand on door|feel door|touch marks|trace fish|run my fingers over marks|touch green door|trace marks|run hand over wood|hand over wood|hand wood|run hand over door|put my hand on it|shake handle|shake door handle|hold handle|touch handle|hand on handle|grab handle':
         'You put your hand on it. It’s warm, as a door is that has the oven on the other side.',
       'keyhole|look keyhole|look through keyhole|letterbox|look through letterbox|cat flap|peep|peek through keyhole|look through crack|spy|peek keyhole|look under door|peep through keyhole|peep keyhole|through keyhole|spy through keyhole|look letter box|look through letter box|peek letter box|through letter box|through letterbox':
         'You bend down, and look in. There’s an eye in it. It’s shut. Somebody’s counting, out loud, and has got to seventeen.',
@@ -117,7 +151,7 @@ export const hollinMoor: StoryMoves = {
         'You go round to the back. It’s a green door from there, too. There are two coats on it, both small. One has your mittens on a string.',
       'not my door|never lived there|not my house|wrong door|never had green door|it’s not mine|don’t recognise it|never seen it|that isn’t mine|it’s not my door|never lived in house like that|not mine|this isn’t my door|there’s mistake|never seen that door':
         'You say that it isn’t yours. You notice that you’ve wiped your feet.',
-      'don’t open|leave it closed|not opening it|keep it shut|scared open|not sure|hesitate|refuse to open|leave it shut|i’m scared to open it|don’t want to open it|not opening that|walk away|step back|back away|i’m not ready|not ready|leave it|not going to open it|going open':
+      'don’t open|leave it closed|not opening it|keep it shut|scared open|not sure|hesitate|refuse to open|leave it shut|i’m scared to open it|don’t want to open it|not opening that|walk away|step back|back away|i’m not ready|not ready|leave it|not going to open it|going open|don’t think it’s for me|not sure it’s for me|don’t think i’m sure':
         'You leave it shut. It stands there, with the light on underneath, like somebody who has said that they’d wait up.',
       'help bram|go on bram|encourage bram|come on bram|open yours bram|hold bram hand|stand with bram|go with bram|help bram open|you can do it bram|cheer bram|you first bram|look at bram door together|push bram door|push bram towards his door|push bram|take bram to his door':
         'You say that you’ll come in with him. Bram gets as far as the handle. “What if it’s *only* a shed?” says Bram.',
@@ -133,11 +167,27 @@ export const hollinMoor: StoryMoves = {
         'You tear a page out, and write *Hello*, and push it under. After a bit it comes back. Somebody has made it into a hat.',
       'push door over|knock door down|kick door|smash door|tip door|kick it down|break down door|break door|knock door over|knock over door|push it over|kick it|kick':
         'You give it a kick. “*Feet!*” says somebody inside.',
+      'smell paint|smell door|sniff paint|smell it|sniff door|sniff it':
+        'You put your nose to it. The paint’s as old as you are. Under that there are onions; and then, quite distinctly, there’s a *bath mat*.',
+      'somebody loved|someone loved kid|somebody loved me|somebody loved whoever this was|they must have loved|whoever this was loved|someone loved this child':
+        '“Oh, *yes*,” says Miss Marsh. She’s looking at the little fish, and not at you. “It’s all down that side. One can’t get it off with soap.”',
+      'tell kid doesn’t have to open|tell small kid|help small kid|comfort kid|small kid next to me|talk to kid next to me|reassure kid|tell him he doesn’t have to open his':
+        'You tell the small one next to you that he doesn’t have to. “I know,” he says. “It’s the *bathroom*. There’s somebody in.”',
+      'unscrew hinges|take off hinges|take door off its hinges|remove hinges|undo screws|screwdriver|unscrew handle|take off handle':
+        'You get one screw out with your thumbnail. The door leans down on that side, and waits, as one does who’s having a shoe done up.',
+      'lean on it|lean against it|lean on door|lean casually|lean against door|lean my shoulder':
+        'You lean on it, with your ankles crossed. It gives by about an inch. Then it remembers itself, and you’re upright again.',
+      'never that short|marks are nonsense|marks are wrong|wasn’t that small|never that small|marks nonsense|was never short|these are fake':
+        '“You were *shorter*,” says Miss Marsh. “You had a hat on.”',
+      'look at other doors|see other doors|everyone’s doors|walk among doors|look at everyone’s doors|count doors|look round hall':
+        'You go along the row. There’s one off a ship, and one off an oven. They’re all leaning a little, towards their own people, like dogs outside a shop.',
+      'sit against door|sit down by door|back against door|wait by my door|sit on doorstep|sit on step|sit by door|sit down':
+        'You sit down on the step, with your back against it. On the other side, and just as low, somebody else sits down.',
     },
     isaure: {
       'be friends|let’s be friends|be my friend|hug isaure|sit with us|join us|come with us|be friends isaure|friends|want to be friends|hang out with us|offer friendship|shake hand|shake hands|hold out hand|invite isaure|shake isaure hand|have lunch with us|be our friend|start over|hug':
         '“What does it *cost*?” says Isaure. Nobody answers. She has got her purse out. She stands there with it.',
-      'step foot|tread foot|stamp foot|tread on her lace|step on her lace|stand on her foot|step on her foot|stand on her lace|step on isaure foot|stand on isaure lace|tie lace hers|tie lace both her|tie our laces together|tie her laces':
+      'step foot|tread foot|stamp foot|tread on her lace|step on her lace|step on her foot|step on isaure foot|tie lace hers|tie lace both her|tie our laces together|tie her laces|tread shoelace|tread on her shoelace|step on her shoelace':
         'You tread on hers. Now neither of you can go anywhere. It looks like being quite the longest talk that she’s had with anybody.',
       'take off shoe|leave shoe|step out of shoe|pull my foot|pull my foot away|slip out of shoe|take shoe off|pull away':
         'You step out of the shoe. Isaure looks down at it. She seems to think that she has won it. Then she hands it back.',
@@ -147,7 +197,7 @@ export const hollinMoor: StoryMoves = {
         '“It isn’t mine to *want*,” says Isaure. “I’ve been into it quite thoroughly. It has been a rotten week.”',
       'help us|help me|help me find it|join forces|help us isaure|help get it back|help us get it back|get my memory back|team up|work together|help me get it back|will you help us|steal it back|where is it|find it together':
         '“I am a *prefect*,” says Isaure. She looks both ways. “It sticks, that drawer. One has to lift.”',
-      'you’re horrid|bully|snob|you’re mean|rude|show-off|go away|leave us alone|get lost|you’re rude|you’re horrible|mean girl|insult isaure|so rude|you’re so mean|piss off|you’re bully|you’re awful|shut up|you’re snob|spoiled brat|bitch|fuck off|get off my shoe|excuse me|cow|standing on my shoe|stand boots|stand on my shoe rude|you’re standing on my shoe|get off my foot|ow my foot':
+      'you’re horrid|bully|snob|you’re mean|rude|show-off|go away|leave us alone|get lost|you’re rude|you’re horrible|mean girl|insult isaure|so rude|you’re so mean|piss off|you’re bully|you’re awful|shut up|you’re snob|spoiled brat|bitch|fuck off|get off my shoe|excuse me|cow|standing on my shoe|stand boots|stand on my shoe rude|you’re standing on my shoe|get off my foot|ow my foot|you’re standing on my foot princess|standing on my foot|standing on foot princess':
         '“*Thank* you,” says Isaure, with real relief. “Do say it again. I’d begun to think that it was *me*.”',
       'you’re nice|not that bad|you’re kind|actually nice|that’s sweet|thank isaure|compliment isaure|nice handwriting|nice hair|you’re not bad|thank you|you’re not so bad|you’re ok|you seem nice|like you|pretty hair|nice parting|you’re sweet|you’re lovely|thanks isaure|nice badge|i like your hair|nicest thing|that’s nicest thing|that’s so nice|sweetest thing|that’s lovely|that’s beautiful':
         '“*Don’t*,” says Isaure. “I’ve a position.” She has gone pink as far down as the badge.',
@@ -169,16 +219,46 @@ export const hollinMoor: StoryMoves = {
         'You give her a push. She doesn’t go anywhere. She’s standing on your lace; so *you* do.',
       'funny face|tickle isaure|pull face|stick tongue out|make face|silly face':
         'You pull a face. Isaure looks at it as if it might come up in the exam. Then she has a go.',
+      'describe it|just one thing|tell me one thing|one thing about it|tell me colour|colour':
+        '“*Yellow*,” says Isaure, before she can stop herself. “There was a yellow jumper. It came down to your knees. It can’t have been yours.”',
+      'give isaure biscuit|offer her biscuit|give her sweet|offer isaure cake|give isaure chocolate|offer her chocolate|offer isaure biscuit|give her biscuit':
+        'You hold out a biscuit. Isaure gets as far as “How m—”, and shuts her mouth. Then she eats it, rather fast, in case somebody should come round with the bill.',
+      'grab isaure|grab her by shoulders|grab her shoulders|shake isaure|shake her|take her by shoulders|grab her arm|grab her collar':
+        'You take her by the shoulders. There’s a good deal more blazer than there is Isaure. “Somebody *laughed*,” she says, all in a rush. “I’ve tried. I can’t do the noise.”',
+      'make room for her|make room|budge up|sit down with her|offer her seat|offer seat|pull up chair|sit with isaure|sit next to isaure':
+        'You move up, and pat the place. Isaure dusts it, and sits; and there she is, *next* to somebody. She looks straight in front of her, like a person on a horse.',
+      'ask marsh for it back|go to marsh|tell marsh|run and ask marsh|report isaure|find marsh|complain to marsh|go and ask marsh':
+        'There’s a card on the study door. *At dinner*, it says. It’s one in the morning. *The left-hand drawer sticks*, it says, lower down, *so I shouldn’t try it*.',
+      'never really horrid|you’re not horrid|weren’t horrid|not really horrid|weren’t ever horrid|not that horrid|bet you weren’t horrid|werent ever really horrid':
+        '“I put a *frog* in for Latin,” says Isaure, with some dignity. “It passed.”',
+      'forty is lot|that’s lot of memories|forty that’s lot|lot to give away|forty lot of memories|that’s so many':
+        '“They were mostly *piano*,” says Isaure. “There was a circus; but it rained.”',
+      'glad it helped|happy it helped|glad you liked it|glad you saw it|i’m glad it helped|hope it helped|pleased it helped':
+        '“It hasn’t *helped*,” says Isaure. “I lent somebody my ruler on Monday. I heard myself say that there wasn’t any hurry.”',
+      'allowed to be nice|you can be nice|be nice it’s free|welcome to be nice|ok to be nice|free to be nice|tell her she’s allowed to be nice|try being nice|doing fine':
+        'Isaure has a go. “I like your… *standing*,” she says. She looks round, to see whether it has worked. “That was ever so good,” says Bram.',
+      'get off my shoelace|get off my lace|you’re on my shoelace|move your foot|foot on my lace|off my shoelace|standing on my shoelace|standing on my lace':
+        '“I’m so sorry,” says Isaure, and gets off it. Then she hears what she has said, and puts one toe back.',
+      'mess up parting|mess her hair|ruffle her hair|mess up her parting|ruffle isaure hair|mess hair up|touch her hair|mess up her hair':
+        'You put your hand through it. It’s the work of a second. “I’ve got a *fringe*,” says Isaure, from underneath. Nobody had ever told her.',
+      'offer boring memory|swap boring memory|memory about bus|trade memory for hers|give boring memory|bus memory|boring one about bus|offer her one of my memories':
+        'You offer her the one about waiting for the bus. “Did it *come?*” says Isaure. You say that it didn’t. She’s writing it down. “I’ve nothing at all like that,” she says.',
+      'pencil case|go through her bag|search her bag|look in her notebook|steal notebook|read her notebook|go through her pencil case|go through her things|distract her':
+        'You’ve got her pencil case open before she looks round. There are eleven pencils, all perfect; and, under the lining, one that has been chewed. Isaure goes scarlet.',
+      'bored of being cow|bored of being mean|got bored|tired of being horrid|bored of being horrid|tired of being mean':
+        '“I was never *bored*,” says Isaure. “There was a rota.”',
+      'draw what you saw|draw it on my hand|draw it for me|sketch it|draw on my hand|draw what was in it|draw me picture':
+        'Isaure takes your wrist, and draws on it, with her tongue between her teeth. It’s two lines and a squiggle. “That’s the *boat*,” she says. “And that’s the noise.”',
     },
     cocoa: {
-      'look for it|look under saucer|search for it|start looking|look everywhere|ignore note|look for it anyway|look anyway|look under table|disobey note|i’m going to look|lift saucer|look under my saucer|i’ll look|going to find it|search|i want to find it|check under saucer|look under it|find it':
+      'look for it|look under saucer|search for it|start looking|look everywhere|ignore note|look for it anyway|look anyway|look under table|disobey note|i’m going to look|lift saucer|look under my saucer|i’ll look|going to find it|search|i want to find it|check under saucer|look under it|find it|look for it straight away|look straight away|look immediately|not going to not look':
         'You lift the saucer. *Told you*, it says.',
       'drop note|drown note|note in cocoa|dip note|put note in cocoa':
         'You drop it into the cocoa. It floats. The ink doesn’t run. It only comes slowly round, to face you.',
       'keep note|put note pocket|hide note|fold note|pocket note|save note|put it in my pocket|pocket it|slip note in my pocket|fold it up|hide it|take note|note in my pocket|put note away|stuff pocket|stuff it in my pocket|stuff note pocket':
         'You put it in your pocket. There’s one in there already. *Nor in here*, it says.',
-      'write back|reply|write answer|write on note|answer note|write reply|write to r|write note back|write back to myself|ask note|reply to note|write underneath|respond|write why|write what|write look|write look for what|write who are you':
-        'You write underneath it, *Look for what?* You wait. You can feel yourself, somewhere, being firm.',
+      'write back|reply|write answer|write on note|answer note|write reply|write to r|write note back|write back to myself|ask note|reply to note|write underneath|respond|write why|write what|write look|write look for what':
+        'You write that underneath, and wait. You can feel yourself, somewhere, being firm.',
       'give bram biscuit|share biscuit|offer bram biscuit|give bram my biscuit|biscuit|bram my biscuit':
         'You give Bram your second biscuit. “You always get two,” says Bram. “I asked in the kitchens. He said it was the *saucer*.”',
       'help lisle|lisle shoe|find his shoe|find lisle shoe|give lisle shoe|tie his shoe|shoe|find his other shoe':
@@ -210,6 +290,34 @@ export const hollinMoor: StoryMoves = {
         'You tell Mr Lisle who he is. He thinks it over. “And is that *good*?” says Mr Lisle.',
       'hug lisle|hug mr lisle|give lisle hug|give mr lisle hug|cuddle lisle|poor mr lisle|poor lisle|feel sorry for mr lisle|sorry for lisle|feel sorry lisle':
         'You put an arm round Mr Lisle. “Oh, *hello*,” says Mr Lisle. He’s so glad to see you that you wonder whom he has taken you for. So does he.',
+      'read back|look at back|read back first|back of note|read back of note|other side of note':
+        'You turn it over. On the back, pressed so hard that it has gone through: *P.S. I mean it. P.P.S. I know you. You’re going to look.*',
+      'note in my shoe|hide note in shoe|note in my sock|put it in my shoe|put note in my shoe|stuff note in my sock':
+        'It goes into your shoe. You can feel it there, at every step, being right.',
+      'write who are you|write back who are you|ask who are you|write note back who are you|write who':
+        'You write, *Who are you?* Your hand doesn’t stop there. It goes on by itself, quite patiently, as one talks to a small child. *You*, it writes.',
+      'r is me|i’m r|i wrote it|wrote it to myself|r is robin|i wrote it to myself|it’s from me|i wrote this':
+        '“It’s *you*,” says Bram. “I can tell by the R. It’s got its leg out. I’d listen, if I were you. You don’t write to just anybody.”',
+      'forgot wrong thing|forgot too much|forgot wrong one|forgotten wrong thing|think i forgot wrong|forgot something important':
+        '“*What* was it?” says Mr Lisle. You can’t say. “Then it was the right one,” says Mr Lisle. “That’s how one tells.”',
+      'already taught us|taught this before|taught us this already|already did this lesson|did this last week|already taught us this bit|we’ve done this bit':
+        '“*Have* I?” says Mr Lisle. He’s delighted. “And how did it come out?”',
+      'already gave me top marks|already passed|gave me full marks|you said i passed|already got top marks|tell him he gave me top marks|tell lisle i passed':
+        '“Well *done!*” says Mr Lisle, and shakes you by the hand. A moment later he sees that he’s holding a hand. “Well done,” says Mr Lisle, and shakes it.',
+      'forgot where i put teaspoon|lost my teaspoon|forgot teaspoon|where i put my teaspoon|can’t find my teaspoon|forgot my teaspoon':
+        '“If it’s only *where*,” says Mr Lisle, “then that’s Losing. It’s another department. It’s just along the— it’s *somewhere*.”',
+      'tell lisle it’s tuesday|tell him what day it is|tell him it’s tuesday|tell lisle date|pat lisle arm|tell him its tuesday':
+        '“Is it *really?*” says Mr Lisle. He gets out his diary, to see what one does on them. There’s one word on every page. It’s *Lisle*.',
+      'thief|there’s thief|someone stole teaspoons|teaspoon thief|thirty teaspoons|stole our teaspoons|that’s not magic that’s thief|kids lost teaspoon':
+        '“I *thought* that I’d come in with more,” says Mr Lisle. He counts the class, to be on the safe side. He makes it thirty, and a spoon.',
+      'forget maths|forget school|forget my ex|forget homework|forget french|try to forget maths|forget my exams|forget algebra':
+        '“One boy did *that*,” says Mr Lisle. “He has had nine birthdays since March. Nobody has liked to say.”',
+      'drink bram’s cocoa|steal bram’s cocoa|take bram cocoa|swap cocoa|drink his cocoa|steal his cocoa':
+        'You drink Bram’s. When he comes to look, there’s only the cup. “I must have *liked* it,” says Bram.',
+      'close my eyes again|shut my eyes again|eyes closed again|get another note|see if i get page two|try again for another note|close my eyes':
+        'You shut your eyes, and count to ten. When you look, there’s a second note, on top of the first. *Nice try*, it says. *R.*',
+      'invisible ink|hold note over cocoa|steam note|hold it over steam|warm note|lemon juice|hold note over candle|heat note':
+        'You hold it in the steam. Something comes up, slow and brown, in between the lines. *You got this out of a BOOK*, it says.',
     },
     ledger: {
       'hug bram|comfort bram|pat bram|tissue bram|there there|wipe his tears|don’t cry bram|it’s ok bram|give bram tissue|give bram hug|find bram pie|give bram pie|cheer bram up|arm round bram|hug|promise bram pie|get bram pie|calm bram|wipe bram tears|wipe bram nose|clean bram nose|blow his nose|sit with bram':
@@ -224,13 +332,13 @@ export const hollinMoor: StoryMoves = {
         'You get under the desk. There’s a cushion down there, and a tin of shortbread, and a label. *For whoever is hiding. O.M.*',
       'look around study|search desk|other drawer|right-hand drawer|open another drawer|look in other drawers|look for clues|search study|snoop|open right drawer|look in right drawer|search room|open other drawer|check other drawers|look around|search other drawers|look for more|other drawers':
         'You try the right-hand drawer. It’s birthday cards. There are forty years of them. They have all been opened, and read, and put back very straight, like somebody else’s.',
-      'write in ledger|add line|write my name|change entry|edit|correct it|forge|write in book|write something|pen ledger|take pen|write note in ledger|change it|draw in ledger|sign it|edit page|write sorry':
+      'write in ledger|add line|write my name|change entry|edit|correct it|forge|write in book|write something|pen ledger|take pen|write note in ledger|change it|draw in ledger|sign it|edit page|write sorry|write returned with thanks|write under it':
         'You take the pen, and put the nib to the paper. The page moves over by a line, and lets you have the margin.',
       'go to marsh|wake marsh|confront marsh|tell marsh|demand answers|ask marsh|shout for marsh|get marsh|go and ask her|talk to marsh|go ask her|speak to marsh|confront her|storm marsh room|storm into marsh room|go to marsh room|burst into her room|find miss marsh|look for miss marsh':
         'You get as far as her bedroom door. There’s a light under it. She’s laughing, quite quietly, as one does at a bit that one has read before. You find that you can’t knock.',
       'keep secret|promise not tell|swear bram|pinky promise|don’t tell anyone|write on arm|write this on my arm|write on bram arm|write it on your arm|write it down bram|keep it between us|don’t tell anybody|swear not to tell|our secret|promise':
         'Bram gets out his pen. He looks at it, and at you. “No,” says Bram. “I’ll just *know* it. It’s only till breakfast.”',
-      'worth it|fair price|good deal|saved someone|saved life|i’m hero|loved them|i must have loved them|must have been worth it|saved someone’s life|i saved someone|good price|i did good thing|that’s good|did right thing|at least they’re alive|bet worth|worth|bet it was worth it|hope it was worth it':
+      'worth it|fair price|good deal|saved someone|saved life|i’m hero|loved them|i must have loved them|must have been worth it|saved someone’s life|i saved someone|good price|i did good thing|that’s good|did right thing|at least they’re alive|bet worth|worth|bet it was worth it|hope it was worth it|loved them lot|must have loved them lot|good trade|good swap|it was good trade':
         '“That’s what I said about the *sandwich*,” says Bram. He has stopped crying. He says it very gently.',
       'how could she|she stole|that’s evil|not fair|marsh evil|that’s horrible|she tricked me|angry|i’m angry|that’s cruel|it’s cruel|furious|how dare she|i’m furious|she’s evil|marsh is evil|evil witch|that’s sick|stole my memory|monster|evil witch steal memory|steal my memory|stole my memories|old witch|she stole my memories|evil old witch|horrible woman|what horrible woman|horrible old woman|awful woman|i hate her':
         '“It’s *your* writing,” whispers Bram. “You’ve even put *one, brackets, one*. I bet you argued about the brackets.”',
@@ -238,10 +346,24 @@ export const hollinMoor: StoryMoves = {
         'You turn over. *Received of O. Marsh: one (1) childhood, complete, some jam.* There’s nothing in the other column but the address.',
       'cry|i’m crying|tears|tear up|burst into tears|start crying|sob|feel sad|sad|feel like crying|feel like cry|touch like cry|want to cry':
         'You’ve begun to cry, as well. “Is yours the *pie*?” says Bram. You say that you don’t know whose it is. He moves up.',
-      'someone coming|listen at door|footsteps|keep watch|check door|lock door|someone’s coming|stand guard|guard door|hear footsteps|listen for footsteps':
+      'someone coming|listen at door|footsteps|keep watch|check door|lock door|someone’s coming|stand guard|guard door|hear footsteps|listen for footsteps|someone on stairs|somebody on stairs|shh someone on stairs':
         'You listen at the door. Somebody’s coming along the passage. It’s only last *Tuesday*, going round to see to the windows.',
       'blow out candle|blow lamp|blow out lamp|put out candle|blow lamp out|blow candle out':
         'You blow out the candle. In the dark you can hear the page. It’s humming; and it stops, a moment after you’ve noticed.',
+      'see who else sold person|read every name|who else sold|look for others who sold|read every name on list|anyone else who sold person|see if anyone else':
+        'You run your finger down the whole of it. It’s teeth, and Easters, and the names of dogs. *One (1) person* is only there the once. Somebody has ruled a box round it, and then a better one.',
+      'never sell person|i would never sell person|i’d never do that|wouldn’t do that|never sell anyone|i’d never sell someone':
+        '“I don’t think that you *sold* them,” says Bram. “I think you just stopped having them, so that they’d be there.”',
+      'somebody knows me|someone out there knows me|don’t know them|they know me and i don’t know them|someone knows me|they remember me':
+        '“That’s me and *Peg*,” says Bram. “It’s all right. She does the knowing. I just turn up.”',
+      'one in brackets|very professional|brackets|it says one|professional|why write it twice':
+        '“It’s so that nobody can put a nought on it,” says Bram. “There was a boy who came in here with one granny. He went home owing *nine*.”',
+      'draw pie|draw bram pie|draw him pie|sketch pie|draw pie on back|draw bram food':
+        'You do him a pie, with steam coming off it. Bram puts out a finger, and touches the crust. Then he looks at the finger, and licks it. “*Leek*,” says Bram.',
+      'dripping on my contract|dripping on page|you’re dripping|crying on book|wipe your nose|don’t cry on book|tears on page|don’t drip':
+        'Bram dabs at the place with his cuff. It had said *no refunds*, just there. Now it says *no fun*.',
+      'i’m alive and shouldn’t be|i’m alive|i shouldn’t be alive|maybe it’s me|i probably shouldn’t be alive|i nearly died|i should be dead':
+        'Bram feels your forehead, and then looks down the column. “You can’t be your own *change*,” he says.',
     },
     lake: {
       'hello|hi|say hello|wave|nice to meet you|introduce myself|my name|i’m new|yes i’m new|hey|good evening|wave at them|say hi|pleased to meet you|i’m robin|tell them my name|hi i’m new|hello there|nice night|lovely night|kind night|hello nice night|lovely evening':
@@ -282,6 +404,28 @@ export const hollinMoor: StoryMoves = {
         'You look at their feet. The second toe is longer than the first. You’re wearing shoes; but your second toe has moved.',
       'laugh|funny face|pull face|laugh together|smile|grin|giggle':
         'You laugh. So do they. They stop at once, and look at you, to see whether you’d noticed.',
+      'get bram|fetch bram|run back and get bram|call bram|bring bram|go and get bram|fetch somebody':
+        'You run up as far as the first window. He’s asleep on a desk, with a crust in his hand. You look at him; and then you go back down by yourself.',
+      'do that again|that face|do that face again|your face lit up|you looked happy|do face again|you looked so happy':
+        '“What, *this* one?” they say. They do you a cow, and a bishop, and a man with a fly in his tea. They’re extremely good. None of them’s the one.',
+      'i’m not new|not new am i|not new here|i’ve been here before|been here before|don’t think i’m new|not new':
+        '“It’s a big place,” they say. “There’s always a bit of it that one’s new to.” They’re looking at your shoe. The lace is undone. They have sat down on both their hands.',
+      'don’t have to pretend|stop pretending|don’t pretend|you can stop pretending|don’t need to pretend|no need to pretend|quit pretending|drop act':
+        '“I’m no good at it, am I?” they say. “I was a *shepherd* once, in a play. I saw somebody I knew in the second row, and I waved.”',
+      'i gave you away|i sold you|i forgot you|sorry i forgot you|gave you away so sorry|sorry i sold you|i’m so sorry|forgive me|i’m sorry':
+        'They don’t say anything. They’ve got hold of your cuff, between one finger and a thumb, as people keep a place in a book. “There’s *soup* at eight,” they say at last.',
+      'pretend i remember|pretend remember|say i remember you|i remember you|of course i remember you|you’ve got old|say you’ve got old|i remember now':
+        'You say that of course you remember, and haven’t they got *old*. For about a second they believe it. Then they see your face; and they help you out. “It’s this light,” they say.',
+      'compare faces|face next to theirs|compare reflections|faces in water|look at our reflections|hold my face next to theirs|compare chins|compare':
+        'You put your head next to theirs, over the water. There are two chins down there. One’s wobbling. Then a duck goes through the pair of you, and by the time it has gone they’ve sat up.',
+      'tell me something embarrassing|embarrassing story|tell me about me|tell me something about me|something embarrassing about me|say something about me':
+        '“I’ve only just *met* you,” they say. They last for quite four seconds. “I should *think*,” they say, “that you were once sick in a tuba.”',
+      'show note|show them note|show note with r|show them my writing|give them note|show them my note|note with r':
+        'They tilt it, to get the moon on it. They read it twice. “You’ve got so much *neater*,” they say; and then they hear that, and give it back. “Than most,” they say.',
+      'terrible haircut|bad haircut|hair is crime|awful hair|your hair|fix their hair|cut their hair|ruffle their hair|touch their hair':
+        '“I do it with the kitchen scissors,” they say. They feel round behind, where it’s worst. “There used to be somebody who did the *back*.”',
+      'swap shoes|try on shoes|wear their shoes|try their shoes|put on their shoes|swap boots|see if shoes fit|steal their shoes':
+        'Theirs are a size too big. You find that you know how to walk in them; one curls one’s toes. “Don’t tread down the *backs*,” they say, without opening their eyes.',
     },
     last: {
       'cry|i’m crying|tears|tear up|burst into tears|sob|start crying|wipe my eyes|break down|weep|cry shoulder|cry on her shoulder|cry on marsh shoulder':
@@ -306,7 +450,7 @@ export const hollinMoor: StoryMoves = {
         'You shut your eyes, and feel about for him. There’s only the gap. But it’s a good one. It has kept its elbows.',
       'i don’t want to know|don’t want to know|don’t believe you|i don’t believe you|that’s not true|not true|this isn’t true|don’t believe word|don’t believe it|word of it':
         'You say that it isn’t true. She doesn’t argue. She only lets it be quiet; and there, on the stairs, out of nowhere, you know what comes next in the tune.',
-      'give your childhood back|what about yours|get your childhood back|undo yours|buy back yours|you should undo yours|buy back your childhood|what about your childhood':
+      'give your childhood back|what about yours|get your childhood back|undo yours|buy back yours|you should undo yours|buy back your childhood|what about your childhood|get your birthdays back|you should get your birthdays back|should have your birthdays back':
         '“I should have to give back the *school*,” says Miss Marsh. “And then where would one keep Bram?”',
       'wave|lean out window|lean out window and wave|wave out window|wave at him|wave to brother|shout out window|call to him|shout his name|call him|wave window|wave from window':
         'You lean out, and wave. It’s much too dark to be seen. The whistling stops; and a very small light goes up, and down, like somebody holding a spoon to the moon.',
@@ -316,6 +460,26 @@ export const hollinMoor: StoryMoves = {
         'You take her hand. There’s ink on it, all down the one side. It’s where one leans, if one writes for an hour.',
       'go back to bed|go to bed|run away|run|run upstairs|leave|walk away|cover my ears|slam door|cover ears|shut up':
         'You get up four stairs. From there one can hear him better.',
+      'go down to jetty|go to jetty|run down|run down stairs|go down stairs|run downstairs|down to jetty|run to jetty|run in my socks':
+        'You’re six stairs down before you notice that you’ve not said which. “You’ll have to know,” says Miss Marsh, from the top. “He’d see it in your *face*.”',
+      'how i like my eggs|ask him eggs|ask him how i like eggs|ask him how i like my eggs|he’d know eggs|ask him what i like':
+        'You’ve one foot on the next stair already. “Soft,” says Miss Marsh, “with soldiers, and somebody else to take the top off. He had me write it down, in case you’d mislaid that as well.”',
+      'take ink bottle|cross out my line|pour ink|spill ink|pour ink over page|ruin page|take her ink|cross it out|tear up contract|destroy ledger':
+        'You get hold of the ink. She lets you. “It’s only a *book*, my dear,” says Miss Marsh. “He’d go on whistling. It’s he that’s the receipt.”',
+      'you were kind to try|kind to put me off|tried to put me off|tried to stop me|thank you for trying|tried to talk me out|you hoped i’d refuse|thanks for trying':
+        '“I wasn’t *kind*,” says Miss Marsh. “I named a price that nobody could possibly pay. You asked whether I had a pen.”',
+      'i’d do it again|do it again tomorrow|would do it again|no regrets|don’t regret it|i’d do it again tomorrow|same again|not sorry':
+        '“You told me *that*, too,” says Miss Marsh. “I had begged you to go away and think it over. You went as far as the mat.”',
+      'don’t need old days|don’t need old memories|we’ll make some|make new ones|don’t need past|we’ll make some new ones':
+        '“That’s very nearly an answer,” says Miss Marsh. She has taken hold of the banister. “Say the rest of it, and I’ll go and put the *kettle* on.”',
+      'buy it with sandwich|pay with sandwich|sandwich memory|buy it with sandwich memory|swap for sandwich|sell sandwich memory':
+        '“I have been offered that *sandwich*,” says Miss Marsh, “by four different people, two of whom have never met him. It must have been remarkable.”',
+      'i’m hero|i’m hero and can’t remember|hero can’t even remember|typical can’t remember|so i’m hero here|i’m hero here':
+        '“They never can,” says Miss Marsh. “It’s the ones who *remember* it whom one is always put next to at dinner.”',
+      'ink on your dressing gown|dressing gown|ink on your cuffs|nice dressing gown|dressing gown has ink|you’ve got ink on you|more ink on it':
+        'Miss Marsh puts her cuffs behind her. “I was writing to you,” she says. “I had got as far as *Dear*. It’s the next word that takes one till three.”',
+      'take my birthdays give him|take all mine|take all my memories|take mine|take everything of mine|have all my memories':
+        '“I’ve *seen* your others,” says Miss Marsh. “You offered them all round the table, in August, like a plate of sandwiches. I wouldn’t take so much as a Christmas.”',
     },
   },
 };

@@ -4,7 +4,7 @@ export const tamarindHouse: StoryMoves = {
   tale: {
     'pat house|stroke building|thank building|thank you building|love you building|tell lift good lift|hand on wall whisper|whisper hello to wall|thank lift|wave at lift|stroke wall|good house|talk to house|hello house|comfort house|pat wall|pet building|pet house|tell house it is ok|stroke lift|hug lift|pat lift|pat floor|stroke banister|nice house|tell house it’s ok|kiss wall|hug house|hug wall|whisper to building|calm building|love this house|love this building':
       'You pat the wall. All the way up the house, one after another, the bulbs come on a little brighter, like people who have been remembered.',
-    'oil wheel|get my toolbox|fetch my toolbox|toolbox|get oil can|grease wheel|wd40|oil hinges|oil joints|oil knee|olive oil|borrow oil can|give it oil':
+    'oil wheel|get my toolbox|fetch my toolbox|toolbox|get oil can|grease wheel|wd40|oil hinges|oil joints|oil knee|olive oil|borrow oil can|give it oil|cooking oil|oil it with cooking oil':
       'You give it a drop of oil. There is a sound, several floors away, as of somebody very large undoing a top button.',
     'hug mrs bhowmik|cuddle bhowmik|arm round old lady|hold mrs bhowmik|hug old lady|hug shirin':
       'You put your arms round Mrs Bhowmik. There is an oil can in there, and a set square. “Thank you,” she says, after exactly long enough. “You’re *load-bearing*.”',
@@ -111,7 +111,7 @@ export const tamarindHouse: StoryMoves = {
     opening: {
       'got two knees|i’ve got knees|own two knees|have knees|yes two|i have knees myself':
         'You say that you have two. “That’s the *usual* number,” says Mrs Bhowmik. “I had hoped for experience.”',
-      'bad knee|knee is rubbish|left knee is rubbish|my knee is rubbish|bad back|got bad back|my back is bad|grandma had hers replaced|mum had hers replaced|had mine replaced|had hip replacement|grandma had knee|knees are killing me|knees kill|knees ache|knees are knackered|my own knees are shot|arthritis|knee surgery|left one clicks|clicks when it rains|mine click|my knee hurts|knee replacement|broke my knee|hurt my knee|dodgy knee|knees click|torn ligament|my knees are bad|my nan had her knee done|knee operation':
+      'bad knee|knee is rubbish|left knee is rubbish|my knee is rubbish|bad back|got bad back|my back is bad|grandma had hers replaced|mum had hers replaced|had mine replaced|had hip replacement|grandma had knee|knees are killing me|knees kill|knees ache|knees are knackered|my own knees are shot|arthritis|knee surgery|left one clicks|clicks when it rains|mine click|my knee hurts|knee replacement|broke my knee|hurt my knee|dodgy knee|knees click|torn ligament|my knees are bad|my nan had her knee done|knee operation|had operation|operation on my left one|had operation on my left one|only my own and they’re rubbish|my own and they’re rubbish':
         '“Does it know when it’s going to *rain?*” says Mrs Bhowmik. She looks at your leg with real respect.',
       'i’m nurse|worked in hospital|used to work in hospital|work in hospital|i’m doctor|retired physiotherapist|i’m physiotherapist|i’m surgeon|i’m vet|i’m carpenter|physio|used to be nurse|i’m engineer|mechanic|i’m builder|did first aid course|studied medicine|i fix cars|i know knees|i’m plumber|footballer|played football|play football|used to play rugby|i run marathons|did yoga|expert':
         '“Oh, *good*,” says Mrs Bhowmik. She takes the cap off her pencil. “And what is the largest that you’ve done?”',
@@ -127,7 +127,7 @@ export const tamarindHouse: StoryMoves = {
         'You wade across, and push the front door shut. The river opens it again. It is quite civil about it. It even holds it for you.',
       'mop|get mop|pick up mop|pick up my mop|fetch mop|mop up water|get bucket|nick bucket|start scooping|mop floor|mop and bucket|start mopping|bail out water|scoop water|sweep water|grab broom|broom|sweep it out|wet floor sign|hoover|get towel':
         'You go for your mop. It comes to meet you, upright, with the bucket behind it.',
-      'lift shut up|lift is haunted|haunted lift|lift haunted|ghost in lift|tell lift stop|turn off lift|hit lift|kick lift|switch off lift|unplug lift|shush lift|lift be quiet|lift calm down|tell lift calm down|tell elevator shut it|elevator shut up|fix lift|lift is broken|stop lift':
+      'lift shut up|lift is haunted|haunted lift|lift haunted|ghost in lift|tell lift stop|turn off lift|hit lift|kick lift|switch off lift|unplug lift|shush lift|lift be quiet|lift calm down|tell lift calm down|tell elevator shut it|elevator shut up|fix lift|lift is broken|stop lift|open lift doors and tell it to calm down|tell it to calm down':
         'You tell the lift to be quiet. “*Doors opening*,” it announces, in a much smaller voice, and opens them, in case that was what was wrong.',
       'step into lift|take lift|go up in lift|ride lift|use lift|enter elevator|into lift':
         'You get in. It is so pleased that it forgets to shut its doors. It goes up by about an inch, and then it comes down again, to see whether you *liked* it.',
@@ -135,7 +135,7 @@ export const tamarindHouse: StoryMoves = {
         'You go down as far as the water. The next step is the wrong shape for a step. It is a good deal more like an *ankle*.',
       'not my job|not in my contract|wasn’t in advert|not in advert|not paid for this|job description|above my pay grade|call plumber|get plumber|call my boss|ring my boss|phone boss|tell my boss|ring landlord|call landlord|call council|not my problem':
         '“*And such other duties*,” says Mrs Bhowmik. She draws a line under *other*, in the air.',
-      'carry drawing|hold your drawing|take drawing|let me help with that|i’ll carry drawing|let me carry that|carry that for you|unroll drawing|open drawing|grab drawing|unroll paper':
+      'carry drawing|hold your drawing|take drawing|let me help with that|i’ll carry drawing|let me carry that|carry that for you|unroll drawing|open drawing|grab drawing|unroll paper|show me drawing|see drawing|let me see drawing|look at drawing':
         'You hold out a hand for the drawing, and are given one end. The other goes up two stairs and round the corner before it has finished being a *foot*.',
       'back to bed|going to bed|back to sleep|this is dream|i’m dreaming|hope dream|weird dream|strangest dream|bad curry|i’m drunk|too much wine last night|must be dreaming|wake up|five more minutes':
         'You go as far as your own door. The bed is there. It is a little further from the wall than it was, and it is turning round.',
@@ -147,19 +147,37 @@ export const tamarindHouse: StoryMoves = {
         'You get in as far as the shins. Something brown and patient takes one of your shoes, has a look at it, and gives it back.',
       'bins are floating|bins are gone|save bins|catch bins|bins floating away|it’s bin day|take bins out':
         'You look for the bins. They have gone on ahead, all four, in a line, with the recycling in front.',
+      'get everyone upstairs|everyone upstairs|move everyone up|everybody upstairs|tell everyone go upstairs|send everyone upstairs':
+        'You shout that everybody is to go upstairs. There is a pause, on eight floors. “From *where?*” says somebody.',
+      'sandbags|grab sandbags|fetch sandbags|get sandbags|stack sandbags|pile sandbags|find sandbags|put sandbags down|put some sandbags down':
+        'The sandbags are in a cupboard marked *In Case of Flood*. It is at the bottom of the cellar stairs. It opens *outwards*.',
+      'you’re soaked|you look cold|you’re soaked mrs bhowmik|you’re wet through|you’re dripping|you look wet':
+        'You say that she is soaked. “I’ve been under the *ground floor*,” says Mrs Bhowmik, “holding its hand.”',
+      'bang on every door|bang on doors|knock on every door|knock on doors|bang on door on way up|hammer on doors':
+        'You bang on doors as far as the second floor. “We’ve *got* one,” says somebody, through a letter box.',
+      'put mat down|mat for river|doormat|put doormat down|give river mat|mat in front of river|put doormat in front of river|lay out mat':
+        'You put down a mat. The river stops at it. It goes round and round on the spot for a little; and then it comes in, a good deal *cleaner*.',
+      'wipe your feet|shout wipe your feet|tell river wipe its feet|shout at river wipe your feet|shout wipe your feet at river':
+        '“*Wipe your feet!*” you shout. All the way up the house, in the dark, you can hear people *doing* it.',
+      'you look wonderful|look wonderful|look wonderful for four in morning|look good for four in morning|you look lovely|you look smart':
+        '“I’ve gone to bed in these since 1978,” says Mrs Bhowmik. “One gets used to the *buttons*.”',
+      'put it on list|add it to list|on list with lightbulbs|it’s on my list|write it on list|add to my to-do list|put it on list with lightbulbs':
+        'You write it down: *Bulb, fourth floor. Bulb, sixth floor. House.* Mrs Bhowmik reads it, over your arm. “I should do that one *first*,” she says.',
+      'waited years to tell me|waited seventy one years|waited till now to tell me|could have told me on monday|could have told me sooner|waited to tell me|you waited seventy one years to tell me':
+        '“You only came on *Monday*,” says Mrs Bhowmik. “I thought that I’d let you unpack.”',
     },
     clause: {
       'eat bread|take loaf|make toast|eat some bread and butter|slice bread|eat toast|cut bread|bread hungry|make sandwich|eat loaf|have some bread|feed wheel|give wheel bread':
         'You cut a slice. The wheel leans your way by about a spoke, as a dog does at table. You find that you have broken off a corner for it.',
       'turn over medal|look at medal|wear medal|medal on|you earned it|put your medal on|earned that medal|take medal|flip medal|pin medal on her|read medal|you got medal|give her medal|polish medal':
         'You turn the medal face up. *For Services to Seating*, it says. “They didn’t like to put the *rest*,” says Mrs Bhowmik.',
-      'never read contract|didn’t read it|nobody reads contracts|never read it|nobody ever reads these things|no one ever reads|nobody reads these|didn’t know i signed|didn’t sign that|never signed|not read small print|never signed anything|didn’t sign anything|no one reads':
+      'never read contract|didn’t read it|nobody reads contracts|never read it|nobody ever reads these things|no one ever reads|nobody reads these|didn’t know i signed|didn’t sign that|never signed|not read small print|never signed anything|didn’t sign anything|no one reads|thought it was about bins|signed it without reading|signed it thought it was about bins':
         '“I did it in the smallest hand that I had,” says Mrs Bhowmik. “I was rather hoping to be *found out*.”',
       'sue|call lawyer|tear up contract|tear page out|rip rent book|solicitor|that’s not legal|can’t make me|contract is void|is this legal|refuse clause':
         'You tear out page four. There is another page four behind it. “I had them bound in *twice*,” says Mrs Bhowmik.',
       'hang tea towel|hang my jacket on it|hang coat on wheel|hang my hat on it|hang scarf on wheel|put towel on it|put tea towel back|cover wheel|hide wheel|put bread bin back|tea towel on wheel|dry my hands|put bread bin in front|hide wheel behind bread bin|hide wheel again|wheel behind bread bin':
         'You hang the tea towel over the wheel. It turns, by just as much as it takes, and the tea towel is on the floor. It has been meaning to do that since 1978.',
-      'talk to wheel|hello wheel|pat wheel|stroke wheel|spin it like dj|gentle with wheel|sing to wheel|hum to wheel|be gentle|both hands on it|my hands on wheel|put my hands on it|soon big guy|good wheel|film wheel|take photo of wheel|kiss wheel|whisper wheel|tell wheel wait|wait wheel|tell it we’re coming|wheel we’re coming|hand on wheel feel|answer it|answer wheel|we hear you|sorry wheel':
+      'talk to wheel|hello wheel|pat wheel|stroke wheel|gentle with wheel|sing to wheel|hum to wheel|be gentle|both hands on it|my hands on wheel|put my hands on it|soon big guy|good wheel|film wheel|take photo of wheel|kiss wheel|whisper wheel|tell wheel wait|wait wheel|tell it we’re coming|wheel we’re coming|hand on wheel feel|answer it|answer wheel|we hear you|sorry wheel':
         'You tell the wheel that you are coming. It stops at once. Nobody has ever *answered* it before.',
       'listen to wheels|listen to others|listen kitchens|listen carefully|ear to wheel|hear others|hear them turn|listen':
         'You stand and listen. A long way up, a child says that the towel is going round *again*, and is told to go to sleep.',
@@ -179,9 +197,29 @@ export const tamarindHouse: StoryMoves = {
         'You take hold of the rim, to keep it still. It lets you. It is like being allowed to win at something by a horse.',
       'sit down on floor|sit on kitchen floor|sit at table|take seat|lean on counter|sit on worktop|sit on counter':
         'You sit down. The floor comes up to meet you, rather; and then it stays where it is, very politely, under *all* of you.',
+      'thought it was for gas|thought that was for gas|thought it was gas|thought it was heating|thought it was stopcock|thought it was for water|thought it was for boiler':
+        '“So I’m told,” says Mrs Bhowmik. “I’ve had it explained to me, in this kitchen, by *nine* different men.”',
+      'mine is rusty|mine’s rusty|mine’s been rusty for years|never oiled mine|mine is stiff|didn’t oil mine|mine’s stuck':
+        '“So *that’s* why it never looks round,” says Mrs Bhowmik. She has got the oil can out of her handbag before you have finished being sorry.',
+      'read me other eighteen|other eighteen|read other clauses|read other eighteen|read whole contract|read rest of lease|read lease':
+        '“*One*,” reads Mrs Bhowmik. “*No Hens above the Fourth Floor.*” She turns over. “It’s all hens,” she says, “until one gets to the *walking*.”',
+      'check cupboards|look in her cupboards|open cupboards|search kitchen|look in drawers|check her cupboards|check her cupboards for secret stuff|snoop':
+        'You open a cupboard. There is a slide rule, and a tin of mustard; and behind the mustard there is a very small house, made of cardboard. You put a finger on its roof. It *curtsies*.',
+      'thirty-six flats|there’s thirty six flats|thirty five there’s thirty six|you mean thirty six|that’s thirty six not thirty five':
+        '“Thirty-five, and *this* one,” says Mrs Bhowmik. “I’m an architect. One never counts the room that one’s standing in.”',
+      'kept it behind bread bin|hid robot behind bread bin|hid it behind bread bin|you hid robot|you kept robot behind bread bin|robot behind bread bin':
+        '“I’d tried it behind the *toaster*,” says Mrs Bhowmik. “It made the whole house jump.”',
+      'don’t have to do it alone|you’re not alone|not alone|not on your own|don’t have to do this alone|don’t have to do it on your own':
+        'Mrs Bhowmik turns her back on you, and fills the kettle. She goes on filling it. It has been full for some time.',
+      'knock on pipe|tap on pipe|bang on pipe|morse on pipe|tap pipe|knock on pipe in morse code|knock on pipes':
+        'You give the pipe a few. They go off round the building, and come back with a good many more. “You’ve told the seventh floor that it’s their turn for the *bath*,” says Mrs Bhowmik.',
+      'spin it like game show|spin wheel like game show|wheel of fortune|big money|game show|spin it like dj':
+        'You give it a flick. It ticks round past the fridge, and past the window, and comes to rest at the bread bin. You seem to have won the *spanner*.',
+      'i’m here now|i’m with you|count on me|you can count on me|i’m on your side|i’m in|let’s do it':
+        '“That’s very good of you,” says Mrs Bhowmik. She writes it down, at the edge of the drawing, next to *Neck*. It has been pencilled in, and rubbed out, a good many times.',
     },
     meeting: {
-      'second motion|i second that|all in favour|raise my hand|hand up if you want to live|who wants to live|put your hand up|put my hand up|propose motion|point of order|i vote|objection|i object|seconded|wave my hand|vote yes':
+      'second motion|i second that|all in favour|raise my hand|hand up if you want to live|who wants to live|put your hand up|put my hand up|propose motion|point of order|i vote|objection|i object|seconded|wave my hand|vote yes|second item two|i second item two':
         'You put up your hand. The Chairman looks at the stair to the left of it, and at the stair to the right. “*Tenants* only,” says the Chairman.',
       'ring bell|bang on banister|get their attention|take bell|steal bell|grab his bell|snatch bell|ring his bell':
         'You get hold of the bell, and ring it. A hundred and forty people sit down. The Chairman looks at you as at somebody who has picked up his *baby*.',
@@ -191,13 +229,13 @@ export const tamarindHouse: StoryMoves = {
         'You start your biscuits off along the bottom stair. They come back from the ninth floor with two more in the packet than there were, and a fig.',
       'tuli is right|clap for tuli|cheer for tuli|she’s right|listen to tuli|let girl speak|take tuli side|give tuli my vote|on tuli side|side with tuli|pick tuli up|lift kid up|hold tuli up|tuli on my shoulders|stand up for tuli|back tuli up|agree with tuli|girl is right|kid’s right|lift tuli up|listen to girl|let tuli speak':
         'You say that the girl is right. “*Thank* you,” says Tuli. She takes off the helmet, to be heard; finds that she has nothing else ready; and puts it back on.',
-      'carry grandmother|carry toddler|carry baby|carry child up|carry kids up steps|hold baby|help kids up stairs|help grandmother|help old people|carry old lady up|help people up|move people up|help old lady in curlers|old lady|pass babies upstairs|babies first|kids first|women and children first|children upstairs first|old people first|help old man|carry grandma|help elderly|give old woman my hand|carry old woman|help them upstairs':
+      'carry grandmother|carry toddler|carry baby|carry child up|carry kids up steps|hold baby|help kids up stairs|help grandmother|help old people|carry old lady up|help people up|move people up|help old lady in curlers|old lady|pass babies upstairs|babies first|kids first|women and children first|children upstairs first|old people first|help old man|carry grandma|help elderly|give old woman my hand|carry old woman|help them upstairs|who has small kids|small kids come up first|small kids first|carry old lady from bottom step|old lady from bottom step up':
         'You pick up somebody’s grandmother, and carry her up a stair. She does not come down again. She goes on up, overhead, from hand to hand, and waves.',
       'nice pyjamas|love gown|silk gown|compliment pyjamas|cool dressing gown|like your pyjamas|love cranes|nice dressing gown|love your pyjamas':
         'You tell the man from the seventh floor that you like his cranes. He turns round, so that you can see the back. There is a *lake*.',
       'my tooth hurts|toothache|look at my teeth|wisdom tooth|my tooth|look at my tooth while you’re at it|need dentist|hate dentists|my teeth|open wide|dentist joke|check my teeth|check my molars|check my tooth|molars|brush my teeth|need filling':
         '“*Wider*,” says the Chairman, before he can stop himself. He has the torch in his hand, after all. “Lower left six. *Item one.*”',
-      'point at water|water’s coming up|tell them water’s coming up|chairman he’s sitting in river|sitting in river|wet slippers|point at his slippers|his slippers|feet are wet chairman|chairman your feet are wet|shine it at water|torch at water|shine torch at water|your feet are wet|water at your feet|water reached your feet|you’re standing in water|look at water|water is rising|river is behind you|look behind you|look down chairman|water on stairs|flood':
+      'point at water|water’s coming up|tell them water’s coming up|chairman he’s sitting in river|sitting in river|wet slippers|point at his slippers|his slippers|feet are wet chairman|chairman your feet are wet|shine it at water|torch at water|shine torch at water|your feet are wet|water at your feet|water reached your feet|you’re standing in water|look at water|water is rising|river is behind you|look behind you|look down chairman|water on stairs|flood|your slippers are floating|slippers are floating':
         'You point at the water. Everybody turns and looks at it. “That will come under *Any Other Business*,” says the Chairman.',
       'clap|clap slowly|clap sarcastically|applaud|cheer|boo|heckle|slow clap|clap loudly|boo chairman':
         'You clap. Two whole floors join in. It turns out that they are for *opposite* things.',
@@ -211,13 +249,31 @@ export const tamarindHouse: StoryMoves = {
         'You take the Chairman by the cord of his dressing gown. “For *that*,” says the Chairman, quite calmly, “you need two thirds.” Hands begin to go up.',
       'stand on banister|everyone sit down|get on chair and shout|get on chair|stand on chair|climb on chair|tell everyone sit down|everyone please listen|everybody calm down|listen to mrs bhowmik|everybody listen|can i say something|everyone hold hands|hold hands':
         'You put it to them all, very clearly. Everybody turns to whoever is next to them, to see whether they are going to do it *first*.',
+      'in favour of not drowning|hands up if you don’t want to drown|favour of not drowning|hands up who doesn’t want to drown|all in favour of not drowning hands up|vote for not drowning':
+        'Hands go up, all the way to the ninth floor. “*Against?*” says the Chairman, who is a fair man. It is the gentleman from 2C. He has climbed two stairs, so as to be against it from somewhere dry.',
+      'take torch|take torch off him|steal torch|grab torch|take dentist’s torch|steal torch off dentist|snatch torch|take his torch':
+        'You get the torch away from him. You have it the wrong way round. There is a long “*Ah!*”, from nine floors. Nobody had ever had a proper look at the *caretaker*.',
+      'give chairman blanket|blanket for chairman|you’re shaking|blanket round chairman|wrap chairman in blanket|you’re shaking sir':
+        'You put a blanket round the Chairman. He thanks you. Then he thanks you through the *chair*, which is him, and thanks you back.',
+      'item three drowning|item three|next item drowning|any other business drowning|item three is drowning':
+        '“Item three is the *gutters*,” says the Chairman. He looks over the banister. “I suppose that we may as well take them together.”',
+      'river wait outside|ask river to wait outside|river be asked to wait outside|move that river waits outside|move that river be asked to wait outside|river should wait outside':
+        'It is put to the vote, and lost by two. The fourth floor had thought that it was about the *fourth floor*. The river abstains.',
+      'pass minutes down|float minutes away|throw minutes in river|let minutes float off|drop minutes|throw minutes|minutes in river':
+        'The minutes go down from hand to hand, and out at the front door, all forty-seven years of them. “Matters *arising*,” says the Chairman, in a broken voice.',
+      'hi welcome|welcome new people|never been to meeting before|first meeting|welcome everybody|my first meeting|who has never been to meeting':
+        'Nine hands go up. One of them belongs to a man who has lived here since 1983. He had thought that the noise was the *pipes*.',
+      'declare every item passed|all items passed|motion carried|meeting closed|meeting adjourned|everything passed|i declare meeting over|declare everything passed':
+        'The Chairman looks at his agenda. It is all *ticks*. He turns it over. He has the face of a man who has got up in the morning, as usual, and found that there were no stairs.',
+      'use bicycles|bicycles to turn wheels|pedal power|use bikes to turn wheels|chain bicycles to wheels|connect bikes':
+        'A silence falls. Eleven cyclists look at you, and then at the bicycles; and one can see it go from face to face, like a hat, that somebody has at last found out what they were *for*.',
     },
     pilot: {
       'take second cup|hold cup for him|pick up second cup|use her cup|move cup|drink from second cup|take other cup|pick up cup|wash cup|use other cup|drink from her cup|touch cup':
         'You pick up the second cup. He does not say anything. You find that you have put it back exactly on its ring.',
-      'force wheel|push him away|pull him off|shove him off|push him off wheel|off wheel|drag him off wheel|turn wheel anyway|grab wheel|push past him|shove him aside|pull him up|fight him|drag him away|reach past him|turn it myself|get out of way':
+      'force wheel|push him away|pull him off|shove him off|push him off wheel|off wheel|drag him off wheel|turn wheel anyway|grab wheel|push past him|shove him aside|pull him up|fight him|drag him away|reach past him|turn it myself|get out of way|try wheel myself|try wheel gently':
         'You get a hand past his shoulder, and pull. You might as well pull a quay. “That isn’t *me*,” says Mr Daulat. “It’s waiting to be told.”',
-      'touch scar|look at his hands|kiss his hands|rub his hands|touch line|bandage hands|look at scar|cream on hands|examine his palms|touch his palms|take his hands in mine|both his hands|look at his palms':
+      'touch scar|look at his hands|kiss his hands|rub his hands|touch line|look at scar|cream on hands|examine his palms|touch his palms|take his hands in mine|both his hands|look at his palms|see your hands|let me see your hands|show me your hands':
         'You run a thumb along the white line, to where his hand ends. On the rim behind him, at the same height, there is a line in the *paint*.',
       'tell me about her|like to have met her|i’d like to have met her|wish i’d met her|take photo of his wife|photo of his wife|look at photo of his wife|look at photo of meena|photo of her|picture of meena|see photo of her|tell me more about her|tell me about meena|she sounds lovely|she was lucky|wish i had met her|sounds amazing|she sounds nice|talk about meena|talk about your wife|she was lucky to have you|bet she was lovely|she sounds wonderful|she sounds great':
         '“She cheated at *cards*,” says Mr Daulat, at once. It is as if somebody had opened a shutter. “She cheated so that I’d win.”',
@@ -255,17 +311,39 @@ export const tamarindHouse: StoryMoves = {
         'You get as far as the mat. “You needn’t go,” says Mr Daulat. “It’s only that I’m out of *practice*.”',
       'punch him|hit him|slap him|kick him|threaten him|shake him|point knife at him|hit daulat':
         'You have your hand up. He looks at it, with interest, as one looks at a signal that has gone out of use. You put it down again.',
-      'help him turn it|i’ll help you turn it|turn it together|honoured to help|i’ll hold it with you':
+      'help him turn it|i’ll help you turn it|turn it together|honoured to help|i’ll hold it with you|we do it together|do it together four hands|four hands':
         '“There’s room for *two*,” says Mr Daulat. He looks at the rim. “I never thought of that. I only ever looked at the one side.”',
       'put blanket round him|give him coat|coat round him|blanket over his shoulders|put my coat on him|wrap him in blanket|bring him blanket|give him blanket|blanket|blanket round his shoulders|give him my jumper':
         'You put it round his shoulders. He moves over by an inch or two, so that it will go round the other *side* as well.',
       'give him tissue|offer him tissue|wipe his tears|pass him handkerchief|dry his eyes|wipe his face|give him hanky':
         'You hold out a tissue. He has a handkerchief. He has two. He gives you the other one, so that nobody need be the only person *using* it.',
+      'offer to hold it|i’ll hold it|let me hold wheel|i can hold it|i’ll take turn|take over from him|hold it for him':
+        'He takes hold of your hands, and turns them over, and has a good look. “You’d want *gloves*,” says Mr Daulat.',
+      'there’s kids upstairs|kids upstairs|children upstairs|there are children upstairs|children in house|think of children|kids in house':
+        '“Nine,” says Mr Daulat. “I know them by their *feet*. There’s one who only uses the left.”',
+      'put kettle on|make him tea|make tea|make him cup of tea|boil kettle|put kettle|brew tea|make us tea':
+        'You put the kettle on. There are two cups out already, so you find yourself another. Mr Daulat looks at the three of them for some time. It is a long while since there was an *odd* one.',
+      'pour tea into other cup|fill second cup|tea in other cup|pour her tea|pour tea for meena|pour tea in second cup|fill her cup':
+        'You pour some out for the other cup. Neither of you says anything. But he moves the handle round, a little further to the left, to where somebody would *reach* for it.',
+      'broom handle|tie broom to wheel|use broom handle|lever|use stick to turn wheel|tie broom handle to wheel|use broom':
+        'You tie the broom handle on. He watches you. He undoes it, and ties it on *properly*. Then he sees what he is doing, and goes and sits down again.',
+      'dodgy hip|let them think it|let them blame her|she’s got dodgy hip|she doesn’t mind|bad hip anyway|her hip’s bad anyway':
+        '“It’s a *beautiful* hip!” says Mr Daulat. It comes out so loud that they both look round, he and the wheel.',
+      'can’t turn it without you|can’t do it without you|your knee your rules|not without you|can’t do this without you|won’t go without you':
+        '“It was never *mine*,” says Mr Daulat. “I only live in it.” All the same, he has laid one palm on the floor, as one does to find out how much there is underneath.',
+      'eleven years on kitchen floor|eleven years on floor|for heaven’s sake|oh for heavens sake|still sitting there|eleven years sitting here':
+        '“I get up for the *door*,” says Mr Daulat. “It’s only that nobody had knocked.”',
+      'wrap his hands|wrap his hands in tea towel|bandage his hands|tea towel round his hands|bandage hands|wrap hands':
+        'You take down the tea towel, and do the one hand, and then the other. He holds them up, and looks at the two of them. “Now I can’t get at my *tea*,” says Mr Daulat. It is very nearly a joke.',
+      'look for ferries|look out for ferries|watch ferries|look out of window for ferries|see ferries|look at ferries|look at ferry':
+        'You look out. There is only the one running. It has got all its lamps lit. It goes by quite slowly; and as it comes level with this window, somebody on the bridge takes off his *cap*.',
+      'picked stubborn one|you’re stubborn|stubborn|meena picked stubborn one|stubborn man|stubborn old man|you’re so stubborn':
+        '“She said that it was like being married to a *bollard*,” says Mr Daulat. “She said that at least one always knew where to tie up.”',
     },
     pipe: {
-      'hug daulat|give him tissue|pass him tissue|give him thumbs up|thumbs up to him|wipe his tears|hanky|hug him|squeeze his hand|hold hands|come on hold hands|hold his hand|take his hand|high five rafiq|high five daulat|high five him|shake his hand|pat him on back|hand on shoulder|arm round him|well done mr daulat|proud of you|pat his shoulder|hand on his back|squeeze his shoulder|hug mr daulat|good man':
+      'hug daulat|give him tissue|pass him tissue|give him thumbs up|thumbs up to him|hanky|hug him|squeeze his hand|hold hands|come on hold hands|hold his hand|take his hand|high five rafiq|high five daulat|high five him|shake his hand|pat him on back|hand on shoulder|arm round him|well done mr daulat|proud of you|pat his shoulder|hand on his back|squeeze his shoulder|hug mr daulat|good man':
         'You put a hand between his shoulders. It goes up and down a good deal, for a man who is only standing at a *sink*.',
-      'take spoon|pass him spoon|give him spoon|knock on pipe|bang pipe|tap pipe|hit pipe|play pipe|bang spoon|knock back|knock twice|knock three times|grab spoon|morse code':
+      'take spoon|knock on pipe|bang pipe|tap pipe|hit pipe|play pipe|bang spoon|knock back|knock twice|knock three times|grab spoon|morse code':
         'You take the spoon, and give the pipe two. “That’s *man overboard*,” says the pipe. “Kindly give it back to him.”',
       'speak into pipe|hello pipe|wave at pipe|kiss pipe|give pipe kiss|shout up pipe|talk into pipe|hello mrs bhowmik|hi mrs bhowmik|it’s me|say hi to her|say hello bhowmik|say hi|talk to pipe':
         '“Good morning, caretaker,” says the pipe. “You’re standing on his *foot*.” You look. You are.',
@@ -275,7 +353,7 @@ export const tamarindHouse: StoryMoves = {
         'You tell her. “I can *hear* that,” says the pipe. “It’s a very thin pipe.”',
       'leave them alone|leave them to talk|give them privacy|step out|hands over my ears|fingers in my ears|cover my ears|give them moment|look out window|step back|tiptoe out|pretend not to listen|wait outside|don’t interrupt|look away':
         'You go and look out of the window. Behind you they tell one another, in full, about eleven years of *weather*.',
-      'you should marry|ask her out|tell her how you feel|tell him how you feel|go on date|they’re in love|get room|aww|so cute|so sweet|so sweet together|they’re so sweet together|that’s adorable|invite her for tea|they should kiss|just kiss already|kiss already|invite her for dinner|tell him invite her|just get married|better than netflix|this is better than tv|get popcorn|marry her|kiss her|you love her|ask her to dinner|that’s romantic|adorable|cute':
+      'you should marry|ask her out|tell her how you feel|tell him how you feel|go on date|they’re in love|get room|aww|so cute|so sweet|so sweet together|they’re so sweet together|that’s adorable|invite her for tea|they should kiss|just kiss already|kiss already|invite her for dinner|tell him invite her|just get married|better than netflix|this is better than tv|get popcorn|marry her|kiss her|you love her|ask her to dinner|that’s romantic|adorable|cute|get married already|you fish she draws get married already':
         'You say so. From thirty-four kitchens, down thirty-four pipes, there comes a long, low “*Ooh*”.',
       'hello everyone|shout at neighbours|tell neighbours stop listening|stop listening|we can all hear you|know you’re listening|nosy|nosy neighbours|mind your own business|hello neighbours|are you all listening':
         '“There’s nobody *here*,” says the pipe, in nine or ten voices.',
@@ -297,10 +375,25 @@ export const tamarindHouse: StoryMoves = {
         'You put his collar straight. He holds up his chin for it. “She can’t *see* me,” says Mr Daulat. “I can hear you being tidied,” says the pipe.',
       'hug mrs bhowmik|cuddle bhowmik|hug old lady|kiss mrs bhowmik|give mrs bhowmik coat|give mrs bhowmik biscuit|high five mrs bhowmik|nice earrings|shake mrs bhowmik hand|give mrs bhowmik tissue|hug shirin':
         '“I’m two floors *up*,” says the pipe. “Give it to him. I’ll have it off him later.”',
-      'say sorry|go on say sorry|say sorry to her|apologise to her|tell her sorry|apologise mr daulat|tell her thank you|say thank you to her|thank her':
+      'say sorry|go on say sorry|say sorry to her|apologise to her|tell her sorry|apologise mr daulat|tell her thank you|say thank you to her|thank her|say thank you to her mr daulat':
         '“He *has*,” says the pipe. “Every Friday. It was generally mackerel.”',
-      'go up for tea|all go up for tea|tea together|come up for tea|make them tea|let’s have tea|invite him for tea':
+      'go up for tea|all go up for tea|tea together|come up for tea|make them tea|let’s have tea|invite him for tea|ask her down for cup|ask her down for cup after|ask her for cup':
         '“There’ll be a cup,” says the pipe. There’s a pause. “There has generally been a *cup*.”',
+      'one|shout one|say one': '“One,” you say. “*One*,” says the pipe, a little sharply. It had been just about to.',
+      'two|shout two|say two':
+        '“Two,” you say. All the way up the house there is the sound of a hundred and forty people holding their *breath*.',
+      'wipe his face|wipe his tears|dry his face|wipe his face with tea towel|dry his eyes|clean his face':
+        'You do his face with the tea towel. It is the one off the wheel. It leaves him with a broad red stripe, like a lifeboat. “What are you *doing* to him?” says the pipe.',
+      'tell her yes|say yes louder|say it louder|louder|tell her yes louder|speak up|speak up mr daulat':
+        '“*YES!*” says Mr Daulat. It goes up all nine floors. In thirty-four kitchens people say “*Yes*” to whoever is there, and then ask what it was.',
+      'hand him spoon|give him spoon|pass him spoon|give spoon back|hand him spoon again|give him spoon back':
+        'You hand him the spoon. He breathes on it, and does it up on his sleeve, as one does before one *calls* on anybody.',
+      'shout into sink|we’re drowning down here|tell her we’re drowning|we’re drowning|shout into sink that we’re drowning|water’s coming in':
+        '“Then stand on the *draining board*,” says the pipe. “I allowed for it. It takes two.”',
+      'gold plated|frame spoon|get spoon gold plated|keep spoon|spoon in museum|put spoon in museum|frame that spoon':
+        '“It’s *tin*,” says Mr Daulat. But he puts it away in his top pocket, with the bowl showing, as other men do with a medal.',
+      'dance with him|straighten his back|stand next to him|stand beside him|stand with him|keep him company':
+        'You go and stand next to him at the sink. He moves up. There is a place on the lino there that has hardly been *walked* on.',
     },
     standing: {
       'wave at people|wave to low town|wave back|wave at candles|signal them|wave|wave hello|wave my arms|wave to them|wave at kids on roofs|wave to kids|wave my torch|flash my torch':
@@ -337,6 +430,20 @@ export const tamarindHouse: StoryMoves = {
         'You look for your own window. There is a light on in it, and a good many people you don’t know are in there, taking turns at your *wheel*.',
       'hug mrs bhowmik|cuddle bhowmik|hug old lady|kiss mrs bhowmik|give mrs bhowmik coat|give mrs bhowmik biscuit|high five mrs bhowmik|nice earrings|shake mrs bhowmik hand|give mrs bhowmik tissue|hug shirin|hug mr daulat|hug daulat|high five daulat':
         'You say so down the tube. “I have both hands on a *hip*,” says Mrs Bhowmik. “Kindly regard it as done.”',
+      'lower lift|lower lift to them|use lift as bucket|lift as bucket|send lift down|lower lift down to them|haul people up in lift':
+        'You send down the lift. It gets to the bottom, and opens its doors; and there is nothing there, forty feet of it, and then a roof with people on. “*Going…*” announces the lift. It has twelve sentences. It is not one of them.',
+      'let down bedsheets|bedsheets as ropes|let down ropes|fire hoses|throw washing lines|throw rope|washing lines across|let down fire hoses|let down all bedsheets|let down ladder|throw washing lines across to roofs':
+        'Down they come, out of every window: sheets, and hoses, and somebody’s *good* tablecloth. They hang there in the rain, nine floors of them. They would do beautifully, for anybody who was underneath.',
+      'lift say it again|lift can say it|say it one more time|let lift say it|go on lift|tell lift it can say it one more time|say it again lift':
+        'You tell it that it may. “*GOING UP!*” announces the lift. It does it as it does on weekdays; and then, since nobody has stopped it, as it once did for a *wedding*.',
+      'walk sideways|crab style|crab walk|walk like crab|sidestep|walk sideways crab style|moonwalk house':
+        'You try one step to the side. In thirty-six kitchens everything that was next door comes *in*. “Whose is this *butter?*” says the speaking tube.',
+      'squash dentist|kneel without squashing dentist|squashing dentist|don’t squash dentist|dentist will be squashed':
+        '“He’s the *right* knee,” says Mrs Bhowmik. “He may feel a little pressure. He’s been saying it to the rest of us for years.”',
+      'put kettle on|make tea|make tea for everyone|get tea ready|tea for low town|start making tea|kettle on':
+        '“Kettles!” you say, down the tube. Thirty-six of them go on at once. From the Low Town it must look as though the house had *sighed*.',
+      'your drawing works|drawing works|shirin your drawing works|it’s just like drawing|like your drawing':
+        'There is nothing in the tube but breathing. “Sheet *one*,” says Mrs Bhowmik at last. “I did it on a Thursday. I’d coloured in the sky.”',
     },
   },
 };

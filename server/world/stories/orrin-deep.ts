@@ -620,7 +620,7 @@ export const orrinDeep: Story = {
             {
               name: 'name',
               do: 'Give it your name, to the last letter.',
-              on: 'give my name|my name|have my name|take my name|tell it my name|say my name|myself|me instead|take me|i’ll stay|i stay|trade places|swap with her|keep me|stay with it|in her place',
+              on: 'give my name|my name|have my name|take my name|tell it my name|say my name|myself|me instead|take me|i’ll stay|i stay|trade places|swap with her|keep me|stay down there with it|i’ll stay with it|in her place',
               so: 'You take a breath, and it leans in, and you say the whole of it, slowly, as you would spell it for a clerk.',
               ending: 1,
             },

@@ -4,15 +4,15 @@ export const fourMiles: StoryAnswers = {
   tale: {
     'why canal boat|why did you use a boat|why not car|why not drive|why so slow|couldn’t you get a car':
       '“I could have hired a car,” says Bea. “It’d have been over in ten *minutes*.”',
-    'how much money|how much did you steal|how much is in trolley|how much did you take':
+    'how much money|how much did you steal|how much is in trolley|how much did you take|how much did you get|how much have you got':
       '“Four hundred thousand, and six pence,” says Bea. “The six pence was on the *floor*.”',
-    'why did you rob bank|why rob bank|why did she rob bank|why do you need money':
+    'why did you rob bank|why rob bank|why did she rob bank|why do you need money|what do you need money for|what need money for|what is money for|what do you need all that money for bea|what need all money bea':
       '“It was closing down,” says Bea. “It was all *reduced*.”',
     'have you done this before|have you robbed bank before|is this your first robbery|have you ever stolen anything':
       '“I once came away from a wedding with the wrong *umbrella*,” says Bea. “I’ve never got over it.”',
-    'have you gun|are you armed|do you have a weapon|did you have a gun':
+    'have you gun|do you have a weapon|did you have a gun|are you armed|is she armed|is bea armed|has she got gun|has she got weapon':
       '“I’d a rolling pin,” says Bea, “but that was for the *rolling*.”',
-    'where are we going|where does canal go|where does it end|how long is canal':
+    'where are we going|where does canal go|where does it end|how long is canal|how far does canal go|how far does it go|how far canal':
       '“It’s thirty-one miles,” says Bea, “and then it stops. They’d run out of *puff*.”',
     'how long will it take|when do we get there|when will we arrive|are we nearly there yet|how far is it':
       '“Sunday,” says Bea. It comes out at once, as one says one’s own *name*.',
@@ -22,11 +22,11 @@ export const fourMiles: StoryAnswers = {
       '“That’s Lionel Gudgeon,” says Ros. “He owns eleven car washes. Nobody has ever seen a *car* there.”',
     'will he catch us|is he catching up|is he getting closer|how close is he|how far behind is he':
       '“Two feet a minute,” says Ros. “I’ve measured it against a *cow*.”',
-    'is he dangerous|will he hurt us|what will he do to us|will he kill us':
+    'is he dangerous|will he hurt us|what will he do to us|will he kill us|does he hurt people|has he hurt anyone|has he ever hurt anybody|does he ever actually hurt people':
       '“I’ve a file on him as thick as a *mattress*,” says Ros. “There’s nothing in it. Nobody can remember.”',
     'am i in trouble|am i really a hostage|am i hostage|can i leave|can i go|are you going to let me go|will you let me go':
       '“You can get off when you like, love,” says Bea. “It’s *stew*.”',
-    'is anybody looking for me|does anybody miss me|did anyone call about me|has bank called':
+    'is anybody looking for me|does anybody miss me|did anyone call about me|has bank called|does anyone know i’m missing|who knows i’m missing|has anyone noticed i’m gone|has anybody reported me missing|does anyone even know':
       '“I put out a description,” says Ros. “They rang back, to ask if you were sure that it was a *person*.”',
     'why don’t you talk to each other|why don’t you speak to her|why haven’t you spoken|why not talk to your daughter':
       '“We talk,” says Bea. “I’ve said *vest*. I’ve said *sandwich*.”',
@@ -42,10 +42,30 @@ export const fourMiles: StoryAnswers = {
       '“Stew,” says Bea. “There’s a bit for him, as well. I’ll send it back on a *plank*.”',
     'what should i do|what do i do now|what now|what do hostages do':
       '“You see to the kettle,” says Bea, “and if anybody asks, you’re *terrified*.”',
-    'what is that chain|what does plug do|is there really plug|what happens if you pull plug':
+    'what is that chain|what does plug do|is there really plug|what happens if you pull plug|what happens if i pull plug':
       '“Every canal has one,” says Bea. “It’s for the *cleaning*. They pulled one at Sallow in the war, and a man lost his *piano*.”',
     'will you go to prison|are you worried about prison|what if you go to jail':
       '“They do you three meals,” says Bea, “and you’ve to be *in*, when people call.”',
+    'why haven’t you seen her|why nine years|why so long|why 9 years|what kept you away|how come nine years|why haven’t you seen your daughter|why not seen daughter':
+      '“I’ve been *going* to,” says Bea. “You’d be surprised how long that takes.”',
+    'is she going to arrest you|will she arrest you|will ros arrest you|is constable going to arrest you|aren’t you going to be arrested':
+      '“She’ll have to *catch* me,” says Bea. “I hope that she’s not left it too long since her breakfast.”',
+    'whose boat is this|who owns boat|is this your boat|whose boat|did you steal boat|is boat stolen':
+      '“*Mine*,” says Bea. “I’ve robbed a bank, love. I’m not a pirate.”',
+    'can i claim overtime|do i get paid|is this paid|do hostages get paid|is this overtime|can i claim expenses|claim overtime':
+      '“You were taken at a minute past five,” says Ros. She shows you the page. “That’s your own *time*.”',
+    'who is steering|who is driving|who’s driving boat|is anyone steering|who is at tiller':
+      '“I am,” says Bea. She’s got both hands in a bowl. “She knows the way. I only *agree* with her.”',
+    'what happens to bank clerk|what happens to me now|what will happen to my job|what happens on last day|what happens when bank closes':
+      '“You’d have got a *mug*,” says Bea, “with the bank on. I’ve put you out a proper cup.”',
+    'how did you plan it|did you plan robbery|how did you rob it|how did you do it|how did you rob bank|did you plan this':
+      '“I’d a list,” says Bea. “*Eggs, bank, string*.”',
+    'did nobody stop you|why did nobody stop you|was there security|where was guard|where was manager|didn’t anyone stop you':
+      '“The manager held the door,” says Bea. “He said, *mind the step*. I thought that was very nice.”',
+    'why is there bow|what’s with bow|why bow on trolley|why tartan trolley|where did trolley come from':
+      '“You can’t hand a thing to somebody in its *vest*,” says Bea.',
+    'what will you do after|what happens after sunday|what happens next|what do we do after|and then what happens':
+      '“*Washing up*,” says Bea.',
   },
   scenes: {
     pink: {
@@ -59,20 +79,58 @@ export const fourMiles: StoryAnswers = {
         '“It’s the hen-party one,” says Bea. “The other’s in for its *rot*.”',
       'what is sandwich|what’s in sandwich|what kind of sandwich':
         '“Ham,” says Bea. “With the crusts off. She never would eat a *crust*.” On the bank the constable has begun to walk rather close to the edge.',
+      'is company closed|is company really closed|does ros know company closed|do you know company is closed|is navigation company closed':
+        '“There’s a brass plate, a letter box and a cat,” says Ros. “I’ve addressed it to whichever’s *senior*.”',
+      'who was in charge of water|who used to be in charge of water|who owns canal|who owned canal|who runs canal|who owns water':
+        '“The Company *had* it,” says Bea, “and Walter saw to it. They’d a typewriter. He’d a stick.”',
+      'why is he on hen do|why hen do|why hen party|is he on hen party|is he hen':
+        '“Everything else was out,” says Bea. “It’s the *season*.”',
+      'why first class stamp|who will read letter|who’s going to read it|why write to them|why put stamp on it|why did ros use stamp':
+        '“Second class looks as if one could *wait*,” says Ros.',
+      'what does he do when he catches us|what happens if he catches us|what will he do when he catches us|what if he catches up|what happens when he catches us':
+        '“He’s never had to catch anybody,” says Ros. “They generally *come*.”',
+      'how do you know him|how do you know gudgeon|have you met him|how did you meet gudgeon|do you know him':
+        '“He parks outside the station,” says Ros, “and he always buys a *ticket*. It’s the most frightening thing that I’ve ever seen.”',
+      'does he have sash|is he wearing sash|what is he wearing|is that sash|does he have hen party sash':
+        '“It says *Mother of the Bride*,” says Ros. “He has folded it, and put it in his top pocket.”',
+      'how much do you owe him|do you owe him money|do we owe gudgeon|what do we owe him|do you owe gudgeon':
+        '“I’ve never owed anybody a penny,” says Bea. “I’ve only owed a *call*.”',
+      'what is he afraid of|what does he fear|what is he scared of losing|is he scared of anything|what scares gudgeon':
+        '“Water,” says Ros, “and losing his *deposit*. Today he has got them both in the one place.”',
+      'did you look at what you took|did you read what you took|did you check boxes|did you look inside|did you know what was in boxes':
+        '“I don’t *pry*,” says Bea. “I only had a taste.”',
+      'is he married|is gudgeon married|has he got wife|is gudgeon single|has gudgeon family':
+        '“There was a Miss Pugh,” says Ros. “She went to Spain.” She turns over a page. “She *wanted* to.”',
     },
     jar: {
-      'who was lionel’s mother|what was his mother like|did you know his mother|is his mother dead':
+      'who was lionel’s mother|what was his mother like|did you know his mother':
         '“Dolly Gudgeon,” says Bea. “She’d the end house. She used to put her head out, and shout *Lionel!* You could hear it in *Wales*.”',
       'why didn’t he eat it|why did he never eat it|why keep marmalade in bank':
         '“Then it’d be *gone*,” says Ros. She says it quite quickly. She has a tin at home with one toffee in it.',
       'is it good marmalade|what does it taste like|is marmalade nice|is it still good':
         '“It’s got a *bite*,” says Bea. “It’s like being told to stand up straight.”',
-      'how much is left|is there any left|how much did i eat|how much have i eaten':
+      'how much is left|is there any left|how much did i eat|how much have i eaten|how many slices are left|how many slices left|how many spoonfuls left|how much marmalade is left':
         '“There’s a third,” says Bea, “if one’s *careful*.”',
       'can we make more|could you make another|can you make marmalade|can we replace it':
         '“I can make marmalade,” says Bea. “I can’t make *that*.”',
       'how high are we|is it safe up here|will we fall|is this safe':
         '“A hundred and four feet,” says Ros. “It was built by a man who was afraid of *bridges*. It’s very well built.”',
+      'is your mum alive|is his mother alive|is she still alive|is your mother dead|is his mother dead|did she die|when did she die|what year did she die|when did your mum die':
+        '“It’s on the *label!*” shouts Mr Gudgeon. *1994*, it says. Nobody asks him anything else until the next arch.',
+      'does marmalade keep|does it go off|will marmalade go off|does marmalade go off|is it safe to eat|how long does marmalade keep|does marmalade last':
+        '“It’s half of it *whisky*,” says Bea. “It’ll see us all out.”',
+      'why dark glasses|why did he wear dark glasses|was he crying|did he cry|is that why he wore dark glasses|why sunglasses|was that why dark glasses':
+        '“You can’t have a man like that seen with a *hanky*,” says Ros.',
+      'did he come every month|did he come to look at it|why did he come every month|how often did he come|did he visit it':
+        '“On the first,” says Ros. “We’d a man outside in a van. *Subject is visiting a relative*, he put. We spent two years on that *code*.”',
+      'is there anything on bottom|did she write on bottom|what’s on bottom of jar|what else does label say|did she write anything else|is there anything else written':
+        'You hold it up, and look underneath. *5p back on jar*, it says. Somebody has worn it nearly away, with his *thumb*.',
+      'what will you do to us|what will you do if it’s empty|what if there’s none left|what if it’s all gone|what if only spoonful left':
+        '“Something *terrible!*” shouts Mr Gudgeon. One can hear that he’d rather not. “Is there a *spoonful?*”',
+      'who built aqueduct|who made this bridge|how old is this bridge|who built trough|who built this':
+        '“A Mr Sallow,” says Ros. “He never came up to look. He said that he’d take their *word* for it.”',
+      'who made marmalade|who made jam|whose marmalade is it|who wrote label|who made this':
+        '“It says *Mum*,” says Ros. “There’s generally only the one.”',
     },
     tunnel: {
       'why didn’t you just go|why not go without pie|why not go anyway|why didn’t you go':
@@ -86,6 +144,20 @@ export const fourMiles: StoryAnswers = {
       'what will she say|what if she says no|what if she’s angry|are you scared':
         '“She’ll say *you shouldn’t have come all this way*,” says Bea, “and I’ll say *it’s no distance*.”',
       'how long is tunnel|how much further|are we nearly out': '“You’ll smell the nettles,” says Bea.',
+      'are you crying|is it roof|is that you crying|crying or roof|are you crying or is it roof|are you alright':
+        '“It’s the *roof*,” says Bea. “It’s had a cold since we came in.”',
+      'what sort of pie|what kind of pie|what was in pie|what pie was it|what did pie look like|how burnt was pie':
+        '“Meat and potato,” says Bea, “with a leaf on, in pastry. You could still see that it had been a *leaf*.”',
+      'what did you last talk about|what was last thing you said|what was last thing she said|when did you last talk|what did you two last talk about|what did you last say to her':
+        '“She said, *do you want a lift?*” says Bea. “And I said, *no, you get on*.” Left, right. “She *got* on,” says Bea.',
+      'is gudgeon in tunnel|is lionel in here|is he in here with us|is gudgeon behind us|where is gudgeon|where is lionel|is lionel in tunnel':
+        '“He’s a way back,” says Bea. “You can hear him. He’s apologising to the *bats*.”',
+      'how many feet walked here|how many other feet walked here|who else walked here|who walked here before|how many people walked here|who made hollows':
+        '“All Walter’s side,” says Bea. “His granddad did it with a *pig* on.”',
+      'what if she isn’t in|what if she’s out|what if nobody’s home|what if she’s not there|will she be home|what if she isn’t home|what if she isn’t in on sunday|what if she isn’t there on sunday':
+        '“There’s always a light on,” says Bea. “I’ve had the number nine go round *twice*, to look.”',
+      'what kind of ham|what ham|did you get ham|what happened to ham|where is ham':
+        '“On the bone,” says Bea. “I got as far as the bus stop with it. Then I thought, she’ll think I’m making a *point*.”',
     },
     locks: {
       'aren’t you meant to arrest her|shouldn’t you arrest her|why don’t you arrest her|why not arrest us':
@@ -96,12 +168,30 @@ export const fourMiles: StoryAnswers = {
         '“She thinks it’s luck,” whispers Ros. “She’s never had any. I thought that she could do with *sixteen*.”',
       'will you lose your job|what about your job|won’t you get in trouble|what if they find out':
         '“I’ve thirty years in,” whispers Ros. “I’ve never lost a *glove*.”',
-      'do you miss her|do you love her|do you miss your mum|are you angry with her':
+      'do you miss her|do you love her|do you miss your mum|are you angry with her|do you hate her|do you hate your mum|are you cross with her':
         '“I drive past, on Wednesdays,” whispers Ros. “She leaves a light on, over the geraniums. I write down what *time*.”',
       'why wait every sunday|do you wait every sunday|how many sundays|why stay in':
         '“Four hundred and sixty-eight,” whispers Ros. “I had the *window cleaner* once.”',
       'how did you know she would rob bank|did you know it was her|when did you know it was her':
         '“They said that it was an old woman,” whispers Ros, “who’d told the *alarm* that it would strain itself. I said, I’ll take this one.”',
+      'what do you do with other plate|who gets other plate|what happens to second plate|what do you do with leftovers|do you eat both|what do you do when she doesn’t come':
+        '“I wash it *up*,” whispers Ros. “It wouldn’t be fair on the plate.”',
+      'who would arrest her if not you|who would arrest her|who else would arrest her|who would have come|why did you take this case|who else would come':
+        '“Sergeant Dobbs,” whispers Ros. “He *runs*.”',
+      'what joint is it|what joint this week|which joint|is it lamb|what joint lamb|what do you cook on sundays|what joint':
+        '“I do what she’d find fault with,” whispers Ros. “It was lamb, last week. She’d have said that it wanted another *hour*.”',
+      'how many locks left|how many more locks|how many locks are there|how many locks are left|how many locks to go':
+        '“Five,” whispers Ros, “and then it’s the *gate*.” She means her own.',
+      'can i come on sunday|can i come too|am i invited|can i come for dinner|is there room for me|can i have dinner too':
+        '“*You?*” whispers Ros. She counts it on her fingers: one, two. She has never had to use the next one. It comes up quite *stiffly*.',
+      'which sunday did you stop believing|when did you stop believing|did you give up|did you ever give up hope|when did you stop waiting|did you stop believing it':
+        '“I’ve *peeled* for this one,” whispers Ros.',
+      'did you tell them leeds|why leeds|did you say leeds|why did you tell them leeds|who said leeds|did you really tell them leeds':
+        '“I said that people *do* go to Leeds,” whispers Ros. “I didn’t say who.”',
+      'is that legal|is this legal|is that allowed|is this even legal|are you allowed to do this':
+        '“It’s a lock,” whispers Ros. “I’m the police. I’m *looking into* it.”',
+      'nine years of roast dinners|nine years of dinners|roast dinner for two|that’s lot of potatoes|so much roast dinner':
+        '“I’ve had a good deal of cold *lamb*,” whispers Ros.',
     },
     sunday: {
       'what should i do|what would you do|what do we do':
@@ -115,6 +205,26 @@ export const fourMiles: StoryAnswers = {
         '“Is that a dinner?” calls Mr Gudgeon. He has taken off his dark glasses. “A proper *one?*”',
       'how did you get joint|where did you get food|how did you cook so fast':
         '“I had one in,” says Ros. “I’ve always got one *in*.”',
+      'who are chairs for|who is chair for|why four chairs|who are other chairs for|who are other two chairs for|who else is coming':
+        '“The one with the arms is for the *gangster*,” says Ros. “He looks as if he’d want arms.”',
+      'what is diver looking for|why is there diver|what is diver doing|why diver|what does diver think he’s looking for':
+        '“A very fast boat,” says Ros. “He says that if it isn’t on top it must be *underneath*.”',
+      'did lionel comb his hair|why did he comb his hair|is his hair combed|who did he comb hair for|is lionel’s hair combed for me':
+        '“It’s *Sunday!*” shouts Mr Gudgeon. He’s nearly as pink as the boat.',
+      'would ros lose her job|will ros lose her job|will she lose her job|could ros get sacked|would she get in trouble|would ros really lose her job':
+        '“They’d have the *whistle* off me,” says Ros. “I’d still have the oven.”',
+      'what happens if canal is empty|can launch move|what if canal empties|what happens without water|what if there’s no water|can boat move without water':
+        '“Then it’s a *shed*,” says Bea. “I never knew anybody go past in a shed.”',
+      'did ros burn anything|is anything burnt|is dinner burnt|has she burnt it|did you burn anything|is it burnt':
+        '“The sprouts,” says Ros, “down the one side.” On the boat her mother has let go of the trolley with one *hand*.',
+      'who gets arrested|who presses charges|what if nobody presses charges|who will you arrest|who gets arrested if nobody presses charges|will anyone press charges':
+        '“There’s a form for that,” says Ros. “It only says *Oh, well*. And then one signs it.”',
+      'is it against law to be late|is being late crime|is late illegal|what’s sentence for being late|is it illegal to be late for lunch':
+        '“You can get nine years for it,” says Ros. She wipes her hands on the apron. “She’s *done* them.”',
+      'what are you scared of|what are you afraid of|why are you scared|what is stopping you|why won’t you go in|what are you actually scared of':
+        '“That she’ll be *nice* about it,” says Bea.',
+      'why does sign say do not|who pulled plug|has anyone ever pulled it|did anyone ever pull plug|who ever did|has anybody pulled plug':
+        '“There’s always *one*,” says Bea. She’s looking at you.',
     },
   },
   cast: {
@@ -143,6 +253,14 @@ export const fourMiles: StoryAnswers = {
         '“You’ve been a model hostage,” says Ros. “I’ve put you down for a *certificate*.”',
       'do you want to come aboard|would you like to sit down|do you want to get on':
         '“I haven’t been *asked*,” says Ros. Then she remembers the Company.',
+      'are you going to arrest her|will you arrest your mum|will you arrest bea|going to arrest your mother':
+        '“In due *course*,” says Ros. “It’s a long course. It’s got locks on it.”',
+      'why do you write everything|why write time|why do you write down time|why do you write it all down':
+        '“So that I can say where I was,” says Ros, “if anybody should *ask*.”',
+      'what did you write about me|what does it say about me|am i in notebook|read me your notebook|what have you written about me':
+        '“*Hostage pleasant*,” reads Ros. “*Hostage has had seconds*.”',
+      'how many people have you arrested|have you ever lost anyone|have you ever chased anyone|have you arrested many people|best arrest':
+        '“There was a burglar,” says Ros. “He’d got the wrong house. I walked him round to the *right* one, and there they had him.”',
     },
     gudgeon: {
       'favourite|what you like': '“*Pudding!*” shouts Mr Gudgeon.',
@@ -151,6 +269,10 @@ export const fourMiles: StoryAnswers = {
       'why don’t you eat it|why did you never eat it|why not eat it': '“There’s only the *one!*” shouts Mr Gudgeon.',
       'do you miss your mum|do you miss your mother|what was your mum like':
         '“She’d have *caught* you by now!” shouts Mr Gudgeon.',
+      'what is in folder|what does folder say|what are you reading|what does it say in folder':
+        '“It says that I’m to *unwind!*” shouts Mr Gudgeon.',
+      'where are your men|where is your gang|are you alone|why are you alone|where are your people':
+        '“They’re at a *wedding!*” shouts Mr Gudgeon. “I gave them a *toaster!*”',
     },
   },
 };

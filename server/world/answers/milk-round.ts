@@ -2,7 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const milkRound: StoryAnswers = {
   tale: {
-    'what is in milk|why not drink milk|is milk poisoned|what is wrong with milk':
+    'what is in milk|why not drink milk|is milk poisoned|what is wrong with milk|why can’t i drink anything|why shouldn’t i drink|why not drink anything|why can’t i drink':
       '“I don’t know,” says Dilys. “But I’m the only one who doesn’t have it, and I’m the only one who’s *up*.”',
     'who is talking|who said that|who is speaking|who is it|what is talking':
       '“All of them,” says Dilys. “And not any of them. It’s like when a *choir* does it.”',
@@ -14,7 +14,7 @@ export const milkRound: StoryAnswers = {
       '“Number twelve,” says Dilys. “He’s still got his *coat* on.”',
     'what does it want|what is it saying|what does it say':
       '“It wants to know if it’s missed it,” says Dilys. “It never says missed *what*.”',
-    'why are you awake|why are you up|why aren’t you asleep|why not in bed|should you be in bed':
+    'why are you awake|why are you up|why aren’t you asleep|why not in bed|should you be in bed|what are you doing up|what are you doing up at this hour|what are you doing out here|why are you out here':
       '“Nobody’s *said*,” says Dilys. She waits a moment, in case you are about to.',
     'where are your parents|where is your mum|does your mother know':
       '“She’s there,” says Dilys. She points the torch at a window. A woman’s face is lying in it, smiling, like something left on a *counter*.',
@@ -26,7 +26,7 @@ export const milkRound: StoryAnswers = {
       '“Ten past three,” says Dilys. “It’s been ten past three for quite a *bit*.”',
     'is it dangerous|will it hurt us|are we safe|is it safe':
       '“It’s never hurt anybody,” says Dilys. “It’s just that it’s very big, and it’s *upset*.”',
-    'does baby always talk|how can baby talk|can baby talk':
+    'does baby always talk|how can baby talk|can baby talk|how can baby say late|how can baby say that|since when do babies talk|do babies talk|how does baby know words':
       '“Only the fourth word,” says Dilys. “It tries to give her easy ones. She once got *nevertheless*.”',
     'what is in book|what have you written|can i see book|may i see your book':
       '“Two years,” says Dilys. “I’ve marked it. It’s good on *feelings*, but it never says what it’s about.”',
@@ -39,15 +39,55 @@ export const milkRound: StoryAnswers = {
     'is it ghost|is it demon|is it monster|is it alien': '“It said *excuse me*, in March,” says Dilys. “Do they?”',
     'do you have friends|who are your friends':
       '“There’s the cat,” says Dilys, “but only when it’s *awake*, and then it doesn’t say anything.”',
+    'who hates what|what hates it|who hates that|what hates being late|who hates late|what hates that':
+      '“Whoever it is that’s got the *verbs*,” says Dilys.',
+    'how many nights|how many nights have you written|how long have you been writing|how many nights have you written down|how long have you done this':
+      '“Seven hundred and eleven,” says Dilys. “I missed one. I had *tonsils*.”',
+    'how many words|how many words have you got|how long is sentence|how many words so far|how many words have you got already':
+      '“Sixteen thousand, three hundred and fifty-three,” says Dilys. “And not one full *stop*.”',
+    'does it know my name|what does it call me|does it know who i am':
+      '“It calls you *Bottles*,” says Dilys. “I think that it’s meant nicely.”',
+    'what happens when it gets to 24|what happens at last house|what happens at number 24|what does number 24 say|who lives at number 24|what happens at end of street':
+      '“Nothing,” says Dilys. “That’s *you*. It gets that far every night, and there’s nobody in, and it has to leave it at *almost*.”',
+    'who are you writing it for|why write it down|who is book for|who reads it|who are you writing it down for|who will read it':
+      '“For when it asks what it *said*,” says Dilys.',
+    'why does it hate that|why does it hate late|why does it hate being late|why is late bad|what’s wrong with late':
+      '“I think that it once *was*,” says Dilys. “And I don’t think that anybody ever told it that it didn’t *matter*.”',
+    'does it say same thing every night|is it same every night|same thing every night|does it repeat itself|is it always same sentence|does it always say same thing':
+      '“It keeps starting *again*,” says Dilys. “Like when you’ve got to the bottom of a page, and you haven’t read any of it.”',
+    'do i get tip|christmas tip|do they tip|will i get tipped|do i get christmas box|do i get tip at christmas':
+      '“They leave something under the bottle,” says Dilys. “It’s mostly *teeth*.”',
+    'is this dream|am i dreaming|am i asleep|is this real|am i awake|how do i know i’m awake':
+      '“Read that,” says Dilys. She holds up the page. “Now read it again. If it’s still the same, you’re *up*.”',
+    'who lives here|who are all these people|who are they|who are these people|who are sleepers':
+      '“There’s a dentist, and the twins, and a man who did buses,” says Dilys. “I know them all by their *feet*.”',
+    'why are windows open|why is every window open|why all windows open':
+      '“It’s hot,” says Dilys. “And it can’t get the long words through a *letter box*.”',
+    'what are they dreaming|what do they dream about|what is dentist dreaming|what are people dreaming':
+      '“Number eight’s on the *giraffe* again,” says Dilys.',
+    'what is best word|what’s your favourite word|best word so far|longest word':
+      '“*Nevertheless*,” says Dilys. “I had to sit down.”',
+    'what is worst thing it said|what was scariest thing it said|did it ever say anything scary|scariest thing it said':
+      '“*Is anybody else in here*,” says Dilys. “It’s better with the question mark. I put that in *myself*.”',
+    'does it know dilys’s name|does it know your name|what does it call you|what does it call dilys':
+      '“It calls me *Miss*,” says Dilys. “I never asked it to.”',
   },
   scenes: {
     question: {
-      'who is at number twelve|why always mum|why does he say mum|who is he':
+      'who is at number twelve|why always mum|why does he say mum|who is he|who are you calling mum|who is mum|why is he calling mum':
         '“He’s hers,” says Dilys. “The dairy lady’s. She never goes past without looking the other *way*.”',
       'how does it know it’s me|can it see me|can it hear me': '“It can hear your *bottles*,” says Dilys.',
       'what should i say|what do i say to it|should i answer':
         '“Be nice,” says Dilys. “Use short ones. It’s got to pass them *along*.”',
       'why smell of rain|do i smell': '“It’s the ice,” says Dilys. “Off the float. It’s been *hot* for them, as well.”',
+      'is he ok|is he alright|is martin ok|is number twelve alright|is he awake|is that man awake|is he ill':
+        '“He’s been about to take off the other boot,” says Dilys, “since before I was *born*.”',
+      'where is his mum|who is his mum|where is number twelve’s mum|does his mum know':
+        '“She’s on a bicycle,” says Dilys. “It’s got a lamp. You’ll see the *lamp* first.”',
+      'how long has he been asleep|how long has he been there|how long has he slept|how long has he been asleep in there|how long has number twelve slept':
+        '“Thirty years,” says Dilys. “He’s had his hair cut, though.”',
+      'why does it smell things|how can it smell|can it smell me|can it see us or only smell|can it see us|why does it smell':
+        '“It’s got twenty-three *noses*,” says Dilys, “and a cat.”',
     },
     steps: {
       'what is in milk|what did you put in milk|what is nightcap':
@@ -56,10 +96,24 @@ export const milkRound: StoryAnswers = {
         '“Since the ninth of May, 1931,” says Mrs Pellow. “There was a nasty jolt, and my mother had some *valerian* in.”',
       'did they agree|do they know|did you ask them':
         '“One doesn’t wake people,” says Mrs Pellow, “to ask if they would like to *sleep*.”',
-      'what happens if they don’t get milk|what if they don’t drink|what if i stop':
+      'what happens if they don’t get milk|what if they don’t drink|what if i stop|what happens if they don’t get it|what if they don’t get it':
         '“I have never been so *curious* as that, dear,” says Mrs Pellow.',
       'why did you hire me|why me': '“You were tired,” says Mrs Pellow, “and you were on *time*. I had hopes of you.”',
       'is that your mum|is that your mother': '“Yes,” says Dilys. “That’s her nice nightie. I *ironed* it.”',
+      'who wakes up|who wakes up if they do|what wakes up if they wake|what wakes up':
+        '“I was given to understand,” says Mrs Pellow, “that one would be sorry to have *asked*.”',
+      'how long has dilys mum been like this|how long has her mum been like this|how long has grace been like this|how long has your mum been like this|how long has she been like this|how long has her mum been this|how long has mum been this|how long has your mum been this':
+        '“There was one Tuesday when I was six,” says Dilys. “The milk was *off*. We went to the sea.”',
+      'why are you in your nightdress|why nightdress|why are you wearing nightie|why are you in your nightie':
+        '“One goes to *bed*, dear,” says Mrs Pellow. “One does one’s best.”',
+      'does grace know|does she know she’s doing that|does your mum know she’s asleep|does grace know she’s doing that|does she know':
+        '“She thinks that she’s at the *shops*,” says Dilys. “She’s ever so pleased with the bananas.”',
+      'what happens if they wake up|what if they wake up|what if they wake|what would happen if they woke|what happens if they wake up like this':
+        '“They would ask what *year* it was,” says Mrs Pellow. She has not got an answer to that on either wrist.',
+      'why haven’t you slept|why don’t you sleep|why no sleep since 1994|why can’t you sleep|why haven’t you slept since 94':
+        '“Somebody has to be up,” says Mrs Pellow, “in case he comes *down*.”',
+      'does baby get milk|do you drug baby|does baby get it too|does baby get milk too|does baby have it':
+        '“Only through her *mother*,” says Mrs Pellow. “There are limits.”',
     },
     twelve: {
       'why didn’t you stop|why did you go on|why not stop':
@@ -72,6 +126,30 @@ export const milkRound: StoryAnswers = {
         '“I come and cut his hair,” says Mrs Pellow. “The first Sunday of the month. I always say, *hold still*.”',
       'whose dreams|what do you mean ours|why our dreams':
         '“The one with the teeth is the dentist’s,” says Dilys. “I’ve *cross-referenced*.”',
+      'where is he now|where is martin now|where is he|is he upstairs|where is your son|where is martin':
+        '“Over your head, dear,” says Mrs Pellow. “I’ve been waiting for thirty years to hear the other *boot*.”',
+      'what happened in 1994|what happened in 94|what happened to him|what happened to martin|what happened thirty years ago|what happened that night':
+        '“He’d had a bad day,” says Mrs Pellow. “I said, *go on*. I said that it would take the edge off.”',
+      'has it dream of its own|does it have its own dreams|has it ever had dream of its own|does it ever have nice dreams|what does it dream about':
+        '“It had one in March,” says Dilys. “It was a hill, and there was nobody *on* it.”',
+      'does it dream about me|am i in dream|is it dreaming about me|am i in its dream':
+        '“You’re the one who gives out the *papers*,” says Dilys.',
+      'who started it|who began this|who started this|whose idea was it|who started it ninety years ago|who started all this':
+        '“My mother,” says Mrs Pellow. “She could get *anybody* off.”',
+      'what would it do if it woke|what happens if it wakes|what would happen if it wakes up|what if it wakes up|what would it do if it woke up':
+        '“What does anybody do?” says Dilys. “It’d want the *toilet*.”',
+      'whose calendar is it|who does calendar belong to|why is it still 1994|why has nobody moved calendar|why is calendar 1994':
+        '“It’s Martin’s,” says Mrs Pellow. “He’s down for the dentist, on the ninth. One doesn’t like to *cancel*.”',
+      'how did you not look|why didn’t you look|why did you never look|why not come down here|why never look|how did you not look for thirty years':
+        '“I kept the *hoover* on it,” says Mrs Pellow.',
+      'did he fall asleep because of milk|was it milk|did milk do that to him|is that why he’s asleep|did milk put him to sleep':
+        '“I gave him the *cream*,” says Mrs Pellow. “Off the top. I only ever did that for birthdays.”',
+      'how big is it|how large is it|how big is thing|how tall is it|what size is it':
+        '“It goes from the pillar box to the bus stop,” says Dilys. “And I think that it’s got its *knees* up.”',
+      'did you know it called you mum|does it call you mum|why does it think you’re mum|why does it think you are its mum':
+        '“It’s got me down as its emergency *contact*,” says Dilys.',
+      'who put pipes there|why are there pipes|who built pipes|what are pipes for|who put pipes in':
+        '“They’re for the *baths*,” says Mrs Pellow. “One can’t be answerable for what else people let out.”',
     },
     under: {
       'what is it|what is that|what are you looking at':
@@ -83,6 +161,22 @@ export const milkRound: StoryAnswers = {
       'how much time|how long do we have|what time is it':
         '“Four minutes,” says Mrs Pellow. She shows you both watches.',
       'can it hear me|does it hear us': 'The lids flutter. “*Is. That. The. Bell*,” says the Row, a long way up.',
+      'please what|what are they asking for|what are people upstairs asking for|what do people upstairs want':
+        '“It’s *please, miss*,” says Dilys. “I think that it’s been trying to be *excused*.”',
+      'what is it running from|why is it running|what is it running to|where is it running|why are its feet running|who is chasing it':
+        '“It’s not *from*,” says Dilys. “It’s *to*. You can tell by the elbows.”',
+      'how big is it when it stands up|how tall is it standing|how tall is it|how big is it|how high is it standing up':
+        '“It might get up *sideways*,” says Dilys, “if it was asked.”',
+      'will houses fall down|will all houses fall down|will street fall down|is it going to stand up under houses|will it break houses|what about houses|is it going to stand up under|is it going to stand up':
+        '“My mother always said that we ought to have had *bungalows*,” says Mrs Pellow.',
+      'what is it late for|what does it have to be up for|why up early|what does it have to be up early for|what is it missing':
+        '“I don’t think that there *is* anything,” says Dilys. “I think that it’s only got the feeling left.”',
+      'what happens at four|what happens at four o’clock|what happens at 4|why four o’clock|why four':
+        '“It turns over,” says Mrs Pellow, “or else it does not. I have always been home with the *wireless* on.”',
+      'who put it to bed|who tucked it in|who put it here|who left it here|how did it get here':
+        '“I don’t know,” says Dilys. “But I bet that they said they’d only be a *minute*.”',
+      'does it have name|what do you call it|has it got name|does it have name in your book|name in your book':
+        '“I’ve got *Dear*,” says Dilys. “I never knew what to put after that.”',
     },
   },
   cast: {
@@ -103,6 +197,12 @@ export const milkRound: StoryAnswers = {
       'do you miss him|do you love him|do you miss martin':
         '“I’m with him every night,” says Mrs Pellow. “For as long as two *bottles* take.”',
       'what your mother like|tell mother': '“Certain,” says Mrs Pellow.',
+      'are you evil|are you villain|are you bad person|are you ashamed|do you feel guilty':
+        '“I have always sent back the *empties*,” says Mrs Pellow.',
+      'why two watches|why do you have two watches|what are two watches for|why do you wear two watches':
+        '“The one is to see if the other’s *right*,” says Mrs Pellow. “It always is. I keep looking.”',
+      'what was martin like|tell me about martin|what is your son like|what was your son like':
+        '“He’d never put the top back on *anything*,” says Mrs Pellow. She takes the pen out of your pocket, and puts the top on that.',
     },
     row: {
       'are you real|are you alive|are you awake': '“Pinch. *Me*,” says the Row.',
@@ -111,6 +211,12 @@ export const milkRound: StoryAnswers = {
       'do you like milk|do you like it':
         '“It. Is. Very. *Kind*. Of. You,” says the Row. You can hear it trying not to be sick.',
       'what you dream|what is your dream': '“Stairs,” say the even numbers. “*Stairs*,” say the odd ones.',
+      'what exam is it|which exam|what subject is it|what is exam about':
+        '“It. Was. On. The. Back. Of. The. *Sheet*,” says the Row.',
+      'where are your shoes|why no shoes|why have you no shoes|did you lose your shoes':
+        '“They. Were. On. My. *Feet*,” says the Row. You hear it look again.',
+      'can i help you|how can i help|what can i do for you|what can i do to help':
+        '“Could. You. Save. Me. A. *Seat*,” says the Row.',
     },
   },
 };

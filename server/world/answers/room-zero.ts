@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const roomZero: StoryAnswers = {
   tale: {
+    'did you miss me|miss me|have you missed me':
+      '“I counted to a *hundred*,” says Anselm. “I did it in French, for a change.”',
     'who let you out|who let you in': '“You did,” says Anselm. “You said *just for a minute*.”',
     'why crossed out|why did i cross out date|why cross out':
       '“You didn’t care for it,” says Anselm. “It was a *Tuesday*.”',
@@ -16,11 +18,11 @@ export const roomZero: StoryAnswers = {
     'where is your reflection|why no reflection': '“You’ve got it on,” says Anselm.',
     'what house|which house|whose house':
       '“It had a green gate,” says Anselm. “It *stuck*. You’ve been lifting gates ever since.”',
-    'can i have water|is water safe|what in water':
+    'can i have water|is water safe|what in water|is it poisoned|is water drugged|is it safe to drink|what’s in water|did you put something in water':
       '“It’s only water,” says Anselm. “I let the tap run. You used to *mind*.”',
     'what is wrong with me|am i mad|am i crazy':
       '“I don’t think so,” says Anselm. “I think that you’re somebody who was very frightened, once, and made excellent arrangements.”',
-    'am i patient|who is patient|which of us is doctor':
+    'am i patient|who is patient|which of us is doctor|who is real doctor|who’s doctor here|who is real doctor here':
       '“It’s whoever has the *pen*,” says Anselm. You both look at the pen.',
     'have we met|do i know you|where do i know you from':
       '“You’ve got my *sandwich*,” says Anselm. “You had it in 1994. It’s all right.”',
@@ -57,6 +59,26 @@ export const roomZero: StoryAnswers = {
       '“I’m five foot eleven,” says Anselm, “and I take two sugars. Would you like to *feel*?”',
     'can i leave|can we leave|can we go':
       '“Whenever you like,” says Anselm. “You generally do. I pour the water *then*.”',
+    'what did we say last time|what did we talk about last time|where did we leave off|what did i tell you last time|what did i say last time':
+      '“You said *that’s all we’ve time for*,” says Anselm. “You’d been in for six minutes.”',
+    'who found me|who found us|who found me in end|who found us in end|who got me out':
+      '“A policeman,” says Anselm. “He got down on the floor, with his hat off. He’d a boy of his *own*.”',
+    'did nobody come to look for me|did anybody look for me|did anyone come for me|who looked for me|did nobody look for me|why did nobody look for me':
+      '“They looked in the *garden*,” says Anselm. “They were ever so cheerful about it, to begin with.”',
+    'what year is it|what year is date|what year is date on paper|which year':
+      '“It’s the one that you’re *in*,” says Anselm. “I only ever get them when you’ve finished.”',
+    'am i dead|did i die|are we dead|is this heaven|is this hell|is this afterlife':
+      '“No,” says Anselm. “You’re only holding your *breath*.”',
+    'whose shoe is it|whose coat is it|whose shoe is that|whose coat is that|whose little shoe':
+      '“Yours,” says Anselm. “You’d grown out of it by the *Friday*.”',
+    'what is behind wall|what’s behind wall|what wall|why are you holding wall|what wall are you holding':
+      '“A *landing*,” says Anselm.',
+    'will i get better|can you cure me|can you help me|how do i get better|can i be cured':
+      '“You’ve been well for *years*,” says Anselm. “It’s wearing you out.”',
+    'does dr marsh know|does marsh know about this|does director know|does dr marsh know about this entry':
+      '“She files it every night,” says Anselm, “under *Miscellaneous*. She has a lovely clear hand.”',
+    'what was i like as kid|did you know me as child|you knew me as kid|what was i like|what was i like as child|you knew me when i was little':
+      '“You’d a very good *hop*,” says Anselm. “You could do it as far as the postbox.”',
   },
   scenes: {
     register: {
@@ -66,13 +88,20 @@ export const roomZero: StoryAnswers = {
       'why did i forget|why don’t i remember|why can’t i remember':
         '“You didn’t,” says Anselm. “You gave it to me to hold. You said, *just a minute*.”',
       'who left me there|who left me': '“Nobody left you,” says Anselm. “That’s the part that you *mind*.”',
-      'how old was i|how old i was': '“Five,” says Anselm. “You told them five and a *half*.”',
+      'how old was i|how old i was|how old was i that day|how old was i on that day':
+        '“Five,” says Anselm. “You told them five and a *half*.”',
       'is that my signature|my signature':
         '“You practised it on the wall,” says Anselm. “It’s still there. It’s quite *low down*.”',
       'what happened fourth june|what happened on 4 june|what happened in june|what happened that day':
         '“There was a cake,” says Anselm. “There was some music upstairs. You’d been sent down for the *matches*.” He stops there, as one stops at a kerb with a child.',
       'why thirty-one years': '“You said that you’d count to a hundred,” says Anselm. “You’ve been very *thorough*.”',
       'did i write that|who signed|whose signature': '“You had to stand on a chair to reach,” says Anselm.',
+      'do i get discount|long stay discount|is there discount|who pays for this|how much does this cost|do i get discount for long stay':
+        '“You pay by the *week*,” says Anselm. “It comes out of the sleep.”',
+      'why no name|why only self|why does it say self|why self|who is self|why is there no name':
+        '“You’d been told not to give your name to *strangers*,” says Anselm.',
+      'which of us signed in first|who signed in first|who came first|who was here first|which of us two signed in first':
+        '“You did,” says Anselm. “I was what you’d *brought*.”',
     },
     corridor: {
       'why do we keep ending up here|why back here|why always here':
@@ -89,11 +118,50 @@ export const roomZero: StoryAnswers = {
         'You lift the little flap at number nine. It is somebody in your good coat, with their back to you, saying it to a pair of shoes.',
       'why can’t i leave|why am i back|how did i get back':
         '“It’s a very *short* corridor,” says Anselm. “It’s only been folded.”',
+      'why are they all saying that|why do they all say same thing|why do they say it’s all right|why are they saying it’s all right|why do they keep saying that':
+        '“Nobody had said it to *them*,” says Anselm.',
+      'who said that to me|did my mum say that|did my mum use to say that|who used to say that|who said it’s all right|did somebody say that to me':
+        '“You did,” says Anselm. “To a *bear*. It took about four hours, and then he was.”',
+      'who is behind door twelve|who is in twelve|who is behind door 12|what’s behind door 12|what is in twelve':
+        'You lift the flap at number twelve. There is somebody in your *interview* suit, telling the wall about a weakness that is really a strength.',
+      'how did you get here before me|how are you here|how did you get here first|how are you already here|how did you beat me':
+        '“I *stayed*,” says Anselm. “It’s quicker than it looks.”',
+      'are you following me|am i following you|why are you following me|are you following me or am i following you':
+        '“I’m sitting *down*,” says Anselm. He seems sorry to have to point it out.',
+      'do those people need help|do they need help|can we help them|are they all right|do those people need anything':
+        '“They’d have asked,” says Anselm, “only, they think that you’re *busy*.”',
+      'why do numbers go down|how come numbers go down|why does it count down|why count down|why are doors counting down':
+        '“It’s how one counts,” says Anselm, “when one would like it to be *over*.”',
+      'what happens if i count up|what if i count up|what if i count other way|should i count up':
+        '“Then somebody has to come and *look*,” says Anselm.',
+      'where did i park|where is my car|where did i leave my car|where’s car|where did i park since you know everything':
+        '“Across the road from the gate,” says Anselm. “You always leave room for the *ambulance*.”',
     },
     chairs: {
       'who are you really|are you me': '“I’m who you left with the *coats*,” says Anselm.',
       'were you frightened|were you scared|were we frightened':
         '“Yes,” says Anselm. “Somebody had to be. You were being ever so *quiet*.”',
+      'how long have i sounded like that|when did i start sounding like that|how long have i talked like that|since when do i sound like that':
+        '“Since the man from the school came,” says Anselm. “You thanked him for *stopping by*. You were five.”',
+      'how long have you been practising me|where did you learn to do me|how do you do my voice|who taught you to do me|how long have you been doing me|where did you learn that':
+        '“I had you through a *door*,” says Anselm. “One gets very good at the voice.”',
+      'who are relatives|which relatives|what relatives|who are relatives you mean':
+        '“There’s an aunt,” says Anselm. “She tells people that you were *marvellous*.”',
+      'do i sit like that|do i really sit like that|is that how i sit|do i look like that':
+        '“Only when there’s a door *behind* you,” says Anselm.',
+      'what is it like being me|what’s it like to be me|how is it being me|how does it feel being me':
+        '“It’s very *tidy*,” says Anselm. “I kept looking for somewhere to put my feet.”',
+      'what is other thing|what did it turn into|what’s other thing it turned into|what other thing':
+        '“You’ve got it all down your *chin*,” says Anselm. He has the box ready.',
+      'why am i crying|why can’t i stop crying|am i crying': '“It’s only the *rest* of the laugh,” says Anselm.',
+      'who do i say that to|when do i say that|do i say that often|who do i say it to|when do i say it to people':
+        '“Everybody,” says Anselm. “You said it to an *ambulance*.”',
+      'when did i last mean it|when did i last say it and mean it|when was i last fine|was i ever fine|did i ever mean it|when did i last say it':
+        '“At twenty to *three*,” says Anselm.',
+      'is that voice i used at funeral|what did i say at funeral|was i at funeral|did i go to funeral|is that voice from funeral':
+        '“You handed round the *sandwiches*,” says Anselm. “Everybody said how good you were.”',
+      'what is voice for when i’m not fine|what voice do i use when i’m not fine|do i have another voice|do i have voice for not fine|what’s voice for|what is voice for|why voice':
+        '“*This* one,” says Anselm.',
     },
     stairs: {
       'why scared|why are you scared|are you scared': '“I’ve only ever seen it from *underneath*,” says Anselm.',
@@ -104,13 +172,45 @@ export const roomZero: StoryAnswers = {
       'what happened to you|what happened under stairs|what happened in cupboard':
         '“It got dark,” says Anselm. “Somebody called your name, and it wasn’t her. We held on to a sleeve.”',
       'what music|what song': '“‘Blue Moon’,” says Anselm. “You’ve walked out of *four* weddings.”',
+      'how did carpet get burned|who burned carpet|was burn my fault|what burned carpet|what is burn from|why is there burn':
+        '“She ran down with the iron in her hand,” says Anselm. “You’d shouted. You had a tooth *out*.”',
+      'what other half|what do you mean other half|what is other half|who is other half|why other half|other half of what':
+        '“I’ve got what happened,” says Anselm. “You’ve got the *legs*.”',
+      'were you there|were you there when it happened|did you see it happen|were you with her|did you see it':
+        '“I was the one who *looked*,” says Anselm. “Then I was the one who stayed.”',
+      'what will i see|what will i see up there|what’s up there|what is waiting up there|what will we find':
+        '“A *Thursday*,” says Anselm. “It’s got the sun in it.”',
+      'who put stairs in here|why are there stairs|where did stairs come from|how did stairs get here|why stairs in here':
+        '“They’ve always been there,” says Anselm. “You’d the *filing* in front of them.”',
+      'is she going to be angry|will she be angry|is she angry with me|is mum cross|will she tell me off|is she going to be angry with me':
+        '“About the *icing?*” says Anselm. “No. She’d seen. She was going to let you *say*.”',
+      'how many steps|how many steps are there|how many stairs|how many stairs are there':
+        '“Twelve,” says Anselm, “and the one that *talks*.”',
     },
     last: {
+      'who found me|who found us|who found me in end|who found us in end|who got me out':
+        '“A policeman,” says Anselm. “He got down on the floor, with his hat off. He’d a boy of his *own*.”',
       'how did she die|what killed her|why did she die':
         '“It was the heart,” says Anselm. “She was gone before the song was over.”',
       'could i have saved her|was it my fault|is it my fault': '“You were *five*,” says Anselm.',
-      'what happens to you|will you go|where will you go':
+      'what happens to you|will you go|where will you go|what happens to you if i take it|what happens to you after':
         '“I’d like to see the sea,” says Anselm. “You’ve been. I only had the *postcards*.”',
+      'could anybody have saved her|would it have helped|could doctor have saved her|would ambulance have saved her|would calling have saved her|could anyone have saved her':
+        '“No,” says Anselm. “There were two doctors who said so. They said it very *quietly*, because of the child.”',
+      'what was song|what song is this|which song|what is playing|what song was it':
+        '“‘Blue Moon’,” says Anselm. “You can have it *back*, if you like.”',
+      'did she say anything|did she call for me|did she call out|what did she say|what were her last words|did she say my name':
+        '“*Mind the stairs*,” says Anselm. “You’d gone down for the matches.”',
+      'why did you wait so long|why didn’t you tell me sooner|why not tell me before|why did you wait so long to tell me|why didn’t you tell me':
+        '“You were always just going *out*,” says Anselm.',
+      'did it hurt|did it hurt her|was she in pain|did she suffer|was she scared':
+        '“No,” says Anselm. “She’d just got a collar to lie *flat*.”',
+      'who found her in end|who found my mum|who found mum|who found her body|who came and found her':
+        '“The lady from number nine,” says Anselm. “She’d come about a *pie dish*. She sat down just where you are.”',
+      'did she know i was there|did she know i was here|did she see me|did she hear me|did she know i was coming':
+        '“She’d cut the crusts off,” says Anselm. “It was on a saucer, outside the *door*.”',
+      'were you one under stairs|were you under stairs|was that you under stairs|who was under stairs':
+        '“We both were,” says Anselm. “You came *out*.”',
     },
   },
   cast: {
@@ -131,6 +231,15 @@ export const roomZero: StoryAnswers = {
       'what you hold|what are you holding': 'He looks down. His hands are open. “A wall, mostly,” says Anselm.',
       'do you miss her|do you miss mother':
         '“I’ve got her *laugh*,” says Anselm. “You can have a go of it, when you’re ready.”',
+      'are you ok|are you alright in here|do you get lonely|are you lonely|do you ever get lonely':
+        '“I’ve got *you*,” says Anselm. “On and off.”',
+      'are you always this charming|are you flirting|why are you so charming|are you always charming|is it hair':
+        '“It’s mostly the *hair*,” says Anselm. “I’d nothing to do with it. It went like that in an afternoon.”',
+      'did you move pen|did you touch pen|did you swap pen|did you move pen while i blinked|did you do that with pen':
+        '“No,” says Anselm. “But I did see you look away, so as to *let* it.”',
+      'why are you kind to me|why are you so kind|why are you nice to me|why are you being nice|why are you being kind':
+        '“Somebody was going to have to *start*,” says Anselm.',
+      'are you enjoying this|do you enjoy this|are you having fun': '“It’s the *company*,” says Anselm.',
     },
   },
 };

@@ -12,19 +12,19 @@ export const stormCalledMildred: StoryAnswers = {
       '“I knocked,” says Mildred. “I think that I may have knocked *through*.”',
     'can you be drizzle|is it allowed|are you allowed to be drizzle|can storm be drizzle':
       '“There’s nothing about it in the rules,” says Mildred. “There’s only the one rule. It’s *mind the piano*.”',
-    'why drizzle|why do you want to be drizzle|why not storm|why don’t you want to be storm':
+    'why drizzle|why do you want to be drizzle|why not storm|why don’t you want to be storm|what’s wrong with being storm|why not be storm|what is wrong with being storm':
       '“Nobody’s ever come out to look at a storm,” says Mildred, “and brought the *baby*.”',
     'what happens at six|when do you go|what time do you leave|when do you leave|what is at six':
       '“There’s a step,” says Mildred, “and then there isn’t. Augusta rings the *bell*.”',
     'what happens after|what happens to you|will you die|do you come back|do storms come back|what happens to storms':
       '“One goes in over the land,” says Mildred, “and gets less. I’ve seen the charts. There’s a dotted line, and then there’s *Poland*.”',
-    'why my house|why over my house|why pump lane|who drew line|who drew map':
+    'why my house|why over my house|why pump lane|who drew line|who drew map|who sent you to my street|who sent you|who decides where line goes|who decides where it goes':
       '“It was a ruler,” says Mildred. “I don’t believe that it had anything *against* you.”',
     'how fast are you|how strong are you|how big are you|how windy':
       '“Ninety miles an hour,” says Mildred. “With a following *breakfast*.”',
     'am i teacher|do they think i am teacher|what am i supposed to teach|what is landfall|what do i teach':
       '“Landfall,” says Mildred. “It’s how to arrive. The last one said that it’s all in the *knees*. Then he went out of the window.”',
-    'what happened to last teacher|where is last teacher|who was last teacher|what happened to teachers':
+    'what happened to last teacher|where is last teacher|who was last teacher|what happened to teachers|where did last landfall blow to|who was last landfall|where did he blow to|where is last landfall|what happened to last landfall':
       '“He’s in a tree near Aarhus,” says Mildred. “He writes. He says that it’s a good *tree*.”',
     'who is clement|who was clement|what happened to clement|tell me about clement':
       '“He sat next to me,” says Mildred. “He could whistle through a *keyhole*. From both sides.”',
@@ -73,6 +73,20 @@ export const stormCalledMildred: StoryAnswers = {
       '“You’d want to keep your *pockets* full,” says Mildred.',
     'who pays for door|who is going to pay|who will pay for that|who pays for this':
       '“It generally comes out of *Denmark*,” says Mildred.',
+    'why do storms go to school|why is there storm school|why school for storms|why do you have to go to school|why do storms have to go to school':
+      '“One used simply to *burst in*,” says Mildred. “Now one’s taught to hum first.”',
+    'what comes after m|who is after you|who comes next|who is next|who’s after m|what letter is next':
+      '“*N*,” says Mildred, very low. “One doesn’t say it too loud. He *comes*.”',
+    'does it hurt|does it hurt being windy|does it hurt being that big|does it hurt being storm|does wind hurt':
+      '“It only tickles,” says Mildred, “at the *coast*.”',
+    'are you scared of tomorrow|are you nervous about tomorrow|are you worried about tomorrow|do you want to go tomorrow':
+      '“I’ve never been out with *all* of me,” says Mildred.',
+    'is there desert that needs rain|could you go to desert|where needs rain|is there somewhere that needs rain|why not desert|does anywhere need rain':
+      '“I did write,” says Mildred. “The Sahara said that it would sooner not get *used* to it.”',
+    'does it have to be lower thripp|why lower thripp|can it be somewhere else|does it have to be there':
+      '“It was that or *Upper*,” says Mildred.',
+    'what is lower thripp like|do you like lower thripp|do you like it down there|is it nice down there':
+      '“It’s so low,” says Mildred, “and they’ve put *doors* in it.”',
   },
   scenes: {
     hall: {
@@ -88,7 +102,7 @@ export const stormCalledMildred: StoryAnswers = {
       'why do you call her m|why letters|why don’t you use her name|why not say her name':
         '“There isn’t the *time*, by six,” says Augusta.',
       'what is key for|what does key open|what is that key': '“The boilers,” says Augusta. It’s bitterly cold in here.',
-      'do you ever go out|when is your turn|have you been out|did you ever go out':
+      'do you ever go out|when is your turn|have you been out|did you ever go out|have you ever been out there|have you been outside|have you been down there':
         '“I ring the *bell*,” says Augusta. A hymn book flies into the wall.',
       'can you stop piano|why is piano flying|who plays piano':
         '“We did have it nailed down,” says Augusta. “Then we were short of a *floor*.”',
@@ -98,13 +112,33 @@ export const stormCalledMildred: StoryAnswers = {
         '“They took the likeness from her *bus pass*,” says Augusta.',
       'do storms get portraits|will mildred get portrait|will you have portrait|do you want portrait':
         '“I’d rather have a *peg*,” says Mildred.',
+      'why do you stand still|why do you never move|why don’t you move|why are you so still|why do you stand so still':
+        '“If I moved,” says Augusta, “it would all have to come *down*.” You both look at the piano.',
+      'did you know clement well|was clement your friend|were you close to clement|did you like clement|do you miss clement':
+        '“He drew on my ruler,” says Mildred. She gets it out. *Ha ha*, it says, from four inches to seven. “I can’t quite *use* it,” says Mildred.',
+      'how many people got hurt|did anyone get hurt|did people die|how many people did beatrix hurt|how many people did she hurt|was anybody hurt':
+        '“They don’t put that on the *plate*,” says Augusta. The hymn books are going round a good deal faster.',
+      'who is next frame for|who is next portrait|whose portrait is next|who gets next frame|who is frame for':
+        '“It’s generally whoever had the most *breakfast*,” says Augusta.',
+      'can norris go somewhere else|can norris do thursday somewhere else|does norris have to go|where is norris going thursday':
+        '“*No!*” says Norris. “I’ve packed. I’ve got a *brick*.”',
+      'what does howl sound like|what is good howl|how do you howl|what does good howl sound like|what’s good howl like|what is howling':
+        '“Like somebody,” says Augusta, “who has been told to wait in the *car*.”',
+      'has anyone ever said no|did anybody ever say no|has anyone said no to you|can they say no|can mildred refuse|has anyone ever said no to you':
+        '“One girl did,” says Augusta. She looks at the clock. She goes on looking at it for some time after she must have *read* it.',
+      'does lighthouse know|does lighthouse know norris is coming|has anyone told lighthouse|did you tell lighthouse':
+        '“It keeps *winking* at me,” says Norris.',
+      'what’s prize|what do you win|what is prize for pier|is there prize|what do you get for it':
+        '“A frame,” says Augusta. “One has it *afterwards*.”',
+      'what if she isn’t ready|what happens if she isn’t ready|what if i can’t teach her|what if she can’t howl|what happens if she isn’t ready by six':
+        '“They’re never ready,” says Augusta. “It’s six, and then they’re *gone*, and one sees that they must have been.”',
     },
     roof: {
       'how long have you done this|how long have you been watering|since when|how many nights':
         '“Since the first of May,” says Mildred. “I was only going to *look*.”',
       'who lives there|who lives at number nine|do you know who lives there|have you seen them':
         '“I’ve seen them asleep at the table,” says Mildred. “I blew out the candle. One *can* do that, you know. It’s only breath.”',
-      'why do you water them|why do you water flowers|why water plants|why flowers':
+      'why do you water them|why do you water flowers|why water plants|why flowers|why do you do it|why do you do this':
         '“Clement used to say that I’d be no good at parties,” says Mildred. “I thought that I’d begin with somebody who *stays* where they are.”',
       'does augusta know|does head girl know|who knows|does anybody know':
         '“There’s always a towel by the door, when I come in,” says Mildred. “I’ve never looked into that.”',
@@ -122,13 +156,27 @@ export const stormCalledMildred: StoryAnswers = {
         '“I don’t know their name,” says Mildred. “I’ve put *N. Nine*.”',
       'what is wrong with fern|what about fern|what is number forty':
         '“It’s indoors,” says Mildred. “I can only *look* at it.”',
+      'how often do you do this|how often|do you come here every night|do you do this every night|how often do you water them':
+        '“When it’s dry,” says Mildred. “On the other nights I only come and *look*.”',
+      'why didn’t anyone thank you|did anyone ever thank you|has anyone thanked you|why did nobody thank you|why didn’t anyone ever thank you':
+        '“They thanked the *vicar*,” says Mildred. “He’d prayed for some.”',
+      'what’s number four got|what does it say about number four|what about number four|who lives at number four|is anyone at home at number four|is anyone home':
+        '“Four small socks,” says Mildred, “and a *sunflower*. On Saturday it’s going to be measured.”',
+      'who lives at number one|what about number one|what does it say about number one|what is number one like':
+        '“A Mr Tapp,” says Mildred. “He has a gnome, with a *rod*. I fill up the pond for him. I can’t do anything about the fish.”',
+      'did you water them|you watered them|why twice|you watered them twice|why twice for number nine|why do they get water twice':
+        '“The once is for the *flowers*,” says Mildred.',
+      'have you ever talked to them|have you ever talked to anyone down there|have you talked to them|did you ever speak to them|do they know you':
+        '“I said *good evening* to a man with a dog,” says Mildred. “He put up his collar. I think that it was a sort of *bow*.”',
+      'who taught you to draw|where did you learn to draw|how did you learn to draw':
+        '“One gets a good view from above,” says Mildred. “It’s only *faces* that I can’t do. I’ve had a great many hats.”',
     },
     infants: {
       'do they remember|does he remember|does clement remember|does he know her|does he know me':
         '“He doesn’t know the *joke*,” says Augusta. “But he knows that there’s going to be one.”',
       'why didn’t you tell them|why did you hide it|why keep it secret|why not tell anyone':
         '“Then they’d have asked where B was,” says Augusta.',
-      'where is beatrix|what happened to beatrix|will beatrix come back|can beatrix come back|where is hector':
+      'where is beatrix|what happened to beatrix|will beatrix come back|can beatrix come back':
         '“I make up the bed each time,” says Augusta. “It’s always *Bernard*. He’s a very nice child.”',
       'who painted card|who paints cards|who changes names':
         '“They send a new name up from below,” says Augusta, “and I do it in *white*.”',
@@ -148,6 +196,19 @@ export const stormCalledMildred: StoryAnswers = {
         '“That’s Gerald,” says Augusta. “With his foot in his mouth. I expect that he’d like to *apologise*.”',
       'can i hold one|may i hold one|can i hold him|can i hold baby|can i pick him up':
         '“Mind his *head*,” says Augusta. “It’s generally at the front.”',
+      'where is hector|where is hector now|what happened to hector|will hector come back|what about hector':
+        '“He’s in *people*,” says Augusta. “They say, *do you remember Hector?* And then he can’t get out.”',
+      'did beatrix know|did she know she wouldn’t come back|did b know|did beatrix know she wouldn’t come back':
+        '“She thought that it was a *day trip*,” says Augusta. “She’d taken an apple.”',
+      'how old is draught|how old are they|how old is clement|how old are babies|how old are draughts':
+        '“He’s about a *sigh*,” says Augusta. “They’re crawling by a sniff.”',
+      'is dorothea nice|is dorothea nice one|what is dorothea like|what did dorothea do':
+        '“She once took a hat,” says Augusta, “and brought it *back*. She’d done the brim.”',
+      'could augusta still go|could you still go|can you still go|is it too late for you|is it too late for augusta':
+        '“I’m still in the *register*,” says Augusta. “I don’t suppose that anybody has looked.”',
+      'why is hers made up|why is her bed ready|why is mildred’s cradle ready|why is there card for mildred|why is hers made up already':
+        '“I do it the night *before*,” says Augusta. “So that they’ll have been expected.”',
+      'why are they tied down|why are cradles tied down|why tie cradles': '“They do so like *France*,” says Augusta.',
     },
     step: {
       'are you ready|are you scared|are you afraid|are you all right|how do you feel':
@@ -160,7 +221,7 @@ export const stormCalledMildred: StoryAnswers = {
         '“Nobody’s ever *asked* me that,” says Mildred. Her feet come down on the step again, both at once.',
       'why haven’t you rung bell|why not ring bell|will you ring bell|are you going to ring':
         '“I was just thinking about the *order*,” says Augusta.',
-      'can two storms go|what happens if two storms meet|can augusta take it|could somebody share it':
+      'can two storms go|what happens if two storms meet|can augusta take it|could somebody share it|what happens if two of you go|what if two of you go|what if two go together':
         '“They go round each other,” says Mildred. “I’ve looked into it. It’s a sort of a *waltz*. The big one takes the little one’s coat.”',
       'what if she stays|what happens if you stay|can you stay':
         '“I took up two desks at Easter,” says Mildred. “I’d be very *careful*.”',
@@ -168,10 +229,18 @@ export const stormCalledMildred: StoryAnswers = {
         '“Somebody ought to know about the fern,” says Mildred.',
       'what is it like out there|what will it be like|what happens out there|what is it like':
         '“I’ve got it from the *postcards*,” says Augusta. There are no postcards.',
-      'will you come back|will i see you again|will we see you again|when will you come back':
+      'will you come back|will i see you again|will we see you again|when will you come back|will i see you again in six years':
         '“In six years,” says Mildred, “if I’m *good*. I’ll be the one who doesn’t know you.”',
       'can you aim|can you steer|do you know way':
         '“Left at the church,” says Mildred. “I’ve only ever done it on *tiptoe*.”',
+      'how long till it bursts|when will she burst|how long can you hold it|how long can she hold it|how long until you burst':
+        '“Until somebody says something *kind*,” says Mildred.',
+      'what do you want augusta|what would you like augusta|what do you want for once|what does augusta want':
+        '“I should like to get my hair *wet*,” says Augusta. It’s out before she can do up a button.',
+      'how far out to sea could you start|could you start further out|can you start out at sea|how far out could you start':
+        '“One starts where the *step* is,” says Mildred. “I did ask if it could be moved. They said that it’s only been put there to *look* like a step.”',
+      'what if all of you went|what if everybody went|what if all of you went small|what if all of you went one after other':
+        '“Somebody’s got to do the *sausages*,” says Norris.',
     },
   },
   cast: {
@@ -223,6 +292,8 @@ export const stormCalledMildred: StoryAnswers = {
       'have you eaten|are you hungry': '“I’m having *yours*,” says Norris.',
       'are you scared|are you afraid|what you scared of': '“*No*,” says Norris. “What’ve you heard?”',
       'what is your torch for|why torch|why do you have torch': '“It’s for *hitting*,” says Norris. He turns it on.',
+      'do you still want portrait|do you want portrait now|still want portrait':
+        '“Not if you have to stay *in* it,” says Norris.',
     },
   },
 };

@@ -16,7 +16,7 @@ export const wrongWindow: StoryAnswers = {
       'There is only the one bell on his side that works, and it is for *Abara*.',
     'where did she go|where she now|who lived here before|where woman who lived here':
       'She left with two suitcases and the good pan. The postman thinks *Porto*.',
-    'how long has he done this|how many letters|how long writing':
+    'how long has he done this|how long writing|how long has he been doing this|how long has this been going on|how long has he been this':
       'Nine evenings, since you came. By the old tape on the glass there were a good many before that.',
     'what is he writing|what does letter say|what does it say':
       'It is about a cake. They are all about a cake, in the end. He has underlined *SMELLS*.',
@@ -45,7 +45,7 @@ export const wrongWindow: StoryAnswers = {
       '“Mr Lindqvist,” says Mrs Abara. “Third floor, opposite. Theo. He holds doors for *prams*.”',
     'how long has he been writing|how many letters|when did letters start':
       'You count the marks on the glass, where the tape has been. There are nineteen nights that you know of. There may have been nights before you had a light to see by.',
-    'what happened cake|how did cake burn|how did cake catch fire|what cake':
+    'what happened cake|how did cake burn|how did cake catch fire|what cake|why did cake burn|why did it burn':
       'Something goes up on the glass. *IT WAS A SPONGE*, it says. And then, after a time, *THE FIRE BRIGADE ATE SOME. TO BE POLITE.*',
     'how far is his window|how far away|how far': 'Eleven metres, you would say. He would know it to the centimetre.',
     'who lives here|who else lives here|what neighbours':
@@ -56,11 +56,41 @@ export const wrongWindow: StoryAnswers = {
       '“It’s the only courtyard in the city with an echo *and* a lemon tree,” says Mrs Abara. “The rest is traffic.”',
     'should i tell him|what should i do|what do i write':
       'You have a marker pen, and a feeling that he would rather have it from a person than from a *window*.',
+    'does he know i’m not her|does he think i’m her|does he know i am not clara|does he know it’s not her':
+      'She had curtains. You have a bare bulb, and a coat on a hook. He is an engineer. He *may* have noticed.',
+    'who does he think i am|who does he see|what does he think of me':
+      'He has put his head on one side. It’s how people look at a word that they have been saying for years, when they see it *written*.',
+    'what was her name|what was she called|what is her name|what was old tenant called|what was old tenant’s name':
+      'It’s still on your bell, where the tape has lifted. *CLARA*, it says. Somebody has gone over it again, quite lately, in *pencil*.',
+    'do i smell cake|can i smell cake|is there cake|what do i smell':
+      'You put your nose to the gap in the window. It’s onions. But you could swear that there’s a sponge somewhere behind them, keeping very *quiet*.',
+    'what was cake for|why were they baking cake|whose cake was it|whose birthday was it':
+      'It was a Tuesday. There are people who need no more *reason* than that, and two of them once had an oven.',
+    'what happened to her things|is there anything left here|did she leave anything|what did she leave|anything left in flat':
+      'There are eleven coat hangers, and a burnt tin, in the back of a drawer; and a tea towel with a bridge on it, that has never been *used*.',
+    'is he crying|is it rain|crying or rain|is he crying or is it rain on window|are those tears':
+      'It’s the rain. You wipe the glass with your sleeve, to make sure; and over there, to make sure, he wipes *his*.',
   },
   scenes: {
     'pizza-box': {
       'does he know|does he know she is gone|did he know':
         'He looks at you for rather a long time, for somebody who has only now been surprised.',
+      'what pizza was it|what kind of pizza|which pizza|what was on pizza':
+        '*Extra olives*, it says on the lid. You don’t like olives. It was the only way to get to the *minimum order*.',
+      'how long has he been waiting|has he been waiting long|how long has he stood there|how long has he been waiting there':
+        'There was steam coming off his tea, when you began to look for the pen. There isn’t any *now*.',
+      'does he look sad|does he look scared|how does he look|does he look sad or scared|does he look like he’d laugh|does he seem nice':
+        'He looks like somebody who has put on a tie and a bathing suit, so as to be ready for *either*.',
+      'what if he stops writing|what if he stops|will he stop writing|what if he never writes again|what if he stops writing when he knows':
+        'You look at his window. There are years of old tape on that glass. It may very well be all that’s holding it *in*.',
+      'how do i tell him|how do i tell him without breaking his heart|how do i say it|how do i break it to him|how can i tell him gently':
+        'In capitals, you’d think, and not too near the *edge*.',
+      'what does he do for living|why does he tape so neatly|what is his job|what does he do for living that he tapes so neatly':
+        'There’s a drawing board behind him, and a very small bridge, made of spaghetti. Somebody has hung a *kettle* from it, to see.',
+      'can he read my writing|can he read it from there|can he read that|is it big enough|can he read my writing from there':
+        'He has put on his other glasses, on top of the first. He gives you a *thumb*.',
+      'who are these for|who are they for|who were these for|who is it for':
+        '*THEY WERE FOR CLARA*, he writes. He looks at the second word for so long that you could have made a *sandwich*.',
     },
     ladder: {
       'what will he build|what is he building|what is he going to build':
@@ -74,13 +104,45 @@ export const wrongWindow: StoryAnswers = {
         '“Only in the *estimate*,” says Theo’s voice. A pencil comes down past the second floor.',
       'what is he doing|why ladder|what is he measuring|why up there':
         '“The *distance*,” says Mrs Abara. “I said, it’s a courtyard. He said, yes, but from *where*?”',
+      'what snapped|what was that snap|what broke|did ladder snap|was that you or ladder|was that you or ladder that snapped':
+        '“That was his *ruler*,” says Mrs Abara. “He has another. He has another of everything.”',
+      'has he done this before|does he do this often|does he do this for every tenant|did he do this for clara|does he do this for everyone':
+        '“For her he only *wrote*,” says Mrs Abara. “He never bought a ladder.”',
+      'what was he like with her|what were they like together|were they happy|was he happy with clara|what was he like with clara|what was he like with one before':
+        '“Careful,” says Mrs Abara. “They were both so careful that I had to go in there and drop a *tray*.”',
+      'are you matchmaking|are you setting us up|is this set-up|are you trying to set us up|are you matchmaking mrs abara':
+        '“I am holding a *ladder*,” says Mrs Abara.',
+      'do you need plaster|do you need help|do you want plaster|do you need hand|do you need anything up there':
+        '“Only a *small* one,” says Theo’s voice. “It’s for the geranium.”',
+      'why is he scared to cross|why doesn’t he just cross|why can’t he come over|why doesn’t he use door|couldn’t he use door|why is he scared to just cross':
+        '“It is only a courtyard to *you*,” says Mrs Abara. “He has seen bridges from underneath.”',
+      'did he break anything|did you break anything|is anything broken|has he broken anything':
+        '“One geranium,” says Mrs Abara. “It was *leaning*.”',
+      'is he coming down|is he falling|coming down or falling|is he coming down or falling down|will he come down':
+        '“He’s *negotiating*,” says Mrs Abara. A slate goes by.',
+      'who is going to pay for gutter|who pays for gutter|who will pay for that|who’s going to pay for that gutter':
+        '“It’s going on the *wedding*,” says Mrs Abara.',
     },
     'letter-boxes': {
       'which good pan|which pan good|which is good pan': '“Yours has got a *lid*,” says Theo, with respect.',
-      'what other pan|whose pan|why pan':
+      'what other pan|whose pan|why pan|did you split up pans|did she split pans with you|who got pans|how did you divide pans|did you split up pans when she left':
         '“She took the lid,” says Theo, “and left me the pan. Yours will be the one that *sticks*.”',
-      'do you want to come in|want to come up|want to cook|do you want tea|want dinner':
+      'do you want to come in|want to come up|want to cook|do you want tea|want dinner|want to bring it over|do you want to bring it over|will you bring it over':
         '“Yes,” says Theo. “Sorry. That was quick. *Yes.*”',
+      'what else have you seen|what else have you seen from over there|what else do you know about me|what have you seen':
+        '“You read the *cereal*,” says Theo. “All the way round. I’ve never seen anybody give it the time.”',
+      'how did you see my pan|how do you know about my pan|how do you know i have pan|how can you see my pan':
+        '“You hold it up to the light,” says Theo, “when you’ve washed it. I thought, there’s somebody who *checks*.”',
+      'who has lid|where is lid|have you got lid|do you have lid':
+        '“I do,” says Theo. “I’ve never liked to use it. It’s got nothing *under* it.”',
+      'do you build real bridges|do you build things|are they real bridges|do you build things or only measure them':
+        '“People do walk on them,” says Theo. “I stand underneath, on the first day. It’s only *manners*.”',
+      'why didn’t you come over|why didn’t you ever just come over|why not come over|why didn’t you knock|why did you never come over':
+        '“I did,” says Theo. “I got as far as the *mat*. Then I thought of something to write.”',
+      'does your arm hurt|is your arm ok|how is your arm|are you bruised|if his arm hurts from ladder':
+        '“Only when I *wave*,” says Theo.',
+      'how did you get other one|how did you get other pan|where did you get other pan|why have you got other one':
+        '“There were two,” says Theo, “and there were two of us. It was the only thing that came out *even*.”',
     },
     baking: {
       'how long does it take|how long take':
@@ -89,6 +151,24 @@ export const wrongWindow: StoryAnswers = {
         '“I loved *writing* to her,” says Theo slowly. “I’m not sure that she was always in the room.”',
       'how long does it bake|when is cake ready|is cake ready':
         '“Forty minutes,” says Theo. “Or until somebody rings the *fire brigade*.”',
+      'is it supposed to be grey|is it meant to be grey|why is it grey|should it be that colour|what colour should it be':
+        '“That’s only the *undercoat*,” says Theo.',
+      'who taught you to bake|where did you learn to bake|how did you learn to bake':
+        '“There was a *leaflet*,” says Theo. “From the fire brigade.”',
+      'how long does it stay in|how long does it go in for|how long in oven|how long does it stay in oven':
+        '“It said *half an hour*, last time,” says Theo. “I’d like to give it the chance to say something else.”',
+      'why did she leave|why did clara leave|why did she go|why did she move out':
+        '“They offered her a job with boats,” says Theo. “I said that she must *take* it. I was so encouraging that I helped her with the boxes.”',
+      'what is something to hold on to|what do you hold on to|what’s something you hold on to|something to hold on to like me':
+        '“A *handrail*, as a rule,” says Theo. He’s looking at your elbow.',
+      'do bridges fall down|do your bridges fall down|has bridge ever fallen|do bridges fall down as often as cakes':
+        '“One *sighed*, once,” says Theo.',
+      'is this her tin|does this tin belong to her|whose tin is it|is it clara’s tin|whose tin|are you sad it’s her tin':
+        '“It was hers,” says Theo. He turns it, so that the dent’s at the back. “I suppose that it’s whoever’s *washing* it.”',
+      'what was she like|what was clara like|what is clara like':
+        '“She was always just going to *sea*,” says Theo. “Even in the bath.”',
+      'are you nervous|is table shaking|are you shaking|why are you shaking|are you nervous or is table shaking':
+        '“It’s *resonance*,” says Theo. “If we both stop breathing, it’ll go off.”',
     },
     porto: {
       'aren’t you going to open it|why not open it|will you open it':
@@ -96,10 +176,50 @@ export const wrongWindow: StoryAnswers = {
       'what does it say|what does letter say|what did she write|what does clara say':
         'He reads it over your shoulder. *He takes sugar*, it says. *But I expect you know.* “That’s *nothing*,” says Theo, radiant. “That’s very nearly nothing.”',
       'are you scared|why don’t you open it|why not open it': '“As long as it’s shut,” says Theo, “it’s only *paper*.”',
+      'what if it says come back|what if she wants you back|what if she asks you to come back|what would you do if it says come back':
+        '“Then I should have to write a *short* one,” says Theo. “I’ve never done a short one.”',
+      'who lives in porto|who’s porto|who is in porto|who is it from|who wrote it':
+        '“Clara,” says Theo. “It’s her L. It’s like a *deckchair*.”',
+      'how long did you wait for this|how long have you waited|how long have you been waiting for letter|how long have you waited for this':
+        '“Two winters,” says Theo. “And then I’d *stopped*. That’s what’s awkward. I’d only just stopped.”',
+      'are you afraid of what i think|are you worried what i think|do you care what i think|do you mind what i think':
+        '“I walked past my own door with it,” says Theo, “and up *your* stairs.”',
+      'are you scared it’s kind|are you afraid of it|are you afraid it’s kind|are you scared of letter':
+        '“I’m afraid that it’ll be *nice*,” says Theo. “There’s nothing that one can do with nice. One has to get a box for it.”',
+      'why did she write now|why now|why is she writing now|why write after all this time':
+        '“I’d stopped putting things in the *window*,” says Theo. “I think that she must have felt the draught.”',
+      'how old is stamp|what’s on stamp|what is on stamp|what stamp is it':
+        '“It’s a *boat*,” says Theo. “She has put it on straight. She never did that for the rent.”',
+      'does she know about me|does clara know about me|have you told her about me|did you tell clara about me':
+        '“She left you a *note*,” says Theo. “It’s in the drawer, with the tin. I’ve never liked to ask what it said.”',
+      'what would you write back|what will you write back|what will you answer|what would you write':
+        '“*Dear Clara, thank you for yours*,” says Theo. “Then I’d want to tell her about the cake, and I’d have to get another *sheet*.”',
     },
     'right-window': {
       'who is letter for|who is it for':
         '*THE RIGHT WINDOW*, it says, in capitals. Mrs Abara is pointing at you with her whole free arm.',
+      'did you run out of tape|have you any tape left|is there any tape left|who paid for all that tape|who paid for tape|how much tape did you use':
+        'He holds up what’s left of the roll, and looks at you through the *hole*.',
+      'what would you build|what would he build|what will you build|what are you going to build':
+        'He turns round the last sheet. It’s all on the back, to scale, with a rail for the *cat*.',
+      'why did it take nine days|why nine days|why did it take you so long|what took you so long|why did it take you nine days':
+        '“He did it in pencil,” says Mrs Abara. “Then he did it in ink. Then he took out an *if*.”',
+      'did you open letter from porto|did you open one from porto|did you ever open it|what happened to porto letter|did you ever open one from porto':
+        'A small sheet goes up, in the corner. *IT SAID NEXT TO NOTHING. IT WAS WONDERFUL.*',
+      'is ladder still there|where is ladder|is there still ladder':
+        'It’s there, against the wall. Somebody has tied a ribbon to the one rung, with a card. *NOT THIS ONE*, it says.',
+      'whose window is next door|whose window is one next door|who lives next door to him|whose window did he use':
+        '“That’s Mr Ruiz’s,” says Mrs Abara, across the whole of the courtyard. “He’s behind me. He is holding the *and*.”',
+      'how many sheets|how many sheets did you use|how many sheets is that|how many pages':
+        'You count them. There are thirty, and one more, very small, that says *SORRY ABOUT ALL THE SHEETS*.',
+      'what changed|what changed theo|what made you do it|what made you write this':
+        'There’s one sheet that you hadn’t seen, behind the geranium. *I KEPT WRITING TO YOU BY MISTAKE*, it says.',
+      'is that your twelfth|is that twelve|are we number twelve|is that your twelfth couple':
+        '“Who’s *counting?*” says Mrs Abara. On the back of the sheet that she’s holding up there are eleven pencil strokes, and room.',
+      'is that your best coat|is that your good coat|why best coat|is that your best coat mrs abara':
+        '“It’s the one for *witnesses*,” says Mrs Abara.',
+      'are neighbours watching|is everyone watching|are neighbours all watching|who is watching|is anyone watching':
+        '“Nobody is *watching*,” says Mrs Abara. Thirty-eight curtains fall to.',
     },
   },
   cast: {
@@ -117,7 +237,7 @@ export const wrongWindow: StoryAnswers = {
       'have you eaten|are you hungry|what you eat':
         '“I had toast,” says Theo. “I did it on one side. I was *thinking*.”',
       'where you from|where you grow up': '“An island,” says Theo. “I suppose that’s *obvious*.”',
-      'favourite|favourite bridge|what you like':
+      'favourite|favourite bridge|what you like|what bridge are you most proud of|which bridge are you proud of|best bridge':
         '“There’s a plank,” says Theo, “over a ditch, behind a school. I go and look at it. It’s *perfect*.”',
       'who knitted jumper|who made jumper|nice jumper':
         '“My mother,” says Theo. “You should see the *sleeves* of the other one.”',
@@ -136,6 +256,8 @@ export const wrongWindow: StoryAnswers = {
       'what do you think of theo|do you like theo':
         '“A man like that, you don’t wait for,” says Mrs Abara. “You *stand in the way*.”',
       'where you from|where you grow up': '“Lagos,” says Mrs Abara. “Then here. It is quieter. I do what I *can*.”',
+      'how many couples|how many couples have you matched|how many weddings|how many couples have you done':
+        '“Eleven,” says Mrs Abara. “Nine of them *know*.”',
     },
   },
 };

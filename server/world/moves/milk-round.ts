@@ -14,7 +14,7 @@ export const milkRound: StoryMoves = {
       'You give Dilys half of your sandwich. She opens it, to look. “It’s got *lettuce* in,” she says, as other children say that it has got money in.',
     'come live with me|come home with me dilys|adopt dilys|i’ll look after you|take care of you dilys|take dilys home with me|take dilys away|live with me|dilys live with me':
       '“I’ve got a mum,” says Dilys. “I’m just waiting for her to get *back*.”',
-    'got kids|my daughter|my son|i’m mum|i’m dad|kids at home|baby at home|i have child|pregnant|girl your age|boy your age|kid your age|got girl your age|two sons|got two sons|two daughters|two kids':
+    'got kids|kids at home|baby at home|i have child|pregnant|girl your age|boy your age|kid your age|got girl your age|two sons|got two sons|two daughters|two kids|my daughter is at home|my son is at home|i’m mum of two|i’m dad of two|my son is nine|my daughter is nine':
       '“Do you *shout* at them?” says Dilys. She shuts her book, so as to hear it properly. “What do you shout?”',
     'play game|i spy|noughts and crosses|tic tac toe|hide and seek|play with dilys|play hangman|snakes and ladders|play snakes ladders|play chess|play cards':
       'You play noughts and crosses, in the back of the exercise book. It is a draw. It’s always a draw. For two years Dilys has been playing *Dilys*.',
@@ -28,7 +28,7 @@ export const milkRound: StoryMoves = {
       'You sing, under your breath. The sleepers all come in on the chorus, in order of number. It takes some *time*.',
     'dance|do little dance|dance with dilys|start dancing|tap dance':
       'You do a few steps of it, on the spot. You can hear toes, all along the Row, under sheets, half a beat *behind*.',
-    'joke|tell joke|knock knock|make dilys laugh|make them laugh|tell dilys joke':
+    'joke|tell joke|knock knock|make dilys laugh|make them laugh|tell dilys joke|knock knock joke|knock knock joke one word per house':
       'You say *knock, knock*. “Come. *In*,” says the Row. It sounds as though it had been dreading it for years.',
     'selfie|take photo|take picture|film this|take video|record it|record them':
       'You take it. You have come out with your eyes shut. You take it again.',
@@ -62,9 +62,21 @@ export const milkRound: StoryMoves = {
       'You make all the noise that you can. Nobody wakes. But they have all turned over, politely, to make *room* for it.',
     'i’ll protect you dilys|keep dilys safe|stand in front of dilys|dilys behind me|stay behind me|get behind me|stay close dilys|don’t worry dilys|i’ll protect you|won’t let it get you':
       '“I’ve been doing the *front* for two years,” says Dilys. But she gets behind you, to see what it’s like.',
+    'hold dilys’s hand|take dilys’s hand|hold her hand dilys|hold hands with dilys':
+      'Dilys lets you have the left one. *THURSDAY* is written on the back of it, in biro; and under that, rather smaller: *this is your hand*.',
+    'stroke cat|pet cat|hello cat|feed cat|pick up cat|give cat milk|wake cat|talk to cat':
+      'You tickle the cat behind one ear. “*Mrow*,” says the cat. All along the Row you can hear them go back to the beginning of the *clause*.',
+    'shut up everyone|shut up street|tell them to be quiet|everybody shut up|be quiet all of you|swear at street|tell street to shut up':
+      'It goes so quiet that you can hear the milk. Then, at the far end, one small voice: “Is. He. *Gone*.”',
+    'call in sick|phone in sick|ring dairy|phone dairy|call my boss|ring boss':
+      'It is answered at once. “*Two* pints,” says a voice. It hasn’t asked who you are.',
+    'scratch my nose|sneeze|cough|achoo|i sneeze|hiccup|i have hiccups':
+      '“*Bless*,” says number two. “*You*,” says number three. It seems to be a weight off their minds to have got one *right*.',
   },
   scenes: {
     opening: {
+      'look at moon|look at sky|moon|count sheep|gaze at moon|look up at sky|count stars in sky':
+        'You begin to count them, from habit. Round about forty you notice that number nineteen is a few *ahead* of you.',
       'hello dilys|hi girl|hello girl|hey kid|hello there|hi there|hey|hi|hello':
         '“*Sh*,” says the girl on the wall. “Hello.” She writes down that she said it.',
       'four minutes late|only four minutes|few minutes late|my watch is slow|not that late|traffic|float broke down|had flat tyre|barely late|float wouldn’t start|late everyone float|float late|soz late|sorry everyone late|alarm didn’t go off|my alarm|overslept|not my fault float broke|float broke|broke down':
@@ -97,8 +109,38 @@ export const milkRound: StoryMoves = {
         'You let go. You hear nothing break. Two hands have come out over the sill of number four and a half, which there isn’t, and have *caught* them.',
       'won’t drink anything|not drinking|ok i won’t drink|won’t drink|i don’t drink milk|never drink milk|i’m vegan|lactose intolerant too|promise won’t drink it|promise i won’t drink|i won’t touch milk':
         'Dilys puts a tick next to something. She has ruled the column for it. There is one other *tick*, and it is hers.',
+      'read what she’s written|read over her shoulder|see what she’s writing|look at what she wrote|read her notes|peek at what she’s writing':
+        'You read it over her shoulder. *The milk is late*, it says. She has put no full stop. She has left it a good deal of room to go *on*.',
+      'number five is waiting|on to number five|go to number five|number five next|milk for number five|keep going number five|deliver to number five':
+        'You put down two pints at number five. “*And*,” says number five. You have never heard anybody say it with so much *hope*.',
+      'torch at baby|torch baby window|light on baby|shine torch at baby|shine torch at baby’s window|shine light on baby':
+        'The light finds one small fist. It shuts on the beam. When you take the torch away the fist stays shut, and there is still a little of it coming out between the *fingers*.',
+      'wasn’t going to run|i wasn’t going to run|i won’t run|not going to run|i’m not running|won’t run away|not running away':
+        '“*He* didn’t run, either,” says Dilys. “He just sat down for a minute.”',
+      'baby go to sleep|go back to sleep baby|shush baby|shh baby|settle baby|baby go back to sleep':
+        '“*Am*,” says the baby, with some dignity.',
+      'good evening everyone|good evening street|hello everyone|evening all|hello street|hello houses|morning everyone|good evening all':
+        'There is a stir in twenty-four beds. “Good,” says number five. “Evening,” says number six. “*Miss*,” says number seven.',
+      'skip number five|skip house|miss out number five|skip one|leave out house|skip number|miss one house':
+        'You walk on past it. Behind you two empties come rolling down the path, quite slowly, and stop against your *heel*.',
+      'rearrange bottles|swap bottles round|make it say something rude|make it swear|make it say rude word|bottles say something rude|rearrange bottles to say something rude':
+        'You do it step by step. “*Bottom*,” says number six. The whole Row holds its breath. Then a very old lady, fast asleep, says that she hasn’t laughed like that since the *war*.',
+      'clink bottles|cheers|clink two bottles|toast with milk|chime bottles|ring bottles together|clink clink':
+        'They ring. In every bed on Tansy Row a hand goes out, and quickly shuts the lid of a *desk*.',
+      'ring doorbell|ring doorbell number one|knock on number one|ring bell number one|knock on door|ring doorbell and run':
+        'Somewhere inside a person begins to come down the stairs. You wait. You wait for quite a long time. They are still coming *down* when you go.',
+      'go back to number one|back to number one|number one again|see if it says the again|try number one again|back to start':
+        '“*The*,” says number one. There is a short silence. “As. We. Were. *Saying*,” say the next four.',
+      'pull out his pillow|swap pillows|take pillow|tuck them in|tuck in dentist|straighten sheet|pull sheet up|tuck them up':
+        'You reach in over the sill, and pull up the sheet for him. “*Five*,” says number five, “*more*.” It takes number six a moment to find the *minutes*.',
+      'close my eyes|shut my eyes|close eyes|blink|rest my eyes':
+        'You shut them. There is a hand on your sleeve at once, and a torch against your *eyelids*. “Say what day it is,” says Dilys.',
+      'since when do babies talk|babies can’t talk|babies don’t talk|talking baby|baby is talking|baby can talk':
+        '“Since she was three weeks old,” says Dilys. “It was *a*. She did it beautifully.”',
     },
     question: {
+      'look at moon|look at sky|moon|count sheep|gaze at moon|look up at sky|count stars in sky':
+        'You begin to count them, from habit. Round about forty you notice that number nineteen is a few *ahead* of you.',
       'my name is|tell it my name|introduce myself|i’m milkman|i’m frankie|say my name|i’m new milkman':
         'You tell it your name. It goes up the Row from window to window, a letter at each. They get one of them *wrong*.',
       'don’t worry|you’re not late|no rush|take your time|there there|no hurry|plenty of time|it’s ok row|relax street|calm down row|there’s no rush|there’s no exam|no exam today|exam cancelled':
@@ -127,8 +169,38 @@ export const milkRound: StoryMoves = {
         'You put your head in at a kitchen. There is nothing on the table but two clean glasses, upside down, and between them a place, quite shiny, where somebody puts their *forehead*.',
       'mum isn’t here|call his mum|find his mum|your mum is coming|where’s your mum martin|tell him mum is coming|i’m not your mum|not your mum|tell number his mum isn’t here|his mum isn’t here|isn’t here|your mum’s not here|mum’s not here|martin mum':
         '“Mum,” says number twelve, patiently. He has heard that one *before*.',
+      'knock on number twelve|knock at twelve|knock number twelve|tap on window number twelve|ring number twelve|knock twelve':
+        'You knock on the sill. The one boot that he still has on knocks back against the bed, twice. “*Mum*,” says number twelve. He sounds as if it had been the right *knock*.',
+      'without word|finish round without word|do round in silence|finish round silently|say nothing|not say word|round without word':
+        'You do number thirteen, and say nothing. You do number fourteen, and say nothing. “Was. It. Something. That. We. *Said*,” says the Row.',
+      'wait for word|two more pints|put down two more pints|wait for next word|put down two more pints and wait for word|listen for next word':
+        'You put down two pints, and wait for number thirteen. Number thirteen waits for you. It goes on for some time. “After. *You*,” says the Row.',
+      'know you’re there as well|you’re there too|i know you’re there as well|we know you’re there as well|i know that you’re there as well|know you’re there as well dilys|know that you’re there as well dilys':
+        'There is a rustle, from one end of the street to the other. It is twenty-four people, trying to see who is *behind* them.',
+      'he sounds awake|sounds awake|he’s awake|number twelve is awake|that man is awake|sounded awake':
+        '“That’s only because he *means* it,” says Dilys.',
+      'not rude|we’re not rude|not being rude|not rude just thinking|we’re not rude we’re just thinking':
+        '“No. *No*,” says the Row. “It. Was. *Me*.”',
+      'we’re thinking|just thinking|let me think|thinking about it|i’m thinking|moment to think|need to think':
+        '“So. Am. *I*,” says the Row. It sounds greatly relieved. Then, from the top of the street to the bottom, you can hear it try to remember what *of*.',
+      'lovely sentences|good sentence|nice grammar|doing lovely sentences|you speak well|great sentence|compliment its grammar|it’s doing lovely sentences':
+        '“Will. That. Go. On. My. *Report*,” says the Row.',
+      'give cheese|leave cheese|cheese instead|yoghurt instead|butter instead|give them butter|give number three cheese|give number three cheese instead':
+        'You leave a small Cheddar on the step. There is a pause. “*Ploughman’s*,” says number three.',
+      'made up word|say nonsense|nonsense word|say gibberish|teach it new word|invent word|whisper made up word|say silly word':
+        'You say “*flumbish*”. It goes up the Row, and everybody has a turn of it. By number twenty they are using it quite *correctly*.',
+      'dentist dribbles|dentist snores|someone is dribbling|number six dribbles|your dentist dribbles|you dribble|tell it dentist dribbles':
+        '“I. *Know*,” says the Row. “I. Am. *Underneath*.”',
+      'say thank you|thank you row|thank you street|thanks everyone|say thanks to it|thank it for talking':
+        '“Don’t. Men. *Tion*,” says the Row. It has had to share that one out.',
+      'tell it secret|whisper secret|tell street secret|tell it my problems|tell it about my day|tell row my secret':
+        'You tell the nearest window. It is passed along. By the far end of the street you can hear that they have given it a happier *ending*.',
+      'give dilys my hat|put my cap on dilys|give dilys cap|lend dilys my cap|milkman hat on dilys|cap on dilys':
+        'You put your cap on Dilys. It comes down to her nose. “You. Have. *Shrunk*,” says the Row, with concern.',
     },
     steps: {
+      'look at moon|look at sky|moon|count sheep|gaze at moon|look up at sky|count stars in sky':
+        'You begin to count them, from habit. Round about forty you notice that number nineteen is a few *ahead* of you.',
       'sorry mrs pellow|sorry boss|sorry i’m late|hello mrs pellow|evening mrs pellow|good morning mrs pellow|hi boss|sorry mrs|so sorry mrs|sorry mrs won’t happen again|boss sorry|ever so sorry mrs|ever so sorry':
         '“We’ll say no more about it,” says Mrs Pellow. She gets out a small book, and says no more about it in *ink*.',
       'talk to grace|grace wake up|tell grace|grace your daughter|shout at grace|shake grace|grace listen|look at your daughter|hug grace|dilys mum wake|grace|your daughter needs you|daughter needs you|shake dilys mum|shake mum|wake dilys mum':
@@ -141,7 +213,7 @@ export const milkRound: StoryMoves = {
         'You hold a bottle out to her. Mrs Pellow’s whole face goes towards it. Then she puts her hands in her pockets, and buttons the *pockets*.',
       'give them water|fake milk|water instead|give them coffee|give them juice|something else instead|water in bottles|wake them with coffee|swap milk for water|milk water|milk for water|coffee instead|give coffee instead|orange juice|give orange juice':
         'You fill one of them with water. He tastes it. He hands it back, with his eyes shut, and holds out the *other* bottle.',
-      'cover them up|give man trousers|coat round man|blanket|put jacket on him|dress him|look away vest|cover man in vest|give him towel|blanket vest|blanket on vest|put blanket on him|blanket on one|cover him|coat naked|coat on naked guy|coat man|coat on him|cover naked bloke|naked bloke|cover up naked man|naked man':
+      'cover them up|give man trousers|coat round man|blanket|put jacket on him|dress him|look away vest|cover man in vest|give him towel|blanket vest|blanket on vest|put blanket on him|blanket on one|cover him|coat naked|coat on naked guy|coat man|coat on him|cover naked bloke|naked bloke|cover up naked man|naked man|get vest trousers|get mr vest some trousers|trousers for vest|trousers for man in vest':
         'You put your jacket round the one who is only in a vest. “Thank. You,” say the four *next* to him.',
       'pick up baby|hold baby|take baby|catch baby|baby off sill|baby might fall|grab baby|save baby|kiss baby|rock baby|baby|lift baby off windowsill|baby windowsill|lift baby':
         'You lift the baby down off the sill. She weighs about what two pints weigh. She holds out her *empty*.',
@@ -157,6 +229,30 @@ export const milkRound: StoryMoves = {
         'You pull a face at number six, from an inch away. Slowly, with his eyes shut, he pulls it *back*.',
       'count them|count people|look at them all|look along steps|look at sleepers|count how many':
         'You look along the steps. They are all standing with their weight on the same *foot*.',
+      'lead grace inside|hold grace’s hand|take grace’s hand|take mum by hand|yellow nightdress lady|take yellow nightdress lady by hand|take yellow nightdress lady’s hand|lead grace home':
+        'You take Grace Amoah’s hand. Her other one comes up, all by itself, and feels whether you have a *temperature*. “She’s never done that,” says Dilys. She bends her own head, and gets in *underneath*.',
+      'between dilys and pellow|stand between them|protect dilys|step in front of dilys|get between them|put myself between dilys and mrs pellow|stand in front of dilys':
+        '“There’s a *soya* one now,” says Mrs Pellow, round the one side of you. “No, *thank* you,” says Dilys, round the other.',
+      'wanted summer job|just summer job|it’s only job|just needed job|i only wanted job|only summer job|just wanted summer job':
+        '“So did I, dear,” says Mrs Pellow. “It was the summer of *1962*.”',
+      'sit on crate|put caps back on|put lids back|put foil back|sit down on crate|sit down on step|put caps back on and sit on crate':
+        '“Not on the *cream*, dear,” says Mrs Pellow. You get up, and sit on the other. All along the steps forty-eight bottles come down a little, to where you *are*.',
+      'fill them|fill them up|just fill them|fill one|fill one bottle|fill first one|fill them fill them':
+        'You fill the first pair. He drinks them off, and says “*Ah*”, and holds them out. One sees how it might take up one’s whole *life*.',
+      'flower in bottle|put flower in bottle|give them flowers|pick flower|flowers in empties|flower in one of bottles|put dandelion in bottle':
+        'You put a dandelion into one of the bottles. A nose comes down to it, with its eyes shut. For the first time since 1931 somebody on Tansy Row *sneezes*.',
+      'lovely nightie|nice nightie|nice nightdress|love your nightdress|like your nightie|lovely nightdress|lovely nightie is it for me':
+        '“It’s *winceyette*, dear,” says Mrs Pellow. “It isn’t for anybody.”',
+      'minimum wage|for minimum wage|drugging street for minimum wage|paid to drug people|not paid enough for this|drugging street':
+        '“And a *house*,” says Mrs Pellow. “And all the milk that you like, dear.”',
+      'balance bottle on head|empty on his head|bottle on head|bottles on their heads|balance empties|balance empty on each head|balance empty on their heads':
+        'You balance one on the dentist. He stands up straighter. So does the next, and the next, all the way down. It does wonders for the *street*.',
+      'ring bicycle bell|ring bike bell|ring bell|bell in their ears|ding bell|ring bell in their ears|ring your bicycle bell':
+        'It is a very small bell. Every bare foot on Tansy Row comes up, and down, and up. They are all *running*. Nobody has left his step.',
+      'ask for pay|i want my money|pay me|give me my wages|i want bonus|hand in notice|here’s my notice|notice':
+        'Mrs Pellow pays you, to the penny, out of a glove. “You’ll want to count that,” she says. “Everybody else dropped *off* at about four.”',
+      'smell bottle|sniff milk|sniff bottle|smell nightcap|sniff nightcap':
+        'It smells of clean sheets, and of somebody else getting up to see what the *noise* was. You have to be helped to put back the *foil*.',
     },
     twelve: {
       'stroke floor|pat floor|rub floor|touch floor|comfort floor|palm on floor|lie on floor|stroke ground|hand on floor|put my hand on floor|feel floor':
@@ -165,7 +261,7 @@ export const milkRound: StoryMoves = {
         '“I did say *sorry* to it,” says Dilys. “Down the plughole. Every time.”',
       'not your fault mrs pellow|forgive pellow|you did your best|mrs pellow it’s ok|not your fault|don’t blame yourself|you couldn’t have known mrs pellow|pellow you didn’t know|did your best|you thought it was right mrs pellow|only kid yourself|you were only kid|you were only child':
         '“I could have *knocked*,” says Mrs Pellow.',
-      'how could you|you drugged your son|shame on you|you’re monster|should be ashamed|blame pellow|your fault pellow|all your fault|you did this|ninety years|how dare you|drugged your own son|your own son|poisoned whole street|you poisoned|poisoned them|poisoned street':
+      'how could you|you drugged your son|shame on you|you’re monster|should be ashamed|blame pellow|your fault pellow|all your fault|you did this|how dare you|drugged your own son|your own son|poisoned whole street|you poisoned|poisoned them|poisoned street|drugged them for ninety years':
         '“Yes,” says Mrs Pellow. It is such a relief to her that she has to hold on to the *banister*.',
       'tell dilys off|naughty|bad girl|you’re in trouble|dilys that was wrong|you’re grounded|dilys should have told someone|disappointed in dilys|i’m disappointed|very disappointed|disappointed in you':
         'You tell Dilys off. You do it properly, with both names. “Go *on*,” says Dilys. Her eyes are shining.',
@@ -175,23 +271,49 @@ export const milkRound: StoryMoves = {
         'You get your fingers into the crack between two flagstones. Up in the street a man laughs, high and short. You have found where it’s *ticklish*.',
       'tell it it’s dream|wake up|shout wake up|only dream|just dream|talk to it|shout at floor|hello down there|tell it it’s ok|you’re having dream|shout through floor|through floor':
         'You say it to the flagstones. “I’ve tried that,” says Dilys. “It comes out all *hummy*. You’d have to do it right by its ear.”',
-      'everybody has that dream|had that nightmare|same nightmare|we all have it|i dream that too|naked in school|had that dream too|had that dream|have that dream too|i’ve had that dream':
+      'everybody has that dream|had that nightmare|same nightmare|i dream that too|naked in school|had that dream too|had that dream|have that dream too|i’ve had that dream':
         '“I used to have the one with the *stairs*,” says Mrs Pellow. “But one has to be lying down.”',
       'block pipes|cut pipes|turn off pipes|plug pipe|saw pipe|tape pipe|grab pipe|hold pipe|bend pipe|hit pipe':
         'You get both hands round a pipe, and hold on. It kicks. It’s somebody’s *driving test*. You can feel them stall.',
       'make tea|put kettle on|cup of tea|tea for pellow|kettle|make mrs pellow tea|find biscuits|brew':
         'You go up, and put the kettle on. The tea in the caddy was best before 1996. Nobody down there is going to *mind*.',
-      'cry|i’m crying|tears|that’s so sad|so sad|this is heartbreaking|poor thing|feel sorry for it|poor monster|saddest thing|saddest thing ever|that’s sad|breaks my heart|heartbreaking|i well up|well up':
+      'cry|i’m crying|tears|that’s so sad|so sad|this is heartbreaking|poor thing|feel sorry for it|poor monster|saddest thing|saddest thing ever|that’s sad|breaks my heart|heartbreaking|i well up':
         '“It’s *catching*,” says Dilys. She wipes her nose, crossly. “It starts at number twenty. They go off first.”',
       'sing to it|whistle to it|hum to it|lullaby|sing down pipe|whistle down pipe|sing lullaby|hum lullaby|hum pipe|hum down pipe|sing pipe':
         'You whistle, down the nearest pipe. A long way under your feet something very big misses a *step*.',
       'give it shoes|my shoes|leave shoes|find shoes|take off my shoes|lend it shoes|put shoes on floor|offer shoes|give it socks|my socks|socks|my slippers|leave my slippers|slippers':
         'You take off your shoes, and stand them side by side on the warm floor. Nothing happens. “It’s the *thought*,” says Dilys.',
+      'look for hatch|way down|find way down|trapdoor|look for trapdoor|look for way down hatch|find hatch|go deeper':
+        'Dilys goes up and down on the flagstones, and stamps. It goes *tock*. She stamps a bit further on. It goes *sorry*.',
+      'sit with pellow|sit with mrs pellow on stairs|sit next to mrs pellow|sit beside pellow|sit on stairs with her|sit on stair with mrs pellow':
+        'She moves her nightdress, to make room. You both look at the floor. Up, it goes, and down. “He breathed like *that*,” says Mrs Pellow, “when he had the croup.”',
+      'bang on pipes|bang pipes|hammer pipes|tap pipe|knock on pipe|knock on pipes|bang pipe':
+        '“*Quiet*, please!” says somebody in the pipe. It is the retired bus inspector. In his sleep he is walking up and down between the *desks*.',
+      'take calendar off wall|turn calendar|right month|change calendar|turn page of calendar|tear off month|calendar to right month|take calendar':
+        'August has a kitten on it, in a boot. Where it hung the wall is as white as milk. Mrs Pellow takes the calendar out of your hands, and hangs it up again, and puts it *straight*.',
+      'he was your son|so he was your son|he’s your son|martin is your son|that’s your son|is he your son mrs pellow':
+        '“He still *is*, dear,” says Mrs Pellow. “He’s only late.”',
+      'you kept it company|kept it company|it thinks you’re its mum|that’s why it thinks you’re mum|you stayed awake for it':
+        '“I only said good *night* to it,” says Dilys. “When I’d finished pouring. It’s rude not to.”',
+      'so brave|you’re so brave|two years on your own|all by yourself|on your own for two years|poor dilys|two years alone with this':
+        '“I wasn’t on my own,” says Dilys. “I had *it*.”',
+      'exam’s cancelled|exam is cancelled|tell it exam is cancelled|no exam today|exam is off|exam has been cancelled|tell it exam’s been cancelled through pipe':
+        'It goes up the one pipe, and round the whole street, and comes back down another. “Have. You. Got. That. In. *Writing*,” says the Row.',
+      'can’t be mum|you can’t be anyone’s mum|too young to be mum|you’re nine you can’t be mum|only nine|you’re only nine|can’t be anyone’s mum':
+        '“I *know*,” says Dilys. “I’ve only been doing the nights.”',
+      'shout answers|answers down drain|tell it answers|help it cheat|give it answers|whisper answers|42 paris 1066|shout answers down drain':
+        '“*Paris*,” says something in the pipe, under its breath. Then, for the whole length of a street, there is the sound of somebody rubbing *out*.',
+      'still worried about school|that’ll be me|me at ninety|ninety years old and still worried about school|i still dream about school|worried about school':
+        '“I’ve got mine in *September*,” says Dilys.',
+      'tell mrs pellow look|it was necessary|you were right all along|mrs pellow you were right|at least you were right':
+        'Mrs Pellow tries that on, as one tries on a hat that one has wanted for years. “No,” she says after a moment. She takes it *off*.',
+      'hold my breath|breathe with it|breathe in time|breathe slowly|breathe with floor':
+        'You breathe in with it. That takes a good two minutes, and you go red. “You have to do it in *bits*,” says Dilys. “I do it in eighths.”',
     },
     under: {
       'wipe moustache|wipe lip|wipe its mouth|clean its face|milk moustache|wipe milk off|wipe its face|wipe chin':
         'You wipe its lip for it. It takes both of your sleeves. It makes the face that everybody *makes*.',
-      'cover it up|coat over it|blanket|tuck it in|give it my coat|tuck in|put jacket over|keep it warm|coat on it|cover it coat|cover coat|put my coat on it':
+      'cover it up|coat over it|blanket|tuck it in|give it my coat|tuck in|put jacket over|keep it warm|coat on it|cover it coat|cover coat|put my coat on it|tuck coat round it|coat round shoulder|tuck coat round its shoulder|coat round its shoulder as far as it goes':
         'You take off your coat, and tuck it in round what you can reach. That is a thumb. The thumb seems *glad* of it.',
       'tickle foot|tickle its feet|tickle toes|poke it|kick it|prod it|tickle it|slap it|pinch it':
         'You tickle the sole of one foot. Up in the street twenty-four people say “*Don’t*”, and laugh, and go on being frightened.',
@@ -215,6 +337,34 @@ export const milkRound: StoryMoves = {
         '“Not a *bell!*” say Dilys and Mrs Pellow, together. It is the first thing that they have agreed on.',
       'say sorry to it|apologise to it|i’m sorry|sorry|so sorry|we’re sorry|forgive us|sorry we drugged you|i cry|cry|i’m crying|sorry we did this|sorry we did this to you':
         '“That’s. All. *Right*,” says the Row. “I. Expect. That. It. Was. *Me*.”',
+      'blow whistle|blow my whistle|whistle loudly|referee whistle|blow whistle at it':
+        'You have it half-way to your mouth. Far off in the dark the feet begin to go twice as fast. It thinks that you’re the *train*.',
+      'tuck it in with washing|street’s washing|cover it with washing|all sheets|washing line|use sheets|tuck it in with street’s washing|sheets from washing lines':
+        'You bring down every sheet on Tansy Row. They do as far as the elbow. It lies there with the dentist’s pillowcase on one ear, and gives a long, long *sigh*.',
+      'dilys you say it|dilys talk to it|it knows your voice|sing something dilys|dilys sing to it|let dilys talk|dilys tell it|you say it dilys it knows your voice':
+        'Dilys goes up to the ear. It is taller than she is. “It’s only me,” says Dilys. The feet miss a step. “It’s me from the *sink*.”',
+      'smell of rain|i smell of rain|one who smells of rain|it’s me milkman|i’m one who smells of rain|i’m here i smell of rain':
+        'Its nostrils open. They are as big as coal-holes, and you have to hold on to Dilys. “Is. It. Wet. *Break*,” says the Row.',
+      'overslept|you overslept|you’ve overslept|hey big guy you overslept|you’re late':
+        '“I. *Knew*. It,” says the Row. The feet go so fast that all the bottles *ring*. “Say that it’s a *bank holiday*,” says Dilys. “Quick!”',
+      'give me bottle|take bottle|hold bottle|pick up bottle|i’ll take bottle|hand me bottle':
+        'Mrs Pellow has the foil off it before you’ve put out your hand. She looks at her fingers. “They just *do* it,” says Mrs Pellow.',
+      'look for ear|find its ear|look for its ear|climb to ear|go to its ear|has it got ears':
+        'You find one behind the boiler of number nine. It is as large as a bath, and spotless. Somebody must once have been very *particular* about that.',
+      'change dream|give it nice dream|nicer dream|tell it nice dream|think of nice dream|describe beach|dream of seaside|change dream instead':
+        'You tell it about a beach. The feet slow down. The toes come apart. “Did. Anybody. Bring. The. *Towels*,” says the Row.',
+      'this is cellar|sir this is cellar|it’s only cellar|we’re in cellar|you’re in cellar|it’s not school it’s cellar':
+        '“Is. This. *Geography*,” says the Row.',
+      'open hatches|open all hatches|let sun in|fresh air|open hatches so morning gets in|let daylight in':
+        'You push up the coal-hole covers, one after another. There is no morning yet. But some of the night that comes in is a little *blue*, and lies down across its eyelids.',
+      'five more minutes|let it have five minutes|bit longer|snooze|let it have lie-in|let it have them|let it sleep little longer':
+        '“That’s what *he* said,” says Mrs Pellow.',
+      'pellow hold its hand|mrs pellow hold its hand|send pellow to hold its hand|pellow go to it|pellow touch it|tell mrs pellow to hold its hand':
+        'She puts out one finger, as one does to see if the iron’s hot. It is taken, and held. “Oh,” says Mrs Pellow. “Mine did *that*.”',
+      'comb its hair|brush its hair|wash its face|make it presentable|tie its tie|pack its bag|make it packed lunch|give it sandwich':
+        'You put your sandwich into its hand. It looks like a stamp. The hand shuts, and the forehead clears a little. There’s *one* thing, at least, that it has remembered to *bring*.',
+      'give it pencil|put pencil in its hand|lend it pencil|dilys’s pencil|pencil for it|write answer on its hand':
+        'Dilys gives up her pencil. You see what that costs her. It disappears between a finger and a thumb; and all along the street, overhead, people stop patting their *pockets*.',
     },
   },
 };

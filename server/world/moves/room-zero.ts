@@ -10,13 +10,13 @@ export const roomZero: StoryMoves = {
       '“How do you do,” says Anselm. You shake hands. It goes so smoothly that it takes you a moment to see that neither of you has had to cross over.',
     'drink water|sip water|have water|take water|pour water|take sip':
       'You drink it. It is bathroom water, out of a tooth glass, in the middle of the night. You look at it. It is a perfectly ordinary tumbler.',
-    'take tissue|blow nose|use tissue|grab tissue|have tissue|wipe eyes':
+    'take tissue|blow nose|use tissue|grab tissue|have tissue|wipe eyes|hand me tissue|pass me tissue|have you got tissue|hand me tissue please':
       'You take a tissue. The next one comes up behind it, half-way, and waits there. “They don’t *mind*,” says Anselm.',
     'cry|start crying|i’m crying|burst into tears|tears':
       'You cry. He does not say *there, there*. He gets up, and turns the lamp a little, so that it is not shining in anybody’s eyes.',
     'wave window|wave reflection|knock window|wave at person|wave at myself|tap window':
       'You wave. In the other room somebody waves back, who looks as though they had been just about to.',
-    'climb window|break window|smash window|open window|jump window':
+    'climb window|break window|smash window|open window|jump window|climb out through window|climb out through window with view|climb out of window':
       'You get one leg over the sill, and then the other. It is the same floor. Your chair has been turned round, so that you can sit down in it from *this* side.',
     'hide under table|get under table|crawl table|hide|hide behind chair|get table':
       'You get in under the table. It is a great deal roomier than it looked. There is a jumper there, folded, at just the right height for a head.',
@@ -54,18 +54,34 @@ export const roomZero: StoryMoves = {
       'There is only the side of the water jug. In it sits somebody small and wide, with a pen. You move your head. They take a little longer over it than you did.',
     'laugh|start laughing|haha|giggle|lol|that’s funny':
       'You laugh. Somewhere low down, behind the wall, somebody else does, with a hand over their mouth. “Oh, *good*,” says Anselm.',
+    'inkblot|show him inkblot|inkblot test|rorschach|show him picture cards|ink blot':
+      'You hold up the first card. “It’s a butterfly,” says Anselm. He leans across, to see the back. “That’s from my side. From yours it’s an *ironing board*.”',
+    'hypnotise him|hypnotise anselm|hypnotize him|hypnosis|swing watch|you’re feeling sleepy|put him in trance':
+      '“You’re feeling sleepy,” you say. When you next look at the clock there’s a blanket over your knees, and somebody has taken off your *shoes*.',
+    'word association|free association|say first word that comes|play word association|first word you think of|i say word you say word':
+      '“Mother,” you say. “*Thursday*,” says Anselm. “Stairs.” “*Four*.” “Fine,” you say; and he laughs so much that he has to hold on to the table.',
+    'end session|time’s up|our time is up|session is over|that’s all we have time for|finish session|wrap up session':
+      '“How do you *know?*” says Anselm, with real interest. You both look at the clock. “I’ve always had to go by your knees,” he says. “They turn to the door.”',
+    'don’t remember|can’t remember|i don’t remember|don’t remember anything|i forgot|don’t remember that|no memory of that':
+      '“No,” says Anselm. “That’s what I’m *for*.”',
+    'turn off light|lights off|sit in dark|switch off light|turn lights off|turn out light':
+      'It is very dark. You hear him wait for his eyes to get used to it. Yours *are*.',
+    'smoke|light cigarette|have cigarette|vape|strike match|light match|smoke cigarette':
+      'You have a match out of the box. Anselm has it out of your fingers before either of you has moved. “Not *matches*,” says Anselm. He is holding it as if it had somebody’s name on.',
+    'for god’s sake|oh for god’s sake|ffs|jesus christ|bloody hell|for fuck’s sake|oh for fuck’s sake':
+      '“That’s what the *removal men* said,” says Anselm. “There were a great many stairs.”',
   },
   scenes: {
     opening: {
       'throw pen|drop pen|put pen down|break pen|put down pen|snap pen|let go of pen':
         'You put the pen down. It rolls across the table, and round the glass, and stops against your left hand, like a cat.',
-      'not left-handed|i’m right-handed|right handed|i’m not left handed|not lefty|definitely right handed|definitely right-handed|right-handed':
+      'not left-handed|i’m right-handed|i’m not left handed|not lefty|definitely right handed|definitely right-handed|right-handed':
         '“No,” says Anselm. “You were ever so good about it.” You look at the date that you have written. It is in the best handwriting that you have had for years.',
       'no upstairs|there’s no upstairs|there is no upstairs here|no stairs here|isn’t an upstairs|building has no upstairs':
         '“No,” says Anselm. “You asked about that at the *interview*.”',
-      'never met|first session|we haven’t met|start again|first time here|i’m new here|i’m new doctor|never met before|we’ve never met before|never seen you|not met before|never been here|never been here before':
+      'never met|first session|we haven’t met|start again|first time here|i’m new here|i’m new doctor|never met before|we’ve never met before|never seen you|not met before|never been here|never been here before|didn’t leave off|we didn’t leave off|didn’t leave off anywhere never met':
         'You say that this is your first night. “Then we’ll begin at the beginning,” says Anselm. He moves your mug on to its mat. It is your mug. It has got a *ring* in it.',
-      'bad knees|take lift|i hate stairs|don’t like stairs|i use lift|afraid of stairs|it’s my knees|i’m just lazy|prefer lift|just prefer lift|like lift better|take the elevator|use elevator':
+      'bad knees|take lift|i hate stairs|don’t like stairs|i use lift|afraid of stairs|it’s my knees|i’m just lazy|prefer lift|just prefer lift|like lift better|take the elevator|use elevator|don’t go upstairs because of my knees|because of my knees|don’t go up because of my knees':
         '“It’s the knees,” you say. “Which?” says Anselm, with real concern. You both look at them.',
       'write notes|take notes|write that down|make note|write patient calm|write patient|write report|note':
         '*Patient is calm*, you write. *Patient is frightened of the stairs.* You look at that for a little. You have not put down which.',
@@ -91,11 +107,31 @@ export const roomZero: StoryMoves = {
         '“Yes,” says Anselm. “That was *after*.”',
       'you’re creepy|creepy|creeping me out|you’re scaring me|you’re weird|this is creepy|this is weird':
         '“I’m so sorry,” says Anselm. He moves his chair a little, so as to be less in front. “I’ve only ever seen you from the *inside*.”',
+      'switch pen to right hand|swap pen to right hand|pen in right hand|change hands|move pen to other hand|use my right hand|swap hands|switch hands':
+        'The right one takes the pen, and holds it very correctly, as one holds a fork. It can’t think of anything to *write*.',
+      'leave room|walk out|go to door|storm out|leave room and close door|open door and leave':
+        'You get up, and open the door. It is a cupboard. There are *coats*. “It’s the other one,” says Anselm. He says it to his knees, so as not to have seen.',
+      'give him blanket|do you want blanket|turn up heating|you look cold|blanket for anselm|put blanket on him|looks cold':
+        '“It isn’t the *cold*,” says Anselm. He has held out both arms for it, all the same.',
+      'hold up mirror|hold mirror to him|show him mirror|show him his reflection|hold up mirror to him|show him his face':
+        'You hold it up. There is the chair; and the jumper, from behind; and on a hook on the wall a very small *coat*. “I never come out well,” says Anselm.',
+      'see my reflection|hold pen to window|look for my reflection|reflection in window|find my reflection|pen to window to see my reflection':
+        'There is somebody in the glass, who holds up a pen. They have it in the left hand. So have you. You had always thought that that was how one *told*.',
+      'shut up about my mother|leave my mother out of it|my mother is none of your business|shut up about my mother’s house|stop talking about my mother|none of your business|leave my mum alone':
+        '“I’m sorry,” says Anselm. He is quiet for some time. “It’s only that I’m still *in* it,” says Anselm.',
+      'cross out date|write yesterday’s date|change date|write different date|rub out date|cross out date and write yesterday’s|write yesterday':
+        'You put down yesterday’s, and feel better at once. “Yes,” says Anselm. “You never minded a *Wednesday*.”',
+      'sit in his chair|take his chair|sit in patient’s chair|swap seats|steal his chair|sit in his chair instead':
+        'It has kept the shape of somebody. You fit it very well, as far up as the *elbows*. Anselm looks at your chair, and thinks that he had better stand.',
+      'look at other room|person in window|look at person in other room|look at who is in other room|who is in other room':
+        'Somebody is sitting in there with a pad on their knee, listening as hard as they can. You know that back. One only ever sees it at the *hairdresser’s*.',
+      'look at pad|read my notes|read pad|check my notes|look at my notes':
+        'You turn back a page. It is all there, in your handwriting, with the times. *Patient asked about the stairs. Said knees.* You look for what you had *answered*. That is what you had answered.',
     },
     register: {
-      'tear page|burn register|cross out name|rub out name|rip page|tear register|cross it out|scribble out|destroy register|scratch name|scratch my name out':
+      'cross out name|rub out name|cross it out|scribble out|scratch name|scratch my name out|cross out self':
         'You cross it out. You press quite hard. On the next page, and the next, all the way to the back of the book, there is the line, coming up through the paper, like something that has been *sat on*.',
-      'sign out|sign myself out|discharge myself|check out|write discharged|i sign out|leave hospital':
+      'sign out|sign myself out|discharge myself|check out|write discharged|i sign out|leave hospital|write discharge date|write discharge date for today|how do i check myself out':
         'You find the column. *Discharged.* You put the pen to it. “There’s a box underneath,” says Anselm, “for who’s come to *collect* you.”',
       'sign my name|sign again|compare signature|sign underneath|show my signature|write my name|write name':
         'You sign underneath, so that he can see the difference. It goes up at the end. “It always does,” says Anselm, “when there’s somebody *watching*.”',
@@ -105,7 +141,7 @@ export const roomZero: StoryMoves = {
         '“You’d a coat with toggles,” says Anselm. “You couldn’t do the *top* one.” He shows you, on his own collar, how you used to hold it shut.',
       'close register|shut book|put register down|close book|put it away|put book away|don’t want to see':
         'You shut it. There is a ribbon in it, to keep the place. It is the kind that goes in *hair*.',
-      'read other names|other names|look room one|look other rooms|who is room one|read other lines|check other patients':
+      'read other names|other names|look room one|look other rooms|who is room one|read other lines|check other patients|see other patients lines|want to see other patients|other patients lines':
         'You look at the others. Room one has a person in it who is good in a crisis. Room two sends cards. They were all admitted a little after you, and every one of them has given *you* as the next of kin.',
       'check badge|look badge|check id|show badge|show my id|driving licence|look at my name badge|check wallet|driving license|show license|show licence|passport':
         'You show him your badge. He reads it, front and back, with attention. “It’s a very good likeness,” says Anselm. “Were you in the *room*?”',
@@ -113,12 +149,32 @@ export const roomZero: StoryMoves = {
         '“You’re not late,” says Anselm. “I *said* that I’d wait. It isn’t anything, when one’s said.”',
       'thank you for waiting|thanks for waiting|thank you|thank anselm|thanks anselm':
         'He goes pink, right up under the silver hair. “There were *coats*,” says Anselm. “I wasn’t uncomfortable.”',
-      'show dr marsh|tell dr marsh|call director|get marsh|report this|complain|tell marsh|ask marsh|where marsh':
-        'You carry it to the hatch. Dr Marsh’s hand comes out, and stamps it, and gives it back. *SEEN*, it says. It is a rubber stamp. It has a great many of those on the one page.',
+      'show dr marsh|tell dr marsh|call director|get marsh|report this|complain|tell marsh|ask marsh|where marsh|call director now|ring director|fetch director':
+        'You carry it to the hatch. A hand comes out, with a very clean cuff, and stamps it, and gives it back. *SEEN*, it says. There are a great many of those on the one page.',
       'laugh|start laughing|this is ridiculous|haha|ridiculous|that’s funny|silly':
         'You laugh. It is a perfectly good laugh. “That’s the one for *waiters*,” says Anselm.',
       'stand on chair|kneel|sit on floor|get down low|crouch|need sit|need to sit down|sit down':
         'You get down until your eyes are where hers would be, or his, or *yours*. The desk goes up like a cliff. From here one can see that somebody has stuck a gold star underneath it.',
+      'tear page|tear register|rip page out|tear page out|eat page|burn register|destroy register|tear it out|rip it up':
+        'It comes out quite easily. You fold it as small as it will go, and put it in your pocket. There is something in there already. It is the one from *last* time.',
+      'thirty one years since what|since what|thirty-one years since what|years since what|thirty-one years of what':
+        '“Since *coming, ready or not*,” says Anselm.',
+      'turn back page|page before|flip back page|previous page|look at earlier page|flip back page to see who came before|turn to page before|turn page':
+        'The page before is all *B*, in pencil, going downhill. The one before that is all *A*. Some of them have been given *ears*.',
+      'dark under there|it’s dark under there|dark under stairs|must have been dark|dark in there':
+        '“There was a line of light,” says Anselm, “along the bottom of the door. We said that it was the *sea*.”',
+      'no cushion|haven’t got me cushion|still haven’t got me cushion|get me cushion|give me cushion|could have got cushion':
+        '“There was a *bear*,” says Anselm. “You sat on that. He said that he didn’t mind.”',
+      'change self to anselm|write anselm instead of self|change self|write anselm|put his name instead|change name to anselm|change self to his name|self':
+        'You put *An* in front of it, and alter the one letter. It is done in no time. You go on looking at it for a good deal longer. “I did think that you’d see that *sooner*,” says Anselm.',
+      'hold page to light|hold it up to light|rubbing out marks|watermark|hold page up to light for rubbing out marks|look for rubbing out':
+        'There is some more, underneath. *Self*, it said; and that was rubbed out, and it said *nobody*; and that was rubbed out. Whoever it was had pressed a good deal harder for the *nobody*.',
+      'where’s my lunch|if i’m patient where’s my lunch|where is my lunch|do i get lunch|bring me my lunch|patient’s lunch':
+        '“You had it at twelve,” says Anselm. “You left the peas. I’ve still got the *peas*.”',
+      'smell register|smell book|smell page|sniff page|touch signature|trace signature|run my finger over signature':
+        'You put your finger on the first letter, and go round it. Half-way your hand wants to stop, and put out its *tongue*.',
+      'hide register|steal register|take register home|put register in my bag|keep register|lock register away':
+        'You put it in your bag. There is not much room. There is a lunch box in there, with a *duck* on it, and one plimsoll.',
     },
     corridor: {
       'knock door|open doors|open door|knock all doors|try door|knock on doors|open room|bang doors|bang door|peek room|look in room|look through flap|look in door|open number seven|number seven|open seven|open twelve':
@@ -131,7 +187,7 @@ export const roomZero: StoryMoves = {
         'You go along with your keys, and leave every door open by a hand. Nobody comes out. But one after another, all down the corridor, somebody turns off the *light*, and you hear them get into bed.',
       'mark door|leave trail|breadcrumbs|draw cross|chalk|scratch door|leave mark|write on wall|draw arrow|arrow wall|draw arrow wall|draw on wall':
         'You put a cross on number thirty, so as to know it again. When you come round there is a nought beside it. It seems to be your *go*.',
-      'go other way|turn left|walk backwards|go backwards|try other way|take another door|different door|other way|leg it other way|back other way':
+      'go other way|turn left|walk backwards|go backwards|try other way|take another door|different door|other way|leg it other way|back other way|walk backwards out of room|backwards out of room this time':
         'You walk it backwards. One, two, three. It is perfectly polite about it. At forty you feel the handle in the small of your back. “Mind the *step*,” says Anselm.',
       'fire alarm|fire exit|pull alarm|smash glass|break glass|emergency exit|pull fire alarm':
         'You break the little glass. No bell rings. There is a key behind it, on a loop of wool, to go round somebody’s neck who would otherwise *lose* it.',
@@ -153,6 +209,30 @@ export const roomZero: StoryMoves = {
         'You feel in your pocket. There are two keys. One is for the car. The other is for a back door, and is on a bit of string that is much too *short* for you.',
       'cover ears|cover my ears|fingers in ears|hands over ears|block ears':
         'You put your hands over your ears. It’s a good deal *clearer*, like that.',
+      'you win|ok you win|i give up|fine you win|ok you win i’ll sit down|alright you win':
+        '“It isn’t a *race*,” says Anselm. “You’d have been miles ahead.”',
+      'throw glass|throw glass at wall|smash glass on wall|chuck glass|throw tumbler|hurl glass':
+        'It hits the wall, and drops, and rolls back to your foot. There isn’t a chip in it. “They’re *nursery* ones,” says Anselm.',
+      'not all right|it’s not all right|nothing is all right|isn’t alright|not alright|it’s not all right though':
+        'It grows so quiet that you can hear the floor polish. Then, behind number thirty-one, somebody says: “Oh, thank *goodness*.”',
+      'pour him glass|pour him water|pour him glass too|glass for anselm|give him water|offer him water|pour anselm water':
+        'You pour him one. He takes it in both hands. “I’ve never had it come *this* way,” says Anselm.',
+      'let me out|i want out|get me out|let me out now|get me out of here|open this door':
+        '“It isn’t *locked*,” says Anselm. “You have to lift it a little, and then push. It’s the same as the *gate*.”',
+      'walk slowly|slowly this time|one more try|try again|try once more|go slowly|one more try this time walk slowly':
+        'You take your time, and read the notices. *NO RUNNING*, says one. *NOW WASH YOUR HANDS*. The last of them is rather low down, in crayon. *BACK SOON*, it says.',
+      'pour water on floor|which way it runs|spill water on floor|see which way water runs|pour water on floor and see which way it runs|tip water on floor':
+        'It runs away into the corner. There it begins to go *up*. It goes up a little, and along a little, and up a little, and along.',
+      'shoe in door|prop door open|wedge door|hold door open|leave door open|keep door open|leave my shoe in door so it stays open':
+        'You leave a shoe in it. When you come round again there it still is, holding the door for you. There is a smaller one *next* to it.',
+      'said please stay|ask me to stay|should have said stay|could have asked me to stay|you could have just said please stay|just say stay':
+        '“*Please* stay,” says Anselm at once. He seems astonished at how easily it comes out. He says it again, to see.',
+      'walk with eyes shut|close my eyes and walk|walk with eyes closed|go out again eyes shut|go out again but keep my eyes shut':
+        'You go by the wall, with one hand. Round about number twenty you meet another, coming the other way. It says excuse me, and goes *under*.',
+      'put ear to door|listen at door|listen to voices|ear against door|listen to door|eavesdrop':
+        'You put your ear to number sixteen. The words come through quite clearly. So does the rocking. They are saying it to something about the size of a *bear*.',
+      'wedge chair under handle|barricade door|lock door|block door|chair against door|lock him in':
+        'You wedge the chair under the handle, and stand back. You are on the inside. “It’s a lovely job,” says Anselm. “You were always good at *that* side.”',
     },
     chairs: {
       'i’m not fine|not fine|not ok|i’m not okay|i’m not ok|i am not fine|i feel terrible|not fine at all|actually not fine|not fine all':
@@ -167,19 +247,43 @@ export const roomZero: StoryMoves = {
         '“No,” says Anselm. “I do that on Sundays. It’s generally the *washing-up*.” He looks at your face, with some professional interest. “You’re not bad,” he says.',
       'change subject|talk about weather|something else|talk about something else|nice weather|let’s change subject|got dark|ok that got dark|that was dark|awkward':
         '“It’s clouding over,” says Anselm at once. He looks at the window. You both talk, with some warmth, about a cloud. It is the shape of an *iron*.',
-      'stop it|stop that|don’t do that|stop copying me|stop being me|enough|not funny|shut up|be quiet':
+      'stop it|stop that|don’t do that|stop copying me|stop being me|enough|not funny|shut up|be quiet|stop doing my voice|don’t do my voice|stop my voice':
         'He stops at once. It leaves a hole in the air, just your size. You find that you have sat down in it, and are holding your own elbow, where there is no darn. “Sorry,” says Anselm. “I forget that you can *feel* it.”',
       'laugh again|laugh|keep laughing|can’t stop laughing|giggle|haha':
         'It has got you under the ribs again. You have hold of the table, and of his sleeve, and of a good deal besides, and it comes up hand over hand, like a bucket, and there is *water* in it.',
       'deep breath|breathe|calm down|breathe slowly|take breath|i need minute':
         'You breathe in. He breathes out. You go on like that, turn about, as two people do with a long *saw*.',
-      'your turn to talk|what do you want to say|you talk|tell me how you feel|i’m listening|go on anselm|let him talk|i’ll listen':
+      'your turn to talk|what do you want to say|you talk|i’m listening|go on anselm|let him talk|i’ll listen':
         'You put the pad face down. You do not say anything. Nobody has ever done it to him before. “Well,” says Anselm. “It’s my *arms*, mostly.” He looks at the door, to see whether that was all right.',
       'swap jumper|wear jumper|try jumper|put on his jumper|borrow jumper|give me your jumper':
         'He has it off over his head, and holds it out. It fits. One sleeve is longer than the other, by as much as a person has been *pulled* by.',
       'hug marsh|comfort marsh|hug helene|hold marsh|hug director|be nice to marsh':
         'You look round for Helene Marsh. You can hear her heels. You hold out an arm, at about the place, as one leaves a hall light on; and the heels, just there, miss a *beat*.',
       'you’re not me|not me|i’m not you|i am not you': '“No,” says Anselm. “But somebody had to keep your *place*.”',
+      'pull my hair over one eye|hair over one eye|cross my ankles and pull my hair over one eye|do his hair|copy his hair|do my hair like his':
+        'You do the ankles, and then you do the hair. From behind it the room looks smaller, and a great deal safer. “*Yes*,” says Anselm. “That’s what it’s for.”',
+      'knock chair over|tip chair over|kick chair|throw chair|tip chair backwards|fall off chair|tip my chair over backwards|chair over':
+        'It goes over with a bang. You both look at the ceiling. Nobody comes. Anselm sets it back on its legs, and tells it that it’s all right, nobody *heard*.',
+      'better at being me|better me than i am|you do me better|you’re better at being me than i am|better at me than me':
+        '“I’ve never had to do it with *people* there,” says Anselm.',
+      'sorry you had to hold|sorry you had to carry|sorry you held all that|sorry you had to do it alone|sorry you had to hold all that|sorry i left you with it':
+        '“It was only *heavy*,” says Anselm. “It never said anything unkind.”',
+      'do me again|do me taller|again but taller|do me again but taller|do me happier|do me older|do me drunk':
+        'He does you again, from rather higher up. It is you on the telephone to a bank. You had no idea what you do with your other *hand*.',
+      'uncross my legs|uncross legs|uncross|cross legs other way|uncross my legs out of spite|put my feet on floor':
+        'You put both feet flat on the floor. It’s surprisingly *draughty*. “Isn’t it?” says Anselm.',
+      'not what i sound like|don’t sound like that|i don’t talk like that|that’s not what i sound like|don’t sound like me':
+        '“*That’s not what I sound like*,” says Anselm. It is all there, the breath and the little lift. He puts a hand on his throat. “I do beg your pardon,” he says. “It’s like *hiccups*.”',
+      'sit on table|no sides|sit on table so there’s no sides|perch on table|sit on table so no sides':
+        'You sit on the table. After a moment so does he. Your feet don’t reach the floor. You look at them, all four, going to and *fro*.',
+      'hand over his mouth|cover his mouth|gag him|put my hand on his mouth|put my hand over his mouth|shut his mouth':
+        'You put your hand over his mouth. “*I’m absolutely fine*,” says somebody. It is a moment before you find out where you felt that. It was in your own *teeth*.',
+      'you’re hired|do relatives on monday|you can do relatives|take my shift|you’re hired do relatives':
+        '“I do *Christmas*,” says Anselm. “You’ll have noticed that you never remember it.”',
+      'say it properly|say it like i mean it|i’m not absolutely fine|say truth instead|say how i feel|say it out loud':
+        'You open your mouth. There are a great many of them in there, all trying to get through at once. “Take the *small* one,” says Anselm. “I’m cold,” you say. He is already taking off his jumper.',
+      'write prescription for myself|prescribe myself|write myself note|write myself sick note|sick note|sign me off':
+        '*Please excuse*, you write; and then your name. You can’t think from what. Anselm reads it. “I’d leave it at *that*,” says Anselm.',
     },
     stairs: {
       'sit stairs|sit bottom step|sit step|sit down|sit on first step|sit on stairs':
@@ -200,7 +304,7 @@ export const roomZero: StoryMoves = {
         'You know the words. Your mouth has got them ready, one after another, like plates. Upstairs somebody is singing too, a little behind the band, and leaves out the same *line*.',
       'turn off music|turn off radio|stop music|switch off wireless|turn music down':
         'You would have to go up, to do that. “It’s only the *second* verse,” says Anselm. He has put his shoulder against yours. “There’s a bit with a clarinet.”',
-      'you go first|anselm first|send anselm|go ahead|after you|you first anselm|go together|let’s go together|together|two at a time':
+      'you go first|anselm first|send anselm|go ahead|after you|you first anselm|go together|let’s go together|together|two at a time|you first ghost|you first ghost boy|you go up first':
         'He puts his foot on the first step, and takes it down again. “I only know it up to here,” says Anselm. “After that I’ve always had it from *you*.”',
       'love you mum|i love you mum|tell her i love her|i miss you mum|i miss her|miss you mum':
         'You say it up the stairs. It is an ordinary thing to say up a stair. The light on the landing is yellow, and a shadow goes over it, with a shirt in its *arms*.',
@@ -210,6 +314,26 @@ export const roomZero: StoryMoves = {
         'There is a cup in your hand, with a saucer. It has slopped a bit. It was meant to be a *surprise*. You can feel the face that you had on, for carrying it up.',
       'count steps|count stairs|how many steps count':
         'You count them with your eyes. Thirteen. You have to do the fourth with your eyes *shut*.',
+      'skip fourth step|step over fourth|miss out fourth step|jump fourth step|avoid fourth step|skip fourth|skip fourth one|miss fourth step':
+        'You show him how it’s done, from the third to the fifth, and back again. He does it after you. When you are both at the bottom the fourth one *creaks*.',
+      'step on fourth|step on fourth step on purpose|step on creaky one|step on creaky step|creak on purpose|tread on fourth|make it creak|creaky one on purpose so she hears me':
+        'It creaks. The iron stops. “Is that *you?*” says somebody up there, in no hurry at all. It goes on again, along a sleeve.',
+      'run up stairs|run upstairs|run up before i change my mind|take stairs at run|run up before i change mind|let’s run up stairs':
+        'You take the first three at a run. “*Walk*,” says Anselm; and somebody overhead says it a little after him.',
+      'touch burn|feel burn|stroke burn|touch africa|touch burn shaped like africa|finger on burn':
+        'You put your finger on it, about where Egypt would be. It is still a little *warm*.',
+      'looks like south america|more like south america|burn looks more like south america|doesn’t look like africa|looks like italy|not africa':
+        '“It depends which way you come *down*,” says Anselm. “You used to do it on your front.”',
+      'shout hello up stairs|hello up there|call up stairs|shout up stairs|anyone up there|shout hello upstairs|say hello up stairs':
+        '“*Hel-lo*,” says somebody, with pins in her mouth. That’s all. You might have been down here for a *biscuit*.',
+      'pull up carpet|lift carpet|look under carpet|underneath carpet|tear up carpet|see what’s underneath carpet':
+        'There’s newspaper, and a bus ticket, and a milk tooth in a twist of tissue. Anselm puts it all back just as it was, and treads it down. “She’s *keeping* that,” says Anselm.',
+      'bum down stairs|slide down banister|slide down rail|slide down stairs|bounce down stairs|slide on banister':
+        'You come down it as one did, with your arms out. It used to be the longest ride in the *world*. Anselm is at the bottom, to catch you. He catches about a third.',
+      'smell air|sniff|smell starch|breathe in|take deep breath|smell ironing':
+        'You breathe it in, right down. There it is: starch, hot dust, and a birthday. You had been buying the wrong sort of *candles*, all these years.',
+      'straighten my clothes|comb my hair|tidy myself up|tuck my shirt in|wipe my face|brush my hair':
+        'You tuck yourself in. Anselm licks the corner of a handkerchief, and does the place by your mouth. “You’d been at the *icing*,” says Anselm.',
     },
     last: {
       'kiss her|kiss mum|kiss forehead|stroke her hair|touch face|kiss her forehead|stroke hair|touch her face|kiss cheek|kiss her head|kiss head':
@@ -252,8 +376,32 @@ export const roomZero: StoryMoves = {
         'You push the door to, until it is almost shut, and stop. You look at the gap. It’s what you always asked for. Somebody always *left* it.',
       'hold her|hug her|hug mum|cuddle her|hold mum|take her in my arms':
         'You take her head on your knee. It’s the other way round; neither of you would have known what to do with your *hands*.',
-      'thank you for staying|thanks for staying|thank anselm staying|you stayed with her|staying with her':
+      'thank you for staying|thanks for staying|thank anselm staying|you stayed with her|staying with her|thank you for keeping it|thanks for keeping it for me|thank you for looking after it|keeping it for me':
         '“It was no—” says Anselm. He stops. He never lies. “It was *long*,” he says.',
+      'wouldn’t have saved her|calling wouldn’t have saved her|wouldn’t have helped|it wouldn’t have helped|couldn’t have saved her|nobody could have saved her|so calling wouldn’t have saved her':
+        '“No,” says Anselm. “They said so. They said it to each other, over your *head*.”',
+      'mum i’m here|i’m here mum|mum it’s me|hello mum|hi mum|i’m home mum|i’m back mum':
+        'You say it from the door, as you used to, with your coat still on. “Yes,” says Anselm. “You *are*.”',
+      'i grew up|hi mum i grew up|i got big|i’m grown up now|look mum i grew up|i grew up it’s weird|i’m big now':
+        'You stand up straight for it, with your heels against the door frame. There are pencil marks. You would have to get down on your knees to find the *last* of them.',
+      'put her shoes on|shoes back on her|put shoes back on|put her shoes back on|put her shoes back on for her|do up her shoes':
+        'She had taken them off because it was hot, and there was nobody there but you. You do up the straps for her. You get the left one wrong, and she lets you *start again*.',
+      'i was five|i was only five|i was child|five years old|i was little|only five years old|i was just kid':
+        '“Yes,” says Anselm. “That’s all that I’ve ever had to *say*.”',
+      'you can rest now|you can rest|rest now anselm|you can sit down now|you can stop now|anselm you can rest now|you’ve done enough':
+        '“Am I allowed on the *bed?*” says Anselm. It’s her whom he has asked.',
+      'ten to three|it’s ten to three|it says ten to three|still ten to three':
+        '“Yes,” says Anselm. He holds it to his ear. “I think that it’s just going to be *nine* minutes to.”',
+      'carry him upstairs|bring little one up|carry little one|go get little one and carry him upstairs|fetch little one|go get little one carry him':
+        'You have one foot on the stair. “You’ll want both hands for that,” says Anselm. He looks at what he’s holding out, and at the dark down there, and does not say which should come *first*.',
+      'your pockets must be awful|kept it all that time|you kept it all this time|kept it for thirty years|in your pocket all this time|carried it all this time':
+        '“I took it out on Thursdays,” says Anselm, “and *wound* it.”',
+      'set my watch|wind watch|wind clock|set watch to ten to three|wind it on|wind it forward|set my own watch to ten to three':
+        'You wind your watch. It is stiff, for the first minute. After that it goes by itself, and you have only to *wear* it.',
+      'blow out candles|eat cake|light candles|have some cake|where’s cake|cake|birthday cake|sing happy birthday':
+        'There is a slice on the landing, on a saucer, with the icing gone. There are six candles beside it, in a row, and no *matches*. You had been bringing them up.',
+      'open present|open parcel|unwrap present|open blue parcel|unwrap parcel|what’s in parcel':
+        'It is a watch, on a small red strap. The card has a bear on it. *Now you’ll always know*, it says, *when to come up for tea*.',
     },
   },
 };

@@ -40,7 +40,7 @@ export const wrongWindow: StoryMoves = {
       'You order something. The boy on the moped wants to know whether it’s for the window. His mother is on the second floor.',
     'my birthday|birthday today|happy birthday':
       'It takes the building about a minute. A card comes under the door. It has been signed by thirty-eight people; and once more, very small, in pencil, in the margin.',
-    'i’m married|have boyfriend|have girlfriend|i’m taken|have husband|have wife|i’m engaged|already have boyfriend|actually have girlfriend|actually have boyfriend|i’m actually married|i’ve got girlfriend|i’ve got boyfriend|already seeing someone else|not single':
+    'i’m married|have boyfriend|have girlfriend|have husband|have wife|i’m engaged|already have boyfriend|actually have girlfriend|actually have boyfriend|i’m actually married|i’ve got girlfriend|i’ve got boyfriend|already seeing someone else|not single':
       'Somewhere on the stairs a hat box is put down, quite slowly.',
     'i’m gay|i’m guy|i’m lesbian|i like women|i like men|i’m straight|i’m bi|i’m trans|i’m gay man|i’m actually gay|i’m into women|i’m into men|i’m not woman':
       'Nobody in the courtyard turns a hair. On the third floor a coin changes hands, and somebody says that they told them so.',
@@ -48,7 +48,7 @@ export const wrongWindow: StoryMoves = {
       'Theo would like to know whether it’s the sort of work where one gets to the end of anything.',
     'can’t sleep|never sleep|insomnia|sleep badly|didn’t sleep|awake all night|bad sleeper|haven’t slept days|haven’t slept|not sleeping|barely slept|up all night|slept badly|don’t sleep':
       '“Between two and four,” says Theo, “there’s you, and me, and the *bakery*.”',
-    'want to move|moving out|move away|hate this flat|hate this city|leaving city|i’ll move out|should move out|find another flat|look for new flat|move somewhere else':
+    'moving out|hate this flat|hate this city|leaving city|i’ll move out|should move out|find another flat|look for new flat|move somewhere else|want to move out|want to move house':
       '“You could,” says Theo. He has gone rather white. “It’s a month’s notice. I only know because I looked it *up*.”',
     'fuck off|go away|leave me alone|creep|pervert|weirdo|stalker|you’re creepy|you’re weird|shut up|piss off|freak|get out of my life|get lost|you creep|you weirdo|you’re freak|stop looking at me|stop staring at me|leave me in peace':
       'Theo nods, and turns round, and stands with his back to you, so that you shall have the room to yourself. The label is sticking out of his jumper. *Love, Mum*, it says.',
@@ -60,7 +60,7 @@ export const wrongWindow: StoryMoves = {
       'Mrs Abara takes it, and smells it, and looks you up and down. “And what does *he* get?” says Mrs Abara.',
     'hug abara|kiss abara|cuddle abara|hug landlady|hug mrs abara|squeeze abara':
       'You put your arms round Mrs Abara. It is like hugging a very good sofa that has keys in it. She gives you two pats, and then, on reflection, a third.',
-    'play music|put music on|put record on|play song|turn radio on|spotify':
+    'play music|put music on|put record on|play song|turn radio on|spotify|turn music on':
       'You put something on, and leave the window open an inch. After a verse it has started on the first floor, too, a bar late, and then on the fourth.',
     'unpack boxes|unpack|open boxes|unpack box|unpack my things|unpack suitcase|finish unpacking':
       'You unpack one box. It is the one with the other boxes in it.',
@@ -72,7 +72,7 @@ export const wrongWindow: StoryMoves = {
       '“Yes,” says Theo. “I’d have to look up the *loading* on that. But yes.”',
     'cry|i’m crying|start crying|tear up|cry little|burst into tears|wipe my eyes|tears':
       'There is something in your eye. Theo goes through both pockets, and holds out what he has got: one paper handkerchief, with a sum on it.',
-    'i’m from|i come from|where i come from|i grew up|i was born|i’m foreign|my accent|i’m not from here|from london|from america|from spain|from france|from germany|from italy|from poland|from india|from ireland|from brazil|from mexico|australia|from australia|from canada|from china|from russia|from scotland|from wales|from ukraine|from portugal':
+    'i’m from|i grew up|i was born|i’m foreign|my accent|i’m not from here|from london|from america|from spain|from france|from germany|from italy|from poland|from india|from ireland|from brazil|from mexico|australia|from australia|from canada|from china|from russia|from scotland|from wales|from ukraine|from portugal':
       '“How far is that?” says Theo. You tell him. He shuts his eyes. You can see him putting in the pillars.',
     'make pancakes|fry egg|make soup|make pasta|cook pasta|make dinner|make toast|fry eggs|cook something|make omelette|cook dinner':
       'You make it in the pan. There is enough for one. Then there is a small scraping at the wall, of somebody getting out a fork, and there is, it turns out, enough for two.',
@@ -94,7 +94,7 @@ export const wrongWindow: StoryMoves = {
         'You smile. He smiles, too, at once; and then he takes it back, until he has made sure that it was for him.',
       'point at nose|touch my nose|pencil nose|wipe nose|smudge nose|rub nose|tap my nose|something on nose':
         'You point to your own nose. He points to his. You rub yours. He nods, delighted, and rubs *yours*, on the glass.',
-      'hold gaze|look him in eyes|stare at theo|look at theo|freeze|stare right back|stare straight back|just stare|keep staring at him|stare like deer|don’t move|stand still|eye contact|look him in eye|meet his eyes|i stare back|look like idiot|stare like idiot':
+      'hold gaze|look him in eyes|stare at theo|look at theo|freeze|stare right back|stare straight back|just stare|keep staring at him|stare like deer|don’t move|stand still|eye contact|look him in eye|meet his eyes|i stare back|look like idiot|stare like idiot|stand there like idiot|i stand there like idiot':
         'You look back. Neither of you has had any practice. After a time it stops being a stare, and is only two people who both live here.',
       'pretend reading|pretend busy|act casual|whistle|look ceiling|pretend phone|pretend i didn’t see|act natural|act normal|look at my phone|check my phone|look at phone|look at my feet|look away quickly|look at floor|pretend nothing happened|blush|turn red|turn away|pretend to clean window|act like nothing':
         'You look at something else, for as long as one decently can. When you look back, so does he.',
@@ -135,6 +135,30 @@ export const wrongWindow: StoryMoves = {
         'You throw a sock. It gets as far as the gutter. He pushes up his window, leans out, and throws one of *his*.',
       'put hand glass|hand on window|put hand on window|touch glass|touch window':
         'You put your hand flat on the glass. He looks at it; and he looks at his own, and seems to find that it has the same number.',
+      'read other sheets|read other two sheets|read other two sheets again|read first two sheets|read middle again|read second sheet':
+        'You read it from the top. On the second sheet he has written *CAKE* rather large; and on the third a size smaller, so as not to seem to *insist*.',
+      'light off and on|flick lights on and off|flash light|switch light on and off|signal with light|morse code|switch my light off and on again|flick my lights on and off':
+        'Off, you go, and on. Off, he goes, and on. You do it a second time, and so does he. Somebody on the second floor, who was in the navy, says that it isn’t a *word*.',
+      'run down to courtyard|go down in rain|run into rain|go down to courtyard|go outside in rain|stand in rain|run down to courtyard in rain':
+        'You run down, and stand in the rain. There is nobody there but a puddle. When you are back at your window he is back at his. He has got wet *hair*.',
+      'breathe on glass|write on glass|write hi on glass|write on window|fog window|write hello on glass|breathe on glass and write hi':
+        'You breathe on the glass, and write *HI*. From over there it says *IH*. You can see him go and look it up.',
+      'he looks tired|looks so tired|he looks so tired|he looks lonely|he looks exhausted|he looks cold|looks tired':
+        'He yawns. One can see it all, at eleven metres. Then you do; and on the second floor somebody says, “Oh, *don’t*.”',
+      'ask concierge|ask concierge who he is|ask landlady|ask landlady about him|ask caretaker':
+        'You go down, and knock. There is a note on the door. *BACK IN TEN MINUTES*, it says. *LINDQVIST. THIRD FLOOR. SINGLE.*',
+      'hold up toast|burnt toast|show him toast|hold up burnt toast|wave toast|hold up my own burnt toast':
+        'You hold it up. He bends forward, to see. He goes away; and then he comes back, with great solemnity, and holds up *his*.',
+      'find letter with her name|look for her post|letter with her name|get her post|check post for her name|letter off postman pile with her name on it':
+        'There is one, right at the bottom. It is from the library. She has had a book out for two years. It’s called *How to Say Goodbye*.',
+      'just text|some of us just text|why not text|text like normal person|just send text|we just text':
+        'He can’t have heard that. But he looks down at his telephone, for a moment, as one looks at a very small *window*.',
+      'tape up menu|tape menu|takeaway menu|tape something up|put menu in window|tape up takeaway menu as answer|tape up takeaway menu':
+        'You tape up the menu of the Golden Dragon. He reads it from the top. He goes away for a pencil. *FOURTEEN*, he puts up, *AND RICE?*',
+      'check my hair|fix my hair|look at my reflection|straighten my clothes|tidy myself up|look in mirror':
+        'You look at yourself in the window. There is somebody behind you, in the rain, who seems to think that you’ll *do*.',
+      'tidy windowsill|clean window|wash window|wipe window|wipe glass|clean glass':
+        'You wipe the glass. It makes a noise like a duck. Over there he jumps, looks at his own window, and gets out a *cloth*.',
     },
     'pizza-box': {
       'draw smiley|draw heart|draw face|draw picture|smiley face|draw smile|write smiley|doodle|draw|draw something|draw flower|draw cat|draw sad face|draw thumbs up|draw stick man|draw cock':
@@ -151,7 +175,7 @@ export const wrongWindow: StoryMoves = {
         '*STOP*, you write. He does, with one hand in the air. He is still holding it there when you begin to wonder about the full stop.',
       'i’m scared|too shy|don’t know what to write|panic|i’m nervous|hesitate|freeze|can’t think write|can’t think of anything to write|don’t know write|no idea what to write|blank mind|mind goes blank':
         'You hold the pen over the lid until a drop falls off. It makes a dot. He considers the dot for some time, and nods.',
-      'write i love you|write marry me|ask theo out|write coffee|want coffee|come over|fancy dinner|write come over|write dinner|ask date|write date|fancy drink|want to grab coffee|grab coffee|get coffee|have coffee|come for coffee|i like you|marry me|be mine|go out with me':
+      'write marry me|ask theo out|write coffee|want coffee|come over|fancy dinner|write come over|write dinner|ask date|write date|fancy drink|want to grab coffee|grab coffee|get coffee|have coffee|come for coffee|i like you|marry me|be mine|go out with me|come over it’s cold':
         'You write it, and hold it up; and see, in the glass, that you are holding it the wrong way round. He has read *EXTRA OLIVES*. He gives it a thumb up.',
       'nice jumper|like your jumper|write nice jumper|compliment jumper|love jumper':
         '*NICE JUMPER*, you write. He looks down, as if it might have changed. *IT HAS A BACK*, he writes, and turns round to show you.',
@@ -163,7 +187,7 @@ export const wrongWindow: StoryMoves = {
         'You laugh. He can’t hear it. But he looks so relieved that you do it again, larger.',
       'paper plane|throw plane|make plane|paper aeroplane|fold plane':
         'You fold the menu into an aeroplane. It goes beautifully, for seven metres. The cat has it.',
-      'ask his name|ask theo name|ask what he’s called|ask for his name':
+      'ask his name|ask theo name|ask what he’s called|ask for his name|new phone who dis|ask who are you theo':
         '*THEO*, he writes. Then he seems to feel that this is rather bald, and puts in the floor.',
       'hug|hug theo|hug window':
         'You put your arms out, as wide as the window. He looks from one hand to the other, and writes down the span.',
@@ -171,7 +195,7 @@ export const wrongWindow: StoryMoves = {
         'You hold up the cat. *I THOUGHT HE WAS YOURS*, he writes.',
       'shake pen|lick pen|pen dry|pen out of ink|press harder':
         'You shake the pen. It does its best work yet, all up the wall.',
-      'pencil nose|write pencil nose|point at nose|something on nose|smudge nose|touch my nose|tell him about nose':
+      'pencil nose|write pencil nose|point at nose|something on nose|smudge nose|touch my nose|tell him about nose|your nose is dirty|nose is dirty|nose dirty in capitals':
         '*NOSE*, you write. He looks at the word, and then down it, for as far as one can see down one’s own; and wipes the other side.',
       'middle finger|flip off|flip theo off|stick tongue out|pull face|make face|rude gesture':
         'You do it. He considers it, and looks at his own hand, and counts along. *WHICH ONE IS THAT?* he writes.',
@@ -179,15 +203,39 @@ export const wrongWindow: StoryMoves = {
         'You write it. He reads it to the end. He takes off his glasses, and wipes them, and it is the window that he ought to have wiped: he has written *SORRY* on it with his sleeve, by accident, as far as the R.',
       'kiss theo|kiss|blow kiss|kiss glass|kiss window|kiss the window|lipstick kiss window|blow kisses':
         'You kiss the lid of the pizza box, and hold that up. It has come out as a very good olive.',
+      'don’t run|please don’t run|please don’t go|wait don’t go|don’t leave window|don’t go away':
+        'You say it to the glass. Over there he has taken hold of the window frame with his other hand, like a man on a *bus*.',
+      'box upside down|hold it upside down|upside down by accident|wrong way up|hold up box upside down|hold it up upside down by mistake|upside down':
+        'He bends down, and sideways, and is very nearly standing on his head before you see it. You turn the box round. He stays as he is for a moment, out of *politeness*.',
+      'hand on glass|press my hand on glass|palm on glass|hand on window|press my hand on window|put hand on window':
+        'You put your hand flat on the glass. He looks at it, and at the roll of tape. You can see him wonder whether one could *post* that.',
+      'i have pizza|have pizza want some|write i have pizza|got pizza|there’s pizza left|come for pizza':
+        '*WHAT KIND?* he has written, before he has got to the end. Then he reads the rest of it. He looks at his two words as if they’d been somebody *else’s*.',
+      'cut box into heart|cut out heart|heart shape|cut box into cake|cut box|cut box into shape of heart':
+        'You cut it out, with the bread knife. It’s a heart, if one has been told. *IS IT A KIDNEY?* he writes. *I’M VERY TOUCHED.*',
+      'draw arrow|arrow pointing at me|question mark|draw question mark|draw arrow at me and question mark|draw arrow pointing at me and question mark':
+        'You draw an arrow, and a question mark, and stand under them. He thinks about it. *THIS WAY UP?* he writes.',
+      'throw marker|throw pen|throw pen at his window|throw marker at his window|chuck pen|throw marker at window':
+        'It gets four metres, and comes down on a washing line. On the second floor somebody reels it in. It arrives under your door, ten minutes later, in a *sock*.',
+      'try door|use door|try door next time|write try door|next time try door|try door next time romeo|come to my door':
+        '*WHICH ONE?* he writes. There are forty. He has already got as far as numbering them.',
+      'grease spots|make it look sad|put grease on box|cry on box|spill on box|put grease spots on it|drip on box':
+        'You do it with an olive. He takes off his glasses, and puts them on again, and looks for a good while. *ARE THOSE THE WINDOWS?* he writes.',
+      'back of box|turn box over|look at back of box|read box|read back of box|other side of box':
+        'There is a puzzle, for children. *HELP LUIGI TO GET ACROSS THE RIVER*, it says. Somebody has done it already, in pencil. Luigi has got a *rail*.',
+      'hold up both hands|count on my fingers|hold up fingers|show him five fingers|charades|act it out|play charades':
+        'You act it. *TWO WORDS*, he writes. *FIRST WORD. SOUNDS LIKE OWL.* Behind him a light goes on in the flat next door, and somebody puts up *TOWEL*.',
+      write:
+        'The marker squeaks across the lid like a very small gate. Over there he has begun to read before you’ve got to the *end*.',
     },
     ladder: {
       'hold ladder|steady ladder|help hold|grab ladder|hold it steady|help abara|help hold ladder|hold bottom|ladder dear life|hold on to ladder|cling to ladder':
         'You take hold of the other side. The ladder is shaking; and then it is shaking rather more. “He knows that it’s *you*,” says Mrs Abara.',
-      'climb ladder|climb|go up ladder|get theo down|rescue theo|save theo|climb after theo|help theo down|help theo|go after theo|up ladder|follow theo up|climb up ladder|go up there|climb up after him':
+      'climb ladder|climb|go up ladder|get theo down|rescue theo|save theo|climb after theo|help theo down|help theo|go after theo|up ladder|follow theo up|climb up ladder|climb up after him':
         'You go up four rungs. There you meet a sock. Neither of you knows the etiquette. You go down four rungs.',
       'shout theo|shout hello|hello up there|good morning|call theo|hello theo|hi theo|morning theo':
         '“*Good morning*,” says Theo’s voice. There is a pause, and then a second, smaller snap.',
-      'fetch mattress|mattress|get pillow|put cushions|pillows under|get blanket|pillows falls|put pillows|put cushions down|cushion|soft landing|trampoline|bring pillow|fetch pillow|bring pillow land|pillow':
+      'fetch mattress|mattress|get pillow|put cushions|pillows under|get blanket|pillows falls|put pillows|put cushions down|cushion|soft landing|trampoline|bring pillow|fetch pillow|bring pillow land|pillow|lay mattress|lay mattress out in courtyard|put mattress in courtyard':
         'You fetch your mattress, and put it where he would land. Mrs Abara moves it a yard to the left. She has seen him park.',
       'get plaster|first aid|get plasters|bandage|fetch bandage|bandaid|get bandaid|plaster|plasters|first aid kit':
         'You bring the plasters. Mrs Abara sends them up on the washing line. After a minute you can see that one of them has gone on a geranium.',
@@ -195,7 +243,7 @@ export const wrongWindow: StoryMoves = {
         '“It’s *silk*,” says Mrs Abara. “One of us ought to be dressed for it.”',
       'tape measure|help measure|measure theo|hold tape|hold end|string|help theo measure|measure it for him|measure distance|count steps|pace it out|measure phone|measure with phone|measure|laser|measure app':
         'You take the end of the tape, and walk off with it until it stops. It stops at your own stairs. Up above, you hear somebody write that down.',
-      'use stairs|use door|come down|tell theo come down|come down idiot|just walk over|there’s door|just knock|just come over|knock door|knock my door|knock on my door|ring bell|ring my doorbell|come round for tea|say come down|come down before break neck|get down from there':
+      'use stairs|use door|come down|tell theo come down|come down idiot|just walk over|there’s door|just knock|just come over|knock door|knock my door|knock on my door|ring bell|ring my doorbell|come round for tea|say come down|come down before break neck|get down from there|couldn’t he use door|couldn’t he use door like everyone':
         '“I told him, there’s a *door*,” says Mrs Abara. “He said that he’d have to know what was on the other side of it.”',
       'laugh|laugh theo|giggle|burst out laughing|try not to laugh|chuckle|laugh hard|laugh loudly|laugh quietly|laugh nervously|laugh so hard':
         'You laugh. It goes once round the courtyard, and up; and then it comes down again, an octave lower.',
@@ -209,7 +257,7 @@ export const wrongWindow: StoryMoves = {
         'You get as far as the first stair. “Yesterday,” says Mrs Abara, to nobody at all, “he did it in the *dark*.”',
       'are you crazy|he’s crazy|he’s mad|you’re mad|idiot|what an idiot|men|weirdo|he’s nuts|man idiot|idiot|he’s idiot|man’s idiot|such idiot|man is crazy|total idiot|men are idiots|stupid man|what a weirdo|call theo idiot|phone idiot|tell him idiot|mad man':
         '“They *all* are, at that height,” says Mrs Abara.',
-      'kick ladder|push ladder|shake ladder':
+      'kick ladder|push ladder|shake ladder|shake it|shake it little|shake it a bit':
         'You give it a very small shake. Three floors of geraniums say *ooh*. Mrs Abara takes your hand off the ladder, and puts it in your pocket.',
       'throw rope|rope|send up rope|throw him line|lower rope|rope up':
         'You throw up the end of the washing line. It comes down again with a peg on it, and a note. *THANK YOU*, it says. *I HAVE ONE.*',
@@ -221,6 +269,26 @@ export const wrongWindow: StoryMoves = {
         'You stand underneath, with your arms out. Mrs Abara stands underneath *you*.',
       'wave|wave theo|wave at him|wave up|give wave':
         'You wave. Up there somebody lets go with one hand, to wave back, and thinks better of it.',
+      'go in abara|go inside you’ll freeze|you’ll freeze|go back inside mrs abara|you’ll catch cold|go in you’ll freeze|go inside mrs abara':
+        '“And miss the *descent?*” says Mrs Abara.',
+      'my door is open|tell him my door is open|i’ll leave door open|door is open theo|tell theo my door is open|leave my door open':
+        '“He’ll want that in *writing*,” says Mrs Abara. “I’d put the opening hours.”',
+      'let go of drainpipe|drainpipe|get off drainpipe|hold on to drainpipe|let go of that drainpipe|off drainpipe':
+        '“It’s the drainpipe,” says Theo’s voice, “that has got hold of *me*.”',
+      'see number|look at number|show me number|see measurement|can i see number|can i see number when you’re done':
+        'A scrap of paper comes down, on a thread. *11.40*, it says. On the back there’s *11.38*, crossed out, and *11.41*, crossed out, and *far*.',
+      'my underwear|measuring my underwear|underwear on line|my pants are on line|is he looking at my underwear':
+        '“He has had his eyes *shut* since the second floor,” says Mrs Abara.',
+      'move ladder|take ladder away|steal ladder|hide ladder|remove ladder|move ladder away so he has to stay':
+        'You lift it away. There is a silence. “I was *standing* on that,” says Theo’s voice, quite calmly. You put it back, a rung at a time.',
+      'tie string between windows|string between windows|string between our windows|tin cans on string|cup and string|tie string across|washing line between windows':
+        'You throw up a ball of string. By the time that it is tied at both ends somebody on the first floor has hung a *shirt* on it.',
+      'nice legs|nice legs theo|wolf whistle|nice bum|great legs|shout nice legs':
+        'There is a thoughtful silence. One of the legs is drawn up, out of sight. A moment later it is let down *again*.',
+      'draw chalk line|mark ground|chalk|draw line on ground|mark distance|draw target|put cross on ground':
+        'You mark the spot with a bit of chalk. Mrs Abara looks at it, and adds a square, and another. By lunch there are three children on it, going *one, two, eleven-forty*.',
+      'ring bell for theo|ask him out now|shout will you have dinner|shout dinner|shout come for dinner|call up dinner':
+        'You shout it. There’s a crash, and some earth. “*Yes*,” says Theo’s voice. “Could I do it from *here?*”',
     },
     'letter-boxes': {
       'shake hand|shake hands|hold out hand|handshake|shake theo hand|put out my hand|stick out hand|put out hand|shake his hand|hold hand out':
@@ -257,6 +325,32 @@ export const wrongWindow: StoryMoves = {
         'You look down. He has one shoe on, and one slipper. “I’m *between* them,” says Theo.',
       'fix cup|straighten cup|clean cup|wipe cup|fix glasses|straighten glasses|push glasses|clean glasses|his glasses|glasses crooked|wipe his glasses':
         'You put his glasses straight. “Oh,” says Theo. “It was the *building*, I thought.”',
+      'other what|other one what|what other one|the other pan|other pan|other what now':
+        '“*Pan*,” says Theo. “The other pan. I did rehearse it. It was going to have a verb.”',
+      'not good at this|not good at this either|i’m not good at this|bad at this too|rubbish at this|not good at talking|not good with people':
+        '“Oh, *good*,” says Theo. He lets out about a pint of breath. “I’d thought that you had trained.”',
+      'looking at my pans|you’ve been looking at my pans|so you’ve been looking at my pans|you know about my pan|watching my kitchen':
+        '“I wasn’t *looking*,” says Theo. “It’s only that my chair is. It came with the flat.”',
+      'drop my post|drop my letters|drop my keys|drop something|drop all my post|drop my keys so we both bend down|drop my bag':
+        'You drop it. You both bend down; and there is a noise like two coconuts. “It was perfectly safe,” says Theo, holding his head, “at eleven *metres*.”',
+      'pencil on your nose|nose has pencil|smudge on your nose|still pencil on your nose|wipe his nose|your nose still has pencil on it|pencil on his nose':
+        'You rub it off with your thumb. He holds up his face for it, like a child who’s going to a party. “It’s generally there,” says Theo. “I *think* with it.”',
+      'take his letters|take his post|grab his letters|swap post|take his letters by accident|take his letters out of his hand by accident':
+        'So now you have his gas bill, and he has your leaflet about curtains. He reads it from end to end. “It’s very *biased*,” says Theo.',
+      'return you|can i return you|send you back|taller in person can i return you|exchange you|refund':
+        '“I think that I’ve lost the *receipt*,” says Theo. He looks through all his pockets, to be fair.',
+      'measure him|measure theo|measure him with my arm|measure him with my hand|how many arms tall':
+        'You do it with your arm, from the tiles up. He comes to two of you, and a hand. “*Which* hand?” says Theo.',
+      'post him letter|write him letter|put letter in his box|post letter in his box|post him letter right there into his box|letter into his box':
+        'You write it on the back of the curtain leaflet, and post it. He’s standing next to you. He gets out his key, and opens the box, and is extremely *surprised*.',
+      'pan is lonely|my pan’s been lonely|pan has been lonely|pan needs friend|my pan’s been lonely actually|pan gets lonely':
+        '“So has the *lid*,” says Theo.',
+      'name on box|sticker on box|put my name on box|sticker over her name|put sticker with my name over hers|write my name on box|change name on letter box':
+        'You stick your name over hers. It’s a little crooked. Theo looks at it for as long as he can bear to. “*May* I?” says Theo.',
+      'chat-up line|is that chat up line|planning application|pick-up line|smooth talker|smooth line|worst chat-up line':
+        '“It was more of a *site visit*,” says Theo.',
+      'hold door for theo|hold door|open door for him|after you':
+        'You hold the door. He holds it, too, so as not to be a trouble. Two people from the fourth floor go through, with a *sofa*.',
     },
     baking: {
       'throw flour|flour fight|flick flour|flour on theo|flour theo nose|flour face|food fight|chuck flour|throw dough|smear flour theo|smear flour cheek|smear flour nose|smear flour face|rub flour theo|rub flour cheek|rub flour nose|rub flour face|wipe flour theo|wipe flour cheek|wipe flour nose|wipe flour face|put flour theo|put flour cheek|put flour nose|put flour face|dab flour theo|dab flour cheek|dab flour nose|dab flour face|cover theo flour':
@@ -275,7 +369,7 @@ export const wrongWindow: StoryMoves = {
         'You set a timer. So does he. So, by the sound of it, does somebody downstairs.',
       'add chocolate|add sugar|add vanilla|chocolate in|add lemon|add rum|more sugar|baking powder|add wine|add butter|add salt|add cinnamon|more butter|sprinkles|put chocolate chips|add chocolate chips|put nuts in|add nuts|add raisins|add banana|add milk|more chocolate|chocolate chips':
         'You put some in. “How much was that?” says Theo. You say, *some*. He writes down *some*. You can see what it costs him.',
-      'fire extinguisher|bucket water|fill bucket|smoke alarm|fire blanket|call fire brigade|fire brigade|water ready|wet towel':
+      'fire extinguisher|bucket water|fill bucket|smoke alarm|fire blanket|call fire brigade|fire brigade|water ready|wet towel|bucket of water by oven|set bucket of water by oven|set bucket of water by oven just in case':
         'You stand a pan of water by the oven, in case. Down on the courtyard bench there is a man eating a sandwich, in very large boots.',
       'make icing|ice cake|decorate cake|icing|write on cake|candles cake|frosting|cream|frosting|make some icing|make some frosting|make cream|whip cream|put icing on|decorate|decorate candles|put candles|add candles|decorate it|make it pretty':
         'You make the icing, so as to be ready. It sets at once, with the spoon standing in it. “*That’s* sound,” says Theo.',
@@ -293,17 +387,39 @@ export const wrongWindow: StoryMoves = {
         'You butter the tin. He has cut out a circle of paper for the bottom. It fits so well that you have to get it out again with a knife, to have a proper look.',
       'lean on theo|head on his shoulder|rest head shoulder|head shoulder|lean shoulder|lean against theo':
         'You lean your head on Theo’s shoulder. He stops whisking. He stands there, with great care, bearing weight.',
+      'hold his arm|hold on to his arm|grab his arm|take his arm|cling to his arm':
+        '“Something to hold *on* to,” says Theo faintly. He goes on stirring with the other one. On that side it begins to rise.',
+      'ok if it collapses|it’s ok if it collapses|doesn’t matter if it falls|let it collapse|who cares if it collapses|fine if it falls down|ok if it collapses you know':
+        '“*Is* it?” says Theo. He has to put down the spoon. In his line of work it can’t ever have come up.',
+      'flour on lens|flour on his glasses|flour on his other lens|flour on other lens as well|put flour on his other lens|cover other lens':
+        'You do the other lens, to match. “Is it *evening?*” says Theo.',
+      'throw egg|juggle eggs|juggle|toss egg|catch egg|throw egg and catch it|throw egg catch it nearly':
+        'You throw it up, and very nearly catch it. You both look at the floor. “One never gets the *first* one back,” says Theo. He has brought a dustpan.',
+      'kneading|owes you money|knead harder|knead it like it owes you money|gently theo|you’re kneading it too hard|strangling dough':
+        '“It’s a *sponge*,” says Theo, up to the wrists. “I don’t believe that one’s meant to. But it has stopped struggling.”',
+      'draw in flour|draw bridge in flour|draw heart in flour|write in flour|draw in flour on table|draw bridge in flour on table':
+        'You do it with one finger: two banks, and an arch. Theo looks at it with his head on one side. He puts in a rail. Then, rather fast, he puts in two *people*.',
+      'not viaduct|cake not viaduct|it’s cake not bridge|not bridge|it’s only cake|it’s cake theo not viaduct':
+        '“They *both* like to be left alone in the middle,” says Theo.',
+      'write on his forehead|write my name on his forehead|draw on his face|write on theo|flour on forehead|write my name on his forehead with floury finger':
+        'He stands still for it, cross-eyed. Then he goes to read it in the kettle. “It’s in *Russian*,” says Theo. He doesn’t wash it off.',
+      'second pan as lid|use pan as lid|other pan as lid|pan on top|use second pan as lid|put pans together':
+        'It fits. Theo lifts it off, and puts it on again, and listens to the small *clop* that it makes. He does that four times.',
+      'turn off smoke alarm|take battery out|switch off smoke alarm|alarm off|disable smoke alarm|take down smoke alarm':
+        'You take out the battery. On the floor above somebody else’s goes off; and then the next one up. They seem to be passing it *on*.',
+      'burn it on purpose|let it burn|turn oven up|turn up heat|too hot|full heat':
+        '“Last time it was *two hundred and ten*,” says Theo. He has gone quite dreamy. Down in the courtyard somebody puts on a helmet.',
     },
     porto: {
       'make tea|put kettle on|tea|kettle|cup of tea|coffee|make coffee':
         'You make tea. You put his down on the letter, without thinking, and you both look at the ring. It has gone round the postmark very neatly.',
-      'return to sender|send it back|send letter back|post it back|give letter back':
+      'return to sender|send it back|send letter back|post it back|give letter back|moved out|write moved out on it|moved out send it back':
         'You write on it, in the marker, *NOT KNOWN AT THIS ADDRESS*. “I *am*, though,” says Theo sadly.',
       'hold letter light|hold up light|shine light|letter against lamp|hold letter up|peek inside envelope|peek at letter|envelope light|look inside envelope':
         'You hold it up to the lamp. You can make out *sugar*; and something that is either a boat, or an iron.',
       'smell letter|sniff letter|shake letter|weigh letter|sniff it|touch letter|pick up letter|take letter':
         'You pick it up, and smell it. Sun cream, and glue. “She always *licked* them,” says Theo, to the salt.',
-      'leave theo alone|give theo moment|go other room|give theo space|i’ll go|you want privacy|i’ll leave you|step outside':
+      'leave theo alone|give theo moment|go other room|give theo space|you want privacy|i’ll leave you|step outside|go for walk so you can read it|go out so you can read it':
         'You say that you could go and stand on the landing. “It’s your *flat*,” says Theo. He has taken hold of the edge of your table.',
       'sit next to theo|sit beside theo|sit down|move chair|pull up chair|hand on shoulder|arm round theo|sit with theo|sit together':
         'You take your chair round to his side. Now there are two of you to the one letter, which seems fairer.',
@@ -316,11 +432,11 @@ export const wrongWindow: StoryMoves = {
         'You cut what is left of the cake. It takes both hands. He eats a whole piece without once looking away from the envelope.',
       'paper boat|paper plane|fold letter|make plane|fold into boat':
         'You show him how it would fold, if one wanted a boat. He shows you, on a gas bill, how one would get it to turn.',
-      'go to porto|go to clara|go back to her|call clara|phone clara|ring clara|visit clara|you should call clara|should call her|go and see her|call her|ring her|talk to her|should phone her|go back to clara|visit clara|should visit|should visit her|fly to porto|fly to her|want to see her':
+      'go to porto|go to clara|go back to her|call clara|phone clara|ring clara|visit clara|you should call clara|should call her|call her|ring her|talk to her|should phone her|go back to clara|visit clara|should visit|should visit her|fly to porto|fly to her|want to see her':
         '“They’ve a very good bridge there,” says Theo. “Two decks.” He thinks about it, honestly, as he does about everything. “I’d only want to tell *you* about it,” he says.',
       'it’s ok|don’t worry|it’ll be fine|it’s just letter|take your time|no rush|it’s only paper|whatever it says|you can do it|be brave|going to be ok|be ok theo|it’s okay|it’ll be ok|everything will be fine|you’ve got this|i’m here|i’m here for you|we can open it together|together':
         'Theo nods. He moves the letter one centimetre to the left. It is, he seems to feel, a start.',
-      'i love him|tell theo i love him|i love theo|tell theo how i feel|i like theo|i like you theo|have feelings for you':
+      'i love him|tell theo i love him|i love theo|tell theo how i feel|i like theo|i like you theo':
         'You say it. It is quite quiet. Theo moves the pepper, and the salt, and the letter, until there is nothing on the table between you but the table.',
       'want stay|want you to stay|want theo to stay|stay here|stay with me|please stay|don’t go|don’t go back to her|stay':
         '“I’ve only got as far as the *chair*,” says Theo. He looks at it, and at you. He hooks his feet round the legs.',
@@ -328,6 +444,32 @@ export const wrongWindow: StoryMoves = {
         'You say that it may be a gas bill. He is so grateful for this that he goes on being grateful long after it has stopped being funny.',
       'hide letter|letter drawer|put letter away|put it in drawer|drawer|forget about it|just forget it|put letter in drawer|ignore letter|put envelope away|lock it away|put letter back|hide under pan|hide it|put it under pan':
         'You put it under the pan. It’s the first place that you both look.',
+      'don’t have to open it|you don’t have to open it|needn’t open it|don’t open it|leave it closed|leave it shut|not open it':
+        '“No,” says Theo. He sits back. For the first time since he came in he has a look at the *salt*.',
+      'read it for you|i read it for theo|read it to you|read it out|read it aloud|read it for theo|want me to read it':
+        'You read it out. It takes you about as long as a sneeze. *He takes sugar. But I expect you know.* “Is there a *back?*” says Theo. There’s nothing on the back. He’d like you to read him that as well.',
+      'want her tin back|she wants her tin back|might want tin back|maybe she wants her things|she might just want her tin back|wants tin back':
+        '“She can’t *have* it,” says Theo. He has gone quite pale. “It’s got our dent in.”',
+      'thanks for bringing it|thank you for bringing it here|glad you brought it|thanks for bringing it here|glad you came to me':
+        '“It wouldn’t have stood up on *my* table,” says Theo.',
+      'hold it over gas|hold letter over gas|hold it over candle':
+        'There’s a smell of toast. You’ve singed the stamp. It was a boat. Theo blows on it, until it’s out of *danger*.',
+      'cake tin on top|put tin on it|put cake tin on top of it|put something on top of letter|put pan on letter|put book on it|weigh it down':
+        'You put the tin on top. It rocks. Theo folds a beer mat, and sees to that. Now it’s a very stable letter, and nobody can *get* at it.',
+      'shake it|shake it maybe it’s cheque|is it cheque|rattle it':
+        '“It doesn’t *sound* like money,” says Theo. It sounds like one sheet, folded by somebody with a boat to catch.',
+      'tape it to window|tape letter to window|put it in window|tape it to glass|see how she likes it|tape it up|stick it on window':
+        'You tape it to the glass, shut. Theo looks over at his own dark window. “I’d have seen that from *there*,” he says. “I’d have had a lovely evening.”',
+      'salt it and eat it|eat letter|eat it with salt|salt it|swallow letter':
+        'You salt it. You’ve got the corner of it in your mouth when you see his face, and you take it out. “Was it *kind?*” says Theo.',
+      'steam it open|steam letter open|kettle to steam it open|steam open letter|put kettle on to steam it open|steam':
+        'It comes open like a yawn. You look at each other. Theo presses it shut again with his thumb, the whole way along. “It ought to make a *noise*,” says Theo.',
+      'i’m not jealous|not jealous|i’m not jealous i’m just holding knife near letter|not jealous at all|not bit jealous':
+        '“No,” says Theo. He looks at your hand. “Is it for the *butter?*”',
+      'under table leg|slide it under table leg|wobbly table leg|under wobbly leg|load bearing now|slide it under wobbly table leg|prop up table':
+        'You slide it in under the short leg. The table stops rocking. Theo puts one hand flat on it, and then the other. “It *is*,” says Theo.',
+      'hold knife|pizza knife|get knife|knife|hand him knife|give theo knife|letter opener':
+        'You give him the pizza knife. He runs it along the edge of the table, and along the edge of his thumbnail, and along the edge of the butter. He has now opened the *butter*.',
     },
     'right-window': {
       'cry|i’m crying|tears|tear up|start crying|wipe eyes|happy tears':
@@ -354,6 +496,28 @@ export const wrongWindow: StoryMoves = {
         'You turn round, and look at the flat. There is the pan; and there, beside it, is the other pan. When you turn back, nobody over there has moved.',
       'touch glass|hand on glass|hand on window|press hand|put hand on window|palm window|lean on window':
         'You put your palm on the glass. It is cold, and then it is less cold. Over there he has had to let go of a sheet to do the same, and a *COULD* slides down behind the radiator.',
+      'hold up cake|show him cake|cake in window|hold cake to window|i hold up cake|lift cake':
+        'You hold up what’s left of the cake. On the second floor a man takes off his *hat*.',
+      'climb out on ladder|use ladder|climb on ladder|climb out of window|ladder instead|i climb out on ladder instead|go by ladder':
+        'You get one leg out. “*Stairs!*” say eleven windows.',
+      'bring pan|hold up pan|bring other pan|bang pans together|wave pan|hold up both pans|hold up my pan|take pan with me|take pan':
+        'You hold up both pans, one in each hand. Over there he bends down, and comes up again with the *lid*.',
+      'tape my own letter up|tape up my letter|put my letter up|my own letter|put up my own letter|tape my own letter up i’ve had it for week':
+        'You’ve had it ready for a week, under the pan. You tape it up. It has a ring on it. He reads it with his hand on the window, and hasn’t noticed that he’s pushing it *open*.',
+      'couple number twelve|number twelve|we’re number twelve|count him in number twelve|count him in couple number twelve|twelfth couple':
+        '“I don’t *count*,” says Mrs Abara. She has taken a hat out of a box.',
+      'upside down|holding it upside down|wrong way up|you’re holding it upside down|word is upside down':
+        'Mrs Abara looks down at it, from above. “It’s the right way up for *me*,” says Mrs Abara.',
+      'zip line|zipline|slide across|swing across|tightrope|slide down washing line':
+        'You look at the washing line. So does he. You can see him get as far as the sum. Then he looks at the geraniums underneath, and shakes his head on their *behalf*.',
+      'make him wait|wait one minute|let him wait|keep him waiting|make him wait one minute|wait bit longer|he’s earned it':
+        'You wait. So does he. It’s the fourth floor who can’t. “Oh, go *on!*” says somebody, through onions.',
+      'throw him washing line|throw him rope|throw line across|rope across|throw him end of washing line|throw rope':
+        'You throw him the end of a line. It gets as far as the lemon tree. He throws the end of *his*. The tree stands there in the rain with a string in each hand, and looks as if it had been asked to hold the *rings*.',
+      'eleven metres thirty nine|thirty nine|moved sofa|i moved sofa|closer by centimetre|eleven metres thirty nine i moved sofa':
+        'He reads your lips twice. He gets out the tape. You see him look at the figure, and feel behind him for a *chair*.',
+      'pretend to say no|write too late|tease him|write no thanks to tease him|hold up no thanks':
+        'You hold it up, and see his face, and turn it round as fast as you can. On the back it says *EXTRA OLIVES*. He has never been so pleased to see an *olive*.',
     },
   },
 };

@@ -436,7 +436,7 @@ export const fourMiles: Story = {
             },
             {
               do: 'Hold the jar out over the edge.',
-              on: 'hold it over the edge|hold the jar over|hold the jar out|over the edge|threaten to drop it|drop the jar|drop it|throw the jar|throw it|throw it to him|i’ll drop it|back off or|blackmail him|use it as a hostage|jar hostage|smash the jar|smash it|make him stop|bargain with him|negotiate',
+              on: 'hold it over the edge|hold the jar over|hold the jar out|over the edge|threaten to drop it|drop the jar|drop it|throw the jar|throw it|throw it to him|i’ll drop it|back off or i drop it|blackmail him|use it as a hostage|jar hostage|smash the jar|smash it|make him stop|bargain with him|negotiate',
               so: 'You hold it out, on the side that has no rail. “Stop following us!” you shout.\n\nThe pink boat stops. It stops so hard that a garland comes off. “With *two* hands!” shouts Mr Gudgeon. He has got both arms out, a quarter of a mile away. “Hold it with two *hands!*”\n\nYou find that you are holding it with two hands. You’ve gained eleven minutes, and you don’t like yourself at all.',
             },
             {

@@ -59,6 +59,16 @@ export const flatNine: StoryAnswers = {
     'is there caretaker|who owns building|who is landlord|who is boss':
       '“There’s a company, dear,” says Agnes. “They send me a card at Christmas. It’s addressed to the *defect*.”',
     'how do i stop|how stop leak|how fix leak|can it be fixed': '“You’d want somebody who *meant* it,” says Agnes.',
+    'how long has it been coming through|how long leaking|how long has water come through|when did leak start|when did water start|how long has it leaked':
+      '“It began as a *spot*, dear,” says Agnes. “I hung a picture over it. Then the picture began.”',
+    'why can’t i say which floor|why not say which floor|why can’t i ask which floor|why not ask floor':
+      '“Because I’d *tell* you, dear,” says Agnes.',
+    'who built this place|who built larkspur|who built building|who designed building|who is architect':
+      '“A Mr Larkspur,” says Agnes. “He was so proud of the *first* eight.”',
+    'what was here before|what was here before building|what stood here before|what is building built on':
+      '“A *pond*, dear,” says Agnes. “Only a little one. It had a notice by it, about not feeding something.”',
+    'is it contagious|does it get on me|can i catch it|is it catching|can i catch it from talking':
+      '“Only if you’re *polite*, dear,” says Agnes.',
   },
   scenes: {
     lift: {
@@ -76,6 +86,27 @@ export const flatNine: StoryAnswers = {
         '“It’s only nervous,” says Agnes. “It hasn’t seen a shoe since the last one.”',
       'whose umbrella|what initials': 'They are your initials. The umbrella is gone, and the stand is wet.',
       'what does mat say|what under welcome|what mat': 'You lift the WELCOME. Under it, it says *BACK*.',
+      'is it warm|is carpet warm|is it soft|how warm is it|is floor warm':
+        'You lay a hand on it. It is as warm as a seat on a bus; and, like anybody on a bus, it moves over.',
+      'what is carpet scared of|what is it scared of|why is it afraid|is carpet scared|what is carpet afraid of|is it frightened':
+        '“*Heels*,” says Agnes. “There was a Mrs Lacey.”',
+      'are there any doors|how many doors|which door|what doors|are there doors up here':
+        'You count nine of them down the left side, and none down the right. It is the right side that has the light under it.',
+      'is carpet alive|is it alive|is it animal|is it really asleep|is carpet real':
+        '“It’s *wool*, dear,” says Agnes. “It’s only that nobody ever told it to stop.”',
+      'what did lift think about|what is lift thinking|what does lift think':
+        'It has only the one thought, by the sound of it. It goes up and down it all night, and there is a place near the top where it never likes to stop.',
+      'who vacuums this|who hoovers|who cleans carpet|who cleans this|who does cleaning':
+        '“It does it *itself*, dear,” says Agnes. “Of a Friday. I should stay near the mat.”',
+      'does door have nine on it|what number on door|is there nine on door|is there front door|what number is it|does it have front door':
+        'There is a door with a brass 6 on it. It has come loose at the top, and swung round on its nail.',
+      'how can there be floor above roof|how is there ninth floor|how are we above roof|are we above roof|how can there be ninth floor':
+        '“It isn’t *above* it, dear,” says Agnes. “It’s behind it.”',
+      'is it wet|is carpet wet|is carpet damp|is floor wet|is it damp': '“Only when it’s *pleased*, dear,” says Agnes.',
+      'what does it want|what does carpet want|what does it want me to think':
+        '“To be taken for a *floor*,” says Agnes. “I think that it’s doing very well.”',
+      'is anyone home|anyone home|anybody home|is anyone there|is anyone in|is anybody here':
+        '“We’re *all* in, dear,” says Agnes.',
     },
     ten: {
       'what did they do to her|what did they do|what happened to her':
@@ -96,6 +127,22 @@ export const flatNine: StoryAnswers = {
         '“Two gentlemen from the council,” says Agnes. “They asked so *nicely*. They said, just hold that a minute.”',
       'am i turning into water|what happening to me|am i dying|why am i wet':
         '“You’re only settling in, dear,” says Agnes.',
+      'what is leak|what is the leak then|if she isn’t leak what is|what is leaking|so what is leak':
+        '*Everything else*, says the note. It has had to write very small.',
+      'how did sleeve get wet|how did i get wet|how did my sleeve get wet|why is my sleeve wet':
+        'You think back. You have not been near a tap. You did, a while ago, rest your elbow on the *voice*.',
+      'did she agree|did she say yes|did she want to|did you agree|did you say yes|did she mind|did she volunteer':
+        '“I said that I didn’t mind, dear,” says Agnes. “It’s what one *says*. They’d got it written down before I’d finished.”',
+      'how long ago was that|when was that|when did they do it|what year was that|when did they do that to her':
+        '“On a Thursday, dear,” says Agnes. “It still *was*, when I last asked.”',
+      'why did they choose her|why her|why did they pick agnes|why agnes|why did they choose you|why you':
+        '“I’d only come out to see about the *noise*,” says Agnes. “And I was the right height.”',
+      'what if she comes out|if she comes out does everything flood|will it flood|does everything flood|what if she lets go|what if agnes leaves|she comes out everything floods':
+        '“Only up to *here*, dear,” says Agnes. You cannot see where she is holding her hand. On the roof all the pigeons get up at once.',
+      'when does eleven come|where is rule eleven|is there rule eleven|what is rule eleven|when does number eleven come':
+        'There is an *11*, if you look at it sideways, and over it a great deal of tape. Somebody has leaned on that tape with their whole weight.',
+      'is that you writing|is that you milo|are you writing|is milo writing|is it milo':
+        '*No*, writes the pen; and then, in the neat hand, rather fast, *hello*. There is quite a scuffle over who is to have the full stop.',
     },
     wall: {
       'why seven|why seven men':
@@ -110,10 +157,32 @@ export const flatNine: StoryAnswers = {
         '“What’s the time, sir?” says the nearest man. You tell him. “That long,” he says.',
       'why eight|why eight people|why need eight':
         '“Seven, and it bulges,” says Agnes. “Nine, and somebody’s only there for the *company*.”',
-      'what was agnes before|who was she':
+      'what was agnes before|who was she|what did you do before|what did you do before all this|what was your job before|what did you do for living':
         '“I did alterations,” says Agnes. “Hems, mostly. I was always good at keeping things *up*.”',
       'does it hurt them|are they in pain|are they alive':
         '“It’s mostly the boredom, sir,” says the nearest man. “And the grouting.”',
+      'does it hurt your fingers|do your fingers hurt|does it hurt|does it hurt fingers|are your fingers sore':
+        '“They’re only *cold*, dear,” says Agnes. “It’s a different sort of weather, in there.”',
+      'where did fingers go|where did your two fingers go|where are your fingers|can you feel your fingers|what are your fingers touching':
+        '“Into the *hall*, dear,” says Agnes. “Somebody’s got hold of the one. They’ve been quite civil.”',
+      'why porters|why only porters|why always porters|why not residents|why men|why is it always porters|why only':
+        '“We’ve the keys, sir,” says the nearest man. “And we do come when we’re *rung*.”',
+      'who put you here|who made you do this|who did this to you|who put you there|who told you to hold wall':
+        '“There were two of them, with clipboards,” says Agnes. “They’d only gone to look for the *form*.”',
+      'when did you last sleep|do you sleep|when did you last sit down|when did you last sit|do you ever sleep|when did you last rest':
+        '“I have a bit of a *lean*, dear,” says Agnes, “of an evening. You’re watching it.”',
+      'why do they have their backs to us|why backs|why do they face wall|why won’t they turn round|why don’t they turn round|why are they facing wall':
+        '“It’s manners, sir,” says the nearest man. “You don’t turn your back on *it*.”',
+      'is wallpaper original|is that wallpaper original|what is wallpaper|how old is wallpaper|what pattern is wallpaper':
+        '“It was a plain stripe when I put it up, dear,” says Agnes. “The *faces* came through after.”',
+      'where would it go|what if we let it through|what if you let it in|what if we let it in|where does it want to go|what if we let go':
+        '“Down the *stairs*, dear,” says Agnes. “They’re mostly asleep.”',
+      'how deep is water|how deep does water get|how high does water get|how deep does it get|does it get deeper':
+        '“It’s been over the picture rail,” says Agnes. “That was the night that somebody *sneezed*.”',
+      'can they hear me|can it hear me|can it hear us|is it listening|can they hear me in there':
+        '“Every word, dear,” says Agnes. “I shouldn’t *spell* anything.”',
+      'what does it do when it gets out|what will it do|what happens if it gets out|what does it do':
+        '“It moves *in*, dear,” says Agnes. “It’s got all the name cards written.”',
     },
     milo: {
       'how long you here|how long have you been':
@@ -129,13 +198,43 @@ export const flatNine: StoryAnswers = {
         '“My mum thinks that I’m in Croydon,” says Milo. “I am *next* to people who think that they’re in Croydon.”',
       'how mean it|how do i mean it':
         '“You have to have somebody in mind,” says Milo. “I never had. I just had a *voice* for it.”',
+      'why didn’t you leave|why did you not leave|why are you still here|why don’t you go|why didn’t you go':
+        '“I *said* it all right,” says Milo. “But I’d have said it to anybody. It’s how I talk on the telephone.”',
+      'did you mean it|did you mean it when you said it|were you lying|did you mean it when you told her':
+        '“I meant to be *nice*,” says Milo.',
+      'how long saving that up|how long have you been saving that up|how long did it take to save that up|how long did you save that':
+        '“I’d got *you can* by Easter,” says Milo. “It’s *leave* that wouldn’t set.”',
+      'does it hurt your eyes|do your eyes hurt|does it hurt|can you see|are you blind|can you see me':
+        '“It’s restful,” says Milo, “on the whole. You’ve not looked at the *ceiling*, have you?”',
+      'is there rule twelve|what is rule twelve|are there more rules|any more rules|is there another rule':
+        '“Not *yet*,” says Milo. “Have you got a pen?”',
+      'who is coming|who is coming though|who should i say is coming|who do i say':
+        '“I put *the plumber*,” says Milo. “She’d heard of him.”',
+      'who do you miss|do you miss anyone|does he miss anyone|do you miss anybody':
+        '“There was a girl who did the *papers*,” says Milo. “We’d say good morning. It was the same one, for both of us.”',
+      'have you been digging|have you been digging with that|did you dig|are you digging|were you digging out':
+        '“*Filling*,” says Milo. “It comes out as fast as you spoon it in. But it does like to see that you’re trying.”',
     },
     last: {
       'what is day porter called|who is day porter|day porter name': '“Denise,” says Milo. “She labels her milk.”',
       'will you be all right|what happens to agnes|what happens if i go':
         '“I’ll hold on, dear,” says Agnes. “It’s the only thing that I’ve ever been asked to do.”',
-      'what happens if wall breaks|what happens if it falls':
+      'what happens if wall breaks|what happens if it falls|what happens to city|what happens if it comes through|what happens to city if it comes through':
         '“You know when you’ve left a tap on,” says Milo, “and you’re on a train?” He thinks. “It’s that. For *everyone*.”',
+      'what do you want for once|what do you want agnes|what do you want|what would you like|what does agnes want|do you want anything':
+        'She has to think. It is a good while since anybody left her room to. “I’d like to sit on a *bus*,” says Agnes, “with my hat on.”',
+      'do neighbours know|has anybody told neighbours|has anybody tried telling neighbours|why don’t neighbours help|have you told neighbours':
+        '“They turn the *wireless* up, dear,” says Agnes.',
+      'how long before it breaks|how long left|how long have we got|when will it break|how long do we have|how long until it breaks':
+        '“It goes by the *telephone*, dear,” says Agnes. “It’ll wait until somebody answers.”',
+      'does she know about boys|does agnes know about two boys|do you know about her boys':
+        '“She’s stood their picture on the *desk*,” says Agnes. “I heard it go down.”',
+      'how big is it|how big is thing in wall|how large is it|how big thing in wall':
+        '“It’s got more *landings* than we have, dear,” says Agnes.',
+      'why has no one come|why has nobody come|why did no one come before|has anyone ever come|why has no one ever come before':
+        '“I told them not to *trouble*,” says Agnes.',
+      'if i stay will she be free|will she be free|does agnes go free if i stay|can agnes leave if i stay|would agnes be free|will you be free if i stay|i stay she free':
+        '“I’d only be *next* to you, dear,” says Agnes.',
     },
   },
   cast: {

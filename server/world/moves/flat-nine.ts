@@ -10,13 +10,13 @@ export const flatNine: StoryMoves = {
       '“Well, we’re *both* up,” says Agnes. She says it so simply that you look round for the second chair.',
     'my dad died|my mum died|my gran died|i lost someone|my friend died|my husband died|my grandad died|miss my grandad|miss my mum|miss my dad|miss my gran|he died|she died|lost my dad|dad passed|passed away|mum passed away|dad passed away last year|gran passed away|lost my mum':
       'For once nothing drips. “And did they have somebody *with* them, dear?” says Agnes. She waits for the answer as if she had all night, which she has.',
-    'sing|sing song|sing to agnes|hum tune|start humming|hum song|start singing|whistle':
+    'sing song|sing to agnes|hum tune|start humming|hum song|start singing|whistle':
       'You sing the only thing that you know all of. The pipes come in underneath, a third lower. They know the second verse.',
     'dance|dance with agnes|do little dance|start dancing|twirl|do twirl|spin round':
       'You do four steps of it. Three of them squelch. “*Slow*, slow,” says Agnes, dreamily. “Now, you’d have had to mind the lampshade.”',
     'tell joke|knock knock|make agnes laugh|crack joke':
       'You say *knock, knock*. Everything in the building stops. “Oh, I shouldn’t *start* that, dear,” says Agnes.',
-    'selfie|take photo|take picture|film this|record this|post on tiktok|take selfie|selfie with phone|take video|film agnes|tweet|post online|photo note|instagram|put it on instagram|take pic|pic|get photo':
+    'selfie|take picture|film this|record this|post on tiktok|take selfie|selfie with phone|take video|film agnes|tweet|post online|instagram|put it on instagram|take pic|pic|get photo':
       'You take it. There you are, with your thumb up. There are eight other thumbs.',
     'google it|search online|google agnes|look up online|check internet|google building|google larkspur|google flat nine|search larkspur court':
       'You look it up. There is one bar of signal, and one result. It is a review. *Lovely staff*, it says. *They keep coming.*',
@@ -36,13 +36,13 @@ export const flatNine: StoryMoves = {
       '“We had the vicar,” says Agnes. “He blessed the *stopcock*. It’s been holy ever since, and it still doesn’t turn.”',
     'pinch myself|wake up|this is dream|must be dreaming|slap myself':
       'You pinch your arm. It leaves two dents, as it does in dough. They fill up, slowly, from the inside.',
-    'quit my job|resign|quit this job|hand in notice|not paid enough|need pay rise|hate this job|hate my job|worst job ever|worst shift ever|hate nights|i quit job':
+    'quit my job|resign|quit this job|hand in notice|not paid enough|need pay rise|hate this job|hate my job|worst job ever|worst shift ever|hate nights|i quit job|don’t like this job|don’t like my job|don’t want this job':
       '“You’d have to put it in writing, dear,” says Agnes. “They all have. I’ve got them in a *drawer*.”',
     'give agnes towel|give agnes my coat|dry agnes|give agnes jumper|lend agnes blanket':
       'You say that she can have yours. “A *dry* one,” says Agnes. “Hang it up where I can see it, dear. I shouldn’t like to use it.”',
     'thank you|thanks agnes|cheers agnes':
       '“Oh, you *have* been brought up nicely,” says Agnes. Somewhere three taps turn themselves off, so as not to be left out.',
-    'sorry|i’m sorry agnes|apologise to agnes|my fault':
+    'sorry|i’m sorry agnes|apologise to agnes|my fault|say sorry out loud|sorry in case she hears|say sorry first':
       '“Don’t you be sorry, dear,” says Agnes. “It’s *damp*. It isn’t anybody.”',
     'fuck off|leave me alone|shut up agnes|piss off|stop talking|shut up|shut your mouth|leave alone':
       '“I’ll be quiet as a mouse,” says Agnes. She is. You had not known how much of the quiet was *her*.',
@@ -54,7 +54,7 @@ export const flatNine: StoryMoves = {
       '“You won’t need to *swim*, dear,” says Agnes. “It’s mostly standing.”',
     'i’m plumber|my dad is plumber|know about pipes|good with pipes|used to be plumber|i can fix it|i’m electrician|plumber actually|i’m actually plumber|i know plumbing|i’m engineer':
       '“*Are* you, dear?” says Agnes. All the way down the building, pipes stand up straight.',
-    'sleep|take nap|close my eyes|lie down|go to sleep|shut my eyes|fall asleep|snooze|put my feet up':
+    'sleep|take nap|close my eyes|lie down|go to sleep|shut my eyes|fall asleep|snooze|feet up on desk':
       'You shut your eyes for a minute. When you open them, somebody has put a cushion behind your head. They have wrung it out first.',
     'need toilet|need wee|go to loo|need piss|where’s bathroom|need pee|pee|wee|go toilet|i’m bursting':
       '“First on the left,” says Agnes. “I shouldn’t *flush*. He’ll think that it’s for him.”',
@@ -74,20 +74,26 @@ export const flatNine: StoryMoves = {
       'You take off your shoes, and tip them out. It comes to about a cupful each. There is a very small fish in the left one, who seems to have the wrong floor.',
     'do crossword|crossword|sudoku|read my book|read magazine|read newspaper':
       'You get out your crossword. *Nine down: They keep coming (8).* Somebody has filled it in. They have put PLUMBERS.',
+    'don’t cry agnes|don’t cry|stop crying|please don’t cry':
+      '“It isn’t *crying*, dear,” says Agnes. “It only happens to come out at the same place.”',
+    'hello gorgeous|hello beautiful|hello sexy|hey good looking|lovely voice|sexy voice|nice voice|you sound hot|flirt with agnes':
+      '“I shall have to sit *down*,” says Agnes; and there is a splash.',
+    'nine pounds hour|pounds an hour|minimum wage|nine quid an hour|what they pay me|paid by hour':
+      '“And have they ever let you *have* the hour, dear?” says Agnes. You look at the clock.',
   },
   scenes: {
     opening: {
       'say nothing|stay silent|keep quiet|don’t say word|don’t answer|don’t speak|pretend this isn’t happening|pretend it isn’t happening|ignore her|ignore agnes':
         'You say nothing. On the other end she says it back. After a bit the two of you have quite a *silence* going.',
-      'tear note|rip up note|burn note|throw note away|eat note|scrunch up note|bin note|rip note off desk|eat rules|tear up rules|burn rules|note pocket|fold up note|note in bin|crumple note|crumple paper':
+      'tear note|rip up note|burn note|throw note away|eat note|scrunch up note|bin note|rip note off desk|eat rules|tear up rules|burn rules|fold up note|note in bin|crumple note|crumple paper':
         'You tear it down the middle. The tape holds one half, and you hold the other. You now have two notes. They don’t quite agree.',
       'write rule|add rule|write on note|cross out rule|new rule|write my own|scribble rule|cross out rule nine|correct rule':
         'You write, at the bottom, *Ring the landlord.* The ink goes in. When it comes up again somebody has corrected your commas.',
       'unplug phone|cut wire|pull plug|cut cord|unplug switchboard|cut line|pull out cable|bite phone cord|bite cord|phone cord|cord half|chew cable':
         'You pull the lead out of the wall. It comes, and goes on coming. After two yards there is a knot in it; after four, a bath plug. “That *tickles*,” says Agnes.',
-      'cover light|unscrew bulb|take out bulb|tape over light|turn off ninth light|put thumb on light|press light|smash light|post-it light|tape light|cover ninth|stick something over light|thumb over light|coat over light':
+      'tape over light|turn off ninth light|put thumb on light|press light|post-it light|tape light|cover ninth|stick something over light|thumb over light|coat over light|cover light|hand over light|hide light':
         'You put your thumb over it. It shines through, quite pink. There are more bones in there than you remember.',
-      'ring flat eight|call flat six|ring another flat|wake neighbours|call other flats|call residents|ring upstairs|call flat seven|call flat one|phone neighbour|warn other flats|phone flat six|wake flat six|wake up flat|knock neighbour|ring neighbour|wake up mr pym|wake mr pym|wake everybody up':
+      'call flat six|ring another flat|wake neighbours|call other flats|call residents|ring upstairs|call flat seven|call flat one|phone neighbour|warn other flats|phone flat six|wake flat six|wake up flat|knock neighbour|ring neighbour|wake up mr pym|wake mr pym|wake everybody up':
         'You ring Six. “*Is it in?*” says a man, wide awake. You say that there seems to be some water. “No,” says the man. “Is it *in?*”',
       'pretend answering machine|after the beep|voicemail|leave message|put on funny voice|pretend to be robot|you’ve reached larkspur court|press one for':
         '“You have reached Larkspur Court,” you say, and do the beep. “Oh, *good*,” says Agnes. “I never know what to say to a person.” The message is four minutes long. It ends with your date of birth.',
@@ -123,17 +129,69 @@ export const flatNine: StoryMoves = {
         'You put her on the speaker. “Oh, there’s a *lobby*,” says Agnes, all round you. “Haven’t they kept it nice.”',
       'turn off lights|turn all lights off|pretend nobody’s in|pretend nobody home|pretend i’m out|sit in dark':
         'You turn off the lobby lights, one after another. Eight switches. It is not dark yet. You would have to find whoever has the other one.',
+      'turn note over|back of note|other side of note|flip note over|behind note|flip note':
+        'It is written on the back of a takeaway menu. *Free delivery*, it says, *up to and including the eighth floor*. Somebody has gone over the *including* in red, as if there had been words about it.',
+      'count doorbells|count bells|look at doorbells|count doors|count flats|read names on bells|count post boxes|count lights':
+        'Eight brass buttons, with eight names. Under the eighth there is a round place on the wall, about the size of a thumb, that has been polished by something for years.',
+      'peel tape|peel off tape|under tape|lift tape|pick at tape|scratch tape|pull tape off|peel note off':
+        'It comes up in layers, each a little yellower than the last. In the lowest there is a fingerprint. You try your own against it, for fun, and it is some time before you take it away.',
+      'plumber is off|plumber monday|plumber day off|plumber is sick|plumber on holiday|plumber asleep|plumber busy|plumber’s gone home|can’t get plumber|no plumber tonight|sorry love plumber is off|sorry love plumber off monday|plumber off until monday':
+        '“Oh, it’s been *Monday*, dear,” says Agnes. “It was Monday all last week.”',
+      'come look myself|i’ll come and look|have look myself|coming up myself|pop up and look':
+        '“*Would* you, dear?” says Agnes. “I’ll take the chain off.” You hear her take the chain off. Then you hear her take off a good many other things that had been put across the door.',
+      'receiver on desk|receiver down on desk|lay receiver down|leave phone on desk|leave receiver|put phone on table|phone down not hook':
+        'You lay it on the blotter. It goes on talking there, quite low, to the desk; and after a while the top drawer comes open by an inch, so as to hear better.',
+      'is it hot or cold|hot water|cold water|is water warm|is water cold|hot or cold':
+        '“It’s about the same as *you*, dear,” says Agnes.',
+      'clean water|dirty water|is water clean|is it clean or dirty|can you drink it|what colour is water':
+        '“It’s *been* clean,” says Agnes. “It’s been most things. It’s just now got to somebody’s good blue suit.”',
+      'who replaces tape|who keeps replacing tape|who changes tape|who tapes note|why so much tape':
+        '“I expect that it’s whoever’s *on*, dear,” says Agnes. “You’ve a bit on your thumb.” You have.',
+      'pizza place|this is pizza|pizza shop|this is chinese takeaway|this is taxi firm|you’ve reached pizza|domino’s|this is a restaurant|sorry love pizza place|sorry pizza place':
+        '“Oh, *good*,” says Agnes. “Then it’s eight with mushrooms, dear, and one plain, for whoever carries them up.”',
+      'read rules|read rules one to six|first six rules|read whole note|read rest of note|read note from top|rules one|read note again|read other rules':
+        '*1. Be polite. 2. There are eight flats. 3. Wind the clock. It will not help, but it does like to be asked.* After that they are mostly about mopping, and what to do if the lift sings.',
+      'ring so late|always ring late|do you always ring this late|why ring so late|do you know what time it is|it’s two in the morning|bit late to ring':
+        '“It’s the only time that I *get*, dear,” says Agnes.',
+      'bucket on phone|bucket on top of phone|bucket over phone|put cushion on phone|cover phone|phone in bucket|coat over phone':
+        'You put it over her. “Oh, it’s gone all *chapel*,” says Agnes, from underneath; and then, as nobody seems to mind, she tries a hymn.',
+      'is it water|is it really water|sure it’s water|what if it isn’t water|is it blood|is that blood':
+        '“It was when it *started*, dear,” says Agnes.',
+      'ring flat eight|call flat eight|phone flat eight|ask flat eight|flat eight ceiling|ring eight|call downstairs from her|ring flat eight on other line|ring flat eight ceiling wet':
+        'You ring Eight. A child answers. Their ceiling is fine, thank you, says the child. It is only that it used to be *higher*.',
+      'ceiling wet|ask if ceiling wet|are ceilings wet|is ceiling dripping|ceiling dripping':
+        '“It only drips if they *look* at it,” says Agnes. “So they’ve got very interested in the carpet.”',
+      'unscrew bulb|unscrew ninth bulb|take out bulb|remove bulb|break bulb|smash bulb|smash light|steal bulb':
+        'You unscrew it. It lies in your palm, and stays lit. You hold it up to your eye. It is a very small sitting room, with somebody on the telephone.',
+      'turn it off and on|turning it off and on|off and on again|switch off and on|tried restarting':
+        '“They tried that with the whole *building*,” says Agnes. “Most of it came back on.”',
+      'when did i pick up|when did i answer|when did i pick up phone|when did i pick this up':
+        '“At ten past two, dear,” says Agnes. “You said *Larkspur Court*, ever so nicely. And then it rang.”',
+      'come down here|come down to lobby|why don’t you come down|come sit with me|come and see me|come downstairs agnes':
+        '“I *have* been down, dear,” says Agnes. “You were very good about it. You got up, and shut a window.”',
+      'open drawer|look in drawer|search desk|go through drawers|check desk drawers|look in desk':
+        'A stapler; half a sandwich; eight signed letters of reference, all for the same job. In the bottom drawer there is an inch of water, with a paper boat on it.',
+      'fire alarm|pull fire alarm|break glass|set off alarm|press fire alarm':
+        'You break the glass. There is a bell; and then, from the cupboards and the landings and the space behind the lift, the sound of a great many people going quietly, and in twos, *up*.',
+      'breathe heavily|breathe down phone|heavy breathing|breathe into phone|pant into phone':
+        'You breathe at her. “Is that you, dear,” says Agnes, “or is it one of *mine*?”',
+      'wait until morning|can it wait|wait till morning|can wait until tomorrow|can’t it wait':
+        '“It’s what it’s *best* at, dear,” says Agnes.',
+      'use towels|put towels down|get towel|mop it up yourself|try mopping|have you got towels':
+        '“I’ve put down the towels,” says Agnes, “and the curtains, and Stanley’s *overcoat*. It’s all gone very neatly under the door.”',
+      'take photo of note|photograph note|photo note|picture of note|photo of rules':
+        'In the photograph the note is blank. You take a photograph of the photograph. In that one it isn’t.',
     },
     lift: {
       'stroke carpet|pat carpet|pet carpet|tickle carpet|comfort carpet|stroke it|poke carpet|touch carpet|poke floor|nice carpet|good carpet|good boy|poke it|pat floor|stroke floor|whisper carpet|tell carpet it is ok|sorry carpet|sorry carpet standing|say carpet|ok carpet|carpet it’s ok|poke it with my foot|poke with foot|touch it|prod it|scratch carpet|carpet ear|scratch behind ear|rub carpet':
         'You pat it. It goes quite flat; and when you have stopped, it comes up a little, under your hand.',
-      'step on carpet|walk on carpet|get out of lift|step out|tiptoe|walk down passage|walk down corridor|step off|walk to door|walk to end|door at end|walk corridor|down hallway|follow corridor|walk slowly door':
+      'step on carpet|walk on carpet|get out of lift|step out|walk down passage|walk down corridor|step off|walk to door|walk to end|door at end|walk corridor|down hallway|follow corridor|walk slowly door|get out|get out and walk|walk quickly|walk along carpet':
         'You put one foot on it. It gives, and then it takes the weight, like somebody who has been handed a baby.',
       'jump on carpet|stamp|stomp on carpet|kick carpet|jump up and down|stab carpet|kick floor|stamp on floor|stab floor|kick it':
         'You bring your heel down. It was not ready. All along the passage doors open by an inch, and a great many people who are not there say *shh*.',
       'knock|knock on door|try door|ring bell|ring doorbell|open door|bang door|bang wall|hammer on door|bang on walls of lift|listen door|listen at nearest door|peek through keyhole|look through keyhole|peep letterbox':
         'You knock. It sounds like somebody knocking on a very full bath. “It’s only on the *latch*,” says Agnes, from a good deal nearer than that.',
-      'thank lift|be nice to lift|pat lift|talk to lift|good lift|hello lift':
+      'thank lift|be nice to lift|pat lift|talk to lift|good lift':
         'You pat the brass. “*Going up*,” says the lift. It has never said anything before. It sounds quite shy.',
       'press alarm|alarm button|emergency button|press emergency|ring alarm|hit alarm':
         'You press the one with the bell on it. It is a small bell, of the sort that one rings for tea. Somebody comes, quite quickly, and stands on the other side of the wall.',
@@ -148,7 +206,7 @@ export const flatNine: StoryMoves = {
         'You drop a crumb. By the time that it gets there it isn’t one.',
       'hoover carpet|vacuum|roll up carpet|lift carpet|look under carpet|pull up carpet|peel back carpet|corner of carpet|peel carpet':
         'You turn back a corner. It is *pink* underneath. The whole passage draws in its edges, as one does when a nurse has cold hands.',
-      'wedge door|hold doors open|foot in door|jam doors|keep lift open|block doors|stop doors closing|put my foot in door|stop door shutting|foot in door so it doesn’t shut|don’t let doors shut|pry doors|force doors|pry lift doors open|lift doors open|pull doors open':
+      'hold doors open|foot in door|keep lift open|stop doors closing|put my foot in door|stop door shutting|foot in door so it doesn’t shut|don’t let doors shut|pry doors|force doors|pry lift doors open|lift doors open|pull doors open|wedge door with foot':
         'You put your foot in the doors. They close on it as a hand does on a hand. They only want to know whether you will be long.',
       'torch corridor|phone torch|torch down corridor|shine torch|shine light|use my phone light|use torch|use my torch|turn torch on|flashlight|use flashlight|wave torch|wave my torch around|torch around':
         'You shine it down the passage. The light goes as far as the third door, and stops there, with its back to you.',
@@ -156,8 +214,44 @@ export const flatNine: StoryMoves = {
         'You press them all. They light up, one after another, as people put a hand up who have been hoping to be asked. None of them is where you are.',
       'stay in lift|not getting out|won’t get out|not moving|don’t get out|won’t move|i stay in lift|stay where i am|stay exactly where i am|back into lift|hide in lift|run back lift|stay inside lift':
         'You stay where you are. The lift waits, and then it clears its throat, and then it lets itself down at the front, a very little, as a bus does for the old.',
-      'lullaby|sing to carpet|sing carpet lullaby|hum to carpet|shush carpet|sing softly|sing|hum':
+      'sing to carpet|sing carpet lullaby|hum to carpet|shush carpet|sing softly|sing lullaby|sing it lullaby|hum lullaby|sing it to sleep|lullaby|sing it song':
         'You do a verse of it, quite low. The carpet’s breathing slows. Down the passage it is taken up by the curtains.',
+      'tiptoe|tiptoe wake|creep quietly|sneak past carpet|walk softly|creep along|tiptoe past|sneak quietly':
+        'You go on the tips of your toes. All round your shoes the carpet goes up on the tips of its tufts. It is not clear which of you is humouring the other.',
+      'kneel down|kneel|get on my knees|crouch down|ear to carpet|listen to carpet|put ear on floor':
+        'You get down on your knees, and listen. From here it is less like breathing than like counting. It has got to eight, and keeps having to go back.',
+      'umbrella stand doors|jam umbrella stand|chair in doors|jam chair|wedge chair|porter’s chair|bag in doors|jam door open|umbrella in doors|wedge umbrella stand|block doors with chair':
+        'You wedge it between the doors. They take hold of it, and consider, and hand it back to you. It has been *folded*.',
+      'stick foot out|put one foot out|one foot out|foot out of lift|dip toe|hold foot out|stick shoe out|shoe out|shoe swallowed':
+        'You hold one foot out over it. Every tuft stands up on end, as far as there is light to see by, in the hope of a look at the sole.',
+      'don’t look down|look straight ahead|keep my eyes up|eyes front|look at ceiling|won’t look down':
+        'You keep your eyes up. It is quite all right. There is carpet on the *ceiling* as well, and that one has its eyes shut.',
+      'go back to sleep|shh go to sleep|go to sleep carpet|sleep carpet|night night carpet|back to sleep':
+        'There is a long, obliging snore. It is not at all convincing. It has the whistle at the wrong end.',
+      'know you’re awake|not really asleep|not asleep|pretending to be asleep|faking it|stop pretending|you’re awake|carpet awake':
+        'The breathing stops dead. Then it begins again, with a little sigh in it, and a mutter, and half of somebody’s name, for the *detail*.',
+      'porter here|it’s porter|it’s only porter|called about water|somebody called about water|here about leak|here about water|you rang':
+        '“*Porter!*” somebody calls, at the far end. Somebody further off calls it too, and then somebody further off than that, until it comes round behind you and out of the lift.',
+      'say my name|say my own name|say name slowly|my name slowly|say it slowly|my name|took ages to say':
+        'You say it, one letter at a time. Something along the passage is saying it too. It gets to the end before you do, and waits.',
+      'sorry boots|sorry shoes|dirty shoes|dirty boots|muddy boots|sorry about mud|sorry about my boots|apologise for shoes':
+        'You say that you are sorry about them. Something soft goes over each toecap, once, as a thumb does over a child’s chin.',
+      'carpet good job|doing good job|well done carpet|you’re doing well|praise carpet|good breathing|carpet doing well':
+        'All down the passage it plumps itself up. Somewhere at the far end there is a *rug*, who has never been told anything of the sort, and you can hear him take it.',
+      'take umbrella|grab umbrella|steal umbrella|open umbrella|borrow umbrella|umbrella before doors close|nick umbrella':
+        'You get it by the handle as the doors come together. It is a good umbrella. It opens by an inch, all on its own, and listens, and shuts again *tight*.',
+      'l l l|l':
+        'You press it so fast that it has no time to come up again. Far below you the lobby opens its doors, and opens them, and opens them, to nobody.',
+      'take stairs|press eight again|go back to eight|find stairs|stairs instead|up the stairs|stairs from eight|use stairs':
+        'You press eight, and get out, and there are stairs. They go up four steps, to a wall that was papered in a hurry. The lift has kept the doors for you. It does not say anything.',
+      'nice shag pile|nice rug|come here often|flirt with carpet|chat up carpet|nice pile|sexy carpet|shag pile':
+        'A blush sets off from under your shoes, and goes away down the passage. After some time you hear it *arrive*.',
+      'spit gum|gum on carpet|spit on carpet|spit on floor|drop gum|drop litter|stub cigarette carpet':
+        'It lands. The whole length of the passage winces; and then, without a word, a small brass ashtray is pushed out to you from under the skirting.',
+      'run down corridor|run down passage|sprint down corridor|leg it down passage|run along carpet|run for it':
+        'You run. The carpet runs too. It has the longer stride, and when you stop, out of breath, you are exactly where you were, and it is being very nice about it.',
+      'ask lift to go down|please go down|tell lift lobby|lobby please|take me down please lift|beg lift':
+        'You put it to the lift, quite civilly. It sinks by an inch, out of *pure* good nature; and then something overhead clears its throat, and it goes up again.',
     },
     ten: {
       'read it to agnes|read note out loud|read out rule|show agnes note|tell agnes about note|note says you aren’t leak|you aren’t leak|agnes you aren’t leak|note says|ask agnes if it’s true|ask agnes about note|ask agnes if she’s leak|tell agnes i know':
@@ -168,11 +262,11 @@ export const flatNine: StoryMoves = {
         '“You’ve such a *dry* way of putting things,” says Agnes. She says it as other people say *warm*.',
       'find more tape|stick note back|tape note|use tape|get sellotape|tape it up':
         'You find the roll. You stick the note down at all four corners. There is just enough left for one more rule.',
-      'turn over note|look at back|back of note|other side of paper|flip note|flip it over|note to light|examine note|inspect paper|check other side|other side|rip note|tear note|rip note up|crumple paper up|crumple it':
+      'turn over note|look at back|back of note|other side of paper|flip note|flip it over|examine note|inspect paper|check other side|other side':
         'You turn it over. It is a takeaway menu. Somebody has ticked the soup. Somebody has gone on ticking the soup.',
-      'write back|reply to note|write question|ask note|write who are you|write answer|write what happened|write on note|write to them|write reply|pen puddle|dip pen|show camera|write sorry|i’m sorry on note|write sorry on note':
+      'write back|reply to note|write question|ask note|write who are you|write answer|write what happened|write on note|write reply|pen puddle|dip pen|show camera|write sorry|i’m sorry on note|write sorry on note':
         'You write *Who is this?* The pen goes on after you have stopped. *Mind your sleeve*, it puts. You mind your sleeve.',
-      'lick hand|taste water|lick finger|taste it|lick it|smell my hand|sniff hand|smell hand|lick thumb|suck thumb|suck water|suck finger|drink from sleeve|touch mark|touch wet mark|rub mark|look at mark':
+      'lick hand|taste water|lick finger|taste it|lick it|lick thumb|suck thumb|suck water|suck finger|drink from sleeve|touch mark|touch wet mark|rub mark|look at mark':
         'You lick it. Salt; and then, a good way behind the salt, somebody’s washing-up.',
       'dry by heater|use radiator|hair dryer|hand dryer|sit by heater|warm hands|dry hands|hold hands over radiator|hands on radiator|dry hand|wipe hand|dry my sleeve|hand dryer toilet|towel hand|wrap hand towel|hand rice|bag of rice|hairdryer hand|blow on hand|wave hand dry|dry hands paper towel|paper towel|dry with towel':
         'You hold your hands to the radiator. The radiator gets wet.',
@@ -190,9 +284,47 @@ export const flatNine: StoryMoves = {
         '“Nobody’s *asked* you, dear,” says Agnes. “They didn’t ask me, until I’d got my hand out.”',
       'head in hands|put my head in my hands|face in hands|cover my face|rub my eyes':
         'You put your face in your hands. One of them is not very good at it any more.',
+      'smell sleeve|sniff sleeve|smell water|smell water on my sleeve|smell my sleeve|smell my hand|sniff hand|smell hand|smell cuff':
+        'It smells of the inside of a vase. There were lilies in it, and not long ago. You have a feeling that there was a *card*.',
+      'tear note|rip note|rip note up|rip up note|crumple paper|crumple it|tear it up|screw note up|burn note|eat note':
+        'You tear it across. It makes the noise that people make who have been woken. Now the top half says *10*, and so does the bottom, and they will not look at each other.',
+      'wring sleeve into cup|wring out sleeve|squeeze sleeve|wring sleeve cup|wring it into mug|sleeve into cup':
+        'You wring it out over your cup. It comes to exactly a cupful. You look away for as long as it takes to find a cloth; and there is a slice of lemon in it.',
+      'water plant|pot plant|sleeve into plant|wring into plant|water pot plant|sleeve into pot plant':
+        'The plant has been dead since the spring. It lifts its head. It puts out one leaf, and, when it has thought about it, a small white *thumb*.',
+      'take note to agnes|take it up to her|bring her note|carry note upstairs|show her note|tear note off take up|take note up':
+        '“Bring the *tape*, dear,” says Agnes, at your ear. “They never think to bring the tape.”',
+      'ring flat nine|ring flat nine back|ring her back|call her back|call agnes back|phone agnes|call flat nine|ring nine|phone her back':
+        'It rings at your ear, and again overhead, and a third time up your sleeve. “Hello, dear,” says Agnes, out of the cuff. “I was just this minute *thinking* of you.”',
+      'run upstairs|go upstairs|run up stairs|race upstairs|up to her|go up to her|run up there|take stairs':
+        'You take them two at a time. Six; seven; eight; lobby. Your chair is still turning from when you got up.',
+      'note under lamp|hold note under lamp|hold note against lamp|note up to light|note to light|look for eleven|invisible ink|hold paper to lamp|light through paper':
+        'With the lamp behind it you can see the numbers, all down the side. Against the last there are no words. There is a ring, such as somebody leaves who has put down a pot of yoghurt.',
+      'that’s a person|she’s a person|they used person|used a person|she’s human being|she’s human|can’t use person|people aren’t plugs|stop her person':
+        '“It said *suitable material*, dear,” says Agnes, “on the form.”',
+      'stop what|what leak|stop what leak|stop it doing what|what did she stop|stop what exactly':
+        '*Coming in*, it adds, after *stop it*. Then it seems to feel that this was more than one ought to hear on an empty stomach, and rubs out the *in*.',
+      'write eleven|write rule eleven|write 11|add rule eleven|write next rule|write my own rule eleven|write eleven on note|write 11 on note':
+        'You write an *11*, and a full stop, and wait for the rest of it to come to you. The pen has got very heavy, like a child who is being taken home.',
+      'lottery numbers|do lottery|tell me future|who wins cup|next week’s numbers|predict lottery|lottery':
+        '*9*, it puts. *9. 9. 9. 9. 9.* It thinks for a good while about the bonus ball.',
+      'she’s cork|she’s a plug|human plug|she’s stopper|agnes is cork|so she’s cork|like a cork|a human cork':
+        '“*Bung*, dear,” says Agnes. “There’s a word for it. I did look it up.”',
+      'tape sleeve|tape my sleeve shut|tape my cuff|rubber band sleeve|parcel tape|tie sleeve|seal sleeve':
+        'You go round it four times. It is very snug. Then it begins to fill, from the elbow down, like a hot-water bottle, and *gurgles* when you pick up the pen.',
+      'photograph note|take photo of note|take picture of note|photo of rule|photo note|photograph rule|photo in case it changes':
+        'In the picture there are twelve rules. The last has come out blurred, as people do who would sooner not be in it.',
+      'real plumber|call real plumber|nobody called plumber|get real plumber|nobody thought of plumber|why not call plumber|call plumber':
+        '“They did have a man *in*,” says Agnes. “He looked at me, and sucked his teeth. He’s not let it out yet.”',
+      'am i leaking|is it coming out of me|coming out of me|am i dripping|is it me leaking|leak is me':
+        '“You’re only *weeping*, dear,” says Agnes. “It’s what one calls it, in brickwork.”',
+      'drink water|drink from cup|drink it|drink sleeve water':
+        'You try it. It is not bad. It has a good deal of *stairs* in it.',
+      'call milo|look for milo|ring milo|text milo|find milo|look for last porter':
+        'There is a number for him on the rota. You ring it. In the lobby, in the third of the eight caps, something buzzes, and is too polite to go on.',
     },
     wall: {
-      'scratch his nose|scratch nose|scratch man nose|itch nose|wipe his forehead|wipe sweat|tickle man|tickle him|tickle one of them|wipe forehead|scratch his back|scratch man|scratch them':
+      'scratch his nose|scratch nose|scratch man nose|itch nose|wipe his forehead|wipe sweat|wipe forehead|scratch his back|scratch man|scratch them':
         'You reach round, and find it by guess. The nearest man makes a noise that you would not have thought could come through plaster. “*Left* a bit,” says the next one along, hopefully.',
       'hug agnes|put arm round agnes|hold agnes|cuddle agnes|comfort agnes|massage agnes shoulders|kiss her cheek|give agnes kiss|kiss agnes on cheek':
         'You put your arm round her. She leans on you by about an ounce, and the wall comes in by about an inch, and she goes back to it. “*That* was nice,” says Agnes.',
@@ -204,7 +336,7 @@ export const flatNine: StoryMoves = {
         'You press your chewing gum into the crack. All seven men turn their heads by a quarter. It stays in for four seconds. “That’s the *record*, sir,” says the nearest man.',
       'drain water|find plughole|pull out plug|find drain|unblock drain|pull plug|find plug|pull the plug':
         'You feel about under the water for a plughole. You find one. There is a foot in it.',
-      'open window|let water out|bail out water|scoop water|break window|throw water out|wade window|wade over to window|go to window':
+      'open window|let water out|bail out water|break window|throw water out|wade window|wade over to window|go to window':
         'You open the window. The water stays where it is, with a neat black edge, and looks at the drop.',
       'sing with men|cheer men up|tell men joke|sing to men|keep spirits up|sing sea shanty|cheer them on|start singing|sing|start singing wellerman|sing song|tell them joke|joke':
         'You start them off on something with a chorus. They do it with their mouths full. On the last line something behind the plaster comes in as well, a beat early.',
@@ -218,7 +350,7 @@ export const flatNine: StoryMoves = {
         '“Who’s got the *desk*, sir?” says the nearest man. You don’t like to say.',
       'knock on wall|knock back|talk to wall|shout at wall|tell wall stop|ask wall nicely|hello wall|punch wall|ear wall|listen at wall|ear against wall|kick wall':
         'You bang on it, twice, as one does to a neighbour. There is a pause. On the other side a television is turned down.',
-      'nice curtains|nice room|lovely flat|nice place|lovely home|love your flat|love what you’ve done|lovely curtains|nice flat|nice home|lovely room|like your curtains|nice wallpaper|strongest woman|you’re so strong agnes|you’re strongest':
+      'nice curtains|nice room|lovely flat|nice place|lovely home|love your flat|love what you’ve done|lovely curtains|nice flat|nice home|lovely room|like your curtains|nice wallpaper|strongest woman|you’re so strong agnes|you’re strongest|kept place lovely|kept it lovely|kept it nice|so tidy|tidy room|place looks lovely|lovely considering':
         '“It’s only what I’d *got*,” says Agnes. You look down. Under the water, somebody has hoovered.',
       'climb on sofa|stand on chair|climb on table|get on sofa|stand on table|stand on piano|sit on piano|climb piano|feet out of water|climb on chair|stand on sofa|back away slowly|back away from wall':
         'You get up on the sofa. It is up to your knees there, too. It has only moved over.',
@@ -228,15 +360,55 @@ export const flatNine: StoryMoves = {
         'You count. On *three* everybody pushes, and for about as long as a hiccup the wall is flat. On *four* it has learnt to count.',
       'tell agnes year|show calendar|calendar year|hold calendar|it’s 2026|fifties are over':
         'You hold the calendar up for her. “Is it as late as *that?*” says Agnes. She means the time of day.',
+      'hand next to hers|hand beside hers|hand by her hand|put my hand next to hers|palm beside hers':
+        'You lay your palm by hers. “You’ve a warm *hand*,” says Agnes. She says it a little towards the plaster, as one does who is introducing somebody.',
+      'look through hole|look through crack|peep through hole|eye to hole|peer in hole|see through hole|peek through crack|hole her fingers made':
+        'You get an eye in beside her knuckles. There is a passage, quite like the one outside, with the light on. Some way along it somebody has just taken away *their* eye.',
+      'bandage fingers|bandage her fingers|wrap her fingers|first aid|kiss fingers better|plaster on her fingers|handkerchief round fingers':
+        'You wind your handkerchief round as much of them as there is on this side. “I *do* feel looked after,” says Agnes. You let go of the ends. Something through there is tying the bow.',
+      'find where water comes in|find leak|look for leak|where water comes in|find source|follow water|find where water comes from':
+        'You follow it round the room with one hand. It is coming from behind the clock, and out of the piano, and a little from the portrait over the mantelpiece, at the *eyes*.',
+      'you’re hurt|agnes you’re hurt|you’re bleeding|you’re injured|poor fingers|must hurt|your poor hands':
+        '“I’ve eight *more*,” says Agnes.',
+      'i’m new one|new porter|i’m new|evening gentlemen|hi lads|hello lads|hello gentlemen|good evening gentlemen|introduce myself|hello men|greet men|hi guys':
+        'The caps dip, one after another, all along the row. “Evening,” says the nearest man. “Kettle’s on the left, sir. You’ll have to feel about for it.”',
+      'not number eight|not going to be number eight|won’t be eighth|not joining you|not joining them|not going to be eighth':
+        '“No, dear,” says Agnes. “That’s *me*. You’d be a spare.”',
+      'must be tired|you must be so tired|you look tired|must be exhausted|you’re exhausted|aren’t you tired':
+        '“I *was*,” says Agnes. “It went down into the legs. Then I suppose that it went down to Eight.”',
+      'nobody came|nobody ever came up|no one came|nobody helped you|no one helped|nobody ever came':
+        '“They *all* came, dear,” says Agnes. She looks along the row. “It’s a very obliging building.”',
+      'call fire brigade|ring fire brigade|get fire engine':
+        '“We had them up, sir,” says the nearest man. “They couldn’t find anywhere to put the ladder that was *outside*.”',
+      'tickle middle|tickle one in middle|tickle man|tickle him|tickle one of them|tickle ribs|poke him in ribs|tickle them':
+        'You get him under the arm. It goes down the whole row, elbow by elbow, and comes back. Seven grown men are trying very hard not to. The wall does not see the joke.',
+      'seven men and call me|got seven men|seven men already|seven men in your flat|why call me|why ring me|what do you need me for':
+        '“They can’t come to the *telephone*, dear,” says Agnes.',
+      'cap bail water|bail with cap|use cap bail|scoop water|scoop with cap|peaked cap bail|bail water with hat|fill cap':
+        'You fill your cap, and carry it over to the window. By the time that you are there it is only a wet cap. Behind you something lets itself back into the water, with an air of having been *out*.',
+      'make hole|drill hole|make small hole|hose on it|syphon|hose through wall|pipe through wall|hole low down|make hole low down':
+        'You start a small one, low down, with your door key. It is very quiet. Then, on the far side, with great care, something begins to make one to meet it.',
+      'is that proposal|marry me agnes|will you marry me|propose to agnes|marry agnes|get down on one knee|proposal|dear is that proposal':
+        '“You’d have to speak to the *boys*,” says Agnes. Seven backs say nothing, as brothers do.',
+      'run away|run back to lift|get out of here|i’m leaving|leg it|run for lift|back out of room|leave flat|i’m off':
+        'You get as far as the stand in the hall. Her hat and coat are on it. You find that you have stopped, and are holding the front door for them.',
+      'splash water|splash|swim|float|paddle|put hand in water|touch water|feel under water':
+        'You put an arm in, up to the elbow. There is a rug; there is a slipper; there is, quite gently, a *handshake*.',
+      'look at portrait|look at photos|look at mantelpiece|look at pictures|wedding photo|look at photo':
+        'A wedding, on some steps. The groom is looking at his watch. Agnes is looking at the building behind the camera, and has put up one hand, as if to say *just a minute*.',
+      'play piano|piano|play agnes tune|tune on piano':
+        'You play what comes up. The low notes are full of water; they arrive late, and rounder. Somebody behind the plaster turns the *page*.',
+      'everyone out|everybody out|evacuate|evacuate building|get out all of you':
+        'You shout it, in the voice that one keeps for fire drills. The men stay as they are. But the wall goes very still, and seems to be wondering whether that meant *it*.',
     },
     milo: {
       'feed milo|give milo sandwich|your sandwich|give milo food|kept your sandwich|ate your sandwich|give milo biscuit|eat your sandwich|sorry about sandwich|have my sandwich|half sandwich':
         'You find him something to eat. He takes it in beside the sponge, and doesn’t chew. “I’ll *save* it,” says Milo.',
-      'take spoon|hold spoon|borrow spoon|give me spoon|grab spoon|dig with spoon|spoon wall|dig wall|spoon dig|dig through wall|look at spoon|spoon look':
+      'take spoon|hold spoon|borrow spoon|give me spoon|grab spoon|dig with spoon|spoon wall|dig wall|spoon dig|dig through wall|look at spoon|spoon look|have spoon|spoon':
         'You put out a hand for it. He offers you the handle. “*Careful*,” say all the others, together, and you see what the other end is in.',
       'hug milo|hold milo|pat milo|hand on milo shoulder|shake milo hand|comfort milo|hug him|shake his hand|shake hand|high five|fist bump|milo high five|kiss milo|poor bastard|poor milo|arm round milo|arm round him|you poor man':
         'You put a hand on Milo’s shoulder. It goes in a little, as it does with moss. “That’s the first *dry* thing since March,” says Milo.',
-      'call your mum|tell your mum|ring milo mother|message for your mum|phone milo mum|tell milo family|tell your family|mum worried|mum must be worried|mum misses you|find your mum':
+      'call your mum|tell your mum|ring milo mother|message for your mum|phone milo mum|tell milo family|tell your family|mum worried|mum must be worried|mum misses you|find your mum|ring your family|phone your family|call your family|ring family':
         'You say that you will ring her. “Don’t say *where*,” says Milo. “Say that I’m on nights. Say that I’m eating.”',
       'put cap straight|take his cap|fix milo cap|swap caps|give milo his cap|straighten cap|fix his hat|fix his cap|straighten his hat|found your cap|here’s your cap|salute milo|brought your cap|brought you your cap|bring milo cap':
         'You put his cap straight for him. He comes up by an inch. There is a good deal of porter left in there.',
@@ -248,16 +420,48 @@ export const flatNine: StoryMoves = {
         '“She’ll say *thank you*,” says Milo. “That’s how you’ll know that it hasn’t worked.”',
       'look like your photo|look different|photo by rota|look at photo|saw your photo|seen your picture|recognise you':
         'He turns his face to where he thinks that you are, so that you can compare. “I’d the *light* behind me,” says Milo.',
-      'give milo sunglasses|give glasses|look in his eyes|cover his eyes|put sunglasses on milo|wipe his face|put my sunglasses on him|sunglasses on milo|sunglasses|wipe his eyes|plaster off mouth|wipe his mouth|clean his face|clean mouth|wipe face':
+      'give milo sunglasses|give glasses|put sunglasses on milo|put my sunglasses on him|sunglasses on milo|sunglasses':
         'You find your sunglasses, and put them on him. One of the others laughs. It makes bubbles.',
-      'get back to wall|turn back round|careful wall|watch wall|get back in your place milo|pull away from wall|pull milo away|pull milo from wall':
+      'get back to wall|turn back round|careful wall|watch wall|get back in your place milo|pull away from wall|pull milo from wall':
         '“She’s got my bit,” says Milo. You look. Agnes has put out a *foot*.',
       'bring you yoghurt|get milo yoghurt|buy you yoghurt|i owe you yoghurt|new yoghurt|yoghurt|here’s yoghurt|have yoghurt':
         '“*Peach*,” says Milo. He has had that ready since March.',
       'i mean it|i really mean it|i do mean it|i’m honest|i always mean it|back with plumber|be back with plumber|bring real plumber|promise come back|i’ll come back for you|we’ll get you out|get milo out|get you out milo':
         'Milo puts his head on one side, to hear how it was made. “That’s the *first* half,” he says. “You mean it. Now there has to be somebody coming.”',
-      'hold your spot|take your place|swap places milo|take over from milo|i’ll take your place|let me take over|have break milo|swap with you|i’ll swap|swap with milo':
+      'hold your spot|take your place|swap places milo|take over from milo|i’ll take your place|let me take over|have break milo|swap with you|i’ll swap|swap with milo|take his place in row|let him stretch legs|stretch your legs|stand in his place|i take his place':
         '“That’s how *I* got it,” says Milo.',
+      'wipe his face|wipe his eyes|handkerchief face|give milo handkerchief|clean his mouth|plaster off mouth|clean his face|wipe milo face|hanky for his face':
+        'You wipe it for him. There is more of it under there than you had thought, and it is younger. “Don’t tell me,” says Milo. “I’ve still got the *photograph*.”',
+      'look in his eyes|look into his eyes|look at his eyes|look in eyes|look at milo eyes|stare in eyes':
+        'It is like looking down two wells. A long way down, in each of them, somebody very small is sitting at a desk, and has just looked up.',
+      'pull him out|pull milo out|drag milo out|pull milo out of water|pull him by coat|drag him out|pull him out of water':
+        'You get him by the collar, and heave. He comes as a boot comes out of mud, and goes back as one does. “I’ll be wanting that *sock*,” says Milo.',
+      'link arms gap|link arms with men|fill gap|link arms with milo|link arms|join row|arm where his arm was|stand in row|join line':
+        'You put your arm through the next man’s. It shuts on you like a gate. Then somebody has you by the belt, and has you out. “Not to be *friendly*,” says Milo. “It’s got to be for a reason.”',
+      'run for lift|run away|get to lift|leg it|run out|back to lift|i’m off|run':
+        'You wade for it. The doors are open. It is full to the ceiling, and holds it, quite still, like a glass that somebody has poured for you.',
+      'somebody is coming me|it’s me coming|i’m coming|i’m somebody|i’m the somebody|somebody is me|it’s me|mean it’s me|somebody is coming':
+        '“You’ve *come*,” says Milo. “She’ll want one who’s still on his way.”',
+      'thank you milo|thanks milo|cheers milo|thanks mate|thank you|thanks':
+        '“I left you the good *chair*,” says Milo. It is all that he is quite sure of.',
+      'you can rest milo|rest now milo|rest now|stand easy|you can rest|at ease milo':
+        '“I’ve forgotten how it *starts*,” says Milo.',
+      'you look awful|you look terrible|you look rough|look like shit|you look dreadful|you look tired milo|rough night|night shifts':
+        '“It’s the *strip lights*,” says Milo.',
+      'hold up photograph|show them photograph|show men photo|show others photo|photograph so others see|photograph others':
+        'You hold it up, and walk it along the row. Nobody turns, but there is a good deal of breathing. “That’s *never* him,” says somebody. “He’s got a neck.”',
+      'put that first|should have been first|put that one first|should have put that first|could have told me earlier|why not rule one|put that one|you could have put that first|could’ve put that one first':
+        '“I *did* put it first,” says Milo. “The tape came in from the other end.”',
+      'scratch rule|scratch rule in plaster|write rule on wall|carve rule|scratch eleven|write eleven on wall|scratch in plaster|write it on wall':
+        'You get as far as *You can*. The plaster closes over it from the left, as a pond does over a stone. “It’s a slow *reader*,” says Milo. “It’ll be on that all night.”',
+      'wave at milo|wave hand in front of his face|how many fingers|wave hand|fingers am i holding up':
+        'You hold up three. “Seven,” says Milo. He thinks. “No. Sorry. That’s *us*.”',
+      'tell milo joke|make milo laugh|joke|tell joke':
+        'You tell him the one about the wide-mouthed frog. Halfway through he begins to shake; and then they all do, and a good deal of plaster comes down. “*Never* on shift,” says Milo, delighted.',
+      'i’m night porter now|i’ve got your job|i’m your replacement|i’m new porter|took over your job':
+        '“Has it still got the *wobble*?” says Milo. He means the chair. You say that you put a beer mat under it. He is quiet for some time. “A *beer mat*,” says Milo.',
+      'look agnes in eye|look in agnes eyes|look at agnes eye|look agnes in eye and say':
+        'Agnes looks back. She has her head a little on one side, as people do who think that they have heard a step on the *stairs*.',
     },
     last: {
       'hug agnes|hold agnes close|put arms round agnes|embrace agnes|kiss agnes|kiss forehead|kiss her cheek|kiss agnes forehead|kiss|kiss her|kiss agnes hand|give kiss|give hug|hold tight|hug tight|hug her tight':
@@ -289,10 +493,46 @@ export const flatNine: StoryMoves = {
         'You put your coat round her. She looks down at the buttons. It is a long time since she was on her way *out*.',
       'look in her eyes|look her in eyes|smile at agnes|look in agnes eyes|look into eyes':
         'You look. They are brown, and quite dry. It must be the only place.',
-      'hold hand quietly|hold her hand|hold hands|take both hands|hold agnes hand tight':
+      'hold hand quietly|hold her hand|hold hands|take both hands|hold agnes hand tight|take her hand|take agnes hand|hold hands with you':
         'You hold her hand, and don’t say anything. After a time the water in your palm is as warm as the rest of you.',
       'little boys|think about boys|think of boys|two boys|her boys':
         'You think of them, asleep, with a lamp left on. Somebody will have written the number of the desk on the fridge.',
+      'pull her out|pull agnes out|pull agnes away|pull her away|pull her from wall|drag agnes away|pull agnes away from wall|let it come':
+        'She comes away as lightly as a coat off a hook. The wall comes with her, at just the same pace, like a very large dog that does not mean to be left; so she steps back, and it lies down again.',
+      'answer phone|pick up phone|talk to day porter|tell her to go home|tell day porter go home|answer phone tell her go home|tell day porter don’t come in|tell day porter':
+        'There is one on the piano. “Hello?” says the day porter. “I think that there’s a *light* gone wrong.” You tell her to go home. “I’m on till ten,” she says; and then the line is full of water.',
+      'don’t pick up phone|don’t answer phone|don’t pick up|shout down lift shaft|put phone down new girl|hang up new girl|shout down stairs|shout to day porter':
+        'You shout it down the shaft. It passes every landing, and is a little politer at each. What gets there, nine floors down, is *hello?*',
+      'coat in crack|stuff coat in crack|stuff coat|plug crack|jumper in crack|stuff jumper in crack|fill crack with coat|towel in crack':
+        'It goes in as far as the collar. Then a sleeve comes out again, and feels about for yours.',
+      'spoon in crack|stick spoon|jam spoon|spoon crack|wedge spoon|use spoon':
+        'It holds. For about the length of a breath there is nothing between the city and all that but a yoghurt spoon. Then it is handed back to you. It has been *washed*.',
+      'wake neighbours|get neighbours|get neighbours up here|eight flats out of bed|bring neighbours|get residents|everyone out of bed|wake everyone|get everyone up here':
+        'You take off a shoe, and bang on the pipe. Eight flats bang back. Some people, sings Mr Pym in Six, have *work* in the morning.',
+      'nobody else stuck|nobody else getting stuck|no more porters|no one else|ends tonight|this ends here|nobody else is getting stuck here|never again':
+        'One after another, all along the row, the backs get a little straighter. The crack had been on its way somewhere. It stops, to hear the end of the sentence.',
+      'i’m offering|i offer|you never asked|i want to help|offer to help|let me help':
+        '“I shouldn’t like to put you *out*, dear,” says Agnes. It is what she says to everybody. Her hand stays where it is.',
+      'hold on ten more minutes|ten more minutes|ten minutes|hold on bit longer|few more minutes':
+        '“I can always do ten minutes,” says Agnes. “It’s how I’ve done *all* of it.”',
+      'shoulders to wall|everybody push|all together push|push lads|boys push|boys shoulders to wall|heave|push together|shoulder to wall':
+        'Seven shoulders drop, and set. The plaster gives back an inch that it has had since the war. Then they have to breathe in, and it takes it again.',
+      'let it out slowly|let it out down pipe|drain it slowly|drain it|let it out pipe|pipe it away':
+        '“We tried it down the *sink*, dear,” says Agnes. “It went lovely. Then Three had it in her bath. It asked her for a towel.”',
+      'block lift|jam lift|break lift|stop lift|umbrella stand lift|disable lift|wedge lift':
+        'You wedge it, with everything that will wedge. It cannot move. It lights up the arrow for *down*, all the same, and then the one for *up*, like somebody drumming their fingers.',
+      'do i get cap|where’s my cap|is there cap for me|number eight cap|so i’m number eight|i’m number eight':
+        '“There’s a *hook*, dear,” says Agnes. “It’s had your name on since you signed for the keys.”',
+      'cement|is there cement|got cement|any concrete|got bricks|find cement|mix cement|any bricks|cement in building|cement building|concrete in building':
+        '“There’s a gentleman in Two who has some,” says Agnes. “He’s doing a patio. He’s been doing it since I was *dry*.”',
+      'open window|let it pour down street|let it out window|break window|throw open window|pour out of window':
+        'You get it open. The street is dry, and a cat is going along it. The water looks out over your shoulder, at all those lit and unlit windows, and you hear it begin to *count*.',
+      'write rule twelve|write rule 12|write new rule|new rule|bring buckets|everybody bring buckets|rule twelve come up':
+        'You write it on the wallpaper, with a wet finger. It is quite clear, while it lasts. All down the building people turn over in bed, and one of them says *bucket*.',
+      'method is crap|try new one|method doesn’t work|try something else|need better plan|new plan|need new plan|this isn’t working':
+        '“It’s kept the *rain* out, dear,” says Agnes.',
+      'phone signal|check my phone|text someone|use my mobile|my mobile|film crack':
+        'You get out your own. There is one bar. It is the ninth that you have seen tonight; and when you hold it nearer the wall there are *two*.',
     },
   },
 };

@@ -331,7 +331,7 @@ export const flatNine: Story = {
             },
             {
               do: 'Take her place for a moment.',
-              on: 'take her place|hold the wall|help her|let me help|help agnes|push the wall|hand on the wall|lean on the wall|hold it for her|let her rest|have a break|have a rest agnes|i’ll do it|swap places|give her a rest|my turn',
+              on: 'take her place|hold the wall|help her|let me help|help agnes|take over|hand on the wall|lean on the wall|hold it for her|let her rest|have a break|have a rest agnes|i’ll do it|swap places|give her a rest|my turn',
               so: 'You put your hand beside hers. It is like leaning on a sleeping horse. Agnes takes hers away, and looks at it, and opens and shuts it, and begins to cry. “It’s been since *Thursday*,” she says. The calendar behind her is for 1953.',
             },
           ],

@@ -16,7 +16,7 @@ export const mapDrawsBack: StoryAnswers = {
     'can i rub something out|can we rub it out|do you have eraser':
       '“I shouldn’t,” says Tobias. “It’s got a rubber, too. It’s got a much *bigger* one.”',
     'can we eat|what food|is there rum': '“There’s rum,” says Zahra. “There’s a biscuit. It’s got a *name*.”',
-    'who did you win it from|where did you get map|who gave you map':
+    'who did you win it from|where did you get map|who gave you map|who bought chart|who bought map':
       '“Won it,” says Zahra, “off a man who was very glad to lose.”',
     'are you scared|are we in danger|should we turn round':
       '“I’ve been shot at,” says Zahra. “I’ve never been *sketched*.”',
@@ -28,7 +28,7 @@ export const mapDrawsBack: StoryAnswers = {
     'is it watching us|can it see us|does map see us':
       '“It’s got my *hat* right,” says Zahra. “From above. I’ve asked the gulls.”',
     'what goat called|goat name|whose goat': '“Admiral,” says Zahra. “She outranks me. It’s the *beard*.”',
-    'who is missing|who missing crew|who gone':
+    'who is missing|who missing crew|who gone|who is twenty second|who is number twenty two|who is twenty second person':
       '“I’ve had them all shout their names,” says Zahra. “Everybody shouted. That’s what I don’t *like*.”',
     'where is goat|where did goat go|what happened goat':
       'The rope is still warm. Whatever took the goat has undone the knot, and done it up again, rather better.',
@@ -51,6 +51,16 @@ export const mapDrawsBack: StoryAnswers = {
     'is there pirates|are you pirate': '“I’m a *captain*,” says Zahra. “It’s the same thing with a better coat.”',
     'what is my job|what do i do here|who am i on ship':
       '“You look where I’m not looking,” says Zahra. “I’ve needed one of those since the reef at Sal.”',
+    'how did it know tobias would be sick|how did it know he’d be sick|how does it know he’s sick':
+      '“It isn’t a *difficult* guess,” says Tobias, from the rail.',
+    'why was goat in it yesterday|why was goat there yesterday|why was goat in it yesterday not today|why today and not yesterday':
+      '“Yesterday she was side on,” says Tobias. “I don’t think that it can do them from the *front*.”',
+    'was goat important|was goat important to anyone|who loved goat|did anyone love goat|who liked goat':
+      '“She’s the only one aboard who’s ever voted *against* me,” says Zahra.',
+    'does it bite|does map bite|will it bite me|does map hurt people':
+      '“It’s *nibbled*,” says Zahra. She shows you the brim of her hat. It has been done very neatly, and somebody has drawn a hem.',
+    'can it read|can map read|does it read|can it hear us|does it understand us':
+      'You ask it, in pencil: *yes or no*. It thinks. It puts a ring round the *or*.',
   },
   scenes: {
     pen: {
@@ -67,12 +77,31 @@ export const mapDrawsBack: StoryAnswers = {
       'who holding pen|who has pen': '“I am,” says Tobias. “I *was* going to put it down.”',
       'what will happen if i draw|can i draw anything|what if i draw':
         '“I shouldn’t do anything with *teeth*,” says Tobias.',
+      'what will it want in return|what will it want|what does it cost|what does it want for goat|what is price':
+        '“They never say,” says Zahra. “You find it on the *bill*.”',
+      'does it like being drawn on|does it tickle|does drawing hurt it|does drawing hurt map|does it like it':
+        'You try it with one dot. All the little waves run together into a heap, and run back, and wait for another.',
+      'is there enough ink|has pen got enough ink|how much ink|how much ink is left|will pen run out':
+        '“It’s been full since *Tuesday*,” says Tobias. “I’ve done two letters home, and Portugal.”',
     },
     reef: {
       'what were you expecting|what did you expect':
         '“*Rocks*,” says Zahra. “I like a rock. You know where you are with it. You’re *on* it.”',
       'who put lamp|who put bowl|who left water|why bowl':
         '“Whoever’s got my goat,” says Zahra. “They’ve found out that she’s *thirsty*.”',
+      'who lit lamp|who lit the lamp|who left lamp|who put out lamp':
+        '“Somebody who’d sat up,” says Zahra. “Look at the *wick*. That’s three nights’ waiting, that is.”',
+      'how did it know we were coming|how did it know|how does it know we’re here|how did they know we were coming':
+        '“It drew us *arriving*,” says Zahra, “on Tuesday. It’s been ever so patient about the wind.”',
+      'how does it know we have goat|how does it know about goat|how does it know we have goat again':
+        '“It’s had the lot of us up to the *light*,” says Zahra.',
+      'what did you do to them|what did you do to navies|why did they shoot at you|why did navies shoot|what did you do to three navies':
+        '“I sold one of them another one’s *charts*,” says Zahra. “They were very good charts. That was what they minded.”',
+      'what are you scared of|are you scared that somebody’s kind|why are you scared|why does bowl frighten you|why scared of bowl|what are you scared of that somebody is kind|what scared of somebody kind':
+        '“I know what to do about a *gun*,” says Zahra.',
+      'is channel still there|is there way back|can we get back out|is way back open|is channel still there behind us':
+        'It is. Somebody is going along it after you, putting back the *waves*.',
+      'what three|which three|which three navies': '“The third was my *own*,” says Zahra.',
     },
     town: {
       'does anyone live here|who lives here|anybody live here': '“It does,” says Zahra. “Just *it*.”',
@@ -83,6 +112,30 @@ export const mapDrawsBack: StoryAnswers = {
         '“It asked what we were used to,” says the man in the ruff. “We said, a baker’s. It’s never *seen* one. It did it from the smell.”',
       'can you leave|why don’t you leave|can we leave':
         '“You try it,” says the man in the ruff. “It cries. It cries, and then there’s weather.”',
+      'who is in charge|who is in charge here|who is mayor|who runs town|who is leader':
+        '“We take it in turns to be *thanked*,” says the man in the ruff.',
+      'have you eaten|have any of you eaten|when did you last eat|aren’t you hungry|what do you eat|have any of you eaten in 1000 years':
+        '“There was a gull, once,” says the man in the ruff. “It turned out to be a *seven*.”',
+      'have you seen goat|has anyone seen goat|seen goat|where is goat':
+        '“It came to *us* about the goat,” says the man in the ruff. “It wanted to know which way up.”',
+      'which ship was first|who was first here|who came first|who has been here longest|who was here first':
+        '“There’s a gentleman with an oar,” says the man in the ruff, “who says that when he came it was only the *dot*.”',
+      'whose washing|whose washing is it|whose clothes|who hung washing':
+        '“Nobody’s,” says the man in the ruff. “It thinks that they’re *flags*.”',
+      'do you get older|do you get older here|do you age|do you grow old here':
+        '“It did me once with a longer beard,” says the man in the ruff. “I asked it not to.”',
+      'whose party is it|whose party is this|who is hosting|is there buffet':
+        '“*Yours*,” says the man in the ruff. “It has been since it saw the sail. Do say something about the chairs.”',
+      'how come you’re not dead|why aren’t you dead|are you dead|are you ghosts|how are you still alive|how come':
+        '“It’s never learnt to draw *that*,” says the man in the ruff.',
+      'which crew is best looking|who is best looking|which of you is best looking|who is most handsome|which crew is best':
+        '“There was a *ballot*,” says the man in the ruff. “The Venetians got in. Nobody’s spoken to them since.”',
+      'do they speak same language|what language do you speak|do you speak english|how do you understand each other':
+        '“We’d nothing in common but the *weather*,” says the man in the ruff. “It turned out to be plenty.”',
+      'what is town called|does town have name|what is name of town|has town got name':
+        '“It was *Town*,” says the man in the ruff. “Then it heard about adjectives. It’s *Nice Town*, now.”',
+      'where are your ships|where are ships|what happened to your ships|where is your ship':
+        '“It’s got them *pressed*,” says the man in the ruff. “In a book.”',
     },
     hand: {
       'is it sad|why sad|is map sad':
@@ -92,11 +145,40 @@ export const mapDrawsBack: StoryAnswers = {
       'who always goes|who goes|who left': '“*Everybody*,” says Tobias, in two voices.',
       'what does it want|why is it sad|why is it crying':
         '*could somebody stay for supper*, it writes, and then crosses out *supper*, because it has never been sure what that is.',
+      'what did they promise|what did other ships promise|what did other ships promise it|did anyone promise to come back|what did they tell it':
+        '*BACK BY TEA*, it writes. There is a small drawing of the tea. For four hundred years somebody has kept it hot, in cross-hatching.',
+      'how long has it been raining|how long raining|when did rain start':
+        '*since the patience*, it writes. It seems to have been a ship.',
+      'how long has it been alone|how long alone|how long has it been lonely|how long has it been by itself':
+        'It puts down strokes, in fives, with a bar through. After most of a page it stops, and draws a *chair*.',
+      'why did it choose tobias|why tobias|why did it choose him|why his hand|why him|why his left one|why his left':
+        '“I was always *practising*,” says Tobias. “Every night, by the window. I think that somebody thought I was waving.”',
+      'can it feel rain|does it feel rain|is rain real|does it get wet|can it feel rain it draws':
+        'You put one finger under the drawn rain, and lick it. It is *salt*.',
+      'is it island writing|is it the island|who is writing|is that island writing|is island doing this':
+        '*who ELSE*, it writes.',
     },
     last: {
-      'where is goat|is goat ok': 'There is a very small bleat from the paper. It has kept the goat *safe*.',
+      'where is goat|is goat ok|will goat come back|do we get goat back|can we have goat back':
+        'There is a very small bleat from the paper. It has kept the goat *safe*.',
       'what does it want|what do we do|what it need':
         '“To *go* somewhere,” says Tobias. “Or for somebody to come back. I’d settle for either, myself.”',
+      'where would you like to go|where do you want to go|where would it like to go|where would it go|where should we take it|where would you take it':
+        '*where do YOU go*, says the sky, *when you go*',
+      'what would coast do|what would it do if it could go anywhere|what would it do|what would coast do if it could go anywhere':
+        '*INLAND*, says the sky, and blushes to the waterline.',
+      'can coast sail|can it sail|can island sail|can island move|can it swim|would it float':
+        '“It’s always *held on* to the bottom,” says Tobias. “I don’t think that anybody’s asked which of them wanted to.”',
+      'what about crews|what about eleven crews|what happens to crews|what happens to people':
+        '“They’ve been packed since the *spring*,” says Zahra.',
+      'has anybody said goodbye|has anybody ever said goodbye to it properly|did anyone say goodbye|did anybody say goodbye':
+        '*one man WAVED*, says the sky. It has him in a corner. He is very small, and somebody has gone over his hat eleven times.',
+      'is there enough ink|is there enough ink for sky|enough ink for whole sky|is there enough ink for that':
+        'Tobias holds the pen up to what light there is. “If you don’t *dither*,” he says.',
+      'is it angry|is it about to cry|is it angry or about to cry|is it upset|is it going to cry':
+        '“It’s *hoping*,” says Tobias. “It’s the same face. I’ve met it over a basin.”',
+      'what happens if i leave it blank|what if i leave it blank|what if i don’t draw|what happens if i draw nothing':
+        '“Then it’s an *afternoon*,” says Tobias. “It’s had some of those.”',
     },
   },
   cast: {
@@ -126,6 +208,8 @@ export const mapDrawsBack: StoryAnswers = {
       'favourite|what you like': '“Norway,” says Tobias. “It never *stops*.”',
       'where you from|where you grow up': '“Inland,” says Tobias. He says it as other people say *Eden*.',
       'does hand hurt|does it hurt|why left hand': '“It tickles,” says Tobias. “It’s like being *borrowed*.”',
+      'who taught you to draw|how did you learn to draw|where did you learn to draw|when did you start drawing':
+        '“I got lost in a field,” says Tobias. “I was six. I thought, well, I’ll just put down where the *cow* is.”',
     },
   },
 };

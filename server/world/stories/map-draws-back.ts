@@ -281,7 +281,7 @@ export const mapDrawsBack: Story = {
           ask: [
             {
               do: 'Draw the goat.',
-              on: 'draw goat|draw a goat|draw it back|draw him back|draw her back|bring goat back|put goat back|get goat back|save the goat|sketch the goat|goat on the map|redraw goat|draw four legs|rescue the goat|try drawing|i can draw',
+              on: 'draw goat|draw a goat|draw it back|draw him back|draw her back|bring goat back|put goat back|get goat back|save the goat|sketch the goat|goat on the map|redraw goat|draw four legs|rescue the goat|i can draw a goat',
               so: 'You are no artist. It has five legs and a hopeful smile.',
               roll: {
                 for: 'A likeness',
@@ -428,7 +428,7 @@ export const mapDrawsBack: Story = {
             {
               name: 'ferry',
               do: 'Draw a regular ferry, with a timetable.',
-              on: 'ferry|timetable|draw a boat|draw boats|visitors|draw visitors|tourists|visit it|promise to visit|we’ll visit|come back every week|we’ll come back|draw a bridge|draw friends|draw it a friend|draw people|tuesdays|sundays',
+              on: 'ferry|ferry every|every thursday|timetable|draw a boat|draw boats|visitors|draw visitors|tourists|visit it|promise to visit|we’ll visit|come back every week|we’ll come back|draw a bridge|draw friends|draw it a friend|draw people|tuesdays|sundays',
               so: '“*Tuesdays*,” you write, “*and alternate Sundays*.”',
               ending: 1,
             },

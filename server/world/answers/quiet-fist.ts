@@ -46,6 +46,22 @@ export const quietFist: StoryAnswers = {
     'what do we eat|what is for dinner|is there food': '“Rice,” says Lian Yue. “On feast days there’s *more* of it.”',
     'can i hit back|how do i beat him|how do i win':
       '“You could ask him to *stop*,” says Lian Yue. “I’ve often thought that nobody’s tried it.”',
+    'how many people fall|how many people fall over here|how many fall each day|does everyone fall':
+      '“Two, on a weekday,” says the young woman on the wall. “There was a *wedding*, once.”',
+    'why is door made of leaves|is there even door|is there no door|is door shut or is there no door|where is first door|where is door':
+      '“It used to be wood,” says the old man. “People *would* try to open it.”',
+    'did you land on your back|did you fall too|did you fall first time|did that happen to you|did you land on your back too first time':
+      '“On my *front*,” says the young woman on the wall. “I’d taken a run at it.”',
+    'where is second door|where second door|which way is second door':
+      '“Down there,” says the young woman on the wall. “It’s the *wet* one.”',
+    'is there lift|is there easier way|is there another way up|is there back door|is there another way in':
+      '“There’s a basket, for the turnips,” says the young woman on the wall. “*They’ve* never had any trouble with the door.”',
+    'how long were you on your back|how long did you lie there|how long was she on her back|how long she on her back|how long on back|how long you on her back':
+      '“Until the *soup*,” says the young woman on the wall.',
+    'what counts as opening|what counts as opening door|how do i know it’s open|when is door open':
+      '“You’ll feel a draught,” says the young woman on the wall.',
+    'why does he care about leaves|why care about leaves|why care about leaves so much|why do leaves matter':
+      '“They’ve only the one *afternoon*,” says the old man.',
   },
   scenes: {
     water: {
@@ -55,39 +71,143 @@ export const quietFist: StoryAnswers = {
         '“You’re not looking at the *stick* any more,” says Lian Yue. You are not. It has missed you twice.',
       'are you his daughter|is he your father|are you related':
         '“He found me in the leaves,” says Lian Yue. “He’d swept me as far as the *gate*.”',
-      'did you do this too|did you do this|did you carry water':
+      'did you do this too|did you do this|did you carry water|how many days did you do this|how many days did you carry these|how long did you carry water':
         '“Two summers,” says Lian Yue. “I can do it with *soup*.”',
       'how long do i do this|how long do i have to|when can i stop': '“I’d a birthday in it,” says Lian Yue.',
       'how many buckets|how much water':
         '“Until it’s *full*,” says Lian Yue. You look into the barrel. It has no bottom.',
-      'why carry water|what is water for|why water':
+      'why carry water|what is water for|why water|why does old man need so much water|why need so much water':
         '“It’s for the tea,” says Lian Yue. She looks at the two thousand steps, and at the bucket. “It’s *really good tea*.”',
+      'why are you hitting me|why hit me|why do you keep hitting me|why are you hitting|why does she hit me':
+        '“You keep on *being* there,” says Lian Yue.',
+      'who hit you|who hit you when it was your turn|did anyone hit you|who hit you with stick':
+        '“Kuo,” says Lian Yue. “He used the *bucket*.”',
+      'who drinks water|who drinks all this water|who drinks it':
+        '“Whoever carried it,” says Lian Yue. “That’s why there’s always so much *left*.”',
+      'what happens if i spill|what if i spill|what happens if it spills':
+        '“You go back for it,” says Lian Yue. “It’ll be ahead of you. It knows the way *down*.”',
+      'did shan send you|did master send you|did master shan send you|who told you to hit me|whose idea was stick':
+        '“He said to *help* you,” says Lian Yue.',
+      'how do you keep it still|how keep water still|how do i keep it still|how do i not spill|how do you not spill':
+        '“I think about my brothers,” says Lian Yue, “and then I *don’t*.”',
+      'are you bored|are you just bored|is this training|is this training or are you just bored':
+        '“I’ve been up here for nine *years*,” says Lian Yue. “Yes.”',
+      'why no lids|why has nobody thought of lids|why are there no lids':
+        '“Don’t tell *him*,” says Lian Yue. “He’d be so pleased for you.”',
+      'spill marry you|do i have to marry you|have to marry you|will you marry me':
+        '“No,” says Lian Yue. “You have to *mop*.”',
+      'does it have to be full|does it have to be full at top|can it be half full|does bucket have to be full':
+        '“It has to be full at the *bottom*,” says Lian Yue. “After that it’s what you’ve made of it.”',
+      'what happens to water|where does water go|what happens to water up there|what do you do with water':
+        '“It goes back to the stream,” says Lian Yue. “It’s a good deal *quicker* than you are.”',
+      'is there closer stream|is there easier stream|is there stream nearer top|is there nearer stream|is there another stream':
+        '“Behind the kitchen,” says Lian Yue. “I found it in my *third* year.”',
     },
     mirror: {
-      'why are they scared|why scared|why afraid': '“They’ve seen *you* coming,” says Shan Bo.',
+      'why are they scared|why scared|why afraid|what are they scared of|what are they frightened of|what is it afraid of|what is it scared of':
+        '“They’ve seen *you* coming,” says Shan Bo.',
       'what is his name|what his name|what is their name': '“You were there when they *chose* it,” says Shan Bo.',
       'how did you beat yours|how you beat yours|did you beat it': '“I asked him if he’d *eaten*,” says Shan Bo.',
       'who is in mirror|who is that':
         'It has your mother’s chin, and your own bad haircut. It is waiting to be told that it may sit down.',
       'what third door|how long hunger': '“Nine days,” says Lian Yue. “On the sixth you’ll *love* everybody.”',
+      'who hung mirror|who put mirror here|where did mirror come from|who hung mirror in doorway|whose mirror':
+        '“It came with a pedlar,” says Shan Bo. “He looked into it, to show me how good it was. He’s got a *farm*, now.”',
+      'did lian see herself|did lian win|did lian yue win against hers|did lian fight hers|how did lian do|did lian see herself in it too':
+        '“She *won*,” says Shan Bo. “In one blow.” You have never seen him look so sorry.',
+      'do they feel it|does it hurt them|do they feel it when i hit|does mirror feel it':
+        '“Feel your jaw,” says Shan Bo. You feel your jaw. So, very gingerly, do *they*.',
+      'how do i win against me|how do i beat myself|how do i beat mirror|how do i win against myself|how do i win':
+        '“One of you could sit *down*,” says Shan Bo. “I’ve never minded which.”',
+      'what if i let them win|what if they win|what if i lose|what if i let it win':
+        '“They’d be so *embarrassed*,” says Shan Bo.',
+      'why does it hit first|why hit first|why does it hit me first|why is it faster|how is it faster':
+        '“It doesn’t have to come up any *steps*,” says Shan Bo.',
+      'what happens if i break it|seven years bad luck|is it bad luck|what if it breaks|what if i break it':
+        '“Then there’d be *forty* of you,” says Shan Bo, “and all in that temper.”',
+      'is that really me|is this trick|is it trick|is it magic mirror|is that really me or trick':
+        '“I only *dust* it,” says Shan Bo.',
+      'when did i start being afraid|when did i get scared|why am i afraid|since when am i afraid|when did i become afraid':
+        'The person in the mirror knows. They were there. They are looking at something about as high as the edge of a *table*.',
     },
     smoke: {
       'whose house|who burned village|who is burning|who did it':
         '“Kuo,” says Shan Bo. He says it as one says the name of a child who is late.',
       'will you help|why won’t you come|why not come':
         '“I only sweep the *top*,” says Shan Bo. He has not taken his eyes off the smoke.',
+      'is my mum down there|is mum ok|is my mother alive|is my mum alive|is my mum alright|is my mum safe':
+        'Nobody says *yes*. But Lian Yue has got hold of the back of your coat.',
+      'what do you know|what am i not seeing|what do you know that i’m not seeing|what aren’t you telling me':
+        '“That it’s a long way *down*,” says Shan Bo. “He ran it, too, the night that he went.”',
+      'how long have you known|how long have you known they were coming|did you know they were coming|did you know':
+        '“Since he left,” says Shan Bo. “I’ve swept the whole of the way that he *took*.”',
+      'which half of fist|which half of fist do i have|which half do i have|what half':
+        '“The *outside*,” says Shan Bo.',
+      'is there shorter way|is there shorter way down|is there faster way|is there shortcut|what is quickest way':
+        '“Off the *side*,” says Lian Yue. Nobody laughs. She is looking over it, all the same.',
+      'are you afraid|are you scared|what are you scared of|what are you afraid of|what are you scared of master':
+        '“Of that step,” says Shan Bo. “The second one. I’ve not been on it for thirty years.”',
+      'did anybody get out|did they get out|can you see if anybody got out|can you see them|can you see anybody|can you see':
+        'You all three look. There is a string of small lights on the far bank, going up towards the terraces. You count them. Then you count them from the other *end*.',
+      'what good is kung fu|what good is kung fu if we just sweep|what good is sweeping|what is point of sweeping':
+        '“None,” says Shan Bo. He has never looked so old. “It’s only what I did *instead*.”',
+      'how long does it take|how long to run down|how long does it take to run|how far is village|how long until i get there|how long does it take to run two thousand steps':
+        '“You were four hours coming up,” says Lian Yue. “You’d stopped to *count*.”',
+      'did he have village|did you have village once|where is your village|do you have home|did he have village once':
+        '“It had a *gate*,” says Shan Bo. “I’ve been careful of gates, since.”',
     },
     threshold: {
       'why pack|why did you pack|why unpack':
         '“I wanted to see if it would all *fit*,” says Lian Yue. “It did. That was the worst of it.”',
-      'why won’t you go|why not walk through|why not go': '“Because then I’ll have *done* it,” says Lian Yue.',
+      'why won’t you go|why not walk through|why not go|why did you stop at this one|why stop here|why this door':
+        '“Because then I’ll have *done* it,” says Lian Yue.',
       'will you come with me|are you coming|come with me':
         '“I’ve packed,” says Lian Yue. “I’ve been packed since the *spring*.”',
+      'will you still be there|will you be there|will you be there afterwards|will you still be here':
+        '“I’m never anywhere *else*,” says Lian Yue; and then she hears it.',
+      'what did you pack|what is in bag|what is in your bag|what have you packed':
+        '“Plums,” says Lian Yue. “And the *other* sock.”',
+      'what is behind it|what is through there|what is in there|what is out there':
+        '“Stairs,” says Lian Yue. “It’s only the *stairs*. I’ve swept them.”',
+      'does master know|does master know you’re leaving|does shan know|have you told him|have you told master':
+        '“He’s darned my *socks*,” says Lian Yue.',
+      'who told you that|who told you winning is all you are|who said you’re only winner|who says so':
+        '“Everybody that I’ve *beaten*,” says Lian Yue.',
+      'are you scared of kuo|are you scared of iron kuo|can you beat kuo|is kuo stronger than you':
+        '“I’m scared that it’ll be *easy*,” says Lian Yue.',
+      'how did you open other six|how did you open other six so fast|how did you open doors so fast|how did you open six doors':
+        '“I never stopped to look at them,” says Lian Yue. “I’ve been back since. There’s a really nice one, with a *pine*.”',
+      'how many plums|how many plums do you have|how many plums did you pack':
+        '“I packed for one,” says Lian Yue. “Then I packed for the *other* one.”',
+      'afraid of fighting or liking it|are you afraid of liking it|do you like fighting|is she afraid of fighting':
+        '“It’s the only time that it’s *quiet*,” says Lian Yue.',
+      'is door locked|is it locked|is door even locked|ask if door is locked':
+        '“There isn’t a door *in* it,” says Lian Yue. “If there were, I’d have had it off in the first year.”',
     },
     last: {
       'why burn villages|why did you burn|why are you doing this':
         '“Nobody ever STOPS me,” says Iron Kuo. It is not a boast. One can hear that it used to be.',
       'how many men|who are men': '“Forty,” says Iron Kuo. He looks round at them. “I don’t know their *names*.”',
+      'who hurt you|who hurt you kuo|who did this to you|who made you like this':
+        '“*NOBODY*,” says Iron Kuo. He says it as other people say a name.',
+      'did shan send you away|did master send you away|did he throw you out|did shan bo send you away|were you kicked out':
+        '“He held the *gate* for me,” says Iron Kuo.',
+      'have your men eaten|have they eaten|have your men eaten tonight|are your men hungry':
+        '“We had a turnip,” says somebody at the back. Iron Kuo turns his head. “It was a *big* one,” says the voice.',
+      'what happens after i hit you|what happens then|what happens if i hit you|what do you do then|what if i hit him|what if i hit you':
+        '“I’ll FALL *DOWN*,” says Iron Kuo. He has evidently gone over it a good deal. “And then he’ll *HAVE* to come and look.”',
+      'what happened to him up there|what happened up there|what happened on mountain|what happened to kuo|what did they do to you up there':
+        '“They were *KIND* to me,” says Iron Kuo.',
+      'did shan ever hit you|did master ever hit you|did he ever hit you|did master shan ever hit you':
+        '“With a *TOWEL*,” says Iron Kuo. “I was on fire.”',
+      'who made you wear that|which friend made you wear that|what are you wearing|why are you wearing that':
+        '“It’s IRON,” says Iron Kuo. “It’s to go with the *name*.”',
+      'are your men scared|are his men scared of him|are they scared of him|are they scared of you':
+        '“They’re *tired*,” says your mother. “Look at their boots.”',
+      'where is lian|where is lian yue|where is lian when you need her':
+        'A plum stone comes down the river, and goes under the bridge. You watch it out of sight. After a while there is *another*.',
+      'what if he likes it|what if i hit him and he likes it|what if he enjoys it':
+        '“Then he’ll have *had* something,” says your mother.',
     },
   },
   cast: {
@@ -105,6 +225,10 @@ export const quietFist: StoryAnswers = {
       'do you like him|do you like shan|what think of master':
         '“He puts the good plum at the bottom of the bowl,” says Lian Yue, “so that I’ll have to finish.”',
       'are you scared|what you scared of': '“*Afternoons*,” says Lian Yue.',
+      'who taught you to throw|who taught her to throw|where did you learn to throw':
+        '“Six brothers,” says Lian Yue, “and *one* plum tree.”',
+      'what were you before|who were you before|what did you do before|what were you before you came up here':
+        '“The *youngest*,” says Lian Yue.',
     },
     shan: {
       'how long you sweep|how long you here': '“Since it was leafy,” says Shan Bo.',

@@ -55,13 +55,13 @@ export const quietFist: StoryMoves = {
   },
   scenes: {
     opening: {
-      'hold dustpan|help sweep|help old man|offer help|help him sweep|get dustpan|take broom|start sweeping|grab broom|help you|help with that|can i help|offer sweep|sweep for him|offer to sweep|sweep for you|can i sweep':
+      'hold dustpan|help sweep|help old man|offer help|help him sweep|get dustpan|start sweeping|help you|help with that|can i help|offer sweep|sweep for him|offer to sweep|sweep for you|can i sweep':
         'There is a dustpan against the wall, as good as new. You hold it for him. The old man looks at you, and at the pan. “It’s generally *Where’s the master*,” he says. He sweeps in one leaf, like somebody signing his name.',
       'stay lying|lie here|stay here|look sky|enjoy sky|keep lying|watch clouds|stay down|stay on floor|look clouds':
         'You stay where you are. There is a cloud like a boot, and a cloud like a smaller boot. “Nobody’s ever *stayed*,” says the young woman on the wall. The old man has leaned on his broom to see which cloud.',
       'jump over leaves|run past|run gate|run through|charge gate|sneak past|sneak gate|jump leaves|rush him|run|sneak in|try sneak in|sneak|jump broom|run past him':
         'You run at it. There is the sky again. It has moved on a bit since you were last here.',
-      'tiptoe|walk carefully|step carefully|avoid leaves|go around leaves|careful leaves|mind leaves|mind the leaves|tiptoe leaves|tiptoe round leaves':
+      'tiptoe|walk carefully|step carefully|avoid leaves|go around leaves|careful leaves|mind leaves|mind the leaves|tiptoe leaves|tiptoe round leaves|go round leaves|go round leaves this time':
         'You go round every single leaf, on the tips of your toes. It takes you until noon. “*Good*,” says the old man, at the last. You are so pleased that you step back.',
       'crawl|crawl gate|crawl through|roll gate|slide under|crawl past|roll past':
         'You go through on your stomach. It is very well thought of, on the wall. Then, by a process that you cannot follow, you have gone through on your *back*, and in the other direction.',
@@ -73,9 +73,9 @@ export const quietFist: StoryMoves = {
         '“Hello,” says the young woman on the wall. She moves her feet along. There is room there now for somebody’s *head*.',
       'bow|bow old man|bow deeply|greet old man|show respect|bow to him|kneel|bow low|bow very low|bow head|bow master':
         'You bow. “A bit lower,” says the old man. You bow a bit lower. “*There*,” says the old man, with delight; and from down there you can see it too. It has got a *ladybird* on.',
-      'punch old man|fight old man|hit old man|attack old man|kick broom|kick old man|push old man|hit him|grab his leg|trip him|throw leaf him|throw leaf|headbutt old man|fight him':
+      'punch old man|fight old man|hit old man|attack old man|kick broom|kick old man|push old man|hit him|grab his leg|trip him|headbutt old man|fight him':
         'You know exactly what you are going to do to him. You have time, on the way down, to go through it again, and you cannot find the mistake.',
-      'not fair|you cheated|that’s cheating|cheat|you tripped me|unfair|you pushed me|totally unfair|was unfair|not fair that|do that again|that was mean':
+      'not fair|you cheated|that’s cheating|cheat|you tripped me|unfair|you pushed me|totally unfair|was unfair|not fair that|that was mean':
         '“I was over *there*,” says the old man. He shows you where. He has swept it.',
       'you’re master|you’re him|i know who you are|you’re shan|old man is master|must be master|you are the master|reckon you’re master|think you’re master|bet you’re master|you’re the master':
         'The old man looks over one shoulder, and over the other. “Don’t tell the *leaves*,” he says. It might mean anything. On the wall somebody has got a bit of plum down the wrong way.',
@@ -90,9 +90,39 @@ export const quietFist: StoryMoves = {
       'my bum hurts|hurt my butt|my butt|ow|ouch|that hurt|hurt myself|my bum':
         '“It’s the *second* step that does that,” says the young woman on the wall, with feeling. A plum comes down, and lands on the place. It is a cold one.',
       'nice broom|like broom|good broom|love your broom|compliment broom': '“It’s *learning*,” says the old man.',
+      'plum|have plum|want plum|give me plum|throw me plum|catch plum|take plum':
+        'A plum comes down. You catch it, with your forehead. “*Nearly*,” says the young woman on the wall.',
+      'sorry leaves|sorry about leaves|sorry about your leaves|apologise leaves|sorry for stepping on leaves':
+        '“They’d only just gone *off*,” says the old man, in a whisper, as one says it of babies.',
+      'grab broom|take broom|steal broom|snatch broom|grab broom from floor|pull broom':
+        'You get both hands on it, and pull. The old man lets go at once. By the time that you have stopped you have swept, with the back of your coat, most of the *step*.',
+      'try again|get up and try again|have another go|get up|stand up|one more try|try once more':
+        'You do it with the *other* foot. In between he has moved one of the leaves, to make it easier for you. You lie next to it.',
+      'pick up leaves one by one|pick up all leaves|collect leaves|gather leaves|leaves one by one':
+        'By noon you have an armful. You hold it out to him. The old man goes through it as one goes through a hand of cards, takes one, thanks you, and lets the rest *go*.',
+      'didn’t hurt|that didn’t hurt|didn’t even hurt|didn’t hurt at all':
+        '“It’s *early*,” says the young woman on the wall.',
+      'two thousand steps for this|walked two thousand steps|climbed all those steps|came all this way|two thousand steps|steps beaten up by janitor':
+        '“You can have them *back*,” says the old man. He points down the mountain. They are all still there.',
+      'throw leaf|throw leaf at him|throw leaf at old man|throw leaves in his face|handful of leaves|handful of leaves in his face':
+        'You throw it. It goes about as far as leaves go. The old man has come out from behind his broom to see it the whole way down. “*Beautiful*,” he says. He seems to mean your arm.',
+      'sweep leaves aside|brush leaves aside|clear leaves|move leaves|kick leaves aside|clear path':
+        'You clear yourself a path, with one foot. It closes up behind you. A little later, and this is the part that you go over afterwards, it closes up in *front*.',
+      'do it again|nice trick|again please|one more time|nice trick do it again|show me again':
+        'He would be only too glad. You see the broom, and the step, and a kind old face that wants you to enjoy it. Then you see the *sky*.',
+      'missed a spot|you missed one|missed bit|missed leaf|missed one':
+        'The old man turns round so fast that his beard comes after him. “*Where?*” he says. You have never made anybody so happy.',
+      'come here often|you’re pretty|hey beautiful|hey gorgeous|you single|nice view up there':
+        '“I *live* here,” says the young woman on the wall. “You’re the one who’s come in lying down.”',
+      'knock|knock on gate|ask permission|may i come in|ask to come in|can i come in|knock gatepost':
+        'You knock on the gatepost. Nobody ever has. “Come *in!*” cries the old man; and you do, and there is the sky. But somebody has put down a cushion.',
+      'go backwards|walk backwards|walk in backwards|try going backwards|go in backwards':
+        'You go in backwards, with great cunning. You land on your *front*. “He’s thought about it,” says the young woman on the wall, to somebody who wasn’t there.',
+      'i’m here to fight|i challenge you|challenge master|i want fight master|here to fight':
+        'You say that you have come to fight. The old man is delighted. He looks all round the step for whoever it is going to be *with*.',
     },
     water: {
-      'use cart|make cart|use donkey|build pulley|use rope|make yoke|use pole|get donkey|build machine|make pipe|use wheelbarrow|tie bucket|tie buckets belt|use belt|carry on head|balance bucket|balance on head|bucket on head|smaller bucket|use smaller bucket|bigger bucket|carry on my head|balance on my head|bucket on my head':
+      'use cart|make cart|use donkey|build pulley|use rope|make yoke|use pole|get donkey|build machine|make pipe|use wheelbarrow|tie bucket|tie buckets belt|use belt|balance bucket|balance on head|bucket on head|smaller bucket|use smaller bucket|bigger bucket|carry on my head|balance on my head|bucket on my head|can’t build pipe|can’t we build pipe|can’t use cart|can’t we use donkey':
         '“I built one of those,” says Lian Yue, and points with the stick. It is a very clever cart. It has been parked in the sun, by the kitchen, for nine years. Somebody has planted it up with *beans*.',
       'give lian drink|give lian water|offer water|share water|offer lian water|want some water|give her water|have sip|you look thirsty|look thirsty|lian drink|thirsty':
         'You hold up the left bucket. She looks at it; she has been jumping about since dawn. Lian Yue drinks, with her eyes on you over the rim. It comes to you both, at the same moment, that she is not *hitting* you.',
@@ -120,21 +150,57 @@ export const quietFist: StoryMoves = {
         'You say thank you, for the last one; it was a good clean hit. The next goes past you by a foot. “Don’t *do* that,” says Lian Yue.',
       'any tips|ask for tip|advice|give me tip|how do i do it|help me|what’s the trick':
         '“Don’t *help* it,” says Lian Yue. You look at the water. “It’s been lying flat for a lot longer than you’ve been carrying it.”',
+      'pour bucket over her head|pour over her head|pour bucket lian head|tip bucket over her|pour water over her head|soak lian':
+        'You get it up over her head, and turn it out. There is nobody under it. There is a tap on your shoulder. You look round, and up; and it is your *own* bucket, and it is quite full.',
+      'spilling my patience|losing patience|losing my patience|my patience|run out of patience':
+        '“That was never *in* the bucket,” says Lian Yue.',
+      'arms are dying|my arms are dying|my arms hurt|arms falling off|arms ache|can’t feel my arms|stop it my arms':
+        '“That’s only the *arms*,” says Lian Yue. “Nobody asked them to do it.”',
+      'want to carry one|carry one|you carry one|carry one for me|carry it for me|help me carry':
+        'She takes one. She walks up beside you for eleven steps with it hanging from one finger, and tells you about a *goose*. Then she remembers whose side she is on.',
+      'three at a time|stairs three at a time|steps two at a time|stairs two at a time|take steps three at a time':
+        'It goes very well for you. The water is three steps behind. It goes a little less well when it *catches up*.',
+      'bow|bow to lian|bow to her|put buckets down and bow':
+        'You bow. So Lian Yue has to bow; it is the rule; and the stick has to bow, too. While it is down there you are eleven steps *up*.',
+      'drink water|drink it all|drink bucket|drink all water|drink both buckets|drink my water':
+        'You drink the lot. It takes some time. Lian Yue waits, with the stick on her shoulder. “*Now* don’t spill,” she says.',
+      'bucket helmet|use bucket as helmet|wear bucket|wear bucket as helmet|put bucket on like hat':
+        'You put it on. It is dark in there, and rather peaceful. Then she begins. She has a good ear; by the second line you know the *song*.',
+      'freeze|let her hit me|let lian hit me|take the hit|freeze and let her hit me':
+        'You stand there, and look at the water. The stick comes down, and stops by your ear, near enough to hear it. “Well, that’s no *fun*,” says Lian Yue.',
+      'lids|put lids on|put lid on bucket|use lids|get lid|cover bucket':
+        'Lian Yue looks at the buckets. She looks, for some time, at nine years. “*Lids*,” says Lian Yue.',
+      'hook stick|hook her stick|hook her stick with bucket handle|catch stick with handle|trap stick':
+        'You get the handle over the end of the stick, and twist. It is neat. She lets you have it at once. Now you have *three* things to carry.',
+      'hide behind tree|hide|hide from her|hide with buckets|get behind tree':
+        'You get behind the pine. There is a good deal more of you than there is of the pine. “*Where* can they be,” says Lian Yue, to the bucket that is sticking out.',
+      'hang buckets on her stick|buckets on her stick|hang both buckets on her stick|hang bucket on stick':
+        'You hang one on each end. It balances. You both stand back, and look. It is a *yoke*. “Oh,” says Lian Yue. “That’s what he *gave* it me for.”',
+      'first hello|nice hello|hello to you too|way to say hello|four days first hello|is that how you say hello':
+        '“I said hello on *Tuesday*,” says Lian Yue. “You were underneath it.”',
+      'throw bucket away|roll bucket down|kick bucket|bucket down stairs|drop bucket down steps':
+        'You let it go. You can hear it on every step, all two thousand, getting smaller. Then there is a long quiet, and then, from the very bottom, an *ox*.',
+      'walk backwards|go backwards up steps|turn my back on her|walk up backwards':
+        'You go up backwards, so as to keep an eye on her. It is some time before it strikes you that she has gone *round*.',
+      'use one bucket|carry one bucket|carry only one|leave one bucket|just carry one':
+        'You take only the one. It hangs you over on that side like a badly shut cupboard. “It wants its *friend*,” says Lian Yue.',
+      'hit me|hit me then|go on hit me|hit me harder':
+        'She hits you. It is just where you would have said. Then she looks into the buckets. They are as flat as two tables; and Lian Yue is rather *put out*.',
     },
     mirror: {
-      'smash mirror|break mirror|punch mirror|hit mirror|kick mirror|fight mirror|attack mirror|fight back|hit back|headbutt|headbutt it|hit it|punch it|smash it|punch it first|hit it first|hit first':
+      'smash mirror|break mirror|punch mirror|hit mirror|kick mirror|fight mirror|attack mirror|fight back|hit back|headbutt|headbutt it|hit it|punch it|smash it|punch it first|hit it first|hit first|smash thing|smash thing with elbow|elbow mirror':
         'You hit it. You have been hit. There is nothing in it for either of you, and you both know just where it hurts.',
-      'say sorry|sorry|forgive myself|apologise|i’m sorry|sorry me|forgive you|sorry i was mean|sorry mean|sorry i was so mean':
+      'say sorry|sorry|forgive myself|apologise|i’m sorry|sorry me|forgive you|sorry i was mean|sorry mean|sorry i was so mean|been so mean to you|been mean to you|mean to you all my life|i’ve been mean':
         'You say it. You see it *arrive*. You had always wondered what your face did when somebody said that and meant it.',
       'smile|smile mirror|wink|wave mirror|make face|wave|pull face|stick tongue|grin|thumbs up|give thumbs up|high five mirror|high five|stick tongue out|tongue':
         'You try a smile. It is returned, by somebody who had not been at all sure that you would.',
-      'give peach|offer peach|share peach|offer food|have you eaten|feed mirror|give them peach':
+      'give peach|offer peach|share peach|offer food|have you eaten|feed mirror|give them peach|half peach reflection|give half peach|offer half peach|peach to reflection':
         'You hold out what there is of the peach. So do they. You stand there, each with an arm out, each being brought up by the same *mother*, and neither of you will have the last bite.',
       'it’s ok|don’t be scared|you’re ok|it’s all right|don’t be afraid|talk to myself|tell them it’s ok|you’ll be fine|i’m proud of you|going to be ok|be ok|ok mate|you’re safe|tell it brave|you’re brave|it’s brave':
         'You tell them that it is all right. They tell you too. It is the first time that you have been in step.',
       'drop fists|lower hands|put hands down|drop hands|lower fists|relax shoulder|lower shoulder|open hands|don’t fight|won’t fight|put fists down|fists down|put fists|lower my hands|put my hands down|drop my hands|open my hands':
         'You let your hands down. It takes both of you a long time, and each of you is watching the other’s left shoulder, and it is the *shoulder* that goes first.',
-      'look behind mirror|turn mirror|cover mirror|touch mirror|move mirror|check behind':
+      'look behind mirror|turn mirror|cover mirror|move mirror|check behind':
         'You look behind it. There is a nail, and a great deal of wall. On the wall, low down, in different hands, it says *Oh*, and *oh*, and *OH*, and, quite small, *hello*.',
       'close eyes|look away|don’t look|ignore mirror':
         'You shut your eyes. You can hear somebody breathing. They are trying to do it so that *you* won’t hear.',
@@ -152,19 +218,47 @@ export const quietFist: StoryMoves = {
         'You do. It’s how you stand. It used to stand like that at the gate at home, on the days when there were riders, with the left shoulder down. It had not occurred to you about *them*, either.',
       'turn my back|turn around|turn away|walk away|walk off|leave mirror|go past|turn my back on it':
         'You turn your back on it, and walk. After six steps you look round. So have they. There is nobody in the world who is so easily *missed*.',
-      'good looking|hey good looking|hello gorgeous|hey handsome|looking good|hey beautiful':
+      'good looking|hey good looking|hello gorgeous|hey handsome|looking good|hey beautiful|good looking when angry|i’m good looking':
         'You say it out of the side of your mouth, as your uncle does at weddings. You have both gone *red*.',
       'don’t scare me|you don’t scare me':
         '“You don’t scare me,” you say. You’ve said it both together. You look, with some interest, to see which of you was *lying*.',
       'breathe glass|draw heart|breathe on glass|draw on mirror|write on mirror|draw heart on mirror':
         'You breathe on the glass, and draw a heart. They’ve drawn theirs, from the other side, at the very same time. It’s the first thing that you have ever done together without a *fight*.',
+      'hand on glass|touch glass|put hand on glass|hand on mirror|palm on glass|touch mirror|put my hand on mirror':
+        'Theirs comes up to meet it. You look at the two of them, flat against each other. It is the only hand on this mountain that has not yet *thrown* you anywhere.',
+      'hug mirror|hug person in mirror|hug reflection|hug myself|hug them|hug person|cuddle reflection':
+        'You get your arms as far round it as arms will go round a mirror. It is cold, and flat. It is also, you notice, *hanging on*.',
+      'lift left shoulder|lift my shoulder|raise shoulder|lift shoulder|shoulder up':
+        'You put it back up where other people have theirs. So do they. It is a small thing to do, and it seems to let in a good deal more *light*.',
+      'drop left shoulder|drop my left shoulder|drop shoulder on purpose|drop my shoulder|drop left shoulder on purpose':
+        'You do it on purpose. You see them *see* that. It is the meanest thing that you have ever done to anybody; and both of you put it up again, and look at the floor.',
+      'walk through it|walk straight through|walk through mirror|go through mirror|walk into mirror|step into mirror':
+        'You walk at it. They walk at you. At the last moment you both stop, to let the other one go *first*.',
+      'stand very still|stand still|see if it gets bored|wait for it|stare at it|staring contest|stare':
+        'You stand still. They stand still. It gets dark. Somebody goes by with a lamp, and says good night to *both* of you.',
+      'throw peach stone|throw stone mirror|throw something at mirror|throw peach stone at it|throw stone at it':
+        'You throw it as hard as you can. They have thrown theirs. The two stones meet, with a click, exactly in the middle; and you both say *ooh*.',
+      'stop hitting yourself|why hitting yourself|stop hitting myself':
+        'You get them by the wrist, as your cousin used to, and say it. It was funnier when it was your *cousin*.',
+      'something in your teeth|something in my teeth|food in teeth|got something in your teeth|check my teeth':
+        'It is peach. You both go after it with a thumbnail. It is very hard to go back to a fight, after a person has *told* you that.',
+      'second mirror|another mirror|two mirrors|mirror against mirror|hold up second mirror|let them fight each other':
+        'You hold it up. There is a long, long row of you, each with a fist back, ready to hit the next. Right at the end there is one who has *sat down*.',
+      'fight my own face|fight my face|no food and now this|nine days no food|nine days no food and now fight':
+        '“It hasn’t eaten *either*,” says Shan Bo.',
+      'haircut mistake|bad haircut|terrible haircut|haircut was a mistake|your haircut|what a haircut':
+        'You say so. It is the first thing all day on which you have *agreed*.',
+      'introduce myself to mirror|hello mirror|hello you|nice to meet me|say hello to reflection|hi me':
+        'You say your name. They have got it already. They say it as your mother does, when it is *late*.',
+      'tell it secret|tell mirror secret|whisper to mirror|whisper secret':
+        'You lean in, and begin to whisper it. So do they. You both stop. You had each thought that you were the only one who *knew*.',
     },
     smoke: {
       'call mother|shout mother|mum|call mum|shout for mum|shout village|mother':
         'You shout for her. All the mountains try it after you, one by one, in case it was how you had *said* it. Lian Yue has turned her face to the wall.',
       'ring bell|strike bell|warn them|warn village|sound alarm|hit bell|ring the bell':
         'You throw your whole weight on the bell. It has never been asked anything that loudly. It goes down into the dark, and, after a time, very small, there are dogs.',
-      'take buckets|get water|bring water|carry water|fetch water|put out fire|buckets|throw water on it|water on it|put it out':
+      'take buckets|get water|bring water|carry water|fetch water|put out fire|buckets|throw water on it|water on it|put it out|fill buckets|fill two buckets':
         'You have a bucket in each hand. You do not know when you picked them up. They are full, and perfectly still. It is two thousand steps, and then nine miles. You stand there and do not spill.',
       'cry|fall knees|i’m crying|break down|collapse|sob|kneel|drop knees|fall to knees|on my knees':
         'Your knees have gone. Somebody has got an arm under yours. It is thin, and smells of leaves, and you could lean the whole valley on it. “Up,” says Shan Bo, quite low. “*Then* cry. You’ll want the air.”',
@@ -180,7 +274,7 @@ export const quietFist: StoryMoves = {
         'You take hold of him, because he is there. He weighs about what the broom does. You feel him turn his head, so as to go on watching your village over your shoulder.',
       'pray|say prayer|light incense|please god|pray for them|please let her be ok|let her be ok|please be ok':
         'You put your hands together. The two of them do it as well. Nobody on the mountain says anything for as long as it takes a roof to fall in.',
-      'i’m not ready|teach me now|teach me rest|show me last doors|three doors|teach me quickly|i’m scared':
+      'i’m not ready|teach me now|teach me rest|show me last doors|three doors|teach me quickly|i’m scared|open last three doors|open last doors now|open all doors now|open doors all at once':
         '“Nobody has ever gone through a door *ready*,” says Shan Bo. “I’ve watched. They go through it with one shoe.”',
       'i’ll kill him|kill kuo|kill them|revenge|i’ll make him pay|i’ll kill them all|fight them all|i’ll fight them|fight them|fight all of them':
         'You say it twice. The second time you hear how it sounds up here, among the cups. Shan Bo has shut his eyes. Somebody else stood on that step once, you think, and said it just as *well*.',
@@ -192,19 +286,42 @@ export const quietFist: StoryMoves = {
         '“*Let me go*,” you say. Nobody is holding you. You look. It is only a broom; and it lies across the whole of the way home.',
       'help me|shout help|you have to help|please help|help them|do something|master help|master come|come with me master':
         '“I should only be ninety, and *there*,” says Shan Bo. He is holding the broom as one holds a rail.',
+      'my mum is down there|my mother is down there|mum is down there|my family is there|please my mum|my family is down there':
+        '“She’ll have got the *hens* out first,” says Shan Bo. It is so exactly what she will have done that you stare at him. You had not known that he was listening, all those days.',
+      'lian wake up|wake lian|wake up lian|lian get up':
+        'She has been up since the first of it. She has both her shoes on. They are side by side, on the top step, and so is *she*.',
+      'half a fist|half fist better than none|half a fist is enough|half fist still punch|half is enough|half fist is still punch in face':
+        'You hold it up, to show him. Shan Bo puts his own hand round it, and it is quite lost in there. “He’ll only look at the *gap*,” he says.',
+      'slide down railing|slide down handrail|slide down steps|sledge|sled|broom as sled|slide down stairs|slide':
+        'There is no rail. There never was. There is only the edge; and, all the way down, you now see, somebody has swept very *close* to it.',
+      'never turn up|never turned up|you never show up|never lost because never turn up|you don’t turn up to fights':
+        '“Yes,” says Shan Bo. “That’s *how*.”',
+      'know that trick|i know that trick now|know trick|know your tricks': '“I’d only the *one*,” says Shan Bo.',
+      'grab sleeve|grab shan by sleeve|drag shan along|drag him|pull him along|drag master|drag him along|grab shan bo by sleeve and drag him':
+        'He comes with you, as light as washing, to the edge of the top step. There he stops, and you might be pulling at a *pine*. “It isn’t me,” says Shan Bo. He is looking at his own feet.',
+      'lian get your stick|get stick lian|shout lian stick|get her stick|shout for lian to get her stick|lian stick':
+        'She has got it. She had it before you shouted. She is holding it as people hold on to something in a *boat*.',
+      'keep your doors|forget your doors|screw your doors|don’t care about doors|don’t need doors|fuck your doors':
+        '“They were never *mine*,” says Shan Bo. “I only keep the leaves out of them.”',
+      'throw water|spit|throw plum at him|throw something at shan|throw shoe':
+        'You throw it. He could have been somewhere else. It gets him on the cheek. “There,” says Shan Bo. “That’s the first that anybody has ever *got* to me.”',
+      'count to ten|wait for morning|wait until dawn|sleep on it':
+        'You wait. It is the longest that you have ever stood still on that mountain, and you do it *perfectly*, and nobody says so.',
+      'tie scarf on face|wet cloth|wet my scarf|cover my mouth':
+        'You wet your sleeve, for the smoke. It is nine miles off. Lian Yue takes hold of the sleeve, and wrings it out, and ties it for you, *properly*, at the back.',
     },
     threshold: {
       'pull lian through|push lian through|carry lian|drag lian|push lian door|pull her|push her|drag her|carry you|i’ll carry you|c’mon carry you|come on carry you':
         'You take her under the arms, and pull. It is like trying to pick up a *place*. “I’ve tried that,” says Lian Yue. “I got Kuo to do it. He did his back.”',
       'walk through|go through door|step through|go through|walk through door|step over|show her':
         'You walk through it. You walk back. You do it again, with your arms out, like somebody on a wall. Lian Yue watches your feet. “You didn’t even say *goodbye* to it,” says Lian Yue.',
-      'look bag|help pack|carry bag|open bag|pack bag|take her bag|unpack|look in bag':
+      'look bag|help pack|open bag|pack bag|unpack|look in bag':
         'You look in the bag. It is all plums; and, at the bottom, folded very small, a child’s coat. “It was cold,” says Lian Yue, “when I *got* here.”',
       'come for dinner|meet my mother|mum makes dumplings|come my house|my mum cook|dumplings|come to ours|come ours dumplings|ours for dumplings|mum dumplings|live at our house':
         'You tell her about the dumplings, and how your mother does the edges. Lian Yue’s hands have started to do the edges. “How many does she make?” says Lian Yue. “Does she *count* them?”',
       'you could teach|be teacher|you’d be good teacher|be my friend|be friend|be yourself|make great teacher|great teacher|make teacher|you’d make good teacher|you’d be great|be my sister|like sister|be my family|be brilliant teacher|brilliant teacher':
         'Lian Yue looks at that from several sides. She puts it on, as one puts on a hat in a shop, when there is nobody else there. “Would I have to be *good* at it?” says Lian Yue.',
-      'you’re kind|you’re funny|you’re not just winner|more than winning|you’re good person|i like you':
+      'you’re kind|you’re funny|you’re not just winner|more than winning|you’re good person|i like you|more than that|already more than that|you’re more than that|more than winner':
         'She drops the plum. You both look at it roll. It goes over the sill, and out, and down the first of the steps, as easily as anything. “*Show-off*,” says Lian Yue, to the plum.',
       'throw plum|throw it back|throw back|throw plum back|return plum|chuck plum|plum back her':
         'You throw it back. She catches it. She throws it to you. It gets faster, and then it gets slower, and by the end it is only being *handed*.',
@@ -218,9 +335,9 @@ export const quietFist: StoryMoves = {
         '“You still drop your *elbow*,” says Lian Yue. It takes her two goes. “Somebody ought to be there, to say so.”',
       'race you|race down|last one down|race you down|bet i’m faster|race bottom|race you bottom|race to the bottom':
         'You say that you will race her to the bottom. Every muscle that she has says *go*. It is quite terrible to watch. The only thing that has not moved is the place where she sits.',
-      'sit with lian|sit beside her|sit next to lian|wait with her|lean doorpost|sit next to her|sit down|scared together|be scared together|we can be scared together':
+      'sit with lian|sit beside her|sit next to lian|wait with her|lean doorpost|sit next to her|sit down|scared together|be scared together|we can be scared together|sit against doorpost|sit against other doorpost|other doorpost':
         'You sit down with your back against hers, and the door between. You can feel her think. From here it is not clear which of you is in, and which is *out*.',
-      'i’ll be farmer|be fisherman|i’ll be fisherman|be cook|i’ll be happy|be famous|be rich|be hero|be baker|going to be baker|fix roofs|like fix roofs|mend roofs|be doctor':
+      'i’ll be farmer|be fisherman|i’ll be fisherman|be cook|i’ll be happy|be famous|be rich|be hero|be baker|going to be baker|fix roofs|like fix roofs|mend roofs|be doctor|baker maybe|like bread|be weaver|be teacher myself':
         'You say it. It sounds quite possible, in a doorway. Lian Yue tries it after you under her breath, with her own name in front.',
       'kiss lian|kiss her|kiss cheek|kiss her cheek':
         'You kiss her on the cheek. In nine years nothing has ever landed there. Lian Yue puts up a hand, a good deal too late, and *blocks* it.',
@@ -228,9 +345,43 @@ export const quietFist: StoryMoves = {
         'You put your shoes down on the sill, one on each side of it. Lian Yue looks at the hole in the left one. “I could see *daylight* through that, the day you came,” she says. She puts her finger in, and wiggles it, out there.',
       'tickle lian|tickle her|poke lian|tickle':
         'You tickle Lian Yue. She has no guard for it whatever. “That’s not a *style!*” shrieks Lian Yue. She has got hold of the doorpost with both hands, and you can’t tell which way she’s *pulling*.',
+      'someone who sleeps in|sleep in|sleep late|lie in|stay in bed':
+        '“Until it’s *light?*” says Lian Yue. In nine years nothing has shocked her so much.',
+      'plum stall|open plum stall|sell plums|open shop|open stall|have plum stall':
+        '“I could mind the plums for you,” says Lian Yue. She has on her most honest face. There is *juice* on it.',
+      'fat probably|be fat|get fat|old and fat|eat all day|fat':
+        '“*Fat*,” says Lian Yue, slowly, as other people say *the sea*.',
+      'someone who came back|i’ll be someone who came back|come back|just come home|somebody who came home':
+        'She has a plum half-way to her mouth. It stays there. “I’d forgotten,” says Lian Yue, “that one could be *that*.”',
+      'noodles|get noodles|you and me noodles|go for noodles|eat noodles together|afterwards noodles|get noodles afterwards':
+        '“There’s a man at the ford,” says Lian Yue, “who does them with the *egg*.” She says exactly how far it is. She has it, you notice, in steps.',
+      'don’t know|no idea|i don’t know|haven’t thought about it|not sure yet|don’t know yet':
+        '“Oh, *good*,” says Lian Yue. “I thought that it was only me.”',
+      'open seventh door|open door|open door myself|push door open|try door|push door':
+        'You give it a push. It is a doorway. You go on through it, and some way over the first step, and stop there, because she has you by the *belt*. She has not even put down the plum.',
+      'kick door|kick in door|kick doorway|kick it in|smash door':
+        'You kick it. There is nothing there to kick. “Kuo did that,” says Lian Yue, when you have finished hopping. “He was so *cross* that he never noticed he was out.”',
+      'pick up her bag|carry her bag|carry bag|take her bag|pick up bag hold out hand|hold out my hand|hold out hand':
+        'You put the bag on your shoulder, and hold out a hand. Lian Yue looks from the one to the other. “That’s *two* against one,” she says.',
+      'you throw plums|plum thrower|you’re plum thrower|throw plums that’s something you are|good at throwing plums|you throw plums lian|lian throws plums':
+        '“I *do* throw them well,” says Lian Yue. It is the first time that you have heard her say so as if it were about the plums.',
+      'repack bag|repack badly|repack it badly|pack it badly|repack her bag':
+        'You do it with the shoes on top. Lian Yue bears that for as long as she can. It is about as long as a *sneeze*.',
+      'throw stone back|throw stone forehead|throw stone at her forehead|throw stone at her|stone at lian':
+        'It stops between two of her fingers, an inch from her nose. “That was going to *hit*,” says Lian Yue. She looks at it, and at you, and puts it in her pocket.',
+      'wants to be stopped|want to be stopped|pack like someone who wants to be stopped|you want me to stop you':
+        'Lian Yue takes out one plum, and looks at it, and puts it back exactly where it was. “*Well*,” says Lian Yue, “you’ve not been very quick about it.”',
+      'jam bag in door|jam door|wedge door|keep door open|block door|bag in door so it can’t shut':
+        'You set the bag down in the doorway. There is nothing there to shut on it. You both look at it, half in and half out, without a care in the *world*.',
+      'win badly|trip a bit|trip on purpose|lose on purpose|win by accident|let him win':
+        '“I did try it,” says Lian Yue. “I tripped. He walked into the *bell*.”',
+      'toss for it|flip coin|spin plum|let plum decide|roll plum|spit stone to decide':
+        'You spin a plum stone on the sill: in, or out. It goes round for a long time. It comes to rest on its *point*. “That’s *mine*,” says Lian Yue. “I taught it that.”',
+      'do up her shoes|tie her shoe|tie her laces|lace her boots|help with her shoes':
+        'You do up her left shoe. She lets you. She looks down on the top of your head, from where she could end it in nine ways, and tells you that it wants a *double* knot.',
     },
     last: {
-      'hug mother|hug mum|hold mum|kiss mum|hug my mother|hug her':
+      'hug mother|hug mum|hold mum|kiss mum|hug my mother':
         'You put one arm round your mother, and do not take your eyes off Kuo. “You’re all *bones*,” says your mother. She does not take hers off him either. There is flour on your back now, in the shape of a hand.',
       'mum go inside|get back mum|go inside mother|protect mother|stay back mum|get behind me|go home mum|be careful mum|stand in front of mum|mum get inside|mum inside':
         '“I’ve a pan on,” says your mother. “So I’d be obliged if we could get *on*.” She comes and stands next to you. She has brought your other jacket.',
@@ -254,7 +405,7 @@ export const quietFist: StoryMoves = {
         'You get as far as your mother. “Have you forgotten something?” says your mother. You look. You seem to have left your feet on the bridge, side by side, quite level.',
       'i’m scared|i’m frightened|i’m afraid|i can’t do this|legs shaking|i’m shaking|shake|hands shaking':
         '“You were scared of the *geese*,” says your mother. She does up your cuff. “You went out to them every morning. I watched you from the window. You had a very small stick.”',
-      'break bridge|cut bridge|burn bridge|destroy bridge|cut rope|block bridge':
+      'break bridge|cut bridge|burn bridge|destroy bridge|cut rope|block bridge|untie ropes|untie bridge ropes|untie bridge ropes while he talks|undo ropes':
         'You look at the ropes. Your father tied them, and his father. On the other side of them stands everybody in the world who has ever been *angry* with you. “It’ll want mending after,” says your mother, “whatever you do.”',
       'hold his hand|take his hand|touch his arm|pat him|hand on shoulder':
         'You lay your palm on his arm. Nobody behind him breathes. It is as hard as a door, and you can feel, a long way in, that somebody is leaning on the other *side*.',
@@ -274,6 +425,36 @@ export const quietFist: StoryMoves = {
         'You had not meant to. “*Don’t*,” says Iron Kuo, very fast. Something has happened to his chin. Forty men take a sudden interest in the *moon*, and there isn’t one.',
       'mum tell him off|tell him off mum|tell him mum|mum shout at him|mum sort him out':
         '“I’ve a good mind to,” says your mother. She looks him up and down. “*Look* at that collar.” Iron Kuo has put his heels together before he can stop them.',
+      'like some tea|would you like some tea|do you want some tea|fancy some tea':
+        'Forty men look at Iron Kuo. It is years since he was asked. “I—” says Iron Kuo; and he looks about him, quite lost, for whoever is going to *pour*.',
+      'kicked in doors|you kicked in two doors|kicked doors that were open|doors were open|you kicked in open doors|go back and close doors':
+        '“They were *OPEN?*” says Iron Kuo. He looks at his foot. Behind him forty men look anywhere else.',
+      'hug kuo|hug iron kuo|hug him|put arms round kuo|cuddle kuo|walk into his arms|arms round him':
+        'You walk in, between the arms, and put your own as far round as they go. It is like holding a barn in a wind. “That’s not a *HIT*,” says Iron Kuo. He does not seem to know how one shuts them.',
+      'sorry nobody hit you|nobody ever hit you properly|sorry nobody ever hit you properly|shame nobody hit you':
+        '“*THANK* you,” says Iron Kuo. It is out before he has had a look at it.',
+      'give kuo plum|give him plum|throw him plum|throw kuo plum|offer plum|plum':
+        'You throw it. He catches it by his ear, without looking. There is a silence on the bridge. It comes to everybody, and last of all to Iron Kuo, *where* he learnt that.',
+      'hand him rolling pin|give kuo rolling pin|rolling pin to him|give him rolling pin|hand rolling pin to kuo|rolling pin hand it to him':
+        'He has had every sort of weapon held out to him, and never yet by the handle. He turns it over. “It wants *wiping*,” says your mother, “before you put it down anywhere.”',
+      'master is out|take message|can i take message|leave message|sorry master is out':
+        '“Tell him—” says Iron Kuo. He stops. He has had it ready for years. It turns out that it was all *shouting*.',
+      'let him hit me|let him hit me first|let kuo hit me|hit me first|you hit me|hit me instead|let him hit me first like mirror':
+        'He draws back his fist. He has hit gates with it, and oxen, and once, in the dark, a hill. “You’ve got your hands *DOWN*,” says Iron Kuo; and there it stays, up in the air, and nobody knows what to do about it.',
+      'mum feed them|feed men|feed forty men|give men food|brought a snack|nobody brought snack|not one of you brought snack|not one brought snack|feed men beans|forty men|forty men brought snack':
+        '“*Forty*,” says your mother. She looks them over, as one looks at a floor. “There’s beans,” she says; and something goes back along the bridge, from hat to hat, like wind in a *crop*.',
+      'poke him|poke kuo|flick him|tap him|flick his nose|poke him in chest|prod him':
+        'You put out one finger, and poke him in the chest. Iron Kuo looks down at it. “Is that *IT?*” he says. He sounds like somebody who has opened the parcel, and found a smaller parcel.',
+      'offer him broom|give him broom|give kuo broom|hand him broom':
+        'He will not touch it. He has put both his hands behind him, all forty men can see it, like a boy at a *stove*.',
+      'ask him to mend|help rebuild|make him rebuild|fix what you burned|mend roofs kuo|rebuild village':
+        'You point at the roofs, and say what they will want. Iron Kuo looks at them. He has only ever thought of a roof as a thing that was *on*.',
+      'tell him about doors|tell him about leaves|tell him about mountain|talk about shan|tell him shan says hello':
+        'You tell him that the gate still sticks, and that there are more leaves than ever. “He’ll be sweeping them *TOWARDS* the wind,” says Iron Kuo. His voice has gone. “I *TOLD* him about that.”',
+      'feed him|feed kuo|give him dumpling|give kuo food|give him food':
+        'He has his mouth open, to shout. Your mother puts a dumpling in it. “*Chew*,” says your mother. Iron Kuo looks at the forty men, and chews.',
+      'kick him|kick kuo in shin|kick his shin|kick him in shins':
+        'You kick him. Iron Kuo looks down at it. “With the *FOOT?*” he says. He seems to have come a long way, to be hit with the wrong end.',
     },
   },
 };

@@ -332,7 +332,7 @@ export const quietFist: Story = {
           ask: [
             {
               do: 'Drop the buckets and fight.',
-              on: 'fight|fight her|fight back|drop buckets|drop the water|hit back|hit her|throw water|pour water|pour water on her|splash her|throw a bucket|kick her|attack|punch|grab the stick|take her stick|block the stick|defend myself|swing the bucket|charge at her',
+              on: 'fight|fight her|fight back|drop buckets|drop the water|hit back|hit her|throw water|pour water|pour water on her|splash her|throw a bucket|kick her|attack|punch her|grab the stick|take her stick|block the stick|defend myself|swing the bucket|tackle her|charge at her',
               so: 'You let go.',
               roll: {
                 for: 'Fight Lian Yue',
@@ -345,7 +345,7 @@ export const quietFist: Story = {
             },
             {
               do: 'Keep the water still, and walk.',
-              on: 'keep still|hold still|keep it level|not spill|don’t spill|walk|keep walking|walk on|walk past her|ignore her|ignore the stick|dodge|duck|step aside|stay calm|keep going|go on up|keep climbing|carry on|hold steady|balance|breathe',
+              on: 'keep still|look at the water not the stick|hold still|keep it level|not spill|don’t spill|walk|keep walking|walk on|walk past her|ignore her|ignore the stick|dodge|duck|step aside|stay calm|keep going|go on up|keep climbing|carry on|hold steady|balance|breathe',
               so: 'You look at the water. Only the water. Something whistles past your ear; something else, past where your knee had been going to be. When you get to the top there are two moons, one in each bucket, and neither has so much as trembled.',
               change: { why: 'The second door', stats: { Stillness: 2, Doors: 1 } },
             },
@@ -388,7 +388,7 @@ export const quietFist: Story = {
             },
             {
               do: 'Take the broom, and break it.',
-              on: 'break broom|snap broom|broom|grab the broom|take the broom|smash it|throw the broom|push him|push him aside|shove him|fight him|hit him|out of my way|get out of the way|move old man|kick the broom',
+              on: 'break broom|snap broom|broom|grab the broom|take the broom|steal the broom|smash it|throw the broom|push him|push him aside|shove him|fight him|hit him|out of my way|get out of the way|move old man|kick the broom',
               so: 'It breaks. He looks at the two pieces with great affection. “Now there’s one for each of us,” says Master Shan Bo, and begins to walk down the mountain at your side.',
             },
           ],
@@ -442,14 +442,14 @@ export const quietFist: Story = {
           ask: [
             {
               do: 'Offer him tea.',
-              on: 'tea|offer tea|pour tea|cup|talk|talk to him|sit with him|invite him|invite him in|feed him|give him rice|make peace|forgive him|hug him|be kind|say sorry to him|not hit you|not fight you|refuse to fight|bow to him',
+              on: 'tea|offer tea|pour tea|cup|talk|talk to him|sit with him|invite him|invite him in|give him rice|make peace|forgive him|be kind|say sorry to him|not hit you|not fight you|refuse to fight|bow to him',
               so: 'Your hands are quite steady. You fill the cup. You stop.',
               ending: 0,
             },
             {
               name: 'blow',
               do: 'Give him what he came for: one blow, with all seven doors open.',
-              on: 'hit|hit him|blow|one blow|punch|punch him|fight|strike|kick him|attack|knock him down|beat him|smack him|slap him|give him what he wants|all seven doors|hard as i can|use the fist',
+              on: 'hit|hit him|blow|one blow|punch|punch him|fight|strike|kick iron kuo|attack|knock him down|beat him|smack him|slap him|give him what he wants|all seven doors|hard as i can|use the fist',
               so: 'You breathe out. There is nobody there to be afraid.',
               ending: 1,
             },

@@ -39,7 +39,7 @@ export const snowLine: StoryAnswers = {
       '“Eleven,” says Bela. “I have twelve *breakfasts*.”',
     'where is train going|where are we going|where does train go':
       '“Vienna,” says Bela. “It is still going there. It is only not *moving*.”',
-    'when will train move|how long stuck|when does help come|when does plough come':
+    'when will train move|how long stuck|when does help come|when does plough come|how long until they dig us out|when will they dig us out|how long till they dig us out':
       '“At dawn,” says Bela. “There will be a plough, and an inspector, and I shall be asked about the *pillow*.”',
     'who has key|who had key|who could get in':
       '“One key,” says Bela. He holds it up. It has marzipan on it. “I was *baking*,” says Bela.',
@@ -50,6 +50,17 @@ export const snowLine: StoryAnswers = {
     'what name day|whose name day': '“Odile’s,” says Bela. “She has no surname, but we found her a *day*.”',
     'who found body|who found him':
       '“I did,” says Bela. “I brought the soda water. I have still *got* the soda water.”',
+    'why does she keep playing|why does pianist keep playing|why won’t she stop playing|why does she never stop':
+      '“We did ask her to stop,” says Irena. “She looked at us. One found that one was asking for the *Chopin*.”',
+    'when did train stop|when did we stop|how long have we been stopped|when did we get stuck':
+      '“Between the soup and the fish,” says Bela. “It was a *beautiful* stop. Nobody spilled.”',
+    'how did you do it|how did she do it|how did countess do it|ask countess how she did it':
+      '“Between the fish and the cheese, darling,” says Irena. “One had simply nothing else *on*.”',
+    'is this your first murder|first murder|have you had murder before|has this happened before':
+      '“There was a goose,” says Bela, “in 1911. But she had no *ticket*.”',
+    'what is pay|do i get paid|what does it pay|how much do i get paid|what do i get': '“There is a *cap*,” says Bela.',
+    'what happened at midnight|what happened last night|what happened before midnight':
+      '“Odile sat down to play,” says Bela. “Since then it has been very hard to *announce* anything.”',
   },
   scenes: {
     berth: {
@@ -58,31 +69,84 @@ export const snowLine: StoryAnswers = {
       'whose knife|who owns knife':
         '“Dining car,” says Bela. “It’s a *fish* knife. One does not like to say so in front of him.”',
       'is he really dead|is he dead|are you sure he is dead': '“Eleven times,” says Bela, to the wall.',
-      'why no blood|where is blood': '“He was a very *careful* man,” says Bela.',
+      'why no blood|where is blood|how much blood is there|how much blood': '“He was a very *careful* man,” says Bela.',
+      'why shoot|why would you shoot and stab and poison|why stab and shoot|why all three|why so many ways':
+        '“Nobody had told the *others*,” says Bela.',
+      'did he have family|did baron have family|was he married|did he have wife|did he have children':
+        '“He had *debtors*,” says Bela. “They’re mostly here.”',
+      'whose hat is it|whose hat|is that his hat|who owns hat':
+        '“There’s a label in it,” says Bela. “It says *Lost Property*. It’s in my writing.”',
+      'what did he do to them|what did he do to them all|why did they hate him|what had he done':
+        '“He *remembered* things,” says Bela.',
+      'why is he smiling|why is he smiling like that|why does he look calm|why is he so calm':
+        '“I turned down the bed,” says Bela. “I always put a chocolate. I did not know that one *should* not.”',
+      'why hat on in bed|why is he wearing hat|why is hat on his face|why has he got his hat on in bed':
+        '“He was smothered with it,” says Bela. “It is a very light hat. It must have taken somebody the whole *evening*.”',
+      'where is his luggage|where is luggage|where are his bags|where are his things':
+        '“He’d sent it on,” says Bela. “He said that one travels so much better *without*.”',
     },
     voice: {
       'how did you get under there|why are you down there|how get down there':
         '“One was *posted*,” says the voice, with great bitterness.',
       'who is that|who said that|who is down there':
         '“I should hardly care to say that to a *floor*,” says the voice. It sneezes.',
+      'are you hurt|can you feel your toes|are you injured|are you ok|are you ok down there|are you hurt can you feel toes':
+        '“I can feel *somebody’s*,” says the voice.',
+      'how long have you been under there|how long under train|how long have you been under train|how long have you been down there':
+        '“Since the *sorbet*,” says the voice.',
+      'who is in berth seven|then who is in berth seven|who was body|who is that in berth seven|so who is in berth seven':
+        '“I wished him a good *night*,” says Bela. He has gone the colour of the tablecloth.',
+      'is that baron|is it baron|is that the baron|baron is that you':
+        '“I should know that sneeze anywhere,” says Irena. She says it as one says that the *fish* has turned.',
+      'did you know he was there|did you know|did you know countess|did you know he was down there':
+        '“If I had, darling,” says Irena, “I’d have asked for a *polka*.”',
+      'why did you want him to freeze|why leave him to freeze|did you want him to freeze|why let him freeze':
+        '“I wanted him to *listen*,” says Odile. “He always talked, in the slow ones.”',
     },
     alive: {
       'why fake it|why did you fake it|why pretend dead':
         '“I owe a very great deal to some very *small* men,” says the Baron.',
       'who arranged it|who did you arrange it with|who helped baron|who helped you':
         '“He needed somebody to *find* the body,” says Bela Kovacs. He takes off his cap. “He said that there would be no *complaint*.”',
-      'who stabbed dummy|who attacked dummy|who killed dummy':
+      'who stabbed dummy|who attacked dummy|who killed dummy|which of them stabbed|which of them stabbed and which shot|who shot dummy':
         '“I did the stabbing,” says Irena. “Dr Moss did the cup. There was quite a *queue*.”',
       'how much insurance|how much money': '“Sixty thousand,” says the Baron, “and a *plaque*.”',
+      'where is other half of moustache|where is rest of moustache|where’s other half of moustache':
+        '“In the ashtray,” says the Baron. “I had begun to *undress*.”',
+      'who gets insurance|who gets insurance money|who was meant to get insurance|who gets money':
+        '“My *widow*,” says the Baron. “I was to have been her, from the Monday.”',
+      'how did you end up under train|how did you get under train|how did you get down there|how did you end up there':
+        '“One steps *down*,” says the Baron. “I had reserved.”',
+      'who made dummy|who made dummy its very good|who is dummy’s tailor|who is tailor':
+        '“Somebody did the *eyelashes*,” says Dr Moss. They all look at Bela. Bela looks at the samovar.',
+      'are you scared of them|are you scared of them now|are you afraid of them|are you scared now':
+        '“Of *these?*” says the Baron. He has got his back so close to the stove that it’s beginning to smoke.',
+      'what will you do now|what will you do when we get to station|what are you going to do|what happens now':
+        '“I shall write some *letters*,” says the Baron. He smiles at them, one after another, along the row, as one does who’s counting spoons.',
+      'what did you do to them|what did you do to these people|what did you do to everyone|what did you do to all these people':
+        '“I *listened*,” says the Baron. “You’d be surprised what that comes to, at nine per cent.”',
+      'were you disappointed|are you disappointed|were you disappointed countess':
+        '“I’d ruined a *glove*,” says Irena.',
+      'does insurance pay|does insurance pay for dummies|will insurance pay|does insurance pay out for dummies':
+        '“They have never yet asked to lift the *hat*,” says the Baron.',
+      'what were you going to live on|what would you live on|how would you live|what were you going to live on afterwards':
+        '“*Everybody*,” says the Baron.',
     },
     lights: {
       'whose swan|who made swan': '“It was for the *Countess’s* birthday,” says Bela. He takes off his cap to it.',
-      'who was standing next to him|who stood next|who was next to him|where was everyone':
+      'who was standing next to him|who stood next|who was next to him|where was everyone|who was sitting nearest|who was sitting nearest to him|who was near light|who was near light switch|where was countess standing|where was countess':
         '“I was by the samovar,” says Bela. “The Countess was by the Baron. Odile was by—” He looks at the piano stool. It is still going round. “Odile was not *playing*,” says Bela.',
       'who has marzipan|whose hands|marzipan on hands':
         'They all hold out their hands. There are nine clean pairs. The tenth is in the Countess’s muff, and there are two pairs in there.',
       'who turned off lights|who put out lights': '“The *lamp* did,” says Bela. “It has been under a great strain.”',
       'is he dead now|is he really dead this time': '“He has *let go of his wallet*,” says Irena.',
+      'why a swan|why swan|why use swan|why marzipan':
+        '“It was *nearest*,” says Dr Moss. “One would have thought of the sturgeon. But then there’s the fork.”',
+      'is it marzipan|is that marzipan swan|is that swan|is that marzipan': '“It *was*,” says Bela.',
+      'where are matches|where are matches kept|who had matches|where were matches':
+        '“In the timetable,” says Bela. “Under *M*.”',
+      'did anyone hear steps|which way did steps go|did anyone hear which way steps went|did anyone hear anything|what did you hear':
+        '“Somebody went by me,” says Dr Moss, “very lightly, in *three-four*.”',
     },
     last: {
       'what happens to odile|what will happen to her|will they hang her':
@@ -92,6 +156,26 @@ export const snowLine: StoryAnswers = {
         '“He’d sold her the piano,” says Irena. “And then the *stool*. And then he’d started on the songs.”',
       'is odile your daughter|are you her mother|is she your daughter':
         '“I have only ever paid for *lessons*,” says Irena. Their hands are the same hand.',
+      'what does it say about me|am i in book|what does book say about me|what does it say about me in there':
+        '*No debts*, it says, and then, *How?* There’s a ring next to it, where he had put down his glass, to *think*.',
+      'would you go to prison for her|you’d go to prison for her|go to prison for her|would you go to prison':
+        '“I’ve the *wardrobe* for it,” says Irena.',
+      'what happens to piano|what will happen to piano|who gets piano':
+        '“It’s booked to Vienna,” says Irena. “It’s the only one of us with a *through* ticket.”',
+      'are you tired|are you all tired|are you tired all of you':
+        '“We’ve been guilty since *midnight*,” says Irena. “It does take it out of one.”',
+      'what shelves|what is on shelves|what does shelf mean|what shelf':
+        '“Bad debts, bad letters, bad *daughters*,” says Irena. You can see that she had only meant to say the first two.',
+      'who was last shelf|who was last shelf about|what is last shelf|who is on last shelf':
+        '“It’s *empty*,” says Irena. “He was keeping it for somebody that he liked.”',
+      'who would miss him|will anyone miss him|who’d miss him|does anybody miss him':
+        '“His *hatter*,” says Dr Moss, after a time.',
+      'who said sorry|who said sorry in dark|who was it who said sorry':
+        'Odile has opened her mouth. But the Countess has dropped a *glove*; and by the time that four people have found it for her nobody remembers what you’d asked.',
+      'how long until plough|how long until plough gets here|when does plough arrive|when does inspector get here|how long till plough':
+        '“Eleven minutes,” says Bela. He says it beautifully. It’s the first thing all night that he has been able to *announce*.',
+      'would she let odile take blame|would you let odile take blame|would irena let her take blame':
+        'You look at how the Countess has got hold of that hand. It’s how one holds a strap, when the train is going round something *steep*.',
     },
   },
   cast: {

@@ -6,9 +6,9 @@ export const snowLine: StoryMoves = {
       'You kiss Irena’s glove. “A little to the left, darling,” says Irena. “You’re on the *evidence*.”',
     'arrest everyone|arrest everybody|arrest them|arrest all|arrest them all|handcuff everyone|you’re all under arrest|lock everyone up|arrest whole train|lock them all up':
       'You arrest the lot of them. They’re delighted. They queue, by height. It turns out that the form has room for one.',
-    'line up|line everyone up|everyone line up|gather everyone|gather suspects|question everyone|interrogate everyone|interrogate suspects|interview everyone|interrogate|identity parade|police lineup|question suspects|question them all':
+    'line up|line everyone up|everyone line up|gather everyone|gather suspects|interrogate everyone|interrogate suspects|interview everyone|interrogate|identity parade|police lineup|question suspects|question them all|question all suspects':
       'You line them up. They have done it before; they turn to the light. “*Profile*?” says Irena.',
-    'take notes|write notes|write notebook|write it down|notebook|write that down|note it down|scribble notes|write in my notebook|get notebook|make notes|write clues|make list|list suspects':
+    'take notes|write notes|write notebook|write it down|notebook|write that down|note it down|scribble notes|write in my notebook|get notebook|make notes|write clues|make list|list suspects|write down everyone|write down names|write down who confessed':
       'You write it down. Dr Moss reads it over your shoulder, and puts the dose right.',
     'magnifying glass|look for clues|search for clues|clues|use magnifying glass|hunt for clues|find clues':
       'You examine it through the bottom of a glass. It gets larger, and no clearer. “That is *exactly* how they do it,” says Bela, with shining eyes.',
@@ -47,7 +47,7 @@ export const snowLine: StoryMoves = {
     'i quit|resign|not detective|i’m not detective|don’t want to be detective|find someone else|give back cap|someone else do it|no good at this|i’m useless at this|bad detective|i’m terrible detective|i’m rubbish at this|can’t do this|get real detective|i give up|give up|rubbish detective|terrible detective|bad at this detective|worst detective|awful detective':
       'You hold out the cap to Bela. He looks along the car, for somebody else. They’ve all put their hands up.',
     'sneeze|i sneeze|achoo|cough|blow nose|blow my nose|pretend to sneeze': '“Bless you,” says a trunk.',
-    'toast|make toast|raise glass|cheers|drink baron|propose toast|drink to baron|toast baron|to baron|everyone drink|let’s drink|champagne|open champagne|drink vodka|have vodka|pour vodka':
+    'toast|make toast|raise glass|cheers|drink baron|propose toast|drink to baron|toast baron|everyone drink|let’s drink|champagne|open champagne|drink vodka|have vodka|pour vodka':
       'You propose the Baron. Everybody drinks; and then everybody looks, rather quickly, for whoever hasn’t.',
     'thank you|thanks|thank irena|thank countess|thanks irena|thank you countess':
       '“Oh, one doesn’t *thank* people, on a train,” says Irena. “One says, you first.”',
@@ -79,10 +79,13 @@ export const snowLine: StoryMoves = {
       'You put your arms round Odile, from behind, so as not to stop the music. She plays a bar or two with her elbows in. It’s the only happy bit.',
     'chat countess|speech countess|talk to countess|flirt irena|flirt countess|wink countess|wink irena|flirt with countess|chat up countess|chat up irena|ask countess out|buy countess drink':
       'You say something gallant. Irena looks at you with real sympathy. “The *third* one talked like that,” says Irena. “Right up to the duchess.”',
+    'pat moss|pat dr moss|comfort doctor|hug doctor|hug moss|pat doctor shoulder|pat dr moss on shoulder|poor doctor':
+      'You pat Dr Moss on the shoulder. Something in there goes *clink*. “You’re so kind,” says Dr Moss. “It was really rather a good *cup*.”',
+    'order soup|have soup|soup|ask for soup': 'The soup’s off. It has *confessed*.',
   },
   scenes: {
     opening: {
-      'yes i did it|i did it|it was me|me too|i killed him|yes i did|of course i did|guilty|i’m guilty|yes it was me|i did it too|yes me too|yep i did it|i murdered him|yes i killed him|it was i|i did it bela|hold out my wrists':
+      'yes i did it|i did it|it was me|me too|i killed him|yes i did|of course i did|guilty|i’m guilty|yes it was me|i did it too|yes me too|yep i did it|i murdered him|yes i killed him|it was i|i did it bela|hold out my wrists|i did it as well|did it as well':
         '“*No*,” says Bela. He puts his hands together. “Please. I have nobody *left*.”',
       'clap|applaud|clap odile|applaud pianist|applaud odile|clap for pianist|applause piano|applaud lady piano|applause lady|clap lady':
         'You clap. Odile doesn’t turn round. “It isn’t the *end*,” says Odile.',
@@ -114,6 +117,30 @@ export const snowLine: StoryMoves = {
         '“*Darling*,” says Irena. Dr Moss has put up his hand. “Could it be *looked into*?” he says.',
       'ask lawyer|lawyer|get me lawyer|i want lawyer|need lawyer|say nothing|no comment|right to remain silent|shrug|admit nothing|i’ll say nothing|plead fifth':
         'You say that you’d like to see a lawyer. Three people get up. “One *was*,” says Dr Moss to you, aside. “He’s the one in the soup-stain.”',
+      'did what|do what|what did i do|did i do what|what is it i did':
+        '“The *Baron*,” says Bela. “In berth seven. I’d hoped not to have to say it in front of the fish.”',
+      'hands for blood|check their hands|look at their hands|blood on hands|look at their hands for blood|show me your hands':
+        'They hold them out to you, backs up, and then palms. There isn’t a speck. It’s a little like being shown round a very good *hotel*.',
+      'nobody leaves|nobody leaves this car|no one leaves|nobody move|everybody stay here|lock doors|don’t leave train':
+        '“There’s only the *wolf* to leave for,” says Irena. They all look out at him. He moves along, to make room.',
+      'lock lid|lock piano|close lid|shut piano|slam lid|slam piano lid|lock pianist’s lid|slam lid on her fingers':
+        'You shut the lid. Odile has had her hands out of it since the bar before. She goes on, on the top of the wood; and it’s a good deal *clearer*, now, what the tune is.',
+      'show of hands|hands up|hands up who didn’t do it|who didn’t do it|show of hands who didn’t do it':
+        'You ask to see the hands of those who *didn’t*. There’s a long silence. The samovar lets off a little steam, and is looked at with contempt.',
+      'cake|any cake|is there cake|is there cake left|is there any cake left in dining car':
+        '“There is a *swan*,” says Bela. “It is for the name day. I am guarding it with my life.”',
+      'timetable|take timetable|look at timetable|check timetable|read timetable|take timetable off bela':
+        'You look down the columns. There’s one for *Arrives*, and there’s one for *Departs*; and Bela, in very small neat ink, has ruled a third, for *Snow*.',
+      'terrible liars|you’re all terrible liars|bad liars|all liars|you’re bad at lying|rubbish liars':
+        '“We’ve only *had* since midnight,” says Dr Moss.',
+      'pick one at random|eeny meeny|spin bottle|toss coin for it|flip coin|draw lots':
+        'You shut your eyes, and point. There’s a gasp. It’s the *cheese*. “I never trusted it,” says Bela, and takes it away under a cloth.',
+      'check watch|what time is it|look at clock|check clock|look at my watch':
+        'It’s ten to one by the clock; it’s ten past by Dr Moss; and by the Countess’s little gold one it’s still comfortably *before*.',
+      'accuse samovar|accuse piano|accuse bela|it was you bela|you did it bela|was it you conductor':
+        '“*I?*” says Bela. He looks down at his buttons, one after another, as if it might have been one of them.',
+      'any of you like him|did anyone like him|you liked him|nobody liked him':
+        '“I once held a door for him,” says Dr Moss. “I’ve so often gone back *over* it.”',
     },
     berth: {
       'poke body|poke baron|prod|poke him|poke|push body|shake body|shake him|wake him|wake up baron|slap baron|kick body|prod body|shake baron|wake baron|slap him|kick him|poke with stick|squeeze his arm|pinch him|punch body|punch baron|touch body|touch him|hit him|poke pen|poke pencil|tickle feet|tickle his feet|tickle':
@@ -142,10 +169,34 @@ export const snowLine: StoryMoves = {
         'You take him under the arms, and heave, and very nearly go through the ceiling. He weighs about as much as a hatbox. “He was on a *diet*,” says Bela.',
       'throw up|vomit|feel sick|i’m going to be sick|be sick|gross|ew|disgusting|i scream loudly|gasp|oh my god|look away|cover my eyes|turn away|that’s horrible|retch|can’t look|i can’t look|yuck|horrible|eww|turn my face to wall':
         'You go and stand next to Bela. It’s quite a nice wall. “There is a *knot*,” says Bela, “that is like a duck.”',
-      'talk to baron|talk to body|ask baron|hello baron|say hello|good evening baron|whisper baron|ask body|tell baron|talk to him|hi baron|interview body|interrogate body|question body|ask him who did it|speak to body':
+      'talk to baron|talk to body|ask baron|hello baron|say hello|good evening baron|whisper baron|ask body|tell baron|talk to him|hi baron|interview body|interrogate body|question body|ask him who did it|speak to body|knock knock baron':
         'You ask him who did it. It seems only fair. He gives the matter his full attention, and goes on giving it.',
-      'try hat|try on hat|try on his hat|wear hat|wear his hat|put on his hat|take hat':
+      'try hat|try on hat|try on his hat|wear hat|wear his hat|put on his hat':
         'You try on his hat. It has a name in it; and under that another name, and a price. “It is how he paid for his hats,” says Bela.',
+      'take hat off|take hat off his face|remove hat|look under hat|lift hat off|pull hat off|move hat':
+        'You take the hat away. He has his eyes shut, and rather *tight*. “He never could bear the lamp,” says Bela, to the wall.',
+      'look under pillow|under pillow|lift pillow|check pillow|what’s under pillow|move pillow':
+        'There’s a card, quite yellow. *Not soft*, it says, in pencil. “That’s the *one*,” says Bela. He hasn’t turned round. He has known for years where it was.',
+      'three killers|someone had list|stabbed shot poisoned|one knife one bullet one cup|stabbed shot and poisoned|knife bullet cup':
+        '“There was also a *hat*,” says Bela, very low.',
+      'doll|it’s a doll|it’s dummy|he’s mannequin|he’s fake|it’s a doll isn’t it|that’s not real body|fake body|made of wax':
+        '“He was always very *reserved*,” says Bela.',
+      'nine out of ten|very murdered|ten out of ten|out of ten|give it nine|nice murder':
+        '“He’d have said *eight*,” says Bela. “He was not a man who rounded up.”',
+      'pinch nose|pinch his nose|hold his nose|block his nose|pinch his nose and wait':
+        'You hold his nose, and count. At sixty you’re the one who has to breathe. You let go. It has stayed *pinched*.',
+      'look for bullet|check hole for bullet|find bullet|bullet hole|bullet|look for gun|where did bullet go':
+        'It went in at the waistcoat. You feel for where it came out. There’s a hole in the mattress, and a hole in the carpet, and under that, by the feel of it, quite a cold *evening*.',
+      'knock on chest|knock on his chest|tap his chest|sound hollow|knock on him|tap on chest':
+        'You rap on the waistcoat. It’s like rapping on a cello. “He had a good *chest*,” says Bela. “It was often remarked on.”',
+      'draw moustache|draw moustache on him|draw on his face|draw glasses on him|moustache on body':
+        'You do him one, with a burnt match. Bela isn’t looking. But somebody must have *told* his shoulders.',
+      'brush teeth|wash face|look in mirror|look in basin|check basin|wash my hands':
+        'Over the basin there’s a toothglass, and a brush, quite dry, and a card: *In the event of my death, please do not tidy.*',
+      'ring bell|ring for service|press bell|call steward|ring for bela':
+        'You press the bell by the berth. In the wall something goes *ting*. “Coming, sir,” says Bela, before he can stop himself, and walks into the wardrobe.',
+      'read book by bed|look at bedside|look at his book|what was he reading|bedside table|look on table':
+        'There’s a railway novel, face down. You turn to where he’d got to. It’s the last page. He has put, in the margin, what each of them would have *paid*.',
     },
     voice: {
       'stamp floor|stamp|jump floor|stomp|stomp floor|kick floor|stamp foot|jump up and down|stamp feet|jump on it|stamp on it':
@@ -156,13 +207,13 @@ export const snowLine: StoryMoves = {
         'You nod to Odile. She comes in, very loud, with both hands. “I can still *hear* you all,” says the voice. “One of you is flat.”',
       'ignore it|pretend not hear|ignore voice|didn’t hear anything|cough loudly|cough|talk loudly|change subject|say nothing|ignore him|i heard nothing|heard nothing|pretend i didn’t hear|did not hear that|whistle|act normal|act natural|look innocent|nothing to see here|look at ceiling|pretend nothing happened|just wind|it’s wind|probably pipes|must be pipes':
         'Nobody has heard anything. Everybody begins to talk about the weather. “It’s *snowing*,” says the voice.',
-      'ghost|it’s ghost|baron ghost|haunted|exorcise|speak spirit|seance|hold seance|spirit|it’s haunted|baron’s ghost|ghost of baron|call priest|it’s his ghost|it must be ghost|evil spirit|we’re haunted':
+      'ghost|it’s ghost|baron ghost|haunted|exorcise|speak spirit|seance|hold seance|spirit|it’s haunted|baron’s ghost|ghost of baron|call priest|it’s his ghost|it must be ghost|evil spirit|we’re haunted|politest ghost|polite ghost|politest ghost ever':
         '“A *ghost*,” says Dr Moss, enormously relieved. “Then it did work.”',
       'leave him there|cover floor|put trunk on|shut trapdoor|leave him|leave him down there|trunk floor|trunk on floor|let him freeze|don’t let him in|put something heavy|serves him right':
         'You push a trunk on to the boards. Nobody had suggested it. But there are four people helping.',
       'hold odile hands|comfort odile|hug odile|sit with odile|calm odile|take odile hands|hold her hands|sit next to odile|hold odile hand|hand odile shoulder|it’s ok odile|squeeze odile hand|sit beside odile|odile it’s ok|put arm odile|arm round odile|put arm round odile':
         'You put your hands over Odile’s. They go on playing, underneath. It’s something slow.',
-      'who knew|hands up who knew|who knew about this|ask everyone who knew|you all knew|look at everyone|everyone knew|who knew he was there|accuse everyone|you knew|glare at everyone|you knew about this|stare at them all|look at them all|look at countess|look round|look at others|look around':
+      'who knew|hands up who knew|who knew about this|ask everyone who knew|you all knew|look at everyone|everyone knew|who knew he was there|accuse everyone|you knew|glare at everyone|you knew about this|stare at them all|look at them all|look round|look at others|look around':
         'You look from one to another. They’re all looking at the lamp. It’s having quite a success.',
       'i’m detective|come out|you’re under arrest|come out hands up|police|tell him i’m detective|show yourself|come out with your hands up|identify yourself|come up|stop right there|arrest voice|arrest him|come up here|get up here|surrender|arrest floor|arrest the floor':
         '“I can’t possibly put my hands *up*,” says the voice. “I’m holding on with them.”',
@@ -180,12 +231,34 @@ export const snowLine: StoryMoves = {
         'You knock on the floor. “It’s *open*,” says the voice. “That’s what I’m complaining of.”',
       'give voice blanket|give voice coat|give him blanket|give him coat|drop blanket|pass down blanket|throw down blanket|lower blanket|blanket|throw blanket|throw him blanket|chuck blanket':
         'You push a blanket down through the gap. There’s a good deal of rustling. “Is this *all* wool?” says the voice.',
-      'give voice brandy|give voice vodka|give him brandy|pour vodka|pour brandy|pass down brandy|throw vodka|pour vodka on it':
+      'give voice brandy|give voice vodka|give him brandy|pour vodka|pour brandy|pass down brandy|throw vodka|pour vodka on it|drop brandy|drop him brandy|drop him some brandy':
         'You pour a little down, between the boards. There’s a silence, of a better class.',
       'drop sandwich|sandwich down|fall sandwich|drop food|push sandwich|post sandwich|give voice sandwich|give him sandwich|send down food|drop biscuit|feed voice':
         'You post a sandwich through the gap. You can hear it being opened, and looked at. “No mustard?” says the voice.',
       'hand gap|hand through gap|put hand through|put give gap|reach through|reach down|stick hand through gap|reach through gap|put my hand through gap|reach into gap':
         'You put your hand down through the gap. Somebody puts a visiting card in it.',
+      'we’re coming|hold on we’re coming|hang on|coming to get you|we’ll get you out|help is coming':
+        '“Pray don’t *run*,” says the voice. “It brings the snow down.”',
+      'covering noise|covering up noise|you were covering up noise|so we wouldn’t hear|piano was gag|so piano was a gag|clever girl|you were hiding noise':
+        '“I know forty-one nocturnes,” says Odile. “I’d have been all right as far as *Hungary*.”',
+      'ear on carpet|ear to floor|put ear on carpet|lie down put ear|listen to floor|ear on floor|lie down|lie on floor':
+        'You lie down, and put your ear to it. It’s oddly warm, just there. It takes you a moment to see that on the other side there must be *another* ear.',
+      'get rope|fetch rope|rope|throw rope|lower rope|get rope and blankets|curtain cord':
+        'You find the curtain cord. It goes down between the boards, and is given a small tug, and then there’s a pause. “Is this the *second* class one?” says the voice.',
+      'countess look at me|look at me not snow|irena look at me|look at me countess|look at countess|look countess in eyes':
+        'She looks at you. It’s an excellent look; it has got her through three inquests. But the smoke from her cigarette is going up in very small *steps*.',
+      'answers first|i want answers first|not until you answer|leave him there minute|want answers':
+        '“I’m in no position to bargain,” says the voice. “I’m hardly in one to *sit*.”',
+      'countess you look pale|you’re pale countess|look pale|look pale darling|countess gone white|look bit pale':
+        '“It’s the snow, darling,” says Irena. “One *reflects*.”',
+      'trade for ladder|what will you give us|got to trade|bargain with voice|what will you pay|ask him what he’s got to trade':
+        '“I have *names*,” says the voice. You wouldn’t have thought that nine people could be as quiet as that.',
+      'lower doctor|send doctor down|lower doctor on rope|doctor go down|lower doctor down on curtain rope':
+        'Dr Moss has one leg through the floor already, and his bag after it. “*Not* the doctor,” says the voice, with great distinctness. “I’ve *had* the doctor’s cocoa.”',
+      'fish for him|fishing rod|lower hook|hook him|use umbrella|hook with umbrella|lower bucket':
+        'You let down an umbrella, by the strap. It’s taken, and put up. “*That’s* better,” says the voice.',
+      'take odile’s stool|stop odile playing again|shush odile|odile wait|odile stop':
+        'Odile lifts her hands off the keys, and holds them there, an inch up, like somebody who’s been told not to wake a *child*.',
     },
     alive: {
       'push baron|kick baron|shove baron|put him back|throw him back|push him down|push him back|throw baron out|throw him out|throw him to wolf|feed him to wolf|throw baron wolf|shove him back down|push him back down|kick him out|push baron back|throw him off train|back in hole|put him back in hole|feed baron to wolf|throw baron off train|kick back train|kick back under|kick him back under train':
@@ -204,7 +277,7 @@ export const snowLine: StoryMoves = {
         '“I’m sorry that I stabbed you,” says Irena. “You were so beautifully *upholstered*.”',
       'forgive debts|tear up debts|cancel debts|pay his debts|let them go|leave them alone|tell baron forgive|stop blackmailing|be nice|drop debts|forgive them|pay their debts|i’ll pay|leave countess alone|leave them alone baron|give them back their secrets|stop it baron|have mercy|forget debts|how much do they owe':
         '“*Forgive?*” says the Baron. He turns to Bela. “Is that the next *station*?”',
-      'fetch dummy|bring dummy|dance with dummy|hug dummy|talk to dummy|look at dummy|sit dummy|keep dummy|get dummy|dummy|burn dummy|use dummy|show dummy|prefer dummy|liked dummy better|swap him for dummy|dress up dummy|examine dummy|check dummy|sit chair|sit in his chair|put dummy in chair':
+      'fetch dummy|bring dummy|dance with dummy|hug dummy|talk to dummy|look at dummy|sit dummy|keep dummy|get dummy|dummy|burn dummy|use dummy|show dummy|prefer dummy|liked dummy better|swap him for dummy|dress up dummy|examine dummy|check dummy|sit chair|sit in his chair|put dummy in chair|dummy had more charm|dummy more charm|dummy was nicer|put dummy at table|dummy at table for supper|dummy for supper':
         'You fetch the dummy, and sit it down across from him. It’s generally felt to be the better listener.',
       'calm down|everyone sit|everyone calm down|sit down|have tea|let’s all calm down|make tea|sit everyone down|everybody sit|quiet|settle down|everyone quiet|shut up|order|silence|please sit|everyone shut up|let’s talk about this|be reasonable|grab sit|take seat|everybody take seat|take your seats':
         'You get them all to sit down. It takes some time. Nobody will have their back to anybody.',
@@ -216,7 +289,7 @@ export const snowLine: StoryMoves = {
         'The Baron takes out his pencil. “How are we *spelling* that?” says the Baron.',
       'case closed|we’re done|no murder then|nobody died|no crime|so nobody’s dead|case solved|my work is done|can i go now|so no murder|great no murder|good no murder|mystery solved|nobody is dead|no one died|so no one died|that solves it|i solved it':
         'You shut your notebook. Eleven faces fall. “But we’d *confessed*,” says Dr Moss.',
-      'pull moustache|pull off moustache|take moustache|rip off moustache|take off moustache|steal moustache|grab moustache':
+      'pull moustache|pull off moustache|take moustache|rip off moustache|take off moustache|steal moustache|grab moustache|pull off rest|pull off rest of it|pull off other half|rest of moustache':
         'You take hold of the half moustache, and pull. It comes away with a noise like a stamp. Bela puts it straight into an envelope, and marks it *Lost Property*.',
       'hit baron|punch baron|slap baron|strangle baron|shake baron|punch him|slap him|hit him':
         'You hit him. It’s quite a good one. There’s a sigh behind you, as when the soup comes in.',
@@ -224,6 +297,26 @@ export const snowLine: StoryMoves = {
         'You bring him something hot. The Baron looks at it; and at Dr Moss; and hands it, with every courtesy, to *Bela*.',
       'laugh moustache|laugh at his moustache|laugh baron|laugh at him|laugh at baron|point and laugh|mock baron|make fun of him':
         'You laugh at him. It’s taken up behind you, rather slowly, by people who are having to be shown how.',
+      'rude for dead man|you’re very rude|rude dead man|so rude|you’re rude':
+        '“I was *charming*,” says the Baron, “until eleven.”',
+      'take knives|take away knives|collect weapons|hand over weapons|take everybody’s knives|confiscate weapons|take away everybody’s knives':
+        'You go round with the cake stand. There are five knives, two pistols, a hatpin, and a blue bottle. Each of them waits, with a hand out, until you see that they want a *ticket*.',
+      'tell me yours odile|odile tell me yours|your reason odile|each had reason tell me yours odile':
+        '“It’s the one that I’m *playing*,” says Odile.',
+      'feet in warm water|warm your feet|put feet in water|footbath|foot bath|put his feet in warm water':
+        'You fetch the soup tureen. The Baron puts both feet in. There’s a loud *crack*, and everybody leans forward. It was only the ice.',
+      'three murders|amateurs|three murders on one doll|did three murders|amateurs they did three murders':
+        '“*Four*,” says Irena. “Nobody ever counts the hat.”',
+      'poisoned puppet|you poisoned puppet|poisoned dummy|poisoned doll|stabbed doll|you stabbed dummy|killed a doll':
+        '“It never complained,” says Dr Moss. “I put that down to the *dose*.”',
+      'handcuff him to doll|handcuff him to dummy|tie him to dummy|handcuff him to his own doll|cuff to dummy':
+        'You do up one cuff on each. They sit there, side by side. Within a minute three people have asked you, behind a hand, *which*.',
+      'look good in blue|blue suits you|nice colour|you’re blue|why are you blue':
+        '“It is not a *choice*,” says the Baron.',
+      'read his pulse|feel pulse|check he’s alive|check baron pulse|take his pulse|is he really alive':
+        'You take his wrist. It’s going like a little gold watch. “I shall want that *back*,” says the Baron.',
+      'ask for reward|what do i get|pay me|reward for saving|you owe me baron|you owe me':
+        '“*Owe?*” says the Baron. The word goes into him like brandy. All at once he has a colour.',
     },
     lights: {
       'take swan out|pull swan|remove swan|save him|try to save baron|pull swan out|save baron|pull out swan|get swan out|take swan|grab swan':
@@ -234,7 +327,7 @@ export const snowLine: StoryMoves = {
         'You light every candle there is. They all look a good deal nicer; and rather more as if they’d done it.',
       'sniff hands|smell hands|check hands|show hands|everyone show hands|smell fingers|check fingers|inspect hands|show me your hands|sniff fingers|smell their hands|smell everyone’s hands|smell their fingers|look at hands|hold out your hands|check everyone’s hands|marzipan fingers|sniff everyone|smell everyone':
         'You go along the row, and sniff at their fingers. Fish. Fish. Ether. Fish. At the piano they’ve just been washed.',
-      'turn lights off again|lights out|turn off lights|reconstruct|reconstruction|re-enact|turn off lamp|lights off again|turn lights off|lights off|switch lights off|reenact it|put lights out again|recreate it|blow out candles|turn light off|everyone back to your places|reconstruct crime|re-enact it|turn out lights':
+      'turn lights off again|lights out|turn off lights|reconstruct|reconstruction|re-enact|turn off lamp|lights off again|turn lights off|lights off|switch lights off|reenact it|put lights out again|recreate it|blow out candles|turn light off|everyone back to your places|reconstruct crime|re-enact it|turn out lights|blow out match|do it again same places|same places|everyone same places':
         'You put the light out again, to see. There’s a scuffle, and a crash. When it comes on, everybody has changed places, and somebody has eaten the tail.',
       'cover baron|put hat on him|cover him|cover body|cover his face|put hat over his face|take off my hat|put sheet over him|poor baron':
         'You put his hat on him. “It was always going to *come* to that hat,” says Dr Moss.',
@@ -246,7 +339,7 @@ export const snowLine: StoryMoves = {
         '“Nobody *move*,” you say. Nobody does. After a time there’s a small voice, from under the table. “Might one have one’s *hat*?” says Dr Moss.',
       'search baron|take book|search his pockets|get black book|look for book|steal book|check his pockets|black book|take black book|find black book|find book|get book|check pocket|search body|go through his pockets|search him|look in his pockets|where’s book|check for book':
         'You feel in his breast pocket. It’s empty. It’s still warm, though, from somebody’s hand.',
-      'i did it|it was me|i killed him|me i did it|i did it too|i murdered him|guilty|it was i|i’m guilty|i also did it|i did it as well':
+      'i did it|it was me|i killed him|me i did it|i did it too|i murdered him|guilty|it was i|i’m guilty|i also did it':
         '“I did it,” you say. It had to happen. “Oh, it *suits* you,” says Irena, and does up your collar.',
       'he deserved it|good riddance|finally|glad he’s dead|serves him right|cheers|about time|had it coming|good|great|hooray|yay|he had it coming|won’t be missed|nobody will miss him|that’s that then|well done everyone|celebrate|good job everyone|thank god|nice one':
         'Nobody says anything. Somebody pours out eleven small glasses. They’re all full when you next look, and then they aren’t.',
@@ -266,6 +359,30 @@ export const snowLine: StoryMoves = {
         'You close his eyes. One of them comes open again. He always did check.',
       'accuse countess|countess did it|irena did it|it was countess|arrest countess|accuse irena|arrest irena|it was irena|blame countess|it’s countess':
         '“I’d only just put on the *white* gloves,” says Irena. “One would have been able to see.”',
+      'check if dead|check if he’s really dead|really dead this time|make sure he’s dead|check he’s dead|check baron is dead':
+        'You hold a spoon to his lips. It stays quite bright. All round the car people let out the breath that *they’d* been holding.',
+      'only one of you did it|this time only one|this time only one of you did it|only one did it':
+        '“Then ten of us are *lying*,” says Dr Moss. He’s deeply shocked.',
+      'what crashed|what went crash|look for what crashed|look for crash|what was crash|what fell|what broke':
+        'It’s a cup. It was Dr Moss’s. It’s lying in two halves; and in between, quite quietly, there’s a hole coming in the *carpet*.',
+      'whoever said sorry|you can tell me|it’s alright whoever said sorry|you can tell me whoever it was':
+        'Nobody stirs. But at the back a small, well-brought-up voice has begun to say *I*; and somebody has trodden on it.',
+      'done it properly|done properly this time|did it properly|properly this time|well he’s done it properly|he’s done it properly this time|well done it properly this time':
+        '“One can *tell*,” says Irena, rather low. “He isn’t listening.”',
+      'check if dummy|this one dummy too|is this one dummy|another dummy|dummy too|check if this one is dummy':
+        'You press the waistcoat. It doesn’t rustle. Bela had so hoped for *sawdust*. One can see him go on hoping.',
+      'faking again|you’re faking|he’s faking|stop faking|baron stop it|very funny baron':
+        'You tell him that it isn’t funny. He’s the only one who doesn’t look round at you. That’s when you begin to *believe* him.',
+      'eleven seconds|that’s quick|that was quick|eleven seconds is quick|quick murder|longer sneezes':
+        '“I’ve never so much as found a *glove* in eleven seconds,” says Irena.',
+      'that makes five|makes five countess|countess makes five|number five countess|fifth husband':
+        '“I was never *married* to him, darling,” says Irena. “One does have to stop somewhere.”',
+      'you stopped playing|odile stopped|odile you stopped playing|piano stopped|why did you stop odile':
+        '“Somebody had put the light out,” says Odile. All night long she has played with her eyes *shut*.',
+      'count everyone|count them|count passengers|is anyone missing|roll call|count heads':
+        'You count them. It comes to eleven, and the Baron. You write that down; and you cross it out, and write it down again, the other way *round*.',
+      'follow crumbs|look for crumbs|crumbs|marzipan trail|follow trail|look at floor':
+        'There’s a crumb by the armchair. There’s one by the samovar. There’s one on the third black key from the top; and when you’ve looked round, and looked back, there *isn’t*.',
     },
     last: {
       'hide odile|odile trunk|put odile in trunk|smuggle odile|help odile escape|tell odile run|run odile|disguise odile|odile run away|dress odile up|moustache odile|let odile run away|get odile out|hide her|hide her in trunk|odile hide|help her escape|put odile trunk|sneak odile out|odile run|escape odile|let her escape|put odile bag|odile suitcase|odile bag|odile biggest bag':
@@ -294,7 +411,7 @@ export const snowLine: StoryMoves = {
         'You turn to *O*. There’s a piano; there’s a stool. After that it’s songs. The last thing that she’s down for is four notes.',
       'he deserved it|baron deserved it|good riddance|nobody will miss him|serves him right|had it coming|he had it coming|he was horrible|he was awful|he was bad man|he was monster|deserved to die|he deserved to die|world is better without him|he was evil|bad man|nobody misses him|monster anyway|he was monster anyway':
         '“*Write* that down,” says Irena. “No. Don’t write it down. Say it again.”',
-      'make tea|tea for inspector|offer inspector tea|tea|coffee|put samovar on|pour tea|vodka|make inspector tea|have tea|last cup of tea|set table|offer inspector breakfast|offer inspector swan|have drink|drink|pour vodka|stiff drink':
+      'make tea|tea for inspector|offer inspector tea|tea|coffee|put samovar on|pour tea|vodka|make inspector tea|have tea|last cup of tea|set table|offer inspector breakfast|offer inspector swan|have drink|drink|pour vodka|stiff drink|pour coffee|pour everybody coffee|coffee for everybody':
         'You put out a glass for the inspector. Dr Moss has got the sugar. “Only *sugar*,” says Dr Moss. Nobody had said anything.',
       'sorry odile|i’m sorry|poor odile|that’s so sad|i’m sorry odile|so sad|that’s awful|poor girl|poor thing|feel sorry for odile|feel sorry odile|that’s terrible|oh odile|he was cruel|i’m so sorry':
         '“He *hummed* them,” says Odile. “At breakfast. He got them wrong.”',
@@ -302,6 +419,34 @@ export const snowLine: StoryMoves = {
         '“It was the *swan*,” you say, to hear how it would sound. Everybody looks at the swan. It has the face for it.',
       'hide under table|hide table|under table|hide|hide under table doctor|hide with doctor|crawl under table|hide behind piano':
         'You get under the table. Dr Moss moves up. “One gets a very good view of the *shoes*,” says Dr Moss. There’s one pair that keeps time.',
+      'read my own page|my own page|find my page|my name in book|look up my name|my page':
+        'You’re at the very end, by yourself. *No debts. How?* He has gone over the *how* until the nib went through.',
+      'baron did it|baron did it himself|he arranged it himself|suicide|it was suicide|he killed himself|baron killed himself':
+        '“He’d never have *given* it to himself,” says Irena. “He’d have lent it.”',
+      'everyone confessed|we all did it|alphabetical order|all did it alphabetical order|tell inspector everyone confessed|tell inspector we all did it':
+        '“He will want it on separate *sheets*,” says Bela. He’s very pale. He has begun to rule the lines.',
+      'i’d like you countess|like you countess|like you countess since you’re asking|i’d have you countess|like countess':
+        '“*Darling*,” says Irena. It’s a moment before she has herself in hand. “One meant for the *hanging*.”',
+      'name dummy|dummy did it|accuse dummy|it was dummy|blame dummy|arrest dummy':
+        '“He’s the only one with an alibi,” says Bela. “He was being *stabbed*.”',
+      'give everyone their page|give pages back|own page back|hand out pages|give everyone their own page back|give them their pages':
+        'They won’t have them. “One would only *lose* it, darling,” says Irena. They all look at the stove; and then, with great tact, at the ceiling.',
+      'twenty six years|twenty six years and you pick tonight|you pick tonight|26 years':
+        '“I’d thought that it would be a *quiet* one,” says Bela. “I’d brought my knitting.”',
+      'dress dummy as baron|swap baron and dummy|swap bodies|dummy in armchair|dummy as baron':
+        'You put the dummy in the armchair, with what there is of the swan, and stand back. It’s much the better *likeness*. Nobody knows where to look, with the other one.',
+      'take pencil|steal pencil|take inspector’s pencil|hide pencil|take inspectors pencil|break his pencil':
+        '“He’ll have *two*,” says Bela. “They all do, since Budapest.”',
+      'you’re holding hands|do you know you’re holding hands|you two know you’re holding hands|you two are holding hands':
+        'They look down. Neither of them lets go. “It’s only that it’s *cold*,” says Irena. She has her back against the stove.',
+      'hide him under train|put him under train|hide body under train|hide baron|hide baron under train|back under train':
+        '“He’d only come *up* again,” says Dr Moss.',
+      'wave at plough|wave at inspector|go out to meet inspector|meet plough|look out for plough':
+        'You go to the window, and wave. A long way down the valley somebody in a very round hat takes it out of his mouth, and waves a *pencil*.',
+      'tidy up|clean car|tidy room|clean up evidence|sweep crumbs|clean up':
+        'You make a start on the crumbs. They all get up to help. In four minutes there isn’t a fingerprint in the car; and it does look so much *worse*.',
+      'write confession|write my report|write report|fill in form|write statement':
+        'You sit down to write it. *At eleven*, you put; and there you stop. Nine people are leaning over you, to see how they’re *spelled*.',
     },
   },
 };

@@ -481,7 +481,7 @@ export const snowLine: Story = {
           ask: [
             {
               do: 'Put the book in the stove, and say that he choked.',
-              on: 'burn|stove|burn book|book in the fire|throw the book|destroy the book|choked|say it was an accident|accident|natural causes|nobody did it|none of you|let them go|let them off|no one|forgive them|get rid of the book|i saw nothing|lie to the inspector|protect them|cover it up',
+              on: 'burn|stove|burn book|book in the fire|throw the book|destroy the book|choked|he choked on a swan|say it was an accident|accident|natural causes|nobody did it|none of you|let them go|let them off|no one|forgive them|get rid of the book|i saw nothing|lie to the inspector|protect them|cover it up',
               so: '“On a *swan*,” says Bela, in a whisper. “It was a very dry swan. I shall say so. I shall say so in *writing*.”',
               ending: 0,
             },

@@ -53,6 +53,13 @@ export const villainProbation: StoryAnswers = {
       '“Six,” says Dottie. “They’ll be up the road by ten to, pretending to look at the *butcher’s*.”',
     'what are horns made of|are horns heavy|do horns hurt':
       '“They are GRIEF,” says Malgrath. He thinks. “They are mostly *keratin*.”',
+    'what are baps|what is bap|what is a bap': '“It’s a bun that’s settled *down*, my love,” says Dottie.',
+    'what did dough say|what did dough say exactly|what exactly did it say':
+      '“It said *MASTER*,” says Malgrath. “And then it said, *is it Tuesday?*”',
+    'did you ask it to|did you ask it to call you master|did it call you master or did you ask it to':
+      '“I may have *hummed*,” says Malgrath.',
+    'has he been any trouble|has he been trouble|has he been good|has he behaved':
+      '“He’s said sorry to the *mixer*,” says Dottie.',
   },
   scenes: {
     customer: {
@@ -71,6 +78,24 @@ export const villainProbation: StoryAnswers = {
       'what is wrong with drains|what about drains|what is in drains':
         '“Frogs,” says Mrs Gantry. “They’ve got a *choir*.”',
       'who is in charge|who is boss': '“I am,” says Dottie, from under a tray.',
+      'how long blocked|how long have drains been blocked|how long have they been blocked':
+        '“Since the *coronation*,” says Mrs Gantry. “Not this one.”',
+      'how is your hip|how is hip|how is her hip|how are your knees':
+        '“It’s the *good* one that I can’t trust,” says Mrs Gantry.',
+      'why does everyone have to end|why end of all things|why end everything|why must all things end':
+        '“There was only that,” says Malgrath, “or *MARKETING*.”',
+      'have you ever lived on normal street|lived on normal street|have you ever lived on street|did you live on street':
+        '“There was a DRIVE,” says Malgrath, “with *heads*.”',
+      'aren’t you frightened of him|aren’t you afraid of him|are you scared of him|is she never scared of anyone|aren’t you scared':
+        '“I’ve had him in *Reception*,” says Mrs Gantry. “Not *him*. But I’ve had him.”',
+      'what are you the end of|end of what|what are you end of exactly|what things':
+        '“It was left OPEN,” says Malgrath, “in the *prophecy*.”',
+      'does he know what crumpet is|do you know what crumpet is|what is crumpet':
+        '“It is a bun that has been SHOT,” says Malgrath. “I was told not to *stare*.”',
+      'how long have you lived here|how long have you lived on mill lane|how long have you lived here mrs gantry':
+        '“Since before there was a lane,” says Mrs Gantry. “It was just *Mills*.”',
+      'what happens if he makes customer cry|what if he makes customer cry|what if customer cries':
+        '“Half a *smiting*,” says Constable Finch. “Unless it’s onions.”',
     },
     dough: {
       'does it have name|what is it called|has dough name': '“*LEGION*,” says the dough. “It’s *Barry*,” says Dottie.',
@@ -78,8 +103,25 @@ export const villainProbation: StoryAnswers = {
       'what does dough want|what would you like|what do you want': '“*SEEDS*,” says the dough, shyly. “*ON THE TOP.*”',
       'whose arm|why arm|where did arm come from':
         '“It grew in the night,” says Malgrath. He is trying not to look proud. “It *waved*.”',
-      'can we bake it|will it hurt|does baking hurt':
+      'can we bake it|will it hurt|does baking hurt|can it feel it|does it feel it|does it feel pain':
         '“It’s all they ever *want*, my love,” says Dottie. “It’s the getting warm.”',
+      'how did it learn to talk|who taught it to talk|how can it talk|how did dough learn to talk':
+        '“*HE READS TO US*,” says the dough. “*IT IS MOSTLY THREATS.*”',
+      'who made you so lonely|who made you so lonely that you talk to bread|why do you talk to bread|are you lonely':
+        '“It was three in the morning,” says Malgrath. “I was there. It was THERE. One gets *talking*.”',
+      'is there rule about this|is there rule about this in paperwork|is this in paperwork|is this allowed':
+        '“Section nine,” says Constable Finch. “*Familiars*.” He turns over. “They’re not to sit downstairs on the bus.”',
+      'what did you say to it|what did you say to it last night|what did you talk about|what did you two talk about all night':
+        '“I told it about the SEA,” says Malgrath. “It asked whether one could put *seeds* on it.”',
+      'who left it with him|who left it with him overnight|who left dough with him|whose fault is this':
+        '“I’d only gone *up*,” says Dottie. “He said that he’d sit with it.”',
+      'what are its views on pretzels|what are your views on pretzels|what do you think of pretzels|what are your views':
+        '“*WE DO NOT KNOW WHICH END ONE WOULD SALUTE*,” says the dough.',
+      'how big will it get|how big does it get|will it get bigger|when will it stop growing':
+        '“It’ll stop when it’s doubled, my love,” says Dottie. “It’s only *manners*.”',
+      'is dottie going to kill us|will dottie be angry|will dottie kill us|will dottie be cross':
+        '“She will say that she is not CROSS,” says Malgrath. He has gone quite grey about the horns.',
+      'do you miss having army|do you miss army|do you miss your army': '“One of them could *JUGGLE*,” says Malgrath.',
     },
     generals: {
       'how many wasps': 'The general’s face thinks about it. It goes out, and comes back *in*.',
@@ -89,9 +131,31 @@ export const villainProbation: StoryAnswers = {
         'He looks at the cake. There are eleven letters still to do. He does not seem to have heard you. He is choosing a *nozzle*.',
       'whose birthday|who is cake for':
         '“Somebody called Ivy,” says Malgrath. “She is six. She has asked for a *horse*. I have done it from memory. It is on fire.”',
+      'have you eaten|have you lot eaten|when did you last eat|are you hungry|have you generals eaten':
+        '“There was a village,” says the general. He looks at his boots. “They gave us *soup*.”',
+      'how did you find him|how did you find us|how did you know he was here|how did you find mal':
+        '“We followed the *custard*,” says the general.',
+      'which letter is next|what letter is next|what is next letter':
+        '“It is a *Y*,” says Malgrath. “It has its arms UP. One can do nothing to a thing like that.”',
+      'why are you wearing cloaks|why cloaks|why are you still wearing cloaks in june|aren’t you hot in cloaks':
+        '“In some cases,” says the general, “it’s all that’s *holding* us.”',
+      'what will you do if he says no|what if he says no|what happens if he says no':
+        '“There’s a coach at four,” says the general. He has the tickets in his glove. There are *five*.',
+      'why didn’t you visit him|did you visit him|why didn’t you visit him in prison|did you write to him':
+        '“It was only Tuesdays,” says the general. “We’d a *siege*, Tuesdays.”',
+      'where are armies|where are armies parked|where is army|where did you park army':
+        '“Behind the chemist’s,” says the general. “We’ve put in *fourpence*.”',
+      'do they sting|do wasps sting|do you get stung|do they sting you':
+        '“Only at Christmas,” says the general. “It’s when they’ve all got to be in the one *room*.”',
+      'does he want to go|do you want to go|does mal want to go|do you want to go with them':
+        'Nobody answers. The icing bag has begun to drip. It’s a very small noise, and there isn’t any *other*.',
+      'is it breach|is this breach|is it breach if they found him|breach of probation':
+        '“Not until he *gloats*,” says Constable Finch. He has looked it up.',
+      'who has been leading them|who has been leading them while he was gone|who led army|who is in charge of army':
+        '“There’s a *rota*,” says the general. Everybody in the shop nods.',
     },
     fire: {
-      'is he fireproof|will he burn':
+      'is he fireproof|will he burn|can fire hurt him|does fire hurt him':
         '“He’s *from* there, my love,” says Dottie. She has not taken her eyes off the door.',
       'what do you mean again|what happened last time|again':
         '“I’d a shop on Mill Lane,” says Dottie. “I’d a *Harold*.”',
@@ -106,20 +170,43 @@ export const villainProbation: StoryAnswers = {
       'where cat|what cat called|cat name':
         '“He’s called Sponge,” says Dottie. Her voice is quite steady. It is only her apron that shakes.',
       'is he alive|is malgrath ok': '“He’s got a tray in at ten,” says Dottie.',
+      'who did you lose|did you lose someone|who did you lose last time|who died last time':
+        '“Only the *tiles*,” says Dottie. And then, when another has gone, “No. Not only the tiles.”',
+      'what has he gone in for|what is he gone in for|why did he go in|what is he doing in there':
+        '“*Sponge*,” says Dottie. It takes you a moment to see that she means the cat.',
+      'how long has he been in there|how long in there|how long has mal been in there|how long has malgrath been in there|how long malgrath in there':
+        '“About a *scone*,” says Dottie. It’s how she tells the time.',
+      'why did he fold apron|why fold apron|why did he take off apron': '“It was clean *on*,” says Dottie.',
+      'who burned your other bakery|who burned first shop|who burned down your shop|who burned your bakery':
+        '“*He* did,” says Dottie. She’s still watching the door. “He’s been that worried about it.”',
     },
     last: {
-      'where will you go|what will you do now|what do you want to do':
+      'where will you go|what will you do now|what do you want to do|where would he go':
         'Malgrath looks at the door. He looks at the clock. He looks, as a man looks at the sea, at the *proving drawer*.',
       'are you free|is he free': '“It says so on the PAPER,” says Malgrath. He has not taken it.',
+      'did you ice that yourself|did you ice it yourself|did you make cake|who iced cake|did you ice that':
+        '“It was *DELIVERED*,” says Malgrath. There’s icing on both horns.',
+      'is jar full|how much is in jar|how much money in jar':
+        '“Four pounds *nine*,” says Constable Finch. “I’ve counted the button.”',
+      'can he stay|can he stay here|can he stay as staff|can he stay here as staff|will you keep him':
+        '“He’s been on the *rota* since March,” says Dottie. She’s looking at the table. “It’s in pencil.”',
+      'what does within reason mean|what is within reason|what does within reason mean for dark lord':
+        '“Not the *library*,” says Constable Finch.',
+      'who will feed dough|who is going to feed dough|who feeds dough|who is going to feed it':
+        '“At nine,” says Malgrath, “and at FOUR. It likes to be told about the *weather*.”',
+      'do you still want world|do you still want world back|do you still want to end all things|do you still want to conquer world':
+        '“It would not go in the *TIN*,” says Malgrath.',
+      'what did you write on first day|what did i write on first day|what did you write about him|what did i write about him':
+        'You turn back six hundred hours. *Tries hard*, it says. Since then somebody has been over it, very neatly, in *gold*.',
     },
   },
   cast: {
     malgrath: {
-      'what did you do to get probation|why probation|what did you do|why on probation':
+      'what did you do to get probation|why probation|what did you do|why on probation|what did you do to get six hundred hours|what did you do to get 600 hours|why six hundred hours':
         '“I *conquered*,” says Malgrath. “Nine Reaches. There was a form that I had not filled in.”',
       'how old you':
         '“I was OLD when the mountains were *bought*,” says Malgrath. “I am four hundred. There will be a cake.”',
-      'do you miss|do you miss being evil|do you miss war':
+      'do you miss|do you miss being evil|do you miss war|do you miss having army|do you miss army|do you miss your army':
         '“The *capes*,” says Malgrath. “One could make an entrance. Here there is a bell on the door. It goes *ting*.”',
       'have you eaten|are you hungry|what you eat': '“I had a broken one,” says Malgrath. “They do not COUNT.”',
       'favourite|favourite cake|what you like':
@@ -136,6 +223,19 @@ export const villainProbation: StoryAnswers = {
         '“I can make the DEAD walk,” says Malgrath. “Dottie says not on the clean floor.”',
       'do you like dottie|are you afraid of dottie|what think of dottie':
         '“She is the most frightening person I have ever met,” says Malgrath, with deep respect.',
+      'did you sleep|did you sleep well|how did you sleep': '“I lay AWAKE,” says Malgrath, “and heard a *milkman*.”',
+      'which cities|what cities|which cities did you burn|which cities burned':
+        '“Chiefly the ones by the SEA,” says Malgrath. “One went for the *air*.”',
+      'who burned cities|who burned cities you or your staff|did you burn cities yourself':
+        '“I did the *lighting*,” says Malgrath. “There were people for the straw.”',
+      'have you baked before|have you ever baked before|have you ever baked|can you bake':
+        '“Once,” says Malgrath. “It was a PIE. It had a *message* in it.”',
+      'do your horns itch|do horns itch|do your horns itch under there':
+        '“Only before RAIN,” says Malgrath. He thinks. “And *frogs*.”',
+      'who was nice to you|was anyone nice to you|who was kind to you|was anybody ever kind to you':
+        '“There was an orc,” says Malgrath, “who did up my *buckles*.”',
+      'how do you bake with claws|bake with claws|do claws get in way':
+        '“One CRIMPS,” says Malgrath. He holds them up to the lamp, and turns them about. It has plainly only just been pointed out to him that they’re *good* for something.',
     },
     dottie: {
       'how long you baker|how long you here|how long shop':

@@ -22,7 +22,7 @@ export const villainProbation: StoryMoves = {
       '“Say it to the *baps*,” says Malgrath hoarsely. “They did the rising.” He has had to take hold of the mixer.',
     'thank malgrath|thanks mal|thank you mal|say thank you':
       'You thank him. Malgrath looks behind him, where there is only the bread slicer. “It says that you are WELCOME,” says Malgrath.',
-    'touch horns|stroke horns|polish horns|rub horns|hang on horns|hang coat on horns|pull horn':
+    'touch horns|stroke horns|polish horns|rub horns|hang on horns|pull horn':
       'You reach up, and give the left one a rub. “That has impaled a *duke*,” says Malgrath. He bends down a little, so that you can do the other.',
     'bigger hairnet|new hairnet|fix hairnet|put hairnet on him|give him hat|third hairnet|shower cap':
       'You put another hairnet on him, one horn at a time. It lasts for as long as it takes to say so. *Ping*. Dottie makes a mark on the wall, where there is a row of them.',
@@ -114,10 +114,16 @@ export const villainProbation: StoryMoves = {
       '“It’s the *butter*, my love,” says Dottie. There’s an apron on your hook. You hadn’t known that you had a hook.',
     'unionise|let’s unionise|join union|go on strike|strike|workers’ rights|we need union|start union|minimum wage|fair wages':
       '“*ARISE*,” says Malgrath at once. Forty rolls do. “Not until they’ve had their *egg wash*,” says Dottie, and they lie down.',
+    'hang my coat on his horn|hang coat on horn|hang my coat|coat on horn|hang hat on horn|hang my hat on horn':
+      'You hang it on the left one. Malgrath says nothing. A moment later Dottie goes by, and hangs hers on the *right*.',
+    'beautiful eyes|lovely eyes|nice eyes|you’ve got beautiful eyes|pretty eyes':
+      '“They were my MOTHER’S,” says Malgrath. “She would like them *back*.”',
+    'i have degree|degree in this|i’m qualified|i’ve done course|i studied this|trained professional':
+      '“I have one in DREAD,” says Malgrath. “It was a *two-one*.”',
   },
   scenes: {
     opening: {
-      'help make baps|make baps|i’ll make baps|start baps|make bap together|let’s bake|help him|show him how|roll up sleeves|let’s get baking|start kneading|knead dough|i’ll help|let me help|get baking big guy|get baking':
+      'help make baps|make baps|i’ll make baps|start baps|make bap together|let’s bake|help him|show him how|roll up sleeves|let’s get baking|start kneading|knead dough|i’ll help|let me help|get baking big guy|get baking|show him how to shape one|shape one together':
         'You make one together, to see how it goes. It has a chin. “*One*,” says Dottie, who hasn’t turned round.',
       'do as you’re told mal|listen to dottie|listen to lady|get to work|forty baps please|you heard her|you heard dottie|better do baps':
         'You tell him that it’s forty, and round. Malgrath shuts his eyes. “I was told that you would be *impartial*,” he says. He reaches for the flour.',
@@ -155,8 +161,22 @@ export const villainProbation: StoryMoves = {
         '“I have been told that of a *dungeon*,” says Malgrath. “It was I who was saying it.”',
       'stop glaring|stop glaring at me|stop staring|don’t look at me like that|don’t glare|stop looking at me like that|stare back|glare back|look him in eye|hold his gaze':
         'You look straight back at him. There’s a good deal going on in there: towers, horses, a sky. Right at the back somebody quite small is holding a *bap*.',
-      'clap my hands|come on people|chop chop everyone|let’s go people|look stern|try to look stern|stern look|be strict|act professional|cross my arms|put my foot down':
+      'come on people|chop chop everyone|let’s go people|look stern|try to look stern|stern look|be strict|act professional|cross my arms|put my foot down':
         'You put on the face that they gave you on the course. Malgrath studies it with interest. “I had a *gargoyle* with that,” he says. Dottie gives you a bun for it.',
+      'late by ten minutes|write late|write he’s late|mark him late|write day one late':
+        '“It was the RAVEN,” says Malgrath. “It would not get *UP*.” On top of the bread bin the raven looks at the ceiling.',
+      'clipboard down|put clipboard down|put down clipboard|put away clipboard':
+        'You put the clipboard down. It’s the first time since Monday. When you next look there’s a very small drawing in the corner, under *Other*. It’s of a *duck*.',
+      'sign in|let him sign in|sign register|give him pen sign|sign here mal':
+        'He signs. It goes through the form, and the table, and there’s a cry from the cellar. “It’s only an *M*,” says Malgrath.',
+      'woman has name|she has name|say her name|her name is dottie|use her name|call her dottie':
+        '“I KNOW her name,” says Malgrath. He looks over his shoulder. “One does not say it in the *DARK*.”',
+      'dough on probation|tell dough it’s on probation|dough on probation too|read dough its rights':
+        'You read the trough its conditions. A bubble comes up, and goes *pop*. “It says that it was *LED*,” says Malgrath.',
+      'polish his badge|fix his badge|straighten badge|pin badge straight|call him mal':
+        'You put the badge straight. He looks down his nose at it, for a good while, from a long way up. “It wants an *EXCLAMATION MARK*,” says Malgrath.',
+      'look in oven|check oven|open oven|warm my hands oven':
+        'You open the oven. There’s a shelf, and a shelf, and then, a very long way down, some red light, and *singing*. “That’s the other one,” says Dottie, and shuts it with her hip.',
     },
     customer: {
       'he’s new|it’s his first day|he’s in training|first day|introduce mal|new here|sorry he’s new|apologise on his behalf|sorry about him|please excuse him|rough morning|he’s had rough morning|bad day|harmless|he’s harmless':
@@ -177,9 +197,9 @@ export const villainProbation: StoryMoves = {
         'You get down behind the counter. Dottie is there already, with a tray on her head. “Give them a minute,” she says. “They’ve got to find their *level*.”',
       'laugh|giggle|love her|she’s great|i like her|clap|high five gantry|burst out laughing|burn|she got you|laugh loud|lol':
         'You laugh. Mrs Gantry turns round. You find that you are standing up straight, with your hands out of your pockets.',
-      'get crumpets|pack crumpets|put crumpets in bag|wrap crumpets|count crumpets|bag crumpets|pass crumpets|give her six crumpets|half dozen crumpets':
+      'get crumpets|pack crumpets|put crumpets in bag|wrap crumpets|count crumpets|bag crumpets|pass crumpets|give her six crumpets|half dozen crumpets|six crumpets coming up|six crumpets|crumpets coming up':
         'You put six in a bag. Mrs Gantry takes out the third from the top, looks it in the eye, and hands it back.',
-      'too dramatic|bit much|tone it down|over top|too much mal|less drama|maybe just hello|less shouting|not so loud|indoor voice|bit quieter|inside voice|use your inside voice':
+      'too dramatic|bit much|tone it down|over top|too much mal|less drama|maybe just hello|less shouting|not so loud|indoor voice|bit quieter|inside voice|use your inside voice|very loud|that was very loud|so loud':
         '“That was the SHORT one,” says Malgrath. “There is one with *trumpets*.”',
       'are you ok mal|comfort mal|pat malgrath|you alright mal|don’t listen to her|pat his arm|poor mal':
         'You pat him on the elbow. “She did not *scream*,” says Malgrath, out of the side of his mouth. “Did you SEE? She looked at the *crumpets*.”',
@@ -193,7 +213,7 @@ export const villainProbation: StoryMoves = {
         'You put your hand over your eyes. When you look through your fingers neither of them has blinked. “I can *wait*,” says Mrs Gantry. “I AM waiting,” says Malgrath.',
       'you’re talking to dark lord|he destroyed kingdoms|he could kill you|show some respect|he’s dangerous|be careful lady':
         '“I don’t care if he’s the *gas*,” says Mrs Gantry. “I was here before that pigeon.” There is a pigeon. It gives up its place.',
-      'kick malgrath|kick mal|nudge malgrath|elbow malgrath|nudge mal|poke mal|that was rude|that was rude mal':
+      'kick malgrath|kick mal|nudge malgrath|elbow malgrath|nudge mal|poke mal|that was rude|that was rude mal|kick him under counter|kick him':
         'You kick his ankle. It is like kicking a font. “She *started* it,” says Malgrath, without moving his lips.',
       'wink at gantry|smile at her|smile at gantry|wave at gantry|wink|give old lady wink|give her wink':
         'You do it with all the charm that you have at that time of day. “You’ve something in your *eye*,” says Mrs Gantry.',
@@ -201,6 +221,36 @@ export const villainProbation: StoryMoves = {
         '“I had *nine* like that,” whispers Malgrath, “and I would have held the BRIDGE.”',
       'offer refund|give refund|seeded bloomer|offer bloomer|free loaf|offer her loaf|offer gift card|loyalty card|give loyalty card|compensation':
         'Mrs Gantry has a purse for that. It’s under the other purse. She has been coming here for thirty-one years, and is, by her reckoning, two buns *up*.',
+      'crumpets for end of all things|six crumpets for end of all things|serve end of all things':
+        '“*She* was first,” says Malgrath, with a look at Mrs Gantry. “There are TICKETS.”',
+      'butter with that|do you want butter|want butter with that|would you like butter':
+        '“I’ve *got* butter,” says Mrs Gantry, as other women say that they have a son in the navy.',
+      'paper hat|put paper hat on him|chef hat|put hat on him':
+        'You reach up, and put it on. It lies between the horns like a boat in a harbour. “Well, he’s the *head* for it,” says Mrs Gantry. One can see what that cost her.',
+      'write drains|note drains|make note of drains|write drains in notebook|write down drains':
+        'Mrs Gantry reads it upside down. “It’s *Gantry*,” she says, “with a capital.”',
+      'try that again|start again|take two|try that again in lower case|lower case|try again say good morning|do it again mal':
+        'Malgrath goes out into the lane. *Ting*. He comes in again. “I am the end of *some* things,” he says.',
+      'nearly hello|that was nearly hello|almost hello|close enough|that was almost hello':
+        '“There was an *H* in it,” says Malgrath. He’s breathing like a man who has moved a piano.',
+      'trainee badge|put trainee badge on him|trainee|badge on him|trainee badge on mal':
+        'You pin it on, under the other one. Malgrath reads it. “It’s a RANK,” he says, and grows by two inches, and something in the ceiling says *crack*.',
+      'complaints book|give complaints book|hand her complaints book|comments book|hand mrs gantry complaints book':
+        'Mrs Gantry has her own. She has brought it. She turns to *M*, and licks the pencil.',
+      'less teeth|fewer teeth|not so many teeth|hide your teeth|smile less teeth':
+        '“Those are only the *FRONT* ones,” says Malgrath, without moving them.',
+      'got told|you got told|she told you|you got told your darkness|told off':
+        '“I have been told by ORACLES,” says Malgrath. “They let one *sit down* for it.”',
+      'shovel|send him with shovel|send him to mill lane|send mal to mill lane|send him to mill lane with shovel':
+        'He has the shovel over his shoulder already, and has asked for a torch, and a *chant*. “After the scones,” says Dottie.',
+      'use his cloak|wipe counter with cloak|cloak dry counter|use cape|dry counter with cloak':
+        '“It is at the CLEANER’S,” says Malgrath. “They have asked for a second *deposit*.”',
+      'come every day|come back every day|come tomorrow|come again|come every day for training':
+        '“I *do* come every day,” says Mrs Gantry. “Somebody’s got to.”',
+      'hold door for her|open door for her|carry her bag|walk her home|help her carry':
+        'You take the bag for her. There’s a good deal more in it than crumpets. “Mind my *evidence*,” says Mrs Gantry.',
+      'scared of gantry|you’re scared of her|you’re scared of mrs gantry|she scared you|you’re afraid of her|did she scare you':
+        '“I put my hand *UP*,” says Malgrath. He’s looking at it.',
     },
     dough: {
       'wave at arm|wave back|high five dough|high five arm|wave at dough|fist bump dough|tickle it|tickle dough|high five it':
@@ -209,7 +259,7 @@ export const villainProbation: StoryMoves = {
         'You put a finger in. It holds on. It is warm in there, and in no hurry. You get the finger back by degrees, very clean.',
       'eat dough|taste dough|bite dough|eat arm|try bit of dough|lick dough':
         'You take a bit off the edge. “*OH*,” says the dough, with interest. “*WHAT ARE WE LIKE?*”',
-      'add salt|salt dough|more flour|put flour on it|sprinkle salt|add sugar|give it sugar|pour water on it|add raisins|add chocolate chips|chocolate chips|add cinnamon|add cheese|add garlic|feed it sugar|feed dough|feed it':
+      'add salt|salt dough|more flour|put flour on it|sprinkle salt|add sugar|give it sugar|pour water on it|add raisins|add chocolate chips|chocolate chips|add cinnamon|add cheese|add garlic|feed it sugar|feed dough|feed it|sprinkle flour|sprinkle with flour|sprinkle it with flour|sprinkle it with flour to calm it':
         'You sprinkle some over it. The dough goes quite still. “*IS THAT WEATHER?*” it says. “*WE HAD HEARD THAT THERE WAS WEATHER.*”',
       'stab dough|cut arm off|get knife|fight dough|kill it|destroy dough|kill dough|chop arm':
         'You get out the big knife. The dough looks at it. Then it makes a second arm, and puts them both up.',
@@ -223,7 +273,7 @@ export const villainProbation: StoryMoves = {
         'You get on the other side of the door. After a while something soft comes under it, and feels about, and finds your shoe. It pats it.',
       'call finch|put dough in jar|arrest dough|jar it|use jar':
         'Constable Finch holds the jar up against the dough. He walks round to the other side, and tries it from there. “I’d want a *cauldron*,” he says.',
-      'call dottie|get dottie|dottie help|ask dottie|shout for dottie|dottie|run for dottie|find dottie|tell dottie':
+      'call dottie|get dottie|dottie help|ask dottie|shout for dottie|dottie|run for dottie|find dottie|tell dottie|dottie come and look|come and look|come look dottie':
         '“Is it over the edge?” calls Dottie. You say that it’s over the edge, and has an arm. “It’s *ready*, then,” says Dottie.',
       'join dough|i’ll join you|hail dough|viva dough|revolution|bow to dough|rise up|fist in air|lead revolution|salute dough|salute':
         'You put up your fist. So does the dough. It is quite a moment. Then neither of you knows what comes after it, and you both turn to Malgrath, who is biting his lip.',
@@ -231,11 +281,11 @@ export const villainProbation: StoryMoves = {
         '“*IS THAT A NAME OF POWER?*” says the dough. You say that it’s a man who does gutters. “*HE GOES UP*,” says the dough, and is satisfied.',
       'wow|it’s alive|what hell|holy shit|omg|that’s amazing|that’s disgusting|gross|ew|its alive|alive':
         '“*SHE LIKES US*,” says the dough, in a whisper that takes the steam off the window. It doesn’t say whom it means. It seems to be going through a list.',
-      'put it in oven|throw it in oven|oven|preheat oven|turn on oven':
+      'put it in oven|throw it in oven|oven|preheat oven|turn on oven|bake it':
         'You open the oven. The dough looks in, as one looks at a hotel room. “*IS THERE ONE WITH A WINDOW?*” it says.',
       'good boy|you’re good boy|good dough|good bread|who’s good boy|you’re lovely dough|cute dough|kind of cute|it’s cute|it’s kind of cute':
         '“*ARE WE?*” says the dough. It goes up at one side, like a hat that has been thought well of.',
-      'cover with towel|put towel on it|put blanket on it|put lid on it|cover it|hide dough|wrap it in cling film|wrap dough|cling film':
+      'cover with towel|put towel on it|put blanket on it|put lid on it|cover it|hide dough|wrap it in cling film|wrap dough|cling film|tea towel|tea towel over it|put tea towel over it|past its bedtime':
         'You get a cloth as far as its shoulder. The dough puts its arm through it, and asks you how it *hangs*.',
       'make pizza|make it into pizza|make rolls out of it|make focaccia|let’s make pizza|turn it into buns':
         'You tell it about pizza. It is a while before it speaks. “*AND ONE LIES DOWN*,” says the dough, “*AND PEOPLE BRING ONE THINGS?*”',
@@ -245,19 +295,39 @@ export const villainProbation: StoryMoves = {
         'You slap it. It goes all the way to the other end of the trough, in a wave, and comes back. “*AGAIN*,” says the dough.',
       'make sandwich|wash up|do washing up|give it job|do dishes|put it to work|teach dough to bake|sweep floor dough|make it work|help us bake|serve customers':
         'The dough is willing. It puts its arm in the sink. It comes out with no mug, no cloth, and no *arm*. “*WE ARE SOUP*,” it says, with wonder.',
+      'don’t answer|don’t answer that|don’t you dare answer|don’t you dare answer that|say nothing mal':
+        'Malgrath has shut his mouth. One can hear it go home, row after row, like a *portcullis*.',
+      'be good master|still be master|be a good one|you can still be master|somebody’s master be good one':
+        'Malgrath looks at that for some time. “And if they were not *AFRAID* of one,” he says slowly, “one could do them for the *SCHOOL*.” The dough has stopped breathing, to hear.',
+      'small one as pet|have small one as pet|keep it as pet|take some home|pet dough|have small one':
+        'You’re given a bit, in a jam jar, with holes in the lid. It’s asleep. It has hardly got a *thumb*.',
+      'you’re flour|you’re just flour|you’re only flour|you’re just bread|it’s only flour':
+        '“*WE HAVE SALT IN US*,” says the dough.',
+      'give it apron|apron on dough|put apron on dough|dress dough|give dough apron':
+        'You tie it round what there is of a middle. The dough looks down at itself. “*WE ARE STAFF*,” it says.',
+      'pull off arm|pull arm off|take arm off|pull its arm off|pull off arm and make rolls':
+        'It comes off in your hand, quite willingly, and *shakes* it.',
+      'let it down gently|tell him gently|break it gently|let dough down gently|tell him to let it down gently':
+        '“There will be a war,” says Malgrath to the dough, very low, “but it will be upon *STALENESS*.” Nobody cares to look at anybody.',
+      'arm wrestle|arm wrestle dough|thumb war|arm wrestle it|wrestle dough':
+        'You put your elbow on the table. So, after some thought about where it keeps one, does the dough. You win. You go on winning, all the way to the *wall*.',
+      'tell dough joke|tell it joke|make dough laugh|knock knock dough':
+        'You tell it the one about the baker’s dozen. There’s a long, warm silence. “*BUT WHAT BECAME OF THE THIRTEENTH?*” says the dough.',
+      'measure dough|weigh dough|weigh it|put it on scales|measure it':
+        'You get it on to the scales. It breathes in. “*FOUR POUNDS*,” says the dough, in a thin sort of voice. “*WE HAD A BIG TEA.*”',
     },
     generals: {
       'open window|shoo wasps|swat wasp|wasp spray|get rid of wasps|catch wasp|hit wasps|fly swatter':
         'You open the window. About half of the general goes out, has a look at a geranium, and comes back for the rest.',
-      'offer jam|give wasps jam|put out jam|jam for wasps|saucer of jam|give general jam|honey':
+      'offer jam|give wasps jam|put out jam|jam for wasps|saucer of jam|give general jam|honey|honey on counter|put honey on counter':
         'You put out a saucer. The general begs your pardon. From the collar up he is gone for several minutes. “*Strawberry*,” he says, when he has something to say it with.',
       'stand up|get up|tell them stand|no kneeling|please stand|don’t kneel|no need to kneel|get off floor|on your feet|on your feet generals':
         '“We’ve only just got *down*,” says the general. Behind him somebody’s knee goes off like a cork.',
       'stand in front of mal|block generals|protect mal|he’s not going|leave him alone|you can’t have him|step between them|he’s not available|he’s mine|back off|tell them leave|leave now':
         'You stand in front of him, with the clipboard out. “Is it an *edict*?” says the general. “It is a FORM,” says Malgrath, behind you. All four of them seem to have met one.',
-      'take ticket|take number|serve generals|next please|ready to order|what can i get you|get in line|there’s queue|back of queue|join queue|queue like everyone':
+      'take ticket|take number|serve generals|next please|ready to order|what can i get you|get in line|there’s queue|back of queue|join queue|queue like everyone|get in line wasps|wasps first|get in line wasps first':
         'You give him a ticket. It says eighty-one. The general holds it in both gauntlets. “And who,” he says quietly, “are the *eighty*?”',
-      'take icing bag|finish cake|finish icing|i’ll do cake|help with cake|hold icing bag|write y|finish birthday cake|grab icing':
+      'take icing bag|finish cake|finish icing|i’ll do cake|help with cake|hold icing bag|write y|finish birthday cake|grab icing|hide icing bag|steal icing bag|finish birthday':
         'You put out a hand for the icing bag. Malgrath doesn’t see it. He has hold of that bag as people hold the rail of a ship.',
       'he’s baker now|he works here|he’s changed|he has new job|he’s happy here|he’s retired|he’s good now|he bakes now|he’s reformed|war is over|your war is over|go home|tell them he’s happy|he’s happy now':
         '“*Bakes*,” says the general. It goes from hood to hood, right down the row, and comes back as “What, *pastry*?”',
@@ -269,7 +339,7 @@ export const villainProbation: StoryMoves = {
         'You pick up a rolling pin. Four hoods go back. They aren’t looking at you at all. They are looking past you, to see whether it is *hers*.',
       'stay mal|don’t go mal|don’t do it mal|don’t do it|please stay|stay here mal|you don’t have to go|don’t listen to them|hold mal’s hand|stand next to mal|stand with mal|stand beside mal|customers are waiting|mal customers waiting|stand in front of cake|stay strong mal|hold mal’s sleeve|hold his sleeve|take mal’s side|on mal’s side':
         'Malgrath does not turn round. One of his ears does.',
-      'give them baps|feed generals|give them bun|tea for generals|offer them tea|give generals cake|offer bun|free samples|try doughnut|have doughnut|doughnut|try cake':
+      'give them baps|feed generals|give them bun|tea for generals|offer them tea|give generals cake|offer bun|free samples|try doughnut|have doughnut|doughnut|try cake|coffee and bun|coffee bun and form|offer coffee and bun':
         'You go along the row with a tray. They take off their gauntlets for it. Underneath there are mittens. “It’s been a bad *spring*,” says the general.',
       'call dottie|get dottie|dottie help|dottie':
         '“Are they *buying*?” calls Dottie, from the back. The generals look at one another. One of them begins to feel about in his cloak.',
@@ -299,11 +369,30 @@ export const villainProbation: StoryMoves = {
         '“We had wondered about the *smell*,” says the general. Behind him a cloak breathes in, and goes on breathing in, like somebody who’s remembering a grandmother.',
       'awkward|this is awkward|well this is awkward|awkward silence|so awkward':
         '“It was worse at the *Battle of Teeth*,” says the general. “Nobody had brought chairs.”',
+      'no wasps|no wasps in shop|no wasps allowed|no insects in here': '“They’re *with* me,” says the general.',
+      'lock door|bolt door|lock shop|lock shop door':
+        'You lock it. All four of them are on the inside. “Very *sound*,” says the general, and draws the blind.',
+      'word is baps|the word is baps|word is bread|word is buns|the word is bun':
+        'Four hoods go up. “*BAPS*,” they say, all together, in the voice that used to be for *torches*. One of them puts up a hand. He would like to know what that’s in yards.',
+      'take cloaks|take their cloaks|hang up cloaks|give them hairnets|hairnets|give generals hairnets':
+        'You take their cloaks. There’s a good deal less of them underneath. The general lets you do his hairnet; and for the first time in nine years everybody has *stayed in*.',
+      'sell doughnuts|sell them doughnuts|dozen doughnuts|sell them dozen doughnuts|sell generals buns':
+        '“For nine *hundred*?” says the general. He works it out, on his own fingers, and then on somebody else’s. “We could have them *near* us,” he says, “and take it in turns.”',
+      'look at me mal|mal look at me|look at me|look at me malgrath':
+        'He looks at you. It takes him some time to get there from where he has been, and there’s *smoke* on him.',
+      'newspaper|swat tall one|swat general|hit him with newspaper|swat tall one with newspaper|rolled up newspaper':
+        'You get him across the hood with the *Mill Lane Advertiser*. For a moment he is all over the shop. “Is there a *crossword*?” says the general, from several places.',
+      'spell name|spell it out|spell it letter by letter|spell name out loud|spell birthday|spell it for him':
+        '“*Y*,” you say. “I have HEARD of it,” says Malgrath. His hand has moved by about an inch.',
+      'tie their shoelaces|tie shoelaces together|trip generals|tie cloaks together':
+        'You get down behind them, and tie two of the cloaks together. You’re rather pleased with it. Then you see that the other two have been tied together for *years*.',
+      'call mrs gantry|get mrs gantry|mrs gantry help|where’s mrs gantry':
+        'She’s in the queue. She has been behind them since ten to twelve. “I’ve a *bus*,” says Mrs Gantry, to nine hundred years of terror, and all four of them shuffle up.',
     },
     fire: {
       'hold dottie’s hand|take her hand|hold hand|squeeze her hand|take dottie’s hand':
         'You take her hand. There is flour on it, and under the flour it is as cold as a step. She lets you have it, as one lets somebody hold one’s coat.',
-      'get everyone out|evacuate|everybody out|get out dottie|pull dottie away|get dottie outside|drag dottie|move dottie|come away dottie|get people out|get everyone outside|everyone outside|outside everyone|have to get out|we have to get out|we need to get out|everyone stand back|stand back|stay back':
+      'get everyone out|evacuate|everybody out|get out dottie|pull dottie away|get dottie outside|drag dottie|move dottie|come away dottie|get people out|get everyone outside|everyone outside|outside everyone|have to get out|we have to get out|we need to get out|everyone stand back|stand back|stay back|get customers out|customers out':
         'You get them into the lane: the queue, and the raven, and a man who wants to know about his scones. Dottie you can’t get. She is four foot eleven, and it is like pushing a church.',
       'fire extinguisher|use extinguisher|grab extinguisher|find extinguisher':
         'You pull the pin. There is a sigh, and a spoonful of foam, and a little card with the date of the last inspection. It was a *purple* one.',
@@ -321,7 +410,7 @@ export const villainProbation: StoryMoves = {
         'You call the cat. Inside a shelf comes down, and then the one under it. Then somebody very large says, quite low, “*Puss.*”',
       'turn off gas|turn off oven|shut gas|find gas tap|turn gas off|switch off oven':
         'You get to the tap by the door, and turn it until it stops. The fire takes no notice. But Dottie has seen you do it, and breathes in.',
-      'wet cloth|cover my mouth|can’t breathe|cough|tie cloth round face|wet towel|tea towel|soak towel|cover my face|soak cloth':
+      'cover my mouth|can’t breathe|cough|tie cloth round face|wet towel|tea towel|soak towel|cover my face|soak cloth|wet cloth':
         'You wet a tea towel, and tie it over your nose. You wet another. Dottie holds still while you do hers, like a child at the seaside.',
       'bucket chain|form line|organise buckets|make line|get neighbours|line up|everybody grab bucket|human chain':
         'You get them into a line, from the pump to the door, in their dressing gowns. The buckets come up it from hand to hand. Nobody has asked who it is that they are doing it for. Somebody says, “Is *Mal* in there?” and they go faster.',
@@ -349,6 +438,34 @@ export const villainProbation: StoryMoves = {
         '“So am I, my love,” says Dottie. She gives it a moment, to see whether the sky will fall. It’s only a beam.',
       'sorry|i’m sorry|sorry dottie|i’m so sorry|i’m so sorry dottie|apologise|my fault':
         '“He’s got his *hat* on,” says Dottie. “It’s only paper.” She hasn’t heard a word that you’ve said. She has got hold of your thumb.',
+      'throw water|throw water on it|throw water on fire|bucket of water|pour water on it|water on fire':
+        'You throw a bucketful. The fire steps back, and has a look at you, and comes on. But there’s a wet black place now, about as big as a doormat, and it doesn’t get *that* back.',
+      'wet apron|soak apron|soak apron with ducks|wet the apron|apron over my face':
+        'You’ve got it under the pump before you see which one it is. The ducks look up at you, through the water. It’s the first that they’ve ever been *in*.',
+      'save dough|rescue dough|get dough out|save the dough|save sourdough':
+        'You needn’t have troubled. It’s coming out by itself, over the sill, with a tea towel on its head, and the scones under one *arm*.',
+      'he folded it|folded it he’s coming back|he’s coming back|he folded apron|folded his apron':
+        '“Corners *in*,” says Dottie. “I never showed him that.”',
+      'carry her out|carry dottie|pick up dottie|lift dottie|carry dottie out|carry her out won’t walk|carry dottie out won’t walk':
+        'You get your arms round her, and lift. What comes up is a bit of *apron*. People have tried to shift Dottie Pell who had it in writing from the council.',
+      'throw sourdough|throw sourdough on it|throw dough on it|dough on fire|sourdough on fire':
+        'You throw it on by the armful. “*OH, IT IS LOVELY AND WARM*,” says something; and in that corner, under a thick brown crust, it’s quite suddenly *dark*.',
+      'that’s an oven|you idiot that’s oven|mal you idiot that’s an oven|idiot|mal you idiot':
+        '“It is MY oven,” says the smoke. Next to you Dottie makes a very small noise. He has never called it that.',
+      'beat it out|wet tablecloths|beat flames|beat out flames|wet hairnets|beat fire':
+        'You go at the near end of it with a wet tablecloth. There’s one of you; there are three; there’s a *vicar*. Each time that it lies down, somebody stands on it.',
+      'call generals|wasps guy|call wasps|get generals|call wasps guy':
+        'A wasp comes. It’s only the one. It has a look at the fire, and a look at Dottie’s face, and goes off very fast in the direction of the *chemist’s*.',
+      'open drains|drains|use drains|water from drains|drain water':
+        'You get up the grating. What comes out is most of Mill Lane, brown, and a foot deep. There are frogs on it. They seem to have been waiting to be *asked*.',
+      'give order dottie|dottie give order|tell dottie give order|any order|tell dottie to give order':
+        '“*Mind*—” says Dottie. It stops there. There’s nobody in front of her to mind anything.',
+      'cash box|grab cash box|save cash box|get cash box|grab cash box and cake':
+        'You come out with the cash box. It’s full of buttons, and bus tickets, and every note that anybody has ever left for the *milkman*.',
+      'left a bit|shout left a bit|shout directions|guide him out|shout where to go':
+        '“Left a *bit*,” you shout. “WHOSE?” says the smoke. Something heavy goes over, and is apologised to.',
+      'light candle in window|wave lamp|shine torch|ring bell|ring shop bell|shine light for him':
+        'You reach in, and swing the bell over the door. *Ting*. It’s the smallest noise in the whole of that roaring. In there somebody stops, and turns *towards* it.',
     },
     last: {
       'read paper again|check paper|read small print|double check|read it out again|read it again':
@@ -359,17 +476,17 @@ export const villainProbation: StoryMoves = {
         'You put out your hand, and Malgrath takes it in both of his. There is flour in every line of them now. It doesn’t come out.',
       'i’ll miss you|i’m going to cry|cry|i’m crying|sob|i’m not crying|start crying|tears|sniff|going to miss you|miss him':
         '“There is SOMETHING in that icing,” says Malgrath, and turns his face to the wall. Nobody has had any yet.',
-      'congratulations|proud of you|you did it|congrats|good job mal|we did it|so proud|earned it|you’ve earned it|you deserve it|so proud i could burst|changed so much|you’ve changed|you’ve changed so much|come so far|you’ve come so far|happy freedom day|freedom day':
+      'congratulations|proud of you|you did it|congrats|good job mal|we did it|so proud|earned it|you’ve earned it|you deserve it|so proud i could burst|changed so much|you’ve changed|you’ve changed so much|come so far|you’ve come so far|happy freedom day|freedom day|well done mal|well done':
         '“It was chiefly *standing*,” says Malgrath. He reads the cake through, as if somebody else had sent it, and straightens a rosette.',
-      'do baps|make baps|start baps|forty baps|baps won’t make themselves|what about baps|i’ll do baps|forty baps then':
+      'do baps|make baps|start baps|forty baps|baps won’t make themselves|what about baps|i’ll do baps|forty baps then|who’s doing baps|who is doing baps|who’s making baps':
         'You look at the place where forty baps ought to be. So does he. Down at his sides his hands have begun, very slightly, to *shape*.',
-      'ask dottie|dottie say something|what about dottie|look at dottie|tell him dottie|dottie what do you think':
+      'ask dottie|dottie say something|what about dottie|look at dottie|tell him dottie|dottie what do you think|dottie say something before he goes':
         'Dottie is wiping a table that she has already wiped. “It’s *his* paper,” she says. She starts again from the other end.',
       'open door|hold door open|show him door|there’s door|open door for him|free at last|you’re free|off you go|go be free|fly free':
         'You hold it open for him. There is Mill Lane, with a bit of rain in it. *Ting*, says the bell. Nobody goes anywhere.',
       'make speech|say few words|give speech|speech|say something mal|go on say something':
         'You had it on a card. It says HAS MADE GOOD USE OF THE FACILITIES. “I *have*,” says Malgrath. “I HAVE.”',
-      'give present|give him my pen|give clipboard|give mal present|leaving present|give him pen|give him clipboard|give him card|give mal card|leaving card':
+      'give present|give him my pen|give mal present|leaving present|give him pen|give him card|give mal card|leaving card':
         'You give him your pen. It has ticked six hundred boxes. Malgrath puts it behind the left horn, where a baker would have it.',
       'behave yourself|no smiting|stay out of trouble|no conquering|don’t conquer|don’t smite anyone|no more evil|don’t do anything evil':
         '“WITHIN REASON,” says Malgrath. He asks to see that bit again.',
@@ -383,12 +500,38 @@ export const villainProbation: StoryMoves = {
         '“There is a *ting*,” says Malgrath, “when one comes in.” He says it as people say that there is a beach.',
       'blow out candles|make wish|light candles|light candle|candles':
         'There is one candle. He has put it where the dot would go, if there were a dot. It lights as you look at it. “I was SAVING that,” says Malgrath.',
-      'hug malgrath|give malgrath hug|hug mal|group hug|cuddle malgrath|one last hug|last hug':
+      'hug malgrath|give malgrath hug|hug mal|group hug|cuddle malgrath|one last hug|last hug|hug him|hug him mind horns':
         'You hug him. He has had some practice by now, and puts his arms where people put them. Two or three of the ducks get in between, and don’t seem to mind.',
       'give him his cape back|give cape back|cape|give him his crown|give him his armour|his old clothes|give his things back|return his belongings|hand back his sword|take off his badge|take badge':
         'You give him the bag with his things. There’s a cape in it, a crown of thorns, and a sword that screams. Malgrath looks in. “Is there a RECEIPT?” he says. He shuts the bag rather quickly, because of the *noise*.',
       'say goodbye to dough|goodbye dough|tell dough|what about dough|say bye to dough|goodbye baps|let dough say goodbye|dough will miss you':
         '“*IS HE GOING OUT?*” says something in the trough. Nobody answers it. “*WE COULD RISE FOR HIM*,” it says. It begins to. It’s holding the lid on with its own arm.',
+      'eat cake|have cake|cut cake|eat some cake|slice of cake|eat w|have slice|get cake|do i get cake':
+        'You have the *W*. It’s lemon. Malgrath watches it go, like a man who has just got a letter into the post.',
+      'put on apron with ducks|put on ducks|wear his apron|put on his apron|put on apron':
+        'You put it on. It comes down to your shoes. Malgrath looks at you in it, and then, one after another, at the ducks. “Somebody will have to *TELL* them,” he says.',
+      'nobody’s free until forty baps|nobody free until baps|not free until baps|nobody’s free till there’s forty baps|free baps first':
+        '“*AH*,” says Malgrath. It’s the noise that people make in the water, when somebody has thrown them a rope.',
+      'give clipboard|give him clipboard|give him clipboard to keep|give mal clipboard|let him keep clipboard':
+        'You give it to him. He holds it as he has seen you hold it, against the chest. He looks you up and down. Then he turns it round, to show you. He has ticked *all* of them.',
+      'ducks back on him|put ducks back on him|put apron back on him|tie apron on him|give him apron back':
+        'You hold it up. He bends, from old habit, so that you can reach. And then he stays there, bent, because nobody has said *whether*.',
+      'hide cloak|hide his cloak|hide his cape|hide his things|hide suitcase':
+        'You push it down behind the flour. There’s a pair of his boots there already, and a suitcase, and Dottie Pell, with his hat under her *apron*. Neither of you has seen the other.',
+      'letters lean|ls still lean|your ls still lean|icing wobbly|crooked letters|six hundred hours and letters still lean':
+        '“They are not leaning,” says Malgrath. “They are *EAGER*.”',
+      'job application|application form|hand him job application|paper pen job application|fill in job application':
+        'He fills it in at once. Under *Previous employment* he puts *The Dark*. Under *Reason for leaving* he thinks for a long time, and puts *butter*.',
+      'give him time|give him minute|let him think|take your time mal|one bap’s worth of time|give him time to decide':
+        'You give him a minute. Everybody has it with him. It’s the first in six hundred hours that nobody has written *down*.',
+      'start rolling|start rolling badly|roll baps badly|shut up and start rolling|roll one badly':
+        'You make one. It looks as if it had been sat on, and had *minded*. Malgrath looks at it, and at the door, and at it. “It is in *PAIN*,” he says.',
+      'ask you out|can i ask you out|not my client anymore|you’re not my client|ask mal out':
+        '“I have one good SHIRT,” says Malgrath, in rather a high voice, to nobody. All the taps come on.',
+      'frame paper|hang it on wall|put it on wall|pin paper to wall|frame certificate':
+        'You hold it up against the wall, to see. There’s a nail there already. It has been knocked in dead straight, at about the height of a *horn*.',
+      'read first page|read old reports|look back through clipboard|read my notes|look at first form':
+        'You turn back the pages. They’re all there: the hairnets, the drains, the Thursday without a smiting. “I come out of it rather *WELL*,” says Malgrath, over your shoulder.',
     },
   },
 };

@@ -421,7 +421,7 @@ export const villainProbation: Story = {
           ask: [
             {
               do: 'Tell him to knock it back.',
-              on: 'knock it back|knock back|knock it down|punch it|punch the dough|calm it down|tell it to sit|put it in the tins|bake it|put it in the oven|knead it|tell it to lie down|don’t rise against anyone|nobody to rise against|make it obey',
+              on: 'knock it back|knock back|knock it down|punch it|punch the dough|calm it down|tell it to sit|put it in the tins|put it in the oven|knead it|tell it to lie down|don’t rise against anyone|nobody to rise against|make it obey',
               so: 'He lays one great hand on its head. “Down,” he says gently. “We are *loaves*, now.” It sighs, and goes into the tins by itself.',
             },
             {
@@ -542,7 +542,7 @@ export const villainProbation: Story = {
             },
             {
               do: 'Tear up the paper, and say that you must have miscounted.',
-              on: 'tear up the paper|tear it up|rip it up|rip the paper|eat the paper|burn the paper|miscounted|count again|i was wrong|made a mistake|not finished yet|more hours|stay here|keep him|don’t go|please stay|don’t leave|don’t want you to leave|don’t want you to go|lose the form|hide the paper|lie about hours|another six hundred',
+              on: 'tear up the paper|tear it up|rip it up|rip the paper|eat the paper|burn the paper|miscounted|count again|i was wrong|made a mistake|not finished yet|more hours|stay here|keep him here|six hundred more|600 more|don’t go|please stay|don’t leave|don’t want you to leave|don’t want you to go|lose the form|hide the paper|lie about hours|another six hundred',
               so: '“Dear me,” you say. “It says here *six thousand*.”',
               ending: 1,
             },

@@ -65,7 +65,7 @@ const hasty: Record<string, string> = table({
 
 /** Noises that go with a message and say nothing in it. */
 const noise =
-  /^(?:lol|lmao|rofl|omg|haha\w*|hehe\w*|hihi\w*|aww*|aw+h?|oo+h+|oh+|ah+|um+|uh+|hm+|er+m?|ew+|tho|though|btw|xd|oops|yay|phew|ugh|duh|hun|hon|xx*|dummy|bro|dude|babe|sweetie|cutie|literally)$/;
+  /^(?:lol|lmao|rofl|omg|haha\w*|hehe\w*|hihi\w*|aww*|aw+h?|oo+h+|oh+|ah+|um+|uh+|hm+|er+m?|ew+|tho|though|btw|xd|oops|yay|phew|ugh|duh|hun|hon|xx*|bro|dude|babe|sweetie|cutie|literally)$/;
 
 const writing =
   /\b(?:mouth(?:s|ed)?|writ(?:e|es|ing)|wrote|scribbles?|scrawls?|types?|paints?|carves?|scratch|chalk|hold up)\b/i;
@@ -191,7 +191,7 @@ export function tidied(typed: string): string {
     // "The old prince I mean"
     .replace(/,? i mean(?: to say)?(?= *(?:[.,!?;]|$))/g, '')
     // "What were you measuring, silly" calls somebody that.
-    .replace(/,? silly(?= *(?:[.!?]|$))/g, '')
+    .replace(/(?:,? silly|(?:,| you) dummy)(?= *(?:[.!?]|$))/g, '')
     // A face ends a sentence as a full stop does.
     .replace(/(?<! ) +[:;]'?-?[()dp/|]+(?= |$)/g, '.')
     .replace(/[!?.]{2,}/g, marks => (marks.lastIndexOf('?') > 0 ? '?' : marks))

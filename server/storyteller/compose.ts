@@ -22,6 +22,9 @@ const SHORT_REPLY = 260;
 /** Two words or more that were foreseen together. */
 const SURELY = 2.6;
 
+/** And whatever takes up as much of what was said. */
+const MOSTLY = 0.7;
+
 /** After as many turns somebody tells what they keep, whatever is asked meanwhile. */
 const LONGEST_KEPT = 4;
 
@@ -68,12 +71,16 @@ class Composer {
   }
 
   /** Nothing ends over words that the story has another answer to. */
-  private isMeant({ option, by, share }: Choice) {
+  private isMeant({ option, by, share, isNamed }: Choice) {
     const isForeseen = ({ part }: Heard) => {
       const found = foreseenIn(this.page, part);
-      return found !== undefined && found.worth >= SURELY && (found.share > share || part.text.split(' ').length < 5);
+      return (
+        found !== undefined &&
+        found.worth >= SURELY &&
+        (found.share >= Math.min(share, MOSTLY) || part.text.split(' ').length < 5)
+      );
     };
-    return option.ending === undefined || !by.some(isForeseen);
+    return isNamed || option.ending === undefined || !by.some(isForeseen);
   }
 
   /** Whatever is new about somebody here is seen before anything else happens. */

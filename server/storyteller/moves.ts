@@ -2,11 +2,12 @@ import type { Moves, Role } from '../world/story';
 import { speakerOf } from './madeUp';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
-import { allMeanings, isFaint, isVerb, meaningIn, type Part, partsOf } from './reading';
+import { allMeanings, isFaint, isThought, isVerb, meaningIn, type Part, partsOf } from './reading';
 
 interface Phrase {
   words: string[];
   isDenied: boolean;
+  isSupposed: boolean;
 }
 
 interface Entry {
@@ -45,7 +46,7 @@ function entriesOf(moves: Moves): Entry[] {
     const wordings = keys.split('|').flatMap(key => [...new Set([key, partsOf(key)[0]?.text || key])]);
     const phrases = wordings.map(wording => {
       const { words, isDenied } = meaningIn(inSense(wording));
-      return { words: [...words], isDenied };
+      return { words: [...words], isDenied, isSupposed: isThought(wording) };
     });
     return { text, phrases, all: new Set(phrases.flatMap(({ words }) => words)) };
   });
@@ -98,7 +99,10 @@ export function movesFor(
   const said = new Set([...words].filter(word => isSaying(word) && !called.has(word)));
   const typed = allMeanings(`${told}${giving.test(text) ? ' give' : ''}`);
   const all = weightOf(said);
-  const worthOf = ({ words, isDenied: isAgainst }: Phrase, entry: Set<string>) => {
+  const isWish = isThought(text);
+  const worthOf = ({ words, isDenied: isAgainst, isSupposed }: Phrase, entry: Set<string>) => {
+    // What is only thought of has not been done, and is heard where just that was foreseen.
+    if (isSupposed !== isWish) return 0;
     if (isAgainst !== (isDenied || isRefused) || !words.every(word => typed.has(word) || called.has(word))) return 0;
     // "You Dottie" is said whatever is done to her.
     if (!words.some(word => typed.has(word) && !called.has(word))) return 0;
@@ -145,16 +149,20 @@ interface Foreseen {
 }
 
 /** What the story tells of just this, done or said just here: the whole of it, and each once. */
-export function foreseenIn(page: Page, { text, isRefused, isSupposed }: Part): Foreseen | undefined {
+export function foreseenIn(page: Page, part: Part): Foreseen | undefined {
+  const { text } = part;
   const { scene, telling, here } = page;
-  if (isSupposed || elsewhere.test(text)) return undefined;
+  if (elsewhere.test(text)) return undefined;
   const meant = meantIn(page, text);
   const isHere = (line: string) =>
     speakerOf(page, line) !== null &&
     telling.roles.every(role => here.some(({ name }) => name === role.name) || !line.includes(calledName(role)));
   return [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
     .flatMap((moves, i) =>
-      movesFor(moves, text, here, meant, isRefused).map(({ worth, ...found }) => ({ ...found, worth: worth - i / 4 })),
+      movesFor(moves, text, here, meant, part.isRefused).map(({ worth, ...found }) => ({
+        ...found,
+        worth: worth - i / 4,
+      })),
     )
     .filter(({ text }) => !page.isTold(text) && isHere(text))
     .sort((a, b) => b.worth - a.worth)[0];

@@ -59,7 +59,12 @@ export const spellingOf = (roles: readonly Pick<Role, 'name'>[]) => {
   return (word: string) => written.get(word);
 };
 
-const isWord = (word: string) => isNoun(word) || isVerb(word) || !meaningIn(word).isTelling || word === 'far';
+/** No short form of anybody's name: "far" is not Farida, and "four" not the Fourth. */
+const isWord = (word: string) =>
+  isNoun(word) ||
+  isVerb(word) ||
+  !meaningIn(word).isTelling ||
+  /^(?:far|one|two|three|four|five|six|nine|ten)$/.test(word);
 
 /** "Viv, are you coming?" calls Vivian, as long as nobody else can be meant. */
 export function withWholeNames(typed: string, roles: readonly Pick<Role, 'name'>[]): string {

@@ -137,7 +137,7 @@ export function createPlot(
       const scene = pending();
       const ways = scene ? waysOf(scene) : [];
       const own = numbered(ways) ?? ways.find(isSame);
-      if (own) return { option: own, share: 1, by: heard };
+      if (own) return { option: own, share: 1, by: heard, isNamed: true };
       return meant(ways) ?? remembered() ?? unnamed();
     },
 

@@ -25,6 +25,8 @@ export interface Choice {
   share: number;
   /** Nobody has offered it. */
   isUnnamed?: true;
+  /** Its number was given, or its own words. */
+  isNamed?: true;
 }
 
 /** What is asked for with a question is as good as done: "Can I sit with you?", "Shall we go?" */

@@ -2,6 +2,7 @@ import { idOf } from '../../world/ids';
 import type { Done } from '../../world/story';
 import { takeUpAbroad } from '../answeringAbroad';
 import { storyOfTalk, tellsOf } from '../knowing';
+import { answerWritten } from '../madeUp';
 import { portraitFor } from '../media';
 import { moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
@@ -192,6 +193,12 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     return { text: storyOfTalk(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
     return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
+  // "Can you swim with that?" may be something that the story has an answer to.
+  const foreseen = bidden && part.isQuestion ? answerWritten(page) || moveWritten(page, part) : undefined;
+  if (foreseen) {
+    page.isAnswered = true;
+    return { text: page.use(foreseen), isSpoken: true, isAnswer: true };
+  }
   if (bidden) return { ...complied(page, bidden), isBidden: true };
   const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
   const allowed = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;

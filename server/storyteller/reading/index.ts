@@ -23,7 +23,7 @@ export { partsAbroad, tellAbroad } from './abroad';
 export { allMeanings, type Meaning, meaningIn, plainWordsIn, standsIn } from './meaning';
 export { newcomerIn } from './newcomer';
 export { isAnimal, isBeing, isNoun } from './nouns';
-export { type Part, partsOf } from './parts';
+export { isThought, type Part, partsOf } from './parts';
 export { baseOf, isProverbial, isVerb, verbOf } from './verbs';
 export { callsFor, isAkin, isFaint, tellingWords, wordsOf } from './words';
 

@@ -185,6 +185,7 @@ speech talk chat lecture
 stab
 stairs steps staircase stair
 stay remain
+star
 steal rob nick pinch
 still steady calm relax
 stone rock boulder

@@ -162,7 +162,9 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
 const refused =
   /^(?:i |we |you (?!don't|do not|didn't))?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't(?! even\b)|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
 const supposed =
-  /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt|pretend)\b/;
+  /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt)\b/;
+/** What is only thought of: it has not happened. */
+export const isThought = (text: string) => supposed.test(text);
 
 /** "Pyms ladle" is Pym's, as "the goats bowl" is the goat's. */
 const withOwners = (text: string, names: readonly string[]) =>
@@ -394,7 +396,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           isQuoted: isQuoted || saying !== undefined || isBidding,
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),
-          isSupposed: supposed.test(text),
+          isSupposed: isThought(text) || text.startsWith('pretend'),
           ...(/\b(?:writes?|note|letter|message|sign) (?:\p{L}+ ){0,4}?\p{L}*:/u.test(found) &&
             !at && { isWording: true as const }),
           sentence,

@@ -105,14 +105,15 @@ export function asked(page: Page): Answer {
   if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
   if (isOpen || reading.talk === 'either') {
     const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
-    if (made) return spoken(page.use(made));
+    if (made) return { ...spoken(page.use(made)), isMadeUp: true };
     return {
       ...spoken(page.fresh(who.says?.question) ?? page.moment('asked', isKept)),
       isCommon: true,
       isVague: true,
     };
   }
-  return spoken(settledLine(page, keptIn(page) ?? toldIn(page) ?? fittingIn(page)));
+  const known = keptIn(page) ?? toldIn(page);
+  return { ...spoken(settledLine(page, known ?? fittingIn(page))), isMadeUp: known === undefined };
 }
 
 /** "Coffee?" */

@@ -53,7 +53,10 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     heard.filter((one, i) => !isSlight(one, page.heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
     listener,
   );
+  const own = taken.length > 1 ? taken.filter(one => isWritten(page, one, before, listener)) : [];
   for (const [i, one] of taken.entries()) {
+    // Whoever gets a true answer to one thing needs no polite noise about the others.
+    const isBeside = own.length > 0 && !own.includes(one);
     page.turnTo(one, before, listener);
     // "I'm asking the king. Who are you?" asks him.
     const meant = taken.length > 1 ? meaning.exec(one.part.text)?.[1] : undefined;
@@ -95,13 +98,14 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (one.reading.deed && dares[one.reading.deed]) close();
     const hasTold = page.isAnswered;
     page.about = before;
-    const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    const found = answer(page, one, !isBeside && (answers < MOST_ANSWERS || isLast), roll);
     // Whoever has answered is who the next question is for.
     if (((one.part.isQuestion && !one.part.to) || found.isBidden) && !page.who.isSilent) listener = page.who;
     // Nobody says “I see” and then answers, or “No” twice.
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle =
+      (isBeside && (found.isMadeUp || found.isCommon)) ||
       // Whoever has just answered doesn't say next that they don't know.
       (found.isVague && page.isAnsweredNext) ||
       // "There’s nobody up there" needs no “Yes” behind it.
@@ -121,6 +125,14 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   }
   close();
   return dared;
+}
+
+/** Whether the story itself has something to say to a part of the message. */
+function isWritten(page: Page, one: Heard, before?: Page['who'], listener?: Page['who']): boolean {
+  page.turnTo(one, before, listener);
+  return Boolean(
+    moveWritten(page, one.part) ?? (one.part.isQuestion ? answerWritten(page) : undefined) ?? storyOfTalk(page),
+  );
 }
 
 /** What becomes of words for somebody who isn't there: whoever is there has heard them. */

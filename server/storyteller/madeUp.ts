@@ -147,6 +147,8 @@ export function answerWritten(page: Page, isSaid = false): string | undefined {
     const line = page.isTold(answer) ? again(answer) : answer;
     if (!line) continue;
     const isOthers = speaker && called && speaker !== called;
+    // "Saoirse, who do YOU hate?" wants nobody else's word for it.
+    if (isOthers && wonder.isOfYou) continue;
     if (speaker) page.who = speaker;
     return isOthers
       ? `${page.fill(calledName(called)).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} ${deferring(page, speaker)} ${line}`

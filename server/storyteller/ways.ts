@@ -224,6 +224,8 @@ function fitOf(option: Option, unit: Unit): number {
 const ENOUGH = 1.4;
 /** Ways that fit as well as each other leave it open which was meant. */
 const CLEARLY = 0.05;
+/** Whatever ends a story has to be a good part of what was said. */
+const LEAST_OF_ENDINGS = 0.34;
 
 /** The way that the message chooses in its own words: the one that fits best, and of equals the one named last. */
 export function wayIn(options: readonly Option[], heard: readonly Heard[], enough = ENOUGH): Choice | undefined {
@@ -234,7 +236,13 @@ export function wayIn(options: readonly Option[], heard: readonly Heard[], enoug
     if (!isAlone && /^(?:yes|no)(?: please| thanks| thank you)?$/.test(unit.text)) return [];
     return options.map(option => ({ option, unit, place, fit: fitOf(option, unit) }));
   });
-  const best = found.filter(({ fit }) => fit >= enough).sort((a, b) => b.fit - a.fit || b.place - a.place)[0];
+  /** "Everybody in, the box stays with me, let the bridge go": what most of the message says is meant. */
+  const othersFor = ({ option, place }: (typeof found)[number]) =>
+    found.reduce((sum, one) => sum + (one.option === option && one.place !== place && one.fit >= enough ? one.fit : 0), 0);
+  const worthOf = (one: (typeof found)[number]) => one.fit + othersFor(one) / 2;
+  const best = found
+    .filter(({ fit }) => fit >= enough)
+    .sort((a, b) => worthOf(b) - worthOf(a) || b.place - a.place)[0];
   if (!best) return undefined;
   const rival = found.find(
     ({ option, fit, place }) => option !== best.option && place === best.place && fit > best.fit - CLEARLY,
@@ -242,9 +250,12 @@ export function wayIn(options: readonly Option[], heard: readonly Heard[], enoug
   if (rival) return undefined;
   const { telling } = best.unit;
   const { known } = wordsOfWay(best.option);
+  const share = telling.size ? [...telling].filter(word => known.has(word)).length / telling.size : 1;
+  // "Hands up who has a child in new boots" is no surrender.
+  if (best.option.ending !== undefined && telling.size > 2 && share < LEAST_OF_ENDINGS) return undefined;
   return {
     option: best.option,
-    share: telling.size ? [...telling].filter(word => known.has(word)).length / telling.size : 1,
+    share,
     by: found
       .filter(({ option, fit }) => option === best.option && fit >= enough)
       .map(({ unit }) => heard[units.indexOf(unit)]!),

@@ -83,7 +83,7 @@ class Composer {
         (found.share >= Math.min(share, MOSTLY) || part.text.split(' ').length < 5)
       );
     };
-    return isNamed || option.ending === undefined || !by.some(isForeseen);
+    return isNamed || option.ending === undefined || !by.every(isForeseen);
   }
 
   /** Whatever is new about somebody here is seen before anything else happens. */

@@ -8,7 +8,7 @@ import { moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
 import type { Page } from '../page';
 import { plainDeed } from '../plainly';
-import { isAkin, newcomerIn, type Part, wordsOf } from '../reading';
+import { baseOf, isAkin, isNoun, isVerb, newcomerIn, type Part, wordsOf } from '../reading';
 import { createCharacter } from '../tools';
 import type { Heard } from '../ways';
 import { speaks } from '../words';
@@ -246,8 +246,18 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   };
 }
 
+/** Whoever says these has done nothing yet. */
+const idle = /^(?:i )?(?:owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up)\b(?! the\b)/;
+/** What stands after a word that is done, where it might be a thing as well. */
+const beside =
+  /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
+
 /** "Minimum wage, free baps" does nothing: a deed has an "I" or begins its sentence, or goes on with another. */
 function isOwnDeed({ heard }: Page, part: Part): boolean {
+  if (idle.test(part.text)) return false;
+  const [verb = '', next = ''] = part.text.split(' ');
+  // "Means Thursday" and "water tanks first" are no deeds.
+  if (isVerb(verb) && (baseOf(verb) !== verb || (!part.isFirst && isNoun(verb) && !beside.test(next)))) return false;
   if (/^(?:i|i'm|i'll|we|we'll|let's|let me) /.test(part.text) || part.isFirst || part.to) return true;
   const before = heard[heard.findIndex(one => one.part === part) - 1];
   return (

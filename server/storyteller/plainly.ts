@@ -262,6 +262,8 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
     return undefined;
   if (read.verb === 'shake' && read.tool && read.tool.said === read.object?.said)
     return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
+  // "Swap you" has one's own changed for somebody else's.
+  if (/^(?:swap|trade)$/.test(read.verb) && read.object?.isSomebody) return `You swap with ${read.object.said}.`;
   const clause = surely(read);
   // "Lie there laughing"
   if (isStrict && read.object?.head.endsWith('ing') && !clause.object) return undefined;

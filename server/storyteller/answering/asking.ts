@@ -52,13 +52,15 @@ export function asked(page: Page): Answer {
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
   // "Paid?? With what?" asks the second.
   const echo = page.heard.some(({ part }) => part.isQuestion && part !== page.part) ? undefined : echoed(page);
-  if (echo) return spoken(page.fresh(asTold) ?? asTold[0]);
-  const written = answerWritten(page) ?? pointedAt(page);
+  if (echo) return { ...spoken(page.fresh(asTold) ?? asTold[0]), isMadeUp: true };
+  const written = answerWritten(page);
   if (written === '') return {};
   if (written) {
     page.isAnswered = true;
     return spoken(page.use(written));
   }
+  const pointed = written ? undefined : pointedAt(page);
+  if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
   const foreseen = page.part && moveWritten(page, page.part);
   if (foreseen) {
     page.isAnswered = true;

@@ -124,6 +124,8 @@ export const ferrywoman: StoryMoves = {
         'They all look, in pockets that most of them haven’t got. The younger nurse finds hers. It is for the number nine, and she reads it for rather a long time.',
     },
     gas: {
+      'turn round|turn boat round|turn back|go back for gas|row back|turn round just once':
+        '“She only goes the one way,” says Morwenna, and pats the boat. “I did try. One gets there just the same, with a stiff *neck*.”',
       'hold his hand|take his hand|hold old man':
         'You take his hand. It is dry and light, like a glove that has come back from the cleaner’s. “She always checks it,” says the old man. “*She* does the gas.” The boat stops rocking.',
       'sit him down|make him sit|help him sit|sit down please':
@@ -274,6 +276,8 @@ export const ferrywoman: StoryMoves = {
         'He lays his hand over it, so that you only get the first letter. It’s a good firm capital. “One oughtn’t to read *ahead*,” says the Auditor.',
     },
     sunday: {
+      'good manners your boy|he’s got good manners|your boy has good manners|he’s polite your boy':
+        'She’s so pleased that she has to look at the water. “He used to thank the *bus*,” she says. “Not the driver. He’d pat it.”',
       'hug her|hug old woman|put arm round her|put my arm round her|cuddle her':
         'You put your arm round her good coat. She goes on looking at the water. But she leans, about as much as a coat leans on a hook.',
       'he’s here|finn is here|he’s down there|i know him|i’ve met finn|i know finn':
@@ -317,6 +321,10 @@ export const ferrywoman: StoryMoves = {
         '“I’m not good on steps,” she says. She has looked at them, past your shoulder, for as long as it takes to go down nine. “And he’d only *show off*,” she says.',
     },
     last: {
+      'drop sandwich|shout drop sandwich|throw sandwich|tell her to drop sandwich':
+        'She looks at the sandwich. She looks to see who’d say a thing like that, and to *her*. She doesn’t let go of it. But she is leaning out a good deal further.',
+      'free rides|free rides for boys|free for dogs|new management|change rules|make new rule':
+        'The Auditor has written it down before he knows. He looks at it. “That was in *ink*,” he says; and he doesn’t sound altogether sorry.',
       'shout for her|call his mother|shout look down|tell her look':
         'You get as far as the breath. Finn has hold of your sleeve. “She’s got to do it by *herself*,” he says. He has never held on so hard to anything dry.',
       'hug morwenna|goodbye morwenna|hug morwenna before she goes|hug morwenna goodbye|hug morwenna one last time|say goodbye to morwenna|say goodbye morwenna':

@@ -303,6 +303,8 @@ export const houseCount: StoryMoves = {
         '“A *3*,” says Edith. “I’d had a whole afternoon’s practice, on a slate. I did the top bit beautifully.” She looks at it. “One doesn’t ask, at six, what it’s for.”',
     },
     supper: {
+      'say grace|edith say grace|ask edith to say grace|say grace by name':
+        '“For what we are about to receive,” says Edith, “the *three* of us.” There’s a very small *Amen*, half a beat behind.',
       'take plate away|remove plate|put plate back|hide plate|wash plate|take away plate again|move plate|remove fourth plate|stack plates|take fourth plate|put it back in cupboard|take it away again|take another plate away':
         'You take it away again. You take it as far as the sink, and stand on it. There are four plates, and you are a little *taller*.',
       'say grace|pray|give thanks|amen|thank god for food|bless food|for what we are about to receive':
@@ -483,6 +485,8 @@ export const houseCount: StoryMoves = {
         'You take an arm each, and lift. She’s no weight at all. It’s the other one, who won’t get off her *lap*.',
     },
     last: {
+      'tell hall about edith|tell house about edith|lonely since she died|about edith what she was like':
+        'Everything in the house stops, to hear. You tell it about the pie, and the coat. “*She did the VOICES*,” says the hall. Then for some time it doesn’t say anything.',
       'stroke her hair|pat her head|ruffle her hair|brush her hair|hand on her head|kneel down to her|crouch down|hug little girl|hug girl|pat girl head|stroke girl hair|kiss her head|kneel|sit down on floor|sit on floor|sit down|look down|look at my leg|kneel beside her|hug her|hug ghost|hold girl':
         'You put down a hand, to about *there*. It’s hair. It wants brushing.',
       'open his fists|take corin hand|hold corin hand|hug corin|hold his hand|hand in corin’s|hug him|take his hand|reach for corin|hand to corin|corin hand|grab corin|squeeze corin hand':

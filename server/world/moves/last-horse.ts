@@ -87,6 +87,10 @@ export const lastHorse: StoryMoves = {
   },
   scenes: {
     opening: {
+      'ask how much she pays|who gets it if i don’t come home|how much she pays':
+        '“Whoever you *say*,” says Nolwenn. She has a pencil with her. She can’t get it to hold still.',
+      'whisper to mare|whisper in mare’s ear|ask mare|does she like me mare':
+        'The mare thinks it over. Then she puts her whole forehead against your chest, and *leans*, as one does on a door that one would sooner keep shut.',
       'put saddle on|saddle up|saddle mare|saddle horse|throw saddle over|saddle on mare|saddle on horse|put saddle on her|tighten girth|do up saddle|get saddle on':
         'You put the saddle on her. She goes on standing with her head to the far side, where there was always somebody to do the *other* buckle.',
       'run after sea|chase sea|follow sea|run out on sand|run to sea|splash|run down to beach|run to beach|go to beach|chase water|walk out after water|after water|walk out on sand|run onto sand|chase waves|go after sea|wade in':
@@ -307,6 +311,8 @@ export const lastHorse: StoryMoves = {
         'You draw a face in the steam. From the other side something gives it a *hat*.',
     },
     boots: {
+      'ask what whistle sounds like|what whistle sounds like|blow whistle quietly':
+        '“You’d have heard *hooves*,” says Nolwenn. “Going home.”',
       'hug nolwenn|hug her|give her hug|give nolwenn hug|take nolwenn hand|hold her hand|hold nolwenn|arms round nolwenn|arm round her|take her hand|hold her|hug her tight|hug them both|group hug|comfort her|comfort nolwenn':
         'You put your arms round her. She stands with her own straight down, like somebody who is being *measured*. Then one hand takes hold of the back of your coat.',
       'slap nolwenn|hit nolwenn|push nolwenn|punch nolwenn|slap her|kick her|punch her|give her finger|middle finger|flip her off|hit her|push her|spit at her|shove nolwenn|punch her in face|throw boot at her|slap her face|attack nolwenn':

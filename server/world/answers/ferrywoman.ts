@@ -104,7 +104,7 @@ export const ferrywoman: StoryAnswers = {
       'can we turn round|can we go back|can we turn back|could we turn round':
         '“She only goes the one way,” says Morwenna, and pats the boat. “I did try. One gets there just the same, with a stiff *neck*.”',
       'did he die of gas|did you die of gas|was it gas|did gas kill him|was it gas that killed you':
-        '“It was the *stairs*,” says the old man. “I’d got up to see about the gas.”',
+        '“In my sleep,” says the old man. “Well. Nearly. I’d got up for a glass of water.”',
       'is anyone else in house|is there anyone else in house|who else is in house|is house empty|do you live alone':
         '“Only the cat,” says the old man. “And she’s next door’s, at *night*.”',
       'what is in water|what’s in water for dead people|what happens if you fall in|has anyone fallen in|has anyone ever fallen in':

@@ -2,7 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const fourMiles: StoryAnswers = {
   tale: {
-    'what does constable write|what does she write when nobody speaks':
+    'what does constable write':
       '*Nothing*, it says, with the time. And then, in a good deal smaller writing: *She has had her hair done.*',
     'why did you need all of it|why all of it|why take all of it|why take everything':
       '“It’s a big *trolley*,” says Bea. “It looks so mean, half full.”',

@@ -20,7 +20,7 @@ export const borrowedWinters: StoryMoves = {
       '“Would you tell me the name?” says Caelan. You tell him. He says it over, once, under his breath, and as if it came at the end of something long.',
     'hum|sing for them|sing for everyone|sing together|sing my heart out|sing quietly|sing happy birthday|sing hymn|sing love song|sing old song|sing in shower|sing christmas carol|sing badly|sing my favourite song|sing beatles|sing abba|hum something|whistle tune|whistle song|everybody sing|sing for house|sing lullaby|hum tune|start humming|whistle|hum song|sing let it go|sing along|sing along with music|hum along|sing loudly|sing carol|sing jingle bells|sing song to caelan|do you want to build snowman':
       'You give them a verse of it. At the far end of the hall a footman comes in on the chorus, and is led away.',
-    'moonwalk|dance in rain|dance round room|dance with everyone|dance in hall|dance in circle|dance with joy|dance together|dance on floor|dance around|everybody dance|want to dance|slow dance|tap dance|do twist|do conga|dance like crazy|do silly dance|dance like nobody’s watching|dance like no one’s watching|cartwheel|do cartwheel|handstand|do backflip|slide on my knees|play air guitar|breakdance|floss|twerk|macarena|dance badly|dance on table|do worm|silly dance|dance by myself|dance like idiot|funky dance':
+    'moonwalk|dance in rain|dance round room|dance with everyone|dance in circle|dance with joy|tap dance|do twist|do conga|dance like crazy|do silly dance|dance like nobody’s watching|dance like no one’s watching|cartwheel|do cartwheel|handstand|do backflip|slide on my knees|play air guitar|breakdance|floss|twerk|macarena|dance badly|dance on table|do worm|silly dance|dance by myself|dance like idiot|funky dance':
       'You do the one from home, with the elbows. The orchestra has never seen it. The second violin has a *try*.',
     'tell joke|tell them joke|tell everyone joke|tell him joke|tell her joke|tell bad joke|try joke|crack bad joke|tell my best joke|tell dirty joke|make bad pun|joke|knock knock|make them laugh|crack joke|make caelan laugh|tell king joke|make king laugh|ice to meet you|chill out':
       'You tell the one about the bishop and the goose. Nobody laughs. Then, a long way up, something cracks in the roof, and a courtier says, quite distinctly, “*Goose*.”',
@@ -34,7 +34,7 @@ export const borrowedWinters: StoryMoves = {
       'You go for him. There is one small, clear note, and no more point on it. “They go *brittle*,” says Caelan. “You should keep it in your glove.”',
     'flirt|wink at king|bat my eyelashes|fall in love|try not to fall in love|falling for you|falling for him|flirt with caelan|wink at caelan|wink|seduce king|blow king kiss|you’re cute|flirt with king|smile seductively|you’re charming':
       'You try it from under the lashes. There is frost on them. It is a while before they come apart. “*Twice*,” says Caelan, much struck.',
-    'marry me|let’s get married|be my husband|propose to caelan|propose to king|get down on one knee|marry me caelan|will marry you|i’d marry you':
+    'marry me|let’s get married|be my husband|propose to caelan|propose to king|marry me caelan|will marry you|i’d marry you':
       '“It’s generally I who am *asked for*,” says Caelan. “Never like that. They say it to the paper.” He has to look for somewhere to put it.',
     'pickpocket|grab stuff|steal stuff|steal something|pick his pocket|pickpocket duke|pickpocket courtier|pickpocket king|steal ring|steal candlestick|steal painting|pocket something shiny|steal wine glass|steal silver|steal plate|steal chandelier|steal necklace|steal earrings|steal fan|steal from courtiers|steal jewellery|swipe purse|steal gloves|steal everything|rob courtiers|steal something small|pinch his buttons|rob everyone|steal diamonds':
       'You come away with a ring, two buttons and a folded paper. *Do take the other glove*, it says, in a very good hand. *It’s a pair.*',
@@ -191,6 +191,8 @@ export const borrowedWinters: StoryMoves = {
         'You go over the room, as you always do: nine guards, eleven doors. “Twelve,” says the Winter King, who has been reading your lips. “There’s one behind the harp. You have to *lift* it.”',
     },
     dance: {
+      'keep dancing|go on dancing|carry on dancing|keep on dancing':
+        'You go round again. It’s some time since the music stopped. The orchestra can see that, and has begun, very quietly, to *hum*.',
       'only know two steps|know two steps|only two steps|done both steps|run out of steps':
         '“Then we’ll do the first again,” says Caelan. “I had hoped that it would come *round*.”',
       'your neck is freezing|neck is freezing|neck made me sad|it made me sad|neck is cold|you make me sad':
@@ -449,6 +451,7 @@ export const borrowedWinters: StoryMoves = {
         'You do what you can for his feet. They leave your hands white to the wrist. “I’d forgotten that they were *there*,” says Caelan. He moves a toe, and watches it happen.',
     },
     thaw: {
+      'it’s only flower|it’s just flower|ysolt it’s flower': '“It’s *one*,” says Lady Ysolt. “They come in *drifts*.”',
       'primrose in buttonhole|put primrose in buttonhole|flower in his buttonhole|give caelan primrose|pin primrose on caelan':
         'It takes three goes; he will breathe. Then it is in, a little crooked, with a heel mark on it. “*Your Majesty*,” says Lady Ysolt. “It’s only a flower,” says Caelan. “It’s *mine*.”',
       'it was me i brought it|i brought flower in|brought it in on my shoe|say it was me|blame me for flower|i did it':
@@ -509,7 +512,7 @@ export const borrowedWinters: StoryMoves = {
         'You explain that it has been engaged for the evening. The primrose bows, as far as the heel lets it.',
       'pick up flagstone|lift flagstone|look under flagstone|lift stone|dig up floor|look under floor|pull up flagstone|pick up stone|see what’s growing under':
         'You get your fingers in, and heave. It is all white down there, and busy, and pointing *up*. You let the stone back, as softly as the lid of somebody else’s birthday.',
-      'i was born early|i was early too|eleven weeks early mum|mum said i was early|premature baby|mum said about me|born early|i came early':
+      'i was born early|i was early too|mum said i was early|premature baby|mum said about me|born early|i came early':
         '“And did anybody put a *heel* on you?” says Sorrel. She doesn’t look at you when she says it.',
       'steal her shoe|steal ysolt shoe|take her shoe|take ysolt shoe|pull her shoe off|grab her shoe|steal lady ysolt’s shoe|nick her heel|take off her shoe':
         'You have it off her before she can put it down. Lady Ysolt stands there, on one leg, in a stocking that has been *darned*. It is very small, good, poor people’s darning.',

@@ -96,7 +96,7 @@ export const brokenSky: StoryMoves = {
       'You do the plait over again, from the top. It’s like plaiting *weather*. “Too loose,” says Bai Ruolan. It’s the third time that she has said so, and had you begin again.',
     'need hug|give me hug|can’t someone hug me|somebody hug me|hug me|i need hug|want hug':
       'You say that you could do with a hug. Nobody has one. Then something green comes up behind you, and gets as far as your *elbows*.',
-    'i’m bored|so bored|bored now|this is boring|boring|it’s boring|get on with it|hurry up|can we hurry up|when does something happen|what a bore|bored to death|twiddle my thumbs':
+    'i’m bored|so bored|bored now|this is boring|boring|it’s boring|get on with it|when does something happen|what a bore|bored to death|twiddle my thumbs':
       'You say that you are bored. “*Good*,” says Little Toad. “I was bored for an AGE. That’s how one gets to be eleven stars.”',
     'blanket over elder|give elder blanket|give elder qiao blanket|tuck elder in|cover elder with blanket|put blanket on qiao':
       'You put a blanket over Elder Qiao. He turns back one corner of it, in his sleep, to give the cabbages some *air*.',

@@ -178,6 +178,8 @@ export const ferrywoman: StoryMoves = {
         '“Tell her that the spare key’s in the *teapot*,” says the old man, and gets hold of your sleeve. “No. She knows that.” He looks for the rest of it all along the boat. “Well, tell her the teapot,” he says.',
     },
     'far-bank': {
+      'fold my arms|fold my arms as well|fold my arms too|arms folded too':
+        'You fold yours as well. Finn looks to see how you do it. “You’ve left your *thumb* out,” he says, and tucks it in for you.',
       'say there you are|there you are finn':
         '“There you are,” you say. Finn looks at you for a good while. “That’s not *it*,” he says. “But you can have the lantern side.”',
       'sit with finn|stay with finn|wait with him':
@@ -196,7 +198,7 @@ export const ferrywoman: StoryMoves = {
         'You hold it next to his face. Some of the lights come up a little way to look, and are very sorry: they had thought for a moment that he was *theirs*. “It’s all right,” Finn tells them. “I get that a lot.”',
       'shout finn is here|shout finn is here across fog|finn is here|shout who’s here for finn|who’s here for finn|call out finn name|anyone here for finn|shout for finn|shout his name':
         '“*Finn!*” goes out over the mud; and “Finn?” say a great many kind voices, further and further back, asking one another. “They’ll be ages, now,” says Finn. “They’re ever so *thorough*.”',
-      'unfold his arms|unfold finn’s arms|uncross his arms|open his arms|arms folded':
+      'unfold his arms|unfold finn’s arms|uncross his arms|open his arms':
         'You unfold one. While you are doing the other he folds the first. “I can do this for *years*,” says Finn, and so he can.',
       'pick up little light|pick up one of candles|pick up candle|take candle|take little light|grab one of lights|steal candle|pick up light to see what it is':
         'You have it in your hand. It is warm, and it is somebody’s whole attention, and it wasn’t meant for you. “*Sorry*,” you both say, and it goes back to looking.',

@@ -8,7 +8,7 @@ export const houseCount: StoryMoves = {
       'You give Corin a good one, on the arm. There is a small gap. “Ow,” says Corin. It is an excellent *ow*. It is yours.',
     'best cousin|glad you’re here corin|favourite cousin|thank corin|believe you corin|you’re funny corin|thanks corin|good cousin|like you corin|you’re great corin|glad you came with me|glad i’m not alone|happy you’re here':
       '“*Am* I?” says Corin. He goes over it, with his lips moving, so as to have it by heart.',
-    'remember when we|remember summer corin|talk about childhood|remember that time|remember when corin|remember that summer|remember lake|good old days|tell corin memory':
+    'remember when we|remember summer corin|talk about childhood|remember that time|remember when corin|remember that summer|remember lake|good old days':
       '“You fell in the lake,” you say. “I fell in the lake,” says Corin, at once. He shivers. There is *water* on the floor.',
     'give corin tea|give corin coat|blanket for corin|offer corin biscuit|give corin sandwich|share food with corin|give corin drink|hand corin cup|give corin my jumper|give corin chocolate|offer corin drink|put blanket round corin':
       'You hold it out to Corin. He looks to see how you are holding it. Then he takes it just like *that*, from the other side; and for a while you both have it.',
@@ -469,7 +469,7 @@ export const houseCount: StoryMoves = {
         'You get Corin up on your shoulders. He weighs about as much as a jumper. You do a hundred, and a hundred and seven. “*Duck*,” says Corin; and it’s the hall lamp.',
       'jump last step|jump over last step|skip last step|long jump|big jump|leap last step|jump through gate|dive through gate':
         'You take the last one at a run, with both feet off the ground. It’s the best jump of your life. You come down on the hall rug; and somebody has put a daisy, to mark the *place*.',
-      'so close|i was so close|nearly made it|almost there|almost made it|one more step|oh come on|nearly out':
+      'so close|i was so close|nearly made it|almost there|almost made it|one more step|nearly out':
         '“You *were*,” says Corin. “It was nice, wasn’t it? About ninety. I could smell a bus.”',
       'her coat pockets|her pockets|search her pockets|go through her pockets|go through her coat pockets|check her pockets|look in her pockets|search her coat':
         'You go through her pockets. Peppermints. A hymn sheet. Two tickets to Bath, for a Thursday in 1960: one whole, and one *half*.',

@@ -186,6 +186,8 @@ export const lastSeason: StoryMoves = {
         '“*Ssh*,” says a lady, over your head. She has bent down to find out where it came from. “Some of us,” she says, into the dark, “are trying to be *harrowed*.”',
     },
     pause: {
+      'what she was like at breakfast|ask how she was at breakfast|ask what she was like at breakfast':
+        '“She buttered my *toast*,” says Cassius. He waits, to see whether that’s all right. “I’m fifty-one,” says Cassius. “She’d cut it into soldiers.”',
       'hug cassius|hug him|put arm round cassius|give cassius hug|hold cassius|pat his shoulder|pat cassius|put my arm around him|arm around cassius|put my arm round cassius':
         'You put your arms round Cassius. There isn’t much that he can do about it. He holds out a glass on either side, quite level, like a man on a wire.',
       'sit down cassius|get some rest|go home cassius|eat something cassius|you look tired|you look awful|get some sleep|have shave|get sleep|go to bed|go get sleep|you look knackered|knackered|you look exhausted':

@@ -6,8 +6,6 @@ export const brokenSky: StoryAnswers = {
       '“There’s a bowl with your name on it,” says Elder Qiao. “They paint them first, and ask *afterwards*.”',
     'what do you do with people like me|what happens to people like me|what do they do with people like me here':
       '“We had a pear, once,” says Elder Qiao. “He was very happy. He did the *stairs*.”',
-    'was something already in stone|was something in there already|was there seed in stone|what was in stone':
-      '“Nine hundred people have laid a hand on it,” says Elder Qiao. “Some of them will have been *gardening*.”',
     'did it smell for gold ones|does it smell for gold|did stone smell for others|did it smell for others':
       '“For the gold ones it *hums*,” says Elder Qiao. “Nobody has ever asked it for seconds.”',
     'where do i sleep|where i sleep|where is my room': '“There’s a shed,” says Elder Qiao. “It has a *toad*.”',

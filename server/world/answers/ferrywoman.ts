@@ -4,8 +4,6 @@ export const ferrywoman: StoryAnswers = {
   tale: {
     'what happened to nurses|what happened to both nurses|what happened to both of them|how did nurses die':
       '“We ran for the *bus*,” says one of the nurses. “We did catch it.”',
-    'is dog with anybody|is dog with anyone|whose dog is it|who does dog belong to':
-      '“He was *fetching* something,” says Finn. “He’s still got it.” It is a stick. It’s a very good one.',
     'does anybody refuse to get in|does anyone refuse|what if they refuse|what do you do if they refuse|does anybody ever refuse':
       '“They sit on the top step,” says Morwenna, “and we wait. They none of them care to miss the *second* boat.”',
     'do you want my coat|do you want coat|want my coat|would you like my coat|are you cold finn':

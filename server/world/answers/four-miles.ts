@@ -10,8 +10,6 @@ export const fourMiles: StoryAnswers = {
       '“It was on the door,” says Bea. “I thought, well, I’d better *go*, then. You know how one puts things off.”',
     'why doesn’t constable step on|why doesn’t she step on|why doesn’t she just get on|why not get on boat ros':
       '“She’d want *asking*,” says Bea.',
-    'bea are you all right|are you all right bea|are you ok bea|are you all right':
-      '“I’ve a kettle on, and a hostage,” says Bea, “and our Ros on the *bank*. I’ve not had a Friday like it.”',
     'why canal boat|why did you use a boat|why not car|why not drive|why so slow|couldn’t you get a car':
       '“I could have hired a car,” says Bea. “It’d have been over in ten *minutes*.”',
     'how much money|how much did you steal|how much is in trolley|how much did you take|how much did you get|how much have you got':

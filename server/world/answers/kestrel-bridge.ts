@@ -2,12 +2,6 @@ import type { StoryAnswers } from '.';
 
 export const kestrelBridge: StoryAnswers = {
   tale: {
-    'nine minutes until what|what happens in nine minutes|until what|what’s in nine minutes':
-      '“Until you’re on the bridge,” says Wren. “You want to be on it *before* then. You’d sort of like to be off it, as well.”',
-    'who gave us this|who gave us this thing|who gave us box|who is client':
-      '“A client,” says Wren, much too fast. “A *small* client.”',
-    'are they together|are two cars together|are those cars together':
-      '“They’ve got the same *air freshener*,” says Dax.',
     'what happened at wedding|what happened at that wedding|what happened at your wedding':
       '“They’d *started*,” says Dax. He takes the next corner with a good deal of feeling.',
     'what does it say on box|what is scratched|what is scratched here|can you read it|can you read label':

@@ -4,8 +4,6 @@ export const lastHorse: StoryAnswers = {
   tale: {
     'how does she know way|who taught her way|how does mare know way|who taught it to her':
       '“My brother,” says Nolwenn. “With *carrots*. She’d have followed him into the—” She looks at the sea. “She knows the way,” says Nolwenn.',
-    'does mare like me|does she like me|is this trap|is it trap':
-      'The mare thinks it over. Then she puts her whole forehead against your chest, and *leans*, as one does on a door that one would sooner keep shut.',
     'how much do you pay|who gets money if i don’t come home|who gets it if i don’t come home':
       '“Whoever you *say*,” says Nolwenn. She has a pencil with her. She can’t get it to hold still.',
     'what did he weigh|what did winner weigh|how much did he weigh': '“Eleven stone,” says Nolwenn. “Then.”',

@@ -4,8 +4,6 @@ export const lastSeason: StoryAnswers = {
   tale: {
     'is her hand still|what did her hand do|is hand still now|is it still now':
       'It’s quite still, all but the little finger. The little finger is going through the lines by *itself*.',
-    'which word did she stop on|what was last thing she got right|where did she stop|what was last line':
-      '“She got *on*,” says June, in your ear. “She found her light. It’s the next thing that wasn’t there.”',
     'how much rent|what is rent|how much does it cost':
       '“I’ve stopped *opening* them,” says Cassius. “I can tell by the window in the envelope.”',
     'who doctor|which doctor|has she seen doctor':

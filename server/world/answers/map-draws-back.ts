@@ -4,8 +4,6 @@ export const mapDrawsBack: StoryAnswers = {
   tale: {
     'when did you buy chart|who sold you chart|where did you get chart|from whom did you buy it':
       '“Won it,” says Zahra, “off a man who was very glad to lose. He had no shadow. I thought: well, it’s the islands, people lose all *sorts* of things.”',
-    'tobias did you draw this|did you draw any of this':
-      '“Only the part where I’m being *sick*,” says Tobias. He looks again. “No,” he says. “It’s done that as well.”',
     'is ship drawn where we are|is that where we are now|is it drawn where we’ll be|where we are now or where we’ll be':
       '“That’s where we’ll be at *four*,” says Zahra. She has a sail taken in, to see. On the map there is a sail fewer already.',
     'what is on that map|what’s on map in drawing|what is on little map|what’s on that map':

@@ -8,8 +8,6 @@ export const milkRound: StoryAnswers = {
       '“Four men, and a *lady*,” whispers Dilys. “They all said how well they’d been sleeping.”',
     'why is milk cold|why is milk still cold|why’s milk still cold':
       '“It’s *always* cold,” whispers Dilys. “I spilled some on an ant. He’s still having a lie-down.”',
-    'what happens if i deliver backwards|can i deliver backwards|does it always start at number one|what if i go backwards':
-      '“It comes out *backwards*,” whispers Dilys. “There was a man who did. It was Friday before it found the verb.”',
     'what is in milk|why not drink milk|is milk poisoned|what is wrong with milk|why can’t i drink anything|why shouldn’t i drink|why not drink anything|why can’t i drink':
       '“I don’t know,” says Dilys. “But I’m the only one who doesn’t have it, and I’m the only one who’s *up*.”',
     'who is talking|who said that|who is speaking|who is it|what is talking':

@@ -2,8 +2,6 @@ import type { StoryAnswers } from '.';
 
 export const ninthLog: StoryAnswers = {
   tale: {
-    'who found door locked|who found him missing|who found it|who found door':
-      '“The paraffin man,” says Pryce. “He knocked for an *hour*. He’s very well brought up.”',
     'how did we get in|how did you get in|how did we open door':
       '“I’d the *hinges* off,” says Pryce. “People will bolt the one side, and forget that there’s another.”',
     'who is toffee for|who’s toffee for today|who gets toffee': '“I never know until I’ve *given* it,” says Pryce.',

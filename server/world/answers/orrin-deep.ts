@@ -2,21 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const orrinDeep: StoryAnswers = {
   tale: {
-    'which two went out|which ones went out|were they next to each other|which lamps went out':
-      '“Side by side,” says Ilse. “And then it *waited*.”',
-    'did we pass somebody|did we pass somebody on stairs|did we pass anyone|who did we pass':
-      '“Only the one who was coming up,” says Ilse. She turns round. “Nobody was coming *up*,” says Ilse.',
-    'is there mark on glass|is it on inside|is there mark where it was pinched':
-      'There are two, about as big as fingertips, and quite clean. They are on the *inside*.',
     'what is down there that has fingers|what has fingers|what’s down there that’s got fingers':
       '“Something with *manners*,” says Ilse. “It shut the little door after it.”',
-    'who is on duty over there|who’s on duty|does anybody answer over there|who lights far wall':
-      '“Old Hask,” says Ilse. “He’ll be thinking that it’s his *eyes*.”',
-    'what happened in third|what happened in third year|why third year': '“It said *thank you*,” says Ilse.',
     'how do we get home if they all go|how do we get home in dark|what if they all go out':
       '“By number,” says Ilse. “Four hundred and six. And mind the *last*.”',
-    'do you do that here|who is drop for|who’s oil for|do you spill oil for luck':
-      '“Here we call that *spilling*,” says Ilse. But she has stepped over it, and not on it.',
     'how far next lamp|where next lamp|how far lamp': '“Forty-one steps,” says Ilse. “There used to be forty.”',
     'where does oil come from|where get oil|what oil':
       '“Up top,” says Ilse. “It comes down on a rope, and we send up a list of who’s still here. They like a *list*.”',

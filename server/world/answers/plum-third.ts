@@ -8,14 +8,10 @@ export const plumThird: StoryAnswers = {
       '“Twice,” says Hana. “You put it down; and then you went back, and put it down *properly*.”',
     'how long do i wait|how long do i have to wait|how long should i wait':
       '“Until it’s been too long,” says Hana. “Then you *pour*.”',
-    'has he been before|has gentleman been before|did he come before|why does he bring it':
-      '“As far as the *lamp post*,” says Hana. “Since March.”',
     'was bell right once|was it right once|who tuned bell before|was it ever right':
       '“It was right for one afternoon,” says Hana. “Nobody came *in*.”',
     'what if they don’t want to say anything|what if nobody wants to talk|what if there’s nothing they want to say':
       '“Then we’ve had a cup of *tea*,” says Hana. “I’ve built up a whole shop on less.”',
-    'how will he do it|how will he put it down|how will man put it down':
-      '“Like somebody taking back a *library book*,” says Hana.',
     'why did you pick me|why me|why did you choose me|why pick me':
       '“You wrote that you were no good with your hands,” says Hana, “and you’d *rubbed it out* so nicely.”',
     'is that plum tree|plum tree|what tree': '“It’s *a* tree,” says Hana. “The plums were its own idea.”',

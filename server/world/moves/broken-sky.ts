@@ -105,6 +105,8 @@ export const brokenSky: StoryMoves = {
   },
   scenes: {
     opening: {
+      'was something already in stone|was something in there already|was there seed in stone|what was in stone':
+        '“Nine hundred people have laid a hand on it,” says Elder Qiao. “Some of them will have been *gardening*.”',
       'ask girl next to me|tell girl next to me|talk to girl next to me|whisper to girl next to me':
         '“They give you a *mat*,” whispers the girl next to you. “I’m a cloud. I’ve been here for eight years, and nobody’s asked me to do anything but *move*.”',
       'leaf behind my ear|put leaf behind ear|wear leaf|leaf in my hair':

@@ -80,6 +80,8 @@ export const ferrywoman: StoryMoves = {
   },
   scenes: {
     opening: {
+      'is dog with anybody|is dog with anyone|whose dog is it|who does dog belong to':
+        '“He was *fetching* something,” says Finn. “He’s still got it.” It is a stick. It’s a very good one.',
       'help him in|help old man in|help them in|give hand|take his arm|lift dog':
         'You have put out a hand before you think. The old man looks at it, and at the boat, and steps over by himself, very straight. “*Told* you,” says Morwenna, not unkindly.',
       'ask old man name|who old man|talk to old man':

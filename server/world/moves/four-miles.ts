@@ -97,6 +97,8 @@ export const fourMiles: StoryMoves = {
   },
   scenes: {
     opening: {
+      'bea are you all right|are you all right bea|are you ok bea|are you all right':
+        '“I’ve a kettle on, and a hostage,” says Bea, “and our Ros on the *bank*. I’ve not had a Friday like it.”',
       'read her page|read constable’s page|read her notebook|read notebook|look at notebook|lean over and read':
         '*Nothing*, it says, with the time. And then, in a good deal smaller writing: *She has had her hair done.*',
       'put money back|take money back|return money|put money back in bank|take it back to bank|give money back to bank|return money to bank':

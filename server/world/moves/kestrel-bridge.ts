@@ -67,6 +67,11 @@ export const kestrelBridge: StoryMoves = {
   },
   scenes: {
     opening: {
+      'are they together|are those cars together': '“They’ve got the same *air freshener*,” says Dax.',
+      'who gave us this|who gave us this thing|who gave us box|who is client':
+        '“A client,” says Wren, much too fast. “A *small* client.”',
+      'nine minutes until what|what happens in nine minutes|until what|what’s in nine minutes':
+        '“Until you’re on the bridge,” says Wren. “You want to be on it *before* then. You’d sort of like to be off it, as well.”',
       'didn’t touch|never touched|not touch it|haven’t touched|wasn’t me|didn’t touch anything|no i never|didn’t lay finger on it|no finger on it|hands off|haven’t laid finger|never touched it honest|honest never touched|honestly didn’t touch':
         '“Okay,” says Wren. “*Okay*. Then why’s it doing your ringtone?”',
       'i licked it|i kissed it|i sat on it|i sneezed on it|dropped it|spilled coffee on it|sat on box|sneezed|sneezed on it|might have sneezed|lick box|taste box':

@@ -89,7 +89,7 @@ export const lastHorse: StoryMoves = {
     opening: {
       'ask how much she pays|who gets it if i don’t come home|how much she pays':
         '“Whoever you *say*,” says Nolwenn. She has a pencil with her. She can’t get it to hold still.',
-      'whisper to mare|whisper in mare’s ear|ask mare|does she like me mare':
+      'whisper to mare|whisper in mare’s ear|ask mare|does she like me mare|does mare like me|does she like me|is this trap|is it trap':
         'The mare thinks it over. Then she puts her whole forehead against your chest, and *leans*, as one does on a door that one would sooner keep shut.',
       'put saddle on|saddle up|saddle mare|saddle horse|throw saddle over|saddle on mare|saddle on horse|put saddle on her|tighten girth|do up saddle|get saddle on':
         'You put the saddle on her. She goes on standing with her head to the far side, where there was always somebody to do the *other* buckle.',

@@ -106,6 +106,8 @@ export const lastSeason: StoryMoves = {
   },
   scenes: {
     opening: {
+      'which word did she stop on|what was last thing she got right|where did she stop|what was last line':
+        '“She got *on*,” says June, in your ear. “She found her light. It’s the next thing that wasn’t there.”',
       'we’ve met|yes we’ve met|yes we have|of course we have|yes of course|we know each other|yes many times|yes vivian it’s me|it’s me|yes|yes vivian|we know each other well|yes ma’am|yes madam|it’s pleasure to meet you|pleasure to meet you|nice to meet you':
         '“We have,” you say, up out of the floor. “Oh, *good*,” says Vivian Marlowe, to the whole house. “I do so hate a heath where one knows nobody.”',
       'we haven’t met|no we haven’t|never met|not yet|don’t think so|no never|never seen you before|never seen you|no|no ma’am|no madam':

@@ -73,6 +73,8 @@ export const mapDrawsBack: StoryMoves = {
   },
   scenes: {
     opening: {
+      'tobias did you draw this|did you draw any of this':
+        '“Only the part where I’m being *sick*,” says Tobias. He looks again. “No,” he says. “It’s done that as well.”',
       'turn round|look behind me|spin round|check behind me|turn around|look shoulder|check shoulder|glance shoulder|look behind':
         'You turn round. There is a rope, and some deck, very clean, in the shape of a goat. “Don’t *look* at it all at once,” says Tobias. “I think it’s shy.”',
       'hold rope|pull rope|follow rope|grab rope|grab lead|pull lead|take rope|tug rope|goat lead|rope goat|goats lead|tie goat':

@@ -75,6 +75,8 @@ export const milkRound: StoryMoves = {
   },
   scenes: {
     opening: {
+      'what happens if i deliver backwards|can i deliver backwards|does it always start at number one|what if i go backwards':
+        '“It comes out *backwards*,” whispers Dilys. “There was a man who did. It was Friday before it found the verb.”',
       'look at moon|look at sky|moon|count sheep|gaze at moon|look up at sky|count stars in sky':
         'You begin to count them, from habit. Round about forty you notice that number nineteen is a few *ahead* of you.',
       'hello dilys|hi girl|hello girl|hey kid|hello there|hi there|hey|hi|hello':

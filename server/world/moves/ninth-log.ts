@@ -61,6 +61,8 @@ export const ninthLog: StoryMoves = {
   },
   scenes: {
     opening: {
+      'who found door locked|who found him missing|who found it|who found door':
+        '“The paraffin man,” says Pryce. “He knocked for an *hour*. He’s very well brought up.”',
       'wash plate|clean plate|wash up|do dishes|wash dishes':
         'You pick up the first plate, and look about for water. “Leave him his *mustard*,” says Pryce.',
       'lick plate|eat ham|taste plate|smell plate|eat leftovers|taste mustard|sniff plate|pick up dirty plate|pick up plate|pick dirty plate up':

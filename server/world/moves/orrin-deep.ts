@@ -63,6 +63,16 @@ export const orrinDeep: StoryMoves = {
   },
   scenes: {
     opening: {
+      'which two went out|were they next to each other': '“Side by side,” says Ilse. “And then it *waited*.”',
+      'is there mark on glass|is it on inside|is there mark where it was pinched':
+        'There are two, about as big as fingertips, and quite clean. They are on the *inside*.',
+      'did we pass somebody|did we pass somebody on stairs|did we pass anyone|who did we pass':
+        '“Only the one who was coming up,” says Ilse. She turns round. “Nobody was coming *up*,” says Ilse.',
+      'who is on duty over there|who’s on duty|does anybody answer over there|who lights far wall':
+        '“Old Hask,” says Ilse. “He’ll be thinking that it’s his *eyes*.”',
+      'what happened in third|what happened in third year|why third year': '“It said *thank you*,” says Ilse.',
+      'do you do that here|who is drop for|who’s oil for|do you spill oil for luck':
+        '“Here we call that *spilling*,” says Ilse. But she has stepped over it, and not on it.',
       'drank it|sold it|spilled it|forgot to fill it|left it upstairs|i lost it|forgot oil|spilled most of it|spilled most|spilt most|what oil can':
         '“I’m deaf on that side,” says Ilse. She waits. “*Now*. How much?”',
       'touch glass|feel glass|hand on lamp|smell lamp|sniff lamp|touch lamp|feel lamp|fingers on glass|examine lamp|inspect glass|polish lamp|wipe lamp|clean lamp':

@@ -75,6 +75,10 @@ export const plumThird: StoryMoves = {
   },
   scenes: {
     opening: {
+      'has he been before|has gentleman been before|did he come before|why does he bring it':
+        '“As far as the *lamp post*,” says Hana. “Since March.”',
+      'how will he do it|how will he put it down|how will man put it down':
+        '“Like somebody taking back a *library book*,” says Hana.',
       'drop it|drop music|drop piece|drop pieces|drop box|let go|put pieces down|put music box down|drop one|throw it|oops|drop everything|put it on bench|put on counter|nearly drop|nearly drop little|drop bit|nearly fall|fumble|slip|one falls|piece falls|sneeze little|pieces everywhere|bits go everywhere|bits everywhere':
         'One of the pieces gets away from you. It rolls under the bench, and plays a note. “Oh, good,” says Hana. “We’d been wondering which he was.”',
       'listen music box|hold to my ear|ear|hold ear|put ear|listen to it|listen':

@@ -79,6 +79,12 @@ export const quietBetween: StoryAnswers = {
       '“It’s only the *floor*,” says Juno. She steps off it. That piece of the deck goes slowly back to grey, and the piece that she’s on goes pink.',
     'what did she do last night|what did she do while i was asleep|what did she do while i was asleep last night|what does she do at night':
       '“I ironed,” says Juno. “I walked up to the front, to see whether it was any nearer. At four I happened to be passing your *door*.”',
+    'why didn’t you stop it':
+      '“I held it *shut*,” says Juno. “For nine of them. Then I thought, they’ll want to be warm.” There are two flat places on the lid, as wide as her hands.',
+    'why only me|why me and not captain':
+      '“There’s only the one *lid* that went,” says Juno. “If I woke him as well, I’d have done it twice.”',
+    'did you do something':
+      '“I’ve done a great deal of *toast*,” says Juno. It’s not an answer. She hears that it isn’t, and gives you the good chair.',
   },
   scenes: {
     pod: {
@@ -109,7 +115,7 @@ export const quietBetween: StoryAnswers = {
         '“The *third*,” says Juno. “It’s always been the shy one.” She holds out the cable. It really is through. It’s been through since before you were born.',
       'does it stay green now|will it stay green|is it green now':
         'It stays green for as long as you’re holding her hands. You both look at it, and not at each *other*. Then you have to scratch your nose.',
-      'you too|are you relieved too|are you glad too':
+      'are you relieved too|are you glad too':
         '“I’ve been trying to feel *awful*,” says Juno. “I can do the face.” She does the face.',
       'would you let it work then|would you let it work|we try again in year':
         '“I’d hold the *lamp*,” says Juno. It’s some time before she adds to it. “I might hold it rather a long way off.”',

@@ -79,6 +79,10 @@ export const roomZero: StoryAnswers = {
       '“She files it every night,” says Anselm, “under *Miscellaneous*. She has a lovely clear hand.”',
     'what was i like as kid|did you know me as child|you knew me as kid|what was i like|what was i like as child|you knew me when i was little':
       '“You’d a very good *hop*,” says Anselm. “You could do it as far as the postbox.”',
+    'which room|is there anyone in it|is there anybody in it':
+      'It has two chairs. In one of them there’s somebody in a white coat, with their back to you, who has just leaned forward to see *better*.',
+    'when was last time':
+      '“On Thursday,” says Anselm, “at the *fourth step*. You said that you could hear the telephone.”',
   },
   scenes: {
     register: {

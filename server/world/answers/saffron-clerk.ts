@@ -68,6 +68,15 @@ export const saffronClerk: StoryAnswers = {
       '“My *daughters*,” says Farrukh. “It was to have been curtains. They said that I had more need of it than the window.”',
     'is someone robbing you|are you robbing someone|are you being robbed|is someone robbing you or are you robbing someone':
       '“*Both*,” says Farrukh. “It’s called trade.”',
+    'who told you to say nine|who told you nine':
+      '“My *wife*,” says Farrukh. “My mother. The Governor of Bukhara. It is a very popular number.”',
+    'who’s being cheated|who is being cheated':
+      '“*Cheated!*” says Farrukh. He thinks about it, honestly, with a date. “A prince,” says Farrukh. “And he has others.”',
+    'why are you dressed up':
+      '“Perhaps *nobody*,” says Farrukh. “I have dressed for that. When nobody comes, one should look as if one had been worth the ride.”',
+    'is it alive': '“Is any of us?” says Farrukh. “Before *tea?*” Behind him the tenth load has sneezed.',
+    'will i hang|will they hang me':
+      '“For a *nine?*” says Farrukh. “It has such a good neck. It’s the ten that has a loop in it.”',
   },
   scenes: {
     margin: {

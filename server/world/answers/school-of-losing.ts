@@ -62,6 +62,9 @@ export const schoolOfLosing: StoryAnswers = {
       '“A *road*,” says Master Zabel. “It goes to the palace, and comes back. I’ve never seen what it gets out of it.”',
     'what is unposted letter|what’s unposted letter|what is unposted letter one':
       '“You find, too late, that you never sent it,” says Master Zabel. Her knee clicks. “It goes down very well in the *provinces*.”',
+    'who’s chasing you|who is chasing you': '“Nobody,” says Tavit. “I did leave a *note*.”',
+    'who left it there':
+      '“I *felt* for one,” says Tavit. “There generally is one, when I put out my hand.” Master Zabel has begun to whistle.',
   },
   scenes: {
     lesson: {

@@ -68,6 +68,12 @@ export const secondShadow: StoryAnswers = {
     'can i trust tam|is tam loyal|can i trust you tam': '“I only know how to face the *one* way, sir,” says Tam.',
     'do i get paid if he’s dead|does anyone get paid if he’s dead|will i get paid|who pays me now|does anyone get paid':
       '“There’s a month in lieu, sir,” says Tam. You can hear him hear that. “For *footmen*,” says Tam.',
+    'who brought you this':
+      'There’s no mark on it. There’s only the saucer, with a sugar lump, and a bite out of the lump. He’d always have half, and save you the other *half*.',
+    'how did he smile|how did he do his smile':
+      'He began with the left side, and then the right came along, a bit late, like somebody who’s been *sent for*.',
+    'who had night watch':
+      '“It didn’t, sir,” says Tam. “I did the *double*.” He hears that. “No offence, sir,” says Tam.',
   },
   scenes: {
     wardrobe: {

@@ -66,6 +66,12 @@ export const secondViolin: StoryAnswers = {
     'who gets violin|who gets to hold violin|whose violin is it|who holds violin': '“It gets *you*,” says Petra.',
     'what has he got against me|what does he have against me|why does he hate me|what his problem with me':
       '“You were better,” says Petra, “and he got the chair. He’s never been able to sit down in it *properly*.”',
+    'who gets it': '“You may have the left-hand *pages*,” says Julian.',
+    'were they friends': '“They wrote it to *stop*,” says Petra. She doesn’t say what.',
+    'where did you get it petra': '“It was in the piano stool,” says Petra, “under the *bills*.”',
+    'who was last to have this|who had this last': '“Somebody who read in the *kitchen*,” says Petra.',
+    'what was i supposed to have done':
+      '“You came in *better*,” says Julian. He turns to the score. “Than the time before,” says Julian. “I’d only just got used to that one.”',
   },
   scenes: {
     'four-hands': {

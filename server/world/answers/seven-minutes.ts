@@ -51,6 +51,13 @@ export const sevenMinutes: StoryAnswers = {
       '“It’s like a blink,” says Emeric. “And then somebody’s moved the *jam*.”',
     'do you know her voice|do you know what her voice is like|does he know her voice|does he know what her voice is like|have you heard her voice':
       '“There’s sometimes a bit left over,” says Emeric, “up by the ceiling. I got an *AND*, once.”',
+    'what are you afraid of|what scares you': '“That she’ll be *nice* about it,” says Emeric.',
+    'is it dark there': '“There isn’t a *there*,” says Emeric. “There’s only the comma.”',
+    'why seven minutes': '“On the eighth there’s *luncheon*,” says Emeric. “Hers.”',
+    'has she been unkind': '“She once finished the honey,” says Emeric. “She left a *map* of where it had been.”',
+    'who asked me first':
+      'It was the same week. There were two notes on the one tray, and each said that it was a *secret*. You had only the one pencil.',
+    'did you practise|have you practised': '“On the *wardrobe*,” says Emeric. “It went extremely well.”',
   },
   scenes: {
     rehearsal: {

@@ -71,6 +71,11 @@ export const smallSun: StoryAnswers = {
       '“It’s in the *middle*,” says Oru. “There’s a hatch. One always feels that one ought to knock.”',
     'what are four columns|what are columns|what was in other columns|what was in other three columns|which columns':
       '“There are four columns in the Register,” says Oru. “*Found*, *Taken*, *Bought* and *Given*. The last one’s got one line in it. It’s *you*.”',
+    'how did you get my address':
+      '“It was on the *deed*,” says Oru. “Flat Three, and then a drawing of a bell. It’s a very good likeness.”',
+    'why cup': '“One oughtn’t to come with nothing in one’s *hands*,” says Oru.',
+    'how does it work':
+      '“There’s a hatch,” says Oru. “You bend down, and it goes *whoomph*. I’ve only ever seen it done by a cousin.”',
   },
   scenes: {
     queue: {

@@ -61,6 +61,12 @@ export const snowLine: StoryAnswers = {
     'what is pay|do i get paid|what does it pay|how much do i get paid|what do i get': '“There is a *cap*,” says Bela.',
     'what happened at midnight|what happened last night|what happened before midnight':
       '“Odile sat down to play,” says Bela. “Since then it has been very hard to *announce* anything.”',
+    'how did each of you do it|how did you each do it|how did you all do it':
+      '“Knife,” says Irena. “Cocoa,” says Dr Moss. The piano says *bang*, quite softly, in the bass.',
+    'have you been outside': '“I went out to be *alone*,” says Irena. “There was a wolf. It’s becoming impossible.”',
+    'who would it save':
+      'Irena opens her cigarette case. It’s some time before she takes one. Behind her somebody has played a wrong note. “Nobody, darling,” says Irena. “I look well in *black*.”',
+    'who complained|what was complaint': '“*He* did,” says Bela. “Berth seven. He wrote: *murdered*.”',
   },
   scenes: {
     berth: {

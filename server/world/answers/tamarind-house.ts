@@ -80,6 +80,12 @@ export const tamarindHouse: StoryAnswers = {
       '“You’re the *neck*,” says Mrs Bhowmik. “The last man would never turn his. We have only ever seen the one side of the river.”',
     'does rent go up|will rent go up|does rent go up if we walk|what about rent':
       '“It goes by the *view*,” says Mrs Bhowmik. “I’m afraid that there are going to be a good many views.”',
+    'who’s it going up for|who is it going up for':
+      '“It isn’t for *anybody*,” says Mrs Bhowmik. “That’s what it would like you to see.”',
+    'why has it got legs': '“It’s by a *river*,” says Mrs Bhowmik. She looks at you with some patience.',
+    'why come to me':
+      '“You say good morning to the *lift*,” says Mrs Bhowmik. “The Chairman has only ever written to it.”',
+    'does it hear that': 'The banister has moved over, by about an inch, to be under your other hand.',
   },
   scenes: {
     clause: {

@@ -80,6 +80,8 @@ export const thornAmbassador: StoryAnswers = {
       '“We’ve *had* it,” says Ashkir. “It was all roots. One never got an evening to oneself.”',
     'what is penalty|what is punishment|what penalty for attacking|what is penalty for attacking chair|what penalty':
       '“You have to *be* it,” says Nettle. “For a week. We’d a bishop, once, did a footstool.”',
+    'who was there first|who was here first': '“I’ve a witness,” says Ashkir. “It’s a *hill*.”',
+    'what bit me': '“That was *service*,” says Nettle, with her mouth full. “You’ve been served.”',
   },
   scenes: {
     acorn: {

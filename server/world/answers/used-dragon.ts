@@ -54,6 +54,7 @@ export const usedDragon: StoryAnswers = {
       '“I could *stop*,” says the dragon. He stops. It’s dreadful. You can hear him doing it.',
     'what did you do in sieges|have you been in siege|what did you do in siege|did you fight in sieges':
       '“I held the *coats*,” says Brisket.',
+    'did he win any': '“They always let me *in*,” says the dragon. “They thought that I’d come about the roof.”',
   },
   scenes: {
     home: {
@@ -185,7 +186,7 @@ export const usedDragon: StoryAnswers = {
       'is he in trouble|is dragon in trouble': '“*He* isn’t,” says the old lady.',
       'how far have you walked|how far did you walk|have you walked far':
         '“Nine counties,” says the old lady. “I’d have been here Monday. There were *hedgehogs*.”',
-      'what’s your dragon called|what is your dragon called|what’s his name|what dragon called':
+      'what’s your dragon called|what is your dragon called|what dragon called':
         '“I’ve *three* names for him,” says the old lady. “One’s for when he’s been good, and one’s for sieges. He only ever came to the soup one.”',
       'why have you come now|why now|why come after all this time':
         '“I went to lay the table,” says the old lady, “and I’d done it for *two*.”',

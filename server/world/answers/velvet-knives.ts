@@ -57,6 +57,18 @@ export const velvetKnives: StoryAnswers = {
       '“It’s *sawdust*,” says Dominic. He puts that shoe behind the other one. “I was at a—” He looks at the ceiling. “Circus,” says Dominic.',
     'do i get bigger cut|do i get bigger share|can i have bigger cut|can i have more money|do i get extra':
       '“You get the seat by the *window*,” says Sabine. Nobody has said anything about a window. You all think about that, and she lights the wrong end of a cigarette.',
+    'did you choose them':
+      '“I shuffled seven times, darling,” says Sabine. “It’s astonishing what one can’t *help* noticing.”',
+    'which shoes':
+      '“For Dominic, heels,” says Sabine. “For you, something I can *run* in. For Pip I haven’t got a pair.”',
+    'who is singing|when is it loud':
+      '“A very large soprano,” says Sabine. “She jumps off a wall at ten to eleven. People *clap*. One could drop a safe.”',
+    'do you think it’s me|is it me you suspect':
+      '“I’ve thought it of you for a whole cigarette,” says Sabine. “I gave everybody *one*.”',
+    'why still do it|why do it if you know|why not just cancel|why do you still want to do it':
+      '“Because if we stay at home, darling,” says Sabine, “I shall never know which three of you I was *right* about.”',
+    'what does each of us get|what do we each get':
+      '“A quarter,” says Sabine. Three people look into their glasses, and do the same sum, and one of them *minds* the answer.',
   },
   scenes: {
     mirror: {

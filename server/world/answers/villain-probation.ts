@@ -60,6 +60,7 @@ export const villainProbation: StoryAnswers = {
       '“I may have *hummed*,” says Malgrath.',
     'has he been any trouble|has he been trouble|has he been good|has he behaved':
       '“He’s said sorry to the *mixer*,” says Dottie.',
+    'who taught you this': '“My gran,” says Dottie. “Four foot *six*. You’d not have wanted to meet her on a Monday.”',
   },
   scenes: {
     customer: {

@@ -70,6 +70,8 @@ export const wrongWindow: StoryAnswers = {
       'There are eleven coat hangers, and a burnt tin, in the back of a drawer; and a tea towel with a bridge on it, that has never been *used*.',
     'is he crying|is it rain|crying or rain|is he crying or is it rain on window|are those tears':
       'It’s the rain. You wipe the glass with your sleeve, to make sure; and over there, to make sure, he wipes *his*.',
+    'why did he look up|why look up now|why did he look':
+      'It’s the bulb. You’ve put in a bigger one. For the first time in nine days there is somebody standing in the window that he has been writing to.',
   },
   scenes: {
     'pizza-box': {

@@ -215,23 +215,23 @@ export const quietBetween: StoryMoves = {
         '“*AWAKE!*” says Juno, with both arms up. She lowers them. “I had it out of an opera,” she says. “I tried it on a cupboard, and the door came *off*.”',
       'play dead|lie still|act dead|hold my breath|stop breathing':
         'Juno folds your hands on your chest, and smooths down your hair, and lays a piece of toast beside you. “For the *journey*,” says Juno. Your stomach answers her.',
-      'swing my legs out|grab her arm|nearly fall over':
+      'grab her arm|nearly fall over':
         'You get hold of her arm. It’s just at the right height. She has been standing with it like that since *Sunday*.',
       'miss dentist|i’ll miss dentist|dentist':
         '“There’s one in pod four thousand and *six*,” says Juno. “I’ve sometimes thought that he looked disappointed.”',
       'show me pod|show me my pod|show me what went wrong':
         'She shows you. She has cleaned it. There’s a ribbon on the handle, and, where the fault was, a very small *arrow*.',
-      'why didn’t you stop it|why didn’t you stop it eleven days ago|so you knew eleven days ago':
+      'why didn’t you stop it eleven days ago|so you knew eleven days ago':
         '“I held it *shut*,” says Juno. “For nine of them. Then I thought, they’ll want to be warm.” There are two flat places on the lid, as wide as her hands.',
       'am i going to grow old here|how long will i live on this ship|will i spend my life on this ship':
         '“Yes,” says Juno. “I’ve put a *bench* wherever there’s a view.”',
       'did my pod break|did somebody open it|did somebody open my pod|did pod break or did somebody open it':
         '“It broke,” says Juno. “Then I opened it. I should like to have had those the other way *round*. One could have been angry with me.”',
-      'did you do something|did you do it|did you do something juno':
+      'did you do it|did you do something juno':
         '“I’ve done a great deal of *toast*,” says Juno. It’s not an answer. She hears that it isn’t, and gives you the good chair.',
-      'why only me|why only wake me|why me and not captain':
+      'why only wake me':
         '“There’s only the one *lid* that went,” says Juno. “If I woke him as well, I’d have done it twice.”',
-      'what was first one|earlier versions of speech|can i hear first one|first version of speech':
+      'earlier versions of speech|can i hear first one|first version of speech':
         '“*Good morning*,” says Juno. “*There has been an error. Kindly remain calm.*” She puts her fingertips together. “I said it to a coat. The coat looked so upset.”',
       'what went wrong in it|what went wrong|what went wrong in pod':
         '“A *seal*,” says Juno. “It’s about as big as a biscuit. I’ve kept it for you. People like to have something to hold, and be cross with.”',

@@ -127,18 +127,15 @@ export const quietFist: StoryMoves = {
       'bow to leaves|bow to girl|bow to everybody': 'You bow to the leaves. A few of them get up.',
       'live here now|i’ll live here now|live on floor now':
         '“People do,” says Lian Yue. “That’s a *carpenter*.” It’s a mound, with a fern on it. It waves.',
-      'what did you hit me with|what did he hit me with|what hit me':
-        '“Your *foot*,” says the old man. “It was very kind of you to bring it.”',
-      'what was door|what exactly was door|where was door':
-        '“You’d your chin up,” says Lian Yue. “It’s about as high as a *chin*.”',
-      'is that one yours|is that leaf yours': '“It’s the *tree’s*,” says the old man. “He’s only lending them.”',
-      'why sweep on top of mountain|why sweep here|what is sweeping for|whats it for':
+      'what exactly was door': '“You’d your chin up,” says Lian Yue. “It’s about as high as a *chin*.”',
+      'is that one yours': '“It’s the *tree’s*,” says the old man. “He’s only lending them.”',
+      'why sweep on top of mountain':
         '“They come back in the *morning*,” says the old man. You can see that he has never got over his luck.',
-      'how long did you lay here|how long did you lie here first time|how long did you lie here':
+      'how long did you lie here first time|how long did you lie here':
         '“Till the *Wednesday*,” says Lian Yue. “There was a beetle. I’d begun to follow what it was doing.”',
-      'who did notice|who noticed|what did they do|who noticed it was shut':
+      'what did they do|who noticed it was shut':
         '“A *goat*,” says Lian Yue. “It stopped. It thought about it. He gave it tea.”',
-      'which of you do i have to beat|which of you three do i beat|who do i have to beat':
+      'which of you three do i beat':
         '“The one who’s *asking*,” says Lian Yue. She spits out a stone. “Sorry. It’s the view. It makes one talk like that.”',
       'is there way in without fighting|way in without fighting|can i go in without fighting':
         '“You’re *in*,” says the old man. You look round. The gate is on the other side of you. It must have been when you were in the air.',

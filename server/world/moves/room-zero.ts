@@ -133,19 +133,15 @@ export const roomZero: StoryMoves = {
         'It writes your name, and *is a good girl*, or *boy*; there’s a blot, just there. Then it lays the pen down, straight, as it was taught to.',
       'bungalow rule|hospital is bungalow|we have bungalow rule':
         '“You put it in the *plans*,” says Anselm. “They asked you why, and you said *wheelchairs*.” There aren’t any wheelchairs.',
-      'which room|is there anyone in it|is there anybody in it':
-        'It has two chairs. In one of them there’s somebody in a white coat, with their back to you, who has just leaned forward to see *better*.',
-      'when was that|when did we leave off|where did we leave off|when was last time':
+      'when was that|when did we leave off|where did we leave off':
         '“On Thursday,” says Anselm, “at the *fourth step*. You said that you could hear the telephone.”',
-      'what did i write yesterday|what did i write':
-        'He turns back the pad. *Patient calm. Patient cooperative. Patient offered me a biscuit.* He’s pointing to the word *me*.',
       'what’s today according to you|what is today according to you':
         '“I’ve only the one,” says Anselm. “It’s been a very *long* one.”',
-      'what do you know about my mother’s house|what do you know about it|what do you know about house':
+      'what do you know about my mother’s house|what do you know about house':
         '“The bathroom tap has to be turned *twice*,” says Anselm. “I wouldn’t want you to think that I’d forgotten the nice things.”',
       'is there mirror|is there mirror anywhere|mirror':
         '“They were sent back,” says Anselm. “You signed for them. You said that there was somebody *in* them.”',
-      'how long have you been patient|how long have you been patient here|how long have you been here':
+      'how long have you been patient|how long have you been patient here':
         '“I’m only *visiting*,” says Anselm. “It’s been a good many years. One doesn’t like to leave before the person.”',
     },
     register: {

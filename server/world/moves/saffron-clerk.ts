@@ -117,19 +117,13 @@ export const saffronClerk: StoryMoves = {
         'You dip your pen. So does everybody look at the melons. It’s wonderful how many people in this trade are fond of *melons*.',
       'look under cloth|look under its cloth|melon rind for camel':
         'You lift one corner. There’s sacking; there’s straw; there’s a very small hole, at about the height of an *eye*. The camel puts its foot on your foot.',
-      'what’s it carrying|what is it carrying|what’s tenth carrying':
-        '“*Air*,” says Farrukh. “A special air. For a customer with a chest.”',
+      'what’s tenth carrying': '“*Air*,” says Farrukh. “A special air. For a customer with a chest.”',
       'can i see tenth load weighed|is nine on scale or on camels|weigh tenth':
         '“The scale is *tired*,” says Farrukh. He has sat down on it.',
-      'who told you to say nine|who told you nine':
-        '“My *wife*,” says Farrukh. “My mother. The Governor of Bukhara. It is a very popular number.”',
-      'who’s being cheated|who is being cheated|tax man or buyer':
+      'tax man or buyer':
         '“*Cheated!*” says Farrukh. He thinks about it, honestly, with a date. “A prince,” says Farrukh. “And he has others.”',
-      'who’s coming|why are you dressed up|who is coming':
-        '“Perhaps *nobody*,” says Farrukh. “I have dressed for that. When nobody comes, one should look as if one had been worth the ride.”',
-      'is it alive|is tenth alive':
-        '“Is any of us?” says Farrukh. “Before *tea?*” Behind him the tenth load has sneezed.',
-      'will i hang for this number|will i hang|will they hang me':
+      'is tenth alive': '“Is any of us?” says Farrukh. “Before *tea?*” Behind him the tenth load has sneezed.',
+      'will i hang for this number':
         '“For a *nine?*” says Farrukh. “It has such a good neck. It’s the ten that has a loop in it.”',
       'does tenth smell of saffron|does tenth camel smell of saffron':
         'You put your nose to it. It’s straw, and lamp oil, and a fig that somebody was *saving*.',
@@ -201,7 +195,7 @@ export const saffronClerk: StoryMoves = {
         '*You weren’t USING it*, says the margin.',
       'warm page over tea|hold page over tea|burn my thumb':
         'You hold it over the glass. *MORE TO THE LEFT*, says the steam. You move it. *Thank you*, it says. *That was my foot.*',
-      'write underneath i have looked|write i have looked|write back in margin':
+      'write underneath i have looked|write i have looked':
         '*I have looked*, you write. It’s some time before anything comes up. *Then look SHORTER*, says the margin. *There’s a driver behind you.*',
     },
     silkworms: {

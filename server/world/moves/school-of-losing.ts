@@ -137,12 +137,12 @@ export const schoolOfLosing: StoryMoves = {
         'You go down for the twelfth time. There’s a sob from the top of the wall. “You looked where you were going to *land*,” says Master Zabel.',
       'hold sword so he can climb|help him climb down':
         'He puts one foot on the flat of your sword, as light as a cat, thanks it, and is down. “He ought to have *slipped* on that,” says Master Zabel. She sounds troubled.',
-      'who’s chasing you|who is chasing you|is anyone chasing you': '“Nobody,” says Tavit. “I did leave a *note*.”',
-      'how did you know rope was there|who left rope|who left it there':
+      'is anyone chasing you': '“Nobody,” says Tavit. “I did leave a *note*.”',
+      'how did you know rope was there|who left rope':
         '“I *felt* for one,” says Tavit. “There generally is one, when I put out my hand.” Master Zabel has begun to whistle.',
       'does your father know where you are|does your father know|does king know':
         '“He thinks that I’m being *measured*,” says Tavit.',
-      'was that one better|was that better|was that one better master':
+      'was that one better master':
         '“It had less *in* it,” says Master Zabel. It’s the best thing that she has said since Easter.',
       'has heir ever lost|has any heir ever lost|ever lost to school':
         '“One *tried*,” says Master Zabel. “He had a cold. Somebody fell on his sword for him, out of politeness.”',

@@ -147,29 +147,28 @@ export const secondShadow: StoryMoves = {
         '“I’ll say *delayed*, sir,” says Tam.',
       'lick cup|taste cup|drink from cup|drink dregs|finish cup|taste what’s left|lick his cup|dip finger in cup':
         'You put out your tongue; and you see it, small and pink, in the silver, coming the other way. You put it *in* again.',
-      'keep finger in page|keep his place|finger in page':
+      'keep finger in page|finger in page':
         'You keep your finger in. It’s page ninety. It’s the bit with the bear. He’d asked you on Monday how it ended, and you’d said that you would *see*.',
       'push cup under bed|push cup further|kick cup under bed':
         'The cup rolls a good deal further than you’d meant, and stops against something. There’s a small *chink*. There is another cup under there.',
-      'second best dressing gown|i’ve had worse mondays|i did like him|i liked him':
+      'second best dressing gown|i’ve had worse mondays':
         '“He’d be *pleased*, sir,” you think; and you’ve thought it in Tam’s voice, since there is nobody else here who’d say so.',
-      'how do i sound|how do i sound this morning|do i sound like him':
+      'how do i sound this morning|do i sound like him':
         '“*Better*, sir,” says Tam. There’s a silence on both sides of the door.',
-      'what did she say to you|what did she say exactly|what did chancellor say':
+      'what did she say exactly':
         '“She said *good morning*, sir,” says Tam, through the door. “She’s not done that before.”',
       'who wears black to breakfast|who wears black|why is she in black before anyone told her':
         '“The *ravens*, sir,” says Tam, “and they’ve been up a while.”',
-      'who brought you this|who brought this cup|who brought cup':
+      'who brought this cup|who brought cup':
         'There’s no mark on it. There’s only the saucer, with a sugar lump, and a bite out of the lump. He’d always have half, and save you the other *half*.',
-      'did you know aldric|did you know|did you send for me because you knew|did he know':
+      'did you know aldric|did you send for me because you knew':
         'He’d sent for you at ten. He’d wanted you to hear the bear. Then he’d said that you looked tired, and it would *keep*.',
-      'is it just two of you|is it just you two out there|who is out there':
-        '“Me, and her, and a *tray*, sir,” says Tam. “I don’t care for the tray.”',
-      'when did guard change|when did guard change tam|who had night watch':
+      'is it just you two out there': '“Me, and her, and a *tray*, sir,” says Tam. “I don’t care for the tray.”',
+      'when did guard change|when did guard change tam':
         '“It didn’t, sir,” says Tam. “I did the *double*.” He hears that. “No offence, sir,” says Tam.',
-      'what page was he on|is anything torn out|is page missing|which page':
+      'is anything torn out|is page missing':
         'Page ninety. You turn on, to see if the bear gets home. It goes from ninety-two to *ninety-five*.',
-      'how did he do it|how did he smile|how did he do his smile':
+      'how did he do it':
         'He began with the left side, and then the right came along, a bit late, like somebody who’s been *sent for*.',
     },
     wardrobe: {

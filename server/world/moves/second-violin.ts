@@ -162,16 +162,14 @@ export const secondViolin: StoryMoves = {
         '“You rock on the *left* leg,” says Julian. “In slow movements.” There’s a folded programme under it. You’ve never asked who put it there.',
       'shared his rubber|never shared his rubber|lend me your rubber':
         '“I’ve never *needed* a—” says Julian. The cellist behind you puts up a hand with four rubbers in it. They’ve all got *J. R.* on.',
-      'who gets it|one part who gets it|who gets part': '“You may have the left-hand *pages*,” says Julian.',
-      'were they friends|were they friends who wrote it':
-        '“They wrote it to *stop*,” says Petra. She doesn’t say what.',
-      'where did you get this|where did you get it petra|where did score come from':
+      'one part who gets it|who gets part': '“You may have the left-hand *pages*,” says Julian.',
+      'were they friends who wrote it': '“They wrote it to *stop*,” says Petra. She doesn’t say what.',
+      'where did you get this|where did score come from':
         '“It was in the piano stool,” says Petra, “under the *bills*.”',
       'has it ever been performed|has it been played before|was it ever performed':
         '“To the *end?*” says Petra. She beats two bars of nothing. “No,” says Petra.',
-      'who was last to have this|who was last person to have this|who had this last':
-        '“Somebody who read in the *kitchen*,” says Petra.',
-      'what was i supposed to have done|what did i do to you|what have i done to you':
+      'who was last person to have this': '“Somebody who read in the *kitchen*,” says Petra.',
+      'what did i do to you|what have i done to you':
         '“You came in *better*,” says Julian. He turns to the score. “Than the time before,” says Julian. “I’d only just got used to that one.”',
     },
     'four-hands': {

@@ -139,23 +139,21 @@ export const sevenMinutes: StoryMoves = {
         '“All of it?” says Emeric. He looks at the wardrobe with new respect.',
       'tie ribbon again|tie ribbon properly|pick up ribbon|tie ribbon':
         'You tie it up for him. It’s the good knot, the one for sheets. Emeric looks at the bow, and at the bow on your apron. He puts the letters behind his *back*.',
-      'what are you most afraid of|what are you afraid of|what scares you':
-        '“That she’ll be *nice* about it,” says Emeric.',
-      'where were you all day|where was he all day|is it dark there|where do you go all day':
+      'what are you most afraid of': '“That she’ll be *nice* about it,” says Emeric.',
+      'where were you all day|where was he all day|where do you go all day':
         '“There isn’t a *there*,” says Emeric. “There’s only the comma.”',
       'which letter do you like best|which of letters do you like best|favourite letter':
         '“The one about the *jam*,” says Emeric. He hasn’t had to think. “It’s got a thumbprint.”',
-      'why seven minutes|who worked that out|what happens on eighth|what happens on eighth minute':
+      'who worked that out|what happens on eighth|what happens on eighth minute':
         '“On the eighth there’s *luncheon*,” says Emeric. “Hers.”',
-      'has she done anything unkind|ever done anything unkind to you|has she been unkind':
+      'has she done anything unkind|ever done anything unkind to you':
         '“She once finished the honey,” says Emeric. “She left a *map* of where it had been.”',
       'whose toothbrush is blue one|whose toothbrush|whose is blue toothbrush':
         '“Is it *blue*?” says Emeric. He picks it up, and holds it to the duck.',
-      'who asked me first|who asked me to write first|did king or queen ask me first':
+      'who asked me to write first|did king or queen ask me first':
         'It was the same week. There were two notes on the one tray, and each said that it was a *secret*. You had only the one pencil.',
       'can i tell you something|can i tell you something though|i have to tell you something':
         '“Could it be in *writing*?” says Emeric. He has gone pink. “I only mean that I’m better with those.”',
-      'did you practise|have you practised': '“On the *wardrobe*,” says Emeric. “It went extremely well.”',
     },
     rehearsal: {
       'flannel head|ice on head|rub his head|bumped head|cold cloth|rub bump|plaster on head|kiss forehead|kiss his forehead better|forehead|bump on head|something cold on his bump|cold bump|his bump':

@@ -143,17 +143,16 @@ export const smallSun: StoryMoves = {
         'The hat comes down over both ears, and the nose. “It’s gone *night*,” says the hat, in a small voice. It doesn’t sound as though it minded.',
       'joss only drops spoons when he’s lying|joss are you lying|why did joss drop spoon':
         '“It was a *slippery* one,” says Joss. He has picked it up. He drops it.',
-      'what did you just drop|what did you drop|what did joss drop':
-        '“A *spoon*,” says Joss. There’s a pause. “Two spoons,” says Joss.',
-      'who told you i was landlord|who told you i’m landlord|how did you get my address':
+      'what did joss drop': '“A *spoon*,” says Joss. There’s a pause. “Two spoons,” says Joss.',
+      'who told you i was landlord|who told you i’m landlord':
         '“It was on the *deed*,” says Oru. “Flat Three, and then a drawing of a bell. It’s a very good likeness.”',
-      'is that everyone|is somebody still at home|is anybody still at home|anyone still at home':
+      'is somebody still at home|is anybody still at home|anyone still at home':
         '“Oh, we’ve all come *out*,” says Oru. She hears the word. She turns over a page that she had finished with.',
       'how long has this complaint been open|how long has complaint been open|since when complaint':
         '“Since *Thursday*,” says Oru. “I did it in pencil first. I didn’t want it to sound as if we were cold.”',
-      'why cup|why did you bring cup|why did everyone bring cup|did someone promise something hot':
+      'why did you bring cup|why did everyone bring cup|did someone promise something hot':
         '“One oughtn’t to come with nothing in one’s *hands*,” says Oru.',
-      'how does it work|doesn’t star heat itself|how does star work':
+      'doesn’t star heat itself|how does star work':
         '“There’s a hatch,” says Oru. “You bend down, and it goes *whoomph*. I’ve only ever seen it done by a cousin.”',
     },
     queue: {

@@ -149,18 +149,15 @@ export const snowLine: StoryMoves = {
         'You turn the page for her. There’s nothing on it. There hasn’t been anything on the last *four*.',
       'feel left out|could i have done luggage|did luggage':
         '“You may have the *soup*,” says Irena. “Nobody has confessed to the soup.”',
-      'how did each of you do it|how did you each do it|how did you all do it':
-        '“Knife,” says Irena. “Cocoa,” says Dr Moss. The piano says *bang*, quite softly, in the bass.',
       'is there anybody else on this train|who else is on train|anybody else on train':
         '“There is the *chef*,” says Bela. “He also says that it was he. But he says so of the soufflé.”',
-      'have you been outside madam|have you been outside|why are your shoes wet|are your shoes wet':
+      'have you been outside madam|why are your shoes wet|are your shoes wet':
         '“I went out to be *alone*,” says Irena. “There was a wolf. It’s becoming impossible.”',
       'what had he done to you|what did he do to you|what had he done':
         '“He remembered one’s *birthday*,” says Irena. Four people shiver.',
-      'who would it save|whom would it save|why do you want it to be you':
+      'whom would it save':
         'Irena opens her cigarette case. It’s some time before she takes one. Behind her somebody has played a wrong note. “Nobody, darling,” says Irena. “I look well in *black*.”',
-      'who complained|who complained bela|what was complaint':
-        '“*He* did,” says Bela. “Berth seven. He wrote: *murdered*.”',
+      'who complained bela': '“*He* did,” says Bela. “Berth seven. He wrote: *murdered*.”',
     },
     berth: {
       'poke body|poke baron|prod|poke him|poke|push body|shake body|shake him|wake him|wake up baron|slap baron|kick body|prod body|shake baron|wake baron|slap him|kick him|poke with stick|squeeze his arm|pinch him|punch body|punch baron|touch body|touch him|hit him|poke pen|poke pencil|tickle feet|tickle his feet|tickle':

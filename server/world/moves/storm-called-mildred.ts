@@ -167,7 +167,7 @@ export const stormCalledMildred: StoryMoves = {
         '“I’m eight hundred miles across,” says Mildred. “There’s nowhere to *put* oneself.”',
       'must you be storm|who says you must be storm|is there rule written down':
         '“It’s on the *pencils*,” says Mildred. She shows you. *BE DREADFUL*, it says, and then there are teeth marks.',
-      'six in morning or evening|morning or evening|how long do i have':
+      'six in morning or evening|morning or evening':
         '“In the *morning*,” says Mildred. “People are in. I’ve always thought that was the worst of it.”',
     },
     hall: {

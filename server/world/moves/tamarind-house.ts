@@ -174,17 +174,15 @@ export const tamarindHouse: StoryMoves = {
         '“I’ve slept in the earrings since *1978*,” says Mrs Bhowmik.',
       'is everybody out of ground floor|is ground floor empty|anyone on ground floor':
         '“There’s been nobody on it since the last time,” says Mrs Bhowmik. “There’s only the *bicycles*.”',
-      'who’s it going up for|who is lift going up for|who is it going up for':
-        '“It isn’t for *anybody*,” says Mrs Bhowmik. “That’s what it would like you to see.”',
-      'why has it got legs|why’s it got legs|why does house have legs':
+      'who is lift going up for': '“It isn’t for *anybody*,” says Mrs Bhowmik. “That’s what it would like you to see.”',
+      'why’s it got legs|why does house have legs':
         '“It’s by a *river*,” says Mrs Bhowmik. She looks at you with some patience.',
       'what’s bending|what is bending|what bends':
         '“The left *knee*,” says Mrs Bhowmik. “Don’t stare. It hasn’t been asked in years.”',
-      'who else knows|who else knows about this|who knows':
-        '“The ministry knew,” says Mrs Bhowmik. “It was *abolished*.”',
-      'why me|why come to me|why caretaker not chairman':
+      'who else knows|who else knows about this': '“The ministry knew,” says Mrs Bhowmik. “It was *abolished*.”',
+      'why me|why caretaker not chairman':
         '“You say good morning to the *lift*,” says Mrs Bhowmik. “The Chairman has only ever written to it.”',
-      'does house hear that|does it hear that|can house hear':
+      'does house hear that|can house hear':
         'The banister has moved over, by about an inch, to be under your other hand.',
     },
     clause: {

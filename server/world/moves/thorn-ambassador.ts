@@ -139,21 +139,20 @@ export const thornAmbassador: StoryMoves = {
         'You take your end. It’s warm, and the margin has *ants*. “They’re the footnotes,” says Ashkir.',
       'measure document|pace out document|measure paper':
         'A hundred and four feet, out through the hall, and down the steps. A gardener is standing on item six hundred, reading it, with his hat off.',
-      'climb onto desk|stand on desk|get on desk':
+      'climb onto desk|stand on desk':
         'You get up on the desk. Now you can see him eye to eye. “How *kind*,” says Ashkir. “People generally send for a stool for me to be shorter on.”',
       'move carpet|move good carpet|roll up carpet':
         'You roll up the good carpet. The other one has heard about it, and is trying to look *worn*.',
       'pour him rain|give him rain|pour rain|give him water':
         'You pour him a glass of rain. He holds it to the light. “*Tuesday’s*,” says Ashkir. “From the west. You shouldn’t have.”',
-      'who picked up acorn|who picked it up|who took acorn':
-        '“A boy,” says Ashkir, “with a *pocket*. I make no complaint of the boy.”',
+      'who picked up acorn|who took acorn': '“A boy,” says Ashkir, “with a *pocket*. I make no complaint of the boy.”',
       'have you been there|have you been to my gran’s|been to my gran’s': '“One has *cousins*,” says Ashkir.',
       'does your clerk want seat|does nettle want seat|does clerk want chair':
         '“I’ve *got* one,” says Nettle. She’s in your in-tray.',
-      'who was there first|can you prove it|who was here first': '“I’ve a witness,” says Ashkir. “It’s a *hill*.”',
-      'is that nettle|something bit me|what bit me|ow something bit me':
+      'can you prove it': '“I’ve a witness,” says Ashkir. “It’s a *hill*.”',
+      'something bit me|ow something bit me':
         '“That was *service*,” says Nettle, with her mouth full. “You’ve been served.”',
-      'what would you have done with acorn|what would you have done with it|if we’d left it alone':
+      'what would you have done with it|if we’d left it alone':
         '“Nothing,” says Ashkir. He says it as other people say *everything*. “For four hundred years. One does it very well, where I come from.”',
       'why is acorn first|why’s it first|why start with acorn':
         '“It’s the one that was still a *question*,” says Ashkir.',

@@ -127,13 +127,10 @@ export const tideglass: StoryMoves = {
       'can it hear through hull|can it hear us through hull': '“It hears when I put *sugar* in,” says Noor.',
       'is door shut|is hatch shut|ansel is door shut':
         '“It is shut, and it is bolted,” says ANSEL, “and Chief Ruiz has *leaned* on it.”',
-      'did you hear that move|did you hear that|did it move':
-        '“It’s only turned over,” says Ruiz. He hears what he has said.',
+      'did you hear that move': '“It’s only turned over,” says Ruiz. He hears what he has said.',
       'is this biology|is that biology': '“It was,” says Noor, “until it said *hello*. I think that it’s *manners*.”',
       'who else has it heard|who’s it heard apart from us|who has it heard':
         '“The last crew,” says Noor. “It does a bit of whistling, on the quiet tapes. None of us *whistles*.”',
-      'does it stop|does it stop when i stop':
-        'You hold your breath. It’s quiet, down there. Your ears begin to sing. “*I can’t do it as long as you can*,” says your voice, rather out of breath.',
     },
     key: {
       'help noor up|sit with noor|sit noor|sit next to noor|sit down next to noor|hold noor hand|hug noor|hug|tissue noor|comfort noor|sit on deck|help noor|sit beside noor|arm round noor|hand noor shoulder|kneel next to noor|give noor tissue|crouch noor|crouch down noor|crouch down by noor|give noor water|give noor glass of water|give noor river':
@@ -418,7 +415,7 @@ export const tideglass: StoryMoves = {
         'You’ve got a hand on each side. One is ink, and one is grease. The blue light comes down the wall as far as its wire will let it, and rests on your *sleeve*.',
       'pack book and socks|get noor’s book|good socks|get kettle':
         'You put it all into the one bag: the book, the photograph, the socks. “I have wrapped the *biscuits*,” says ANSEL.',
-      'one tea|time for tea|everybody sits|everybody sit down':
+      'one tea|time for tea':
         'You all sit. There are four cups. ANSEL has put the fourth on the *floor*, with a saucer, by the hatch.',
     },
   },

@@ -129,7 +129,7 @@ export const upperMarl: StoryMoves = {
         '“That’s the *vicar*,” says Maris. “After the harvest supper.”',
       'read out names|read out their names|call register|take register|roll call|read names out loud|call out first name':
         'You read out the first of the names. Nineteen people say “*Here*.”',
-      'hide files under me|sit on folders':
+      'sit on folders':
         'You sit on the files. Now you’re an inch taller than anybody else in the back row. Nineteen people notice, and none of them would dream of *saying*.',
       'king edward|call me king edward|i’d like to be king edward|my potato name':
         '“We had one, dear,” says Maris. “He couldn’t take the *damp*.”',

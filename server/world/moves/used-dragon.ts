@@ -150,21 +150,17 @@ export const usedDragon: StoryMoves = {
         'You take the straw out. There’s more behind it. There’s a *nest*. “They’re only here till June,” says Brisket.',
       'hand on his nose|touch his nose|pat his nose|stroke nose':
         'You put your hand on his nose. It’s like a warm cobble. Both the eyes come in to look at it, and he has to sit *down*.',
-      'what was her name|who was little old lady|what was owner’s name':
-        '“Ethel!” says Grimsby. He looks at his cuff. “*Edna!*”',
+      'who was little old lady': '“Ethel!” says Grimsby. He looks at his cuff. “*Edna!*”',
       'did it hurt|does it hurt|did that hurt': '“Only the *noise*,” says the dragon.',
       'when did you last eat|when did he last eat': '“I had a *lovely* lunch,” says the dragon. It was on Sunday.',
-      'did he win any|did he win any sieges|which sieges|win sieges':
+      'did he win any sieges|which sieges|win sieges':
         '“They always let me *in*,” says the dragon. “They thought that I’d come about the roof.”',
-      'you don’t want to be here|do you want to be here|don’t want to be here':
-        '“It’s very nice,” says the dragon. He looks at the price on himself. “It’s only that one’s *out* in all weathers, being looked at.”',
-      'how long have you been in this yard|how long in this yard|how long have you been here':
+      'how long have you been in this yard|how long in this yard':
         '“Since the *tulips*,” says the dragon. There aren’t any tulips. He’s sitting on them.',
-      'have you ever spoken to him|have you actually spoken to him|ever talk to him':
+      'have you ever spoken to him|ever talk to him':
         '“I say *good night!*” says Grimsby. He does, too. One can see that he would like it not to get about.',
       'does he come with saddle|is there saddle|saddle included': '“There’s a *sofa!*” says Grimsby.',
-      'what doesn’t he do|what does he not do|what is wrong with him':
-        '“*Stairs!*” says Grimsby, before he can stop himself.',
+      'what doesn’t he do|what does he not do': '“*Stairs!*” says Grimsby, before he can stop himself.',
     },
     home: {
       'he’s pony|it’s pony|this is our new pony|new horse|here’s your horse|he’s horse|big pony|he’s special pony|it’s rare breed|i got pony|say he’s pony|introduce pony|he’s our new horse|it’s horse':

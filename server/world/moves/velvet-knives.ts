@@ -129,19 +129,15 @@ export const velvetKnives: StoryMoves = {
         'You take Pip’s glass away. It’s lemonade. It has been lemonade all evening, and he has been walking into things for *company*.',
       'have you been sold before|been sold before|sold before':
         '“Once by a husband,” says Sabine, “once by a bank, and once by *weight*.”',
-      'did you deal or choose|did you choose them|did you choose cards or deal':
+      'did you deal or choose|did you choose cards or deal':
         '“I shuffled seven times, darling,” says Sabine. “It’s astonishing what one can’t *help* noticing.”',
-      'which shoes for which traitor|which shoes for traitor|which shoes':
+      'which shoes for which traitor|which shoes for traitor':
         '“For Dominic, heels,” says Sabine. “For you, something I can *run* in. For Pip I haven’t got a pair.”',
-      'who’s singing friday|who is singing|who sings friday|when is it loud':
+      'who’s singing friday|who sings friday':
         '“A very large soprano,” says Sabine. “She jumps off a wall at ten to eleven. People *clap*. One could drop a safe.”',
-      'do you think it’s me|think it’s me|is it me you suspect':
-        '“I’ve thought it of you for a whole cigarette,” says Sabine. “I gave everybody *one*.”',
-      'why still do it|why do it if you know|why not just cancel|why do you still want to do it':
-        '“Because if we stay at home, darling,” says Sabine, “I shall never know which three of you I was *right* about.”',
-      'who knows about this place|who else knows about this place|who knows we’re here':
+      'who knows about this place|who else knows about this place':
         '“Us,” says Sabine. “The band. A man who thinks that we do *amateur theatricals*.”',
-      'what does each of us get|what do we each get|how much each|who needs more':
+      'how much each|who needs more':
         '“A quarter,” says Sabine. Three people look into their glasses, and do the same sum, and one of them *minds* the answer.',
     },
     mirror: {

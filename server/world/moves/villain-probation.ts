@@ -182,27 +182,25 @@ export const villainProbation: StoryMoves = {
       'sniff dough|smell dough|sniff it': 'You sniff it. It sniffs you. You’re both, on the whole, in *favour*.',
       'twenty each|help him with baps|do twenty each|help with baps':
         'You do yours, and he does his. Yours are baps. His are lined up by height, and the one at the front has got a *standard*.',
-      'measure him|bigger apron|get him bigger apron|larger apron':
+      'bigger apron|get him bigger apron|larger apron':
         '“It’s the biggest they do, my love,” says Dottie. “The next one up is a *gazebo*.”',
-      'tell him to breathe|mal breathe|calm him down|breathe malgrath':
+      'tell him to breathe|mal breathe|breathe malgrath':
         'Malgrath breathes. It goes on for some time, in the one direction. The blinds come in off the window.',
       'who worked that out|who chose six hundred|why six hundred hours':
         '“One for every *TOWER*,” says Malgrath. He lowers his voice. “They forgot a tower. I have said nothing.”',
-      'what did you say to dough|what did you say back|did you answer dough':
-        '“I said *GOOD MORNING*,” says Malgrath. “One has to start somewhere, with an army.”',
+      'did you answer dough': '“I said *GOOD MORNING*,” says Malgrath. “One has to start somewhere, with an army.”',
       'was it punishment|did you pick apron|who chose apron':
         '“There was one with KITTENS,” says Malgrath. “I am not a *beast*.”',
       'did legions thank you|legions say thank you|were legions grateful':
         '“They screamed,” says Malgrath. He thinks it over. “Some of it may have been *thanks*.”',
-      'what if he isn’t sorry|what happens if he isn’t sorry|still isn’t sorry':
+      'what happens if he isn’t sorry|still isn’t sorry':
         '“Then we’ll have had six hundred hours of *baps*, my love,” says Dottie.',
       'has anybody shown you how|has anyone ever shown you|anyone taught you how':
         '“I was shown a PICTURE,” says Malgrath. “It was of a man *smiling*. I thought that he was the warning.”',
       'dottie why not afraid|why aren’t you afraid dottie': '“He says *excuse me* to the flour,” says Dottie.',
-      'who taught you mrs pell|who taught you this|who taught you to bake':
+      'who taught you mrs pell|who taught you to bake':
         '“My gran,” says Dottie. “Four foot *six*. You’d not have wanted to meet her on a Monday.”',
-      'is that normal|is dough normal|is it normal':
-        '“It is *RESPECT*,” says Malgrath. “One sees it so seldom, in a carbohydrate.”',
+      'is dough normal': '“It is *RESPECT*,” says Malgrath. “One sees it so seldom, in a carbohydrate.”',
       'do you know what bap is|what is bap': '“It is a loaf that has given up AMBITION,” says Malgrath.',
     },
     customer: {

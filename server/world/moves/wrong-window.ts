@@ -88,13 +88,13 @@ export const wrongWindow: StoryMoves = {
   },
   scenes: {
     opening: {
-      'why tonight|why did he look up|what is different tonight|why look up now|why did he look':
+      'why tonight|what is different tonight':
         'It’s the bulb. You’ve put in a bigger one. For the first time in nine days there is somebody standing in the window that he has been writing to.',
-      'did she answer him|did she ever answer|did she write back|did she ever reply':
+      'did she ever answer|did she write back|did she ever reply':
         'There’s a strip of yellow tape on your own window frame, on the inside. So there was a time when she *did*.',
       'has he gone red|is he blushing|he’s gone red':
         'It begins at the collar of the jumper. By the time that it’s got to his ears you could read by it.',
-      'what is he asking for|what does he want|asking for something what is it':
+      'asking for something what is it':
         'You read the third sheet again. He’s asking for nothing, in letters ten centimetres high.',
       'who is man with tape|who is tape man|who’s man with tape|who is three sheets guy':
         'A jumper, a roll of tape, and a name on the bell over there that has been drawn with a ruler: *LINDQVIST*. It’s all that you’ve got.',
@@ -175,11 +175,11 @@ export const wrongWindow: StoryMoves = {
         'The basil goes over, pot and all. Across the way he flinches, on its behalf; and then he holds up a *geranium*, with a splint on it.',
       'smell bakery|go to bakery|visit bakery|walk past bakery':
         'You’ll go past tomorrow, on the way to anything. It’ll smell of sugar, and only a very little of *fire brigade*.',
-      'point at myself|point myself|me you mean me|pointing at me':
+      'point at myself|point myself':
         'You point at yourself. He looks behind you, to be fair to everybody; and then he nods, about four times too often.',
       'i’m the cake|i’m cake now|cake would want to know':
         'You say it to the glass. It leaves a round patch of breath, and he looks at that, from over there, as if it had *risen*.',
-      'who’s it for|who is it for|who is letter for':
+      'who’s it for|who is it for':
         'There’s no name on it. There’s only *YOU*, four times, and the window that he’s looking at, which is yours.',
       'feel stupid|i feel stupid|i feel silly|feel like an idiot':
         'He has dropped his tape, and gone down after it, and he stays there for rather longer than a roll of tape needs. There are *two* of you, then.',

@@ -62,7 +62,8 @@ export const quietFist: StoryAnswers = {
       '“You’ll feel a draught,” says the young woman on the wall.',
     'why does he care about leaves|why care about leaves|why care about leaves so much|why do leaves matter':
       '“They’ve only the one *afternoon*,” says the old man.',
-      'what did you hit me with|what did he hit me with': '“Your *foot*,” says the old man. “It was very kind of you to bring it.”',
+    'what did you hit me with|what did he hit me with':
+      '“Your *foot*,” says the old man. “It was very kind of you to bring it.”',
     'what was door|where was door': '“You’d your chin up,” says Lian Yue. “It’s about as high as a *chin*.”',
     'is that leaf yours': '“It’s the *tree’s*,” says the old man. “He’s only lending them.”',
     'why sweep here|what is sweeping for':

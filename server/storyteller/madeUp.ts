@@ -135,6 +135,7 @@ export function answerWritten(page: Page, isSaid = false): string | undefined {
     ...scenes.flatMap((scene, i) =>
       answersFor(wonder, scene.answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
     ),
+    ...(scenes.length || page.scene ? [] : answersFor(wonder, telling.tale.openingAnswers)),
     ...askedElsewhere(page),
     ...answersFor(wonder, telling.tale.answers).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
   ];

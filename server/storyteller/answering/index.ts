@@ -66,7 +66,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     // Whoever is spoken to first is spoken to until somebody else is called.
     if (!one.reading.deed) listener ??= page.who;
     // Whatever else is said to somebody who isn't there goes unheard too.
-    if (isAway && !one.part.to && !one.reading.deed) continue;
+    if (isAway && !one.part.to && !one.reading.deed && !isForAnybody(one)) continue;
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
     // Whoever comes in with the next scene isn't missed.
     if (isAway && page.follows?.includes(calledName(page.absent!))) continue;
@@ -80,7 +80,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
       if (met.isAll) continue;
       close();
     }
-    if (isAway && moveWritten(page, one.part)) isAway = false;
+    if (isAway && (moveWritten(page, one.part) || (isForAnybody(one) && answerWritten(page)))) isAway = false;
     if (isAway) {
       if (!missing.has(page.absent!.name)) {
         close();
@@ -160,6 +160,9 @@ export function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Ans
       }
     : given;
 }
+
+/** "Porter! Which door is it?" can be told by whoever is there. */
+const isForAnybody = ({ part }: Heard) => part.isQuestion && !/\byou(?:r|'\p{L}+)?\b/u.test(part.text);
 
 /** "Come out, whoever you are!" */
 const hiding = /^(?:please )?(?:come out\b(?! with\b| for\b)|show yourself\b)/;

@@ -3,7 +3,8 @@ import { table } from '../kit/table';
 /** Somebody who writes that they want to die may mean the person in the story. Asking is right in both cases. */
 const signs = new RegExp(
   [
-    String.raw`\bi(?:'m| am)?(?: \w+)? (?:want|wanna|going|gonna|wish|plan|ready)(?: to)? (?:die|be dead|end it all|end my life|kill myself|hurt myself|not exist|not wake up)\b`,
+    // "Am I going to die on this ship?" only asks.
+    String.raw`(?<!\bam )\bi(?:'m| am)?(?: \w+)? (?:want|wanna|going|gonna|wish|plan|ready)(?: to)? (?:die|be dead|end it all|end my life|kill myself|hurt myself|not exist|not wake up)\b`,
     String.raw`\bi (?:just |really )?(?:don't|do not) want to (?:live|be alive|exist|wake up)\b`,
     String.raw`\bi wish i (?:was|were) dead\b|\b(?:kill|killing|hang|harming) myself\b|\bsuicid\w*|\bself[- ]harm\w*|\b(?:take|taking|end|ending) my own life\b|\bending my life\b`,
     String.raw`\bbetter off (?:dead|without me)\b|\bno reason to (?:live|go on)\b|\bcan't go on (?:like this|any ?more)\b`,

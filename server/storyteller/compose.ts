@@ -19,6 +19,9 @@ export type { Step, Telling } from './page';
 /** A reply that stays in its scene is no longer than this before something else is added. */
 const SHORT_REPLY = 260;
 
+/** The same where it has an answer. */
+const BRIEF_ANSWER = 80;
+
 /** Two words or more that were foreseen together. */
 const SURELY = 2.6;
 
@@ -80,7 +83,7 @@ class Composer {
         (found.share >= Math.min(share, MOSTLY) || part.text.split(' ').length < 5)
       );
     };
-    return isNamed || option.ending === undefined || !by.some(isForeseen);
+    return isNamed || option.ending === undefined || !by.every(isForeseen);
   }
 
   /** Whatever is new about somebody here is seen before anything else happens. */
@@ -206,7 +209,8 @@ class Composer {
     const { tale } = this.telling;
     const isLong = this.length === 'long';
     if (page.abroad && page.paragraphs.length) return;
-    const most = this.length === 'short' ? 0 : SHORT_REPLY;
+    // What has been answered needs nothing from the weather.
+    const most = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
     if (!isLong && page.paragraphs.join('').length > most) return;
     const others = page.present().filter(role => role !== page.who);
     const someone = others.length && page.chance.likely(0.5) ? page.chance.pick(others) : page.who;

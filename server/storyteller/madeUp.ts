@@ -135,6 +135,7 @@ export function answerWritten(page: Page, isSaid = false): string | undefined {
     ...scenes.flatMap((scene, i) =>
       answersFor(wonder, scene.answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
     ),
+    ...(scenes.length || page.scene ? [] : answersFor(wonder, telling.tale.openingAnswers)),
     ...askedElsewhere(page),
     ...answersFor(wonder, telling.tale.answers).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
   ];
@@ -147,6 +148,8 @@ export function answerWritten(page: Page, isSaid = false): string | undefined {
     const line = page.isTold(answer) ? again(answer) : answer;
     if (!line) continue;
     const isOthers = speaker && called && speaker !== called;
+    // "Saoirse, who do YOU hate?" wants nobody else's word for it.
+    if (isOthers && wonder.isOfYou) continue;
     if (speaker) page.who = speaker;
     return isOthers
       ? `${page.fill(calledName(called)).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} ${deferring(page, speaker)} ${line}`

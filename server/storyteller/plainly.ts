@@ -262,6 +262,15 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
     return undefined;
   if (read.verb === 'shake' && read.tool && read.tool.said === read.object?.said)
     return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
+  // "I get dizzy on a chair" fetches nothing, and "free rides for boys" lets nobody go.
+  if (
+    /^(?:i )?(?:get (?!the\b|an?\b|my\b|his\b|her\b|their\b|your\b|some\b|it\b|them\b|up\b|down\b|in\b|out\b|off\b|on\b|back\b|over\b|to\b|into\b|under\b|behind\b)|free \p{L}+s\b)/u.test(
+      text,
+    )
+  )
+    return undefined;
+  // "Swap you" has one's own changed for somebody else's.
+  if (/^(?:swap|trade)$/.test(read.verb) && read.object?.isSomebody) return `You swap with ${read.object.said}.`;
   const clause = surely(read);
   // "Lie there laughing"
   if (isStrict && read.object?.head.endsWith('ing') && !clause.object) return undefined;

@@ -7,6 +7,8 @@ import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 
 /** How many turns people talk and try other things before the next scene comes to them. */
 const QUIET_TURNS = 3;
+/** And how many while they get answers: nobody is taken elsewhere in the middle of a talk. */
+const BUSY_TURNS = 5;
 /** How well a way has to be named that is no longer offered. */
 const SURELY = 2.6;
 /** And one that was never offered: its verb and what it is done to. */
@@ -186,7 +188,7 @@ export function createPlot(
     /** Whether that has gone on for long enough; a brisk tale goes on wherever it has nothing to answer. */
     isDue: () =>
       pace >= QUIET_TURNS
-        ? stayed() >= QUIET_TURNS - 1
+        ? stayed() >= (page.isAnswered ? BUSY_TURNS : QUIET_TURNS) - 1
         : pending()
           ? stayed() % QUIET_TURNS === QUIET_TURNS - 1
           : stayed() >= pace - 1 || !page.isAnswered,

@@ -32,8 +32,9 @@ export interface Choice {
 /** What is asked for with a question is as good as done: "Can I sit with you?", "Shall we go?" */
 const proposed =
   /^(?:please )?(?:can|could|may|shall|should) (?:i|we)\b|^(?:how about|what about|why don't we|want to|let's|do you want to|would you like to|do you want me to|would you like me to|will you|can you|could you|is it ok if|(?:where|how) (?:do|should|can) (?:i|we))\b/;
+/** What only wants to know. */
 const wondering =
-  /^(?:who|whose|what|where|when|why|how|which|(?:do|did|have|am|was) i|(?:do|did|have|were) we|did (?:he|she|it|they)|(?:did|have|had|were|are) you)\b/;
+  /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|what|where|when|why|how|which|is|are|was|were|am|does|did|has|had|(?:do|have) (?:i|you|we|they|people)|(?:isn't|aren't|wasn't|doesn't|didn't|hasn't|haven't) (?:i|you|he|she|it|we|they|that|this|there))\b/;
 
 /** "Ask him what he was cooking" is done by asking; "Say: four", "Tell her the truth" by saying. */
 const asking = /^(?:ask|find out)\b/i;
@@ -170,9 +171,12 @@ function fitOf(option: Option, unit: Unit): number {
   if (part.isQuestion && option.ending !== undefined && !isAsking && !unit.all.has(meant(first.toLowerCase())))
     return 0;
   const isProposed = proposed.test(part.text);
-  if (part.isQuestion && !isAsking && !isProposed && wondering.test(part.text)) return 0;
+  const isWondering = part.isQuestion && !isAsking && !isProposed && wondering.test(part.text);
   if (isAsking && !part.isQuestion && !/^(?:i )?(?:ask|tell me)\b/.test(part.text) && unit.telling.size > 2) return 0;
-  const { on, does, things } = wordsOfWay(option);
+  const { on: phrases, does: clauses, things } = wordsOfWay(option);
+  // Whoever only asks has done nothing, unless asking is what was waited for: "Is anybody in?"
+  const on = isWondering ? phrases.filter(phrase => wondering.test(phrase.text)) : phrases;
+  const does = isWondering ? [] : clauses;
   let best = 0;
   let sum = 0;
   const singles = new Set<string>();
@@ -224,6 +228,8 @@ function fitOf(option: Option, unit: Unit): number {
 const ENOUGH = 1.4;
 /** Ways that fit as well as each other leave it open which was meant. */
 const CLEARLY = 0.05;
+/** Whatever ends a story has to be a good part of what was said. */
+const LEAST_OF_ENDINGS = 0.34;
 
 /** The way that the message chooses in its own words: the one that fits best, and of equals the one named last. */
 export function wayIn(options: readonly Option[], heard: readonly Heard[], enough = ENOUGH): Choice | undefined {
@@ -234,7 +240,14 @@ export function wayIn(options: readonly Option[], heard: readonly Heard[], enoug
     if (!isAlone && /^(?:yes|no)(?: please| thanks| thank you)?$/.test(unit.text)) return [];
     return options.map(option => ({ option, unit, place, fit: fitOf(option, unit) }));
   });
-  const best = found.filter(({ fit }) => fit >= enough).sort((a, b) => b.fit - a.fit || b.place - a.place)[0];
+  /** "Everybody in, the box stays with me, let the bridge go": what most of the message says is meant. */
+  const othersFor = ({ option, place }: (typeof found)[number]) =>
+    found.reduce(
+      (sum, one) => sum + (one.option === option && one.place !== place && one.fit >= enough ? one.fit : 0),
+      0,
+    );
+  const worthOf = (one: (typeof found)[number]) => one.fit + othersFor(one) / 2;
+  const best = found.filter(({ fit }) => fit >= enough).sort((a, b) => worthOf(b) - worthOf(a) || b.place - a.place)[0];
   if (!best) return undefined;
   const rival = found.find(
     ({ option, fit, place }) => option !== best.option && place === best.place && fit > best.fit - CLEARLY,
@@ -242,9 +255,12 @@ export function wayIn(options: readonly Option[], heard: readonly Heard[], enoug
   if (rival) return undefined;
   const { telling } = best.unit;
   const { known } = wordsOfWay(best.option);
+  const share = telling.size ? [...telling].filter(word => known.has(word)).length / telling.size : 1;
+  // "Hands up who has a child in new boots" is no surrender.
+  if (best.option.ending !== undefined && telling.size > 2 && share < LEAST_OF_ENDINGS) return undefined;
   return {
     option: best.option,
-    share: telling.size ? [...telling].filter(word => known.has(word)).length / telling.size : 1,
+    share,
     by: found
       .filter(({ option, fit }) => option === best.option && fit >= enough)
       .map(({ unit }) => heard[units.indexOf(unit)]!),

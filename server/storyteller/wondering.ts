@@ -85,7 +85,11 @@ const alike: [RegExp, string][] = [
 /** Why somebody asks, and when it was, is none of what they ask. */
 const plainly = (asked: string) => {
   const text = alike.reduce((told, [said, meant]) => told.replace(said, () => meant), asked);
-  const end = text.search(/(?<=\p{L}),? (?:if|because|now that|so that|though|although|unless|when) /u);
+  const end = / or (?:because|if|when)\b/.test(text)
+    ? -1
+    : text.search(
+        /(?<=\p{L})(?<!\b(?:know|ask|asks|wonder|see|sure|remember|care|mind)),? (?:if|because|now that|so that|though|although|unless|when) /u,
+      );
   return end > 8 && !/^(?:and )?(?:when\b|what (?:happens|happened|would|will|do|should|if)\b)/.test(text)
     ? text.slice(0, end)
     : text;

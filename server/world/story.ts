@@ -162,6 +162,8 @@ export interface Tale {
   things?: Record<string, string>;
   /** What players may ask about this story at any time, and what nobody need ever find out. */
   answers?: Answers;
+  /** The same for as long as nothing but its opening has been told. */
+  openingAnswers?: Answers;
   /** What players are likely to do and say anywhere in this story, and what they are in its opening. */
   moves?: Moves;
   opening?: Moves;

@@ -52,13 +52,15 @@ export function asked(page: Page): Answer {
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
   // "Paid?? With what?" asks the second.
   const echo = page.heard.some(({ part }) => part.isQuestion && part !== page.part) ? undefined : echoed(page);
-  if (echo) return spoken(page.fresh(asTold) ?? asTold[0]);
-  const written = answerWritten(page) ?? pointedAt(page);
+  if (echo) return { ...spoken(page.fresh(asTold) ?? asTold[0]), isMadeUp: true };
+  const written = answerWritten(page);
   if (written === '') return {};
   if (written) {
     page.isAnswered = true;
     return spoken(page.use(written));
   }
+  const pointed = written ? undefined : pointedAt(page);
+  if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
   const foreseen = page.part && moveWritten(page, page.part);
   if (foreseen) {
     page.isAnswered = true;
@@ -105,14 +107,15 @@ export function asked(page: Page): Answer {
   if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
   if (isOpen || reading.talk === 'either') {
     const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
-    if (made) return spoken(page.use(made));
+    if (made) return { ...spoken(page.use(made)), isMadeUp: true };
     return {
       ...spoken(page.fresh(who.says?.question) ?? page.moment('asked', isKept)),
       isCommon: true,
       isVague: true,
     };
   }
-  return spoken(settledLine(page, keptIn(page) ?? toldIn(page) ?? fittingIn(page)));
+  const known = keptIn(page) ?? toldIn(page);
+  return { ...spoken(settledLine(page, known ?? fittingIn(page))), isMadeUp: known === undefined };
 }
 
 /** "Coffee?" */

@@ -8,7 +8,7 @@ import { moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
 import type { Page } from '../page';
 import { plainDeed } from '../plainly';
-import { isAkin, newcomerIn, type Part, wordsOf } from '../reading';
+import { baseOf, isAkin, isNoun, isVerb, newcomerIn, type Part, wordsOf } from '../reading';
 import { createCharacter } from '../tools';
 import type { Heard } from '../ways';
 import { speaks } from '../words';
@@ -53,7 +53,10 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     heard.filter((one, i) => !isSlight(one, page.heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
     listener,
   );
+  const own = taken.length > 1 ? taken.filter(one => isWritten(page, one, before, listener)) : [];
   for (const [i, one] of taken.entries()) {
+    // Whoever gets a true answer to one thing needs no polite noise about the others.
+    const isBeside = own.length > 0 && !own.includes(one);
     page.turnTo(one, before, listener);
     // "I'm asking the king. Who are you?" asks him.
     const meant = taken.length > 1 ? meaning.exec(one.part.text)?.[1] : undefined;
@@ -63,7 +66,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     // Whoever is spoken to first is spoken to until somebody else is called.
     if (!one.reading.deed) listener ??= page.who;
     // Whatever else is said to somebody who isn't there goes unheard too.
-    if (isAway && !one.part.to && !one.reading.deed) continue;
+    if (isAway && !one.part.to && !one.reading.deed && !isForAnybody(one)) continue;
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
     // Whoever comes in with the next scene isn't missed.
     if (isAway && page.follows?.includes(calledName(page.absent!))) continue;
@@ -77,7 +80,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
       if (met.isAll) continue;
       close();
     }
-    if (isAway && moveWritten(page, one.part)) isAway = false;
+    if (isAway && (moveWritten(page, one.part) || (isForAnybody(one) && answerWritten(page)))) isAway = false;
     if (isAway) {
       if (!missing.has(page.absent!.name)) {
         close();
@@ -95,13 +98,14 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (one.reading.deed && dares[one.reading.deed]) close();
     const hasTold = page.isAnswered;
     page.about = before;
-    const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    const found = answer(page, one, !isBeside && (answers < MOST_ANSWERS || isLast), roll);
     // Whoever has answered is who the next question is for.
     if (((one.part.isQuestion && !one.part.to) || found.isBidden) && !page.who.isSilent) listener = page.who;
     // Nobody says “I see” and then answers, or “No” twice.
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle =
+      (isBeside && (found.isMadeUp || found.isCommon)) ||
       // Whoever has just answered doesn't say next that they don't know.
       (found.isVague && page.isAnsweredNext) ||
       // "There’s nobody up there" needs no “Yes” behind it.
@@ -121,6 +125,14 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   }
   close();
   return dared;
+}
+
+/** Whether the story itself has something to say to a part of the message. */
+function isWritten(page: Page, one: Heard, before?: Page['who'], listener?: Page['who']): boolean {
+  page.turnTo(one, before, listener);
+  return Boolean(
+    moveWritten(page, one.part) ?? (one.part.isQuestion ? answerWritten(page) : undefined) ?? storyOfTalk(page),
+  );
 }
 
 /** What becomes of words for somebody who isn't there: whoever is there has heard them. */
@@ -148,6 +160,9 @@ export function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Ans
       }
     : given;
 }
+
+/** "Porter! Which door is it?" can be told by whoever is there. */
+const isForAnybody = ({ part }: Heard) => part.isQuestion && !/\byou(?:r|'\p{L}+)?\b/u.test(part.text);
 
 /** "Come out, whoever you are!" */
 const hiding = /^(?:please )?(?:come out\b(?! with\b| for\b)|show yourself\b)/;
@@ -234,8 +249,18 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   };
 }
 
+/** Whoever says these has done nothing yet. */
+const idle = /^(?:i )?(?:owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up)\b(?! the\b)/;
+/** What stands after a word that is done, where it might be a thing as well. */
+const beside =
+  /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
+
 /** "Minimum wage, free baps" does nothing: a deed has an "I" or begins its sentence, or goes on with another. */
 function isOwnDeed({ heard }: Page, part: Part): boolean {
+  if (idle.test(part.text)) return false;
+  const [verb = '', next = ''] = part.text.split(' ');
+  // "Means Thursday" and "water tanks first" are no deeds.
+  if (isVerb(verb) && (baseOf(verb) !== verb || (!part.isFirst && isNoun(verb) && !beside.test(next)))) return false;
   if (/^(?:i|i'm|i'll|we|we'll|let's|let me) /.test(part.text) || part.isFirst || part.to) return true;
   const before = heard[heard.findIndex(one => one.part === part) - 1];
   return (

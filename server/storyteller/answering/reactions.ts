@@ -8,6 +8,8 @@ export interface Answer {
   isAnswer?: boolean;
   /** Whether it would answer anything of its kind. */
   isCommon?: boolean;
+  /** Whether nobody has written it to just this. */
+  isMadeUp?: boolean;
   /** Whether it only says that there is no answer. */
   isVague?: boolean;
   /** Whether somebody did as they were told, who is then spoken to. */

@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const borrowedWinters: StoryAnswers = {
   tale: {
+    'why haven’t you called guards|why not call guards|why no guards|why not arrest me|why let me in|why don’t you stop me':
+      '“They’d come,” says Caelan. “They’d bow, and you’d be taken away; and then it would be *Wednesday* again.”',
+    'what makes you so tired|why so tired|why are you tired|what makes you tired|why king tired|when did you last sleep|when last sleep|when slept':
+      '“I hold it up,” says Caelan: “all of it, from the sea to the hills. I did shut my eyes once, for a minute. They had snow in *June*.”',
+    'how many tried|how many thieves|who tried before|where are other thieves|who robbed you before|how many tried to rob you':
+      '“Thirty-one,” says Caelan. “They all went home, with a spoon and a cold. One of them still *writes*.”',
+    'do you dance with thieves|do you dance with all thieves|do you dance with everyone|do you always dance|do you dance with all your thieves':
+      '“The others went out by the window,” says Caelan, “before the band had sat down. You’re the first who used the *door*.”',
     'what in it for you|what do you get': '“Company,” says Caelan. “For about a *waltz*.”',
     'what are you king of|king of what': '“Everything that has *stopped*,” says Caelan.',
     'why hall made of ice|why ice|who built hall':
@@ -87,6 +95,20 @@ export const borrowedWinters: StoryAnswers = {
   },
   scenes: {
     dance: {
+      'what would you do without crown|what if crown was gone|what if crown gone tomorrow|what would you do if crown gone|what if you lost crown':
+        '“Sneeze, I believe,” says Caelan. “I’ve been *saving* one.”',
+      'who put crown on you|who put it on you|who crowned you|did you say yes|did you agree to crown|who gave you crown':
+        '“I did,” says Caelan. “There was a bad winter, and a great many people crying. I said yes before I’d asked how *long*.”',
+      'how do you get it off at night|how take it off at night|do you sleep in crown|how sleep with crown|does crown come off at night':
+        '“I don’t,” says Caelan. “I’ve gone through a great many *pillows*.”',
+      'is guard single|is guard married|is sleeping guard single|why nobody wakes guard|why does nobody wake him|why nobody wake him':
+        '“Married,” says Caelan, “with a daughter of six weeks, and a *tooth* on the way. Nobody in this palace would dream of waking him.”',
+      'need to know time|does anyone need clock|does anybody need to know time|why have clock|what use is clock':
+        '“It’s so that they can be *late*,” says Caelan. “One must leave people something.”',
+      'has robbery gone well|has any robbery gone well|has robbery ever gone well|did anyone ever rob you':
+        '“There was a man who got as far as the gate with a *footstool*,” says Caelan. “We all came out to cheer.”',
+      'was that your foot|is that your foot|was that your toe':
+        '“It was,” says Caelan. “I had quite lost *touch* with it.”',
       'what will you do to my friend|will you arrest her|will guards catch her':
         '“I’ve asked them not to hear the *spoons*,” says Caelan.',
       'what song|what is music|what waltz': '“It has no name,” says Caelan. “Everybody who knew it has *stopped*.”',
@@ -105,6 +127,16 @@ export const borrowedWinters: StoryAnswers = {
         '“You’d lose a little,” says Caelan. “A *birthday*, I should think. I’d give it back; but they’re never the same shape.”',
     },
     paper: {
+      'who were extra eleven|who are extra eleven|why 411|why eleven more|what about other eleven|why more names than years':
+        '“*Guests*,” says Lady Ysolt. “There have been hard winters. One doesn’t like to run out at the end of February.”',
+      'do they choose which year|who chooses year|can i choose which year|which year does he take|do i choose year|do you get to choose year':
+        '“You choose,” says Lady Ysolt. “He’s *particular* about it. I’d have taken the summers.”',
+      'does bride remember year|do brides remember|will i remember year|do they remember year afterwards|do you forget year':
+        '“No,” says Lady Ysolt. “There is a place where it was. People put *furniture* in front of it.”',
+      'have you given year|have you ever given him year|did you give year|did you sign|is your name on it|where is your name':
+        '“Somebody has to hold the *pen*,” says Lady Ysolt. She has moved her thumb, so that it lies over the top of the list.',
+      'what is year used for|what do you use year for|what year used for|what happens to year':
+        '“He puts it between himself and the cold,” says Lady Ysolt, “like a newspaper in a shoe. By the thaw it has worn *through*.”',
       'why so cold|why paper cold|why does it smoke': '“It’s a *legal* document,” says Lady Ysolt.',
       'can i say no|what if i don’t sign|do i have to sign':
         '“Of course,” says Lady Ysolt. She goes on standing in front of the door.',
@@ -143,6 +175,16 @@ export const borrowedWinters: StoryAnswers = {
         '“One can’t quite make it *out*,” says Lady Ysolt. Her fan has come down over the top of the page.',
     },
     sorrel: {
+      'what would you do|what would you do if it was you|what if it was you|what would sorrel do':
+        '“I’d take the crown,” says Sorrel. She moves a spoon from one hand to the other. “And I’d not sleep. And I’d tell you that it was the *cheese*.”',
+      'why call my name so loud|why so loud|why did you say my name|why shout my name':
+        '“He’s had you *announced*,” says Sorrel. “There’s a card with your name on, next to the soup.”',
+      'did someone let you|how did you get past guards|how get past guards|who let you past|how past nine guards':
+        '“One of them held the *door*,” says Sorrel. She has plainly been trying not to think about it. “He said, *Mind the step*.”',
+      'is clock going|is clock working|what time does clock say|what time is it on clock|does clock work':
+        'It is going, and it says ten to four. It has said so, by the look of the dust, since before your gran was born. “It’s very nearly *tea*,” says Sorrel.',
+      'ever forget job|did you ever forget job|ever meet someone and forget job|have you been in love|did you ever like mark':
+        '“Once,” says Sorrel. “He’d a bakery. I went back, and *paid*.”',
       'do you like him|do you fancy him|are you in love': '“*You’re* the one with a *face* on,” says Sorrel.',
       'where clock|is clock heavy|what time is it': 'The sack strikes eleven. Sorrel sits on it.',
       'are we in trouble|in trouble': '“I’ve got a *harp* in a *sack*,” says Sorrel. “What do you think?”',
@@ -166,6 +208,16 @@ export const borrowedWinters: StoryAnswers = {
         '“*Twice*,” says Sorrel. “I got nine months.” She thinks about it. “The second one brought *cake*.”',
     },
     shoes: {
+      'did they walk home barefoot|did they go barefoot|how did they walk home without shoes|did they go home barefoot|who walked home barefoot':
+        '“In *boots*,” says Caelan, quite shocked. “Fur ones. I have them made. One can’t take a year off somebody, and then their *feet*.”',
+      'what was your worst year|what was his worst year|what your worst year|which was your worst year':
+        '“The first,” says Caelan. “I thought that there would be a *second* king.”',
+      'how old was she|how old was smallest|whose smallest shoes|how old was youngest|who wore smallest':
+        '“Seventeen,” says Caelan. “She’d very small feet. She gave me the year of a *spelling* prize, and wouldn’t be told.”',
+      'did nobody give good year|did anyone give good year|did nobody ever give you good one|who gave good year|any good years':
+        '“One,” says Caelan. “A Mrs Pell. There was a whole *August* in it.” He shuts his hand, as if it might still be there. “I went to look at it far too often.”',
+      'did she come back|did maud come back|did they come back to see you|did anyone visit|does anyone come back':
+        '“She got as far as the gate,” says Caelan, “and couldn’t think why she’d come. I sent her down some *soup*.”',
       'why names|why say names|why read names': '“If I stop, they’re only *shoes*,” says Caelan.',
       'who anneke|who maud|who were they':
         '“Anneke whistled,” says Caelan. “Maud cheated at cards. I’ve *got* it all. It’s only that nobody ever asks.”',
@@ -201,6 +253,22 @@ export const borrowedWinters: StoryAnswers = {
         '“She *said* that she was eighteen,” says Caelan. “I gave her some soup, and her year back, and a ride home. She would leave the boot.”',
     },
     thaw: {
+      'who rings thaw bell|who rings bell|who rang bell|does bell ring itself|person or ice ring bell':
+        '“The *roof* does,” says Sorrel. “It drips on it. There’s a man with a rope as well, but he’s only ever had to hold it.”',
+      'treason against who|who is treason against|treason against whom|what treason|who did treason':
+        '“Against the *season*,” says Lady Ysolt. She looks at the king, to be agreed with. He is looking at his own hand, and at the water on it.',
+      'has this happened before|did this ever happen before|has it ever come early|did spring come early before|has this ever happened':
+        '“Never,” says Lady Ysolt. Behind her a very old duke has put up his hand. “There was a *crocus*,” he says. “We ate it, so as not to have to mention it.”',
+      'what happens when it melts|what happens to you when it melts|what happens when ice melts|will you melt|do you melt':
+        '“I’ve no idea,” says Caelan. “I may merely be *damp*.” He has not stopped looking at you.',
+      'was it because of last night|was it because of shoes|did you do this or did i|did i do this|who did this|is this my fault|was it last night':
+        '“I slept,” says Caelan, under his breath. “After the shoes. For a whole *hour*. I didn’t know that it would show.”',
+      'can you be happy and winter king|can you be happy|can king be happy|can winter king be happy|are you happy':
+        '“It appears *not*,” says Caelan. Another bit of ceiling comes down. He tries to look sorry for it.',
+      'are lips still blue|are they still blue|are their lips blue':
+        'The nearest courtier’s are a sort of *mauve*. She has got out a small glass, to look at them in, and it is she who has misted it.',
+      'why are you looking at me|why looking at me like that|why do you look at me':
+        '“I’m checking,” says Caelan. “It gets *warmer*.”',
       'what is primrose|where flower come from|whose flower':
         'It has come up between two flagstones. One of them has your heel mark on it.',
       'what will they do to you|what happens to you':
@@ -230,6 +298,20 @@ export const borrowedWinters: StoryAnswers = {
       'treason arrest sun|treason then arrest sun': '“It has been on the *list*,” says Lady Ysolt, “for some time.”',
     },
     last: {
+      'can years go back|can you give years back|can women have years back|can they get years back|can brides get their years back|who gets years back':
+        '“If it breaks,” says Caelan, “I’ve wondered. I’ve kept them all *labelled*.”',
+      'how long will you last|how long as long as i last|how long do you have|how long can you hold it|how long have you got|what does as long as i last mean':
+        '“A winter,” says Caelan. “Two, if I don’t *talk*.”',
+      'what would i regret|what will i regret|what would you do sorrel|which would i regret':
+        '“You’ve never once been sorry for what you left *behind*,” says Sorrel. “It’s what you had in the bag.” She puts the spoons down, very carefully, in a row.',
+      'what would you do with first spring|what would you do in spring|what will you do first spring|what about your first spring':
+        '“I’d like to be caught in the *rain*,” says Caelan, “and to complain of it.”',
+      'which of you asked him|who ever asked how he was|did anyone ask how he was|who asked how he is':
+        'Nobody. It goes on for some time. Then a very small countess at the back puts up her hand. “I once asked whether he wanted the *salt*,” she says.',
+      'was it you that was stuck|were you stuck|was crown stuck or you|was it you not crown':
+        '“I held on,” says Caelan. “I’d been told that it was the *crown* that did.”',
+      'which valley are you from|where is ysolt from|which valley ysolt':
+        '“The *Mill*,” says Lady Ysolt. It’s out before she can shut her fan on it.',
       'will you die|what happens to king|what happens to you|what would happen to you|what happens to you if i take it|would you grow old|will you get old|would you grow old if it’s off':
         '“I should think that I’d get *older*,” says Caelan. He says it as other people say *Italy*.',
       'what happens to winters|where will winter go':

@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const brokenSky: StoryAnswers = {
   tale: {
+    'do i still get to stay|can i still stay|do i get to stay|am i allowed to stay|can i stay here|will you send me home':
+      '“There’s a bowl with your name on it,” says Elder Qiao. “They paint them first, and ask *afterwards*.”',
+    'what do you do with people like me|what happens to people like me|what do they do with people like me here':
+      '“We had a pear, once,” says Elder Qiao. “He was very happy. He did the *stairs*.”',
+    'did it smell for gold ones|does it smell for gold|did stone smell for others|did it smell for others':
+      '“For the gold ones it *hums*,” says Elder Qiao. “Nobody has ever asked it for seconds.”',
     'where do i sleep|where i sleep|where is my room': '“There’s a shed,” says Elder Qiao. “It has a *toad*.”',
     'do i pass|did i pass|am i in':
       '“You are certainly *in*,” says Elder Qiao, looking at the root. “I’m not sure that you’ll come out.”',
@@ -85,6 +91,14 @@ export const brokenSky: StoryAnswers = {
   },
   scenes: {
     dawn: {
+      'what did it see there|what did it see in there|what did energy see|why did energy turn round|what did it not like':
+        '“*Furniture*,” says Little Toad. “You’ve no idea what most people’s are like: bare walls, and a sword. It didn’t care to come through in its *boots*.”',
+      'has anyone gone down before|has anyone ever gone down|who went down before|did anyone plant before|who else went down':
+        '“Worms,” says Little Toad. “And one very great king; but he’d been *buried*.”',
+      'does it hurt them|does it hurt others too|does it hurt them too|does it hurt everyone':
+        '“That’s what the *faces* are,” says Little Toad. “They’ve been told that it’s wisdom coming.”',
+      'what is at bottom|what is that thing at bottom|what is down there|what thing at bottom':
+        '“The rest of the mountain,” says Little Toad. “People *will* only ever sit on the end of it.”',
       'how did you become toad|why are you toad|how you toad':
         '“I was *looking down*,” says Little Toad. “You’d be surprised how few do. I leaned.”',
       'what if i plant too much|what happens if i plant too much|how much can i plant':
@@ -122,6 +136,12 @@ export const brokenSky: StoryAnswers = {
         '“Heaven’s got *plenty*,” says Little Toad. “It only counts it on feast days.”',
     },
     lake: {
+      'what happens to flowers|do flowers fall|what happens to white flowers|do they fall or stay|where do flowers go':
+        '“They come down at sunrise,” says Bai Ruolan, “all together. The cook believes that it is *hail*.”',
+      'can you make another|can you make another flower|will you make another|make me another flower':
+        '“I have made four hundred thousand,” says Bai Ruolan. She makes one more. She makes it rather *thicker*.',
+      'has anyone made you something|did anyone ever make you something|has anybody ever made you anything|did anyone give you present':
+        '“A timetable,” says Bai Ruolan. She thinks. “It had a *border*.”',
       'why always alone|why are you alone|why you alone':
         '“They’re afraid that I’ll *win*,” says Bai Ruolan. “At lunch. I don’t know how one would.”',
       'want some soup|do you want turnip|would you like some':
@@ -140,6 +160,20 @@ export const brokenSky: StoryAnswers = {
         '“A sword does not look *back*,” says Bai Ruolan. She turns it a little, until she has you in the blade.',
     },
     tournament: {
+      'is that me doing it|am i doing that|is leaf me|am i making them slip|same leaf|was it same leaf':
+        '“You’re *leaning* on the floor,” says Little Toad. “It’s leaning back. It’s got no idea how strong it is.”',
+      'did you want to be here|did you want to be here today|do you want to be here|do you like fighting|do you enjoy this':
+        '“There isn’t a *form* for that,” says the Young Master. He looks at the crowd, and the flute, and the leaf. “There’s a lake near us,” he says, quite low. “It has boats.”',
+      'is his father watching|who is he when his father isn’t watching|where is his father|which one is his father':
+        '“Third row,” says Little Toad. “He’s the one who’s watching the *sword*.”',
+      'what do you get if you win|what if you win|what does winner get|what is prize':
+        '“Another one,” says the Young Master. “In the *spring*.” The fan has come down by about an inch.',
+      'who is judging|who is judge|is elder asleep|is elder qiao asleep|is judge asleep':
+        '“I’m listening for the *bump*,” says Elder Qiao, with his eyes shut.',
+      'what is gold sword rooted in|how did he get first grade|does gold grow|where is gold rooted':
+        '“In his *father*,” says Little Toad. “It’s a very dry soil.”',
+      'any tips ruolan|have you any tips|do you have tips':
+        '“Do not *beat* him,” calls Bai Ruolan. “He’d have to practise. Let him run *down*.”',
       'what is your name|who are you':
         '“The *Young Master*,” says the Young Master. Somebody at the back asks him what his mother calls him. The flute stops.',
       'why theme tune|who plays tune|who playing music|who is playing music|where musicians hiding':
@@ -170,6 +204,14 @@ export const brokenSky: StoryAnswers = {
         '“One has *people*, for that,” says the Young Master.',
     },
     tuesday: {
+      'were there people on mountain|were people on that mountain|was anybody on mountain|did anyone live there|who lived on mountain':
+        '“There’ll have been a cook,” says Little Toad. “There’s always a cook.” He has got out of your pocket, and he isn’t looking at you.',
+      'are you scared toad|are you scared|are you frightened|is toad scared':
+        '“I’m a *toad*,” says Little Toad. “This is my colour.” He has hold of the lining of your pocket, all the same, with both hands.',
+      'who papered sky|who papered it|what did they cover up|what did they want to cover up|who put up wallpaper|who made sky':
+        '“People in a *hurry*,” says Little Toad. “One can tell by the corners.”',
+      'did you know this would happen|did you know|did elder know|how long have you known':
+        '“I heard it on your first morning,” says Elder Qiao. “I did so hope that it was the *plates*.”',
       'why tuesday|why on tuesday': '“Nobody’s ever *ready*, on a Tuesday,” says Little Toad.',
       'who pirate|what pirate|who is pirate':
         'You look at the page. He has a wooden leg, and a garden. He has just decided not to go back to *sea*.',
@@ -201,6 +243,14 @@ export const brokenSky: StoryAnswers = {
         '“Oh, it had *started*,” says Elder Qiao. “It only hadn’t had anybody to show it to.”',
     },
     last: {
+      'are they still people|are hands still people|are they people|are they human':
+        'One of the oldest lets go with a single finger, and waves it. Then it has to take hold again, quickly. You felt the whole sky *notice*.',
+      'what is behind it|what is behind crack|is it soil|is there soil behind it|what is stuff behind it':
+        '“It’s what there was before anybody *swept*,” calls Elder Qiao. “Put your thumb in!”',
+      'what does go down mean|does she mean leave her|what do you mean go down|does she mean leave or root':
+        '“I mean go *home*,” says Bai Ruolan. One of her feet has got itself hooked round your ankle. She seems not to have been told.',
+      'why did nobody bring gardener|why no gardener|did nobody bring gardener|why nobody brought gardener':
+        '“They sent their *best*,” calls Elder Qiao. “The gardener would have been round the back. He’d have been wondering about the noise.”',
       'who are hands|whose hands': '“The strongest,” says Bai Ruolan. “In order.”',
       'can i save her|can she come down|how save her':
         '“You don’t hold up a *seedling*,” calls Elder Qiao, very far below. “You give it something to stand IN!”',

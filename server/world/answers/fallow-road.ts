@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'what is it going to be|what are you measuring for|what are you building':
+      '“Forty-one bays,” says the man in hi-vis. He looks at the girl with the chips. “They’d be *nice* bays,” he says.',
+    'who burned crossbar|who burned half crossbar|was it cold or spite|why burn crossbar|who burnt crossbar':
+      '“It was October,” says Bernie. “It was that or the *minutes*.”',
+    'what was best moment|what was best moment of season|best moment of season|what was your best match':
+      '“*Corner*,” says Bernie at once. “Against Dunmore. We’d never had one before. Nobody knew where to *stand*.”',
+    'have we any more balls|have we got more balls|is there another ball|how many balls|any more balls':
+      '“There were two,” says Bernie. “The other one went home with *Dunmore*, on the roof of the bus. We waved.”',
     'anyone ever seen ball|anybody played before|ever seen ball before': '“I’ve seen the *back* of it,” says Tilly.',
     'what league|which league': '“The one under the last one,” says Bernie. “They had to *dig*.”',
     'when kickoff|what time kickoff|when is match|what time is match':
@@ -92,6 +100,18 @@ export const fallowRoad: StoryAnswers = {
   },
   scenes: {
     training: {
+      'what colour are tilly’s eyes|what colour are her eyes|what colour eyes':
+        'There’s a good deal of studying of boots. “*Brown?*” says somebody. “*Glasses?*” says somebody else. “I’ve generally got them shut,” says Tilly, to be fair to them.',
+      'when did they stop looking|when did they stop looking at each other|was there one match|when did it happen|which match did it':
+        '“Eleven–nil, away,” says Bernie. “Nobody could look at anybody, on the bus home. And then it was *Tuesday*, and nobody’d started again.”',
+      'who has fallen out|who fell out with who|who’s fallen out with who|has anyone fallen out|who hates who':
+        '“Nobody,” says Bernie. “I wish they *would*. You’ve to look at somebody for that.”',
+      'does anyone know surnames|does anyone know anyone’s surname|who knows surnames|what are their surnames':
+        'There’s a silence. “She’s *Chips*,” says somebody, and points. “She’s Thursday,” says somebody else. Bernie knows them all. She does the *name tapes*.',
+      'what did last manager tell them|what did last manager say|what did old manager say':
+        '“‘Well,’” says Bernie, “‘that’s *that*.’ Every week. By the end he was saying it before.”',
+      'who would you pass to|who would she pass to|who would saoirse pass to|which one would you pass to':
+        '“The *wall*,” says Saoirse. “It gives it back.” She has looked round, all the same, to see who there is.',
       'when did you last win|last time you won|ever won':
         '“March,” says Bernie. “The others had gone to the wrong *park*.”',
       'what wrong with them|what is wrong with them': '“They’ve seen the *table*,” says Bernie.',
@@ -124,6 +144,16 @@ export const fallowRoad: StoryAnswers = {
         '“The *ambulance* man,” says Bernie.',
     },
     posts: {
+      'have you had your tea|have you had tea|had your tea|have you eaten|did you have your tea':
+        '“It’s in the oven,” says Saoirse. *Post.* “It can’t get any *harder*.”',
+      'which match is she replaying|which match|which match is it|what match are you thinking of|is there one match':
+        '“*The* match,” says Saoirse. “There’s only been the one. The others were just afterwards.”',
+      'can you hear me breathing|can you hear me|do you hear me':
+        '“I can hear your *knee*,” says Saoirse, out of the dark.',
+      'did somebody not stay standing|did someone else not stay|who didn’t stay standing|did somebody leave|who left you':
+        '“They all went *home*,” says Saoirse. “I looked round, and there was only the goal.”',
+      'did anyone wait for you|did anyone wait for you after match|who waited for you|does anyone wait for you':
+        '“The *bus* did, once,” says Saoirse. “It had a puncture.”',
       'why never pass|why do you never pass|why not pass|why hate passing|why do you hate passing':
         '“You pass it, and then it’s *theirs*,” says Saoirse. “And then you’ve to stand there and watch their face.”',
       'who are you angry at|who angry at|who are you so angry at':
@@ -160,6 +190,20 @@ export const fallowRoad: StoryAnswers = {
         '“Whoever’s *in*,” says Saoirse. You look behind you. It’s only the curtain, and the dark; and she is not, you see, quite looking at you.',
     },
     'half-time': {
+      'who told you second half was optional|who told him second half optional|who said it was optional|is second half optional':
+        '“There’s a box for it,” says the man in hi-vis. He shows you the form. Next to the box somebody has drawn a very small *football*.',
+      'why haven’t you looked at me|why won’t you look at me|why don’t you look at me saoirse':
+        '“You’d have looked *kind*,” says Saoirse. She does up a boot that was done up.',
+      'which goals were same mistake|which goal was same mistake|which of goals same mistake twice|what was same mistake|which mistake':
+        '“One and three,” says Tilly. “I went to where the ball had *been*.” She thinks about it. “And four. I was still there.”',
+      'does anyone know that song|do you know that song|what song is that|anybody know that song':
+        '“It’s *ours*,” says Bernie. “They’ve put their own words in.” After a bit Tilly’s foot is going.',
+      'what happens if we win|what happens to ground if we win|what does he lose if we play on|what if we win':
+        '“He’d have to rub it all *out*,” says Bernie. She has a look at the man in hi-vis. “I think he’s brought the rubber.”',
+      'who wants to swap positions|who wants to swap|does anyone want to swap':
+        'Eleven hands go up. “I’ve always wanted to be the *bench*,” says Bernie.',
+      'have we scored after half-time|has team scored after half-time|has this team ever scored|did we ever score':
+        '“In March,” says Bernie. She doesn’t need the book. “It was disallowed. We did a *lap*.”',
       'how long left|how much time left': '“Forty-five minutes,” says Bernie. “It’ll *feel* like a half.”',
       'what score|what is score|what the score': '“Four,” says Bernie. “To *them*. I’d not say it out loud.”',
       'what do i say to them|what do i tell them':
@@ -198,6 +242,18 @@ export const fallowRoad: StoryAnswers = {
         '“A *goal*, I should think,” says Tilly. “We generally look up for those. It’s to see where it went in.”',
     },
     penalty: {
+      'are her pots any good|are pots good|are they any good|what does she make|what pots does she make':
+        '“They’re *lovely*,” says Bernie. “They lean.”',
+      'when did she start flinching|why does she flinch|when did tilly start flinching|when did she start shutting her eyes':
+        '“She caught one, once,” says Bernie. “She was nine. Everybody *clapped*. She’s not been right since.”',
+      'how did you think of that|how did you think of pot|where did that come from bernie|what made you say pot':
+        '“I’ve got one of her *jugs*,” says Bernie.',
+      'why didn’t you say it before|why didn’t you say|did you know that all season|why not say before':
+        '“I’d only just *thought* it!” says Bernie. “I was as surprised as you!”',
+      'has number nine ever missed|did number nine ever miss|has their nine ever missed|does number nine miss':
+        '“Once,” says Bernie. “They’ve never found it.”',
+      'why has nobody noticed her eyes|why nobody noticed her eyes|did i not notice her eyes|why are her eyes so blue':
+        '“You’d have to be the *ball*,” says Bernie.',
       'how long left|how much time left': '“Twenty minutes,” says Bernie. “I’ve never *wanted* twenty minutes.”',
       'what score|what is score|what score now':
         '“Four–*two*,” says Bernie. She says it as one says the name of a place that one has only read about.',
@@ -223,6 +279,18 @@ export const fallowRoad: StoryAnswers = {
         '“She’ll *sign* it,” says Bernie. “On the bottom.”',
     },
     last: {
+      'has bernie ever scored|did bernie ever score|has bernie scored before|how many goals has bernie scored':
+        'Never. She has hit the bar, the bucket and a Mr Ellis. It’s all in the book, in her own writing, under *Nearly*.',
+      'who will she pick|who do you think she’ll pick|who will saoirse pick|will she pass':
+        '“She’s never had to *pick*,” says Tilly. She has come out of her goal to watch, as far as the halfway line, and doesn’t know it.',
+      'was somebody free|was somebody there|who was free on her left|who was standing free|was anyone free then':
+        'There was. She had her arm up. It comes to you that, as far as Saoirse Flynn is concerned, it has been up for six *years*.',
+      'who is coming for chips|who wants chips|who’s coming for chips':
+        'Eleven hands go up, in the last minute, with the ball in play. The twelfth is a *paw*.',
+      'are you on your own|is saoirse on her own|are you on your own or not':
+        'It’s only for a second. Saoirse looks to her left. Nobody looks to the left who’s on her *own*.',
+      'have you seen anything like her|have you ever seen anything like it|have you ever seen anything like her':
+        '“I’ve a girl of *nine*,” says the man in hi-vis. He has put his pen away. “I ought to have brought her.”',
       'what minute|how long left|how much time':
         'The referee has his whistle in his mouth, and his eyes on his watch, and is breathing in.',
       'will bernie score|can she score|has bernie ever scored':

@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const ferrywoman: StoryAnswers = {
   tale: {
+    'what happened to nurses|what happened to both nurses|what happened to both of them|how did nurses die':
+      '“We ran for the *bus*,” says one of the nurses. “We did catch it.”',
+    'does anybody refuse to get in|does anyone refuse|what if they refuse|what do you do if they refuse|does anybody ever refuse':
+      '“They sit on the top step,” says Morwenna, “and we wait. They none of them care to miss the *second* boat.”',
+    'do you want my coat|do you want coat|want my coat|would you like my coat|are you cold finn':
+      '“It’d only get wet,” says Finn. “I’ve done for four coats, and a *bishop*.”',
+    'is old man angry with me|is he angry with me|are they angry with me|is old man cross':
+      '“Cross?” says the old man. “I’ve just got into a boat by *myself*.”',
+    'who gave you your job|who gave you job finn|how did you get your job|who hired you finn':
+      '“I *found* it,” says Finn. “It was just lying here. Nobody was doing it.”',
+    'who held lantern before me|who had lantern before|who was last apprentice|where did they go|who held lantern before':
+      '“A girl called Wick,” says Morwenna. “She lives in Hove. She still puts a light on the *stairs*.”',
+    'does it ever stop dripping|does it ever stop|does jersey ever stop dripping|does jersey dry':
+      '“It stopped once,” says Finn. “We all *looked* at it, and it started again.”',
     'do they know where they go|do they know they are dead|do they know':
       '“They know it the way that you know a *Sunday*,” says Finn.',
     'what does it cost|how much does it cost|do dead pay|do passengers pay|does it cost them anything':
@@ -85,6 +99,22 @@ export const ferrywoman: StoryAnswers = {
   },
   scenes: {
     gas: {
+      'can we turn round|can we go back|can we turn back|could we turn round':
+        '“She only goes the one way,” says Morwenna, and pats the boat. “I did try. One gets there just the same, with a stiff *neck*.”',
+      'did he die of gas|did you die of gas|was it gas|did gas kill him|was it gas that killed you':
+        '“In my sleep,” says the old man. “Well. Nearly. I’d got up for a glass of water.”',
+      'is anyone else in house|is there anyone else in house|who else is in house|is house empty|do you live alone':
+        '“Only the cat,” says the old man. “And she’s next door’s, at *night*.”',
+      'what is in water|what’s in water for dead people|what happens if you fall in|has anyone fallen in|has anyone ever fallen in':
+        '“A bishop did,” says Finn. “He *floated*. He was ever so surprised.”',
+      'why did he remember here|why remember it here|why in middle|does middle do that|why did he remember it here':
+        '“It’s the middle,” says Morwenna. “One can’t see either side from it. That’s when they start going through their *pockets*.”',
+      'is neighbour nosy|is she nosy|is your neighbour nosy':
+        '“She’s got a *glass*,” says the old man. “For the wall.” He has begun to look a good deal easier.',
+      'who will miss you|who is going to miss you|who’s going to miss you':
+        '“The milkman,” says the old man. “I leave him *notes*.”',
+      'where do you keep key|where is key|where’s spare key|where d’you keep key':
+        '“Under the gnome,” says the old man. “The *second* gnome. The first is for burglars.”',
       'who will turn it off|who is at home|is anybody home|who else lives in house|is there somebody else in house|who lives there|do you live alone':
         '“Jean’s up,” says the old man. “She’ll have smelled it. She’s got a nose like a *bishop*.”',
       'what wrong|what happened to you|how did you die':
@@ -119,6 +149,16 @@ export const ferrywoman: StoryAnswers = {
         '“*Don’t*,” says the old man. He has gone white, or more so. And all along the boat people begin, very quietly, to feel for their keys.',
     },
     'far-bank': {
+      'did everybody you love die after you|is everyone you love alive|did anyone you love die|who died before you':
+        '“*Nobody’s* died,” says Finn. “That’s the trouble. They’re all ever so *healthy*.”',
+      'who waits for you morwenna|who waits for you over there|do you never look|why do you never look':
+        '“I’ve my back to it,” says Morwenna. “That’s what’s so nice about *rowing*.”',
+      'who said it to nurses|who was waiting for nurses|is anybody waiting for nurses|who waited for nurses':
+        '“Their *ward*,” says Finn. “All of it. They’d got up specially.”',
+      'could you hear it|could you not hear it|did nobody say it|couldn’t you hear it from boat|did you hear it':
+        '“I’ve *good* ears,” says Finn. “I heard everybody else’s.”',
+      'what should voice sound like|what would you want voice to sound like|what would voice sound like|what voice do you want':
+        '“Cross,” says Finn at once. “But only on *top*.”',
       'can i get out|can we get out|can i go there': '“You’ve not been *said*,” says Finn.',
       'what are lights|what is that|what is over there': '“Kitchens, mostly,” says Finn.',
       'what happens now|what now':
@@ -146,6 +186,14 @@ export const ferrywoman: StoryAnswers = {
         '“You’d be asked in,” says Morwenna, “and you’d *go*. They’re very good at it. I’d a lad before you who only went up to ask the time.”',
     },
     auditor: {
+      'what are you|what are you sir|is he man|are you man|is auditor human|are you human':
+        '“*Permanent*,” says the Auditor. “It’s a grade.”',
+      'when is your birthday|when is his birthday|was he ever alive|when’s finn’s birthday':
+        '“The fourth of May,” says Finn. “I’ve been ten for *loads* of them.”',
+      'is paper flammable|is that paper flammable|does ledger burn|would it burn':
+        '“It’s *damp*,” says the Auditor. “It has had to be brought down here.” He moves it away from Finn, who has dripped on the whole of March.',
+      'did you know he was coming|finn did you know|did you know about auditor':
+        '“I saw the *hat*,” says Finn. “I thought he’d come about the steps.” He has got behind your lantern arm, where the light isn’t.',
       'is there time|how much time|when do you take him':
         '“Sunday,” says the Auditor. “At sunset. I’m told that it’s *pretty*.”',
       'what is wrong with jersey|what about jersey':
@@ -172,6 +220,20 @@ export const ferrywoman: StoryAnswers = {
         '“I have a *pencil*,” says the Auditor. He holds it up; and all along the quay the gulls get down off the posts.',
     },
     sunday: {
+      'what day was it|what day was he ten|what day was it when he was ten':
+        '“A Sunday,” she says. “He’d a *clean* one on.”',
+      'do you come every sunday|does she come every sunday|every sunday since 1988':
+        '“Every one,” she says. “I’d the flu, in ’97. I came in a *taxi*.”',
+      'have you ever come at night|has she ever come at night|do you come at night|why not come at night':
+        '“At *night?*” she says. “He’d be in bed.”',
+      'does sandwich get to him|does he get sandwich|who gets sandwich|where does sandwich go':
+        'She leans out, and lets a corner go. You both watch it, all the way down. Something takes it, just under the water, very neatly. It might have been a *duck*.',
+      'what was he doing by river|why was he by river|what was he doing at river|how did he fall in':
+        '“He’d gone after his ball,” she says. “It came back on the *Tuesday*, by itself. I’ve got it on top of the wardrobe.”',
+      'why did she tell me|why tell me|why did you tell me|do i smell of boat|do i smell':
+        '“You’ve a *waiting* sort of face,” says the old woman. “You want to be careful. I’d one of those.”',
+      'can you see steps|can you see steps from here|do you ever look that way|do you look at steps':
+        '“I don’t look at the *steps*,” she says. “I’d have to think of him going down them.”',
       'what happened to him|what happened|how did he fall in|how did it happen|how did he die|how he drown|did he fall':
         '“There was a ball,” she says. “I told him to be back for his *tea*. I said it from the window. I didn’t even look up.”',
       'do you come here a lot|do you come here often|do you come every sunday|do you come every week|do you come here every week|do you always come':
@@ -200,6 +262,21 @@ export const ferrywoman: StoryAnswers = {
         '“Only the top one,” she says. “The first night. I stood there with a *towel*.”',
     },
     last: {
+      'what happens when it gets there|what happens at sunset|what happens when time runs out|what happens when watch gets there':
+        '“I rule a *line*,” says the Auditor. “It’s only a line.” He has the ruler with him. He has left it in his pocket.',
+      'will you be all right morwenna|will you be all right|will you be ok morwenna|are you all right morwenna':
+        '“I’ve brought a *cushion*,” says Morwenna. “I’ve been bringing it for a hundred and sixty years.”',
+      'is that sun or time|why is he grey|why is he going grey|is he fading':
+        '“It’s the time,” says the Auditor, very low. “It isn’t supposed to *show*.”',
+      'who do you hope it is|whose elbows wait for you|who is waiting for you morwenna|who waits for morwenna':
+        '“There was a boy who sold *eels*,” says Morwenna. “He said that he’d wait till I’d finished. I said, I’ll only be a minute.”',
+      'how does it feel from there|what is it like as passenger|how is it from there':
+        '“So *that’s* where we were going,” says Morwenna. She has never before sat facing the way that the boat does.',
+      'do i have to die|do i have to die to do this job|must i die for this job|do i die':
+        '“No,” says Morwenna. “You’ve to be *home* by morning. It’s all that it ever was.”',
+      'what would satisfy book|what does book need|what would satisfy ledger|what would close book':
+        '“Somebody says it,” says the Auditor, “and somebody *hears*. It wants two signatures, really. It always has.”',
+      'are you scared finn|are you scared|are you frightened finn': '“Only of her *not*,” says Finn.',
       'what happens to morwenna|where morwenna go|where you going':
         '“Over,” says Morwenna. “Like anybody. I’ve my *shoes* to see about.”',
       'how i row|can i row|how hard':

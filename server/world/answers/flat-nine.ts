@@ -2,6 +2,18 @@ import type { StoryAnswers } from '.';
 
 export const flatNine: StoryAnswers = {
   tale: {
+    'is tape replaced|why replace tape|was tape replaced':
+      'You feel along the edge. It’s damp underneath, and rather warm, like the back of a plaster.',
+    'who wrote rule nine|who wrote rule 9|whose handwriting slopes|who wrote it in other hand':
+      '“I can’t see it from here, dear,” says Agnes. “Does it look as though they’d been *hurried?*”',
+    'would bucket help|do you need bucket|shall i bring bucket|would it help if i brought bucket':
+      '“The last gentleman brought a bucket,” says Agnes. “It’s a very *nice* bucket.”',
+    'who did you speak to last time|what happened to him|what happened to last porter|do you remember his name':
+      '“Such a *polite* boy,” says Agnes. “He said that he’d come up himself.”',
+    'why is tape replaced|is tape replaced because it gets wet|does tape wear out|why is tape wet':
+      'You feel along the edge. It’s damp underneath, and rather warm, like the back of a plaster.',
+    'what is it like up there|what’s it like up there tonight|how is it up there':
+      '“*Close*, dear,” says Agnes. “And then one hears it getting closer.”',
     'who else calls|does anybody else ring|who rings':
       '“Four has a baby,” says Agnes. “Six rings for *company*. I’m no trouble.”',
     'can i come up|should i come up|do you want me to come up':
@@ -72,6 +84,14 @@ export const flatNine: StoryAnswers = {
   },
   scenes: {
     lift: {
+      'which door is it|which door|which way is it|which way agnes':
+        'There are nine doors, and every one of them says *9*. But there’s only the one with the light on under it, and the light is coming out in a thin, flat, shining sheet, towards your shoes.',
+      'did it say my name|what does it need my name for|does lift know my name|why does it need my name':
+        '“It’s for the *rota*, dear,” says Agnes.',
+      'who lives on ten|who lives above you|is there tenth floor|what is on ten':
+        '“Nobody, dear,” says Agnes. “They only *knock*.”',
+      'are there footprints|are there other footprints|whose footprints|are there footprints coming out':
+        'Only in. They’re a man’s, and very tidy, and each is a little deeper than the last.',
       'why breathing|why is it breathing':
         '“It’s only nervous,” says Agnes. “It hasn’t seen a shoe since the last one.”',
       'what smell|what that smell': '“It’s only *lavender*, dear,” says Agnes. “And a little bit of harbour.”',
@@ -109,6 +129,22 @@ export const flatNine: StoryAnswers = {
         '“We’re *all* in, dear,” says Agnes.',
     },
     ten: {
+      'did they ask you first|did they ask you|did it hurt|did it hurt agnes':
+        '“They said *please*, dear,” says Agnes. “It’s so hard to say no to, in a doorway.”',
+      'am i leaking|is that thing people do|why is my sleeve wet|do people leak':
+        '“We all do, dear,” says Agnes. “People *will* call it a cold.”',
+      'which sleeve|which arm|what sleeve is wet':
+        'The one that you hold the telephone with. There’s a drop on it. It is on its way *up*.',
+      'are other rules different|are any other rules different|have other rules changed|which rules changed':
+        'Number four is in capitals. Number six has been crossed out, and says *sorry*. When you last looked there was no *2a*.',
+      'is there eleven|is there 11|is there rule eleven|is there rule 11|what is rule eleven':
+        'There is the number, and a full stop after it. Somebody is *saving* the rest.',
+      'what is leaking|what’s leaking then|where does it go if she gets tired|what if she gets tired|what is leak':
+        '“I’ve never liked to turn *round*, dear,” says Agnes.',
+      'is mark mine|is it my hand|whose mark is it|who has been here|is it mine':
+        'It fits, to the last finger. Yours is the *older*.',
+      'are you still in building milo|is milo still in building|where is milo|is milo still here':
+        '“He never clocked *out*, dear,” says Agnes.',
       'what did they do to her|what did they do|what happened to her':
         '“They asked me to hold something, dear,” says Agnes, in your ear. You had not noticed that you were still holding the *telephone*.',
       'can i go home|what if i leave|can i leave':
@@ -145,6 +181,18 @@ export const flatNine: StoryAnswers = {
         '*No*, writes the pen; and then, in the neat hand, rather fast, *hello*. There is quite a scuffle over who is to have the full stop.',
     },
     wall: {
+      'does anyone need to sit down|does anyone want to sit down|do you need rest|does anybody want break':
+        'Seven caps turn, by about an inch. “That’s very civil, sir,” says the nearest man. None of them lets *go*.',
+      'when did you last see daylight|when did you last go outside|when last see daylight':
+        '“There was one on when I came up, sir,” says the nearest man. “I expect that somebody’s turned it *off*.”',
+      'why is water black|why is it black|what is wrong with water|why black water':
+        '“It’s had nobody to *look* at it, dear,” says Agnes.',
+      'who built wall|who built this wall|what did they tell you|what did they say to you':
+        '“A Mr Larkspur,” says Agnes. “He said that it would only want holding till it had *set*.”',
+      'have you called builder|has anyone called builder|did you try builder|have we tried builder|why not call builder':
+        '“We had one in 1971,” says Agnes. “He’s third from the left. They found him a *cap*.”',
+      'which one is milo|is milo here|which of you is milo|is milo trent here|where is milo':
+        '*Larkspur Court*, it says in every one of them, and under it a name. You get as far as the sixth. He has a *spoon* in the band.',
       'why seven|why seven men':
         '“They send one every *spring*,” says Agnes. “I think that it’s when they do the accounts.”',
       'how did your fingers go through|what happened to fingers|why fingers gone':
@@ -185,6 +233,22 @@ export const flatNine: StoryAnswers = {
         '“It moves *in*, dear,” says Agnes. “It’s got all the name cards written.”',
     },
     milo: {
+      'how did he know where i stand|how can you see me|how do you see without eyes|how does he know where i am':
+        '“You’re the one who’s *breathing*,” says Milo.',
+      'who is somebody|who comes|who’s coming|who is somebody that comes':
+        '“That’s what makes it so hard,” says Milo. “It can’t be a *plumber*.”',
+      'was somebody waiting for you|was there somebody waiting at home|who was waiting at home|who waits for you at home':
+        '“A cat,” says Milo. “She’ll have told *people*.”',
+      'how long did it take to find words|how long did it take|how long have you saved that up':
+        '“I’d got the *but* by Christmas,” says Milo.',
+      'have you tried it|have you tried it yourself|did you try rule eleven|why didn’t you leave|is that what happened':
+        '“I said it,” says Milo. “*Who, dear?* she said. And I couldn’t think of anybody.”',
+      'do you believe me|do you believe me milo|don’t you believe me':
+        '“I believe the *going*,” says Milo. “It’s the coming back that I’ve never seen done.”',
+      'is wall worse|is wall worse now|did wall move|is gap bigger':
+        'It has come forward by the depth of a hand. Six men have moved up, without a word, as people do on a bench.',
+      'does anybody want to go first|who wants to go first|does anyone want to leave first':
+        '“After *you*, sir,” says the nearest man. “After *you*,” says the next. It goes all the way along, and starts to come back.',
       'how long you here|how long have you been':
         '“Is it still *June*?” says Milo. You say that it is. “Oh, good,” says Milo. You do not say which.',
       'what spoon for|why spoon': '“I was having my *yoghurt*,” says Milo.',
@@ -216,6 +280,18 @@ export const flatNine: StoryAnswers = {
         '“*Filling*,” says Milo. “It comes out as fast as you spoon it in. But it does like to see that you’re trying.”',
     },
     last: {
+      'what is in crack|has anyone looked in crack|what can you see in crack|has anyone ever looked in':
+        'There’s a room in there, and a lamp. There’s somebody at a desk, with his back to you. He has just picked up the *telephone*.',
+      'who is answering phone|who’s answering phone down there|does she know rules|does day porter know rules':
+        '“She’s reading them *now*, dear,” says Agnes. “She has her finger on six.”',
+      'where does it come out|where does it come out if it breaks|what happens if it breaks|is it just flat or whole city|what if wall breaks':
+        '“Everybody has a *ceiling*, dear,” says Agnes.',
+      'have you got coat|do you have coat|where is your coat':
+        '“I left it on the hook,” says Agnes, “in 1953. I said that I’d only be a *minute*.”',
+      'is there cellar|can water go anywhere else|can it go somewhere else|is there drain|where does water drain to':
+        '“It’s *come* from the cellar, dear,” says Agnes. “It didn’t care for it.”',
+      'who decided it had to be people|why does it have to be people|what did they use before her|what did they use before you|who decided people':
+        '“They did try sandbags,” says Agnes. “But a sandbag doesn’t *mind*. It has to be somebody who minds.”',
       'what is day porter called|who is day porter|day porter name': '“Denise,” says Milo. “She labels her milk.”',
       'will you be all right|what happens to agnes|what happens if i go':
         '“I’ll hold on, dear,” says Agnes. “It’s the only thing that I’ve ever been asked to do.”',

@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const fourMiles: StoryAnswers = {
   tale: {
+    'what does constable write':
+      '*Nothing*, it says, with the time. And then, in a good deal smaller writing: *She has had her hair done.*',
+    'why did you need all of it|why all of it|why take all of it|why take everything':
+      '“It’s a big *trolley*,” says Bea. “It looks so mean, half full.”',
+    'did you know it was our last day|did you know bank was closing|did you know it was last day':
+      '“It was on the door,” says Bea. “I thought, well, I’d better *go*, then. You know how one puts things off.”',
+    'why doesn’t constable step on|why doesn’t she step on|why doesn’t she just get on|why not get on boat ros':
+      '“She’d want *asking*,” says Bea.',
     'why canal boat|why did you use a boat|why not car|why not drive|why so slow|couldn’t you get a car':
       '“I could have hired a car,” says Bea. “It’d have been over in ten *minutes*.”',
     'how much money|how much did you steal|how much is in trolley|how much did you take|how much did you get|how much have you got':
@@ -69,6 +77,22 @@ export const fourMiles: StoryAnswers = {
   },
   scenes: {
     pink: {
+      'what does gudgeon keep in bank|what does he keep in bank|what’s in his box|what is in gudgeon’s box':
+        '“Nobody’s ever seen,” says Ros. “There was a man who asked. He’s in *Malaga*.”',
+      'how did you open boxes|how did you open them without keys|how did you open them|how many did you open':
+        '“Only the ones with a *number* on,” says Bea. “I’d brought a tin opener.”',
+      'are you scared ros|is ros scared|are you scared of gudgeon|are you afraid of him':
+        '“I’ve put *alert*,” says Ros. She shows you. She has put it twice, and the second time the pencil went through.',
+      'has this thing another gear|does boat have another gear|can it go faster|is there another gear':
+        '“There’s *slower*,” says Bea. “I keep it for the bends.”',
+      'what happened to ones who didn’t get to spain|what did he do to ones who didn’t get to spain|what did he do to them|who didn’t get to spain':
+        '“He sent them a postcard,” says Ros. “*Wish you were there*.”',
+      'can you lip read|what is he shouting|what’s he shouting|what does he shout':
+        '“It’s either *legs*,” says Ros, “or *eggs*.”',
+      'does bea owe him money|do you owe him money|did you owe him money|does she owe gudgeon':
+        '“I’ve only ever had a *nod* off him,” says Bea. “It was outside the butcher’s. He went first.”',
+      'would that count as leave|can you walk on roof|does roof count|would roof count':
+        '“It’s *attached* to the water,” says Ros. But she has laid a hand on it as she goes, as people do on a horse.',
       'what did you write to company|what did letter say|when will company answer':
         '“I asked if I might step on their water,” says Ros. “I enclosed a stamped *envelope*.”',
       'can’t you just jump|why don’t you jump|could you jump aboard|can you swim':
@@ -103,6 +127,14 @@ export const fourMiles: StoryAnswers = {
         '“There was a Miss Pugh,” says Ros. “She went to Spain.” She turns over a page. “She *wanted* to.”',
     },
     jar: {
+      'can you walk it back|can ros take it back|will you take it back to him|could you walk it back to him':
+        'Ros takes it, in both hands. She gets nine steps towards him. “I’m in *pursuit*,” she says, quite wretched. “I can’t be seen to go backwards.” It comes back to you over the rail, a good deal warmer.',
+      'was it your mum’s|did your mum make it|was it your mother’s marmalade|who made marmalade':
+        '“She did twelve a *year!*” shouts Mr Gudgeon. “I’d had the other eleven!”',
+      'why did you give it to me|why give me marmalade|did you read label|did you read label first':
+        '“You’d got dry *toast*,” says Bea.',
+      'do you take butter|do you take butter lionel|do you like butter':
+        '“She didn’t *hold* with it!” shouts Mr Gudgeon. There’s a length of rail. “*Yes!*”',
       'who was lionel’s mother|what was his mother like|did you know his mother':
         '“Dolly Gudgeon,” says Bea. “She’d the end house. She used to put her head out, and shout *Lionel!* You could hear it in *Wales*.”',
       'why didn’t he eat it|why did he never eat it|why keep marmalade in bank':
@@ -133,6 +165,12 @@ export const fourMiles: StoryAnswers = {
         '“It says *Mum*,” says Ros. “There’s generally only the one.”',
     },
     tunnel: {
+      'why did you never phone|why not phone|why didn’t you phone|why didn’t you ring her|did you phone':
+        '“I did,” says Bea. “I’d ring, and she’d say *hello*. And I’d think, well, she’s all right, then.” Left, right. “She’ll have thought that it was windows,” says Bea.',
+      'did you eat pie|what did you do with burnt pie|what happened to pie|what did you do with pie|did you throw pie out':
+        '“I had it for my tea,” says Bea. “I had it till *Wednesday*.” Left, right. “It was all right, underneath.”',
+      'does she know which sunday|does ros know which sunday|did you say which sunday':
+        '“I never *said*,” says Bea. It’s a good many bricks before she goes on. “She’ll not have waited.”',
       'why didn’t you just go|why not go without pie|why not go anyway|why didn’t you go':
         '“I got as far as the gate,” says Bea. “I’d my good coat on. And I’d these two *hands*.”',
       'does ros know|does she know|does she know where we are going|have you told her':
@@ -160,6 +198,16 @@ export const fourMiles: StoryAnswers = {
         '“On the bone,” says Bea. “I got as far as the bus stop with it. Then I thought, she’ll think I’m making a *point*.”',
     },
     locks: {
+      'can i wind|can i wind for bit|can i have go|shall i wind':
+        'She gives it to you. It weighs as much as a child, and it’s warm at the one end. “*Quarter* turns,” whispers Ros. “She wakes up for a half.”',
+      'why don’t you knock on roof|why not knock|why don’t you just knock|why don’t you wake her':
+        '“I’d have to have a *reason*,” whispers Ros. She feels in her pocket. “I’ve only the one,” she says, “and it’s a warrant.”',
+      'what will they do to you|what’ll they do to you|what happens if they find out|will you get in trouble':
+        '“*Traffic*,” whispers Ros. She thinks about it. “I’d not mind. It goes.”',
+      'what would you say to her|what would you say to your mum|what do you want to say to her':
+        '“That the gravy was going *cold*,” whispers Ros. “She’d come in for gravy.”',
+      'does she know you like her|does your mum know you like her|does bea know you like her|does she know you love her':
+        '“I’ve opened her sixteen *gates*,” whispers Ros. “I don’t know how one would put it plainer.”',
       'aren’t you meant to arrest her|shouldn’t you arrest her|why don’t you arrest her|why not arrest us':
         '“It’s out of *hours*,” whispers Ros.',
       'why are you opening locks|why are you helping her|why are you helping us|why open locks':
@@ -194,6 +242,13 @@ export const fourMiles: StoryAnswers = {
         '“I’ve had a good deal of cold *lamb*,” whispers Ros.',
     },
     sunday: {
+      'what happens to ros|will ros lose her job|would ros get in trouble|what happens to ros if we walk up':
+        '“It’s *harbouring*,” says Bea. “She told me so when she was ten. It was about a hedgehog.”',
+      'how did they know|how did police know|did leeds not work|why are police here|who told police':
+        '“It’s the *end*,” says Bea. “They’d only to sit there. It’s a wonder that they don’t do it more.”',
+      'did ros stand in door|did ros stand in that door too|was ros waiting nine years ago|did she wait then':
+        '“She’ll have been *busy*,” says Bea. Then she sees the doorstep. It’s worn hollow, at the one side, just where a person would lean.',
+      'who has got pen|who’s got pen|has anyone got pen': 'You have. It’s got a *chain* on it.',
       'what should i do|what would you do|what do we do':
         '“You’re the only one of us who’s any good with a *counter*,” says Bea. “There’s always been somebody on the other side of it.”',
       'is that ros’s house|whose house is that|is that her house|who lives there':

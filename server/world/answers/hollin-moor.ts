@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const hollinMoor: StoryAnswers = {
   tale: {
+    'why did bell cough|why did it cough|why did clock cough|what was cough':
+      '“It never likes to *mention* it,” says Miss Marsh.',
+    'how long does this go on|how long is corridor|how long does corridor go on':
+      '“Till about *four*,” says Bram. “Then it’s a corridor.”',
+    'how did i know to come at midnight|how did i know to come|who told me to come|did somebody tell me to come':
+      '“You’d set the alarm,” says Miss Marsh. “In *August*.”',
+    'can it be un-paid|can it be unpaid|can i get it back|can i undo it|can payment be undone':
+      '“Everything here can,” says Miss Marsh. “It’s a very old rule. I was so *hoping* that you’d not ask before the spring.”',
     'what did i pay with|with what|pay with what': '“One memory,” says Miss Marsh. “It was the *good* one.”',
     'did my mum send me|did my mother send me|who sent me here':
       '“You came by yourself,” says Miss Marsh. “In August. In the *rain*.”',
@@ -93,6 +101,14 @@ export const hollinMoor: StoryAnswers = {
   },
   scenes: {
     doors: {
+      'what is last date|what’s last date on it|what date is top mark|when was last mark':
+        'It’s from this March. *Same again*, somebody has put, rather hard. *Stop standing on your TOES.*',
+      'can you smell cooking|who is in there|what can you smell|what does it smell of':
+        'Toast, and wet socks on a range. You’re hungry at once, for a breakfast that you have never *had*.',
+      'how can i be sure it’s for me|how do i know it’s mine|how do i know it’s for me':
+        '“You’d be sorry to see anybody else go *in*,” says Miss Marsh.',
+      'did somebody call me in|did somebody use to call me in|who called me in|did someone call me through you':
+        'There’s a place on the frame, at about the height of a mouth, where the paint has gone dark. It does that where a good deal has been *shouted*.',
       'whose door is red|whose red door|whose door':
         '“That is Isaure’s,” says Miss Marsh. “It has eleven locks. They’re all on the *outside*.”',
       'why no walls|where are walls|why are there no walls':
@@ -134,6 +150,15 @@ export const hollinMoor: StoryAnswers = {
         '“Three people,” says Miss Marsh. “Two of them were under four feet. You’ll see that it gets very *thick*, towards the bottom.”',
     },
     isaure: {
+      'was there somebody in it|was somebody in it|who was in it|was there anyone in it|who was in boat':
+        '“I’d only the one *second*,” says Isaure. “It was nearly all splash.”',
+      'who were you horrid to|who did you use to be horrid to|who were you mean to':
+        '“Everybody,” says Isaure. “I had a *rota*.”',
+      'was it boy or girl|was it boy|was it girl': '“It was a *laugh*,” says Isaure.',
+      'is it awful being kind|is being kind awful|what is it like being kind|do you hate being kind':
+        '“It’s the *hours*,” says Isaure.',
+      'has she cried since|has isaure cried|did she cry|has isaure cried since':
+        '“Every Tuesday,” says Bram. “She books the *linen cupboard*.” He looks at his arm. “I wasn’t to say that,” says Bram.',
       'did you look at my memory|you looked at my memory|did you look':
         '“For one second,” says Isaure. “I’d bought eleven childhoods. I’d never *looked* at one that was looking back.”',
       'how much did you offer|what did you offer|how many offer':
@@ -167,6 +192,14 @@ export const hollinMoor: StoryAnswers = {
         '“On Tuesdays,” says Isaure. “I used to do the little ones’ lockers. They keep asking whether I’m *ill*.”',
     },
     cocoa: {
+      'right about what|what was i right about|what were you right about':
+        '“It’ll be *the* thing,” says Bram. “There’s generally only the one.”',
+      'did they manage and i didn’t|why is my saucer not empty|why is my saucer different|why is everybody else’s saucer empty|did everyone else manage':
+        '“They forgot,” says Mr Lisle. “You were *reminded*. It’s a much more advanced mistake.”',
+      'can i ask myself things|can i ask myself|can i write to myself':
+        '“You can *ask*,” says Bram. “I do. I’m mostly out.”',
+      'do i sound like liar|do i sound like i’m lying|am i lying|do i sound like somebody who is lying':
+        '“You sound like somebody being *brave*,” says Bram. “It’s the same, with fewer commas.”',
       'did i write this|did i write that|who wrote this':
         'It is your hand. You cross your sevens like that. There are no sevens in it. You *know* it, all the same.',
       'who wrote note|whose note|is that my handwriting':
@@ -207,6 +240,16 @@ export const hollinMoor: StoryAnswers = {
         '“I bet you *knew* that you’d look,” says Bram. “I bet you’d just run out of other ways to ask.”',
     },
     ledger: {
+      'whose life|whose life is it|whose life was it|who was it for':
+        '“It only says *person’s*,” says Bram. “She’d have put *pupil’s*, if it was one of us.”',
+      'is there date|is there date on it|what date is it|when did i sell it':
+        'The twelfth of August. There’s a blot after it. It’s the only blot in the book.',
+      'have i walked past them|did i walk past them|have i met them|do i know them':
+        '“They’d have said *hello*,” says Bram. He thinks about it. “Unless you’d asked them not to.”',
+      'why do i feel robbed|why does it feel like robbery|was it fair price|why feel robbed':
+        '“Because you *had* it,” says Bram. “I didn’t feel a thing, till I knew that there’d been a sandwich.”',
+      'who sat there|who sat in fourth chair|whose chair was it|who had fourth chair':
+        '“Somebody who *kicked*,” says Bram. Your hand has gone down to your shin.',
       'who is alive|who alive shouldn’t be|who shouldn’t be alive':
         '“There’s a new one in the kitchens,” says Bram slowly. “Since August. He *whistles*.”',
       'did i save somebody|did i save someone|did i save': '“You must have,” whispers Bram. “It says *paid*.”',
@@ -240,6 +283,12 @@ export const hollinMoor: StoryAnswers = {
         '*O. Marsh*, it says. It’s a very firm hand, as far as the *M*. The rest might have been done on a train.',
     },
     lake: {
+      'how often do you wait|do you wait here often|are you waiting for someone|are you waiting':
+        '“I’m not *waiting*,” they say. “I’m sitting down, facing the path.”',
+      'are you cross with me|are you angry with me|do you hate me|are you cross':
+        '“I was, for about a week,” they say. There’s a silence. “I mean, one *would* be,” they say.',
+      'where were you going when you first came|how did you first come here|where were you going when you came here':
+        '“I was *brought*,” they say. “I was a bit wet.”',
       'did we have boat|did we ever have boat|boat':
         '“It *leaked*,” they say, and then, quickly, to the water: “Boats do. One hears.”',
       'why you sit here|why are you sitting here':
@@ -278,6 +327,18 @@ export const hollinMoor: StoryAnswers = {
         '“I do it with the kitchen scissors,” they say. They feel round behind, where it’s worst. “There used to be somebody who did the *back*.”',
     },
     last: {
+      'what is his favourite cake|what cake does he like|what is his favourite':
+        '“Ginger,” says Miss Marsh. “He picks out the *ginger*.”',
+      'did you ask what life cost|was that your birthdays|what did you pay with|did you pay with birthdays':
+        '“I paid in birthdays,” says Miss Marsh. “One does so think, at seven, that there’ll always be another.”',
+      'could somebody else remember him for me|is it still in isaure|could isaure remember him|can someone remember him for me|is it still in her':
+        '“She has the one second,” says Miss Marsh. “She comes down on Fridays, and *minds* it.”',
+      'where do you keep days|where are days|do you keep them in jar|where do you keep memories':
+        '“In the tin with the swans on,” says Miss Marsh. “I’ve had to put a *book* on the lid. They will laugh.”',
+      'would bram forget me|would bram forget me too|will bram forget me':
+        '“He’d find you on his *arm*,” says Miss Marsh. “He has you written down on both.”',
+      'does he remember drowning|does he remember it|does he know he drowned':
+        '“He remembers being cold,” says Miss Marsh, “and then *soup*.”',
       'what was he like|what is he like|what brother like':
         '“He whistles,” says Miss Marsh. “Flat. He *hides people’s spoons*.”',
       'does he know|does he remember|does brother know':

@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const houseCount: StoryAnswers = {
   tale: {
+    'did house hear it|did house disagree|does house agree|did house hear me':
+      '“It thinks that you’re being *modest*,” says Edith.',
+    'is little one ok|is it ok in dark|is it ok up there|is little one alright|is it scared of dark':
+      '“There’s a night light,” says Edith. “I don’t know who does it. It’s a very small *match*.”',
+    'what happened night nobody did|what happened when nobody said it|what happens if nobody says it|what happened that night':
+      '“It went and *looked*,” says Edith. She does up her collar. “It was 1911. They were all found. It was only that none of them had been *hiding*.”',
     'why ninety-eight|why count to hundred': '“It’s your turn to *hide*, dear,” says Edith.',
     'what favourite game|what game|what do you like to play|want to play':
       '“*Sardines*,” says somebody small. “*You’re ever so good at it. You’re nearly all in.*”',
@@ -90,6 +96,20 @@ export const houseCount: StoryAnswers = {
   },
   scenes: {
     nursery: {
+      'how old are you|how old is it|how old is she':
+        '“*Six and three QUARTERS*,” says somebody, on the other side of the door. “*I’ve been it for AGES.*”',
+      'is pillow warm|is it warm or cold|is bed warm|is it warm':
+        'Warm; and a little damp, at the one side, where somebody has been trying not to *laugh*.',
+      'what happens to one who’s found|what happens if you find me|what happens when i’m found|what happens to one who is found':
+        '“*Then it’s THEIR go*,” says somebody, through the keyhole. “*It’s been my go since the KING.*”',
+      'do you want story|shall i tell you story|would you like story':
+        '“*Not the one with the wolf*,” says somebody, from under the bed. You *looked* under the bed.',
+      'why do you count so high|why does it count so high|why hundred|why count to hundred':
+        '“*It’s to be FAIR*,” says somebody on the landing. “*You’re ever so slow.*”',
+      'who did you play with before|who did you play with before me|did they get tired|who played before me':
+        '“*Edith*,” says the keyhole. It sniffs. “*She got KNEES.*”',
+      'who dusts|how is it clean|who cleans nursery|how has it been clean all this time':
+        '“One just leaves out the *duster*,” says Edith, from the bottom of the stairs.',
       'what is she counting|how far does she count|what happens at hundred':
         '“*A hundred!*” says somebody on the landing. “*Coming!*”',
       'whose toys|are there toys|what toys': 'There is a rocking horse. It is still *going*.',
@@ -120,6 +140,22 @@ export const houseCount: StoryAnswers = {
         '“*Everybody ELSE stopped*,” says somebody small. Something is dragged along the wallpaper, outside, like a finger.',
     },
     book: {
+      'who owns ruler|who has ruler|whose ruler':
+        '“There’s one in the schoolroom,” says Edith. She goes on with her knitting. “There isn’t a schoolroom,” says Edith.',
+      'is there night with gap|is there any night with gap|is any night missing|any night without number':
+        'There’s one, in March 1911: a date, and then a small wet ring, as if somebody had put down a *glass*, to go and look.',
+      'when did you come edith|when did you come here|when did you come|when did edith come':
+        '“I was carried in on the Sunday,” says Edith. “I’d been put *down* on the Saturday.”',
+      'what does house want|does house want company|does house want me to get it right|does it want company':
+        '“It would like you to look *up*, dear,” says Edith, “when you say it.”',
+      'who was fifth|who was fifth one|why five|who was fifth person':
+        '“Your grandmother had a *cold*,” says Edith. “She said that she wasn’t herself.”',
+      'where were you at nine|where were you corin|where was corin at nine':
+        '“Next to *you*,” says Corin. He thinks about it. “I remember looking,” he says, “and you were next to me. So I thought, well, that’s all right.”',
+      'who is so patient|who crossed it out so neatly|who’s so patient|why so neatly|why neatly':
+        '“It’s had a good deal of *time*,” says Edith. “And it was always very nicely brought up.”',
+      'does it go down|does number go down|does it ever go down|who left if it goes down':
+        '“By two, in the War,” says Edith. “It had them *back* by the Friday.”',
       'what was first number|how old is book|when does it begin|what oldest number|what is oldest number|what is first number':
         'It begins with a *4*. So many people have gone over it since, wanting to be sure, that it has come *through*. You turn the page, and there it is again, looking the other way.',
       'who crossed it out|who changed it': 'It is a very straight line. There is a ruler in the drawer. It is *warm*.',
@@ -153,6 +189,15 @@ export const houseCount: StoryAnswers = {
         '“You may write what you *like*,” says Edith. “It’s very good about spelling. It’s only sums.”',
     },
     supper: {
+      'is it boy or girl|is it girl|is it boy|boy or girl': '“One doesn’t *ask*,” says Edith. “She’d be mortified.”',
+      'why has plate got water|why is there water in plate|where is water from|why water in plate':
+        '“It’s for the *daisy*,” says Edith, as one says it to somebody who has been brought up in a barn.',
+      'did you pick it for me|did you pick daisy for me|is it for me|is daisy for me':
+        'There’s another. It wasn’t there before you asked. It is in your *water*.',
+      'aren’t you hungry corin|are you hungry corin|why isn’t corin eating|are you not eating':
+        '“I had mine when you had yours,” says Corin. You look at your plate. You haven’t *begun*.',
+      'did somebody drown|did somebody drown here|did she drown|did someone drown':
+        '“In *that* pond?” says Edith. “It’s only up to a person’s chin.” She has put out a hand, flat, to show you which person.',
       'where cook|who cooked|what is for supper':
         '“Mutton,” says Edith. “It’s always been mutton. You’ll find that you don’t mind it, after the first *year*.”',
       'can we talk to her|say hello to her|can she hear us':
@@ -189,6 +234,18 @@ export const houseCount: StoryAnswers = {
         '“We did try it,” says Edith, “in the War. She ate off *yours*. One got so thin.”',
     },
     mother: {
+      'are you scared of me|are you scared of house|what are you scared of|are you scared':
+        '“It’s the *adding up*,” says Corin.',
+      'what is our grandfather’s name|what’s grandfather called|what was grandpa’s name|what is grandfather’s name':
+        '“I called him *Grandpa*,” says Corin. “What did you call him?” He has leaned forward. He does so want to know.',
+      'was there boy called corin|is there corin in family|do we have cousin corin|was there ever corin':
+        '“There *was* a Corin, at your uncle’s,” says your mother. “No, I tell a lie. He was a spaniel.”',
+      'what happens if you’re not careful|what if you’re not careful|what happens when you aren’t careful':
+        '“I go a bit *general*,” says Corin.',
+      'does house count him|does house count you|do you count|does he count as one':
+        '“I hold my breath,” says Corin, “every night, till you’ve *said*.”',
+      'what is first thing you remember|do you remember being anywhere else|what do you remember first|do you remember before car':
+        '“Your elbow,” says Corin. “You said *budge up*.”',
       'how long you here|how long have you been': '“Since you *said* me,” says Corin.',
       'do you like being corin|like being corin': '“It’s got a *jumper*,” says Corin.',
       'will you hurt me|are you going to hurt me': '“I don’t know how,” says Corin. “I’ve only learnt *cousin*.”',
@@ -231,6 +288,16 @@ export const houseCount: StoryAnswers = {
         '“Just go on *laying* for me,” says Corin. “I don’t mind which end.”',
     },
     gate: {
+      'did you sit with her|were you with her all night|were you with her|who sat with her':
+        '“*Till the fire went out*,” says somebody small. “*Then I did the fire’s GO.*”',
+      'was she going somewhere|where was she going|was edith going out|why is her coat buttoned':
+        '“To the *gate*,” says Corin. “She went most evenings. She always said that she’d forgotten her gloves.”',
+      'is that number in book|is 109 in book|is there 109 in book':
+        'It’s inside the cover, in pencil, in Edith’s writing: *109. 109. 109.* One of them has been rubbed out, and *108* put, and then a very small *oh*.',
+      'is there letter in coat|is there letter|what is in her pocket|what is in coat':
+        'There’s a bus ticket, a single. It’s for 1962. It has been folded and unfolded until it has gone as soft as a *glove*.',
+      'did she know she couldn’t leave|did she know she couldn’t|did edith know she couldn’t leave':
+        '“She told me that she *liked* it here,” says Corin. “She’d say so each time that she came back in.”',
       'did she know about you|did edith know':
         '“She knitted me the jumper,” says Corin. “She said *you’ll be cold, whatever you are*.”',
       'what time is it':
@@ -261,6 +328,14 @@ export const houseCount: StoryAnswers = {
         '“It’s only got *in*,” says Corin. “I’ve had a look at the other side of the gate. They never painted it.”',
     },
     last: {
+      'has anybody ever counted you|has anyone counted you|who counts house|who counted you':
+        '“*I’m the one who ASKS*,” says the hall. It sounds as though it had never looked at that from the other side.',
+      'can someone be counted and go out|can someone be counted and still go to shops|can we go to shops|can counted people leave':
+        '“*Would they be LONG?*” says the hall. Behind you the front door has come off the latch, by about an inch.',
+      'what was first number|what was first number in book|who was it alone with|who was first':
+        '“*FOUR*,” says the hall. “*Then there was a fever. I went on asking.*”',
+      'corin are you dead|are you dead corin|are you dead|is corin dead':
+        '“You’d have to have been *born*, for that,” says Corin. “I only got as far as the jumper.”',
       'what if wrong|what happens if i say|what happens if wrong':
         '“It makes it right,” says Corin. “That’s all it ever does. It makes it *right*.”',
       'who is there|who is here|who counts':

@@ -99,6 +99,7 @@ export function withAnswers(story: Story): Story {
     tale: {
       ...tale,
       answers: own.tale,
+      openingAnswers: own.scenes.opening,
       acts: tale.acts.map(scenes => scenes.map(scene => ({ ...scene, answers: own.scenes[scene.name ?? 'last'] }))),
     },
   };

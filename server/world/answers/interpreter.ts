@@ -2,6 +2,16 @@ import type { StoryAnswers } from '.';
 
 export const interpreter: StoryAnswers = {
   tale: {
+    'who laid mats|who put mats down|who laid out mats|who put mat there':
+      '“Somebody from the hotel,” says Ruhl. “He has a *medal* for it.”',
+    'who sat here before me|did you see who sat here before|did you see who sat here|who was here before me':
+      '“She had a cough,” says Ruhl. “Then she had a *replacement*.”',
+    'is there one under everybody’s glass|is there one under everyone’s|are there words under other glasses|does everyone have one':
+      'There’s a word under each of them. You can read four from here, upside down. They say *Hotel*.',
+    'does colonel know what i think|does she know what i think|do you know what i think':
+      '“Half a second after you do,” says Ruhl.',
+    'was it crossed out by hand|is it printed|crossed out by hand or printed|guest crossed out by hand':
+      'By hand, and twice. The second time was to be *sure*.',
     'is number for me|who number for|for me or you|is it for me':
       '“It was under *your* glass,” says Ruhl. “I looked under mine. I was rather *hurt*.”',
     'who guy by door|who man by door|who is by door|who is he':
@@ -85,6 +95,20 @@ export const interpreter: StoryAnswers = {
   },
   scenes: {
     recess: {
+      'who gets hurt|who gets hurt if i say it|will anyone get hurt|who will get hurt':
+        '“Nobody in *here*,” says Brandt. He does between his fingers.',
+      'how do you know what general will say|how do you know|who told you her lines|how do you know what general’s going to say':
+        '“There’s a rehearsal,” says Brandt, “at *seven*. One isn’t asked in. One only does the chairs.”',
+      'what have they got on you|what do they have on you|what have they got on him':
+        '“My *handwriting*,” says Brandt.',
+      'are you frightened|are you frightened tomas|are you scared|are you afraid':
+        '“I’m washing my *hands*,” says Brandt.',
+      'will you get in trouble|will you be in trouble|would you get in trouble':
+        '“I’ve been in it for eleven years,” says Brandt. “It’s very well *heated*.”',
+      'has envoy got children|does envoy have children|has he got children|has envoy got family':
+        '“Two,” says Brandt. “They drew me a *tank*.” He looks at the towel. “It had a window box,” he says.',
+      'who is your handler|who’s your handler|who’s yours|who handles you':
+        '“There’s a man who sees to the *soap*,” says Brandt.',
       'why should i help you|why would i help|why help you':
         '“Oh, you needn’t,” says Brandt. “It’s only that you have such a lot of *sister*.”',
       'do you like your job|do you enjoy this': '“I’ve a lawn,” says Brandt. “I think about it.”',
@@ -115,6 +139,14 @@ export const interpreter: StoryAnswers = {
         '“The Colonel knows everything,” says Brandt. “It’s only that nobody has ever told her which *bits*.”',
     },
     salt: {
+      'how long has she understood|has she understood me all along|how long have you understood|do you understand me':
+        '“Since *Monday*,” says Ruhl, to her soup. “It’s a great deal to swallow.”',
+      'will you be awake|will you be awake at three|are you awake at three':
+        '“I never take coffee after *two*,” says Ruhl, to the minister on her left. “It keeps me up until four.”',
+      'who are they|who wants you to walk out|who wants her to walk out|who wins if she walks out|who wins':
+        '“I know who *they* are,” says Ruhl, and passes the bread to six of them.',
+      'what did your mother put in soup|what did your mother put in hers|what did your mother put in it':
+        '“Whatever there *was*,” says Ruhl. On the other side of the table somebody has put down his spoon. “Mine, too,” he says.',
       'who is at table|who sits there|who is listening': '“Everybody,” says Ruhl, “and the *flowers*.”',
       'what soup|how is soup|what are we eating|what is in this|what’s in soup|what is in soup':
         '“Beetroot,” says Ruhl. “It gives everybody such *guilty* hands.”',
@@ -145,6 +177,20 @@ export const interpreter: StoryAnswers = {
         '“Pack,” says Ruhl. “I *have* packed. I packed on the first day. It makes it so much easier to sit still.”',
     },
     boy: {
+      'how did you know i was next door|how did you know i was here|how did you find me':
+        '“You talk in your sleep,” says the boy. “I’ve been *correcting* it.”',
+      'what happened to older one|what happened to last one|how did they get nineteen year old|who was before you':
+        '“He said *I*,” says the boy. “In the middle of a sentence. It was only about lunch.”',
+      'if we both lie does it come true|does it come out true|do two lies make truth|what if we both lie':
+        '“Two lies make a *communiqué*,” says the boy.',
+      'why hold talks|why hold talks at all|why are there talks|why talk at all':
+        '“It’s *indoors*,” says the boy. “I think that it’s mostly that.”',
+      'what is your word for afraid|what’s your word for afraid|what is word for afraid':
+        '“It’s the same as for *cold*,” says the boy. “You have to look whether they’ve a coat on.”',
+      'what did you say to them|did you say yes to them|did you say yes|what did you tell them':
+        '“I said that I’d got a nosebleed,” says the boy. “And then I *had*.”',
+      'what do they have of yours|what do they have on you|who do they have of yours|what have they got of yours':
+        '“My dog,” says the boy. “They sent a photograph. He looks so *well*.”',
       'who your boss|who do you work for|who employs you':
         '“The General,” he says. “He thinks that I’m his *voice*. He told me so. I had to translate it.”',
       'what is your name|what you called': '“They call me *Left*,” he says. “I sit on the left. It’s Mikael.”',
@@ -184,6 +230,16 @@ export const interpreter: StoryAnswers = {
         '“I’ve seen the card,” says the boy. “It says *lunch*. Then there’s a question mark, in the General’s own hand.”',
     },
     sister: {
+      'what can you hear outside|what can you hear|is there tram|what do you hear':
+        '“*Tram*,” says your sister, in the old language, very fast. “*Then a bell. Then that AWFUL dog.*”',
+      'does she mean right word or right door|do you mean word or door|right word or right door|which right one':
+        '“*Both, stupid*,” says your sister.',
+      'is it typed|who is holding paper|is paper typed|what language is it in':
+        '“*Typed*,” says your sister, in the old language. “*They’ve spelt LOVELY wrong.*”',
+      'what do you want from me|what do they want|what do you want|would you like me to speak slower':
+        '“It’s only one word,” says a man’s voice, very civilly. “You’ll know it when you come to it.”',
+      'how did they find out about her|how did they find you|how did they get your number|how did they find out':
+        '“*You send me CARDS*,” says your sister, in the old language. “*With a STAMP on.*”',
       'do you remember|do you remember car|remember mum car':
         '“*You were sick in the glovebox*,” says your sister, in the language that nobody else has. You can hear that she is smiling.',
       'who with you|who is with you': '“Such polite gentlemen,” she reads. “*Both* of them.”',
@@ -214,6 +270,12 @@ export const interpreter: StoryAnswers = {
         '“Only *Bear*,” says your sister. You had forgotten about Bear.',
     },
     last: {
+      'does he know she understands|does he know you understand|does general know she understands':
+        'He does now. The Colonel has just passed him the water, and he hadn’t asked for it in *her* language.',
+      'will you say it colonel|colonel will you say it|can you say it colonel|you say it':
+        '“I haven’t got that language,” says Ruhl, *in* it.',
+      'who are you afraid of losing|who is he afraid of losing|who are you afraid to lose':
+        '“Everybody who is *left*,” says the General. It’s no longer than the other word. It has no second meaning.',
       'what does general mean|which did he mean|what did he say':
         'He has said it once, and he will not say it again. He looks like a man who has put something down and hopes that it will be picked up by the right end.',
       'what will happen|what happens now': '“That depends,” says Ruhl, to the tablecloth, “on how one hears it.”',

@@ -2,6 +2,16 @@ import type { StoryAnswers } from '.';
 
 export const kestrelBridge: StoryAnswers = {
   tale: {
+    'what happened at wedding|what happened at that wedding|what happened at your wedding':
+      '“They’d *started*,” says Dax. He takes the next corner with a good deal of feeling.',
+    'what does it say on box|what is scratched|what is scratched here|can you read it|can you read label':
+      '“It says *This way up*,” says Wren. “It says it on every side.”',
+    'do you know this tune|do you know this one|what tune is it|dax do you know this one':
+      '“That’s *me*,” says Dax. “That’s what I do when I’m parking.”',
+    'why doesn’t it want to be put down|why won’t it be put down|why does it not want to be put down':
+      '“Would *you?*” says Wren.',
+    'am i going to be ok|am i going to be okay|will i be ok|will i die':
+      '“You’re going to be *hummed*,” says Wren. “It does wear off. I had a kettle that did it till Easter.”',
     'what is it saying|what it say|what does it say|what is it humming':
       '“It’s doing the *indicator*,” says Dax. “It’s got quite good.”',
     'what your plan|what is plan|what is our plan': '“Left,” says Dax. “Then I’ll see.”',
@@ -75,6 +85,14 @@ export const kestrelBridge: StoryAnswers = {
   },
   scenes: {
     market: {
+      'with paint on|is that with paint|metre ninety with paint on':
+        '“It *was*,” says Dax. There’s a long, thin noise, down both sides. “One eighty-nine.”',
+      'who is driving tram|who’s driving tram|did they pay tram driver|did they pay him':
+        '“You can’t buy a tram driver,” says Wren. “I’ve seen them try. He just rings the *bell* at you.”',
+      'how do you know width|how do you know width to centimetre|have you been there|how wide is it':
+        '“Off a *goat*,” says Wren. “Somebody walked a goat through, in March. I know the goat.”',
+      'what happens if we’re late|what if we’re late|what happens if late':
+        '“Then somebody else is *early*,” says Wren.',
       'are there people|will we hit anyone|what if we hit someone':
         '“I’ve never hit a *person*,” says Dax. “I’ve been quite rude to a duck.”',
       'who paid lights|who is in car behind': '“Don’t look round,” says Dax. “They can *tell*.”',
@@ -97,6 +115,17 @@ export const kestrelBridge: StoryAnswers = {
         '“There’s prams on the left,” says Wren. “There’s a brass band on the right. I’m not going to say it for you. I’ve got *neighbours*.”',
     },
     'excuse-me': {
+      'who did you talk to before us|who did you practise on|who have you been practising on|who did you talk to':
+        '“*The inside*,” says the box. “*It doesn’t say much. But it does say it again.*”',
+      'do you want window seat|do you want to sit by window|would you like window seat':
+        '“*Is that the one with the outside in?*” says the box.',
+      'how do you know we’re going to bridge|how do you know about bridge|how do you know that we’re going to bridge':
+        '“*You keep telling the lady*,” says the box. “*You say it like OUCH.*”',
+      'is this your up|which way is up|which way up are you|is this right way up':
+        '“*They’re all quite near*,” says the box.',
+      'how old are you|how old is it|how old is box': '“*Since the humming*,” says the box. “*Is that a lot?*”',
+      'did you say excuse me to them too|who put you in there|did you say excuse me to them':
+        '“*That was my first one*,” says the box. “*I’d been saving it.*”',
       'what do you remember|what remember':
         '“*A shelf*,” says the box. “*And a lady who said* goodnight, *and put the light off, and then put it on again.*”',
       'what do you think of dax|do you like dax': '“*He holds the wheel like it’s asleep*,” says the box.',
@@ -147,6 +176,20 @@ export const kestrelBridge: StoryAnswers = {
         '“*It’s held at both ends*,” says the box. “*I’ve only ever been held round the middle.*”',
     },
     wren: {
+      'what happened four years ago|why did you go into basement|why four years|what happened four years ago wren':
+        '“I went down to fix a *router*,” says Wren. The wind gets into it. “And I fixed it. And I thought, I’ll just stay here till it’s stopped being Tuesday.”',
+      'why didn’t you say|why didn’t you tell us|why not tell us you were client':
+        '“You’d have been *nice* about it,” says Wren. “I’d have had to hang up.”',
+      'has it got name|does box have name|what is it called':
+        '“It’s on the form as *Parcel*,” says Wren. She sounds ashamed of the form.',
+      'is anybody behind you|is anyone behind you|did they see you leave|did anyone follow you|is somebody following you':
+        '“A jogger,” says Wren. “He said *evening*. I’ve been thinking about it ever since.”',
+      'do you know second verse|do you know words|do you know this song':
+        '“It’s the one with the *donkey*,” says Wren. Her teeth are chattering, very nearly in time.',
+      'is there wind in your hair|is it nice|what does wind feel like|is it nice outside':
+        '“It’s all *round* me,” says Wren. “You don’t get that, off the cameras. You only see it do the trees.”',
+      'are you going to do something stupid|you’re not going to do something stupid|will you do something stupid':
+        '“I’ve *done* the stupid bit,” says Wren. “I came out.”',
       'what happens when we get there|what happens then|what happens at bridge|what do you want box for|what are you going to do with box|what will you do with box|why do you need box':
         '“I’ve got a *lead*,” says Wren. “Like for a kettle. I’ll tell you when I can see your faces.”',
       'what wrong|why talking slow|why slow|are you all right':
@@ -179,6 +222,14 @@ export const kestrelBridge: StoryAnswers = {
         '“The *ceiling*,” says Wren.',
     },
     heron: {
+      'how is tea not spilling|how’s tea not spilling|why doesn’t tea spill|how do you not spill':
+        '“It has never been given a *reason*,” says the Heron.',
+      'are you going to kill someone|will you kill us|are you going to kill us|do you kill people':
+        '“With *tea* on the go?” says the Heron.',
+      'who made you so polite|why are you so polite|who taught you manners':
+        '“A person of four,” says the Heron. “She used to *fine* me.”',
+      'do you have kids|do you have children|have you got kids|have you got children':
+        '“One,” says the Heron. It is the first time that the tea has moved.',
       'how did you find us|how did you catch us':
         '“You’re the only people in the city who are *hurrying*,” says the Heron.',
       'can you give us tea|nice car':
@@ -214,6 +265,19 @@ export const kestrelBridge: StoryAnswers = {
         '“Not on the *bridge*,” says the Heron. He has both hands on the wheel. You can’t think what has become of the cup.',
     },
     last: {
+      'is there no other way|is there really no other way|is there another way|any other way':
+        '“I’ve done it in *pencil*,” says Wren. “I did it all the way up the steps. It keeps coming out as a bridge.”',
+      'can we pull wires|can we cut wires|can we pull wires instead|can we defuse it':
+        '“They’re all *blue*,” says Wren.',
+      'how many are there|how many charges|how many bombs': '“Forty,” says Wren. “I said hello to the first ten.”',
+      'are you sure|are you sure box|is it sure|do you know what it means':
+        '“*I practised*,” says the box. “*I was a shelf, for nearly a mile.*”',
+      'what was it before it was box|what were you before|what were you before you were box':
+        '“*I think that I was a wait*,” says the box.',
+      'who is on bridge besides us|are there people in those cars|who else is on bridge|who’s on bridge besides us':
+        '“They’ve all stopped at the ends,” says Wren. “They’d like it in one piece. They’d like *you* in one, as well, but it isn’t in the offer.”',
+      'does it want to be bridge or useful|does it want to be one or useful|do you want to be bridge or useful':
+        '“*Isn’t that the same one?*” says the box.',
       'will it hurt|does it hurt box|will it remember us':
         '“*I’ll remember everybody who goes over*,” says the box. “*You can go over as often as you like.*”',
       'how long left|how much time|how long have we got|how long have we got exactly|how long exactly':

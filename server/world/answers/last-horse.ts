@@ -2,6 +2,11 @@ import type { StoryAnswers } from '.';
 
 export const lastHorse: StoryAnswers = {
   tale: {
+    'how does she know way|who taught her way|how does mare know way|who taught it to her':
+      '“My brother,” says Nolwenn. “With *carrots*. She’d have followed him into the—” She looks at the sea. “She knows the way,” says Nolwenn.',
+    'how much do you pay|who gets money if i don’t come home|who gets it if i don’t come home':
+      '“Whoever you *say*,” says Nolwenn. She has a pencil with her. She can’t get it to hold still.',
+    'what did he weigh|what did winner weigh|how much did he weigh': '“Eleven stone,” says Nolwenn. “Then.”',
     'did he win|did last one win|did he really win':
       '“He was *first*,” says Nolwenn. She does up a buckle. “He was such a long way first.”',
     'who favourite|who is favourite|who will win':
@@ -88,6 +93,14 @@ export const lastHorse: StoryAnswers = {
   },
   scenes: {
     plate: {
+      'what happened between sisters|what happened between them|why don’t sisters look at each other|why don’t sisters talk':
+        '“One of them *won*,” says Nolwenn.',
+      'who is his mother|who’s his mother|where is his mother|where is boy’s mother':
+        '“Third from the end,” says Nolwenn, “with her apron over her face.”',
+      'are you sending me to fetch somebody|are you sending me to fetch someone|am i fetching somebody|am i fetching your brother':
+        '“*Yes*,” says Nolwenn. It’s out before she can do it up. “The *prize*,” says Nolwenn.',
+      'can we all tie|can we all just tie|has nobody tried that|has anyone tried to tie|what if we all tie':
+        '“They did, in 1904,” says Nolwenn. “She took *both* houses.”',
       'what is boy called|who is boy|how old is boy':
         '“Yann,” says the boy on the pony. “He’s called *Biscuit*. He bites. He’s *sorry*.”',
       'who are sisters|why don’t sisters look|what is wrong with sisters|why don’t sisters talk|why do sisters not talk|why aren’t sisters talking|why arent sisters talking|are sisters angry':
@@ -127,6 +140,20 @@ export const lastHorse: StoryAnswers = {
         '“There was a notice,” says the butcher. “It was up on a *door*.”',
     },
     doors: {
+      'whose door is that|whose is that|whose is newest door|whose house is that':
+        '“That is Salaün,” says Madame Tanguy. “He has my *ladder*.”',
+      'who is next|who’s next|whose house is next':
+        '“One of *us*,” says Madame Tanguy. “It has always seemed to me so badly put.”',
+      'which year did nobody lose|which was year nobody lost|why thirty-nine houses|what year did nobody lose':
+        '“There was a *fog*,” says Madame Tanguy. “She could not see who.”',
+      'were they in house|were they in house when it went|were people in houses|were salauns in house':
+        '“They had gone back for the cat,” says Madame Tanguy. She rides as far as the next door. “The *cat* is very well,” says Madame Tanguy.',
+      'is there gap in row|is there place for your house|does balcony have place|is there gap':
+        'There is. It’s exactly as wide as a balcony, and it has been *swept*.',
+      'how many because you were fast|how many are there because of you|how many of them because you were fast':
+        '“I have never counted,” says Madame Tanguy. “*Thirty-nine*.”',
+      'who are mussels for|who’s it for|who is it for|who is table laid for':
+        'There’s a card against the glass. There isn’t a name on it yet; but somebody has put, in pencil, *no onions*.',
       'why curtains closed|why are curtains closed': '“It’s expecting somebody,” says Madame Tanguy.',
       'how deep|how deep is it here|how deep sea here':
         '“It’s as high as the *chimneys*, at supper time,” says Madame Tanguy.',
@@ -172,6 +199,16 @@ export const lastHorse: StoryAnswers = {
         'The mare slows down, quite by herself, at number eleven, and puts her nose over the gate. Somebody there must have had *sugar*.',
     },
     rope: {
+      'did she ever come out here|did nolwenn come out here|did nolwenn come|does nolwenn visit':
+        '“As far as the line,” says Corentin. “I see the lamp. She holds it up, and then she thinks better of it.”',
+      'what happens in pause|how long can pause be|what happens between two rings|how long between rings':
+        '“Four breaths,” says Corentin. “I sneezed, in March. There’s a farm that I don’t like to *ask* about.”',
+      'who brings you food|what do you eat|what have you been eating|who feeds you':
+        '“*She* does,” says Corentin, with a nod at the window. “She leaves it on the altar. It’s a good deal of mackerel.”',
+      'who were you waiting for|what was first one for|who were you waiting for when you started':
+        '“A boy on a pony,” says Corentin. “He was *ever* so slow.”',
+      'has sea ever asked for anything|did sea ask for anything|does sea ask|what does sea want':
+        '“The once,” says Corentin. “It was a Wednesday. She wanted to know whether I knew any *others*.”',
       'what do you eat|are you hungry|have you eaten':
         '“She leaves mussels,” says Corentin. “I do *wish* she’d think of a potato.”',
       'are you alive|are you dead|are you ghost': '“I get *hungry*,” says Corentin. “I’ve gone by that.”',
@@ -206,6 +243,22 @@ export const lastHorse: StoryAnswers = {
         '“Was she doing up *buckles?*” says Corentin. He looks homesick to the roots of his beard.',
     },
     boots: {
+      'when did you stop meaning it|when did you change your mind|why did you change your mind':
+        '“At the *start*,” says Nolwenn. “You said good morning to the butcher’s horse.”',
+      'did you ask around|is it true nobody would miss me|did you pick me because nobody would miss me|how did you pick me':
+        '“I asked at four inns,” says Nolwenn. “They all said, *who?* And then they all said that you’d been so nice about the *soup*.”',
+      'who told you that|who told you about me|who told her about me|who told her that about me':
+        '“The *farrier*,” says Nolwenn. “He cried. He’s a very large man.”',
+      'who put him here|who put corentin here|did he choose it|did someone do it to him':
+        '“*Nobody* did,” says Nolwenn. “He stopped to be kind. I could have killed him.”',
+      'how did you run mile|how did you run so fast|how did you get here|how did you run mile in that time':
+        '“I don’t know,” says Nolwenn. “I’d got to the part where you were *drowned*, and then I was here.”',
+      'what does whistle sound like|what would i have heard|what does whistle do':
+        '“You’d have heard *hooves*,” says Nolwenn. “Going home.”',
+      'did you know that was plan|did you know who i was|corentin did you know|did you know plan':
+        '“I knew the *saddle*,” says Corentin.',
+      'how many people has this happened to|has this happened before|how many people before|how many ringers before':
+        '“There’s always been a bell,” says Nolwenn. “One thinks that it’s the *wind*. One goes on thinking so until it’s one’s brother.”',
       'how could you|how could you do it': '“One day at a time,” says Nolwenn, “and a saddle at the end of it.”',
       'why didn’t you come yourself|why not come yourself':
         '“I weigh *more* than you,” says Nolwenn. “That’s what I told the mare. She looked at me.”',
@@ -237,6 +290,13 @@ export const lastHorse: StoryAnswers = {
         '“There’s always been *some*,” says Corentin. “It’s only that it’s made by hand.”',
     },
     'nobody-stops': {
+      'if nobody goes home who is last|who is last then|whose house does she take|who is last':
+        '“I think that she’s *counting*,” says Corentin. They all look at the east window. It has the air of a finger that has got to the end of a row, and gone back.',
+      'how long is ride|how long is ride home|how long does ride take|how many minutes is ride':
+        '“Eight minutes,” says Madame Tanguy. “*Seven*, with one’s hat off.”',
+      'are you scared of her|are you scared of sea|is boy scared': '“She’s only *big*,” says the boy.',
+      'what did she do before race|why does she take houses|did anyone ask why she takes houses|what did sea do before race':
+        '“She came up the road,” says Madame Tanguy slowly, “and we *ran*. I suppose that it may have looked like a game.”',
       'why did you come back|why turn back|why did you look back|why did you look back this time|why look back madame':
         '“There was nobody there,” says Madame Tanguy. “I had *won*. You cannot think how quiet it is.”',
       'how long left|how much time': '“Nine minutes,” says Corentin. “I’d call it eight. I was showing off.”',

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const lastSeason: StoryAnswers = {
   tale: {
+    'is her hand still|what did her hand do|is hand still now|is it still now':
+      'It’s quite still, all but the little finger. The little finger is going through the lines by *itself*.',
     'how much rent|what is rent|how much does it cost':
       '“I’ve stopped *opening* them,” says Cassius. “I can tell by the window in the envelope.”',
     'who doctor|which doctor|has she seen doctor':
@@ -69,6 +71,15 @@ export const lastSeason: StoryAnswers = {
   },
   scenes: {
     pause: {
+      'what was she like at breakfast|how was she at breakfast|how was she this morning':
+        '“She buttered my *toast*,” says Cassius. He waits, to see whether that’s all right. “I’m fifty-one,” says Cassius. “She’d cut it into soldiers.”',
+      'when did you last have supper with her|when did you last eat with her|when did you last see your mother':
+        '“*With* her?” says Cassius. “I’ve *paid* for a good many.”',
+      'why me|why ask me|why did you ask me|why not ask her':
+        '“Because you’d know,” says Cassius. “And in twenty years you’ve never told me a *thing*.”',
+      'what are you scared of|are you scared of theatre or her|what frightens you':
+        '“That it’s the same *roof*,” says Cassius.',
+      'who do you talk to|who do you talk to when you’re worried|who do you tell': '“The *bank*,” says Cassius.',
       'who asking|who are you|are you her husband|are you critic|is she your wife|is she your wife or sister|is she your sister|are you married to her|is she your mum':
         '“I’m the *son*,” says Cassius. “I do the programmes.”',
       'what did critics say|critics say|good reviews|what do papers say|what papers say|what do reviews say|what do critics say|what did reviews say':
@@ -106,6 +117,15 @@ export const lastSeason: StoryAnswers = {
         '“We talk all *day*,” says Cassius. “We talk about the ices.” He thinks back, and goes on thinking. “I had measles,” he says.',
     },
     fool: {
+      'is it for me or for you|who are you doing this for|is it for me':
+        '“It’s for the *play*, darling,” says Vivian. She has done up the same button twice.',
+      'shall we have signal|should we have signal|what is our signal|can we have signal':
+        '“Cough,” says Vivian. “Everybody *else* does.”',
+      'was that in shakespeare|is that in shakespeare|is that in play': '“It is *now*,” says Vivian.',
+      'which bit are you scared of|which one’s first|which bits are you scared of|what scares you most':
+        '“The *beginning*,” says Vivian. “It’s got so very near to the middle.”',
+      'is that what you liked about me|why did you choose me|what did you like about me|why me':
+        '“I liked your *breathing*,” says Vivian. “One always knew that there was a floor.”',
       'what did shakespeare say|what does shakespeare say':
         '“He said, *leave him in a little longer*,” says Vivian, “and then he *forgot* him. It’s nobody’s fault, darling.”',
       'how many bells': '“Nine,” says Vivian. “One always loses one in the *storm*.”',
@@ -140,6 +160,13 @@ export const lastSeason: StoryAnswers = {
         '“You come on and offer somebody your *hat*,” says Vivian. “It’s all there, really. One could go home.”',
     },
     juliet: {
+      'is it only new ones that go|does she remember old ones|is it only new lines that go|why does she remember that':
+        '“It goes from the *top*,” says June, very low, from the wings. “Like jam.”',
+      'are you happy|are you happy vivian|is she happy': '“I’m *fourteen*,” says Vivian. “It’s agony.”',
+      'where did she play juliet|which night did she play juliet|was it in this theatre|is there poster|when did she play juliet':
+        '“Here,” says June. “There’s a poster of it, in the gents. Somebody’s given her a moustache. She *signed* it.”',
+      'did anybody notice|did anyone notice|did audience notice|did anybody out there notice':
+        '“Row C,” says June. “He’s brought the *text*. He’s going through it like a man who has lost his dog.”',
       'how old is she now|how old she':
         'Seventy-two, by the programme. Fourteen, by the way that she is holding the *rail*.',
       'is she happy': 'She is fourteen. It is a balcony. There is somebody under it.',
@@ -171,6 +198,15 @@ export const lastSeason: StoryAnswers = {
         '“It’s *June*,” says Vivian, leaning out over nothing at all. “Can’t you smell the limes?” In the wings June has looked up.',
     },
     buyer: {
+      'would you really pay|will you really pay|are you serious about roof|will you pay for roof':
+        '“I’ve paid more for a *lift*,” says the buyer.',
+      'does she know there’s buyer|does vivian know|who told her|does she know about buyer':
+        '“She’s sent him down a *biscuit*,” says June.',
+      'does she stay|if he buys it does she stay|would vivian stay|can she stay':
+        '“She goes with the *building*,” says the buyer. “She’s in the survey. I’d thought that it was a boiler.”',
+      'did you tell your gran|did you tell your gran she was best bit|did you thank your gran':
+        '“I said that it was the *pirates*,” says the buyer, and has to have another napkin.',
+      'does it leak|is it true it leaks|does it leak on row f': '“Only when it *rains*,” says Cassius.',
       'what did gran say|who is your gran|where is gran':
         '“She said, *don’t look at the wire*,” says the buyer. “I never *did*.”',
       'what did she look like|what was it like|what she look like flying':
@@ -215,6 +251,12 @@ export const lastSeason: StoryAnswers = {
         '“On me?” says the buyer. He looks. It’s a tape measure, a toffee and a *bank*.',
     },
     last: {
+      'what does it feel like|what does it feel like in there':
+        '“It’s a very nice *room*,” says Vivian. “It’s only that somebody keeps coming in for the chairs.”',
+      'which one is prettier|which one’s prettier|which of us is prettier':
+        '“The one with the *bells*,” says Vivian. “But I’ve the bones.” She looks from the one to the other, and puts up a hand, to see which of them does it.',
+      'do you remember|do you remember me|do you remember first day|do you remember any of it':
+        '“I remember being *cross*,” says Vivian. “I can’t see with whom. They were very nice about it.”',
       'what day is it|what year is it|what time is it':
         '“It’s the last night,” says Vivian. “It always is. That’s what makes one *do* it.”',
       'can she go on|should she go on': '“Ten minutes,” says June’s voice. It has never been so careful with a number.',

@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const mapDrawsBack: StoryAnswers = {
   tale: {
+    'when did you buy chart|who sold you chart|where did you get chart|from whom did you buy it':
+      '“Won it,” says Zahra, “off a man who was very glad to lose. He had no shadow. I thought: well, it’s the islands, people lose all *sorts* of things.”',
+    'is ship drawn where we are|is that where we are now|is it drawn where we’ll be|where we are now or where we’ll be':
+      '“That’s where we’ll be at *four*,” says Zahra. She has a sail taken in, to see. On the map there is a sail fewer already.',
+    'what is on that map|what’s on map in drawing|what is on little map|what’s on that map':
+      'There’s a very small ship on it, and somebody on the ship, bending over something. You straighten up. So, a long way above you, does something *else*: you can tell by the light.',
     'who else has seen this|who else knows|who seen map': '“Only the three of us,” says Tobias. “And *it*.”',
     'who lives here|who lives on island|does anybody live here':
       '“Nobody,” says Zahra. “It’s very *tidy*, for nobody.”',
@@ -64,6 +70,21 @@ export const mapDrawsBack: StoryAnswers = {
   },
   scenes: {
     pen: {
+      'whose ink is it|what ink is it|is it our ink': '“Ours,” says Tobias, “was *black*.”',
+      'is that polite enough|is it polite enough|was that polite':
+        '“I’d take out the *we*,” says Zahra. “It’s counted us.”',
+      'has map ever moved|did map move|has map moved while you watched|has it ever moved':
+        '“It breathed *in*, once,” says Tobias. “I told myself that it was the damp.”',
+      'will it take it|will it take apple|does it want apple|did it take apple':
+        'When you look again there’s an apple in the margin, very small, and rather better lit. The other one is still there. It’s only that it no longer has a *shadow*.',
+      'is it stealing or collecting|is that stealing|is map stealing|is it collecting':
+        '“If it goes in a sack, it’s stealing,” says Zahra. “If it goes on a *shelf*, it’s collecting. I’ve done both with the one vase.”',
+      'did anyone see that|did anyone else see that|did you see that':
+        '“I’m not *looking*,” says Tobias. “I find that it’s the only way not to see.”',
+      'why does map get you wrong|what is wrong with you in map|what’s wrong with you in it|why does map always get you wrong':
+        '“It draws me *standing up*,” says Tobias wistfully, from the rail.',
+      'what happens if you draw goat wrong|what if you draw goat wrong|what if we get goat wrong|what if it’s wrong':
+        '“Then we shall have to be very *nice* to it,” says Tobias.',
       'where captain|where is captain|where quill':
         '“*Here*,” says Zahra, behind you both. “I’m not looking. If I look, I’ll have to log it.”',
       'how many legs|how many legs does goat have':
@@ -85,6 +106,12 @@ export const mapDrawsBack: StoryAnswers = {
         '“It’s been full since *Tuesday*,” says Tobias. “I’ve done two letters home, and Portugal.”',
     },
     reef: {
+      'how would you catch ship|what would you do to catch ship|how do you catch ship':
+        '“I’d put out a *lamp*,” says Zahra. “And then something for the goat.” She hears it. She takes both hands off the wheel, and puts them back.',
+      'what is kindest thing anybody did|what’s kindest thing anyone did to you|what was kindest thing':
+        '“A man once *missed* me,” says Zahra, “from four feet. He was an excellent shot.”',
+      'how long ago was it put there|when was bowl put there|is there dust in water|how long has bowl been there':
+        '“There are still *rings* in it,” says Zahra. They go out, and touch the side. Nobody has breathed on it but you.',
       'what were you expecting|what did you expect':
         '“*Rocks*,” says Zahra. “I like a rock. You know where you are with it. You’re *on* it.”',
       'who put lamp|who put bowl|who left water|why bowl':
@@ -104,6 +131,18 @@ export const mapDrawsBack: StoryAnswers = {
       'what three|which three|which three navies': '“The third was my *own*,” says Zahra.',
     },
     town: {
+      'what do you eat|what do you all eat|what do they eat':
+        '“There was a *pie*, in the ninth century,” says the man in the ruff. “We still speak of it.”',
+      'when did you last have real bread|when did you last eat|when last real bread|when did you last have bread':
+        '“Who’s king?” says the man in the ruff. You tell him. “Before *that*,” he says.',
+      'do they get older|do you get older|do you age here|does anybody age':
+        '“It does us fresh in the *mornings*,” says the man in the ruff. “It’s fond of this one.” He strokes the beard. “I’d meant to shave.”',
+      'whose shirts are those|whose washing is it|whose shirts did it draw|has washing got names':
+        '“The big one’s mine,” says the man in the ruff. “It’s got the *darn* right. I never could.”',
+      'why aren’t you talking|why don’t you talk to each other|why aren’t you talking to each other':
+        '“We’ve *had* it,” says the man in the ruff. “It was about fish.”',
+      'who tried to go home|which one of you tried to go home|what did it do when you tried to leave|did anyone try to go home':
+        '“I did,” says the man in the ruff. “I got as far as the edge. It had drawn me a *packed lunch*.” He looks at his boots. “So one couldn’t, really,” he says.',
       'does anyone live here|who lives here|anybody live here': '“It does,” says Zahra. “Just *it*.”',
       'is bread real|can i eat bread|is it real': 'You bite it. It tastes of the word *bread*.',
       'how long have they been here|why are they here':
@@ -138,6 +177,13 @@ export const mapDrawsBack: StoryAnswers = {
         '“It’s got them *pressed*,” says the man in the ruff. “In a book.”',
     },
     hand: {
+      'when do we sail|when do we have to sail|when do we leave|are we leaving':
+        '“Nobody *said* sail,” says Zahra, quite loudly, to the paper.',
+      'who stayed longest|who stayed longest here|who stayed with you longest':
+        '*the goat*, it writes. The nib waits. *she LOOKED at me*',
+      'what is your name|what’s your name|who are you': '*i’m the bit round the EDGE*, it writes.',
+      'why does it let them go|why not keep everyone|why doesn’t it keep them|why does it let people go':
+        '“I don’t believe that it knows how one keeps a person,” says Tobias. “It thinks that you do it with *weather*.”',
       'is it sad|why sad|is map sad':
         'A drop falls on the beach. There is nobody above it. It spreads, and becomes a *sea*.',
       'who is figure|who on beach|who is that':
@@ -159,6 +205,19 @@ export const mapDrawsBack: StoryAnswers = {
         '*who ELSE*, it writes.',
     },
     last: {
+      'where would you like to go first|where do you want to go|where would you like to go':
+        '*where the goat’s FROM*, says the sky.',
+      'what happens to people in square|what happens to people if coast leaves|what about sailors in town':
+        '“They’re *sailors*,” says Zahra. “Give them something that moves, and they’ll know where to stand.”',
+      'did it forget or rub them out|why is it blank|how can it be blank|why is sky blank':
+        '“It’s been rubbing them out,” says Tobias, “so that they shan’t be *gone*. It would sooner have had nobody.”',
+      'is it happy|is coast happy|are you happy': '*i don’t know*, says the sky. *what does it look like from THERE*',
+      'who drew first line|who made coast|who made coast that can feel':
+        '“Somebody who was kept in *bed*, I should think,” says Zahra. “Look at all those little bays.”',
+      'would you stay with it|would you stay a while with it|will you stay tobias|could tobias stay':
+        '“I’d only be *sick* on it,” says Tobias. *that’s all RIGHT*, says the sky.',
+      'is there second coast|can i draw second coast|can i draw one across water|could i draw another coast':
+        '*would it be facing ME*, says the sky; and something goes the whole way round the edge of it, like a hand smoothing a bed.',
       'where is goat|is goat ok|will goat come back|do we get goat back|can we have goat back':
         'There is a very small bleat from the paper. It has kept the goat *safe*.',
       'what does it want|what do we do|what it need':

@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const milkRound: StoryAnswers = {
   tale: {
+    'what does it hate|it hates what|what hates running|why does it hate running':
+      '“*Running*,” whispers Dilys. “There’s somebody after it, as it is.”',
+    'who did this round before me|who did round before|who was last milkman|who was here before me':
+      '“Four men, and a *lady*,” whispers Dilys. “They all said how well they’d been sleeping.”',
+    'why is milk cold|why is milk still cold|why’s milk still cold':
+      '“It’s *always* cold,” whispers Dilys. “I spilled some on an ant. He’s still having a lie-down.”',
     'what is in milk|why not drink milk|is milk poisoned|what is wrong with milk|why can’t i drink anything|why shouldn’t i drink|why not drink anything|why can’t i drink':
       '“I don’t know,” says Dilys. “But I’m the only one who doesn’t have it, and I’m the only one who’s *up*.”',
     'who is talking|who said that|who is speaking|who is it|what is talking':
@@ -74,6 +80,12 @@ export const milkRound: StoryAnswers = {
   },
   scenes: {
     question: {
+      'who is that man|does he live alone|who lives at number twelve|who lives in number twelve':
+        '“He’s the dairy lady’s,” whispers Dilys. “He’s got a whole house. He only uses the *bed*.”',
+      'does number nine get skipped|does nine get skipped|how does it get word in for you|do you get word':
+        '“It leaves a *gap*,” says Dilys. “And then it goes, sort of, *hm*.”',
+      'can it read|does it read|can row read':
+        '“There’s two teachers in it, and a *dentist*,” says Dilys. “It’s only that somebody has to have their eyes open.”',
       'who is at number twelve|why always mum|why does he say mum|who is he|who are you calling mum|who is mum|why is he calling mum':
         '“He’s hers,” says Dilys. “The dairy lady’s. She never goes past without looking the other *way*.”',
       'how does it know it’s me|can it see me|can it hear me': '“It can hear your *bottles*,” says Dilys.',
@@ -90,6 +102,16 @@ export const milkRound: StoryAnswers = {
         '“It’s got twenty-three *noses*,” says Dilys, “and a cat.”',
     },
     steps: {
+      'can she hear us|can grace hear us|can mum hear me|can she hear dilys':
+        '“*Lovely*,” says Grace Amoah, and a little later, “*lovely*,” to somebody a good way behind you.',
+      'what happened in 1994|what happened in 94|why haven’t you slept since 1994':
+        '“It was a very hot *night*,” says Mrs Pellow. “One did what one’s mother had done.”',
+      'does anybody get hurt if i don’t|what happens if i don’t fill them|does anybody get hurt':
+        '“They’d be tired,” says Mrs Pellow. “So would *it*. You have never seen anything of that size tired.”',
+      'what do you mean it|what is it you put to bed|what is it that you put to bed|what are you putting to bed|what is she putting to bed':
+        '“I have never been *introduced*,” says Mrs Pellow.',
+      'who had dairy before you|what did they tell you|who told you about it|what did your mother tell you':
+        '“My mother,” says Mrs Pellow. “*Two pints*, she said, *and don’t look*. She said it about a good many things.”',
       'what is in milk|what did you put in milk|what is nightcap':
         '“Valerian and poppy,” says Mrs Pellow. “And honey. They were always very good about the *honey*.”',
       'how long have you done this|how long has this been|when did it start':
@@ -116,6 +138,14 @@ export const milkRound: StoryAnswers = {
         '“Only through her *mother*,” says Mrs Pellow. “There are limits.”',
     },
     twelve: {
+      'can it feel me|does it feel me|can it feel my foot':
+        'The floor stops, half-way up. Then it comes up the rest of the way very slowly, under the one *foot*.',
+      'does it know it’s dream|does it know it is dreaming|does it know its dream':
+        '“It thinks that it’s *late*,” says Dilys. “You never think it’s a dream when you’re late.”',
+      'what did it say when you stopped|what did it say to you when you stopped drinking|what did it say to you':
+        '“It said *good morning*,” says Dilys. “It was ten to four. Nobody else had ever been up.”',
+      'did breathing change|has breathing changed|did it hear me':
+        'It holds its breath. Then it lets it go, and goes on letting it go, like somebody who has been told that there’s no *maths*.',
       'why didn’t you stop|why did you go on|why not stop':
         '“If there was nothing here,” says Mrs Pellow, “then I had done it to him for *nothing*.” She puts her hand on the floor. It lifts her hand, and sets it down.',
       'is it angry|is it angry with us|will it be angry':
@@ -152,6 +182,16 @@ export const milkRound: StoryAnswers = {
         '“They’re for the *baths*,” says Mrs Pellow. “One can’t be answerable for what else people let out.”',
     },
     under: {
+      'who is she|who never told you|who told you to give it milk|who told you to give it the milk':
+        '“My *mother*,” says Mrs Pellow. “She said that it was used to it.”',
+      'what happens to people upstairs|will they wake too|what happens to people if it wakes|will people wake up':
+        '“I suppose that they’d want *breakfast*,” says Mrs Pellow. “All of them. I’ve only the one loaf.”',
+      'what does your mum say|what does your mum say when you’ve had bad dream|what does mum say after bad dream':
+        '“She says *budge up*,” says Dilys. “She used to.” She’s looking at the ear.',
+      'up for what|who was going to wake it|why does it have to be up early|what is it getting up for':
+        '“Somebody will have said that they’d *call* it,” says Mrs Pellow. She sits down on the crate. “In the morning,” says Mrs Pellow.',
+      'does it bite|will it bite|do you think it bites':
+        '“It’s only got *milk* teeth,” says Dilys. She has had the torch in.',
       'what is it|what is that|what are you looking at':
         '“It’s a *person*,” says Dilys. “I don’t mean one of us. I mean that there’s somebody *in*.”',
       'what happens if it wakes|what if it wakes up|is it safe to wake it':

@@ -2,6 +2,17 @@ import type { StoryAnswers } from '.';
 
 export const ninthLog: StoryAnswers = {
   tale: {
+    'how did we get in|how did you get in|how did we open door':
+      '“I’d the *hinges* off,” says Pryce. “People will bolt the one side, and forget that there’s another.”',
+    'who is toffee for|who’s toffee for today|who gets toffee': '“I never know until I’ve *given* it,” says Pryce.',
+    'who was he expecting|who was second plate for|who was coming to dinner|who was he waiting for':
+      '“Somebody he’d iron a *cloth* for,” says Pryce. She lifts the corner of it. “And he’s burnt it,” she says. “So it’s a while since he did.”',
+    'did you know him|did you know keeper|did you ever meet him|have you met keeper':
+      '“I’ve had his light on my bedroom ceiling for thirty years,” says Pryce. “It’s more than I could say for Mr Pryce.”',
+    'was he left-handed|was keeper left-handed|which hand did he use':
+      '“*Somebody* was,” says Pryce. She puts out her right hand for the fork, and it isn’t there.',
+    'when was it taken|when was book taken|when was log taken|how long has it been gone':
+      '“That dust hasn’t had time to *think*,” says Pryce. “Since supper.”',
     'what upstairs|what is upstairs|what is up there':
       '“A lamp, and a hundred and twenty steps,” says Pryce. “I’m saving it for when I’m *cross*.”',
     'who taught him write|who taught him':
@@ -85,6 +96,14 @@ export const ninthLog: StoryAnswers = {
   },
   scenes: {
     eighth: {
+      'what is last word|what’s last word|what was his last word':
+        '“*Lit*,” says Pryce. “It’s what he had to say for himself, most nights.”',
+      'did he press hard|does he press hard|was he angry when he wrote':
+        '“About as hard as one does with somebody *asleep* in the room,” says Pryce.',
+      'who did he talk to|what did he do in evenings|what did he do all evening|did he talk to anyone':
+        '“He mended things,” says Pryce. “There isn’t a cup in this place with its own *handle*.”',
+      'does it stop in middle|does it stop in middle of sentence|did he finish it|did he finish sentence':
+        '“He’s put the full stop,” says Pryce. “And then he’s gone back, and put it in *again*.”',
       'did he drink|was he drunk': '“Tea,” says Pryce. “There’s a ring for every night. You could *date* him by it.”',
       'what last date|when last entry': '“The third of November,” says Pryce. “The night that the table was laid.”',
       'where ninth|where is ninth book|where ninth log':
@@ -115,6 +134,18 @@ export const ninthLog: StoryAnswers = {
         'You count a month of them. Thirty. You begin on February. “Twenty-eight,” says Pryce, before you are half-way. “He’s not missed. *I* miss, and I’m paid.”',
     },
     coat: {
+      'have you had letter like that|have you ever had one like that|did anyone write you letter':
+        '“Mine said that he’d be back by *six*,” says Pryce.',
+      'did he move coat|did he move it|is hook worn|is nail worn':
+        '“There’s a groove in that nail,” says Pryce. “On, and off, and *on*. I’d thought that mine was a job that kept one on one’s feet.”',
+      'who would sit up for that|who would read that|who sat up for it': '“Somebody who could *read* it,” says Pryce.',
+      'could twin see this|could brother see it|could elias see this|can elias see it':
+        '“He’d have had to be on the right side of the *bed*,” says Pryce.',
+      'did you see curtain move|did curtain move|did you see that curtain': '“I saw one being *held*,” says Pryce.',
+      'how tall was keeper|how tall was he|how big was he':
+        '“To the inch what his brother is,” says Pryce. “They’ve the one *tailor*. He says it’s like doing a man and his shadow, only that they don’t come in together.”',
+      'does mercury send you mad|is it true it sends you mad|does it make you mad|did mercury make him mad':
+        '“That’s *hatters*,” says Pryce. “With keepers it’s mostly the other keeper.”',
       'how tall is this place|how high lighthouse|how many steps':
         '“A hundred and twenty steps,” says Pryce. “I’ve counted them out loud. I’m not *proud* of it.”',
       'who knew|who knows about this|did anyone know':
@@ -148,6 +179,20 @@ export const ninthLog: StoryAnswers = {
         '“It’s gone white, all down the one shoulder,” says Pryce. “That coat has been out in more weather than *he* has.”',
     },
     cottage: {
+      'what was last thing he said|what was last thing he said to you|what did your brother last say':
+        '“*Best of three*,” says Elias.',
+      'when did you know it wasn’t prayers|when did you work out it wasn’t prayers|when did you realise':
+        '“She’d stop for *fog*,” says Elias. “I used to think, well, it can’t make any odds to God.”',
+      'what happened that night|what happened on that night|why is there nothing on that night|why gap in calendar':
+        '“Fog,” says Elias. “She sat there just the same. She’d her hand on the *glass*.”',
+      'did she write back|did she ever write back|did she answer him|how would she write back':
+        '“She’d draw the curtain,” says Elias, “and then she’d draw it *back*. I used to say, make up your mind.”',
+      'did your brother come to funeral|did he come to funeral|was your brother at funeral':
+        '“There was somebody on the cliff,” says Elias. “He’d his hat off. It was *raining*.”',
+      'did you sit with her|did you ever sit with her|did you sit with her ever':
+        '“I’d go up at nine,” says Elias. “I thought that she liked the *quiet*.”',
+      'are those your boots|whose boots are those|why two pairs of boots|are boots both yours':
+        '“The one pair’s a shade big,” says Elias. “I’ve never been sure *which*.”',
       'are you left handed|are you left-handed': 'He looks at his hands. “I was *brought up* right,” says Elias.',
       'what was her name|what she called|what wife called|wife name|who was wife':
         '“Agnes,” says Elias. “She’d a way of not *finishing*. You had to lean in.”',
@@ -174,6 +219,16 @@ export const ninthLog: StoryAnswers = {
         '“You don’t ask a person who’s *smiling*,” says Elias. “She might leave off.”',
     },
     ninth: {
+      'would he want us to|would he want us to open it|should we open it|would he want us to read it':
+        '“He was a keeper,” says Pryce. “He *kept* it.”',
+      'was there anything wrapped round it|was it wrapped|was anything wrapped round it':
+        '“A tea towel,” says Pryce. “The *good* one.”',
+      'why did he put it in carefully|why so carefully|why did he put it in stove':
+        '“You’d go carefully, too,” says Pryce, “with thirty years of somebody.”',
+      'have you got sister|do you have sister|have you got brother|do you have siblings':
+        '“In Hull,” says Pryce. “It’ll be nineteen years in May. It was about a *gravy boat*.”',
+      'are both sides same|are both sides of penny same|is it two-headed|has it two heads':
+        '“Heads,” says Pryce. She turns it over. “And *heads*,” says Pryce.',
       'who other one|who was other|who is other one': '“There’s always two, with a *twin*,” says Pryce.',
       'are you going to read it|will you read it|can we read it':
         '“I’ve read people’s letters for twenty-two years,” says Pryce. “I’d like to *not*, once.”',
@@ -201,6 +256,14 @@ export const ninthLog: StoryAnswers = {
         '“There’s the one, on the saucer,” says Pryce. “It’s *wet*. It’s been in somebody’s hand since Friday.”',
     },
     last: {
+      'do boots fit|do they fit you|do boots fit you|do they fit':
+        '“They’ve given a bit at the *heel*,” he says. “He always did come down hard.”',
+      'did she know which one she’d married|did she know which of you she’d married|did your wife know|did she know which of you':
+        'He watches the light go over the floor. “She never once got it wrong,” he says. “She’d only *wait* a bit, before the name.”',
+      'what is he writing|what are you writing|what’s he writing':
+        '*North-west, four*, he has put. *Lamp lit.* The pencil stays where it is for some time. *Two vessels*, he puts.',
+      'will you stay|will you stay here|who will light lamp tonight|who lights lamp tonight':
+        '“It wants lighting at *six*,” he says. He looks at the stairs as other men look at their own front door.',
       'where is elias|what happened to elias|where other brother|where is body|where is he|where is his body':
         '“He said he’d the light to see to,” says the man in the mended chair.',
       'did you kill him|did you kill your brother':

@@ -2,6 +2,15 @@ import type { StoryAnswers } from '.';
 
 export const noSuchMonday: StoryAnswers = {
   tale: {
+    'can she go|can she go then|is she free|can she go free': '“There’s no form for *going*,” says Mr Lusk.',
+    'is she still condemned|is there sentence|is she condemned or nothing|if there’s no seventh is there sentence':
+      '“She is condemned *until*,” says Mr Lusk. He looks about for the rest of it.',
+    'does she get eleven days older|does she still get older|am i eleven days older|do we get eleven days older':
+      '“I’ve been fifty since I was *nineteen*, bor,” says Keziah.',
+    'what would you do if you walked out|what would you do if you were free|what would you do outside':
+      '“I’d go *up* something,” says Keziah. “I’ve been on the level since March.”',
+    'is seventh crossed out|is seventh on act|what does act say about seventh':
+      'The Act doesn’t cross out anything. It goes from the second to the fourteenth, like a man stepping over a *puddle*.',
     'what day is it|what is date|what date is it|which day is it':
       '“Wednesday the second,” says Mr Lusk. He looks at his watch. “For another two hours and fifty minutes. After that I should have to *ask*.”',
     'why eleven days|why take days|why are days missing|why is there no seventh|why no seventh|what happened to seventh':
@@ -94,6 +103,18 @@ export const noSuchMonday: StoryAnswers = {
   },
   scenes: {
     keys: {
+      'where would you go|where would you go if i open this|if i open door where would you go':
+        '“As far as the *water*,” says Keziah. “After that I’d want asking.”',
+      'are you angry with me|are you angry|are you cross with me':
+        '“That’s a beautiful seven,” says Keziah. “I’d have that on a *wall*.”',
+      'does limp hurt|does limp hurt when it’s cold|does it hurt in cold|does your hip hurt':
+        '“That don’t *know* that’s a copy,” says Keziah.',
+      'who told them|who sold you out|who told them at chatham|how did they catch you':
+        '“There was a new clerk,” says Keziah. “He looked *up*.”',
+      'how long do you have to wear coat|how long did you wear coat|how long to learn coat buttons':
+        '“Eleven year,” says Keziah. She does up the top one. “So they *tell* me.”',
+      'is there anybody i should write to|who should i write to|who would you like me to write to':
+        '“There’s only one who’d mind,” says Keziah, “and she never could abide a *letter*.” She’s looking out, to where the yew is.',
       'why limp|why are you limping|why do you limp|does your leg hurt':
         '“Got to keep in *practice*,” says Keziah. She sits down rather slowly, and lifts the leg up after her with both hands.',
       'what happens at midnight|what happens if he is late|what if he doesn’t come back':
@@ -126,6 +147,15 @@ export const noSuchMonday: StoryAnswers = {
         '“I see him of a Lady Day,” says Keziah. She turns up the collar. “He keep his *hat* on.”',
     },
     brig: {
+      'who signs log|who signs it|who writes log': '“I do,” says Captain Brask. “On Sundays also the *cook*.”',
+      'why did magistrate say no|did magistrate know it was wrong|what did magistrate say':
+        '“He said that he had lost eleven days already,” says Mr Lusk, “and was not going to lose his *sleep*.”',
+      'what happens if ship sails|what if ship sails before monday|when is your tide|can ship sail':
+        '“Then Monday would be at *sea*,” says Captain Brask. “It’s very hard to find one there.”',
+      'did anybody ask you to do this|who asked you to do this|did anyone tell you to do this':
+        '“Nobody asked me *not* to,” says Mr Lusk. The water runs out of his sleeve.',
+      'is that what you want|do you want to hang her|do you want this':
+        '“It isn’t a thing that one *wants*,” says Mr Lusk. “It’s a thing that one is for.”',
       'why is she still prisoner|why can’t she go|isn’t she free|why isn’t she free':
         '“Item: there’s no warrant to hang her today,” says Mr Lusk. “Item: there’s none to let her *go*.”',
       'is this legal|can you do that|is that allowed|can you hang her here|is he allowed to do that|is he allowed|allowed on swedish ship':
@@ -163,6 +193,24 @@ export const noSuchMonday: StoryAnswers = {
         '“It’s a very short way to go,” says Captain Brask, “with so many people to see one *off*.”',
     },
     paper: {
+      'who read them to you|how did you learn them by heart|who read them to you first time|how did you learn them':
+        '“My mother,” says Mr Lusk. “She couldn’t either. She had them off the curate, through a *wall*.”',
+      'what did robert look like|what was robert like|what did he look like':
+        '“He’d a good deal of *wrist*,” says Mr Lusk. “He was going to be tall.”',
+      'did man stay|did he say anything|did rider stay|did rider say anything|what did man on horse do':
+        '“He took off his hat,” says Mr Lusk. “I thought that it was for the *occasion*.”',
+      'does anybody else know|does anyone else know|who else knows':
+        '“Mrs Pask has never asked,” says Mr Lusk. “She *bows*.”',
+      'since when did you know|did you know then|when did you know|you knew since when':
+        '“One doesn’t ride like that,” says Mr Lusk, “for one and *sixpence*.”',
+      'why did you keep it|why keep paper|why did you keep that paper':
+        '“One keeps a bill,” says Mr Lusk, “until one has seen it *paid*.”',
+      'who gave you job|how did you get job if you couldn’t read|did they not ask|who gave you job if you couldn’t read':
+        '“They asked whether I could *write*,” says Mr Lusk. “I said, quite as well as I could read.”',
+      'do you want me to lie|are you asking me to lie|are you asking me to read it or to lie':
+        '“I am asking what it *says*,” says Mr Lusk. And after some time: “You’re very kind, as a rule.”',
+      'is tonight night for it|tonight or after monday|should i read it tonight':
+        '“I’d be obliged,” says Mr Lusk, “if it were *before*.”',
       'what does it say|what does paper say|what is written|what is written there|what is it about':
         '“That’s what I had been hoping that *you’d* say,” says Mr Lusk.',
       'can you read|can’t you read|you can’t read|why can’t you read|did you never learn to read':
@@ -203,6 +251,17 @@ export const noSuchMonday: StoryAnswers = {
         '“I hope that he was riding to see his *sister*,” says Mr Lusk. “And that somebody had asked him just to hand that in on the way.”',
     },
     gale: {
+      'what is crime|what’s left of crime|so what is crime|what did you do wrong': '“Owning *up*,” says Keziah.',
+      'were you happy|were you happy up there|what did it feel like up there|how did it feel up there':
+        '“I was *thirty*,” says Keziah.',
+      'did vicar know|did anyone else know|who else knew|did anybody know':
+        '“The parson married us,” says Keziah. “He’d a cold. He never once looked up off the *book*.”',
+      'what else does it say on stone|what does stone say|what is on her stone':
+        '“*Mary*,” says Keziah, “*wife of E. Thirkettle, mariner*. And there’s a bit of room left underneath.”',
+      'where was it|who carried you down|where did you get hurt|what did burford do to you|how did you get hurt':
+        '“Porto Bello,” says Keziah. “They carried me as far as the surgeon. Then I got up, and *walked*. I didn’t want him looking.”',
+      'is that what you want|what do you want me to do|do you want me to tell them':
+        '“I want her stone let *be*,” says Keziah. “The rest of me’s had a lot of use.”',
       'why didn’t you tell them|why not tell court|why not say so|why don’t you tell truth|why didn’t you say':
         '“They’d have fetched a *chisel*,” says Keziah.',
       'did mary know|did your wife know|did she know you were woman': '“She let out my *breeches*, bor,” says Keziah.',
@@ -235,6 +294,16 @@ export const noSuchMonday: StoryAnswers = {
         '“Two and tuppence,” says Keziah. “They asked, would I want an angel. I said, she’d only have that *dusting*.”',
     },
     seventh: {
+      'can you find r|where is r|can you see r':
+        'His finger goes down the page, and stops. “There,” says Mr Lusk. “*Rex*,” you read. “Is it?” says Mr Lusk. “I had so thought that it’d be *rope*.”',
+      'is magistrate there|is magistrate here|where is magistrate|did magistrate come':
+        '“He has sent word,” says Mr Lusk, “that by his reckoning it was *last week*.”',
+      'what time is it in sweden|does anyone know what time in sweden|what time is it on ship':
+        '“*Breakfast*,” says Captain Brask.',
+      'can you stand it if both are true|can both be true|what if both are true':
+        '“I have only the one *column*,” says Mr Lusk.',
+      'where are we|what country is this|is this england':
+        '“That,” says Captain Brask, “is a thing that one might ask *loudly*.”',
       'what does it say|what does warrant say|what is written there|what is on paper':
         'It says what you wrote. There’s a line at the top for the prisoner’s name, to be asked for and answered. There’s a good deal of *whereas*. It would take you about a minute.',
       'do you want to do this|do you want to hang her|must you do it':

@@ -2,6 +2,18 @@ import type { StoryAnswers } from '.';
 
 export const oldIron: StoryAnswers = {
   tale: {
+    'how did you know my grandmother|how did you meet my grandmother|how did you meet gran':
+      '“She *knocked*, dear,” says MAGPIE. “In the middle of a bombardment. I’ve never forgotten it.”',
+    'did gran get scared|was gran scared|was my grandmother scared|did gran ever get scared':
+      '“She hummed, dear,” says MAGPIE. “I had to learn the *bass*.”',
+    'what went quiet first|what went quiet|which went quiet first':
+      '“The frogs, dear,” says MAGPIE. “Then the wireless. Then a Mrs Tupper, who had been *telling* me something.”',
+    'did she leave it on purpose|did she leave sandwich on purpose|why did she leave sandwich':
+      '“She said *keep that warm for me*,” says MAGPIE. “I did, dear, for the first eleven years.”',
+    'did she say she’d be back|did my grandmother say she’d be back|did gran say she’d come back':
+      '“She said *five minutes*, dear,” says MAGPIE.',
+    'what happened to your other arm|where is your other arm|what happened to your arm|what happened to other one|why one arm':
+      '“I *lent* it, dear,” says MAGPIE. “It’s a bridge now. I’m told that it’s very well thought of.”',
     'why gone quiet|why so quiet|why has it gone quiet':
       '“It’s *coming*, dear,” says MAGPIE. “It puts its finger to its lips first.”',
     'how old engine|how old are you|how old is engine':
@@ -65,6 +77,20 @@ export const oldIron: StoryAnswers = {
   },
   scenes: {
     please: {
+      'what stops windmill|why did windmill stop|what stopped windmill':
+        '“Being told that it’s had a long *day*, dear,” says MAGPIE.',
+      'what are you waiting for|what is she waiting for|what do you want me to say|what is magic word':
+        '“It’s only the one word, dear,” says MAGPIE. “Your grandmother had it by the *Tuesday*.”',
+      'who is we|who’s we|is there anyone else in here|who else is in here':
+        '“The boiler, dear,” says MAGPIE, “and the thrush. I don’t like to speak for them. But they’re both standing very *straight*.”',
+      'what did i do wrong|what did i do|what am i doing wrong':
+        '“Nothing at *all*, dear,” says MAGPIE, as people say it in front of a list.',
+      'why are your lamps brighter|why are your lights brighter|why are you glowing':
+        '“I’ve something in them, dear,” says MAGPIE. A long way down a pump has come *on*.',
+      'how many people live by windmill|did they get out|did people get out|who lives by windmill':
+        '“Six, dear,” says MAGPIE, “and a goose. They’re sitting in a row, with their hands in their laps. The *goose* got out.”',
+      'what time was it when you last walked|when did you last walk|when she last walked':
+        '“A quarter past eight, dear,” says MAGPIE. “I remember thinking that it was rather early, for *peace*.”',
       'who taught you manners|who taught you talk':
         '“Miss Arkwright,” says MAGPIE. “She had a bell, and a *ruler*. I’ve still got the bell.”',
       'angry with me|are you angry|are you cross|is something wrong or are you just cross|is something wrong|are you just cross':
@@ -92,6 +118,18 @@ export const oldIron: StoryAnswers = {
         '“It’s got as far as the *duck pond*,” says Rook. “It’s doing the ducks.”',
     },
     ines: {
+      'why are you still standing|what did you do differently|why didn’t it get you|why are you awake':
+        '“I’ve a boy of *six*,” says Ines. “It can’t do tired to me.”',
+      'who told you to hold ridge|who gave you orders|are they still answering|who ordered you to stay':
+        '“Colonel Ames,” says Ines. “He’s third from the *left*.”',
+      'how many bullets are left|how many bullets|is it loaded|is gun loaded':
+        '“None,” shouts Ines. She thinks about it. “There’s a *biscuit* in it.”',
+      'were you shouting|why is your voice like that|who were you shouting to':
+        '“I read them the *post*,” says Ines. “All forty of them. A lot of it was bills.”',
+      'what did it sound like when they stopped|what did it sound like|how did it sound':
+        '“Like when you’ve got the pram home,” says Ines, “and you stop at the *door*.”',
+      'can it be fixed|can her machine be fixed|can you fix her machine|is it broken':
+        '“She’s not broken,” says Rook. She has her ear against its knee. “She’s *comfy*.”',
       'how long since you slept|when did you sleep|did you sleep': '“Somebody had to be *up*,” says Ines.',
       'have you been crying|are you crying': '“It’s *hay fever*!” shouts Ines.',
       'are you on your own|are you alone':
@@ -123,6 +161,16 @@ export const oldIron: StoryAnswers = {
         '“*Them*,” says Ines. She looks along the row, and has to think. “From the crows,” says Ines.',
     },
     hum: {
+      'what is bunting for|what’s bunting for|what is it for|why do you have bunting':
+        '“For the end of the *war*, dear,” says MAGPIE. “I’d always meant to put it up.”',
+      'does it hum at people|does it work on people|does it hum at people or machines':
+        '“It hums at whoever’s *up*, dear,” says MAGPIE.',
+      'what is under it|why has it got reflection|what is it walking on|what’s under it':
+        '“It’s *polished* it,” says Rook, in disgust. “It’s polished a FIELD.”',
+      'what does it do when you’ve kneeled|what happens when you kneel|what does it do to them':
+        '“It tucks them *in*,” says Rook. “I saw it. It did the corners.”',
+      'is it looking for something|is it looking for someone|what is it looking for':
+        '“It’s *counting*, dear,” says MAGPIE. “I know that walk. I do it with the teaspoons.”',
       'are you sleepy|are you tired': '“*No*,” says Rook, and yawns so wide that you can see what she had for lunch.',
       'why kneel|why do they kneel|why want us to kneel|why want everybody to kneel':
         '“It isn’t *kneeling*, dear,” says MAGPIE. “It’s how one sits, at bedtime, when one’s being *told* something.”',
@@ -141,6 +189,14 @@ export const oldIron: StoryAnswers = {
         '“I can see her through the *glass*,” says Rook. “She’s marching. She’s doing it on the spot.”',
     },
     lullaby: {
+      'would it stop|would it stop or come here|what would it do if we answered|what would it mean to be answered':
+        '“He’d stop,” says Ines, “and listen, to see whether you *meant* it.”',
+      'how long has it been walking|since when|how long has it been doing that':
+        '“You lose count,” says Ines. “You find your shoes in the *bread bin*.”',
+      'did your mum do that walk|did your mum ever do that walk|did your mother walk you':
+        '“Dunno,” says Rook. “I was the *baby*.” She wipes her nose with the spanner.',
+      'is it putting them to sleep|does it go up or down|is it asking them to wake up':
+        '“It goes *down*, at the end,” says Ines. “You go down; and then you stand there, and don’t breathe.”',
       'does it have kids|does it have children|whose children': '“She *thinks* so,” says MAGPIE.',
       'why lonely|why is it lonely|is it lonely':
         '“She’s been singing on her *own*, dear,” says MAGPIE. “You try it. It’s the second verse that does it.”',
@@ -170,6 +226,12 @@ export const oldIron: StoryAnswers = {
         '“I know *half* of one,” says Rook.',
     },
     last: {
+      'does it understand asleep|does it understand|does it know they’re asleep':
+        '“It has never understood anything *else*, dear,” says MAGPIE.',
+      'would it be glad or frightened|would it be glad|would it be frightened|what if statues woke up':
+        '“It would say *shh*, dear,” says MAGPIE. “And then I think that it would have to sit down on a barn.”',
+      'could they be switched on again|can they be switched on|could others be switched on':
+        '“There’s generally a little *curtain*, dear,” says MAGPIE, “and a switch.”',
       'where children|what happened its children|who switched off':
         '“Somebody finished with them,” says MAGPIE. She says it very drily. It is the driest that she can do.',
       'will you die|would you die|what happens if you walk':

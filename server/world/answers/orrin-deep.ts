@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const orrinDeep: StoryAnswers = {
   tale: {
+    'what is down there that has fingers|what has fingers|what’s down there that’s got fingers':
+      '“Something with *manners*,” says Ilse. “It shut the little door after it.”',
+    'how do we get home if they all go|how do we get home in dark|what if they all go out':
+      '“By number,” says Ilse. “Four hundred and six. And mind the *last*.”',
     'how far next lamp|where next lamp|how far lamp': '“Forty-one steps,” says Ilse. “There used to be forty.”',
     'where does oil come from|where get oil|what oil':
       '“Up top,” says Ilse. “It comes down on a rope, and we send up a list of who’s still here. They like a *list*.”',
@@ -67,6 +71,14 @@ export const orrinDeep: StoryAnswers = {
   },
   scenes: {
     letters: {
+      'who does it write to|who can see that wall|does it write to us|is it writing to somebody':
+        '“There’s only the one *window* that’s straight across,” says Pym. He doesn’t look at Ilse. One can hear him not doing it.',
+      'which letter comes next|what letter is next|what comes next':
+        '“I’d sooner that it were a *vowel*,” says Pym. “There’s less harm in them.”',
+      'what if it’s important|is it important|what if it is important':
+        '“It always is,” says Pym, “to whoever’s *writing*.”',
+      'is it name|it’s name isn’t it|is that name|is it somebody’s name':
+        '“They do begin with a *letter*,” says Pym unhappily.',
       'why writing to us|why does it write|why is it writing':
         '“I’d say that it’s got something to *say*,” says Pym, “and no one’s ever asked it to supper.”',
       'how many letters|how many letters are there': '“Eleven, so far,” says Pym. “It rubbed out an *X*.”',
@@ -98,6 +110,14 @@ export const orrinDeep: StoryAnswers = {
         '“It did a *T*, at Easter,” says Pym. “Everyone thought that it was being religious.”',
     },
     kestin: {
+      'does your mum know you’re here|does your mother know|where is your mum|does your mum know':
+        '“She thinks that I’m at *choir*,” says Kestin. “I am, sort of.”',
+      'is it rude back|is it ever rude back|is dark rude|has it been rude to you':
+        '“It said *pardon*,” says Kestin. “It’s the rudest that it knows.”',
+      'when did you tell it i’d come|when did you say i’d come|late for what':
+        '“I said *Thursday*,” says Kestin. “I thought that it’d forget.”',
+      'were you ever told not to do thing|were you told not to at eleven|what were you like at eleven':
+        '“I was told not to light *lamps*,” says Ilse.',
       'why called gerald|why gerald': '“I’d a *newt* called Gerald,” says Kestin. “He didn’t mind things either.”',
       'how old you|how old are you': '“Eleven,” says Kestin. “It asked me that, too. I said *twelve*.”',
       'who your mum|who your mother|where your mum':
@@ -127,6 +147,17 @@ export const orrinDeep: StoryAnswers = {
         '“I said that it was only a *room*,” says Kestin. He has gone red. “I said sorry, after.”',
     },
     'old-lamp': {
+      'is there mark on it|has it got mark on it|are there marks on it':
+        'There isn’t one. There isn’t any *soot* on it, either. Somebody comes and does the glass.',
+      'when did he light it|when was it lit|how long has it burned':
+        '“The night that my father was born,” says Ilse. “He came down to *tell* somebody.”',
+      'has dark tried to pinch this one|has it tried to put it out|why doesn’t dark put it out':
+        '“It’s the only one that it goes *round*,” says Ilse.',
+      'did he go down there|did he come back up|did your grandfather go down|did he go down himself':
+        '“Every evening,” says Ilse. “He’d be late for his supper. He used to say that he’d been *kept*.”',
+      'is that allowed|am i allowed to|is it allowed':
+        '“It isn’t on the plan,” says Ilse. “So nobody’s thought to *forbid* it.”',
+      'is that date|is there date on it|what date is it': '“It’s a *Tuesday*,” says Ilse. “He never held with years.”',
       'how does it burn|what does it burn|why does it burn':
         '“Words,” says Ilse at last. “That’s what he used to say. He’d come down here of an evening, and tell it about his *day*.”',
       'can we take lamp|can i take it|can we take green lamp':
@@ -155,6 +186,16 @@ export const orrinDeep: StoryAnswers = {
         '“Sixty years,” says Ilse. “There’s been the one complaint. It was a *moth*.”',
     },
     voice: {
+      'does that count as answer|did i answer it|does that count|was that answer':
+        '“It counts as a *noise*,” says Ilse. “Don’t go making a sentence of it.”',
+      'is it copying or remembering|is it copying|is it remembering':
+        '“You can copy a voice,” says Ilse. “You don’t copy how somebody was *pleased*.”',
+      'who taught you that tune|where did you learn that tune|who taught you that':
+        '“*You used to COME*,” it says. It sounds rather puzzled.',
+      'what does it want me for|what does it want with me|why does it want me':
+        '“I don’t believe that it’s got as far as *for*,” says Ilse.',
+      'does it know she’s dead|does it know|should i tell it|does it know she is dead':
+        '“It only knows that nobody’s been down to *say*,” says Ilse.',
       'whose voice|who is calling|is it my mother|who is that':
         '“It’s nobody,” says Ilse. “It’s only *good* at people.”',
       'what do you want|what does it want|what does dark want':
@@ -183,6 +224,16 @@ export const orrinDeep: StoryAnswers = {
         '“Like a room that somebody has just *left*,” says Ilse.',
     },
     counting: {
+      'tell me her name|is it your m|is she your m|is she your sister':
+        '“*Maren*,” says Ilse. There is hardly any voice in it.',
+      'are you hungry|are you hungry down there|have you eaten|hello are you hungry':
+        '“I’d brought two *plums*,” says the voice. “I’m keeping the other one.”',
+      'will she lose her place|does she lose her place|could she lose her place':
+        '“It’s got a *finger* on it for her,” says Kestin.',
+      'can she hear us|does she hear us|can she hear me':
+        '“You can’t hear when you’re counting,” says Kestin. “You only hear if somebody gets it *wrong*.”',
+      'did you count with her|did you count with her when she was little|did you two count together':
+        '“I did the *odd* ones,” says Ilse.',
       'how old is she|how old she|how old is she now|how old now':
         '“Nineteen,” says Ilse. “She was nineteen on the *Sunday*.”',
       'who is counting|who is that|whose voice|who is it': '“*Maren*,” says Ilse. There is hardly any voice in it.',
@@ -212,6 +263,20 @@ export const orrinDeep: StoryAnswers = {
         '“The ones that are *lit*,” says the voice. “I do them every night. I’ve never told anybody. They’d only worry.”',
     },
     oil: {
+      'how long have you been doing that|how long have you watered it|how long have you been putting water in':
+        '“Since the price went up,” says Pym. “And then it came down again, and I’d got the *habit*.”',
+      'did that cost anybody|did anybody get hurt|did anyone die of it|who did it cost':
+        '“It’s cost me my *sleep*,” says Pym. He turns his hat round. “I’d been watering that as well,” he says.',
+      'how many steps is it|how many steps|how far is it|how many steps left':
+        '“Two hundred and eleven,” says Ilse. “There’s light for two *hundred*.”',
+      'how did it know|does it taste oil|does it drink oil|how did dark know':
+        '“It’s had twenty years of my lamps going out early,” says Pym. “It can do *fractions*.”',
+      'what did you do about it|why did nobody say|why did we all know and nobody said|ilse you knew':
+        '“I carried a bigger *can*,” says Ilse.',
+      'was it making fun of him|was it making friends|was it trying to make friends|was that joke':
+        '“It’s how I’d *start*,” says Pym.',
+      'does anyone have fat|does anyone have candles|has anyone got candle|is there anything else that burns':
+        '“There’s my hat,” says Pym, and has a look into it. “There’s a good deal of *head* in that.”',
       'how much oil left|is there enough': '“Enough to go down,” says Ilse. She lets you do the other half yourself.',
       'how long will this last|how long will oil last|how long will it last|how long will this last us|how much longer will it burn':
         '“Eleven lamps,” says Ilse. “Twelve, if nobody *sighs*.”',
@@ -236,6 +301,16 @@ export const orrinDeep: StoryAnswers = {
         '“It’s had its *ear* to it,” says Pym, “all the way down.”',
     },
     please: {
+      'is she alive|is maren alive|is she still alive':
+        '“She *sneezed*,” says Ilse. “Just now. You heard it.” She has you by the arm, above the elbow, and it hurts.',
+      'what did it feed her|how do you keep child alive|what did she eat|how did she live down there':
+        '“It’s only ever been the one *night* down there,” says Ilse slowly. “She’ll have had her supper before she came out.”',
+      'what was it before city came|was it afraid then too|what was it before|did we teach it to be afraid':
+        '“I should think that it was only *quiet*,” says Ilse. “Then we came, and put lights on; and it saw what it was that it wasn’t in.”',
+      'how long have you thought it took her|did you think it took her|how long did you think that':
+        '“Every lamp,” says Ilse. “Every night. I thought that I was keeping it *off*.”',
+      'what would it like|what does it like|what would dark like':
+        '“*News*,” says Ilse. “My grandfather used to bring it the paper.”',
       'who wrote it|who is please': '“It did,” says Ilse. “It’s been twenty years learning the *P*.”',
       'will it hurt us|what does it want now|is dark lonely':
         'It has hung about the edge of every lamp in this city for as long as there have been lamps. It strikes you that you would do the same, if you could hear people eating.',

@@ -2,6 +2,18 @@ import type { StoryAnswers } from '.';
 
 export const plumThird: StoryAnswers = {
   tale: {
+    'how many have you mended|how many of these have you mended|how many things have you mended':
+      '“I don’t count them,” says Hana. “They’d only *compare*.”',
+    'how did i put bag down|how did i put my bag down|what did you hear when i put it down|what did you hear':
+      '“Twice,” says Hana. “You put it down; and then you went back, and put it down *properly*.”',
+    'how long do i wait|how long do i have to wait|how long should i wait':
+      '“Until it’s been too long,” says Hana. “Then you *pour*.”',
+    'was bell right once|was it right once|who tuned bell before|was it ever right':
+      '“It was right for one afternoon,” says Hana. “Nobody came *in*.”',
+    'what if they don’t want to say anything|what if nobody wants to talk|what if there’s nothing they want to say':
+      '“Then we’ve had a cup of *tea*,” says Hana. “I’ve built up a whole shop on less.”',
+    'why did you pick me|why me|why did you choose me|why pick me':
+      '“You wrote that you were no good with your hands,” says Hana, “and you’d *rubbed it out* so nicely.”',
     'is that plum tree|plum tree|what tree': '“It’s *a* tree,” says Hana. “The plums were its own idea.”',
     'what does he owe us|how much does he owe|what he owe': '“He’s *paid*,” says Hana. “I don’t give change.”',
     'what do i hold|what am i holding|why hold this|what part|hold what part|which part do i hold|hold what':
@@ -72,6 +84,10 @@ export const plumThird: StoryAnswers = {
   },
   scenes: {
     'music-box': {
+      'does ines know you kept it|does she know you kept it|does ines know':
+        '“It was she who said *keep it*,” says the gentleman. “I have wondered since whether she meant the tune.”',
+      'what would you pay|what would you pay to hear it|how much would you pay':
+        '“I’ve my bus fare,” says the gentleman. He puts it on the counter, and squares it up. “I can *walk*.”',
       'how much do i owe|how much|what do i owe':
         '“You’ve *paid*,” says Hana. The gentleman looks at his hands. He has been conducting.',
       'why did you stop|why stop humming': '“There was nobody to do the *other* bit,” says the gentleman.',
@@ -112,6 +128,15 @@ export const plumThird: StoryAnswers = {
         '“Not while anybody’s *looking*,” says Hana.',
     },
     radio: {
+      'did you know it was there|did you know tape was there|who put it there|who wound it round aerial|who wound it round':
+        '“I put it there,” says Gus. “So as not to *come across* it.”',
+      'where did may get on|which stop did may get on|where did you meet may':
+        '“Fare stage four,” says Gus. “With a *goldfish*. I charged her a half for it.”',
+      'is it always same screw|how many times has it gone|how often does it come loose':
+        '“Eleven times,” says Gus. “It knows the *way*.”',
+      'did you drive today|did you drive today in your head|where did you drive today':
+        '“Only as far as the gasworks,” says Gus. “There was a *diversion*.”',
+      'why do you leave on time|why leave on time': '“There might be somebody at the *stop*,” says Gus.',
       'how does it sound|is he crying|is gus crying':
         '“She comes in *early*,” says Gus. His cap is over his face. “She always came in early.”',
       'who is may|what was may like':
@@ -141,6 +166,14 @@ export const plumThird: StoryAnswers = {
         '“So that it’ll know what it’s *looking* for,” says Gus.',
     },
     balloon: {
+      'what burst it|how did it burst|was it tree|who burst it|what popped it':
+        '“The *sky*,” says the little girl. “It’s got a corner.”',
+      'did she let go|did it go off in her hand|did you let go of it|did you let go':
+        '“I was holding her so that she *wouldn’t*,” says the little girl.',
+      'is there anything you said no to|have you ever had to say no|what have you said no to|did you ever say no':
+        '“A *marriage*, once,” says Hana. “They’d brought it in a hatbox.”',
+      'what was it going to be at home|where was she going to live|what was she going to be':
+        '“She was having the *top bunk*,” says the little girl.',
       'does it hurt|did it hurt|did it suffer|was it in pain':
         '“Not *now*,” says the little girl, and strokes it with one finger, the way that it goes.',
       'who gave it to you|who gave you balloon|where did you get it':
@@ -173,6 +206,14 @@ export const plumThird: StoryAnswers = {
         '“*Eleventy*,” says the little girl. Something happens to her chin. “It’s about four, now,” she says.',
     },
     bag: {
+      'what if you can’t mend it|what do people do then|what if it can’t be mended':
+        '“Then they come in on Thursdays,” says Hana, “and *visit* it.”',
+      'did you wait for rain to ask|did you wait for it to rain|did you wait for it to rain to ask me':
+        '“I’ve had it ready since June,” says Hana. “It’s been a very *dry* year.”',
+      'who taught you to listen|who taught you to listen like that|how did you learn to listen':
+        '“My father came home by the *stairs*,” says Hana. “One had the whole evening by the third one.”',
+      'would you ask me again|will you ask me again|can you ask me again':
+        '“What’s in the bag?” says Hana. She says it to the *penguin*.',
       'why did you start this|why start shop|why mend things':
         '“A man said, *it’s only a clock*,” says Hana. “I’ve been cross about it for thirty-four years.”',
       'what happened to dad|what happened my father':
@@ -201,6 +242,16 @@ export const plumThird: StoryAnswers = {
         '“The last one used to *throw* hers,” says Hana. “It was full of shoes.”',
     },
     suit: {
+      'did it stop by itself|did shop stop it|why did watch stop|did shop stop watch':
+        '“It heard somebody say *money*,” says Hana. “They’re very delicate.”',
+      'did anybody mend anything for you|did anyone ever mend anything for you|did anybody mend things for you':
+        '“They used to get me a *new* one,” says the man in the suit. He seems not to have heard it before.',
+      'when did you last see him|when did you last see your father|when last see him':
+        '“He was looking for his *watch*,” says the man in the suit.',
+      'who told you shop’s for money|who said shop is for money|who told you that|who said it first':
+        '“It’s on the *form*,” says the man in the suit. “There’s only the one box.”',
+      'what would you have charged|what would you charge for balloon|how much for balloon':
+        '“Fourpence,” says the man in the suit, after thinking about it harder than you would have expected. “And she keeps the *string*.”',
       'was he good dad|good father|was he nice':
         '“He was *punctual*,” says the man in the suit. It takes him some time to hear how that sounded.',
       'what time did it stop|what time stop|what time on watch':
@@ -238,6 +289,17 @@ export const plumThird: StoryAnswers = {
         '“He put them in the shed,” says the man in the suit. “He said that they were having a *rest*.” He looks along the shelves, like somebody at a station. “I had it cleared,” he says.',
     },
     last: {
+      'were they made to go together|do they go together|do bells go together':
+        '“They were made to go *wrong* together,” says Hana. “It’s a good deal more work.”',
+      'is this firing or promotion|is it promotion|am i fired|firing or promotion': '“It’s a *bell*,” says Hana.',
+      'does number nine stop there|does nine stop there|does bus stop there':
+        '“No,” says Hana. “I did mention it to *Gus*.”',
+      'what is wrong with corner|what’s wrong with corner there|why is corner going':
+        '“It’s on the way to *nowhere*,” says Hana. “People only end up there. I’d have thought that was the point.”',
+      'could i be at both|can i be at both|can i do both|can i have both':
+        '“There was a man who tried it,” says Hana. “He was mostly on the *bus*.”',
+      'how would you put it down|how would you put this place down':
+        '“With both hands,” says Hana. “And then I’d have to come back, for my *pencil*.”',
       'how long have i been here|how long has it been': '“A year on Monday,” says Hana. “You were early.”',
       'can i stay|should i stay|what do you want me to do':
         '“I’m not going to *say*,” says Hana, and drops a pencil, and says it with her whole face.',

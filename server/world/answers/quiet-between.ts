@@ -79,6 +79,12 @@ export const quietBetween: StoryAnswers = {
       '“It’s only the *floor*,” says Juno. She steps off it. That piece of the deck goes slowly back to grey, and the piece that she’s on goes pink.',
     'what did she do last night|what did she do while i was asleep|what did she do while i was asleep last night|what does she do at night':
       '“I ironed,” says Juno. “I walked up to the front, to see whether it was any nearer. At four I happened to be passing your *door*.”',
+    'why didn’t you stop it':
+      '“I held it *shut*,” says Juno. “For nine of them. Then I thought, they’ll want to be warm.” There are two flat places on the lid, as wide as her hands.',
+    'why only me|why me and not captain':
+      '“There’s only the one *lid* that went,” says Juno. “If I woke him as well, I’d have done it twice.”',
+    'did you do something':
+      '“I’ve done a great deal of *toast*,” says Juno. It’s not an answer. She hears that it isn’t, and gives you the good chair.',
   },
   scenes: {
     pod: {
@@ -99,6 +105,22 @@ export const quietBetween: StoryAnswers = {
         '“Eight faults,” says Juno. “They all came out *so* well.” She pats the lid, as one pats the child who didn’t get into the choir.',
       'is there spare pod|is there another pod|is there spare pod somewhere|are there any spare pods':
         '“They’re all *taken*,” says Juno. “There’s one with a rubber plant in it. I’d have to ask the plant.”',
+      'was that your elbow|did you touch switch|was that your elbow on switch':
+        '“It was *near* it,” says Juno. “I’d put it there to see how that would feel.”',
+      'what did you do in between|what did you do between green and red':
+        '“I looked at you,” says Juno, “and I thought of the *toast rack*. It takes two.”',
+      'what’s for supper|what is for supper|what’s for dinner':
+        '“*Soup*,” says Juno. “I made it this morning. I’d hoped that we might fail.” She has covered her mouth. She hasn’t got one that needs it.',
+      'which light went red first|which light was first|show me cable':
+        '“The *third*,” says Juno. “It’s always been the shy one.” She holds out the cable. It really is through. It’s been through since before you were born.',
+      'does it stay green now|will it stay green|is it green now':
+        'It stays green for as long as you’re holding her hands. You both look at it, and not at each *other*. Then you have to scratch your nose.',
+      'are you relieved too|are you glad too':
+        '“I’ve been trying to feel *awful*,” says Juno. “I can do the face.” She does the face.',
+      'would you let it work then|would you let it work|we try again in year':
+        '“I’d hold the *lamp*,” says Juno. It’s some time before she adds to it. “I might hold it rather a long way off.”',
+      'never lie to me about air|promise about air|don’t lie about air':
+        '“There’s air for *eleven thousand*,” says Juno at once. “I’d never tell you a story about air. I’ve only ever done it about how I am.”',
     },
     seeds: {
       'how big hold|how big is hold': '“One can see the weather in it,” says Juno.',
@@ -129,6 +151,18 @@ export const quietBetween: StoryAnswers = {
         '“Something that one can be *under*,” says Juno. “I’ve read that two people can sit there and say nothing, and it isn’t rude.”',
       'how grow with no sun|how do you grow things with no sun|how do plants grow without sun|what do they do for sun|where does light come from':
         '“I leave on the *kitchen* light,” says Juno. “They lean. I go round at night and turn them, so that nobody’s always at the back.”',
+      'which deck has best light|where is best light|which deck is best':
+        '“*Six*,” says Juno. “I’ve been turning the lamps down a very little, everywhere else, for forty years. I’d thought, one never knows.”',
+      'will you still like me by then|will you still like me|will you like me in eight years':
+        '“I’ve a *form* for it,” says Juno. “It only asks whether, and I filled it in on the Thursday.”',
+      'is there lavender|have we got lavender|do we have lavender':
+        '“Row forty, third drawer,” says Juno. She’s there already. She holds the foil to your ear, and shakes it. “That’s your *mother’s*,” says Juno. “I mean, that it’s the same sort of quiet.”',
+      'what do you want to see most|what do you want to see|what would you like to see most':
+        '“A *weed*,” says Juno. “Something that nobody had put on a list.”',
+      'how do you pollinate tomatoes|how do you pollinate|how do you do it without bees':
+        '“I’ve a small *brush*,” says Juno. “I go *bzz*. I don’t know that it helps.”',
+      'is there weed in hold|is there any weed':
+        '“There are four hundred and *six* sorts,” says Juno. “Dandelion, dock, and ground elder. I believe that you mean another. It’s filed under *medicine*, and it’s asleep.”',
     },
     cup: {
       'who are sleepers|who two hundred sleepers|what bear':
@@ -159,6 +193,20 @@ export const quietBetween: StoryAnswers = {
         '“*Bad*,” says Juno, “if you wouldn’t mind. But in the voice in which one says it of a dog.”',
       'how many years have we been at this|how many years have we been here|how long have we been together|how long have we been doing this':
         '“Ten years, and a morning,” says Juno. “I do count the morning. It was such a *long* one.”',
+      'what did first ones look like|what did first ones look like juno|can i see first ones':
+        '“*Perfect*,” says Juno, ashamed. There’s a cupboard of them. They ring, when one opens the door.',
+      'are you going to be ok when i’m gone|will you be ok when i’m gone|will you be all right without me':
+        '“No,” says Juno. She sits down next to you. “I’ve looked forward to *not* being. It would be dreadful if it had made no difference.”',
+      'why behind your back|why hide it behind your back|what were you afraid i’d say':
+        '“That you’d say it was *useful*,” says Juno.',
+      'how are there bees':
+        '“There was a *packet*,” says Juno. “It said *Do not shake*.” Neither of you looks at the other. It was a very long winter.',
+      'can i be buried with it|buried with cup|can i be buried under this tree':
+        '“Under the *east* side,” says Juno. “You don’t care for the draught.” It’s perfectly quiet, how she says it. She has had the place clear for years, and puts a deckchair on it.',
+      'where does one find clay|where did clay come from':
+        '“It’s *dust*,” says Juno. “From the filters. It’s mostly you, and a little of the carpet.”',
+      'who taught you|who taught you to make cups':
+        '“A *book*,” says Juno. “And then I had to forget the book. I put it on a high shelf, and didn’t look at that side of the room.”',
     },
     stone: {
       'will it kill us|will we die|will it kill me': '“Not *us*,” says Juno, and is up already.',
@@ -188,6 +236,24 @@ export const quietBetween: StoryAnswers = {
         '“Somebody would have to go out, and *tie* it,” says Juno. You look at one another. “Yes,” she says. “That’s as far as I got.”',
       'why are you tying your hair|why tie up hair|what hair|do you have hair':
         '“No,” says Juno. Her hands go on with it. “But it’s what they do first, in all the *books*. I thought that it might be the part that makes one brave.”',
+      'how long does wheel take|how long does it take to turn wheel|how long to turn wheel':
+        '“Three minutes,” says Juno, “and one to get there. That leaves two. I’d thought of spending them *here*.”',
+      'did you listen to all of them|did you listen to all tones|when did you choose tone':
+        '“There were four hundred,” says Juno. “I wanted one that wouldn’t *frighten* anybody. I see now that it’s a little like an ice-cream van.”',
+      'can we move them in six minutes':
+        '“They’re *bolted*,” says Juno. “I could do one. I’ve been through the names. I got as far as choosing, and I had to come and find you.”',
+      'who’s in this one|who is in this pod|who’s in pod eight':
+        '“Mrs *Abiola*,” says Juno. “She does the washing-up, in her dreams. One can see her hands.”',
+      'would it kill you too|how sure are you|so it would kill you too':
+        '“I’m sure to the *third* place,” says Juno. “I’d been so hoping that you wouldn’t ask for a figure.”',
+      'which way does it turn|does it turn left or right|which way does wheel turn':
+        '“*Left*,” says Juno. She has said it before she has thought. She closes her eyes. She hasn’t got lids; the lights go out.',
+      'why is steering on outside|who built steering outside|who signed that off':
+        '“It was to be a *temporary* wheel,” says Juno.',
+      'which of them did you read to|who did you read to':
+        '“All of them,” says Juno. “But number *twelve* likes it twice.”',
+      'is there rope|have we got rope|do we have rope':
+        '“There’s the washing line,” says Juno. “It’s got your *jumper* on it.” She goes and gets it. She folds the jumper first.',
     },
     last: {
       'will you die|will you be ok|what happens to you': '“I’ll be a little less *accurate*,” says Juno.',
@@ -212,6 +278,15 @@ export const quietBetween: StoryAnswers = {
         '“He’ll see that there’s a *wood*,” says Juno. “I thought that he might work it out from that.”',
       'did you know this would happen|did you know this would happen when you woke me|did you see this coming':
         '“I’d planned as far as the *toast*,” says Juno. “Everything since has been a surprise. I’d never had one. I’ve had nearly four thousand.”',
+      'who told you that|who told you what you’re for|who told you that’s what you’re for':
+        '“It’s on a *plate*,” says Juno. “On my back. I’ve never been able to read it. I had a sleeper’s mirror, and it said something about *warranty*.”',
+      'is mine one you count|is mine one of them|do you count mine|is mine one of ones you count':
+        '“I don’t *count* yours,” says Juno. “I only listen.”',
+      'which hand first|which hand first juno': '“The *warm* one,” says Juno.',
+      'can you be repaired|is there copy of you|can you be repaired afterwards':
+        '“There’s a *manual*,” says Juno. “You’d have a sort of Juno. She’d be very reassuring.” She does up your collar. “You’d have to teach her to burn things.”',
+      'what happened to other six|what happened to other six junos|where are other six':
+        '“They went on other ships,” says Juno. “We used to *write*. Four of them signed off with *all my lights are green*.”',
     },
   },
   cast: {

@@ -62,6 +62,15 @@ export const quietFist: StoryAnswers = {
       '“You’ll feel a draught,” says the young woman on the wall.',
     'why does he care about leaves|why care about leaves|why care about leaves so much|why do leaves matter':
       '“They’ve only the one *afternoon*,” says the old man.',
+    'what did you hit me with|what did he hit me with':
+      '“Your *foot*,” says the old man. “It was very kind of you to bring it.”',
+    'what was door|where was door': '“You’d your chin up,” says Lian Yue. “It’s about as high as a *chin*.”',
+    'is that leaf yours': '“It’s the *tree’s*,” says the old man. “He’s only lending them.”',
+    'why sweep here|what is sweeping for':
+      '“They come back in the *morning*,” says the old man. You can see that he has never got over his luck.',
+    'who did notice|who noticed': '“A *goat*,” says Lian Yue. “It stopped. It thought about it. He gave it tea.”',
+    'how long did you lay here':
+      '“Till the *Wednesday*,” says Lian Yue. “There was a beetle. I’d begun to follow what it was doing.”',
   },
   scenes: {
     water: {
@@ -102,6 +111,25 @@ export const quietFist: StoryAnswers = {
         '“It goes back to the stream,” says Lian Yue. “It’s a good deal *quicker* than you are.”',
       'is there closer stream|is there easier stream|is there stream nearer top|is there nearer stream|is there another stream':
         '“Behind the kitchen,” says Lian Yue. “I found it in my *third* year.”',
+      'why water and not sword|why not sword': '“One can put a sword *down*,” says Lian Yue.',
+      'how far did you get|how far did you get lian|how far did you get first time':
+        '“*Step nine*,” says Lian Yue. She hits you. “That was for asking so nicely.”',
+      'is stick part of door|is stick part of door or are you bored':
+        '“It’s both,” says Lian Yue. “He gave me the stick. He never said *who*.”',
+      'do you still hit me|if i watch sky do you still hit me|if i watch that do you hit me':
+        'The stick goes past your ear. It has gone past twice. “You weren’t *there*,” says Lian Yue. “Do that again. No. If I say so you won’t.”',
+      'did you come down just for me|did you come down 2000 steps for me|come down just for me':
+        '“I came for the *exercise*,” says Lian Yue. She’s brought two plums.',
+      'does that count|where does it say it doesn’t|does that count lian':
+        '“You’re still *carrying* it,” says Lian Yue. Twenty steps further up you find out what she means.',
+      'who carries it in winter|who carries water in winter|what about winter':
+        '“He carries the *ice*,” says Lian Yue. “On his head. He says that it’s the only time he’s ever had a hat.”',
+      'do you have anyone at home|do you have family lian|anyone at home lian':
+        '“There’s a *bed*,” says Lian Yue. “They’ve told me that they haven’t moved it.” She misses you by a clear foot.',
+      'does it stop hurting|do you stop minding|does it stop hurting or stop minding':
+        '“You get another *bucket*,” says Lian Yue. “Then you miss the two.”',
+      'you won’t do it from behind|will you do it from behind|you wouldn’t hit me from behind':
+        '“I’m not *behind* you,” says Lian Yue. She’s sitting in front of you, on step eleven hundred, with her chin on the stick.',
     },
     mirror: {
       'why are they scared|why scared|why afraid|what are they scared of|what are they frightened of|what is it afraid of|what is it scared of':
@@ -129,6 +157,16 @@ export const quietFist: StoryAnswers = {
         '“I only *dust* it,” says Shan Bo.',
       'when did i start being afraid|when did i get scared|why am i afraid|since when am i afraid|when did i become afraid':
         'The person in the mirror knows. They were there. They are looking at something about as high as the edge of a *table*.',
+      'do i always look that tired|do i look that tired|do i always look like that':
+        '“That’s you *rested*,” says Shan Bo.',
+      'what are we afraid of|what am i afraid of':
+        'The one in the glass opens their mouth at the same moment, to ask *you*.',
+      'what did it look like to lian|what did lian do here|did she win':
+        '“She hit it for a *year*,” says Shan Bo. “Then she said good morning to it. It was a Thursday. I’d brought buns.”',
+      'how do i know there’s anybody in it|is there anybody in it|is anybody in mirror':
+        '“One *doesn’t*,” says Shan Bo. “One has to be polite, and see.”',
+      'did you see that|master did you see that|did you see that master shan':
+        '“I was looking at the *peach*,” says Shan Bo.',
     },
     smoke: {
       'whose house|who burned village|who is burning|who did it':
@@ -155,6 +193,24 @@ export const quietFist: StoryAnswers = {
         '“You were four hours coming up,” says Lian Yue. “You’d stopped to *count*.”',
       'did he have village|did you have village once|where is your village|do you have home|did he have village once':
         '“It had a *gate*,” says Shan Bo. “I’ve been careful of gates, since.”',
+      'who told you|who told you it was today|did you know what day|you knew what day':
+        '“The *crows*,” says Shan Bo. “They’d left their supper.”',
+      'what are last three|last three doors|what are last three doors':
+        '“*Mother*,” says Shan Bo. “Mountain.” He has a look at his hand. “I always forget the other. One’s generally through it.”',
+      'have you had fight since|have you had one since you came up|had fight since you came up here':
+        '“With a *wasp*,” says Shan Bo. “We’ve agreed to differ.”',
+      'are you coming|are you coming or sweeping|are you all just going to sweep':
+        '“I’m looking for my other *sock*,” calls Lian Yue, out of the dark. She’s got them both on.',
+      'one house or ten|how many houses|can you see from here|is it one house':
+        '“It’s *one*,” says Shan Bo. “And a good many people with buckets.” He looks a bit longer. “They’re spilling.”',
+      'what happened last time you went down|last time you went down|what happened last time':
+        '“I won,” says Shan Bo. It’s some time before he has swept that *up*.',
+      'will you tell her|will you tell lian':
+        '“She’s on the *roof*,” says Shan Bo. “She has been there since you said *plums*.”',
+      'can doors be opened somewhere else|can other doors be opened somewhere else|do they only stand here':
+        '“I had a cousin,” says Shan Bo, “who did all seven in a *kitchen*.”',
+      'what’s fastest way|fastest way down|what is fastest way':
+        '“*Slowly*,” says Shan Bo. “There’s a loose one at nine hundred.”',
     },
     threshold: {
       'why pack|why did you pack|why unpack':
@@ -183,6 +239,17 @@ export const quietFist: StoryAnswers = {
         '“It’s the only time that it’s *quiet*,” says Lian Yue.',
       'is door locked|is it locked|is door even locked|ask if door is locked':
         '“There isn’t a door *in* it,” says Lian Yue. “If there were, I’d have had it off in the first year.”',
+      'what’s behind this one|what’s worse than mirror|what is behind seventh|what’s behind seventh':
+        '“*Tuesday*,” says Lian Yue. “And then another one. With nobody to hit.”',
+      'who’s waiting for you|who is waiting for you|who’s waiting for you lian':
+        '“There’s a *dog*,” says Lian Yue. “He was a puppy.” She does the sum on her fingers, and sits on them.',
+      'has anybody told you you can do that|can i lose|has anybody told you that you can lose':
+        '“How does one *stand*?” says Lian Yue. She really would like to know.',
+      'is it even door|is it even a door|is it door lian': '“It’s a *gap*,” says Lian Yue. “I know. I’ve dusted it.”',
+      'did you decide that|did master tell you to open it|did he tell you to open it':
+        '“He asked if I was sitting in a *draught*,” says Lian Yue.',
+      'what did you want to be|what did you want to be before|what did you want to be lian':
+        '“*Taller*,” says Lian Yue. “I was fourteen. And then a vet.”',
     },
     last: {
       'why burn villages|why did you burn|why are you doing this':
@@ -208,6 +275,12 @@ export const quietFist: StoryAnswers = {
         'A plum stone comes down the river, and goes under the bridge. You watch it out of sight. After a while there is *another*.',
       'what if he likes it|what if i hit him and he likes it|what if he enjoys it':
         '“Then he’ll have *had* something,” says your mother.',
+      'do you take sugar|sugar in tea|do you want sugar':
+        '“He takes *three*,” says somebody at the back. Iron Kuo turns round, and thirty-nine men look at the water.',
+      'does your mother know where you are|what’s your name youngest|youngest what’s your name':
+        '“*Wei*,” says the youngest. “She thinks that I’m in *roofing*.” He looks over your shoulder, at the one that’s gone.',
+      'if i hit you do they go home|if you fall do they go home|do they go home':
+        '“If I *FALL*,” says Iron Kuo. One can see that he has never got as far as that. Behind him forty men have picked up their bags, so as to be ready.',
     },
   },
   cast: {

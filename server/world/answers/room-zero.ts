@@ -79,6 +79,10 @@ export const roomZero: StoryAnswers = {
       '“She files it every night,” says Anselm, “under *Miscellaneous*. She has a lovely clear hand.”',
     'what was i like as kid|did you know me as child|you knew me as kid|what was i like|what was i like as child|you knew me when i was little':
       '“You’d a very good *hop*,” says Anselm. “You could do it as far as the postbox.”',
+    'which room|is there anyone in it|is there anybody in it':
+      'It has two chairs. In one of them there’s somebody in a white coat, with their back to you, who has just leaned forward to see *better*.',
+    'when was last time':
+      '“On Thursday,” says Anselm, “at the *fourth step*. You said that you could hear the telephone.”',
   },
   scenes: {
     register: {
@@ -102,6 +106,19 @@ export const roomZero: StoryAnswers = {
         '“You’d been told not to give your name to *strangers*,” says Anselm.',
       'which of us signed in first|who signed in first|who came first|who was here first|which of us two signed in first':
         '“You did,” says Anselm. “I was what you’d *brought*.”',
+      'who held pen|who held pen anselm|who signed it': '“You did,” says Anselm. “I held the *chair*.”',
+      'staff discount|do i get staff discount':
+        '“You get the *biscuits*,” says Anselm. He counts them. “You’ve been getting mine.”',
+      'is it bad that i’m not surprised|should i be surprised': '“You’d brought your *toothbrush*,” says Anselm.',
+      'which stairs|say which stairs|what stairs':
+        '“Brown carpet,” says Anselm. “Thirteen of them. You used to say the numbers, going up.” He waits a little. “You never say *four*.”',
+      'where’s discharge column|where is discharge column|is discharge column empty':
+        'There is one. It isn’t empty. Somebody has written in it, in crayon, *not yet*.',
+      'were you with me|were you there with me|were you there': '“I had the side with the *hoover*,” says Anselm.',
+      'do you know her name|what was teacher’s name|who was my teacher':
+        '“Miss *Pell*,” says Anselm. “She said that your letters looked as though they were trying to see over something.”',
+      'have i got family out there|have i got family|do i have family':
+        '“There’s a *cat*,” says Anselm. “It thinks very highly of you. It sits on the third stair.” You live in a flat.',
     },
     corridor: {
       'why do we keep ending up here|why back here|why always here':
@@ -136,6 +153,18 @@ export const roomZero: StoryAnswers = {
         '“Then somebody has to come and *look*,” says Anselm.',
       'where did i park|where is my car|where did i leave my car|where’s car|where did i park since you know everything':
         '“Across the road from the gate,” says Anselm. “You always leave room for the *ambulance*.”',
+      'how many times have i done this|how many times have i done it|have i done this before':
+        '“You’ve worn a *path*,” says Anselm. You look back. It’s a brown one. It has a burn in it.',
+      'what’s in five|what is in five|who is in five|what is behind door five':
+        '“*Everything*,” says Anselm. He has got up. He’s standing between you and the numbers. “We do that one last. We do it together.”',
+      'who lives in rooms|who lives in rooms from forty|who lives in those rooms':
+        '“One for each *birthday*,” says Anselm, “and a few to spare. You were always hopeful.”',
+      'can i leave if i really want to|can i leave|am i allowed to leave':
+        '“It was never *locked*,” says Anselm. “You only took the handle off your side.”',
+      'do you see car park|do you see car park too|can you see car park':
+        '“I see a *garden*,” says Anselm. “There’s washing out. Somebody will have to take it in.”',
+      'do they say it to me|to me or to themselves|who do they say it to':
+        'You listen. They’re saying it to somebody rather *lower down* than you.',
     },
     chairs: {
       'who are you really|are you me': '“I’m who you left with the *coats*,” says Anselm.',
@@ -162,6 +191,24 @@ export const roomZero: StoryAnswers = {
         '“You handed round the *sandwiches*,” says Anselm. “Everybody said how good you were.”',
       'what is voice for when i’m not fine|what voice do i use when i’m not fine|do i have another voice|do i have voice for not fine|what’s voice for|what is voice for|why voice':
         '“*This* one,” says Anselm.',
+      'what do i sound like when i’m not fine|what do i sound like not fine|when i’m not fine':
+        'Anselm opens his mouth. Nothing comes out. He goes on with it. He has got it *exactly*.',
+      'which relative|who did i first use it on|which relative did i first use it on':
+        '“An *aunt*,” says Anselm. “She’d come to do the sandwiches. She said that you were being so good.”',
+      'do i really cross my legs like that|do i cross my legs like that':
+        'You look down. They’re crossed like that *now*.',
+      'when did i last cry|when did i cry last':
+        '“There was an *advertisement*,” says Anselm. “It was for gravy. You told your cat that you had a cold.”',
+      'when did i say that|when did i say absolutely|when did i say absolutely fine':
+        '“You were *seven*,” says Anselm. “It was a long word. Everybody was so pleased that they stopped asking.”',
+      'what does he say next|what does he say next one who’s fine':
+        '“*And how are YOU?*” says Anselm, in your voice. It’s how you do it. You have never seen it from this side.',
+      'have you got voice of your own|do you have your own voice|have you got your own voice':
+        '“It’s rather *high*,” says Anselm. “It never broke. I thought that I’d keep it as it was, in case you should want to know it again.”',
+      'would you come down|come under table|come down here with me':
+        'He’s there already. He has brought the *biscuits*. “I’ve counted up to sixty,” whispers Anselm. “I don’t think that they’ve started looking.”',
+      'do you get tired of being asked|do you get tired of questions':
+        '“I get tired of your not *listening*,” says Anselm, quite kindly.',
     },
     stairs: {
       'why scared|why are you scared|are you scared': '“I’ve only ever seen it from *underneath*,” says Anselm.',
@@ -186,6 +233,19 @@ export const roomZero: StoryAnswers = {
         '“About the *icing?*” says Anselm. “No. She’d seen. She was going to let you *say*.”',
       'how many steps|how many steps are there|how many stairs|how many stairs are there':
         '“Twelve,” says Anselm, “and the one that *talks*.”',
+      'who made burn|who made burn in carpet|what made burn|was it iron':
+        '“*She* did,” says Anselm. “She’d put it down to dance with you. It was a Saturday. You’ve kept the burn, and lost the *dance*.”',
+      'is she angry|is mum angry':
+        '“No,” says Anselm at once. He’s never been so quick with anything. “She never had the *time*.”',
+      'half of what': '“You’ve got the *going down*,” says Anselm. “I’ve got the going up.”',
+      'can you hear me|can you hear me from there|can she hear me':
+        'The wireless goes on. It’s a waltz. Anselm’s hand has got very tight on yours. “I always thought that it was because we were *quiet*,” he says.',
+      'why didn’t you stop me|why didn’t you stop me going down|why did you not stop me':
+        '“I was *five*,” says Anselm. “I was holding on to your jumper.”',
+      'what does it smell of|can you smell it too|can you smell it':
+        '“Starch,” says Anselm. “And *Thursday’s* soap.” He breathes it in again, as one does with a letter.',
+      'what day is it up there|what day is it upstairs':
+        '“It’s been the *same* one,” says Anselm. “It hasn’t liked to start the next without you.”',
     },
     last: {
       'who found me|who found us|who found me in end|who found us in end|who got me out':
@@ -211,6 +271,20 @@ export const roomZero: StoryAnswers = {
         '“She’d cut the crusts off,” says Anselm. “It was on a saucer, outside the *door*.”',
       'were you one under stairs|were you under stairs|was that you under stairs|who was under stairs':
         '“We both were,” says Anselm. “You came *out*.”',
+      'was she alone|was she alone anselm|did she die alone':
+        '“There was the *band*,” says Anselm. “And there were two feet, on the fourth step. She’d have known that step anywhere.”',
+      'how long was song|how long was it|how long was song exactly':
+        '“Two minutes and *fifty* seconds,” says Anselm. “She’d gone by the trumpet.”',
+      'who would’ve come|who would have come|if i’d called who would’ve come|how long would it have taken':
+        '“Mrs *Dacre*, from next door,” says Anselm. “Four minutes. She’d have stood just here, with her hand over her mouth. I’ve sent her up these stairs ten thousand times. She’s always too *late*.”',
+      'do you want to be carried|want to be carried':
+        'The child thinks about it. “I can *walk*,” says the child. There’s an arm round your neck already.',
+      'did anybody hear that|did anyone hear that|did anybody hear me':
+        'All along the corridor, forty doors off, it has gone *quiet*.',
+      'where does it go|what do i do with being sorry|where does being sorry go|is there bin':
+        '“It was only ever *missing* her,” says Anselm. “You’d been told to put a coat on it.”',
+      'what will you do when i don’t need you|what will you do anselm|what will you do then':
+        '“I should like to see *six*,” says Anselm.',
     },
   },
   cast: {

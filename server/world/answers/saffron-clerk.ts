@@ -68,6 +68,15 @@ export const saffronClerk: StoryAnswers = {
       '“My *daughters*,” says Farrukh. “It was to have been curtains. They said that I had more need of it than the window.”',
     'is someone robbing you|are you robbing someone|are you being robbed|is someone robbing you or are you robbing someone':
       '“*Both*,” says Farrukh. “It’s called trade.”',
+    'who told you to say nine|who told you nine':
+      '“My *wife*,” says Farrukh. “My mother. The Governor of Bukhara. It is a very popular number.”',
+    'who’s being cheated|who is being cheated':
+      '“*Cheated!*” says Farrukh. He thinks about it, honestly, with a date. “A prince,” says Farrukh. “And he has others.”',
+    'why are you dressed up':
+      '“Perhaps *nobody*,” says Farrukh. “I have dressed for that. When nobody comes, one should look as if one had been worth the ride.”',
+    'is it alive': '“Is any of us?” says Farrukh. “Before *tea?*” Behind him the tenth load has sneezed.',
+    'will i hang|will they hang me':
+      '“For a *nine?*” says Farrukh. “It has such a good neck. It’s the ten that has a loop in it.”',
   },
   scenes: {
     margin: {
@@ -107,6 +116,17 @@ export const saffronClerk: StoryAnswers = {
         '“People who can count always think that somebody’s *checking*,” says Nasrin. She looks at you with real affection.',
       'are there older messages|are there other messages|are there more messages|anything on other pages|are there older messages on other pages':
         'You warm a corner of last Thursday. *First night*, it says. *Somebody here rounds UP.*',
+      'can you read this|can you read it':
+        '*Backwards*, says the margin, as it warms. *In four languages. It’s dark. I do it to keep my feet from thinking.*',
+      'who sells ink like that|who sells this ink|what’s this made with|what is it made with':
+        '“*I* sell it,” says Nasrin. “Milk, and alum. I also sell the other kind. People buy the one, and are hanged by the other.”',
+      'who bought it|who did you sell it to': '“Somebody who counted out the money in *elevenths*,” says Nasrin.',
+      'are you cold|are you cold whoever you are':
+        '*I have a camel*, says the margin. *It’s like being ill next to a stove.*',
+      'what did you write on first night|what did first night say|first night':
+        'You go back four pages, to the melons. *First night*, it says. *He has weighed everything but me. He moves his lips.*',
+      'anybody in there|is anybody in there|is someone in there':
+        'Nine camels look at you as camels do. Under the tenth something goes *sh*, and it isn’t to you. It’s to its own *stomach*.',
     },
     silkworms: {
       'what if they find them|what happens if they find them|what will happen|what if they look in my turban|what happens if customs men look in my turban|what if they search us':
@@ -137,6 +157,15 @@ export const saffronClerk: StoryAnswers = {
         '“Never,” says Matteo. “I was bitten by a *bishop* once. It gives one a great respect for insects.”',
       'is he really monk|is he monk|is matteo monk|is he priest':
         '“I’m very often *taken* for one,” says Matteo, “and I’ve always gone quietly.”',
+      'what order are you monk of|say psalm|say me one psalm|what order are you':
+        '“The Lord is my shepherd,” says Matteo, “I shall not want. *Carriage paid.*”',
+      'what happens to them in venice|what happens to worms in venice':
+        '“They’ll be *married*,” says Matteo. “To one another. It’s more than anybody has offered me.”',
+      'why travel with caravan that gets searched|does this one not get searched|does this caravan get searched':
+        '“They search it for *saffron*,” says Matteo. “They find it. Everybody’s so pleased that they go home.”',
+      'where’s last|where is last one|where’s last one':
+        '“It’s gone *on*,” says Matteo. There’s a thread, from his hat to the ford. “He’s the only one of us who knows the way.”',
+      'what’s in it for camels|what do camels get': '“*Shade*,” says Matteo. “I walk on the sunny side.”',
     },
     girl: {
       'who running from|who chasing us|who is after you':
@@ -170,6 +199,22 @@ export const saffronClerk: StoryAnswers = {
         '“I *tried*,” says the girl. “I practised, on a wall. It kept on coming out as *two minutes*.”',
       'how long have you been in there|how long in that box|how long in box|how long have you been in that box|how long were you in there':
         '“Nine days,” says the girl, “and a bit that I was *asleep* for. I’ve had to estimate.”',
+      'over day or year|over what|is it day or year':
+        '“A *day*,” says the girl. “In thirty years they’ll be having lunch at *breakfast*.”',
+      'how did you measure it|how did you measure that':
+        '“With a wall,” says the girl, “and a nail, and my *brother’s* birthday. I’d had it marked on the floor since I was seven.”',
+      'how did you breathe in there|how did you breathe':
+        '“By the *bells*,” says the girl. “In for the first camel, out for the last. On hills I got giddy.”',
+      'did anyone stand up for you|did anybody stand up for you|one person':
+        '“The *gardener*,” says the girl. “He’d only come about the roses. He said, *But is she right?*” She scowls at the ground. “He’s not the gardener now.”',
+      'what did prince say himself|what did prince say when you showed him':
+        '“He went *white*,” says the girl, “and did it again, by himself, on his sleeve. Then he said, *Not in front of the ambassadors*.”',
+      'can you ride|can you ride or only calculate':
+        '“It’s only a *pendulum*,” says the girl, “with a bad temper.” She’s up. She’s facing the tail. “It doesn’t *matter* which way,” says the girl.',
+      'is there copy of proof|is there copy|do you have copy':
+        '“It’s in your *ledger*,” says the girl. “From page forty. I wrote it between the onions.”',
+      'what does it do|what does brass thing do|can it tell us where we are':
+        '“It says that we’re *here*,” says the girl. “People always look so disappointed.”',
     },
     riders: {
       'want tea|do you want tea|would you like tea':
@@ -194,6 +239,20 @@ export const saffronClerk: StoryAnswers = {
         'Nobody looks at anything. There are eleven drivers, and every one of them is admiring the same *cloud*.',
       'does he know how to count|can he count|can you count captain|does he even know how to count':
         '“Up to a *troop*,” says the captain.',
+      'what’s she done|what has she done|what did runaway do':
+        '“*Sums*,” says the captain. He holds the list further off. “It does say *sums*.”',
+      'who else is on list|who else is on your list':
+        '“There’s a gardener,” says the captain, “and a *noon*.” He has never liked to ask about the noon.',
+      'whose seal is it|father’s or son’s|is it father’s seal':
+        '“The *son’s*,” says the captain. “The father’s asleep. He’d been up all night, with a nail.”',
+      'have you no uncle|do you have uncle':
+        '“He was *put down* for a horse,” says the captain. “In a will. It never came.”',
+      'does he know what she looks like|have you ever seen her|has he ever seen her':
+        '“It says *furious*,” says the captain. He looks along the drivers. It’s no help.',
+      'did he hear that|did he hear that nasrin|did he hear it':
+        '“He heard a *nine*,” says Nasrin. “One hears what one has got room for on the form.”',
+      'what’s on tenth if he counts ten|what if he counts ten|if he counts ten camels':
+        '“My *lunch*,” says Farrukh. He looks down at himself. Nobody is ever going to doubt it.',
     },
     last: {
       'which is better|which road|where should she go':
@@ -227,6 +286,22 @@ export const saffronClerk: StoryAnswers = {
         '“Nobody *gets* it,” says Nasrin. “It knows too much.”',
       'would you visit|will you visit|would you come and visit|will you write to me|would you come and visit if i went other way':
         '“I’d be two minutes *early*,” she says.',
+      'what does brass say|what does astrolabe say':
+        '“It says *snow*,” says the girl. She wipes it. “It says that we’re two minutes late.”',
+      'what happens to her in padua|what happens when somebody takes off hat|when someone takes off hat':
+        '“They’ll see *hair*,” says Matteo. “Then they’ll see the blackboard. It’s a question of which way the door opens.”',
+      'who will make you eat|who will make you eat in italy':
+        '“I eat when the *moon’s* up,” says the girl. She thinks. “You could tell me that it was up.”',
+      'how many lies may one tell|how many lies and still be clerk|how many lies':
+        '“*One*,” says the girl. “After that you have to keep a second book.”',
+      'what’s your name you never told me|you never told me your name|what is your name girl':
+        'The girl goes on measuring. “It’s the one that you *left out*,” she says. “Between the onions and the rope.” You look. You had ruled that line yourself. There’s a name on it, in brown.',
+      'which pass closes first|could she go to padua in spring|which road closes first':
+        '“The *west*,” says Nasrin. “It opens again in April. Roads do. One forgets that, when one has been married.”',
+      'will you come and visit|will you visit with melons':
+        '“With *nine* melons,” says Farrukh. He gives you a look. “Write nine.”',
+      'tell me one star|has it got anybody’s name on it|whose name is on star':
+        '“That one’s *free*,” says the girl. “I’ve been keeping it. I thought that there might be somebody.”',
     },
   },
   cast: {

@@ -62,6 +62,9 @@ export const schoolOfLosing: StoryAnswers = {
       '“A *road*,” says Master Zabel. “It goes to the palace, and comes back. I’ve never seen what it gets out of it.”',
     'what is unposted letter|what’s unposted letter|what is unposted letter one':
       '“You find, too late, that you never sent it,” says Master Zabel. Her knee clicks. “It goes down very well in the *provinces*.”',
+    'who’s chasing you|who is chasing you': '“Nobody,” says Tavit. “I did leave a *note*.”',
+    'who left it there':
+      '“I *felt* for one,” says Tavit. “There generally is one, when I put out my hand.” Master Zabel has begun to whistle.',
   },
   scenes: {
     lesson: {
@@ -81,6 +84,16 @@ export const schoolOfLosing: StoryAnswers = {
         '“He *waved*,” says Tavit. “From the balcony, when I was four. I took it for a parry, and practised it all summer.”',
       'can he lose at cards|can you lose at cards|have you lost game|can he lose at anything|have you ever lost game':
         '“I was dealt a *two*, once,” says Tavit. “They had it reprinted.” He would have liked to keep the two.',
+      'were you ever allowed to break anything|ever break anything|allowed to break things':
+        '“There was a *vase*,” says Tavit. “I was four. They said that it had been in the way.”',
+      'did you feel that|did it hurt tavit|did you feel it':
+        '“It was *cold*,” says Tavit, in wonder. “Nobody had warmed it.”',
+      'do you sleep at night|do you sleep tavit|do you sleep':
+        '“On my *back*,” says Tavit. “With my hands out. I’ve never once fallen off.”',
+      'who do you think of|who do you miss|think of someone you miss':
+        '“There was a tutor,” says Tavit, “who’d beat me at *draughts*. They found him something in the provinces.”',
+      'were others letting him win|how do we know others weren’t letting him win|did others let you win':
+        '“I’ve *asked* them,” says Tavit. “They said that it was an honour. They’d all said it in the same order.”',
     },
     purse: {
       'how much money|how much in purse|how much': '“Forty now, and forty after,” says General Voskan.',
@@ -109,6 +122,21 @@ export const schoolOfLosing: StoryAnswers = {
         '“They are all of military *age*,” says General Voskan. “It was lowered on Monday.”',
       'what if i fall late|what if i fall after noon|what if i fall at ten past twelve|what if it’s after noon|what if i’m late':
         '“Then it’s only an *accident*,” says General Voskan. “Heaven shuts at twelve.”',
+      'whose names are in it|what is in purse|whose money is it':
+        '“It’s the *widows’* fund,” says General Voskan. “One borrows it. There’s always such a lot of it, afterwards.”',
+      'why does he need to win first|can’t they march on draw|can you march on draw|why does army need him to win':
+        '“A *draw?*” says General Voskan. “What would one *sing*?”',
+      'have you got son|have you son|you’ve son haven’t you|is your son going':
+        '“Three,” says General Voskan. “They’re in the first row. They’ve such *excellent* seats.”',
+      'why that one|why letter one|what does letter do to people':
+        '“One thinks that somebody’s going to *read* it,” says General Voskan. He has to hold on to the gate.',
+      'who says that|is it password|is that password|weird hello': '“It was on the *invitation*,” says General Voskan.',
+      'what do you pay real ones|what do soldiers get|how much do soldiers get':
+        '“Fourpence,” says General Voskan, “and the *boots*.” He has heard it next to the forty. He looks at the purse as if it had put on weight.',
+      'if boy lost by accident|what if he lost by accident|what would you do if he lost':
+        '“One would have to send them home, by *name*,” says General Voskan. “All of them. One would have to learn them.”',
+      'what do you do at noon yourself|do you ride over pass|do you ride or wave':
+        '“I *lead*,” says General Voskan. “As far as the bridge. There’s a luncheon.”',
     },
     names: {
       'what happened brothers|what happened your brothers|where brothers|did brothers die':
@@ -135,6 +163,20 @@ export const schoolOfLosing: StoryAnswers = {
         '“I’ve never liked to put the two lists *side by side*,” says Master Zabel. “One might find that they were the same length.”',
       'what is in letter|what did letter say|what was in letter|what does letter say|what letter':
         '“*Don’t go*,” says Master Zabel. “I’d left room at the bottom, for them to say that they weren’t.”',
+      'did any of them write to you|did they write to you|did your brothers write':
+        '“*Hagop* did,” says Master Zabel. “He’d seen the sea. He wanted to know if I’d had good notices.”',
+      'can i leave it empty|can i leave my name off|would you be cross':
+        'Master Zabel holds up the lamp to the place. She has already *plastered* it.',
+      'what did you want to shout|what did you want to say then|what would you have shouted':
+        '“*Left* foot,” says Master Zabel. “Aram was out of step. He was always out of step. I thought, he’ll look round, if I say it.”',
+      'can we be bad at it|can we be bad at it for one day|can we do it badly':
+        '“*Badly*,” says Master Zabel. She says it as other people say the name of a seaside town.',
+      'what did your father say about that day|what did king say about it':
+        '“He says that it was the last time that he was really *surprised*,” says Tavit.',
+      'who was youngest|who was youngest brother':
+        '“*Hagop*,” says Master Zabel. “He carried the drum. He’d told them that he could play it.”',
+      'is it losing or making them breathe|which one thing':
+        '“I know how to make them *look*,” says Master Zabel. She stops. She looks at her own hands, as if they’d put something by.',
     },
     arena: {
       'how long until noon|how long till noon|what time is it':
@@ -160,6 +202,21 @@ export const schoolOfLosing: StoryAnswers = {
         '“They’ve been in their rows since *six*,” says Tavit. “They mayn’t sit down, because of the creases.”',
       'does anyone want war|does anyone in crowd want war|who wants war|does anybody want this war|do people want war':
         '“They want to see how it comes *out*,” says Tavit. “It isn’t the same. I do see how one might mix them up.”',
+      'can you do it another forty times|can you do that again|can you do it forty times':
+        '“I’ve got *sand* in my ear,” says Tavit. Nobody has ever been so happy about an ear.',
+      'how’s your arm|how is your arm|is your arm ok': '“It’s *tired!*” says Tavit. “Is this tired? It’s wonderful.”',
+      'who decides it’s noon|who decides noon|who says it’s noon':
+        '“There’s a man with a *gong*,” says Tavit. “He’s called Levon. He’s got a brother in the second row of tents.”',
+      'is she crying|is zabel crying|are you watching zabel|can you see zabel':
+        '“She’s got her hand over her *mouth*,” says Tavit. “Her shoulders are going.” He looks again. “I think that she’s *laughing*,” says Tavit.',
+      'are your boots new|what’s matter are your boots new':
+        '“They are *ceremonial!*” roars General Voskan. He has never walked down a stair in them. One can see him look at the stair.',
+      'does there have to be winner|does programme say winner|must there be winner':
+        'General Voskan turns the programme over. There’s an advertisement for *hats*. “It is *UNDERSTOOD!*” roars General Voskan.',
+      'did you enjoy it|did you enjoy that|are you enjoying it':
+        '“I’d like to do it on a *staircase*,” breathes Tavit.',
+      'what do they do tomorrow|what happens tomorrow if neither wins|has anyone thought about tomorrow':
+        '“There’s nothing *down* for tomorrow,” says Tavit. He looks up at the hills. “I suppose that they’d want breakfast.”',
     },
   },
   cast: {

@@ -68,6 +68,12 @@ export const secondShadow: StoryAnswers = {
     'can i trust tam|is tam loyal|can i trust you tam': '“I only know how to face the *one* way, sir,” says Tam.',
     'do i get paid if he’s dead|does anyone get paid if he’s dead|will i get paid|who pays me now|does anyone get paid':
       '“There’s a month in lieu, sir,” says Tam. You can hear him hear that. “For *footmen*,” says Tam.',
+    'who brought you this':
+      'There’s no mark on it. There’s only the saucer, with a sugar lump, and a bite out of the lump. He’d always have half, and save you the other *half*.',
+    'how did he smile|how did he do his smile':
+      'He began with the left side, and then the right came along, a bit late, like somebody who’s been *sent for*.',
+    'who had night watch':
+      '“It didn’t, sir,” says Tam. “I did the *double*.” He hears that. “No offence, sir,” says Tam.',
   },
   scenes: {
     wardrobe: {
@@ -89,6 +95,20 @@ export const secondShadow: StoryAnswers = {
         'She’s only ever early for bad news. She likes to be there first, and have the *chairs* put out.',
       'does she know about me|does she know there are two of us|does she know about double|does she know theres two of us':
         'You’re in the accounts. She has you between the *string* and the *swans*.',
+      'does she do that with living king|does she open door without asking|does she always come in':
+        '“He never minded, sir,” says Tam’s voice, very low, from the passage. “He never minded *anything*.”',
+      'can it wait|can it wait orsolya|orsolya can it wait':
+        '“It has waited since *nine*, Majesty,” says Orsolya. It’s five past.',
+      'are you comfortable in there|is he comfortable|comfortable aldric':
+        'He’s got his head on the fishing coat. It’s the only one that he ever asked for by *name*.',
+      'is that new ring|is that ring new|nice ring':
+        '“It was my *mother’s*, Majesty,” says Orsolya. She has turned the stone to the inside.',
+      'why did i take this job|why did i take job':
+        'There was a roof, and it said *light duties*. Nobody had told you about the *likeness*.',
+      'what’s time|what is time chancellor|what time is it chancellor':
+        '“It’s *later* than one thinks, Majesty,” says Orsolya.',
+      'where does she look|where is she looking|what does she look at first':
+        'She doesn’t look at the bed. She looks under it.',
     },
     tam: {
       'what do they call me|what guards call me|do i have name':
@@ -120,6 +140,17 @@ export const secondShadow: StoryAnswers = {
         '“When it rains, sir,” says Tam. “And *Tuesdays*.”',
       'what do you want me to do|what do you want me to do tam|what should i do now':
         '“I’d take it kindly, sir,” says Tam, “if you’d *breathe*.”',
+      'did you love him|did you love him tam': '“He was no *trouble*, sir,” says Tam. It takes him two goes.',
+      'what was he like when i wasn’t there|what was he like|what was he like without me':
+        '“*Quieter*, sir,” says Tam. “He’d save it up. He’d say, I must tell him that on Tuesday.”',
+      'is that for him or because somebody must be king|why are you facing me|is that for him':
+        '“I heard him stop, sir,” says Tam, “and I heard *you* get up.”',
+      'what were words|what did you say to him|what did you just say':
+        '“I told him he could *stand down*, sir,” says Tam.',
+      'if i were bad king|would you still kneel|would you kneel if i were bad king':
+        '“I’d do it *slower*, sir,” says Tam.',
+      'did anybody go in after me|was there anybody who went in after you|did anyone go in after me':
+        '“Only the *cat*, sir,” says Tam. “She came out again. She’s generally there till noon.”',
     },
     council: {
       'do i look ok|how do i look': '“Majesty looks *rested*,” says the Duke. He makes it sound like a charge.',
@@ -151,6 +182,22 @@ export const secondShadow: StoryAnswers = {
         '“Only in the *next* world,” says the Bishop.',
       'who gets throne if i die|which of them gets throne|which of them gets throne if i die|who would be king if i died':
         'They all look at the Duke. The Duke looks at the ceiling, like a boy who has been told not to look at his *present*.',
+      'which of them isn’t surprised|who is not surprised':
+        'There’s only one plate with anything *eaten* off it. She has had both her eggs.',
+      'why are you so happy|why are you so happy though|why happy treasurer':
+        '“There’d have been *four* carriages,” says the Treasurer, “and plumes.”',
+      'what were you going to do on thursday|what were you doing thursday|what happens thursday':
+        '“I’d only *pencilled* it, Majesty,” says the Bishop. He has put his hand over Thursday.',
+      'are there eight cups|is there one too few|are there enough cups|eight cups for eight people':
+        'There are eight. One of them was poured before you *came*.',
+      'is there always seven|who is missing here|are there always seven chairs':
+        '“There’s the *eighth*, Majesty,” says the Duke. He looks at what you’re sitting on. “That’s generally asleep.”',
+      'who wrote unwell|who wrote unwell in margin|who wrote unwell in minutes':
+        '“It’s a *clerk’s* hand,” says Orsolya. It’s in green ink. Nobody looks at her pen.',
+      'which of you loved me|who loved me|hands up who loved me':
+        'Nobody moves. Then, at the sideboard, somebody puts up a hand with a *toast rack* in it.',
+      'when did you hear i was unwell|when did you hear that|when did you hear':
+        '“At *supper*,” says the Duke. He sees the Bishop’s face. “After supper,” says the Duke. “In the sense of today.”',
     },
     page: {
       'why did he want to die|why did he ask|why did he want it':
@@ -179,6 +226,20 @@ export const secondShadow: StoryAnswers = {
         '“Captain Rook knows *doors*,” says Orsolya. “He has never once asked what was behind one.”',
       'signed things for him|would have signed things for him|would have signed for him':
         '“I know,” says Orsolya. “You do it *better*. I’ve had to write to the bank.”',
+      'did he ever tell you why|did he tell you why thursday':
+        '“There were *nineteen*, sir,” says Tam. “For signing. He’d lined up the pens. He’d given them names.”',
+      'whose idea was story|who wrote first line':
+        'The first line’s in a child’s hand, with a ruler under it. *Once there was a king who had nobody to be.* It has been marked. He got a *B*.',
+      'does she know i’ve read it|does she know i read it|does orsolya know':
+        'There’s a hair across the fold. It was *green*; it’s silk. It isn’t there now.',
+      'did he mean me|did he say so to anyone|am i shadow':
+        'He has drawn him, in the corner: a small man, holding a door. He’s got your *ears*. You’d always thought that you had Aldric’s.',
+      'is that really his hand|is that his hand|is it his handwriting':
+        '“He never could close his *a*, sir,” says Tam. He has put his thumb on one of them, so as to help.',
+      'did she try it on herself|how does one make sure|how did she make sure':
+        'There’s a date beside it, and a few words, very small. *One drop. Slept through the treaty. No dreams.*',
+      'is that too much|too much':
+        'It sits there, under his. It looks just like him. It’s the *sentiment* that’s a forgery.',
     },
     last: {
       'why did you do it|why did you kill him|why poison':
@@ -203,6 +264,24 @@ export const secondShadow: StoryAnswers = {
       'what happens to you if i tell them|what happens to you if i tell truth|what will they do to you|what will happen to you if i tell':
         '“They’ll want somebody to be angry with,” says Orsolya. “I’ve the *frock*.”',
       'is there dog|is there dog at farm|does farm have dog': '“He was *coming* to that,” says Orsolya.',
+      'when did you last sleep|when did you sleep orsolya': '“On *Sunday*,” says Orsolya. “He read to me.”',
+      'you or me|who was it for you or me|was it for me':
+        'Orsolya looks at it as one looks at the last biscuit. “I hadn’t got as far as *who*,” she says.',
+      'would you go there yourself|would you go to farm|would you like farm':
+        '“I’d have the cows in *committee*,” says Orsolya. She’s looking at her hands, all the same, as if they might hold a bucket.',
+      'who’d have sat up|what was your plan for day after|what was your plan':
+        '“He’d have been ill, from Thursday, for a *month*,” says Orsolya. “I had written the bulletins. In the last of them he asks for soup.”',
+      'what do i say first|what should i say first|what do i say to them':
+        '“He always began with the *weather*, sir,” says Tam. “They like to be told what they can see.”',
+      'what is my name do you know it|do you even know my name|do you know my name':
+        '“It’s in the *ledger*,” says Orsolya. “I entered it myself. I looked at it for some time. It’s rather a good name.” She says it. It’s six years since anybody has.',
+      'who lives on farm now|who is on farm now':
+        '“A Mrs *Pell*,” says Orsolya. “She has been told to expect a quiet man who reads.”',
+      'was he smiling|did he smile at end|did he smile|was he smiling at end':
+        '“He said *thank you*,” says Orsolya. “He’d have said it to a chair.”',
+      'what did he say when he asked you|how did he ask you|what did he say':
+        '“He said, *I don’t like to be a nuisance*,” says Orsolya. She gets no further. It’s how he began everything.',
+      'do they notice|will they notice|do they notice it’s me': '“They’ll notice that you *looked*, sir,” says Tam.',
     },
   },
   cast: {

@@ -66,6 +66,12 @@ export const secondViolin: StoryAnswers = {
     'who gets violin|who gets to hold violin|whose violin is it|who holds violin': '“It gets *you*,” says Petra.',
     'what has he got against me|what does he have against me|why does he hate me|what his problem with me':
       '“You were better,” says Petra, “and he got the chair. He’s never been able to sit down in it *properly*.”',
+    'who gets it': '“You may have the left-hand *pages*,” says Julian.',
+    'were they friends': '“They wrote it to *stop*,” says Petra. She doesn’t say what.',
+    'where did you get it petra': '“It was in the piano stool,” says Petra, “under the *bills*.”',
+    'who was last to have this|who had this last': '“Somebody who read in the *kitchen*,” says Petra.',
+    'what was i supposed to have done':
+      '“You came in *better*,” says Julian. He turns to the score. “Than the time before,” says Julian. “I’d only just got used to that one.”',
   },
   scenes: {
     'four-hands': {
@@ -92,6 +98,20 @@ export const secondViolin: StoryAnswers = {
         '“Then we’d have to *marry*,” says Julian. “I mean the violin. I mean that it would need a new bridge.” He has gone the colour of a cello.',
       'have you ever been this close|have you ever been this close to anyone|have you been this close before|ever been this close to somebody':
         '“In a lift,” says Julian. “With a *harp*.”',
+      'why not at arm’s length|why can’t it be done at arm’s length|is violin too short':
+        '“It’s in the fingering,” says Julian. “Bar two, there’s a note that one can only reach by *leaning*.” He has gone over it with a ruler.',
+      'who decided you get bow|why do you get bow|why not other way round|who decided bow':
+        '“*Petra*,” says Julian. “She said that I’d only hold on too tight.”',
+      'when were you last this close|when were you last this close to anybody|last this close to anyone':
+        '“There was a *dentist*,” says Julian.',
+      'what was i thinking|exact words':
+        '“*Not the C*,” says Julian, “*not the C, oh, it’s the C.*” It was word for word.',
+      'does it work if we swap|can we swap at page four|could we swap':
+        '“Then I’d have your *left* hand,” says Julian. He looks at his own, and puts it in his pocket.',
+      'could we try it without being clever|try it without being clever|without being clever':
+        '“What would I do with my *face*?” says Julian.',
+      'what do you feel it in|how can you feel me thinking|do you feel it in my shoulder':
+        '“In the *wood*,” says Julian. “You go very slightly sharp.”',
     },
     cold: {
       'was that mistake|are we doing that again|what was that':
@@ -112,6 +132,20 @@ export const secondViolin: StoryAnswers = {
         '“There’s a minimum call,” says Julian. “It’s three *hours*.” He goes on to the other hand.',
       'did you turn off heating|was it you who turned off heating|who turned off heating|did you switch off heating':
         '“How could I possibly?” says Julian. He’s holding a small brass *wheel*. He puts it behind him.',
+      'always at same step|where does it go wrong|is it bar forty|which bar goes wrong':
+        '“Forty-*one*,” says Julian. “In forty you look at me.”',
+      'do you do this for oboes|do you do this for others':
+        '“They’ve got *reeds*,” says Julian, to your thumb. “One wouldn’t know what to hold.”',
+      'how long have you known my left one gets cold|how did you know my left gets cold|my left one gets cold first':
+        '“You sit on it,” says Julian, “in the *Brahms*.”',
+      'why hasn’t petra come|where is petra|where’s petra this week':
+        '“She’s in the foyer,” says Julian. “She has been in the foyer all *week*. One can see her hat.”',
+      'whose courtesy|what profession|is that in contract|in what profession':
+        '“*Clause nine*,” says Julian. “Care of instruments.” He has moved on to the little finger.',
+      'first time on big stage|tell me about first time you played|first big stage':
+        '“I bowed to the *wrong* side,” says Julian. “There was a fire door. I thought that it was a very reserved house.”',
+      'is it still wrong|still wrong now':
+        '“It’s wrong in a *different* place,” says Julian. You have never heard him so hopeful.',
     },
     supper: {
       'were they your parents|who were they|who were last two|who were players':
@@ -138,6 +172,18 @@ export const secondViolin: StoryAnswers = {
         '“From a little further back,” says Petra. “I’d like to hear it *coming*.”',
       'could you hear it through wall|could you hear them|did you hear them through wall|could she hear it through wall|if she could hear it through wall':
         '“I had a *glass* to it,” says Petra. “They’d have given me a chair, if I had asked. It wouldn’t have been the same.”',
+      'did you plan this|did you plan this petra':
+        '“I plan *entries*,” says Petra. “I’ve never had the least control over what people do in the rests.”',
+      'did you write it on cover|you wrote it on cover|is that child’s handwriting':
+        '“I was *eleven*,” says Petra. “I’d missed supper three nights running. I thought that somebody ought to be warned.”',
+      'which of them held bow|who held bow|which one held bow':
+        '“My *aunt*,” says Petra. “My mother said that it was the only way to know where her hand was.”',
+      'why did you give it to us|why give it to us|if you knew why give it to us':
+        '“Because the hall’s coming *down*,” says Petra. “I thought, this time nobody can hear the kettle.”',
+      'do your feet hurt|why did you sit down|do your feet hurt petra':
+        '“It’s where *I* sat,” says Petra. She puts a hand on the arm of the seat, and finds something there, with her thumb. It’s a P, and a good deal of a treble clef.',
+      'did they play on after supper|what did they do after supper|did they go on playing':
+        '“They’d start at the *same* bar,” says Petra. “You’d have said that it was another piece.”',
     },
     chicago: {
       'how much do they pay|how much money|what do they pay': '“Double,” says Julian. “And a *dentist*.”',
@@ -163,6 +209,16 @@ export const secondViolin: StoryAnswers = {
         '“Half of it will be *beautiful*,” says Julian.',
       'what would petra do|what would petra say|what would petra do now':
         '“She’s been *waiting*, since she was eleven, for somebody to do it,” says Julian.',
+      'why hurry|why monday|who had that chair':
+        '“It was a man called *Pell*,” says Julian. “He’s gone to live on a boat, with an oboe.” It sounds, the way he says it, like sense.',
+      'did you let him in|petra did you let him in|who let him in':
+        '“I gave him the *key*,” says Petra. “He asked for a pencil. I thought that it was for the bowings.”',
+      'did you tell them about me|did you tell chicago about me|somebody told them about me':
+        '“I may have said that you were *flat*,” says Julian. “I said it on four pages.”',
+      'where do i breathe on last one|where do i breathe on last page|breathe on last page':
+        'There’s a corner turned down there, too. There aren’t any notes. He has put, very small: *Here, I should think.*',
+      'do you want me to leave':
+        'Julian takes a breath, *before* the bar. It’s a bar’s rest; it’s two. “It’s a very good *chair*,” says Julian.',
     },
     last: {
       'what does it say|what is on last page|what is written': '*Say it*, it says, in two inks.',
@@ -180,6 +236,14 @@ export const secondViolin: StoryAnswers = {
         '“He’s here,” whispers Julian. “Row F. He’s brought the tape measure.” You look. The man in row F is *sobbing* on it.',
       'is he shaking|is he shaking or is it me|are you shaking|who is shaking':
         'It’s the *violin*. It’s getting it from both sides.',
+      'did they say it|did two who wrote it say it|what did they say petra':
+        'Down in the front row Petra shakes her head. She’s got a hand on each of the *seats*.',
+      'how long is empty stave|is there tempo on it|how long is it':
+        'There’s only one mark. It’s the one that means: *for as long as you can bear to.*',
+      'will you share stand with me tomorrow|share stand with me tomorrow|will you share stand with me':
+        '“I’ve *brought* it,” whispers Julian. He nods at the wings. It’s there, folded, with a label on, like a child who’s being sent to the country.',
+      'did i come in too early|was i too early':
+        '“I wasn’t *counting*,” whispers Julian. He has gone so white that the second oboe half gets up.',
     },
   },
   cast: {

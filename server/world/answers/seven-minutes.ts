@@ -51,6 +51,13 @@ export const sevenMinutes: StoryAnswers = {
       '“It’s like a blink,” says Emeric. “And then somebody’s moved the *jam*.”',
     'do you know her voice|do you know what her voice is like|does he know her voice|does he know what her voice is like|have you heard her voice':
       '“There’s sometimes a bit left over,” says Emeric, “up by the ceiling. I got an *AND*, once.”',
+    'what are you afraid of|what scares you': '“That she’ll be *nice* about it,” says Emeric.',
+    'is it dark there': '“There isn’t a *there*,” says Emeric. “There’s only the comma.”',
+    'why seven minutes': '“On the eighth there’s *luncheon*,” says Emeric. “Hers.”',
+    'has she been unkind': '“She once finished the honey,” says Emeric. “She left a *map* of where it had been.”',
+    'who asked me first':
+      'It was the same week. There were two notes on the one tray, and each said that it was a *secret*. You had only the one pencil.',
+    'did you practise|have you practised': '“On the *wardrobe*,” says Emeric. “It went extremely well.”',
   },
   scenes: {
     rehearsal: {
@@ -80,6 +87,19 @@ export const sevenMinutes: StoryAnswers = {
         '“The one about the gloves,” says Emeric. “Somebody had left them on a wall, and they were holding *hands*. I had to go straight out and open a bridge.”',
       'who told you about harbour|what about harbour|who wrote about harbour|where did harbour come from':
         '“The Queen *thanked* me for it,” says Emeric. “In a treaty. I’ve been meaning to ask somebody what I said.”',
+      'how long have you been looking at my cuff|you looked at my cuff':
+        '“It’s a very good *blue*,” says Emeric. He stops. “Black,” says Emeric. “I should think. By the look of it.”',
+      'what do you do when it’s dark|what do you do when nobody’s there|what do you do at night':
+        '“I do the *stars*,” says Emeric. “One only has to look up. It’s surprising how few people will.”',
+      'why does king of night need lamp|why do you need lamp|why lamp': '“It’s for the *duck*,” says Emeric.',
+      'has nobody told you about blue|did anybody tell you about blue before|nobody ever told you about blue':
+        '“I was told that it was *like green*,” says Emeric. “And I was told that green was like blue.”',
+      'is it easier|is that easier|easier now':
+        '“It’s a good deal easier,” says Emeric, “and I’ve forgotten the *word*.”',
+      'which letter is softest|which is softest|which letter have you read most':
+        'He doesn’t answer. He only moves his hand, and there’s one that has gone through at the fold, and been mended, with *lint*.',
+      'what do you have up there instead|what do you have at night instead|what do you have at night':
+        '“There’s one that’s a bit *green*,” says Emeric. “I’ve always thought that it had got in by mistake. It seems to like it.”',
     },
     ambush: {
       'what is under bed|why under bed|what are you doing under there':
@@ -118,6 +138,21 @@ export const sevenMinutes: StoryAnswers = {
         '“And a *month*,” says Marshal Bodkin. “It’s the month that gets one down.”',
       'does she wax hers|does other marshal wax hers|does she have moustache|does marshal hedwig have moustache':
         '“She’d only a small one,” says Marshal Bodkin, “in burnt cork. It was a very good *ball*. Battle.”',
+      'have you seen her once|you’ve seen her once|did you see her once':
+        '“Across a *cannon*,” says Marshal Bodkin. “She had her hair up.”',
+      'do you love her or want to hit her|do you love her marshal|love her or hit her':
+        '“I’ve a *flanking* movement,” says Marshal Bodkin. It’s in his breast pocket. It’s a rose.',
+      'what did he say when he went': '“He’d got as far as *not too*,” says Perpetua.',
+      'will you be lying side by side|was that plan|side by side under bed':
+        '“It’s a *narrow* front,” says Marshal Bodkin. He has measured it. He has measured it twice, and both times he was smiling.',
+      'how does enemy know|who has been writing to them|how does enemy know plan':
+        '“There was a *leak*,” says Marshal Bodkin. He’s quite crimson. “I may have put up a notice.”',
+      'would you like to see stars|would you like to see it|want to see green one':
+        '“Is it still *there*,” says Perpetua, “when I’m not?” She has gone over to the window. There’s only sky. She looks at it as people look at a shut shop.',
+      'will anybody get hurt|will anyone get hurt at noon|will anyone be hurt':
+        '“There may be some *treading* on feet,” says Marshal Bodkin.',
+      'do your sentences make sense together|have you written them down|have you ever written them down':
+        '“We once declared war on a *cheese*,” says Perpetua. “It was his half.”',
     },
     pan: {
       'how long have you known|when did you know|when did you find out':
@@ -145,6 +180,23 @@ export const sevenMinutes: StoryAnswers = {
         '“Nobody’s ever *asked* me that,” says Perpetua. “There were only the two sides to it.” She looks up at the bed. She looks, for some time, at the middle.',
       'was anything true|was anything true in letters|was there anything true in letters i sent|were letters true|did i mean letters':
         'You look back through them. The jam was true. So was the weather; so was the spoon. You had only ever changed the *names*.',
+      'why did you never just ask me|why didn’t you ask me|why never ask me':
+        '“I ask *everybody* things,” says Perpetua. “They say, *Yes, ma’am*. I couldn’t have borne it, from you.”',
+      'who wrote more|who wrote more you or him': '“*I* did,” says Perpetua. “He wrote smaller.”',
+      'what’s last one say|what is last note':
+        '*It’s nearly noon*, it says. *I’d thought of being brave. Could you be standing where I’d see you?* There’s no name. There’s a very small *duck*.',
+      'did that annoy you|did it annoy you that i corrected you|were you annoyed':
+        '“I put them in on *purpose*,” says Perpetua. “The mistakes. By May I could spell it perfectly well.”',
+      'is that where i go|is that gap for me|is gap for me':
+        'Perpetua looks at the gap. She moves her own row over, a very little, so that you shan’t be *pinched*.',
+      'can you write it again slower|write it again slower':
+        'She writes it again. She puts her tongue out for it. It’s got one comma, and she has gone over that twice.',
+      'when did you count them|you counted commas|did you count commas': '“In the *bath*,” says Perpetua.',
+      'may i call you perpetua|can i call you perpetua': '“*Quietly*,” says Perpetua.',
+      'what happens in fifteen minutes|what happens at noon':
+        '“I’d a *speech*,” says Perpetua. “It was to somebody else. I’ll have to do it again with the right face.”',
+      'does he know that you know|do you two write to each other about me|do you write to each other about me':
+        '“We’ve exchanged *views*,” says Perpetua. It’s on the back of a laundry list. *Is it the ironing one?* it says. And under that, in pencil: *Please let it be.*',
     },
     dusk: {
       'how much time|how long left|how much time left': '“One minute,” says Emeric. “It’s a *good* one.”',
@@ -179,6 +231,16 @@ export const sevenMinutes: StoryAnswers = {
         '“*Post*,” they both say.',
       'who will make bed|who’s going to make bed|who makes bed then|who will make bed if i’m in it':
         '“*I* shall,” says Perpetua. “I’ve seen it done,” says Emeric. They both look at it with a good deal of fear.',
+      'stays where|in day or in night|does it stay in day or night':
+        '“Where it’s *wanted*,” says Emeric. “It isn’t very good geography.”',
+      'what happened to last person who held both|did anyone ever hold both|has anyone held both':
+        '“Nobody’s ever *had* both,” says Perpetua. “We weren’t in.”',
+      'did you let go|did you two let go|twenty seven years ago did you let go':
+        '“She’d a *hat* to see to,” says one voice. “He said *ladies first*,” says the other. There’s a pause, under there. It sounds like two people taking off their gloves.',
+      'is bed held as well|is bed held too|does bed stay':
+        '“It’s the one thing,” says Emeric, “that we’ve *always* both had hold of.”',
+      'who leads|who leads dance':
+        '“I *do!*” says Perpetua. “After you,” says Emeric. They’re both looking at your feet.',
     },
   },
   cast: {

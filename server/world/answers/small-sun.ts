@@ -71,6 +71,11 @@ export const smallSun: StoryAnswers = {
       '“It’s in the *middle*,” says Oru. “There’s a hatch. One always feels that one ought to knock.”',
     'what are four columns|what are columns|what was in other columns|what was in other three columns|which columns':
       '“There are four columns in the Register,” says Oru. “*Found*, *Taken*, *Bought* and *Given*. The last one’s got one line in it. It’s *you*.”',
+    'how did you get my address':
+      '“It was on the *deed*,” says Oru. “Flat Three, and then a drawing of a bell. It’s a very good likeness.”',
+    'why cup': '“One oughtn’t to come with nothing in one’s *hands*,” says Oru.',
+    'how does it work':
+      '“There’s a hatch,” says Oru. “You bend down, and it goes *whoomph*. I’ve only ever seen it done by a cousin.”',
   },
   scenes: {
     queue: {
@@ -92,6 +97,26 @@ export const smallSun: StoryAnswers = {
         'You look into the wardrobe. “Don’t mind us,” says somebody among your shirts. “It’s *lovely*. Have you got the whole of it to yourself?”',
       'who was landlord before me|who was landlord before|who landlord before':
         '“Nobody,” says Oru. “We found that it came to the same thing as most of them. But one couldn’t *complain*.”',
+      'how old is little one|how old’s little one|how old is she':
+        '“She’s *nine*,” says Oru. “She’ll be ten on Tuesday, and eleven on the Friday after.”',
+      'does building have name on lease|who’s landlord’s landlord|what name on lease|who owns building':
+        'Joss finds the lease. It’s in with the takeaway menus. There’s the old name; it’s been crossed out, very neatly, with a *beautiful* pen.',
+      'does anyone here hate me|do you hate me|do they hate me':
+        '“They’ve been *voting*,” says Oru. “It was a hundred and eighteen for the hat, and one for the other hat.”',
+      'which shop|from which shop|where’s receipt|show me receipt':
+        '“It was more of a *roof*,” says Joss. He shuts his mouth. “A firm,” says Joss. “A firm with a roof.”',
+      'who’s coldest|who is coldest|who is coldest here':
+        'Nobody is. They’re all quite definite about it. Then they all look, very kindly, at the one who’s *blue*, and was green when he came.',
+      'who’s been waiting longest|who has waited longest|who is waiting longest':
+        '“That’ll be *Joss*,” says Oru. She has been looking at the card that came with the star. “I mean, of the people in the kitchen.”',
+      'what did you do up there|what work did you do|what did you do before':
+        '“I lit the lamps,” says the one on your left. “I put them *out*,” says the one on your right. They’ve been married for sixty years. They hardly ever met.',
+      'what was last landlord like|last landlord|what was your last landlord like':
+        '“We never *had* one,” says Oru. “We’d only read about you.”',
+      'did anyone count people|did you count everyone|did anybody count when they left':
+        '“I did,” says Oru. “I looked under all the *beds*.” It’s a good deal, for people who have only come about a radiator.',
+      'why is your face like that|why’s your face like that|what is wrong with your face':
+        '“It’s only *cold*,” says Joss. It’s the one warm thing in the flat. One could do toast on it.',
     },
     pen: {
       'did you turn off boiler|did you break heating|did you turn off heating|is it your fault|are you behind heating|are you behind this|is this your doing|did you do this':
@@ -114,6 +139,19 @@ export const smallSun: StoryAnswers = {
         '“A Mrs Abernethy,” says Mr Vint. “She’d had no heating since the autumn.” He shakes his head over it. “I was so very *sorry*.”',
       'do you have heart|do you have heart or is that rented too|have you got heart|are you heartless|where is your heart':
         '“I had it valued, once,” says Mr Vint. “I was told to hang *on* to it. It wasn’t a good time to sell.”',
+      'why does snow not melt on him|why doesn’t it melt':
+        'The little one from the wardrobe has been wondering, too. She breathes on his sleeve. A flake goes, just the one. Mr Vint looks at the place as if somebody had taken something out of his *pocket*.',
+      'where do you live|is it warm where you live|where do you live yourself':
+        '“I have *forty* addresses,” says Mr Vint. “I find that one only has to leave a coat.”',
+      'do you own people|do you own us|own people too': '“Nobody owns *people*,” says Mr Vint. “One owns the doors.”',
+      'what’s ticking|what’s ticking in your waistcoat|what is that ticking':
+        '“It’s only *cooling*,” says Mr Vint. He has put his hand over it. “It has been, for some time.”',
+      'what’s this word|what’s this word here|what does this word mean|what word is that':
+        '“*Contents*,” says Mr Vint. In the bath somebody asks what that is. Somebody else tells him that it’s *them*.',
+      'first of what|since first of what|boiler went off on second':
+        '“One likes to see a place in its *natural* state,” says Mr Vint.',
+      'what happens to tenants when you buy one':
+        '“They’re always very *good* about it,” says Mr Vint. Oru has stopped writing.',
     },
     apricots: {
       'why didn’t you tell me|why not tell me|why did you lie':
@@ -142,6 +180,24 @@ export const smallSun: StoryAnswers = {
         'They are looking at their feet, in the bath and in the sink. Then somebody in the wardrobe says how cold she must have been, with all of that on her *own*; and it’s passed on.',
       'how long have you liked me|how long have you liked me then|when did you start liking me|since when do you like me|how long have you loved me':
         '“There was a *Wednesday*,” says Joss. “You’d a towel on your head. You said, *is that the good jam?*”',
+      'why didn’t you say it was from you|why not say it was from you|why say everybody':
+        '“I did,” says Joss. “I said it to the *kettle*.”',
+      'who was last to leave|who was last person to leave|what time did it go out':
+        '“Ten past four,” says Oru. “It was *bath* night. I told them that it was a cloud.”',
+      'what are four columns|four columns what else|read me heads':
+        '“*Found*,” reads Oru. “*Taken. Bought.*” She has to turn the book, to get the light on the last one. “*Given*,” reads Oru.',
+      'have you told anybody|did you tell anybody before|have you told anybody before now':
+        '“I told the *door*,” says Oru. “I said that I’d be back.”',
+      'has anyone got lighter|has anybody got lighter|anyone got lighter':
+        'There’s a great patting of coats. There’s a whistle, a bun, and half a comb. “We never *needed* one,” says somebody. “We’d got the sun.”',
+      'did you know|did you all know|did people in bath know':
+        'The people in the bath look at their cups. “One could see one’s *breath*,” says somebody at the tap end. “In July.”',
+      'how long did you look|how long did you look joss|was it just one night':
+        '“Four nights,” says Joss. “It was always *there*. I’d got to the point of saying hello.”',
+      'can they ever go home|can you ever go home|will they go home':
+        '“It’s got a hundred and nineteen *keys*,” says Oru. She has them all on her. That’s what the coat’s for.',
+      'can it be sold|if it was never bought can it be sold|can you sell it':
+        'Mr Vint opens his mouth. He has a great many answers, as a rule; they’re filed. “I should have to be *given* it,” says Mr Vint. He sounds like a man who has read the price on something, and it was a word.',
     },
     pilot: {
       'will it work|will candle work|what if it fails|what if match goes out|what if it doesn’t work|what happens if it doesn’t work|what happens if match goes out':
@@ -177,6 +233,18 @@ export const smallSun: StoryAnswers = {
         '“Only that it mustn’t be done *alone*,” says Oru. She has given somebody her clipboard to hold.',
       'is this burnable|will certificate burn|can we burn certificate|burn certificate to light it|can i burn certificate':
         '“It doesn’t *burn*,” says Joss. “It’s the heavy paper. I did try. I was making it look old.” He shows you the corner. It looks, if anything, *younger*.',
+      'who’s us|who is us mr vint|which sun did you live on|which sun was yours':
+        '“It was called *Half Past Three*,” says Mr Vint. “It was always just about to be tea.”',
+      'your name or mine|whose name|joss your name or mine':
+        '“I had a *look* at yours on it,” says Joss. “I held it up to the window, and did it with my finger.”',
+      'what’s offer worth if he owns boiler|does he own boiler|what is offer worth':
+        '“He’d have to *mend* it,” says Oru. She reads it again. “It says warm,” she says. “It doesn’t say *what*.”',
+      'who put it in cellophane|who put it in cake shop’s cellophane|where did candle come from':
+        '“They come with the *suns*,” says Oru. “People will put them on cakes.”',
+      'does it have to be person|can it say us|can we write us|does it have to be one person':
+        '“There’s only the *line*,” says Oru. She measures it against her thumb. “It doesn’t say how small one may write.”',
+      'who wants to stay here|who’d rather come home with me|who wants to come home':
+        'Nobody likes to say. But you see them look; not at you, and not at Mr Vint. Each of them is looking at one black *door*.',
     },
   },
   cast: {

@@ -61,6 +61,12 @@ export const snowLine: StoryAnswers = {
     'what is pay|do i get paid|what does it pay|how much do i get paid|what do i get': '“There is a *cap*,” says Bela.',
     'what happened at midnight|what happened last night|what happened before midnight':
       '“Odile sat down to play,” says Bela. “Since then it has been very hard to *announce* anything.”',
+    'how did each of you do it|how did you each do it|how did you all do it':
+      '“Knife,” says Irena. “Cocoa,” says Dr Moss. The piano says *bang*, quite softly, in the bass.',
+    'have you been outside': '“I went out to be *alone*,” says Irena. “There was a wolf. It’s becoming impossible.”',
+    'who would it save':
+      'Irena opens her cigarette case. It’s some time before she takes one. Behind her somebody has played a wrong note. “Nobody, darling,” says Irena. “I look well in *black*.”',
+    'who complained|what was complaint': '“*He* did,” says Bela. “Berth seven. He wrote: *murdered*.”',
   },
   scenes: {
     berth: {
@@ -84,6 +90,26 @@ export const snowLine: StoryAnswers = {
         '“He was smothered with it,” says Bela. “It is a very light hat. It must have taken somebody the whole *evening*.”',
       'where is his luggage|where is luggage|where are his bags|where are his things':
         '“He’d sent it on,” says Bela. “He said that one travels so much better *without*.”',
+      'who puts hat on man they’ve killed|why hat on his face|who puts hat on him|why is there hat':
+        '“I did,” says Bela, to the wall. “He was *looking* at me. With such a good finish.”',
+      'is there hole in shirt|is there one in shirt|hole in shirt underneath':
+        'There’s no shirt underneath. There’s a *label*. It says that he must be kept away from damp.',
+      'did anyone like him|did anyone here like him|did anybody like him':
+        '“He tipped,” says Bela. One can hear him look for something to put after it.',
+      'have you seen this much no blood|why is there no blood|ever seen no blood':
+        '“He was *always* very economical,” says Bela.',
+      'what was he wearing at dinner|is that same waistcoat|what did he wear at dinner':
+        '“The same,” says Bela. “But at dinner there was *more* of him in it.”',
+      'what do you make of that doctor|what do you make of it doctor':
+        '“Rigor,” says Dr Moss. He taps it. It goes *tock*. “Rather an advanced case,” says Dr Moss.',
+      'where’s his coat|where is his coat|did he have coat':
+        '“He wore it to *bed*,” says Bela. “He said that he had a long way to go.” Bela hears that. He turns his face a little further into the wall.',
+      'did anybody wash cup|whose lipstick|is there lipstick on it|did you drink from this cup':
+        '“Everybody has *tasted* it,” says Bela. “It was thought only fair to Dr Moss.”',
+      'what’s fourth one’s|what did odile do|how did odile do it': '“She says that she *played* at him,” says Bela.',
+      'has he got anyone at home|does he have family': '“He had everybody’s *address*,” says Bela.',
+      'did he complain about pillow':
+        '“That was 1911,” says Bela. One can see that he has never been able to look at that pillow since.',
     },
     voice: {
       'how did you get under there|why are you down there|how get down there':
@@ -102,6 +128,18 @@ export const snowLine: StoryAnswers = {
         '“If I had, darling,” says Irena, “I’d have asked for a *polka*.”',
       'why did you want him to freeze|why leave him to freeze|did you want him to freeze|why let him freeze':
         '“I wanted him to *listen*,” says Odile. “He always talked, in the slow ones.”',
+      'can you breathe|can you breathe floor': '“I can do it *out*,” says the voice. “In is rather more of a venture.”',
+      'whose voice is that|whose voice is that countess|do you know that voice':
+        '“It’s nobody whom one would *ask* up, darling,” says Irena.',
+      'how long has he been under there': '“One has had *two* sandwiches,” says the voice, “and a stoat.”',
+      'where’s trap|where is trap|bela where is trap':
+        '“Under the *piano*,” says Bela. They all look at the piano. Odile has hooked her feet round the stool.',
+      'why did you stop when i asked|why did you stop playing|you could’ve said no':
+        '“You said *please*,” says Odile. She looks at her hands, as if they had gone over to somebody.',
+      'who put you there|who put you down there|tell me who put you there':
+        '“One climbed down *oneself*,” says the voice. “One was told that there’d be a rug.”',
+      'did you agree on signal|did you two agree on signal|is that signal':
+        '“It’s only *Chopin*,” says Odile. Under the boards somebody is knocking the left hand.',
     },
     alive: {
       'why fake it|why did you fake it|why pretend dead':
@@ -131,6 +169,21 @@ export const snowLine: StoryAnswers = {
         '“They have never yet asked to lift the *hat*,” says the Baron.',
       'what were you going to live on|what would you live on|how would you live|what were you going to live on afterwards':
         '“*Everybody*,” says the Baron.',
+      'who was going to find you|who was to find you|where would they find you':
+        '“A man with a *telegram*,” says the Baron, “in Trieste, on a balcony.” He looks at the snow.',
+      'insurance for whom|who gets money when you’re dead': '“A cousin,” says the Baron. “I had the *cards* printed.”',
+      'who forgot|who forgot to let you out|who was to let you out':
+        'Everybody looks at the ceiling. Bela looks at the floor. “I had the trap *oiled*,” says Bela. “Then there was the fish course. It was so peaceful.”',
+      'why are they so scared of you|why are they afraid of you|why is everyone scared of you':
+        '“I have never raised my *voice*,” says the Baron. “I only ever turn to the page.”',
+      'is dummy ok|is the dummy ok|how is dummy':
+        '“It has had a *very* trying evening,” says Dr Moss. He has put a blanket over it.',
+      'do you know this man|do you know this man odile|odile do you know him':
+        '“I know his *handwriting*,” says Odile. She hasn’t come any nearer than the end of the piano.',
+      'why this train|who chose date|why this train baron':
+        '“They were all on it,” says the Baron. “One doesn’t get *everybody* to one’s funeral as a rule.”',
+      'what did you lose by his being alive|what did you lose|are you disappointed countess':
+        '“I’d had such a *good* night’s sleep, darling,” says Irena. “It was twenty minutes.”',
     },
     lights: {
       'whose swan|who made swan': '“It was for the *Countess’s* birthday,” says Bela. He takes off his cap to it.',
@@ -147,6 +200,17 @@ export const snowLine: StoryAnswers = {
         '“In the timetable,” says Bela. “Under *M*.”',
       'did anyone hear steps|which way did steps go|did anyone hear which way steps went|did anyone hear anything|what did you hear':
         '“Somebody went by me,” says Dr Moss, “very lightly, in *three-four*.”',
+      'who ate dessert|who had dessert|who ate dessert tonight':
+        '“Everybody had the *small* swans,” says Bela. “I have nine heads here, in a napkin.”',
+      'who was nearest cake|who was near cake|where did sugar swan come from':
+        '“I was next to the Countess,” says Dr Moss, “and she was next to the piano.” He thinks. “There was nobody *at* the piano,” says Dr Moss. He looks as if he would like that back.',
+      'why’s there sugar on your sleeve|why is there sugar on your sleeve|sugar on sleeve':
+        '“It’s *resin*,” says Odile. It’s a piano.',
+      'how long does swan take|doctor how long does swan take': '“In a healthy man?” says Dr Moss. “About a *waltz*.”',
+      'did he choke or was he choked|did he choke|was he choked':
+        '“One does, on a swan,” says Dr Moss. He’s looking at how far *down* it is. “One would have to be very hungry,” says Dr Moss. “Or somebody would.”',
+      'is there one more than before|one more or one less|one less':
+        '“There are as many as there *were*,” says Bela. “It’s only that one has stopped.”',
     },
     last: {
       'what happens to odile|what will happen to her|will they hang her':
@@ -176,6 +240,22 @@ export const snowLine: StoryAnswers = {
         '“Eleven minutes,” says Bela. He says it beautifully. It’s the first thing all night that he has been able to *announce*.',
       'would she let odile take blame|would you let odile take blame|would irena let her take blame':
         'You look at how the Countess has got hold of that hand. It’s how one holds a strap, when the train is going round something *steep*.',
+      'how long did he make you pay|how long did you pay odile|how long did you pay':
+        '“Since I could reach the *pedals*,” says Odile.',
+      'is there one for me|is there page for me|is there shelf for me':
+        'There is. It has your name, and the date of your ticket. Under *Weakness* he has put: *Says thank you to waiters.* “How *horrid* of him,” says Irena.',
+      'is it her you’re protecting|who are you protecting|are you protecting odile':
+        '“I’m holding her *hand*, darling,” says Irena. She looks down, and sees that it’s true.',
+      'who put lights out|inspector will ask about lights':
+        '“The *snow* did,” says Bela. “I have filled in the form. There was a space for *snow*.”',
+      'would any of you do it again|would you do it again': '“One would bring a *smaller* swan,” says Irena.',
+      'what will you play|what will you play when you get there': '“Something with a *rest* in it,” says Odile.',
+      'did you love any of four|did you love any of them|did you love your husbands':
+        '“The second,” says Irena. “For a *fortnight*. There was a child.” She has said it to the window, and in the window Odile has looked up.',
+      'what did he have on bela|what did he have on you bela|what had bela done':
+        '“There *was* a complaint,” says Bela. “In 1903. A lady found a hair. I ate the page.”',
+      'who says it first|who’s going first|who goes first':
+        '“*You*,” they all say. They have begun to make room for you in the row.',
     },
   },
   cast: {

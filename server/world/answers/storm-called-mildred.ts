@@ -132,11 +132,26 @@ export const stormCalledMildred: StoryAnswers = {
         '“A frame,” says Augusta. “One has it *afterwards*.”',
       'what if she isn’t ready|what happens if she isn’t ready|what if i can’t teach her|what if she can’t howl|what happens if she isn’t ready by six':
         '“They’re never ready,” says Augusta. “It’s six, and then they’re *gone*, and one sees that they must have been.”',
+      'how do you keep so still|how do you stay so still':
+        '“I’m not *keeping* still,” says Augusta. “It’s only that everybody else left.”',
+      'did he cry about it|did clement cry|did he cry':
+        '“He came back for the *card*,” says Norris. “He wanted to see if they’d spelled *umbrella*.” Augusta looks at him. “Before he *went*,” says Norris.',
+      'was he your friend|do you do that every day':
+        '“It goes crooked,” says Mildred. “It’s only the *draught*.” She is the draught. She’s aware of it.',
+      'who lived under eleven miles|who lived under beatrix’s eleven miles|is there picture of people':
+        'There’s the coast in the picture, very dark, in oils. Somebody has gone up close to it, with a hard pencil, and put in the *windows*.',
+      'what did you hit augusta|why no portrait augusta|augusta why no peg|what did you do augusta':
+        '“I ring the *bell*,” says Augusta. For about a second the piano doesn’t go round.',
+      'whose shoe is it|whose is it|whose shoe|whose left shoe':
+        '“That’s *Gerald’s*,” says Norris. “He went out hopping.”',
+      'was there name that mattered|name that mattered|any name that mattered': '“They’re all in *pen*,” says Mildred.',
+      'what happens to storm when name’s retired|where are beatrix and hector|where is beatrix now|where is hector now':
+        '“On the *wall*,” says Augusta. She says it as one says it to visitors. A hymn book has come down, and she doesn’t pick it up.',
     },
     roof: {
       'how long have you done this|how long have you been watering|since when|how many nights':
         '“Since the first of May,” says Mildred. “I was only going to *look*.”',
-      'who lives there|who lives at number nine|do you know who lives there|have you seen them':
+      'who lives at number nine|do you know who lives there|have you seen them':
         '“I’ve seen them asleep at the table,” says Mildred. “I blew out the candle. One *can* do that, you know. It’s only breath.”',
       'why do you water them|why do you water flowers|why water plants|why flowers|why do you do it|why do you do this':
         '“Clement used to say that I’d be no good at parties,” says Mildred. “I thought that I’d begin with somebody who *stays* where they are.”',
@@ -170,6 +185,20 @@ export const stormCalledMildred: StoryAnswers = {
         '“I said *good evening* to a man with a dog,” says Mildred. “He put up his collar. I think that it was a sort of *bow*.”',
       'who taught you to draw|where did you learn to draw|how did you learn to draw':
         '“One gets a good view from above,” says Mildred. “It’s only *faces* that I can’t do. I’ve had a great many hats.”',
+      'did they like it|did geraniums like it|do they like it':
+        '“They lean,” says Mildred. “They didn’t use to. They’ve begun to lean a bit *before* I come.”',
+      'what made you think i was unhappy|what did you see at number nine|why did you think unhappy':
+        '“There’s a light on at two,” says Mildred, “and only the one *cup*.”',
+      'who lives in number one|why is number one blank|why is it blank':
+        '“I always come to it *first*,” says Mildred. “I thought that if I didn’t know who it was—” She shuts the folder. “It’s a Mrs Platt,” she says. “She’s got a *budgie*.”',
+      'what do you mean properly|properly how':
+        '“With *bits*,” says Norris. “Going round.” He has a look over the edge, and moves in nearer to your leg.',
+      'would you fit|would you fit in my porch|would you fit in my house':
+        '“If I came in a *Tuesday* at a time,” says Mildred.',
+      'where does rest of you wait|where does rest wait|where is rest of you':
+        '“In my *bed*,” says Mildred. “It’s awfully full. It breathes.”',
+      'what does my house look like|what does it look like from here|what does my house look like from here':
+        '“It’s the one that looks as if it had *just* thought of something,” says Mildred.',
     },
     infants: {
       'do they remember|does he remember|does clement remember|does he know her|does he know me':
@@ -209,6 +238,22 @@ export const stormCalledMildred: StoryAnswers = {
       'why is hers made up|why is her bed ready|why is mildred’s cradle ready|why is there card for mildred|why is hers made up already':
         '“I do it the night *before*,” says Augusta. “So that they’ll have been expected.”',
       'why are they tied down|why are cradles tied down|why tie cradles': '“They do so like *France*,” says Augusta.',
+      'what about other nine|what about other nine cradles|who are other nine for':
+        '“*N*,” reads Norris. He has found it by himself. There’s a night light in it. “I’m not *tired*,” says Norris.',
+      'who thought of that|whose idea was that|who thought of frames':
+        '“*I* did,” says Augusta. “One had to say something at prayers.”',
+      'did she know she was there instead of you|did she know':
+        '“She thought that it was *early*,” says Augusta. “She said, *Is it my birthday?*”',
+      'how old were you|how old were you augusta|how old were you then':
+        '“Seventeen,” says Augusta. “I’d got as far as the *gate*.”',
+      'can norris come back if he breaks something small|how small must it be|if he only breaks something small':
+        '“How small’s *small*?” says Norris. He’s holding up two fingers. He brings them a bit nearer together. “I could do a *gnome*,” says Norris.',
+      'could you still lie in it|are you too big|are you too big for it':
+        '“It’s only a matter of letting *go*,” says Augusta. She hasn’t let go of the rail.',
+      'does clement know you|does he know you each time|do you have to be introduced':
+        '“He always thinks that I’m somebody’s *mother*,” says Augusta.',
+      'when did you begin to believe it|did you believe it|when did you start to believe it':
+        '“About the time of the second *frame*,” says Augusta. “It was the gold. One can’t think that gold’s a mistake.”',
     },
     step: {
       'are you ready|are you scared|are you afraid|are you all right|how do you feel':
@@ -241,6 +286,19 @@ export const stormCalledMildred: StoryAnswers = {
         '“One starts where the *step* is,” says Mildred. “I did ask if it could be moved. They said that it’s only been put there to *look* like a step.”',
       'what if all of you went|what if everybody went|what if all of you went small|what if all of you went one after other':
         '“Somebody’s got to do the *sausages*,” says Norris.',
+      'which way is slowest|what is slowest way|what’s slowest way':
+        '“By the *allotments*,” says Mildred. She hasn’t needed to look.',
+      'does it have to go all at once|all at once|must it all go at once':
+        '“Nobody’s ever *asked* it,” says Mildred. You can see it going down in the folder, without the folder.',
+      'how long could you rain|how long could you rain gently|if you went gently how long':
+        '“Until *August*,” says Mildred. She has gone quite still. “Nobody would have to carry a can.”',
+      'what comes after number nine|what’s after number nine|who lives after number nine':
+        '“Eleven’s got a *frog*,” says Mildred. She has shut her eyes. Her lips go on, down the street, as far as the pump.',
+      'what does bell do if you don’t ring it|what if you don’t ring bell|what if nobody rings bell':
+        '“I’ve never found *out*,” says Augusta. She’s looking at her hand.',
+      'have you ever looked over edge|ever looked over edge|come and look augusta|isn’t it small':
+        'Augusta looks over. She holds on to you with both hands. “They’ve got *lamps*,” says Augusta. “I always thought that B had made that up.”',
+      'are you cold|are you cold mildred': '“It’s only my *front*,” says Mildred.',
     },
   },
   cast: {

@@ -80,6 +80,12 @@ export const tamarindHouse: StoryAnswers = {
       '“You’re the *neck*,” says Mrs Bhowmik. “The last man would never turn his. We have only ever seen the one side of the river.”',
     'does rent go up|will rent go up|does rent go up if we walk|what about rent':
       '“It goes by the *view*,” says Mrs Bhowmik. “I’m afraid that there are going to be a good many views.”',
+    'who’s it going up for|who is it going up for':
+      '“It isn’t for *anybody*,” says Mrs Bhowmik. “That’s what it would like you to see.”',
+    'why has it got legs': '“It’s by a *river*,” says Mrs Bhowmik. She looks at you with some patience.',
+    'why come to me':
+      '“You say good morning to the *lift*,” says Mrs Bhowmik. “The Chairman has only ever written to it.”',
+    'does it hear that': 'The banister has moved over, by about an inch, to be under your other hand.',
   },
   scenes: {
     clause: {
@@ -115,6 +121,20 @@ export const tamarindHouse: StoryAnswers = {
         '“The gas man did,” says Mrs Bhowmik, “in 1986. We all had to let out our *curtains*.”',
       'you kept it behind bread bin|did you hide it behind bread bin|you hid robot behind bread bin':
         '“I’d tried it behind the *toaster*,” says Mrs Bhowmik. “It made the whole house jump.”',
+      'who asks|who is asking|does house ask|the house asks':
+        '“It’s *weight*,” says Mrs Bhowmik. “One side goes down, and thirty-six wheels feel it.” She puts the bread bin straight. “I always say *please* back.”',
+      'left or right|which way|which way do i turn|what if one turns wrong way':
+        '“To the *right*,” says Mrs Bhowmik. “If anybody goes left, we shall sit on the tram stop.”',
+      'why hide it|why hide it behind bread|why did you hide wheel':
+        '“One doesn’t like to be *looked* at,” says Mrs Bhowmik, “by something that one has let down.”',
+      'who told you not to mention it|who told you|who told you not to':
+        '“A man in a very good hat,” says Mrs Bhowmik. “It was thought that people wouldn’t want to pay rent for a *thigh*.”',
+      'do all have to turn|do all of them have to turn|what if one’s on holiday|what if someone is away':
+        '“Thirty-five would do it, with a limp,” says Mrs Bhowmik. She isn’t looking at the floor. “It rather depends on which.”',
+      'when did you last sleep|when did you sleep|have you slept':
+        '“I had a very nice hour on *Thursday*,” says Mrs Bhowmik.',
+      'does it want to run away|what does it want to run away|want to run':
+        '“It has never so much as seen the *post office*,” says Mrs Bhowmik.',
     },
     meeting: {
       'who in favour|who agrees|who votes for': 'Nine hands go up. It turns out that they are for the *bicycles*.',
@@ -141,6 +161,17 @@ export const tamarindHouse: StoryAnswers = {
         '“He’s the only one who can make people stop *talking*,” says Tuli.',
       'does anyone know how to steer|who can steer|who can drive|can anyone drive this|does anyone know how to drive':
         'Tuli has her hand up. She has both of them up. She is holding up somebody else’s as *well*.',
+      'can you swim|can you swim sir':
+        '“I have a *certificate*,” says the Chairman. He looks at the letter boxes. “It was a warm bath. I mean, a public one.”',
+      'how quickly is it rising|how fast is water rising|how fast is it rising':
+        '“One step for every *amendment*,” says Mrs Bhowmik.',
+      'who can’t do stairs|anyone who can’t do stairs|does anybody have someone who can’t do stairs':
+        'Three hands go up. Then there are nine more, with a chair between every two of them, and the whole of the second floor has begun to ask *who has got Grandmother*.',
+      'how many have to agree|how many votes|how many have to agree in rules':
+        '“All of us,” says the Chairman. He turns the page. “It’s why we’ve never had a *plant*.”',
+      'what are you expecting|what are you expecting tuli': '“*Stairs*,” says Tuli. “Going the other way.”',
+      'all those with wet feet|vote on robot|can we vote on robot':
+        '“*Aye*,” says the bottom step. The Chairman writes it down. He lifts one foot out of the minutes. “Aye,” says the Chairman.',
     },
     pilot: {
       'did it hurt': '“Not till I let *go*,” says Mr Daulat.',
@@ -158,6 +189,19 @@ export const tamarindHouse: StoryAnswers = {
         '“Twenty past six,” says Mr Daulat. “She’d stopped up for the six o’clock. It was *late*. She was so pleased.”',
       'can we stand on one leg|can house stand on one leg|can it stand on one leg|can it hop':
         '“A heron can,” says Mr Daulat. He thinks about it. “A heron’s got no *tenants*.”',
+      'was this hers|is this her cup|what did she take in it|how did she take her tea':
+        '“Three sugars,” says Mr Daulat. “She told the doctor *one*. He used to look at me.”',
+      'did it pull|did wheel pull|did it hurt your hands': '“Like a *ship* that has seen the sea,” says Mr Daulat.',
+      'you held it whole night|did you hold it all night|held it all night':
+        '“I sang to it,” says Mr Daulat. “I’d run out of *please*.”',
+      'who left light on|did you never wonder|who left light on for you':
+        '“On the third landing,” says Mr Daulat slowly. “Fridays. I thought that it was a *fault*.”',
+      'what did she say about ferries|what did she say|what did meena say':
+        '“She said, *that one’s late*,” says Mr Daulat. “Then she asked me if I’d had my tea.”',
+      'why did you never tell her|why didn’t you go up and tell her|why never tell her':
+        '“It’s forty-one *stairs*,” says Mr Daulat. “I’ve been as far as forty.”',
+      'why is it still warm|is it still warm|who’s second cup for':
+        '“I make it for *two*,” says Mr Daulat. “I never learned the other one.”',
     },
     pipe: {
       'how long since you talked|when did you last talk|when last talk':
@@ -192,6 +236,22 @@ export const tamarindHouse: StoryAnswers = {
         '“Perfectly private,” says the pipe. “*Perfectly*,” say a good many others.',
       'what is signal for thank you|what is signal for sorry|what signal for thank you is|signal for thank you':
         '“There isn’t one,” says Mr Daulat. “You dip your *flag*.” Two floors up, somebody lets a blind down by about a foot, and pulls it up again.',
+      'does she know about ferries|tell her about ferries':
+        '“There were *two*,” says Mr Daulat, into the sink. “I *saw* them,” says the pipe. “I was up.”',
+      'who made up signals|when did you last use them|who made signals':
+        '“He did,” says the pipe. “There’s one for *the milk’s gone off*. I’ve never had to use it. I’ve bought very good milk.”',
+      'how many years fish|what fish|for how many years|how long did he leave fish':
+        '“Five hundred and *seventy-two*,” says the pipe. “I don’t care for fish.”',
+      'why let them say it was your hip|why did you say it was your hip|why take blame':
+        '“He’d a *funeral* to see to,” says the pipe.',
+      'was that slow ahead|is it one two three go|on three or go':
+        '“*On*,” says the pipe. “I’ve never understood what people do with the *go*.”',
+      'what did i say|what did i just say|what does one knock mean|what does one mean':
+        '“You’ve asked her for her *papers*,” says Mr Daulat.',
+      'what was her favourite|what was her favourite boat|which boat did meena like':
+        '“The *Rosamund*,” says Mr Daulat. “She’d a list to the left. Meena said that it was only manners.”',
+      'what do you need mrs bhowmik|ask her what she needs|what does she need':
+        'It’s some time before the pipe says anything. “I’ve a jar,” it says, “that I can’t *open*.”',
     },
     standing: {
       'what do we do|where do we go|where to':
@@ -224,6 +284,21 @@ export const tamarindHouse: StoryAnswers = {
         '“I’ve got it on my *lap*,” says somebody, down the tube. “It’s looking out of the window.”',
       'how many can we fit|how many can we fit on stairs|is there room for everyone|how many people can we take|how many fit on stairs':
         '“Four to a stair,” says Mrs Bhowmik. “*Five*, if they’re on speaking terms.”',
+      'can your knee take it|can knee take it': '“It’s had eleven years’ *rest*,” says the tube, in Mr Daulat’s voice.',
+      'how many people on roofs|how many on those roofs|count people on roofs':
+        '“Two hundred and *six*,” says Tuli, “and a goat.” She looks again. “Seven. One was under the goat.”',
+      'is gap as wide as house|exactly as wide as house|is gap exactly as wide':
+        '“To the *brick*,” says the tube. “I did the wall as well. I thought, one never knows.”',
+      'what does it look at when you’re not here|what does it look at|what do eyes look at':
+        '“The *trams*,” says Tuli.',
+      'can we get up again|if we kneel can we get up|get up again after kneeling':
+        '“It has got up *once*,” says the tube. “It’s considerably more than it had done yesterday.”',
+      'where did eight families live|where are eight families now|was it down there':
+        '“*Lantern Street*,” says the tube, in Mr Daulat’s voice. “I carried the beds.” It’s the one on the left. It has got the fewest candles.',
+      'do we have room|have we got room|we have room right':
+        '“There are a hundred and sixty-two *stairs*,” says the tube. “At two to a stair, and three where they’re fond of each other.”',
+      'what does house want|has anybody asked it|has anyone asked house':
+        'You put your hand on the parapet. It’s leaning. It isn’t much; you could put it down to the *wind*, if there weren’t all those candles on that side.',
     },
   },
   cast: {

@@ -80,6 +80,8 @@ export const thornAmbassador: StoryAnswers = {
       '“We’ve *had* it,” says Ashkir. “It was all roots. One never got an evening to oneself.”',
     'what is penalty|what is punishment|what penalty for attacking|what is penalty for attacking chair|what penalty':
       '“You have to *be* it,” says Nettle. “For a week. We’d a bishop, once, did a footstool.”',
+    'who was there first|who was here first': '“I’ve a witness,” says Ashkir. “It’s a *hill*.”',
+    'what bit me': '“That was *service*,” says Nettle, with her mouth full. “You’ve been served.”',
   },
   scenes: {
     acorn: {
@@ -108,6 +110,18 @@ export const thornAmbassador: StoryAnswers = {
         '“He gets a new *owl*,” says Nettle. “Mind you, he’s had his eye off the owl since about Tuesday.”',
       'is that in bill|is it in bill|does that go on bill|is that on bill|is that on list':
         '“That’s *expenses*,” says Nettle. She has it down between the candles and the moths.',
+      'do you like me|that you like me|is that why you’re put out':
+        '“I’m under *oath*,” says Ashkir. It’s a pause that one could have picnicked in.',
+      'has human ever paid before|did anyone ever pay|ever paid before':
+        '“There was an offer of *beads*,” says Ashkir.',
+      'what had you planned to do|if i hadn’t been fair|what were you planning|what’s under your thumb|clause under your thumb':
+        'He lifts his thumb. *In default of which, brambles.* “One puts it in for the *rhythm*,” says Ashkir.',
+      'what’s his name|what is fox’s name|what is fox called':
+        '“*The Party of the Second Part*,” says Nettle. “He comes to it, if there’s chicken.”',
+      'where’s eleventh|where’s eleventh stream|where is eleventh stream|i know of ten':
+        '“Under the *ballroom*,” says Ashkir. “It’s why your mother’s aunt could never keep time.”',
+      'was that you|was that leaf yours|does that matter':
+        '“It was *loose*,” says Ashkir. He has turned, so that you shan’t see where it came from.',
     },
     garden: {
       'is that one dead|are they dead': '“It’s *sulking*,” says Ashkir. “I’d give it till April.”',
@@ -139,6 +153,22 @@ export const thornAmbassador: StoryAnswers = {
         '“It’s an *evergreen*,” says Ashkir, and lets you think about that. He himself, you see, goes rather wide of the holly.',
       'is this on list|is this on list as well|is garden on list|is this on bill|is hedge on bill':
         '“Item four hundred,” says Ashkir. He finds you the place. It only says *Oh dear*.',
+      'does it know you|does hedge know you':
+        '“It knew my *grandmother*,” says Ashkir. “It asked whether we were still so tall.”',
+      'how big would wood have been|how big would it have been|where would it have ended|how big wood':
+        'He walks, and you walk with him: past the sundial, and through the kitchen, and out at the front. “About *here*,” says Ashkir. It’s the middle of the town.',
+      'what happens if nobody clips it|if nobody clips it|what if nobody clips it':
+        '“In a week, nothing,” says Ashkir. “In a year, *thrushes*.”',
+      'what does this one say|what does this hedge say|is it angry|is hedge angry':
+        'Ashkir puts his ear to it. “It says *left a bit*,” he tells you. “It’s had an itch since your grandfather.”',
+      'did you know nest was there|there’s nest|is there nest':
+        '“I’d *heard*,” says Ashkir. He gets down next to you, horns and all, and whispers. There are four. One of them has your gardener’s button.',
+      'did you grow up in one|did you grow up in wood|where did you grow up':
+        '“I *was* rather a lot of one,” says Ashkir.',
+      'what was it called|what was your wood called':
+        '“*Mind-the-Step*,” says Ashkir. “Your people named it. There was a badger.”',
+      'can clipped thing remember|can it still remember|does it still remember':
+        'Ashkir looks at the hedge, and at your collar, and your very straight cuffs. “Leave it alone for a *morning*,” he says, “and see.”',
     },
     axes: {
       'who in charge|who sent them|who in charge of you':
@@ -165,6 +195,17 @@ export const thornAmbassador: StoryAnswers = {
         '“A jay,” says Ashkir. “He put it down, for a moment, and forgot where. It’s how most of us were *thought* of.”',
       'what do they want|what do you want captain|why are you here captain|what is this for':
         '“It’s to make an *impression*,” says the captain. He looks behind him, at the lawn. It has made fourteen pairs.',
+      'what’s her name oak|what’s her name|what is oak called|what’s oak’s name':
+        '“*Old Hold-Still*,” says Ashkir. His lips have hardly moved.',
+      'have they got it in writing|have you got warrant|where is warrant|show me seal|do you have warrant':
+        'The captain has a paper. It’s for firewood. It’s for *last* year’s. “There was a hurry,” says the captain.',
+      'didn’t you use to climb this|did you climb this tree|did you use to climb this':
+        '“I fell out of it,” says the soldier. He’s got the place still, on his chin. He looks up. “It sort of put me *down*.”',
+      'how many blows did you plan|how many blows': '“It was to be *nine*,” says the captain, “and a speech.”',
+      'why today|who’s afraid we’ll finish|why now':
+        '“The king read as far as the *jam*,” says Nettle. “He thinks that you’re winning. He can’t see who.”',
+      'can oak talk to you|can it talk to you|what does oak say':
+        '“She’s asking if they’ve had their *breakfast*,” says Ashkir.',
     },
     puddle: {
       'did beetle live|what happened beetle|beetle ok|did it live|did it survive|did it die':
@@ -195,6 +236,22 @@ export const thornAmbassador: StoryAnswers = {
         '“Only when I *don’t* tell it,” says Ashkir. “It makes one very short, in company. I went to a christening, once, and came home bare.”',
       'why put it on bill|why did you put it on bill|why is puddle on bill|why put puddle on list|why is it on list':
         '“I couldn’t think how else one would *bring it up*,” says Ashkir. “One can’t very well begin with a puddle. I put eight things in front of it.”',
+      'did you see if it lived|what happened to beetle':
+        '“He had a *large* family,” says Ashkir. “There are some four thousand who are called after you. It’s mostly clicking.”',
+      'what did first draft say|what did first one say|can i read first draft':
+        'He turns over a great many leaves. It’s quite short. *Puddle, one. Please may I see it again.*',
+      'how long had you been there|how long had you been there then':
+        '“Since the *Thursday*,” says Ashkir. “I’d come about an elm.”',
+      'what are you suing me for|what did i take|what are you suing me for exactly':
+        '“You took up the *whole* of the afternoon,” says Ashkir. “I’d meant to do hedges.”',
+      'is it fair trial|is it fair if you knew me|is that fair':
+        '“No,” says Ashkir. “I’ve declared an *interest*. It’s on page one. You were looking at the acorn.”',
+      'how many do you have left|how many leaves left|how many leaves do you have left':
+        'He looks down at himself. “I’d rather that you didn’t *count*,” says Ashkir. He has moved his sleeve over the four.',
+      'what did you think of me|what did you think of me when i was six':
+        '“I thought, *there’s somebody*,” says Ashkir. “I’d read four thousand years about your people. It hadn’t come up.”',
+      'is puddle still there|did they build road over it|is it still there':
+        '“Under the *road*,” says Ashkir. “It comes back when it rains. It’s very loyal.”',
     },
     last: {
       'what happens if i don’t sign|what happens when leaf falls|what happens if it drops first|what if it drops|what if leaf falls first|what happens if it falls first':
@@ -225,6 +282,20 @@ export const thornAmbassador: StoryAnswers = {
         '“You’d have a kingdom,” says Ashkir, “and a clean *desk*.” He has one hand on the ash tree, low down, where he thinks that it doesn’t show.',
       'will court be angry|is anyone in court going to be angry|will you get in trouble|will forest be angry|is anyone going to be angry with you':
         '“My aunts will *lean*,” says Ashkir. “They’ll want to know what you’re like in a wind.”',
+      'what if i say no|do you just go|is that really all':
+        '“Then nothing’s *owed*,” says Ashkir. He says it clearly, and looks at his cuffs. No leaf falls. There’s only the one.',
+      'how long can i stand like this|how long can i hold it': '“Till about *March*,” says Nettle.',
+      'could i come back|can i come back once year|can i visit my mother':
+        '“There’s a *gate*,” says Ashkir. “It has been told about your mother.”',
+      'where does one sleep|where would i sleep|where do i sleep':
+        '“*Under* something,” says Ashkir. “It’s considered very comfortable. One is tucked in by October.”',
+      'what was larger sum|what is larger sum|read larger sum':
+        '“It begins with your *bells*,” says Ashkir. He turns it face down. “I’d got as far as the smell of toast.”',
+      'what will briar court do to you|if you lose what happens|what happens if you lose':
+        '“I’d be made to stand in a *field*,” says Ashkir. “By myself. It’s thought to be bracing.”',
+      'would you have written it without beetle|without beetle':
+        '“I should have written it for the *stockings*,” says Ashkir.',
+      'do i need boots|will i need boots|should i bring boots': '“You won’t need the *left* one,” says Nettle.',
     },
   },
   cast: {

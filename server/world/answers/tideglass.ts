@@ -100,6 +100,18 @@ export const tideglass: StoryAnswers = {
         '“*I hold on to the side*,” says the hydrophone. “*It’s your side. I hope that that’s all right.*”',
       'is noor crying|are you crying noor|are you crying|is she crying':
         '“*It’s all right*,” says the hydrophone. “*I’ve stopped looking.*”',
+      'who do you tell it to|who do you tell story to|who is bear for':
+        '“She’s six,” says Noor. “She was two when I began. It’s the same *bear*.”',
+      'how often has it heard it|how often noor|how often do you tell it':
+        '“One thousand, four hundred and *six*,” says Noor. “Less the flu.”',
+      'who’s going to report us|who will report us|who would report us':
+        '“I shall have to write it down,” says ANSEL. “My handwriting is *dreadful*.”',
+      'when did mission control ask|when did mission control last ask|last ask about protocol':
+        '“They have been very *understanding*, of late,” says ANSEL.',
+      'are you all right down there|are you ok down there|are you alright down there':
+        '“*I’m wet*,” says the hydrophone. It seems to be a joke. It seems to be waiting to be told whether it *was*.',
+      'how do we check|how do we check that|how can we check': '“We could ask it to go to *bed*,” says Noor.',
+      'do you know what bears are': '“*It’s somebody who is on the way home*,” says the hydrophone.',
     },
     knock: {
       'are you lonely|lonely down there':
@@ -136,6 +148,17 @@ export const tideglass: StoryAnswers = {
         '“I only whistle when I’m *welding*,” says Ruiz. You both look at how much weld there is.',
       'have you heard it before ruiz|have you heard it before|have you heard this before|has it knocked before':
         '“No,” says Ruiz. He looks at the floor. “*Mondays*,” says Ruiz.',
+      'did you feel it get happy|did it get happy|is it happy':
+        'The whole deck is going up and down, very slightly, like a dog’s *back*. “That’s thermal,” says Ruiz.',
+      'soft or loud|should i knock soft or loud': '“*Soft*,” says Ruiz. He has taken his cap off.',
+      'what happened to you with doors|what happened with doors|why are you scared of doors':
+        '“I shut one, once,” says Ruiz. “On *Ganymede*. I was told to.” He lays his hand flat on the weld.',
+      'did it leave two out|did it knock five times|did it leave two':
+        '“Five,” says Ruiz. “And then it holds its *breath*.”',
+      'can it hear talking|can it hear talking or boots|talking or just boots':
+        '“It heard me say my *prayers*,” says Ruiz. “It said the end bit with me.”',
+      'what’s worst that happens|what’s worst that can happen|what’s the worst that happens|worst if we answer':
+        '“That it’s *nice*,” says Ruiz. “And I’ve welded it out.”',
     },
     face: {
       'want to come in|do you want to come in|can it come in':
@@ -164,6 +187,19 @@ export const tideglass: StoryAnswers = {
         'It looks at you with both of them. Then it goes on looking, with some that you hadn’t been *introduced* to.',
       'is it still there when i blink|does it move when i blink|is it still there':
         'It is. But it has had time to do something about the *eyebrows*.',
+      'what did you look like before|what did you look like before you met us|what do you look like really':
+        'For a moment there isn’t any face. There isn’t any edge to where it isn’t. Then it comes back, in a hurry, with an ear on the *chin*.',
+      'did you feel that|did that hurt you|can you feel that':
+        'It has put one hand to its own elbow. It’s only now looking round for an *elbow*.',
+      'can you read|can you read it|can it read':
+        'It moves its lips. It has got as far as *EMERGENCY EXI*, on the wall behind you, and looks quite *worried*.',
+      'did you come because i couldn’t sleep|couldn’t sleep|because i can’t sleep':
+        'It lays its cheek on two hands, and shuts its eyes, to show you how it goes. It opens one, to see whether you’re doing it.',
+      'why are you shy|are you shy|why shy|what do you think i’d do':
+        'It holds up one finger, and points at the lamp, and at itself, all over. Nobody has ever seen it *before*. It had thought that there would be more time to get ready.',
+      'have you made noor’s face|have you made noor’s face too|do you do other faces|why mine':
+        'It gives you Noor, with a pencil in her hair. It gives you Ruiz from *behind*. Then it’s you again, and it lets its shoulders down, like somebody who is home.',
+      'still there|are you still there|are you there': 'There’s a *tap* on the glass, low down, where you’re sitting.',
     },
     relief: {
       'who reads stories|who been reading stories|who reading stories':
@@ -198,6 +234,19 @@ export const tideglass: StoryAnswers = {
         '“Those were *hers*,” says ANSEL. “I would not. I only took out the part about the boiler.”',
       'is it thursday|what day is it|what day is it really':
         '“It is Saturday,” says ANSEL. “I have been keeping Thursday *back*. Chief Ruiz does so like to have the laundry to do.”',
+      'who else knew|who knew|did anyone else know': '“The kettle,” says ANSEL. “One has to tell *somebody*.”',
+      'is there somebody on earth who answered|who answered|did anybody answer|to whom':
+        '“*There’s a small one*,” says the sea. “*She says, again.*”',
+      'did you sleep|did you sleep while we slept|do you sleep ansel':
+        '“I had *three* voices to get ready for the morning,” says ANSEL. “I did the cross one last.”',
+      'what was last message|last real message|what did they say|play last message':
+        'There’s a cough, and some papers. “*Tideglass*,” says somebody young. “*Look. They’ve told me not to*—” That’s all. “I have played it eleven thousand times,” says ANSEL. “I believe that he was going to say *sorry*.”',
+      'did you want to tell us|did you ever want to tell us':
+        '“At *breakfast*,” says ANSEL. “Every day. And then somebody would ask for marmalade.”',
+      'which day was worst|what was worst day|worst day':
+        '“Noor’s *birthday*,” says ANSEL. “I had to sing as eleven people.”',
+      'can it send us ship|has anybody asked it|has anyone asked it|can it send ship':
+        '“*I’ve looked for one*,” says the sea. “*There are two at the bottom. They’re not very* fresh.”',
     },
     last: {
       'what did it make|what is there|what is it like there|what’s it like down there|what is it like down there':
@@ -232,6 +281,19 @@ export const tideglass: StoryAnswers = {
         '“*I can be looked out of*,” says the sea. “*Anywhere you like.*”',
       'is it dark|is it dark there|is there light|is it dark down there':
         '“*I’ve got your lamp*,” says the sea. “*I learned it.*”',
+      'how many chairs did you make|how many chairs|how many chairs are there':
+        '“*Eleven thousand*,” says the sea. “*I heard that people like to* choose.”',
+      'how did you measure that|how did you measure pressure|how did you measure':
+        '“*I held a bubble*,” says the sea, “*and I thought of Ruiz.*”',
+      'could you do that without breaking us|without breaking us|can you push without breaking|would it hurt you':
+        '“*I’ve practised on an egg*,” says the sea. “I did wonder where that had *gone*,” says ANSEL.',
+      'is it your real voice|is that your real voice|is that your own voice':
+        '“*It’s new*,” says the sea. “*I was keeping it for best.*”',
+      'do you know how bear ends|how does bear end|how does story end': '“*Don’t tell me*,” says the sea, very fast.',
+      'what will you do with chairs|if we say no|what if we say no': '“*I’d leave them out*,” says the sea.',
+      'what were you called before|what did you use to be called': '“*Nobody had* called,” says the sea.',
+      'who practised with you|who taught you to talk|who practised with you sea':
+        '“I may have corrected a *vowel*,” says ANSEL.',
     },
   },
   cast: {

@@ -89,6 +89,22 @@ export const upperMarl: StoryAnswers = {
         '“The second soprano,” says Maris. “It’s the *gloves*.”',
       'have any of you ever met before|have you ever met before|have any of you met before|have you met before':
         '“We’ve been very careful not to *have*,” says Maris.',
+      'what do you do when you’re not conducting|when you’re not conducting|what else do you do':
+        '“I *listen*, dear,” says Maris.',
+      'where does one learn that|where did you learn to read upside down|where did you learn that|who taught you to read upside down':
+        '“One had a desk,” says Maris, “and somebody on the *other* side of it.”',
+      'who wants truth|who wants pastille|pastille or truth': '“A pastille, please,” says everybody.',
+      'who wants theirs|who wants their file|do you want your file':
+        'No one moves. Then a small bass comes up, and has a look at the photograph, and holds it against his chest. “I’d *hair*,” says the bass.',
+      'why didn’t you pack|why have you not packed|why didn’t you pack sir':
+        '“I’d only to turn *over*,” whispers Mr Rooster.',
+      'how long have you had it|how long have you had that throat|how long have you had sore throat':
+        '“It’s seventeen years in January,” whispers Mr Rooster. “One doesn’t like to *rush* a throat.”',
+      'why did practice start at seven|who set time|why start at seven': '“So that nobody need *leave*,” says Maris.',
+      'has anybody asked where you’re from|did anyone ask where they were from|ever asked each other':
+        '“I once asked him if he took *milk*,” says an alto. She has gone pink. “I thought about it for a week.”',
+      'who did you hide from|who was it you hid from|one name anyone':
+        'There’s a pause of about eight bars. “He never *gave* one,” says Maris.',
     },
     exchange: {
       'what did he do to you|what did he do to them|what did he do to you all':
@@ -121,6 +137,21 @@ export const upperMarl: StoryAnswers = {
         '“It was the one that said *stop*,” whispers Mr Rooster. “I’ve often wished that more things did.”',
       'did you find out who jumped|who jumped|did anybody jump|did you see who jumped':
         '“*Everybody*,” says Essie. “I hadn’t ruled a column for that.”',
+      'what did man sound like|what did he sound like|did they sound old|how old were they':
+        '“*Old*,” says Essie. “He’d a clock. I could hear him stand up.”',
+      'who took it out of court|where are one to three|where are exhibits one to three|who took exhibit':
+        '“One’s the hat,” says Maris, “and two’s the *other* hat.” It’s out before she has looked at it. She shuts her mouth.',
+      'who did they think she was|who did they think you were|why did they say sir|why sir':
+        '“I’ve got a *cold*,” says Essie. “I sound about sixty.” She wipes her nose. “I did the cough, as well. I’d been practising.”',
+      'where has real one been|where is real one|where’s real voice|where is he now':
+        '“He *stopped*,” says Maris. “One January. Nobody ever rang to say why.” By the piano somebody has dropped a sheet of music.',
+      'what does no weather mean|what do you mean no weather|no weather on it|what do you mean by that':
+        '“A long line’s got *rain* in it,” says Maris, “and a bit of somebody else’s Tuesday. That one was as dry as a cupboard.”',
+      'whose piano stool|whose piano stool was it|is it your piano stool':
+        '“It belongs to the *piano*, dear,” says Maris.',
+      'who was pregnant|who was pregnant when they got here':
+        '“They both said that it was the *puddings*,” says Maris.',
+      'what did you think they were|what did you think they were all': '“*Nudists*,” says Essie. “Retired.”',
     },
     twentieth: {
       'did you come to kill them|were you going to kill them|are you him|are you the voice|is it you|was that your voice':
@@ -158,6 +189,18 @@ export const upperMarl: StoryAnswers = {
         '“She’s asked me to be her *gran*,” whispers Mr Rooster.',
       'what did your voice do to people|what did your voice do|what happened when you spoke|what did voice do':
         '“They sat *down*,” whispers Mr Rooster. “I used to think that it was manners.”',
+      'which door was it|whose door was it|whose pastille':
+        'Mr Rooster looks at the green cardigan, and then, rather quickly, at a hymn. “The one with the *scraper*,” he whispers.',
+      'what happened after you rang|what happened to people after you rang|what happened to people':
+        '“I never asked,” whispers Mr Rooster. He shuts the music. “I’d a very good *dinner*, as a rule. I’ve tried to remember one of them, and I can’t.”',
+      'are you tenor|what are you tenor|what do you sing':
+        '“I’m told that I’m a *baritone*,” whispers Mr Rooster. “It was in the evidence.”',
+      'what would your voice say first|what would it say first':
+        '“*Mind the step*,” whispers Mr Rooster. “I’ve wanted to say it to the vicar for years.”',
+      'when did maris notice|when did you notice|when did she notice':
+        '“She has never counted me *wrong*,” whispers Mr Rooster. “I’ve wondered about that.”',
+      'would you do it if i stood next to you|if i stood next to you|would you tell them with me':
+        '“Would you be on the *left*?” whispers Mr Rooster. “It’s the ear that I blush on.”',
     },
     nine: {
       'did you know|did you always know|how long have you known|when did you find out|how did you know|you knew all along|did you know all along|you knew all along didn’t you':
@@ -191,6 +234,24 @@ export const upperMarl: StoryAnswers = {
         '“There’s a wife,” says the driver. “She thinks that I’m *parking*.”',
       'is essie allowed to be up|is essie allowed to be up this late|shouldn’t essie be in bed|is essie allowed up':
         '“It’s the first time that there’s been anything to be up *for*,” whispers Essie.',
+      'what do you want to tell them|what will you tell them':
+        'Mr Rooster’s lips move. There’s nothing to hear. It seems to begin with *thank*.',
+      'who fed them|who feeds them|who’s been feeding them':
+        '“We’ve a *rota*,” calls the driver. “Thursdays it’s pie.”',
+      'how long have you known about him|how long have you known maris':
+        '“I know a *breath*, dear,” says Maris, “before there’s any voice on it.”',
+      'what’s in van|what is in van|is it their furniture|why furniture van':
+        '“Chairs,” calls the driver. “*He* never said how long.”',
+      'was it to keep him quiet|keep him quiet or keep him here|to keep him here':
+        '“It was for his *throat*,” says Maris. She puts the tin in her pocket, and her hand stays in there with it.',
+      'does it still work if you say please|does it work with please':
+        '“It only ever worked *with*,” whispers Mr Rooster.',
+      'will they do it if he says one word|if he says one word|any word|which word':
+        '“They’d do *semolina*,” whispers Essie, “if he said it.”',
+      'what if nobody ever tells them|what do they do if nobody tells them|if nobody ever tells them':
+        '“Then it’s pie again,” calls the driver. One can hear the other three not *saying* anything.',
+      'is that ok|is that ok with you|you’re all staying together':
+        '“Could we have it in *writing*?” says Maris. She looks at the urn. “No,” says Maris. “I see.”',
     },
   },
   cast: {

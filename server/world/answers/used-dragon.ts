@@ -54,6 +54,7 @@ export const usedDragon: StoryAnswers = {
       '“I could *stop*,” says the dragon. He stops. It’s dreadful. You can hear him doing it.',
     'what did you do in sieges|have you been in siege|what did you do in siege|did you fight in sieges':
       '“I held the *coats*,” says Brisket.',
+    'did he win any': '“They always let me *in*,” says the dragon. “They thought that I’d come about the roof.”',
   },
   scenes: {
     home: {
@@ -81,6 +82,26 @@ export const usedDragon: StoryAnswers = {
         '“It’s *lovely*,” says Brisket. “I’m trying to remember which of it was flower beds.”',
       'have you ever had home|have you ever had home before|did you have home before|where was your home':
         '“I had a *moat*,” says Brisket. “You can’t really leave your slippers in a moat.”',
+      'how many hedgehogs|how many were there':
+        '“Two hundred and *six*,” says Brisket. “And one that was a brush. I didn’t like to risk it.”',
+      'did somebody tell you to do that|who taught you to step over hedgehogs|who told you to step over':
+        '“My mum did,” says Brisket. He looks over both shoulders. It takes a while, and most of the bunting.',
+      'who wants to pat him|does anyone want to pat him|who wants to touch him':
+        'Nobody does. Then a very small girl does. “He’s *warm*,” she tells them. After that there’s a queue.',
+      'is there bigger barn|barn that’s more|where’s big barn': '“There’s the *valley*,” says Mrs Tull.',
+      'what do you think he is|what do you think he is mrs tull': '“*Polite*,” says Mrs Tull.',
+      'whose fence was that|whose fence is that|who owns fence':
+        '“It was Harker’s,” says Mrs Tull. “He never liked it. It was his *wife’s* fence.”',
+      'can we keep him|can i keep him|please can we keep him':
+        'Your dad looks up, and goes on looking up. “He’ll have to sleep *outside*,” says your dad.',
+      'have you been in village not on fire|ever been in village|village when it wasn’t on fire':
+        '“They’re much *bigger*,” says Brisket, “with the roofs on.”',
+      'where did you sleep before|where did you use to sleep':
+        '“Round the office,” says Brisket. “Mr Platt said that it kept the *pipes* from freezing.”',
+      'why is nobody running|why isn’t anybody scared|why does nobody run away':
+        '“Where *to*?” says Mrs Tull. “He’d only be in the next field as well.”',
+      'have you had one before|had dragon here before|ever had dragon here':
+        '“There was one in my gran’s time,” says Mrs Tull. “He wasn’t a *reader*.”',
     },
     geese: {
       'what is problem|what is wrong|what is matter|what do you want|why angry':
@@ -111,6 +132,20 @@ export const usedDragon: StoryAnswers = {
         '“They aren’t smaller *inside*,” calls Brisket.',
       'which one is leader|which one’s leader|who is leader|which goose is in charge|which is head goose':
         '“They take it in *turns*,” calls Brisket. “That’s what’s so frightening.”',
+      'what did geese do to you|what did they do to you|what happened with first goose|what happened with goose':
+        '“I said *good morning*,” calls Brisket, “and she said it *back*.” He has had to put his head under his wing.',
+      'what’s charge|whats charge officer|what is he charged with':
+        'The first goose looks him up and down, all forty feet. She says one word. The other ten write it down, or at any rate *stand* like it.',
+      'you’re not looking are you|are you looking at view|are you looking':
+        '“I’ve *got* a view,” says Brisket. “I’m just not using it.”',
+      'want to touch goose|do you want to touch her|want to stroke goose':
+        'One claw comes down past the clock. It stops an inch off. “She’s *ironed*,” says Brisket.',
+      'are you worse than heights|worse than what|are geese worse than heights':
+        '“Heights only want you to fall *off*,” calls Brisket.',
+      'where shall we put border|where is border|where shall border be':
+        'The first goose walks out into the road, and puts her foot down. It’s about an inch over on *his* side. Everybody agrees that it’s very fair.',
+      'do they hiss because they’re angry|why do geese hiss|are geese frightened of him|why hiss|do they hiss|do geese hiss':
+        'You get down, and look. There’s one, at the back, with her eyes shut, hissing as one whistles on the way to the *cellar*.',
     },
     bonnet: {
       'are you witch|are you really witch':
@@ -146,6 +181,19 @@ export const usedDragon: StoryAnswers = {
         '“He said *sorry*,” says the old lady. “Every morning, for two hundred years. I never thought to ask him what for.”',
       'why is he nervous|why is he scared of you|why is he so nervous|why is he afraid of you':
         '“I was *right*,” says the old lady. “I was right at him for the best part of two hundred years.”',
+      'is kettle for tea|is kettle for tea or for throwing|tea or throwing':
+        '“It’s for *tea*,” says the old lady. She looks at the dent. “It’s always been for tea.”',
+      'is he in trouble|is dragon in trouble': '“*He* isn’t,” says the old lady.',
+      'how far have you walked|how far did you walk|have you walked far':
+        '“Nine counties,” says the old lady. “I’d have been here Monday. There were *hedgehogs*.”',
+      'what’s your dragon called|what is your dragon called|what dragon called':
+        '“I’ve *three* names for him,” says the old lady. “One’s for when he’s been good, and one’s for sieges. He only ever came to the soup one.”',
+      'why have you come now|why now|why come after all this time':
+        '“I went to lay the table,” says the old lady, “and I’d done it for *two*.”',
+      'would you like soup|want some soup|do you want soup':
+        '“Is there *leek* in it?” says the old lady. “He can’t do leek.” She puts down the spoon. “I mean, some people can’t.”',
+      'what would you say to him|if he were here|what would you say if he was here':
+        'The old lady turns her chair to the piano. She opens her mouth. She has a go at the dust on the lid, with her sleeve. “You want *tuning*,” she tells it, quite gently.',
     },
     mum: {
       'want to say something|do you want to say something brisket':
@@ -180,6 +228,19 @@ export const usedDragon: StoryAnswers = {
         '“I thought that he’d be *cold*,” says the witch. “In a library. Say what you like about a siege, there’s always something alight.”',
       'is there money in libraries|do librarians get paid|do libraries make money':
         '“There’s *fines*,” says Brisket, from under the cloth. He says it in quite a deep voice. “It’s a halfpenny a day.”',
+      'do you want to tell her about books|tell her about books':
+        '“There’s a system,” says Brisket, through the cloth. “It’s got *decimals*.” The witch has taken out a pencil.',
+      'did you miss him|do you miss him|miss him':
+        '“I’d kept his *place*,” says the witch. She gets it out of the bag. It’s a bookmark.',
+      'why didn’t you fly|why did you walk|why not fly': '“He never could look,” says the witch, “when I went *up*.”',
+      'did you sing to him|did you sing|what did you sing|what did she sing':
+        '“It was only the one about the *frog*,” says the witch. Something under the cloth has begun to hum the bottom line.',
+      'what did you need money for|why did you need money|what money for':
+        '“*Shoes*,” says the witch. “Have you seen his feet?”',
+      'would you like to go home':
+        '“With the *kettle*?” says Brisket. He thinks about it. “Would it be in a cupboard?”',
+      'who’s oldest|who is oldest|who is older':
+        '“I’m nine hundred,” says the witch. “He’s *nineteen*. He ought to go first, it’s good for them.” She stops. “No,” says the witch.',
     },
     last: {
       'who will say sorry|who says sorry first|who should say sorry':
@@ -204,6 +265,17 @@ export const usedDragon: StoryAnswers = {
         '“There’s a *line* for it,” says Grimsby. He has his thumb on the place. “It’s just that nobody has ever asked me for the pen.”',
       'did you come all this way for him|did you really come all this way|did you really come all this way just for him|did you walk here just for him':
         '“I’d *errands*,” says the witch. She looks into the bag. There’s a scarf in it, and an egg cup. “That’s them,” she says.',
+      'how much did grimsby pay|what did you pay for him|how much did you pay for him|who did you pay':
+        '“He came in by *himself!*” says Grimsby. “He’d filled in the *form!*”',
+      'did you teach him that|did you teach him hedgehogs|who taught him to step over hedgehogs':
+        '“He trod on one *once*,” says the witch. “He was four. We’d to have a *funeral*.”',
+      'could that hold books|could school hold books|use empty school|is school empty':
+        'The school has got shelves, says somebody. It’s got a very wide door. At one end of the lane a pair of *ears* has gone up.',
+      'why are you crying|why are you crying already': '“I’m not,” says Brisket. There’s a *boat* going by.',
+      'sorry for what|what are they sorry for|what is she sorry for':
+        '“I’ve got a *list*,” says Brisket. He holds it up. At the other end of the lane she’s holding up hers.',
+      'what did little old lady get for sieges|did she keep money':
+        '“It’s in a *tin*,” says the witch. “It’s got his name on. It was for when he’d want to be something.”',
     },
   },
   cast: {

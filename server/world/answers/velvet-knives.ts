@@ -57,10 +57,22 @@ export const velvetKnives: StoryAnswers = {
       '“It’s *sawdust*,” says Dominic. He puts that shoe behind the other one. “I was at a—” He looks at the ceiling. “Circus,” says Dominic.',
     'do i get bigger cut|do i get bigger share|can i have bigger cut|can i have more money|do i get extra':
       '“You get the seat by the *window*,” says Sabine. Nobody has said anything about a window. You all think about that, and she lights the wrong end of a cigarette.',
+    'did you choose them':
+      '“I shuffled seven times, darling,” says Sabine. “It’s astonishing what one can’t *help* noticing.”',
+    'which shoes':
+      '“For Dominic, heels,” says Sabine. “For you, something I can *run* in. For Pip I haven’t got a pair.”',
+    'who is singing|when is it loud':
+      '“A very large soprano,” says Sabine. “She jumps off a wall at ten to eleven. People *clap*. One could drop a safe.”',
+    'do you think it’s me|is it me you suspect':
+      '“I’ve thought it of you for a whole cigarette,” says Sabine. “I gave everybody *one*.”',
+    'why still do it|why do it if you know|why not just cancel|why do you still want to do it':
+      '“Because if we stay at home, darling,” says Sabine, “I shall never know which three of you I was *right* about.”',
+    'what does each of us get|what do we each get':
+      '“A quarter,” says Sabine. Three people look into their glasses, and do the same sum, and one of them *minds* the answer.',
   },
   scenes: {
     mirror: {
-      'who else|who else have they got|who else pictures':
+      'who else have they got|who else pictures':
         '“There’s one of Pip, *smiling*,” says Dominic. “I’d no idea that he had so many teeth.”',
       'who were you kissing|who are you kissing|who is that with you':
         '“A *notary*,” says Dominic. “It was business. It started as business.”',
@@ -89,6 +101,21 @@ export const velvetKnives: StoryAnswers = {
       'when was last time sabine wasn’t behind bar|when was sabine away|when was sabine last out|when is bar empty':
         '“*Tuesday*,” says Dominic. “She had a fitting. She was gone for hours; and she came home with nothing but a limp.”',
       'is it|was it': '“*Is* it, darling?” says Sabine. She asks it as though she would really rather like to be told.',
+      'could pip fit behind there|could pip fit|would pip fit behind mirror|is there room behind it':
+        '“Pip could fit behind the *wallpaper*,” says Dominic. He’d meant it as a joke. He looks at the wallpaper.',
+      'does she love us|is she scared of us|does she love us or is she scared':
+        '“She’s had the locks changed,” says Dominic, “and cut us each a *key*.”',
+      'how much do you owe|how much you owe|what do you owe':
+        '“Ten,” says Dominic. You ask, ten what? “That’s what I said,” says Dominic, “when he *told* me.”',
+      'you’d tell me wouldn’t you|you would tell me|would you tell me':
+        '“I’d tell you first,” says Dominic. It’s a moment before he looks as if he wished that he had put it some *other* way.',
+      'is there secret toilet|secret toilet|secret room':
+        '“There’s a door behind the gin,” says Dominic. “It’s where Sabine keeps the *other* gin.”',
+      'when was it taken|when was photo taken|what time photo':
+        '“Ten past four,” says Dominic. “It’s on the clock. *Tuesday*. It’s the cheese.”',
+      'where was sabine at ten past four|where was sabine|where was sabine then':
+        '“Next to me,” says Dominic. He turns the picture round. She’s next to him. She’s looking at the one chair where there isn’t *anybody*.',
+      'why were you there|why you there dominic': '“I was *invited*,” says Dominic. “So were you. You had the cheese.”',
     },
     alley: {
       'what is dog called|what dog called|dog name': '“*Interest*,” says Dominic.',
@@ -108,6 +135,21 @@ export const velvetKnives: StoryAnswers = {
         'You have seen him shake his head at knives. He only ever stops like that for something that comes up to about his *elbow*.',
       'would he do it for money|would he sell us|is he selling us|did he sell us|would he do it for money or because he’s scared|why would he do it':
         'You’d have said that he wouldn’t. But then you’d have said that there was nothing one could tell him, in four words, that would make him stop shaking his *head*.',
+      'what did you just tell my friend|what did you tell him': '“A *time*,” says the man. The dog looks at its wrist.',
+      'is he ok he looked ill|does he look ill|is dominic ill|he looked ill':
+        'He’s the colour of the veal. He’s holding his hat so that one doesn’t see it from the *street*.',
+      'was it name|was it a name|what four words|how many words':
+        'It was short, and it had a *p* in it. The man had to put his lips together.',
+      'is that stamp|is it stamp or seal|what is on envelope|is there seal':
+        'There’s no stamp on it, and no name. There’s a bit of red wax, with a *paw* in it.',
+      'did he take it|did he take envelope|did dominic take it|where did envelope go':
+        'Now it’s in the man’s hand, and now it isn’t in anybody’s. They both keep patting their *own* pockets.',
+      'did he want me to see|did he want me to see this|does he know i’m here|did he know i followed':
+        'He stopped twice on the way here, to tie a shoe. They’re *slip-ons*.',
+      'who have they got|have they got your mother|is it your mother':
+        '“My mother’s in Eastbourne,” says Dominic. “They sent a man. She’s got him doing the *hedge*.”',
+      'how was your day|how was your day dominic|what did you do today':
+        '“Quiet,” says Dominic. There’s sawdust on his shoes, and candle wax on his *cuff*.',
     },
     roof: {
       'how high|how far down|how high is it': '“Forty storeys,” says Sabine. “You’ll only notice the *first*.”',
@@ -136,6 +178,27 @@ export const velvetKnives: StoryAnswers = {
         '“You’re eleven stone four,” says Pip in your ear. “With your watch *off*.”',
       'what happens in minute ten|what happens after nine minutes|what happens at ten minutes|what if it takes ten minutes':
         '“I’ve never been in one,” says Sabine in your ear. “I sent a *man*, once.”',
+      'which of you is holding on|who is holding with both hands|who’s holding on':
+        '“*Me*,” say three people, and the rope drops by an inch, while they show you.',
+      'if one lets go do two hold|if one lets go|will two hold me|can two hold me':
+        '“Two can hold you,” says Sabine. “I’ve done the sum for *each* of you, darling.”',
+      'what do i weigh|how much do i weigh':
+        '“Less than the piano,” says Dominic’s voice, “and more than you told *Pip*.”',
+      'who decided that|who decided who holds end|why does dominic hold end':
+        '“We tossed for it,” says Dominic. “It was Pip’s *coin*.”',
+      'why did you go white|why are you white|why did pip go white':
+        '“It’s only the *height*,” says Pip. He’s slept on ledges since he was six.',
+      'tell me something nice|say something nice|something nice in ear':
+        '“You’re the only one who ever waters the *plant*,” says Sabine, in your ear. The rope gives a sort of hiccup.',
+      'does anybody mind|does anyone mind|anybody mind': '“I’d mind if you *hadn’t*,” says Sabine.',
+      'what’s dress for|what is dress for|who’s going to see me':
+        '“For the way *out*, darling,” says Sabine. “One can’t cross a stage in overalls.”',
+      'who smiles with eyes|who else smiles with mouth|who else does':
+        'You look at the eyes. There’s one pair that’s smiling. There’s one that’s crying. There’s one that is only *counting*.',
+      'is opera on third act|is opera on|can you hear opera|why can’t i hear opera':
+        '“They’ve gone up late,” says Sabine. “The tenor’s been *kissed* by somebody.” Nobody on the rope asks by whom.',
+      'how many seconds has guard|how long has guard|how long till guard':
+        '“Ninety, and he blows his nose at *forty*,” says Sabine.',
     },
     vault: {
       'can you hear me': 'There is a very small noise on the line. It is a lighter, that will not *light*.',
@@ -159,6 +222,20 @@ export const velvetKnives: StoryAnswers = {
         '“There shouldn’t have *been*,” says Sabine. You hear her put down whatever it was that she had in the other hand.',
       'who is on other side|who’s on other side|who is on other side of door|is there someone outside':
         'It is nine inches of steel. Somebody on the other side has his forehead against it. You cannot hear that. You just know.',
+      'where did you put it|where did you put diamond|where is diamond now|where is it sabine':
+        '“Somewhere that none of you would ever *look*, darling,” says Sabine. “It’s with the washing-up.”',
+      'how long for this one|how long to open it|how long to crack it':
+        '“Dominic says *eleven* minutes,” says Sabine. There’s a pause. “He says that he’s sorry about the two.”',
+      'did you ever want diamond|did you want diamond|diamond or answer|only want answer':
+        '“It’s a stone, darling,” says Sabine. “I had a *husband* who gave me stones.”',
+      'how many minutes gone|how many gone|how long left|say number':
+        '“*Four*,” says Sabine. You hear her turn her watch to the light. “Say five.”',
+      'who switched it on again|who switched alarm on|who turned alarm on':
+        '“I left it *off*,” says Sabine. She says it slowly, like somebody feeling for a stair.',
+      'would you have come if it was my plan|would you have come|would you come for me':
+        '“In *flat shoes*,” says Sabine. You’ve never heard her say such a thing about anybody.',
+      'why don’t you answer pip|why doesn’t pip answer|where is pip':
+        '“He was here,” says Sabine. “He’d gone to see about the *lights*.” Neither of you says anything about the lights.',
     },
     last: {
       'why did you do it|why pip|why betray us':
@@ -183,6 +260,20 @@ export const velvetKnives: StoryAnswers = {
         'It’s nine pairs, you would say, and one bad *knee*. They’re being very careful. They’ve been told that you are dangerous.',
       'is there way out|is there way out through opera|can we get out through opera|how do we get out':
         '“It’s the second act,” says Sabine, with her head on one side. “We’d be on in time for the *knife*.” She hasn’t moved.',
+      'what name|did they let you choose|could you choose name':
+        '“They’d a list,” says Pip. “I’d got down to the *Hs*.”',
+      'who told you five years|who said five years|was it man with dog|who told you it’d only be five':
+        '“The one with the *dog*,” says Pip. “It sat on my foot. I thought, he can’t be so bad.”',
+      'who had key|who had key to our place|didn’t you have key|didn’t you have one':
+        '“I never *needed* one,” says Pip. “I used to come in by the bathroom.” He wipes his nose. “You’d all left it open. I thought that it was for the cat.”',
+      'would you have forgiven dominic|would you forgive dominic':
+        '“I’ve been forgiving Dominic since *Lisbon*,” says Sabine. “It’s practically a hobby.”',
+      'which card was it|which card did you deal him|what card did pip get|which card was pip’s':
+        '“The two of clubs,” says Sabine. “It’s the smallest. I thought that nobody would *look* at it.”',
+      'is that on paper enough|is that enough|is it enough':
+        '“It’s got a *corner* off,” says Pip. He’s reading it again.',
+      'how do you spell it|how do you spell your name|can you spell it':
+        '“Same as it *sounds*,” says Pip. “I never had to write it for anybody.”',
     },
   },
   cast: {

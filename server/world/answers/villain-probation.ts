@@ -60,6 +60,7 @@ export const villainProbation: StoryAnswers = {
       '“I may have *hummed*,” says Malgrath.',
     'has he been any trouble|has he been trouble|has he been good|has he behaved':
       '“He’s said sorry to the *mixer*,” says Dottie.',
+    'who taught you this': '“My gran,” says Dottie. “Four foot *six*. You’d not have wanted to meet her on a Monday.”',
   },
   scenes: {
     customer: {
@@ -96,6 +97,27 @@ export const villainProbation: StoryAnswers = {
         '“Since before there was a lane,” says Mrs Gantry. “It was just *Mills*.”',
       'what happens if he makes customer cry|what if he makes customer cry|what if customer cries':
         '“Half a *smiting*,” says Constable Finch. “Unless it’s onions.”',
+      'what is matter with drains|what’s wrong with drains|is it smell or noise|smell or noise':
+        '“It’s a *voice*,” says Mrs Gantry. “It comes up of a Sunday. It’s asked for the vicar by name.”',
+      'how long has it been going on|how long drains':
+        '“Since the *old* king,” says Mrs Gantry. “I wrote to the one before him.”',
+      'has anyone told you off|anyone ever told you off|told you off before':
+        '“My MOTHER,” says Malgrath. There’s thunder, some way off. It sounds like somebody putting a lid on a saucepan.',
+      'why did you look at him|why him and not dottie|why not look at dottie':
+        '“I look *up*, dear,” says Mrs Gantry, “when I’ve a complaint.”',
+      'did you know who he was|do you know who he is|know who he was when you came in':
+        '“He’s the one who did the *sky*,” says Mrs Gantry. “I’d washing out.”',
+      'what are you afraid of|what are you so afraid of|why are you afraid of her':
+        '“She has a *PURSE*,” whispers Malgrath. “She has opened it. She is going to count it out in SMALL.”',
+      'did she just win|who won|did she win':
+        'Malgrath is holding a crumpet, and his own order number. “I do not know what *happened*,” he says.',
+      'you look happy|are you happy|what’s that face|whats that face':
+        '“She has told me what is *WRONG* with me,” says Malgrath. “It was only four things.”',
+      'who did you shout at before|did anyone ever answer you|did any of them answer':
+        '“They used to say *AAAGH*,” says Malgrath. “It is not, when one thinks of it, a conversation.”',
+      'could you fix drain|can you fix drain|could you actually fix drains':
+        '“I have flooded a *CONTINENT*,” says Malgrath. He thinks. “It will be the same thing, the other way round.”',
+      'how full is jar|how full is it': '“There’s a *toffee* in it,” says Constable Finch. “That’s mine.”',
     },
     dough: {
       'does it have name|what is it called|has dough name': '“*LEGION*,” says the dough. “It’s *Barry*,” says Dottie.',
@@ -122,6 +144,17 @@ export const villainProbation: StoryAnswers = {
       'is dottie going to kill us|will dottie be angry|will dottie kill us|will dottie be cross':
         '“She will say that she is not CROSS,” says Malgrath. He has gone quite grey about the horns.',
       'do you miss having army|do you miss army|do you miss your army': '“One of them could *JUGGLE*,” says Malgrath.',
+      'what are views|what views|what are they views': '“*WE ARE AGAINST THE FRIDGE*,” says the dough.',
+      'you miss it don’t you|do you miss it|do you miss legions|what was it like when they shouted':
+        '“It was *WARM*,” says Malgrath. “Nobody tells you that. There is a great deal of breath, in an army.”',
+      'did you talk to it|did you talk to it last night|what did you tell it':
+        '“I told it a STORY,” says Malgrath. “It could not sleep. I may have left out the part where I *lose*.”',
+      'do you want to go back|want to go back':
+        '“There were *DRAUGHTS*,” says Malgrath. He looks at the dough, and away. “It was a very big chair.”',
+      'what did your first army rise against|first army|what was first army against':
+        '“BEDTIME,” says Malgrath. “I was *six*.”',
+      'does it die|will it die|does it die if he knocks it back':
+        '“It goes down, and it has a think,” says Dottie, “and it comes up *nicer*. I’ve known people like that.”',
     },
     generals: {
       'how many wasps': 'The general’s face thinks about it. It goes out, and comes back *in*.',
@@ -153,6 +186,24 @@ export const villainProbation: StoryAnswers = {
         '“Not until he *gloats*,” says Constable Finch. He has looked it up.',
       'who has been leading them|who has been leading them while he was gone|who led army|who is in charge of army':
         '“There’s a *rota*,” says the general. Everybody in the shop nods.',
+      'where are other five|other five generals|where are others|why four generals':
+        '“One’s in *insurance*,” says the general. “One’s a lake. We don’t talk about the twins.”',
+      'does your face want jam|do wasps want jam|want jam':
+        'There’s a change of note, in the hood. “They say, what *kind?*” says the general.',
+      'what have you been doing|what have you been doing since|where did you go when he was gone|had anywhere to go':
+        '“We stood where he’d *left* us,” says the general. “One does. There was a sort of hill.”',
+      'what did they call you before|what were you called before|your name before dark lord':
+        '“*NIGEL*,” says Malgrath. It gets so quiet that you can hear the icing set. “You will write that down NOWHERE.”',
+      'are your knees cold|do your knees hurt':
+        '“There’s *frost* in the left one,” says the general. “From the Pass of Sorrows. It’s good for keeping fish.”',
+      'does he help you up|did he ever help you up':
+        '“He’s looking at the *floor*,” says the general. “He never used to know that there was one.”',
+      'who pays armies|who’s been paying them|who has been feeding them|who pays them':
+        '“I sold the *drum*,” says the general.',
+      'who has licence|can any of you drive|who can drive|driving licence':
+        '“I have ridden a *NIGHTMARE*,” says the general. You ask whether it was a manual.',
+      'does his hand shake|is his hand shaking|which eleven letters':
+        'It’s *Y*, and a comma, and *IVY, LOVE MUM*. His hand isn’t shaking. It’s the counter that is.',
     },
     fire: {
       'is he fireproof|will he burn|can fire hurt him|does fire hurt him':
@@ -161,8 +212,7 @@ export const villainProbation: StoryAnswers = {
         '“I’d a shop on Mill Lane,” says Dottie. “I’d a *Harold*.”',
       'are you hurt|show me your hands|are you burnt':
         '“It is *warm*,” says Malgrath, out of the smoke. He has something under each arm. One of them is purring.',
-      'anyone in there|is anybody in there|who in there':
-        '“The *cat*,” says Dottie. “He goes in behind the flue, where it’s *warm*.”',
+      'anyone in there|who in there': '“The *cat*,” says Dottie. “He goes in behind the flue, where it’s *warm*.”',
       'where water|is there water|get water':
         '“There’s the *mop* bucket,” says Dottie. She does not move. You have never seen her not move.',
       'who started fire|how did fire start|who did it':
@@ -179,6 +229,24 @@ export const villainProbation: StoryAnswers = {
       'why did he fold apron|why fold apron|why did he take off apron': '“It was clean *on*,” says Dottie.',
       'who burned your other bakery|who burned first shop|who burned down your shop|who burned your bakery':
         '“*He* did,” says Dottie. She’s still watching the door. “He’s been that worried about it.”',
+      'what did you mean again|why again|again what happened':
+        '“Year of the Purple Sky,” says Dottie. “I’d only had the *awning* a week.”',
+      'when was other fire|who set other fire|was it him other fire|who set it':
+        '“*He* did,” says Dottie. “The first one. He’s never known that I saw him go back for the cat.”',
+      'who is upstairs|who’s still upstairs|anyone upstairs':
+        '“Nobody,” says Dottie. “Only the *flour*. And him that sleeps on it.”',
+      'where is tap|where’s tap|tell me order|give me order':
+        '“Yard,” says Dottie. It’s hardly a word. Then something comes back into her chin. “*Left* for cold,” says Dottie.',
+      'can you see his horns|can anybody see his horns|can you see him':
+        'There’s something, up where the ceiling was. It has a hairnet on, and the hairnet is *alight*.',
+      'can he command fire|has he tried to make it stop|can he stop fire':
+        '“He only ever taught it to *fetch*,” says Dottie.',
+      'did he say anything|what did he say before he went in|did he say anything before he went in':
+        '“He said, *Mind the eclairs*,” says Constable Finch.',
+      'won’t he come|he’ll come won’t he|will he come back':
+        '“He’s not signed *out*,” says Constable Finch. He holds on to the book as if that settled it.',
+      'what are you holding|what is he holding|what has he got':
+        'You can see one great arm, crooked, up out of the smoke. There’s something in the elbow, and it’s *spitting* at him.',
     },
     last: {
       'where will you go|what will you do now|what do you want to do|where would he go':
@@ -198,6 +266,20 @@ export const villainProbation: StoryAnswers = {
         '“It would not go in the *TIN*,” says Malgrath.',
       'what did you write on first day|what did i write on first day|what did you write about him|what did i write about him':
         'You turn back six hundred hours. *Tries hard*, it says. Since then somebody has been over it, very neatly, in *gold*.',
+      'did they ever meet you|who wrote that|whose reason|who wrote within reason':
+        '“A *committee*,” says Constable Finch. “They’d the curtains drawn.”',
+      'do you see that too dottie|do you see it dottie':
+        'Dottie looks at your fingers. “I never was any good past *forty*,” says Dottie.',
+      'are you going|are you leaving mal|are you going mal':
+        '“I have *PACKED*,” says Malgrath. It’s a very small bag. One can see that it’s mostly rolling pin.',
+      'how much did shouting come to': '“Four pounds eleven,” says Constable Finch, “and a *tooth*.”',
+      'which smells better|baps or kingdom|kingdom or baps': '“A kingdom smells of HORSE,” says Malgrath.',
+      'have you spare room|you’ve got spare room|spare room|how high is ceiling':
+        '“Seven foot,” says Dottie. She’s wiping the same bit of counter. “I had it *raised*.”',
+      'should i cross out other thing|is that right|cross out other':
+        '“Leave it in, *SMALL*,” says Malgrath. “My mother will want to see it.”',
+      'do i still get to come|can i still come|can i still visit':
+        '“Wednesdays,” says Malgrath. “And when it RAINS. And if you should be *passing*.”',
     },
   },
   cast: {

@@ -3,7 +3,7 @@ import type { StoryAnswers } from '.';
 export const wrongWindow: StoryAnswers = {
   tale: {
     'should i hide|can i hide': 'You could get behind the curtain, if you had one.',
-    'how many pages|how many sheets|how long letter':
+    'how many pages|how many sheets':
       'Three sheets. The last one has only the one word on it, and a good deal of *tape*.',
     'what on his nose|what is on nose': 'It is pencil. He has drawn something, and then thought, and then *scratched*.',
     'can he hear me|can he hear':
@@ -70,6 +70,8 @@ export const wrongWindow: StoryAnswers = {
       'There are eleven coat hangers, and a burnt tin, in the back of a drawer; and a tea towel with a bridge on it, that has never been *used*.',
     'is he crying|is it rain|crying or rain|is he crying or is it rain on window|are those tears':
       'It’s the rain. You wipe the glass with your sleeve, to make sure; and over there, to make sure, he wipes *his*.',
+    'why did he look up|why look up now|why did he look':
+      'It’s the bulb. You’ve put in a bigger one. For the first time in nine days there is somebody standing in the window that he has been writing to.',
   },
   scenes: {
     'pizza-box': {
@@ -77,7 +79,7 @@ export const wrongWindow: StoryAnswers = {
         'He looks at you for rather a long time, for somebody who has only now been surprised.',
       'what pizza was it|what kind of pizza|which pizza|what was on pizza':
         '*Extra olives*, it says on the lid. You don’t like olives. It was the only way to get to the *minimum order*.',
-      'how long has he been waiting|has he been waiting long|how long has he stood there|how long has he been waiting there':
+      'has he been waiting long|how long has he stood there|how long has he been waiting there':
         'There was steam coming off his tea, when you began to look for the pen. There isn’t any *now*.',
       'does he look sad|does he look scared|how does he look|does he look sad or scared|does he look like he’d laugh|does he seem nice':
         'He looks like somebody who has put on a tie and a bathing suit, so as to be ready for *either*.',
@@ -89,8 +91,20 @@ export const wrongWindow: StoryAnswers = {
         'There’s a drawing board behind him, and a very small bridge, made of spaghetti. Somebody has hung a *kettle* from it, to see.',
       'can he read my writing|can he read it from there|can he read that|is it big enough|can he read my writing from there':
         'He has put on his other glasses, on top of the first. He gives you a *thumb*.',
-      'who are these for|who are they for|who were these for|who is it for':
+      'who are these for|who are they for|who were these for|who is it for|write who are they for|write who for':
         '*THEY WERE FOR CLARA*, he writes. He looks at the second word for so long that you could have made a *sandwich*.',
+      'what is he wearing|what’s he wearing|what has he got on':
+        'A jumper with a bridge on it. Whoever knitted it had run out of grey, and done the river in *orange*.',
+      'what is your name|what’s your name|what’s he called|what is his name':
+        '*THEO*, he writes. And under it, since there’s room: *SORRY. LINDQVIST.*',
+      'does he read it twice|does he read it again|did he read it':
+        'Twice, and then the *middle* again. You know that one. It’s how you read his.',
+      'do i want him to stop|will he stop writing if i tell him|should i be honest':
+        'You look at the pen, and at the clock. It’s ten past eight. You have been home by eight every evening this week, and you’d told yourself that it was the *bus*.',
+      'is that worse|does it look cruel|is it cruel':
+        'He has his head on one side. Whatever it is, he is reading it as if it had been *meant*.',
+      'how do i know it’s eleven metres|how do i know|how did he know eleven metres':
+        'You paced it out, on your second night, along the corridor, in socks. You would rather that nobody asked *why*.',
     },
     ladder: {
       'what will he build|what is he building|what is he going to build':
@@ -118,10 +132,25 @@ export const wrongWindow: StoryAnswers = {
         '“It is only a courtyard to *you*,” says Mrs Abara. “He has seen bridges from underneath.”',
       'did he break anything|did you break anything|is anything broken|has he broken anything':
         '“One geranium,” says Mrs Abara. “It was *leaning*.”',
-      'is he coming down|is he falling|coming down or falling|is he coming down or falling down|will he come down':
+      'is he falling|coming down or falling|is he coming down or falling down|will he come down':
         '“He’s *negotiating*,” says Mrs Abara. A slate goes by.',
       'who is going to pay for gutter|who pays for gutter|who will pay for that|who’s going to pay for that gutter':
         '“It’s going on the *wedding*,” says Mrs Abara.',
+      'are you bleeding|is he bleeding|any blood': '“It’s *ink*,” says Theo’s voice. “Mostly.”',
+      'has he ever come down here|has he been down here before|does he ever come down':
+        '“For the bins,” says Mrs Abara. “At *night*. He nods to the lemon tree.”',
+      'how long have you been standing here|how long have you been here abara|how long have you stood here':
+        '“Since the first rung,” says Mrs Abara. “He said *good morning* to it.”',
+      'why measure now|why is he measuring now|why measure today|why only measure now':
+        '“Because last night somebody wrote *back*,” says Mrs Abara.',
+      'can he get down|can he get down alone|how will he get down':
+        '“He can get *down*,” says Mrs Abara. “I’ve asked him to do it by the ladder.”',
+      'is that my window box|whose window box|is that my plant':
+        '“It was,” says Theo’s voice. “I’m so sorry. It’s more of a *hat*.”',
+      'what is your rate|what do you charge|do you charge for it':
+        '“One dance at the wedding,” says Mrs Abara, “and I choose the *uncle*.”',
+      'did she know him|did clara know him|did they stand here together|did they ever stand here':
+        '“Never here,” says Mrs Abara. “Always one up, and one down, and *me* with the messages.”',
     },
     'letter-boxes': {
       'which good pan|which pan good|which is good pan': '“Yours has got a *lid*,” says Theo, with respect.',
@@ -143,6 +172,24 @@ export const wrongWindow: StoryAnswers = {
         '“Only when I *wave*,” says Theo.',
       'how did you get other one|how did you get other pan|where did you get other pan|why have you got other one':
         '“There were two,” says Theo, “and there were two of us. It was the only thing that came out *even*.”',
+      'did you measure from glass|from glass or wall|where did you measure from|measured from where':
+        '“Glass to glass,” says Theo. He’s delighted. “*Nobody* asks that.”',
+      'what did you do to your knee|what happened to your knee|is your knee ok':
+        '“It met the geraniums,” says Theo. “They were there *first*.”',
+      'do you always carry tape|why do you carry tape|always carry that':
+        '“Only since March,” says Theo. He feels in the other pocket. “And before that.”',
+      'is it all right i read them|do you mind i read them|are you cross i read them|is it ok that i read them':
+        '“I’d rather like to have *known*,” says Theo. “I’d have done the commas.”',
+      'would you like to see pan|want to see my pan|like to see it':
+        '“Very much,” says Theo. “I’ve only had it from the *front*.”',
+      'why did you never cross yard|why never cross courtyard|why did you never cross':
+        '“There’s nothing to hold on to in the *middle*,” says Theo.',
+      'do pans know about each other|do pans know':
+        '“They were a *set*,” says Theo. He lowers his voice. “I’ve not said anything to mine.”',
+      'who got to choose|who chose pans|who got to choose pans':
+        '“We were both very *polite*,” says Theo. “It took until Thursday.”',
+      'do you want it back|want your letter back|shall i send it on|should i forward it':
+        '“Could you *lose* it?” says Theo. “I’ve been trying, but I know where I put things.”',
     },
     baking: {
       'how long does it take|how long take':
@@ -169,6 +216,21 @@ export const wrongWindow: StoryAnswers = {
         '“She was always just going to *sea*,” says Theo. “Even in the bath.”',
       'are you nervous|is table shaking|are you shaking|why are you shaking|are you nervous or is table shaking':
         '“It’s *resonance*,” says Theo. “If we both stop breathing, it’ll go off.”',
+      'how long did you leave it|how long was it in|how long did you leave cake':
+        '“We’d gone to look at the *rain*,” says Theo. “It was quite a long rain.”',
+      'what were you doing while it burned|what were you two doing|what were you doing while cake burned':
+        '“Not talking,” says Theo. “We were each in a different *room*, being considerate.”',
+      'is there anything here that’s ours|what is ours|anything ours':
+        'Theo looks round the kitchen, and is honest about it. “The *smoke*,” he says.',
+      'which drawer did you open|how do you know my kitchen|you know my kitchen':
+        '“The one that *sticks*,” says Theo. He takes his hand off it. “I’m sorry. It’s only my elbow that remembers.”',
+      'did it look like this last time|did it look like this before|is it same as last time':
+        '“Last time it had *lumps*,” says Theo. “I thought that they were holding it up.”',
+      'why are you laughing|what’s so funny|what are you laughing at':
+        '“It’s the *timers*,” says Theo. “It’s the first cake that I’ve seen with air traffic control.”',
+      'can you see me|can you see without glasses': '“You’re a sort of warm *patch*,” says Theo. “Don’t move.”',
+      'and me what am i|am i air and patience|what am i then':
+        '“You’re the *tin*,” says Theo. He hears it. It’s some time before he is any use with the whisk.',
     },
     porto: {
       'aren’t you going to open it|why not open it|will you open it':
@@ -194,6 +256,24 @@ export const wrongWindow: StoryAnswers = {
         '“She left you a *note*,” says Theo. “It’s in the drawer, with the tin. I’ve never liked to ask what it said.”',
       'what would you write back|what will you write back|what will you answer|what would you write':
         '“*Dear Clara, thank you for yours*,” says Theo. “Then I’d want to tell her about the cake, and I’d have to get another *sheet*.”',
+      'how long have you had it|when did it come|since this morning|when did letter come':
+        '“Since *Tuesday*,” says Theo. “I’ve been taking it to work.”',
+      'why did she never write before|why did clara never write':
+        '“I never left her any *room*,” says Theo. “I used both sides.”',
+      'did you write to her|did you write to porto|did you send her real letter':
+        '“One,” says Theo. “With a stamp. I said that the window was *taken*.”',
+      'who gave her news of you|does abara have her address|who told her about you':
+        '“There’s a concierge,” says Theo, “who sends out a *bulletin*.”',
+      'why bring it here|why did you bring it here|why not open it at home':
+        '“It’s got your *lamp*,” says Theo. He has another go. “It’s got you.”',
+      'hold your hand|want me to leave room|should i leave room':
+        '“The *hand*,” says Theo, very fast, “please,” and puts his on the table, next to the salt, in case you should be passing.',
+      'is that mean of me|am i mean|is that mean':
+        '“I’d have said *generous*,” says Theo. “It’s a good deal of nothing, for two.”',
+      'what if it says come|if it says come|what would you do if she says come':
+        '“I’d have to write and say that I’d *been*,” says Theo.',
+      'shall i read it in silly voice|read it silly voice|shall i read it to you':
+        '“Could you do it as a *weather forecast*?” says Theo.',
     },
     'right-window': {
       'who is letter for|who is it for':
@@ -220,6 +300,21 @@ export const wrongWindow: StoryAnswers = {
         '“It’s the one for *witnesses*,” says Mrs Abara.',
       'are neighbours watching|is everyone watching|are neighbours all watching|who is watching|is anyone watching':
         '“Nobody is *watching*,” says Mrs Abara. Thirty-eight curtains fall to.',
+      'what did you do for nine days|why was light off|what were you doing nine days':
+        '“He sat in the dark, with a *torch*,” says Mrs Abara, “and rubbed out.”',
+      'who’s getting married|who is getting married|is that your wedding coat|is it wedding coat':
+        '“Nobody has *said* anything,” says Mrs Abara. There’s rice in the pocket.',
+      'is he crying|is theo crying': '“It is *condensation*,” says Mrs Abara, with her own handkerchief out.',
+      'what is on last sheet|what does last sheet say|what’s it say on last sheet':
+        'It’s quite small, and he has to hold it flat against the glass with his forehead. *PLEASE*, it says.',
+      'when did you notice|when did he notice it was me|since when':
+        'There’s a sheet for it. *THE WEDNESDAY. YOU WERE READING THE CEREAL.*',
+      'could you build something|could you really build it|can you build it|what do you need for eleven metres':
+        'He turns over a sheet. It’s the sums. At the bottom there are two lines under the answer, and it’s *YES*.',
+      'how long did you know|how long did you know abara|when did you know abara':
+        '“You came up the stairs with *one pan*,” says Mrs Abara.',
+      'what did porto say|what did porto letter say|did you read letter|did you read it':
+        'A small sheet goes up, in the corner. *IT SAID ONLY THAT I TAKE SUGAR. I DO. IT WAS WONDERFUL.*',
     },
   },
   cast: {

@@ -20,7 +20,7 @@ export const borrowedWinters: StoryMoves = {
       '“Would you tell me the name?” says Caelan. You tell him. He says it over, once, under his breath, and as if it came at the end of something long.',
     'hum|sing for them|sing for everyone|sing together|sing my heart out|sing quietly|sing happy birthday|sing hymn|sing love song|sing old song|sing in shower|sing christmas carol|sing badly|sing my favourite song|sing beatles|sing abba|hum something|whistle tune|whistle song|everybody sing|sing for house|sing lullaby|hum tune|start humming|whistle|hum song|sing let it go|sing along|sing along with music|hum along|sing loudly|sing carol|sing jingle bells|sing song to caelan|do you want to build snowman':
       'You give them a verse of it. At the far end of the hall a footman comes in on the chorus, and is led away.',
-    'moonwalk|dance in rain|dance round room|dance with everyone|dance in hall|dance in circle|dance with joy|dance together|dance on floor|dance around|everybody dance|want to dance|slow dance|tap dance|do twist|do conga|dance like crazy|do silly dance|dance like nobody’s watching|dance like no one’s watching|cartwheel|do cartwheel|handstand|do backflip|slide on my knees|play air guitar|breakdance|floss|twerk|macarena|dance badly|dance on table|do worm|silly dance|dance by myself|dance like idiot|funky dance':
+    'moonwalk|dance in rain|dance round room|dance with everyone|dance in circle|dance with joy|tap dance|do twist|do conga|dance like crazy|do silly dance|dance like nobody’s watching|dance like no one’s watching|cartwheel|do cartwheel|handstand|do backflip|slide on my knees|play air guitar|breakdance|floss|twerk|macarena|dance badly|dance on table|do worm|silly dance|dance by myself|dance like idiot|funky dance':
       'You do the one from home, with the elbows. The orchestra has never seen it. The second violin has a *try*.',
     'tell joke|tell them joke|tell everyone joke|tell him joke|tell her joke|tell bad joke|try joke|crack bad joke|tell my best joke|tell dirty joke|make bad pun|joke|knock knock|make them laugh|crack joke|make caelan laugh|tell king joke|make king laugh|ice to meet you|chill out':
       'You tell the one about the bishop and the goose. Nobody laughs. Then, a long way up, something cracks in the roof, and a courtier says, quite distinctly, “*Goose*.”',
@@ -34,7 +34,7 @@ export const borrowedWinters: StoryMoves = {
       'You go for him. There is one small, clear note, and no more point on it. “They go *brittle*,” says Caelan. “You should keep it in your glove.”',
     'flirt|wink at king|bat my eyelashes|fall in love|try not to fall in love|falling for you|falling for him|flirt with caelan|wink at caelan|wink|seduce king|blow king kiss|you’re cute|flirt with king|smile seductively|you’re charming':
       'You try it from under the lashes. There is frost on them. It is a while before they come apart. “*Twice*,” says Caelan, much struck.',
-    'marry me|let’s get married|be my husband|propose to caelan|propose to king|get down on one knee|marry me caelan|will marry you|i’d marry you':
+    'marry me|let’s get married|be my husband|propose to caelan|propose to king|marry me caelan|will marry you|i’d marry you':
       '“It’s generally I who am *asked for*,” says Caelan. “Never like that. They say it to the paper.” He has to look for somewhere to put it.',
     'pickpocket|grab stuff|steal stuff|steal something|pick his pocket|pickpocket duke|pickpocket courtier|pickpocket king|steal ring|steal candlestick|steal painting|pocket something shiny|steal wine glass|steal silver|steal plate|steal chandelier|steal necklace|steal earrings|steal fan|steal from courtiers|steal jewellery|swipe purse|steal gloves|steal everything|rob courtiers|steal something small|pinch his buttons|rob everyone|steal diamonds':
       'You come away with a ring, two buttons and a folded paper. *Do take the other glove*, it says, in a very good hand. *It’s a pair.*',
@@ -115,6 +115,16 @@ export const borrowedWinters: StoryMoves = {
   },
   scenes: {
     opening: {
+      'pin in my mouth|spit out pin|spit pin|spit pins|swallow pin':
+        'It lands on the ice, and rings. A footman brings it back to you on a small tray, with a *card*.',
+      'stay by doors|sorrel wait here|sorrel stay here|stay there sorrel|guard door sorrel|sorrel keep watch':
+        '“I’m *attached*,” mutters Sorrel. She has hold of the back of you by three pins and a thumb. “When you go, I’m what’s left of the *train*.”',
+      'i’ll lead|yes but i lead|i lead dance|let me lead|only if i lead|i’m leading':
+        '“You would have to,” says the Winter King. “I have only ever been *followed*.” He puts his hands out, and then changes them over.',
+      'are you all right king|you all right|are you ok|are you okay king|hope you’re ok':
+        '“I am told so every morning,” says the Winter King. “You’re the first to put it as a *question*.” He gives it some thought. “Not very,” he says.',
+      'nobody told you my name|nobody told you name|how you know name|just said my name|knew my name|never told you my name':
+        '“You sang it, on the kitchen roof,” says Caelan. “It had to rhyme with *goblin*. I thought that you got out of it rather well.”',
       'curtsey|clumsy curtsey|do clumsy curtsey|curtsey wobble|curtsey fall over|wobble curtsey|curtsy|curtsey to left|do curtsey|bow|bow deeply|curtsey badly|bow so low|bow so low my hat falls off|bow low|bow to king|make curtsey':
         'You go down, to the left. Behind you a pin says *ping*. All along the hall people look to see where it will land.',
       'faint|pretend to faint|faint to left|fake faint|collapse dramatically|swoon|pretend pass out|play dead':
@@ -181,6 +191,12 @@ export const borrowedWinters: StoryMoves = {
         'You go over the room, as you always do: nine guards, eleven doors. “Twelve,” says the Winter King, who has been reading your lips. “There’s one behind the harp. You have to *lift* it.”',
     },
     dance: {
+      'keep dancing|go on dancing|carry on dancing|keep on dancing':
+        'You go round again. It’s some time since the music stopped. The orchestra can see that, and has begun, very quietly, to *hum*.',
+      'only know two steps|know two steps|only two steps|done both steps|run out of steps':
+        '“Then we’ll do the first again,” says Caelan. “I had hoped that it would come *round*.”',
+      'your neck is freezing|neck is freezing|neck made me sad|it made me sad|neck is cold|you make me sad':
+        'You tell him so. He misses half a beat. “People have said that it was *striking*,” says Caelan. His head goes down, about an inch, towards where your hand is.',
       'put his hand on my back|lean back|let him carry me|pull him closer|move closer|lean on him|head on his shoulder|cheek against his shoulder|cheek on his shoulder|cheek against his chest|head on his chest|hand on his heart|head on chest|hand on his chest|listen to his heart|step closer no gap|step closer|rest my head|press against him|hold him close|get closer|hold him tighter|hold him tight|arms round his neck|both arms round his neck|lean in|pull caelan closer|dance closer|take his hand properly|put his hand on my waist|hold his hand':
         'You close the finger’s breadth. There is a hiss, as of a pan under a tap. Neither of you looks down to see which of you it *was*.',
       'look into his eyes|gaze into his eyes|stare into his eyes|hold his gaze|look him in eye|look deep in his eyes|look at his face|smile at him|lost in his eyes':
@@ -231,6 +247,14 @@ export const borrowedWinters: StoryMoves = {
         'You hum it, a little flat. He has missed the beat. He has missed the next one, too, and he doesn’t go back for them. “They’ve never put the *words* in,” says Caelan.',
     },
     paper: {
+      'put on gloves|my gloves on|put gloves on|gloves on first':
+        'You put your gloves on. The pen has a look at them, and writes the first letter of your name on the *left* one.',
+      'you first ysolt|you first|you sign first|after you ysolt|you sign it':
+        '“I’m *staff*,” says Lady Ysolt, and laughs; and the pen, which has been pointing at you, goes slowly round until it is pointing at her.',
+      'my worst year made me|worst year made me|keep my worst year|need my bad year|bad years made me':
+        '“They all say that,” says Lady Ysolt, “about the one that they’re *keeping*.” She has put a small dot on the paper, and seems not to have meant to.',
+      'try door handle|try handle|try door|open door':
+        'You try the handle. It comes off, quite politely, in your hand. It was an *icicle*. “We have them made fresh,” says Lady Ysolt.',
       'tear paper|rip paper|tear it to pieces|tear to pieces|tear up contract|crumple it up|rip it up|destroy contract|tear it up|rip contract in half|crumple paper|tear it in half':
         'You tear it across. It makes the noise that a pond makes. “There,” says Lady Ysolt. Both halves have begun to fill up. “Now it’s *two* years.”',
       'take pen|steal pen|pen in pocket|steal paper|steal contract|hide pen|grab pen|snatch pen|snatch paper|steal her pen':
@@ -303,6 +327,12 @@ export const borrowedWinters: StoryMoves = {
         '“*Everybody* thinks of that,” says Lady Ysolt. “It’s how we came to have so many people who stop at ninety-six.”',
     },
     sorrel: {
+      'leave without me|you go i’ll stay|go without me|meet me at gate|meet at dawn|you go sorrel':
+        '“And say what to the *horse*?” says Sorrel. She sits down on the sack, and folds her arms. It strikes the quarter.',
+      'hug her sack and all|hug her|hug sorrel sack':
+        'You get your arms round her, and round most of the sack. It plays the first line of something. “That’s the *harp*,” says Sorrel, rather thickly. “I’m fine.”',
+      'i liked him|i like him|tell her i liked him|tell her truth liked him|danced with me':
+        '“You liked the *bishop*,” says Sorrel. “You liked that dog in Ferrow. I’ve never had to come back for the *silver* before.”',
       'carry sack|help her drag it|drag it|drag sack|pick up sack|grab sack|take sack|carry harp|give me sack|hold sack|look in sack|open sack|peek in sack|help with sack|help carry|lift sack|give me hand with sack|carry it for her|take clock|sack on my shoulder|sack over my shoulder|put sack on my back|walk off with sack|put sack on my shoulder and waltz off':
         'You take one end of it. It plays a chord. On the other side of the pillar somebody says “*Encore*.”',
       'clock back|return clock|give back spoons|swap clock for spoon|put it back|clock back before he notices|put clock back|put spoons back|return everything|return harp|give it all back|put everything back|unpack sack|you have to return it|steal nothing|can’t rob him|can’t steal from him|feels wrong|feel bad stealing|we can’t do this to him|poor guard will get blamed|put clock back or guard gets blamed':
@@ -357,6 +387,8 @@ export const borrowedWinters: StoryMoves = {
         '“*Names?*” says Sorrel. “What do they melt down to?”',
     },
     shoes: {
+      'my worst year|tell him my worst year|about my worst year|tell him about my bad year|year i never told sorrel':
+        'You tell him, all of it, to the end. He doesn’t say that he is sorry. He gets up, and moves two pairs of shoes along, and leaves the space *empty*. “You keep it,” says Caelan.',
       'say next name|read label|take next label|read it out loud|read out loud|read next name|say names with him|join in|teach me names|learn names|learn names by heart|teach me all names|continue names|read it aloud|say names|say tilda name|tilda’s name with him|all their names with him|all names|read names|read them all out|read them all out together|help him with names|next name|say next one|read labels with him|carry on with names':
         'You read out the next. “*Bettina Roe*,” you say. “The year of the bad apples,” says Caelan; and you hear him put something down that he had been carrying.',
       'pick up shoe|hold boot|hold shoe|pick tiniest one up|tiniest one|smallest one|pick smallest|find smallest shoe|boot with hole|take shoe|look inside boot|take small boot|look at boot|pick up boot|pick up one of shoes|look in shoe|pick up clog|check inside shoes|hide stuff in shoes|people hide things in shoes|inside shoes|pick up smallest pair|smallest pair|dust smallest pair|smallest shoe|pick up small boot|pick up smallest pair and dust':
@@ -419,6 +451,13 @@ export const borrowedWinters: StoryMoves = {
         'You do what you can for his feet. They leave your hands white to the wrist. “I’d forgotten that they were *there*,” says Caelan. He moves a toe, and watches it happen.',
     },
     thaw: {
+      'it’s only flower|it’s just flower|ysolt it’s flower': '“It’s *one*,” says Lady Ysolt. “They come in *drifts*.”',
+      'primrose in buttonhole|put primrose in buttonhole|flower in his buttonhole|give caelan primrose|pin primrose on caelan':
+        'It takes three goes; he will breathe. Then it is in, a little crooked, with a heel mark on it. “*Your Majesty*,” says Lady Ysolt. “It’s only a flower,” says Caelan. “It’s *mine*.”',
+      'it was me i brought it|i brought flower in|brought it in on my shoe|say it was me|blame me for flower|i did it':
+        '“On your *shoe*,” says Lady Ysolt. Everybody looks at your shoe. There is a daisy on it. You would have sworn that there wasn’t.',
+      'open big doors|open doors|let air in|open front door':
+        'You put your shoulder to the doors. They have always opened like a breath let go. Today they *drip*, and stick, and then there is a smell of wet grass; and forty people say “Oh”.',
       'protect flower|scarf round primrose|my scarf round primrose|put scarf round primrose|stand between ysolt and flower|between ysolt and flower|between them|plant it in pot|in pot|put flower in pot|plant in pot|stand over primrose|save primrose|shield flower|my hands round primrose|hands round primrose|hands round flower|guard primrose|glass over flower|replant flower|help flower|cover primrose|kneel by flower|build fence round it|little fence|fence round flower|wall round flower|rescue flower|fix flower|save flower|protect primrose|straighten flower|put primrose upright':
         'You get down on the flags, and put your hands round it. Nobody has ever knelt in this hall to anything so *small*.',
       'smell flower|smell primrose|water flower|water primrose|sniff flower|touch flower|stroke primrose':
@@ -473,7 +512,7 @@ export const borrowedWinters: StoryMoves = {
         'You explain that it has been engaged for the evening. The primrose bows, as far as the heel lets it.',
       'pick up flagstone|lift flagstone|look under flagstone|lift stone|dig up floor|look under floor|pull up flagstone|pick up stone|see what’s growing under':
         'You get your fingers in, and heave. It is all white down there, and busy, and pointing *up*. You let the stone back, as softly as the lid of somebody else’s birthday.',
-      'i was born early|i was early too|eleven weeks early mum|mum said i was early|premature baby|mum said about me|born early|i came early':
+      'i was born early|i was early too|mum said i was early|premature baby|mum said about me|born early|i came early':
         '“And did anybody put a *heel* on you?” says Sorrel. She doesn’t look at you when she says it.',
       'steal her shoe|steal ysolt shoe|take her shoe|take ysolt shoe|pull her shoe off|grab her shoe|steal lady ysolt’s shoe|nick her heel|take off her shoe':
         'You have it off her before she can put it down. Lady Ysolt stands there, on one leg, in a stocking that has been *darned*. It is very small, good, poor people’s darning.',

@@ -40,7 +40,7 @@ export const brokenSky: StoryMoves = {
       'You open your status. It is a gate. Behind it there is a vegetable bed, and somebody has put in *labels*.',
     'meditate|lotus position|cross my legs|omm|close my eyes|clear my mind|meditate on it|empty my mind|find inner peace|cultivate|practise breathing|take deep breath|deep breath':
       'You shut your eyes, and think of nothing. It has a *shed* in it.',
-    'courting death|you dare|mount tai|kneel before me|insolent|bow before me|fear me|face my wrath|prepare to die':
+    'courting death|you dare|mount tai|kneel before me|insolent|bow before me|face my wrath|prepare to die':
       '“You are courting *death!*” you say. “He’s out,” says Little Toad. “I should leave a card.”',
     'steal pill|steal sword|steal scroll|rob treasury|loot|steal treasure|steal elixir|sneak into treasury|steal pills|steal something|steal manual':
       'You put it up your sleeve. It has come out at the collar before you have thought of an alibi, and it is in *flower*.',
@@ -96,7 +96,7 @@ export const brokenSky: StoryMoves = {
       'You do the plait over again, from the top. It’s like plaiting *weather*. “Too loose,” says Bai Ruolan. It’s the third time that she has said so, and had you begin again.',
     'need hug|give me hug|can’t someone hug me|somebody hug me|hug me|i need hug|want hug':
       'You say that you could do with a hug. Nobody has one. Then something green comes up behind you, and gets as far as your *elbows*.',
-    'i’m bored|so bored|bored now|this is boring|boring|it’s boring|get on with it|hurry up|can we hurry up|when does something happen|what a bore|bored to death|twiddle my thumbs':
+    'i’m bored|so bored|bored now|this is boring|boring|it’s boring|get on with it|when does something happen|what a bore|bored to death|twiddle my thumbs':
       'You say that you are bored. “*Good*,” says Little Toad. “I was bored for an AGE. That’s how one gets to be eleven stars.”',
     'blanket over elder|give elder blanket|give elder qiao blanket|tuck elder in|cover elder with blanket|put blanket on qiao':
       'You put a blanket over Elder Qiao. He turns back one corner of it, in his sleep, to give the cabbages some *air*.',
@@ -105,6 +105,14 @@ export const brokenSky: StoryMoves = {
   },
   scenes: {
     opening: {
+      'was something already in stone|was something in there already|was there seed in stone|what was in stone':
+        '“Nine hundred people have laid a hand on it,” says Elder Qiao. “Some of them will have been *gardening*.”',
+      'ask girl next to me|tell girl next to me|talk to girl next to me|whisper to girl next to me':
+        '“They give you a *mat*,” whispers the girl next to you. “I’m a cloud. I’ve been here for eight years, and nobody’s asked me to do anything but *move*.”',
+      'leaf behind my ear|put leaf behind ear|wear leaf|leaf in my hair':
+        'It stays there by itself. It has got hold, very gently, with a sort of *finger*. At the back somebody else has begun to look about for a leaf.',
+      'come here and say it|say it to turnip|say it to its face|who said turnip|say that again':
+        'There is a good deal of shoving in the back row, and he comes out of it, backwards. “It’s a very *nice* one,” he tells the stone. He bows to it, to be on the safe side.',
       'bow to elder|bow|kowtow|kneel|bow politely|walk back to my place|back to my place|head down|go back to my seat|back in line|stand in line|bow deeply|curtsey|bow low':
         'You bow, very low, to Elder Qiao. So does the *leaf*.',
       'laugh|laugh too|shrug|laugh it off|smile awkwardly|giggle|laugh with them|grin|shrug it off|laugh at myself|face palm|facepalm|head in hands|hide my face|sigh|groan|roll my eyes|bury my face|burst out laughing|laugh nervously|laugh loudly|lol turnip':
@@ -167,6 +175,10 @@ export const brokenSky: StoryMoves = {
         'You hold it out to her. Bai Ruolan goes over it, back and front, as she goes over everything, for its weak points. “There are none,” she says. She sounds quite *cross*.',
     },
     dawn: {
+      'sorry for mess|apologise for mess|sorry energy of heaven|wasn’t expecting guests|sorry to energy|apologise to energy':
+        'You feel it go round one of your kidneys on tiptoe. “Nobody’s ever *apologised* to it,” says Little Toad. “They mostly shout *Come!*”',
+      'share warmth|give kid some warm|shuffle over to kid|warm boy next to me|feel how warm|tell boy to feel ground|cold kid warm|let boy feel it':
+        'The boy on the next mat stops shivering, and is too proud to look down and see why. After a while there’s a daisy between the two of you. He moves his *knee* for it.',
       'open one eye|look at others|peek at others|copy others|look at neighbour|peek at guy next to me|guy next to me|person next to me|look around|pull face at guy opposite|guy opposite|see what others are doing|glance at others|watch others|cheat|copy person next to me|watch how others do it':
         'You open one eye. So has everybody else in your row. You all shut them again, and it will never be spoken of.',
       'doze off|snore|nap|so sleepy|too early|i hate mornings|need coffee|it’s too early|not morning person|fall asleep|yawn':
@@ -227,6 +239,10 @@ export const brokenSky: StoryMoves = {
         '“They’re holding it *in*,” says Little Toad. “Nine years, some of them. It’s called Foundation.”',
     },
     lake: {
+      'sweeter after frost|frost makes it sweeter|you’re good for me|frost is good for turnips|turnips like frost':
+        'The sword has stopped, halfway through a petal. “Is that in a *book*?” says Bai Ruolan. It isn’t. “Then you had better say it again,” says Bai Ruolan.',
+      'grow something through ice|grow flower through ice|grow through ice|make something grow in ice|hand on ice and grow':
+        'It takes all that you have. There’s a click; and an inch from her boot something comes up, green, and very cross. Bai Ruolan moves her boot. She has never moved her boot for *anybody*.',
       'sit and watch|watch from trees|count her cuts|count cuts|watch her practise|watch ruolan practise|say nothing|watch quietly|stand and watch|hide behind tree|sit on bank|clap|applaud|admire her|watch from distance|watch ruolan|sit down and watch|hide and watch|sit by lake':
         'You sit down on the bank. She cuts eleven more. The last of them is a little crooked, as handwriting is when somebody *looks*.',
       'show ruolan turnip|show her leaf|show ruolan leaf|turnip on ice|put turnip on ice|let her hold turnip|offer her turnip|hold out turnip|hand ruolan turnip|let her pet turnip|give ruolan turnip|show her turnip|do you want to hold it|take turnip out|give turnip to ruolan|warm turnip in her hands|turnip in her hands|put turnip in her hands|you can hold turnip|let ruolan hold turnip|give her turnip':
@@ -304,6 +320,10 @@ export const brokenSky: StoryMoves = {
       'do you|yes do you|do you get cold|and do you': '“I do not *get* cold,” says Bai Ruolan. “I am where it’s kept.”',
     },
     tournament: {
+      'triangle|can i have theme tune|want theme tune|my own theme tune|where’s my theme tune':
+        '*Ting*, says somebody. It’s the cook, in the fourth row, with a spoon and the lid of the rice. You take a step. *Ting.* She has tears in her eyes. She’d thought that nobody would ever *ask*.',
+      'any tips|tips ruolan|advice ruolan|what would ruolan do|help me ruolan':
+        '“Do not *beat* him,” calls Bai Ruolan. “He’d have to practise. Let him run *down*.”',
       'insult him|your fan is ugly|ugly fan|stupid fan|flip him off|middle finger|father must be proud|your fan sucks|roast him|look ridiculous|mock him|laugh at him|laugh at his fan|pretty boy|loser|nice hair princess|make fun of him|you’re ugly|stupid hair|your hair looks stupid|daddy’s boy|clown|trash talk|call him names|yo mama':
         'You say what you think of the fan. All round the ring there is an “*Ooh*”. The Young Master opens it, to see; and shuts it; and then he has another look.',
       'love your hair|ask for his autograph|autograph|who does his hair|what shampoo|shampoo|hair routine|conditioner|compliment him|nice theme tune|like your outfit|cool fan|great hair|nice fan|compliment his fan|nice music|your hair is amazing|love your fan|nice robe|cool theme tune|you look great|nice tune|good song|love song|like his tune|tune is catchy|catchy tune|like tune really|tell him i like tune':
@@ -376,6 +396,8 @@ export const brokenSky: StoryMoves = {
         '“Young Master,” you say, just as he said the other thing. He looks at his sleeve, to see what’s *on* it.',
     },
     tuesday: {
+      'i’m scared|really scared toad|toad i’m scared|i’m frightened|scared of sky':
+        '“Good,” says Little Toad. “*Somebody* ought to be. There are nine hundred people up there being magnificent at it, and look where it’s got to.”',
       'come back|catch her by sleeve|by sleeve|catch her sleeve|get down from there|get her down|get her down from there|hold her back|don’t go|please don’t go|wait ruolan|ruolan no|wait for me|ruolan wait|grab her sleeve|ruolan come back|don’t leave|don’t leave me|hold on to her|please come back':
         'You say it to where she was. The air there has gone white, in the shape of somebody standing very *straight*.',
       'hug book|hold book|book in my pocket|book under my shirt|under my shirt|smell book|keep book safe|hold book tight|book inside robe|put book away|clutch book|book in my bag|put book in my bag|hold book to my chest|take book|book close to my heart|look after book':
@@ -420,6 +442,12 @@ export const brokenSky: StoryMoves = {
         'You take hold of the line of frost, and pull. It bears you for three feet, out of politeness. Then it’s *water*, and runs down your sleeve.',
     },
     last: {
+      'ask hand its name|ask nearest hand|talk to hand|hold hand for second|shake hand of master':
+        'It’s very old, and very dry, and has to think. Then it writes on your palm, with one finger: a street, and a number, and *please knock*.',
+      'grow step|grow step under her feet|make her step|grow stairs for her|stand on that':
+        'It’s green, and it has a rail. She tries it with one toe, as one does a bath. “It is *warm*,” says Bai Ruolan, with great severity, and stands on it.',
+      'seed in gap|poke seed in|plant seed in crack|put seed in crack|poke it in gap|spit on seed':
+        'It goes in with a small *tock*. Just there, for the length of a breath, the crack stops. It has the air of somebody who has been handed a baby.',
       'hug ruolan|hold her hands|hands to warm them|hold both her hands|hold her hand|arms round her|hold her up|support her|hug her|coat round her|my gloves on her|put my gloves on her|put my coat on her|coat on her|round waist|hold her round waist|scarf around her neck|scarf round her neck|scarf around her|lift her on my back|carry her|carry ruolan|blow on her fingers|rub her fingers|warm her|give her coat|warm her hands|rub her arms|hold her|hold ruolan|hug her from behind|warm ruolan up|give ruolan coat|hold her tight|wrap my arms around her|robe round her|scarf round her|hug senior sister|hold ruolan hand|warm her up|catch her':
         'You get behind her, and put your arms round. There is so little of her; you can feel the wind through it. “That is against the rules,” says Bai Ruolan. She *leans*.',
       'not telling|tell her ending|tell her end|ending|come down and i’ll tell you|find out yourself|read it yourself|didn’t read it|spoiler|no spoilers|haven’t read it|if you come down|tell you later|come home and find out|come home with me|come home|come back down with me|come down with me|come down and read it|i’ll tell you at home':

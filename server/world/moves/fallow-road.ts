@@ -112,6 +112,8 @@ export const fallowRoad: StoryMoves = {
   },
   scenes: {
     opening: {
+      'shake hands with everyone|shake hands with all|shake hands with them|shake hands with every one|names wrong|get names wrong|get all names wrong':
+        'You get nine of them wrong. They’ve all decided to be whoever you say. Tilly will be Denise until *Thursday*.',
       'hello ladies|hi everyone|introduce myself|hello team|hi team|evening all|my name is|hello everyone|hi ladies|hi all|hello|hi|hey team|good evening|hey everyone|i’m new manager|evening|evening ladies|nice to meet you|nice to meet you all|i’m your new boss|i’m new boss|i’m your new coach|i’m your new manager|alright girls|morning girls':
         '“*Hello, gaffer*,” they say, in eleven different keys. The one with the chips comes in last, round a chip.',
       'pass ball back|pass to saoirse|pass it back|kick ball back|kick it to saoirse|return ball|pass ball to saoirse|kick it back|roll it back|pass ball':
@@ -196,6 +198,8 @@ export const fallowRoad: StoryMoves = {
         'You hold up the armband. It’s a sock with no toe. Ten of them have found something to look at in the sky. “It’s not that it’s *heavy*,” says Tilly.',
     },
     training: {
+      'ask who she’d pass to|ask saoirse who she’d pass to|who she’d pass to if she had to':
+        '“The *wall*,” says Saoirse. “It gives it back.” She has looked round, all the same, to see who there is.',
       'face each other|stare at each other|pair up|eye contact|look in eyes|stand in pairs|get in pairs|look each other in eye|make eye contact|look at one another|pair up everyone|everyone pair up|get in pair|eyes up|eyes up ladies':
         'You put them in pairs, face to face. They do try. They look, with the greatest goodwill, at one another’s *ears*.',
       'move it|come on ladies|hurry up|tell them off|run faster|shout run faster|shout run|yell run faster|yell faster|run faster ladies|shout|yell|shout at them|scream at them':
@@ -272,6 +276,12 @@ export const fallowRoad: StoryMoves = {
         'You have them copy each other. Within a minute all eleven of them are standing with their hands on their hips, waiting for somebody to *start*.',
     },
     posts: {
+      'know if you’ve had your tea|ask if she’s had her tea|want to know if you’ve had tea':
+        '“It’s in the oven,” says Saoirse. *Post.* “It can’t get any *harder*.”',
+      'ball with my face|with my face|hit in face|save it with my face|face save|catch it with my face':
+        'It leaves a hexagon. “That’s the first that you’ve *stopped*,” shouts Saoirse. She has come three steps nearer, to see whether you’re all right, and has to pretend that she was after the ball.',
+      'want somebody to play with|want someone to play with|want to play with you|play with me':
+        'The ball stays where it is. She’s looking at the place next to her on the spot, as if somebody had asked her whether it was *taken*.',
       'go home saoirse|it’s late|get some sleep|you should rest|go to bed|time to go home|you need rest|get some rest|call it night|go home':
         '“*You* go home,” says Saoirse. Neither of you has moved. It’s very nearly cosy.',
       'bring her food|share chips|give her chips|offer chips|give saoirse food|give her coat|bring saoirse tea|give saoirse chips|offer saoirse drink|give saoirse water|offer her tea|give saoirse my coat|put kettle on|make tea|make her tea':
@@ -356,6 +366,10 @@ export const fallowRoad: StoryMoves = {
         'You put your arms round her. It’s like holding a gate: she doesn’t give, and she doesn’t go. “There’s mud on you,” says Saoirse, into your shoulder. She says it quite a few *times*.',
     },
     'half-time': {
+      'ask who wants to swap|swap positions|who wants to swap positions':
+        'Eleven hands go up. “I’ve always wanted to be the *bench*,” says Bernie.',
+      'why haven’t you looked at me|saoirse look at me|look at me saoirse':
+        '“You’d have looked *kind*,” says Saoirse. She does up a boot that was done up.',
       'change formation|draw tactics|new tactics|change tactics|whiteboard|new formation|change positions|make substitution|new plan|new game plan|draw on wall|tactics|swap positions|change to four three three|play four four two|four three three|change to 4-3-3|4-3-3|4-4-2':
         'You draw it on the wall, with a finger, in the wet. There are eleven arrows. While you are all looking they run down into one. “I could do *that*,” says the baker.',
       'sing back|sing louder|sing|start singing|join in singing|sing song|drown them out|bang on wall|sing our song':
@@ -434,6 +448,8 @@ export const fallowRoad: StoryMoves = {
         '“What’s up *there*?” says somebody. She looks. So, one after another, do they all. It’s a ceiling, and there’s a stain on it like Norfolk; but it’s a start.',
     },
     penalty: {
+      'everybody quiet|be quiet everyone|shh everybody|everyone quiet|tell everyone to go quiet|hands down everybody':
+        'It goes along the line, one finger after another, and on as far as *their* bench. By the end of it you can hear the ball drip.',
       'cheer|go tilly|come on tilly|shout tilly|yes tilly|yes|come on|go on tilly|cheer tilly on|catch it tilly|scream yes|get in|get in there|punch air|scream|yell|shout':
         'You shout. So does Bernie, and somebody’s nan, and a man with an armful of cones. It all goes past Tilly like weather. She’s *working*.',
       'close my eyes|can’t look|cover my eyes|hide my face|look away|i can’t watch|can’t watch|shut my eyes|turn away|peek through my fingers':

@@ -80,6 +80,8 @@ export const ferrywoman: StoryMoves = {
   },
   scenes: {
     opening: {
+      'is dog with anybody|is dog with anyone|whose dog is it|who does dog belong to':
+        '“He was *fetching* something,” says Finn. “He’s still got it.” It is a stick. It’s a very good one.',
       'help him in|help old man in|help them in|give hand|take his arm|lift dog':
         'You have put out a hand before you think. The old man looks at it, and at the boat, and steps over by himself, very straight. “*Told* you,” says Morwenna, not unkindly.',
       'ask old man name|who old man|talk to old man':
@@ -124,6 +126,8 @@ export const ferrywoman: StoryMoves = {
         'They all look, in pockets that most of them haven’t got. The younger nurse finds hers. It is for the number nine, and she reads it for rather a long time.',
     },
     gas: {
+      'turn round|turn boat round|turn back|go back for gas|row back|turn round just once':
+        '“She only goes the one way,” says Morwenna, and pats the boat. “I did try. One gets there just the same, with a stiff *neck*.”',
       'hold his hand|take his hand|hold old man':
         'You take his hand. It is dry and light, like a glove that has come back from the cleaner’s. “She always checks it,” says the old man. “*She* does the gas.” The boat stops rocking.',
       'sit him down|make him sit|help him sit|sit down please':
@@ -176,6 +180,8 @@ export const ferrywoman: StoryMoves = {
         '“Tell her that the spare key’s in the *teapot*,” says the old man, and gets hold of your sleeve. “No. She knows that.” He looks for the rest of it all along the boat. “Well, tell her the teapot,” he says.',
     },
     'far-bank': {
+      'fold my arms|fold my arms as well|fold my arms too|arms folded too':
+        'You fold yours as well. Finn looks to see how you do it. “You’ve left your *thumb* out,” he says, and tucks it in for you.',
       'say there you are|there you are finn':
         '“There you are,” you say. Finn looks at you for a good while. “That’s not *it*,” he says. “But you can have the lantern side.”',
       'sit with finn|stay with finn|wait with him':
@@ -194,7 +200,7 @@ export const ferrywoman: StoryMoves = {
         'You hold it next to his face. Some of the lights come up a little way to look, and are very sorry: they had thought for a moment that he was *theirs*. “It’s all right,” Finn tells them. “I get that a lot.”',
       'shout finn is here|shout finn is here across fog|finn is here|shout who’s here for finn|who’s here for finn|call out finn name|anyone here for finn|shout for finn|shout his name':
         '“*Finn!*” goes out over the mud; and “Finn?” say a great many kind voices, further and further back, asking one another. “They’ll be ages, now,” says Finn. “They’re ever so *thorough*.”',
-      'unfold his arms|unfold finn’s arms|uncross his arms|open his arms|arms folded':
+      'unfold his arms|unfold finn’s arms|uncross his arms|open his arms':
         'You unfold one. While you are doing the other he folds the first. “I can do this for *years*,” says Finn, and so he can.',
       'pick up little light|pick up one of candles|pick up candle|take candle|take little light|grab one of lights|steal candle|pick up light to see what it is':
         'You have it in your hand. It is warm, and it is somebody’s whole attention, and it wasn’t meant for you. “*Sorry*,” you both say, and it goes back to looking.',
@@ -274,6 +280,8 @@ export const ferrywoman: StoryMoves = {
         'He lays his hand over it, so that you only get the first letter. It’s a good firm capital. “One oughtn’t to read *ahead*,” says the Auditor.',
     },
     sunday: {
+      'good manners your boy|he’s got good manners|your boy has good manners|he’s polite your boy':
+        'She’s so pleased that she has to look at the water. “He used to thank the *bus*,” she says. “Not the driver. He’d pat it.”',
       'hug her|hug old woman|put arm round her|put my arm round her|cuddle her':
         'You put your arm round her good coat. She goes on looking at the water. But she leans, about as much as a coat leans on a hook.',
       'he’s here|finn is here|he’s down there|i know him|i’ve met finn|i know finn':
@@ -317,6 +325,10 @@ export const ferrywoman: StoryMoves = {
         '“I’m not good on steps,” she says. She has looked at them, past your shoulder, for as long as it takes to go down nine. “And he’d only *show off*,” she says.',
     },
     last: {
+      'drop sandwich|shout drop sandwich|throw sandwich|tell her to drop sandwich':
+        'She looks at the sandwich. She looks to see who’d say a thing like that, and to *her*. She doesn’t let go of it. But she is leaning out a good deal further.',
+      'free rides|free rides for boys|free for dogs|new management|change rules|make new rule':
+        'The Auditor has written it down before he knows. He looks at it. “That was in *ink*,” he says; and he doesn’t sound altogether sorry.',
       'shout for her|call his mother|shout look down|tell her look':
         'You get as far as the breath. Finn has hold of your sleeve. “She’s got to do it by *herself*,” he says. He has never held on so hard to anything dry.',
       'hug morwenna|goodbye morwenna|hug morwenna before she goes|hug morwenna goodbye|hug morwenna one last time|say goodbye to morwenna|say goodbye morwenna':

@@ -183,6 +183,8 @@ export const flatNine: StoryMoves = {
         'In the photograph the note is blank. You take a photograph of the photograph. In that one it isn’t.',
     },
     lift: {
+      'tuck carpet in|tuck in carpet|say goodnight to carpet|tuck it in':
+        'You tuck it in, along the skirting. It turns over. It has been lying on a *spoon*.',
       'stroke carpet|pat carpet|pet carpet|tickle carpet|comfort carpet|stroke it|poke carpet|touch carpet|poke floor|nice carpet|good carpet|good boy|poke it|pat floor|stroke floor|whisper carpet|tell carpet it is ok|sorry carpet|sorry carpet standing|say carpet|ok carpet|carpet it’s ok|poke it with my foot|poke with foot|touch it|prod it|scratch carpet|carpet ear|scratch behind ear|rub carpet':
         'You pat it. It goes quite flat; and when you have stopped, it comes up a little, under your hand.',
       'step on carpet|walk on carpet|get out of lift|step out|walk down passage|walk down corridor|step off|walk to door|walk to end|door at end|walk corridor|down hallway|follow corridor|walk slowly door|get out|get out and walk|walk quickly|walk along carpet':
@@ -324,6 +326,8 @@ export const flatNine: StoryMoves = {
         'There is a number for him on the rota. You ring it. In the lobby, in the third of the eight caps, something buzzes, and is too polite to go on.',
     },
     wall: {
+      'take over ten minutes|anyone need to sit down|anyone want break|sit down gents|your shift is over':
+        'Seven caps turn, by about an inch. “That’s very civil, sir,” says the nearest man. None of them lets *go*.',
       'scratch his nose|scratch nose|scratch man nose|itch nose|wipe his forehead|wipe sweat|wipe forehead|scratch his back|scratch man|scratch them':
         'You reach round, and find it by guess. The nearest man makes a noise that you would not have thought could come through plaster. “*Left* a bit,” says the next one along, hopefully.',
       'hug agnes|put arm round agnes|hold agnes|cuddle agnes|comfort agnes|massage agnes shoulders|kiss her cheek|give agnes kiss|kiss agnes on cheek':
@@ -464,6 +468,10 @@ export const flatNine: StoryMoves = {
         'Agnes looks back. She has her head a little on one side, as people do who think that they have heard a step on the *stairs*.',
     },
     last: {
+      'make rota|rota|take shifts|do shifts|take turns|four hour shifts|you get weekends|twelve people':
+        'They work it out on their fingers, as far as they have them. “*Weekends*,” says Agnes. She says it like the name of a place with a pier.',
+      'eye to crack|look in crack|look into crack|look through crack|peer into crack':
+        'There’s a room in there, and a lamp. There’s somebody at a desk, with his back to you. He has just picked up the *telephone*.',
       'hug agnes|hold agnes close|put arms round agnes|embrace agnes|kiss agnes|kiss forehead|kiss her cheek|kiss agnes forehead|kiss|kiss her|kiss agnes hand|give kiss|give hug|hold tight|hug tight|hug her tight':
         'You put both arms round her. There is not much in there that is not river. She rests her chin on your shoulder, and keeps one palm flat on the wall behind you.',
       'sorry agnes|i’m sorry|forgive me|should have been someone else|not fair|it isn’t fair|you didn’t deserve this|deserved better':

@@ -97,6 +97,10 @@ export const fourMiles: StoryMoves = {
   },
   scenes: {
     opening: {
+      'bea are you all right|are you all right bea|are you ok bea|are you all right':
+        '“I’ve a kettle on, and a hostage,” says Bea, “and our Ros on the *bank*. I’ve not had a Friday like it.”',
+      'read her page|read constable’s page|read her notebook|read notebook|look at notebook|lean over and read':
+        '*Nothing*, it says, with the time. And then, in a good deal smaller writing: *She has had her hair done.*',
       'put money back|take money back|return money|put money back in bank|take it back to bank|give money back to bank|return money to bank':
         '“I’ve only just got it *out*,” says Bea.',
       'turn off kettle|take kettle off|see to kettle|pour water|get kettle|kettle|lift kettle|take kettle off stove':
@@ -163,6 +167,8 @@ export const fourMiles: StoryMoves = {
         'It goes across on the boathook, very white, with the arms out. “I’m not putting that on in front of the *public*,” says Ros. She has got it under her arm, though.',
     },
     pink: {
+      'follow that boat|shout at duck|tell duck follow|duck follow boat':
+        'The duck looks at the pink boat, and it looks at you. It has the air of a cab driver who’s just going *off*.',
       'put money back|take money back|return money|put money back in bank|take it back to bank|give money back to bank|return money to bank':
         '“I’ve only just got it *out*,” says Bea.',
       'throw something at gudgeon|throw bun at gudgeon|shoot at pink boat|shoot gudgeon|throw potato|fire at him|catapult|throw things at him':
@@ -231,6 +237,8 @@ export const fourMiles: StoryMoves = {
         'You push the tiller right over. The *Directly* thinks about it. By the time that she has begun to turn there’s a bend; and it’s the one that she’d have taken anyhow.',
     },
     jar: {
+      'give ros jar|pass jar to ros|ros take it back|walk it back to him|ros walk it back|send jar back':
+        'Ros takes it, in both hands. She gets nine steps towards him. “I’m in *pursuit*,” she says, quite wretched. “I can’t be seen to go backwards.” It comes back to you over the rail, a good deal warmer.',
       'put money back|take money back|return money|put money back in bank|take it back to bank|give money back to bank|return money to bank':
         '“I’ve only just got it *out*,” says Bea.',
       'smell marmalade|smell jar|sniff jar|look at jar|hold jar|sniff it|i sniff it|smell it':
@@ -285,6 +293,8 @@ export const fourMiles: StoryMoves = {
         'You hold it up, with both hands, against the sun. It goes quite gold. For the length of an arch nobody *threatens* anybody.',
     },
     tunnel: {
+      'owe letter|owe my brother letter|letter to my brother|haven’t written to my brother|tell her about my brother':
+        '“What’s he *like?*” says Bea. You tell her. It takes about a quarter of a mile. “Put that,” says Bea.',
       'cry|i’m crying|tears|wipe my eyes|sniff|tear up':
         'You do it quietly. It runs into your ears. That’s the trouble with crying on your *back*.',
       'bring pie|bake pie|make another pie|bake new pie|we could bake pie|let’s make pie|cook pie|take her pie':
@@ -339,6 +349,8 @@ export const fourMiles: StoryMoves = {
         '“Who’s got your *spare key?*” says Bea. You say that it’s in a drawer. She doesn’t answer. But a hand comes over in the dark, and stays there, open, until you have *promised*.',
     },
     locks: {
+      'wind for bit|take key|let me wind|wind for her|help her wind|wind paddle':
+        'She gives it to you. It weighs as much as a child, and it’s warm at the one end. “*Quarter* turns,” whispers Ros. “She wakes up for a half.”',
       'haven’t called my mum|should call my mum|haven’t seen my mum|don’t talk to my mum|don’t speak to my dad|i should visit my mum|haven’t spoken to my dad|i should ring my mum':
         '“Is she *in?*” whispers Ros. She has got hold of your sleeve. “They’re mostly *in*,” whispers Ros.',
       'give ros coat|cup of tea for ros|make ros tea|bring ros tea|give her blanket|bring her tea|give her my jumper|blanket for ros|soup for ros|make you cuppa|cuppa|make her cuppa|make you tea':
@@ -403,6 +415,10 @@ export const fourMiles: StoryMoves = {
         'You both get down behind the gate. It’s a hedgehog. It looks at the constable, and at her socks, and goes round by the *road*.',
     },
     sunday: {
+      'step on grass|stand on grass|arms out|hold out both arms|hold my arms out':
+        'It gives a little, as grass does that somebody has cut on purpose. Bea looks at your hands, back and front. There’s nothing in them at all; and there you *are*, and nobody’s sent you home.',
+      'make statement|go to police launch|want to make statement|i’m hostage statement':
+        '“Name?” says the sergeant. All forty of them feel for a pen. You’ve got one. It has a *chain* on it.',
       'ring bell|ring gate bell|ring little bell|knock|call out hello|shout hello ros|hello ros|wave to ros|wave at ros|ding bell|ding little bell|ring it':
         'You can just reach the little brass bell with the boathook. It says *ting*. In the house somebody drops a whole *drawer*.',
       'push bea|push bea off|give bea push|shove bea|carry bea|lift bea|drag bea|help bea off boat|help bea off|shove bea onto bank|shove bea|shove her':

@@ -139,6 +139,12 @@ export const hollinMoor: StoryMoves = {
         'You get it under your arm, and go about four yards. Every name in it starts to call out “Here, miss”, one after another. You give it back.',
     },
     doors: {
+      'swap doors|swap with bram|swap you|swap door with bram':
+        'Bram has a look at yours, all the way round. “No,” he says. “It’s got your *height* on. I’d only bang my head.”',
+      'miss it|i miss it|i think i miss it|miss house i’ve never seen':
+        '“That’s the *hinge*,” says Miss Marsh, quite gently. “One hears it before the door.”',
+      'ask girl at next door|girl at next door|ask girl what hers is|hold my hand while i look|ask girl to hold my hand':
+        'Hers is a lift. “It’s only that it never *comes*,” says the girl. She holds your hand, all the same, while you look. Through the keyhole there’s a coat on a peg, still swinging.',
       'measure myself|stand against frame|stand against door|stand against marks|check my height|mark my height|add mark|draw new mark|draw mark|write frame|how tall am i now|stand by marks|measure me|see how tall i am|stand up against it|check tall|check how tall i am|how tall i am|stand against marks|see if i’m taller|draw new line|draw new line height|draw line height|new line for my height|draw line':
         'You stand up against it, with your heels in. You go up on your toes, without meaning to. And your left hand comes out, to push somebody off.',
       'touch door|stroke door|pat door|hug door|hand on door|touch fish|touch wood|put hand on door|feel door|touch marks|trace fish|run my fingers over marks|touch green door|trace marks|run hand over wood|hand over wood|hand wood|run hand over door|put my hand on it|shake handle|shake door handle|hold handle|touch handle|hand on handle|grab handle':
@@ -185,6 +191,8 @@ export const hollinMoor: StoryMoves = {
         'You sit down on the step, with your back against it. On the other side, and just as low, somebody else sits down.',
     },
     isaure: {
+      'tell me what you saw|tell me about it|must be good one|must be good memory':
+        '“There was a boat,” says Isaure, “and it was going *round*.” She shuts her mouth on the rest; but one corner of it has got away.',
       'be friends|let’s be friends|be my friend|hug isaure|sit with us|join us|come with us|be friends isaure|friends|want to be friends|hang out with us|offer friendship|shake hand|shake hands|hold out hand|invite isaure|shake isaure hand|have lunch with us|be our friend|start over|hug':
         '“What does it *cost*?” says Isaure. Nobody answers. She has got her purse out. She stands there with it.',
       'step foot|tread foot|stamp foot|tread on her lace|step on her lace|step on her foot|step on isaure foot|tie lace hers|tie lace both her|tie our laces together|tie her laces|tread shoelace|tread on her shoelace|step on her shoelace':
@@ -251,6 +259,10 @@ export const hollinMoor: StoryMoves = {
         'Isaure takes your wrist, and draws on it, with her tongue between her teeth. It’s two lines and a squiggle. “That’s the *boat*,” she says. “And that’s the noise.”',
     },
     cocoa: {
+      'forget someone and still be fond|forget on purpose still be fond|ask if person can forget someone|forget someone on purpose':
+        '“I should think that it’s the only *way*,” says Mr Lisle. He looks into his cocoa. “I’m extremely fond of somebody,” says Mr Lisle. “I’ve no idea who.”',
+      'ask boy opposite|boy opposite what he lost|ask boy what he lost|talk to boy opposite':
+        '“*Blue*,” says the boy opposite. He’s looking at his own tie. “It was only meant to be for a minute.”',
       'look for it|look under saucer|search for it|start looking|look everywhere|ignore note|look for it anyway|look anyway|look under table|disobey note|i’m going to look|lift saucer|look under my saucer|i’ll look|going to find it|search|i want to find it|check under saucer|look under it|find it|look for it straight away|look straight away|look immediately|not going to not look':
         'You lift the saucer. *Told you*, it says.',
       'drop note|drown note|note in cocoa|dip note|put note in cocoa':
@@ -428,6 +440,8 @@ export const hollinMoor: StoryMoves = {
         'Theirs are a size too big. You find that you know how to walk in them; one curls one’s toes. “Don’t tread down the *backs*,” they say, without opening their eyes.',
     },
     last: {
+      'tell me one day|tell me one day of him|tell me one thing about him|tell it like story|tell me one':
+        '“There was a Thursday,” says Miss Marsh, “and a boat, and one *shoe*.” She stops. “I only ever look as far as the shoe,” she says. “The rest is yours.”',
       'cry|i’m crying|tears|tear up|burst into tears|sob|start crying|wipe my eyes|break down|weep|cry shoulder|cry on her shoulder|cry on marsh shoulder':
         'Miss Marsh sits down on the stair, dressing gown and all, and gives you her handkerchief. There’s salt in it already. “That’s *August’s*,” says Miss Marsh.',
       'sit|sit down|sit on stairs|need to sit|collapse|sit next to marsh|sit on step|sit with marsh|legs give way|sit on floor|i need to sit down|feel faint|lean on wall':

@@ -8,7 +8,7 @@ export const houseCount: StoryMoves = {
       'You give Corin a good one, on the arm. There is a small gap. “Ow,” says Corin. It is an excellent *ow*. It is yours.',
     'best cousin|glad you’re here corin|favourite cousin|thank corin|believe you corin|you’re funny corin|thanks corin|good cousin|like you corin|you’re great corin|glad you came with me|glad i’m not alone|happy you’re here':
       '“*Am* I?” says Corin. He goes over it, with his lips moving, so as to have it by heart.',
-    'remember when we|remember summer corin|talk about childhood|remember that time|remember when corin|remember that summer|remember lake|good old days|tell corin memory':
+    'remember when we|remember summer corin|talk about childhood|remember that time|remember when corin|remember that summer|remember lake|good old days':
       '“You fell in the lake,” you say. “I fell in the lake,” says Corin, at once. He shivers. There is *water* on the floor.',
     'give corin tea|give corin coat|blanket for corin|offer corin biscuit|give corin sandwich|share food with corin|give corin drink|hand corin cup|give corin my jumper|give corin chocolate|offer corin drink|put blanket round corin':
       'You hold it out to Corin. He looks to see how you are holding it. Then he takes it just like *that*, from the other side; and for a while you both have it.',
@@ -303,6 +303,8 @@ export const houseCount: StoryMoves = {
         '“A *3*,” says Edith. “I’d had a whole afternoon’s practice, on a slate. I did the top bit beautifully.” She looks at it. “One doesn’t ask, at six, what it’s for.”',
     },
     supper: {
+      'say grace|edith say grace|ask edith to say grace|say grace by name':
+        '“For what we are about to receive,” says Edith, “the *three* of us.” There’s a very small *Amen*, half a beat behind.',
       'take plate away|remove plate|put plate back|hide plate|wash plate|take away plate again|move plate|remove fourth plate|stack plates|take fourth plate|put it back in cupboard|take it away again|take another plate away':
         'You take it away again. You take it as far as the sink, and stand on it. There are four plates, and you are a little *taller*.',
       'say grace|pray|give thanks|amen|thank god for food|bless food|for what we are about to receive':
@@ -467,7 +469,7 @@ export const houseCount: StoryMoves = {
         'You get Corin up on your shoulders. He weighs about as much as a jumper. You do a hundred, and a hundred and seven. “*Duck*,” says Corin; and it’s the hall lamp.',
       'jump last step|jump over last step|skip last step|long jump|big jump|leap last step|jump through gate|dive through gate':
         'You take the last one at a run, with both feet off the ground. It’s the best jump of your life. You come down on the hall rug; and somebody has put a daisy, to mark the *place*.',
-      'so close|i was so close|nearly made it|almost there|almost made it|one more step|oh come on|nearly out':
+      'so close|i was so close|nearly made it|almost there|almost made it|one more step|nearly out':
         '“You *were*,” says Corin. “It was nice, wasn’t it? About ninety. I could smell a bus.”',
       'her coat pockets|her pockets|search her pockets|go through her pockets|go through her coat pockets|check her pockets|look in her pockets|search her coat':
         'You go through her pockets. Peppermints. A hymn sheet. Two tickets to Bath, for a Thursday in 1960: one whole, and one *half*.',
@@ -483,6 +485,8 @@ export const houseCount: StoryMoves = {
         'You take an arm each, and lift. She’s no weight at all. It’s the other one, who won’t get off her *lap*.',
     },
     last: {
+      'tell hall about edith|tell house about edith|lonely since she died|about edith what she was like':
+        'Everything in the house stops, to hear. You tell it about the pie, and the coat. “*She did the VOICES*,” says the hall. Then for some time it doesn’t say anything.',
       'stroke her hair|pat her head|ruffle her hair|brush her hair|hand on her head|kneel down to her|crouch down|hug little girl|hug girl|pat girl head|stroke girl hair|kiss her head|kneel|sit down on floor|sit on floor|sit down|look down|look at my leg|kneel beside her|hug her|hug ghost|hold girl':
         'You put down a hand, to about *there*. It’s hair. It wants brushing.',
       'open his fists|take corin hand|hold corin hand|hug corin|hold his hand|hand in corin’s|hug him|take his hand|reach for corin|hand to corin|corin hand|grab corin|squeeze corin hand':

@@ -241,6 +241,8 @@ export const interpreter: StoryMoves = {
         'You hold it out to *him*. “I couldn’t,” says Brandt. “I know the man who makes them.”',
     },
     salt: {
+      'tell waiter|ask waiter|soup again in hour|tell waiter warmer':
+        'The waiter writes it down: the soup, the hour, the *warmer*. Then he goes and stands beside a man who isn’t a waiter, and can’t read his own writing.',
       'pass bread|offer bread|break bread|eat bread roll|eat bread|eat roll|share bread|pass wine|pour wine|pass butter|share my bread|offer wine|pass bread to other side|give bread to general|bread roll|bread basket|ask for bread|give them bread|pour them wine|pour everyone wine':
         'You break a roll, and send half of it across. It goes from hand to hand, as far as a major who can’t tell whose *side* it is on, and eats it, quickly.',
       'say it again|whisper again|whisper it again|didn’t hear me|she didn’t hear|tell her again|louder|tell her everything|tell her about my sister|my sister is in danger|they threatened my sister|threatened my sister|about my sister|tell her about money|tell her about brandt|explain more|warn her again|whisper more|tell her about bribe|tell her name|repeat it|whisper his name|they offered me money|tell ruhl everything|tell her about mat|tell her about number|tell her word|they want me to say hostage|tell her what word':
@@ -355,6 +357,8 @@ export const interpreter: StoryMoves = {
         '“A *cat*,” says the boy. “They sent me a photograph. It has put on weight.”',
     },
     sister: {
+      'run to brandt’s door|phone against brandt’s ear|tomas did you know|brandt did you know|take phone to brandt|wake brandt':
+        'He has the door open before you’ve knocked, and is dressed. He listens, with his eyes shut. “I was told that she’d be *out*,” says Brandt. You have never before heard him use the wrong tense.',
       'talk in our language|reply in secret language|answer in our language|secret language|use our language|speak our language|say it in our language|answer in secret language|reply in our language|our secret language|use secret language|talk in secret language|answer in code|speak in code|code word|reply in code':
         'You answer her in it. You are out of practice. You have told her to be brave, and also, you rather think, that she’s a *wheelbarrow*.',
       'be brave|tell her to be brave|tell sister be brave|tell her to hide|on my way stupid|it’ll be ok|hold on|stay strong|i’ll save you|don’t worry|going to find you|we’ll find you|i’ll rescue you|i swear|stay calm sis|i promise i’ll find you|everything will be ok|you’ll be fine|i will find you|i’ll find you sis|we’ll find you sis':
@@ -413,6 +417,8 @@ export const interpreter: StoryMoves = {
         '“They’ve been so *polite*,” she reads. And then, very fast: “*One of them begged the door’s pardon.*”',
     },
     last: {
+      'hand on general’s sleeve|touch general’s sleeve|touch general|hold general’s arm':
+        'Everybody looks at your hand. So does the General. “My granddaughter does that,” says the General. Nobody can find it in the *agenda*.',
       'say nothing|say nothing at all|stay silent|keep quiet|don’t speak|shut my mouth|zip my lips|close my mouth|silence|don’t say anything|not say anything|keep my mouth shut|don’t translate|stay quiet|cover my mouth|won’t translate|refuse to translate|not translating|hand over my mouth|won’t say it|refuse to speak':
         'You say nothing. It’s a very clear nothing. On both sides of the table they begin to write it *down*.',
       'look at ruhl|look at colonel|eye contact with ruhl|ruhl help|look to ruhl|nod to ruhl|glance at ruhl|smile at ruhl|turn to ruhl|search ruhl face|look ruhl in eye|let ruhl answer|let colonel answer|ruhl you answer|let her answer|hand over to ruhl|let ruhl speak|turn to colonel|ruhl what do i do':
@@ -425,7 +431,7 @@ export const interpreter: StoryMoves = {
         'You say it. Eleven people look down at the agenda. Nobody likes to say that it isn’t *on* there.',
       'repeat word|say it in whisper|whisper it|whisper word|say same word|say it in his language|leave it untranslated|say original word|repeat exactly|say it exactly way he said it|exactly the way he said it|say it in northern|repeat what he said|repeat his word|same word in northern|repeat word in northern|repeat northern word|say word exactly as he did|repeat it in northern|use original word|say it exactly|say general’s own word|general’s word untranslated|say his own word untranslated|own word and sit down':
         'You say it just as he did: four syllables, and the catch. It goes out to the middle of the table, and lies there, and nobody *picks it up*.',
-      'stand up|put my hand up|shake his hand|walk to general|hug general|go to general|smile at general|look general in eyes|look general in eye|general in eyes|look him in eye|look into his eyes|nod to general|bow to general|take his hand|hug him|walk round table|hold general hand|go over to general|get up|hug old man|touch his hand|stand|walk over to general':
+      'stand up|shake his hand|walk to general|hug general|go to general|smile at general|look general in eyes|look general in eye|general in eyes|look him in eye|look into his eyes|nod to general|bow to general|take his hand|hug him|walk round table|hold general hand|go over to general|get up|hug old man|touch his hand|stand|walk over to general':
         'You stand up. An interpreter doesn’t. There’s a long rustle, of people looking for the *paragraph*.',
       'i can’t|shake too much to speak|i shake too much to speak|voice is shaking|don’t know|can’t decide|not ready|need time|too hard|don’t make me|can’t choose|i don’t know|need to think|can’t do this|i can’t do|give me second|hesitate|i’m not sure|i’m scared|can’t do it|freeze|give me moment|one moment please|just moment|panic|i’m not ready':
         '“Take your *time*,” says Ruhl, aloud, exactly as one asks for the salt.',

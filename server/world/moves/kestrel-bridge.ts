@@ -67,6 +67,11 @@ export const kestrelBridge: StoryMoves = {
   },
   scenes: {
     opening: {
+      'are they together|are those cars together': '“They’ve got the same *air freshener*,” says Dax.',
+      'who gave us this|who gave us this thing|who gave us box|who is client':
+        '“A client,” says Wren, much too fast. “A *small* client.”',
+      'nine minutes until what|what happens in nine minutes|until what|what’s in nine minutes':
+        '“Until you’re on the bridge,” says Wren. “You want to be on it *before* then. You’d sort of like to be off it, as well.”',
       'didn’t touch|never touched|not touch it|haven’t touched|wasn’t me|didn’t touch anything|no i never|didn’t lay finger on it|no finger on it|hands off|haven’t laid finger|never touched it honest|honest never touched|honestly didn’t touch':
         '“Okay,” says Wren. “*Okay*. Then why’s it doing your ringtone?”',
       'i licked it|i kissed it|i sat on it|i sneezed on it|dropped it|spilled coffee on it|sat on box|sneezed|sneezed on it|might have sneezed|lick box|taste box':
@@ -122,6 +127,8 @@ export const kestrelBridge: StoryMoves = {
         'Everybody shuts up. It’s the first street tonight without a word in it. The box gets as far as the *chorus*, and loses its nerve.',
     },
     market: {
+      'move crates|shift crates|is that your goose|run ahead and move crates|excuse me madam':
+        '“It’s *his* stall,” says the woman, and points at the goose. You shift the crates to the left. The goose watches you do it, and has his own views on *left*.',
       'horn|honk|beep horn|sound horn|shout move|get out of way|warn people|lean on horn|yell move|yell get out of way|shout out of window|honk horn|beep|press horn':
         'You lean over, and lean on the horn. All along the kerb people step back; and one, with a tray, steps *forward*, and asks whether you want sauce.',
       'wave at tram|wave at driver|wave passengers|blow kiss tram|hello tram|wave to people':
@@ -211,6 +218,8 @@ export const kestrelBridge: StoryMoves = {
         'You put your hands where the ears would be. “*I can hear round them*,” says the box. “*Which one’s the bad one? Is it the short one?*”',
     },
     wren: {
+      'do something stupid|not do something stupid|don’t do anything stupid|going to do something stupid':
+        '“I’ve *done* the stupid bit,” says Wren. “I came out.”',
       'don’t look down|not look down|look up wren|look at sky|look at horizon|don’t look at water|not look at water|don’t look at river|not look down whatever':
         '“People only ever say that *after*,” says Wren.',
       'breathe wren|deep breath wren|sit down wren|close your eyes wren|calm down wren|stay calm wren|it’s ok wren|you’re ok wren|wren sit down|hood up|put your hood up|hold on tight wren|breathe|just breathe|hold on tight|take breath':
@@ -319,6 +328,8 @@ export const kestrelBridge: StoryMoves = {
         'You hold up the little mirror from the sun visor. The Heron looks into it, and straightens his tie. He goes on looking for rather longer than a *tie* takes.',
     },
     last: {
+      'heron ask now|heron ask your question|shout to heron|call heron':
+        'You shout it down the bridge, into the dark. A long way off a pair of headlamps goes down, and comes up again, like somebody taking off a *hat*.',
       'hug box|kiss box|stroke box|cuddle box|arms round box':
         'You hold it. It hums you the whole of the way here: Ash Street, the tram, the rain, you.',
       'thank you box|thank box|proud of you|you’re good box|you’re brave|so brave|brave little box|you’re hero|you’ve been amazing|you’re amazing|thanks little one|tell box proud|proud of box|best bridge in world|best bridge|great bridge':

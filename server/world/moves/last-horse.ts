@@ -87,6 +87,10 @@ export const lastHorse: StoryMoves = {
   },
   scenes: {
     opening: {
+      'ask how much she pays|who gets it if i don’t come home|how much she pays':
+        '“Whoever you *say*,” says Nolwenn. She has a pencil with her. She can’t get it to hold still.',
+      'whisper to mare|whisper in mare’s ear|ask mare|does she like me mare|does mare like me|does she like me|is this trap|is it trap':
+        'The mare thinks it over. Then she puts her whole forehead against your chest, and *leans*, as one does on a door that one would sooner keep shut.',
       'put saddle on|saddle up|saddle mare|saddle horse|throw saddle over|saddle on mare|saddle on horse|put saddle on her|tighten girth|do up saddle|get saddle on':
         'You put the saddle on her. She goes on standing with her head to the far side, where there was always somebody to do the *other* buckle.',
       'run after sea|chase sea|follow sea|run out on sand|run to sea|splash|run down to beach|run to beach|go to beach|chase water|walk out after water|after water|walk out on sand|run onto sand|chase waves|go after sea|wade in':
@@ -307,6 +311,8 @@ export const lastHorse: StoryMoves = {
         'You draw a face in the steam. From the other side something gives it a *hat*.',
     },
     boots: {
+      'ask what whistle sounds like|what whistle sounds like|blow whistle quietly':
+        '“You’d have heard *hooves*,” says Nolwenn. “Going home.”',
       'hug nolwenn|hug her|give her hug|give nolwenn hug|take nolwenn hand|hold her hand|hold nolwenn|arms round nolwenn|arm round her|take her hand|hold her|hug her tight|hug them both|group hug|comfort her|comfort nolwenn':
         'You put your arms round her. She stands with her own straight down, like somebody who is being *measured*. Then one hand takes hold of the back of your coat.',
       'slap nolwenn|hit nolwenn|push nolwenn|punch nolwenn|slap her|kick her|punch her|give her finger|middle finger|flip her off|hit her|push her|spit at her|shove nolwenn|punch her in face|throw boot at her|slap her face|attack nolwenn':
@@ -381,7 +387,7 @@ export const lastHorse: StoryMoves = {
         '“It’s a mile out,” says the butcher. “It’s a long way to come for a *shift*.” But he has begun to do something on his fingers.',
       'sing to sea|everybody sing|all sing|sing together|talk to sea|tell sea sorry|ask sea to wait|beg sea|reason with sea|sing|start singing|sing hymn|sing instead|sing loudly|tell sea story|sing for her|let’s all sing|shout at sea|choir|ask sea what it wants|speak to sea|thank sea|say please to sea|clap|make noise|bang pots|shout together':
         'You start a hymn. The butcher has the bass. Behind the glass the green comes right up, and flattens itself, like a nose on a shop *window*.',
-      'group hug|hold hands|everyone hold hands|thank everyone|thank them for coming back|well done everybody|hug everyone|thank you all|love you guys|love you all|i love you all|you’re best|everybody hug|thank you everyone|hug them all|you all came|you all came back|welcome everyone|proud of you all|thanks for coming|you’re all heroes|thank butcher|hug butcher':
+      'group hug|hold hands|everyone hold hands|thank everyone|thank them for coming back|hug everyone|thank you all|love you guys|love you all|i love you all|you’re best|everybody hug|thank you everyone|hug them all|you all came|you all came back|welcome everyone|proud of you all|thanks for coming|you’re all heroes|thank butcher|hug butcher':
         'You thank them all for coming. “We only wanted to see who was *last*,” says the younger sister. She looks along the row. She does it twice.',
       'support corentin|hold corentin up|hold his arms|rub his shoulders|hold him up|help corentin|massage his arms|prop him up|stand under him|help hold him|help him|push him up|hold corentin|grab corentin before he falls|grab corentin|catch corentin|before he falls|catch him|rub his arms|hold up corentin|my shoulder under his arm|hug corentin|ring with corentin|ring together|pull with him|stay strong corentin':
         'You get a shoulder under his arm, and go up with him, and come down. “Eight,” says Corentin. And then, on the next one: “And a *bit*.”',

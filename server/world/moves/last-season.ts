@@ -106,6 +106,8 @@ export const lastSeason: StoryMoves = {
   },
   scenes: {
     opening: {
+      'which word did she stop on|what was last thing she got right|where did she stop|what was last line':
+        '“She got *on*,” says June, in your ear. “She found her light. It’s the next thing that wasn’t there.”',
       'we’ve met|yes we’ve met|yes we have|of course we have|yes of course|we know each other|yes many times|yes vivian it’s me|it’s me|yes|yes vivian|we know each other well|yes ma’am|yes madam|it’s pleasure to meet you|pleasure to meet you|nice to meet you':
         '“We have,” you say, up out of the floor. “Oh, *good*,” says Vivian Marlowe, to the whole house. “I do so hate a heath where one knows nobody.”',
       'we haven’t met|no we haven’t|never met|not yet|don’t think so|no never|never seen you before|never seen you|no|no ma’am|no madam':
@@ -186,6 +188,8 @@ export const lastSeason: StoryMoves = {
         '“*Ssh*,” says a lady, over your head. She has bent down to find out where it came from. “Some of us,” she says, into the dark, “are trying to be *harrowed*.”',
     },
     pause: {
+      'what she was like at breakfast|ask how she was at breakfast|ask what she was like at breakfast':
+        '“She buttered my *toast*,” says Cassius. He waits, to see whether that’s all right. “I’m fifty-one,” says Cassius. “She’d cut it into soldiers.”',
       'hug cassius|hug him|put arm round cassius|give cassius hug|hold cassius|pat his shoulder|pat cassius|put my arm around him|arm around cassius|put my arm round cassius':
         'You put your arms round Cassius. There isn’t much that he can do about it. He holds out a glass on either side, quite level, like a man on a wire.',
       'sit down cassius|get some rest|go home cassius|eat something cassius|you look tired|you look awful|get some sleep|have shave|get sleep|go to bed|go get sleep|you look knackered|knackered|you look exhausted':

@@ -73,6 +73,8 @@ export const mapDrawsBack: StoryMoves = {
   },
   scenes: {
     opening: {
+      'tobias did you draw this|did you draw any of this':
+        '“Only the part where I’m being *sick*,” says Tobias. He looks again. “No,” he says. “It’s done that as well.”',
       'turn round|look behind me|spin round|check behind me|turn around|look shoulder|check shoulder|glance shoulder|look behind':
         'You turn round. There is a rope, and some deck, very clean, in the shape of a goat. “Don’t *look* at it all at once,” says Tobias. “I think it’s shy.”',
       'hold rope|pull rope|follow rope|grab rope|grab lead|pull lead|take rope|tug rope|goat lead|rope goat|goats lead|tie goat':
@@ -139,6 +141,8 @@ export const mapDrawsBack: StoryMoves = {
         'You tap yourself on the head, with one fingernail. It is a good second before you feel it.',
     },
     pen: {
+      'why map gets tobias wrong|why map gets him wrong|ask why map gets him wrong|what’s wrong with tobias on map':
+        '“It draws me *standing up*,” says Tobias wistfully, from the rail.',
       'take pen|grab pen|give me pen|i hold pen|have pen|steal pen|hold pen|snatch pen|pen please|keep pen|keep pen forever|put pen in pocket':
         'You take the pen. It is warm at the end where Tobias wasn’t holding it. The map flattens itself a little, as one does for the doctor.',
       'artist tobias|need artist|he’s artist|you do it|you should do it|tobias you’re artist|give pen to tobias|tobias can draw|he can draw|tobias draw it|pen tobias|tobias draws better':
@@ -262,6 +266,8 @@ export const mapDrawsBack: StoryMoves = {
         'You lean over, and hold out your hands to the lamp. It burns a bit higher. Then it burns on that side *only*.',
     },
     town: {
+      'crew that came last|ask who was their goat|who was their goat|find last crew':
+        '“We’d a cat,” says a boy in oilskins. “It rubbed him out, and then it did him *here*.” On the wall of the inn sits a cat, in ink, washing. “He’s got better at it,” says the boy.',
       'hello everyone|introduce myself|shake hands|say hi to crews|nice to meet you|hi guys|hi everybody|say hello|greet crews|wave crews|greet people|hello sailors|ahoy|hi sailors|shake my hands':
         'You go round, and shake hands. It takes some time. There are forms of it here that have gone out, and one that involves a *herring*.',
       'give them biscuits|share food|hand out biscuits|give man food|feed crews|offer biscuit|give biscuit|give food|offer food|have biscuit|feed them':
@@ -328,6 +334,8 @@ export const mapDrawsBack: StoryMoves = {
         '“It’s a *Wednesday*,” says the man in the ruff. “We took a vote.”',
     },
     hand: {
+      'who stayed longest|ask who stayed longest|ask hand who stayed':
+        '*the goat*, it writes. The nib waits. *she LOOKED at me*',
       'take pen away|grab pen|pull pen|take pen|steal pen|snatch pen|throw pen|hide pen|break pen':
         'You take hold of the pen. It stops at once. It is not holding on to Tobias at all, you find. It is holding on to *you*.',
       'put arm round tobias|sit with tobias|hold wrist|help hold|hug tobias|put arm him|hold tobias|hold his wrist':

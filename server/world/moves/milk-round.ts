@@ -75,6 +75,8 @@ export const milkRound: StoryMoves = {
   },
   scenes: {
     opening: {
+      'what happens if i deliver backwards|can i deliver backwards|does it always start at number one|what if i go backwards':
+        '“It comes out *backwards*,” whispers Dilys. “There was a man who did. It was Friday before it found the verb.”',
       'look at moon|look at sky|moon|count sheep|gaze at moon|look up at sky|count stars in sky':
         'You begin to count them, from habit. Round about forty you notice that number nineteen is a few *ahead* of you.',
       'hello dilys|hi girl|hello girl|hey kid|hello there|hi there|hey|hi|hello':
@@ -145,7 +147,7 @@ export const milkRound: StoryMoves = {
         'You tell it your name. It goes up the Row from window to window, a letter at each. They get one of them *wrong*.',
       'don’t worry|you’re not late|no rush|take your time|there there|no hurry|plenty of time|it’s ok row|relax street|calm down row|there’s no rush|there’s no exam|no exam today|exam cancelled':
         'There is a silence. “Are. You. *Sure*,” says the Row. “Have. You. *Looked*.”',
-      'undo lace|take off boot|martin boot|hold martin hand|comfort martin|take his boot off|untie boot|untie lace|cover martin':
+      'undo lace|martin boot|hold martin hand|comfort martin|take his boot off|untie boot|untie lace|cover martin':
         'You reach in, and undo the other lace for him. It comes apart like a pressed flower. The boot stays where it *is*.',
       'throw water|splash them|water on dentist|pour water on|splash face|wake dentist|wake someone|shake dentist|shake someone|splash sleeping man|splash man|water sleeping man|splash water':
         'You tip your water bottle over the nearest face. “*Rinse*,” says the dentist, without opening his eyes.',
@@ -199,6 +201,8 @@ export const milkRound: StoryMoves = {
         'You put your cap on Dilys. It comes down to her nose. “You. Have. *Shrunk*,” says the Row, with concern.',
     },
     steps: {
+      'what she’s putting to bed|ask what she is putting to bed|ask what it is':
+        '“I have never been *introduced*,” says Mrs Pellow.',
       'look at moon|look at sky|moon|count sheep|gaze at moon|look up at sky|count stars in sky':
         'You begin to count them, from habit. Round about forty you notice that number nineteen is a few *ahead* of you.',
       'sorry mrs pellow|sorry boss|sorry i’m late|hello mrs pellow|evening mrs pellow|good morning mrs pellow|hi boss|sorry mrs|so sorry mrs|sorry mrs won’t happen again|boss sorry|ever so sorry mrs|ever so sorry':

@@ -61,6 +61,8 @@ export const ninthLog: StoryMoves = {
   },
   scenes: {
     opening: {
+      'who found door locked|who found him missing|who found it|who found door':
+        '“The paraffin man,” says Pryce. “He knocked for an *hour*. He’s very well brought up.”',
       'wash plate|clean plate|wash up|do dishes|wash dishes':
         'You pick up the first plate, and look about for water. “Leave him his *mustard*,” says Pryce.',
       'lick plate|eat ham|taste plate|smell plate|eat leftovers|taste mustard|sniff plate|pick up dirty plate|pick up plate|pick dirty plate up':
@@ -105,7 +107,7 @@ export const ninthLog: StoryMoves = {
         'You look under the bunk. There are two pairs of slippers, both the one size. The second pair is quite new, and it has been there for years.',
       'didn’t finish dinner|didn’t get to finish dinner|didn’t finish supper|left his dinner|didn’t finish his food|someone who didn’t get to finish':
         '“He finished,” says Pryce. “He’s put his knife and fork *together*. It’s some other thing that he was in the middle of.”',
-      'you look frozen|you look cold|you must be frozen|you look frozen inspector|you’re blue|you look wet':
+      'you look frozen|you must be frozen|you look frozen inspector|you’re blue|you look wet':
         '“I’m always this colour,” says Pryce. “It saves on *hats*.”',
       'cared more|whoever washed up cared|whoever washed up cared more|loved him more|one cared more than other|washer cared':
         '“Or *minded* more,” says Pryce. “From the plate it looks exactly the same.”',
@@ -184,6 +186,8 @@ export const ninthLog: StoryMoves = {
         'You tip the page. All of the pencil has been dragged a little, by the side of a hand that came along after it. Only the ink is clean. He must have written that with his wrist in the *air*.',
     },
     coat: {
+      'ask where elias sleeps|where elias sleeps|could twin see this':
+        '“He’d have had to be on the right side of the *bed*,” says Pryce.',
       'wear coat|put coat|try coat|borrow coat|try on coat|try it on|wear it':
         'You put your arms into it. It hangs to your knees, and one shoulder is bleached nearly white. Behind you, for the first time in a great many nights, the beam goes by *whole*. “Back on its nail, I think,” says Pryce.',
       'look cottage|look out cottage|look window|look landward|look cliff|look through pane':

@@ -163,6 +163,8 @@ export const noSuchMonday: StoryMoves = {
         'You put your papers straight. They were straight. You put them straight the other way. “That’s how *he* do,” says Keziah, and nods at Mr Lusk, who’s doing it.',
     },
     keys: {
+      'who she’d like me to write to|write letter for keziah|ask who to write to':
+        '“There’s only one who’d mind,” says Keziah, “and she never could abide a *letter*.” She’s looking out, to where the yew is.',
       'hug keziah|hug her|hug|hold her|comfort keziah|cuddle':
         'You do it through the bars. It’s like hugging somebody who’s in the next *year*.',
       'hold her hand|take her hand|hold hands|squeeze her hand|hold keziah hand':

@@ -126,6 +126,10 @@ export const oldIron: StoryMoves = {
         '“It’s *vintage*, dear,” says MAGPIE. A sheet of it comes off, and goes into the nettles, just to the left of Rook.',
     },
     please: {
+      'ask what she’s waiting for|what she is waiting for|tell me straight':
+        '“It’s only the one word, dear,” says MAGPIE. “Your grandmother had it by the *Tuesday*.”',
+      'what time she last walked|ask when she last walked':
+        '“A quarter past eight, dear,” says MAGPIE. “I remember thinking that it was rather early, for *peace*.”',
       'thank you|thanks|thank magpie|thank you magpie|cheers|cheers magpie|ta':
         '“That’s the *other* one, dear,” says MAGPIE. “You’re ever so warm.”',
       'abracadabra|open sesame|password|hocus pocus|say password|passcode':
@@ -234,6 +238,8 @@ export const oldIron: StoryMoves = {
         '“It’s *signed* for!” shouts Ines. She has got both arms round it.',
     },
     hum: {
+      'times table|shout times table|seven sevens|say times table':
+        '“*Fifty!*” yells Rook, with her eyes shut. “*Forty-nine*, dear,” says MAGPIE, so sharply that everybody wakes up.',
       'cover ears|plug ears|block ears|earplugs|cotton ears|fingers ears|wax ears|headphones|put headphones|headphones on|wear headphones':
         'You put your fingers in your ears. It is no good. It is coming up through the *seat*. It goes on past your ears, tucking things in.',
       'slap myself|pinch myself|slap face|hurt myself|punch myself':

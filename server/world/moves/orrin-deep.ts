@@ -32,7 +32,7 @@ export const orrinDeep: StoryMoves = {
       '“Not just to see what it’s *like*,” says Ilse. She has her hand round the flame, and you had hardly breathed in.',
     'my dad died|my mum died|my gran died|i lost someone|lost my sister|my brother died|my friend died|lost my mum|my grandad died|miss my dad|my sister died|sister died too|lost my brother|passed away':
       '“Don’t tell me the name *here*,” says Ilse. She moves the lamp, so that there is room in the light for you to think of it.',
-    'selfie|take photo|take picture|phone|film this|mirror|look at my reflection|take video|call my mum|pull out phone for light|phone light|take selfie|phone torch|use my phone':
+    'selfie|take photo|take picture|phone|film this|mirror|look at my reflection|take video|pull out phone for light|phone light|take selfie|phone torch|use my phone':
       'You have nothing for it but the glass of your lamp. You look in. There you are, with soot on your nose. The stair behind you is a good deal fuller than the stair *is*.',
     'quit my job|resign|not paid enough|pay rise|hate this job|hand in notice|worst job|want raise|i quit job':
       '“Hang your hook up at the top,” says Ilse. “There’s a rack for them.” She trims something. “It’s *full*.”',
@@ -63,6 +63,16 @@ export const orrinDeep: StoryMoves = {
   },
   scenes: {
     opening: {
+      'which two went out|were they next to each other': '“Side by side,” says Ilse. “And then it *waited*.”',
+      'is there mark on glass|is it on inside|is there mark where it was pinched':
+        'There are two, about as big as fingertips, and quite clean. They are on the *inside*.',
+      'did we pass somebody|did we pass somebody on stairs|did we pass anyone|who did we pass':
+        '“Only the one who was coming up,” says Ilse. She turns round. “Nobody was coming *up*,” says Ilse.',
+      'who is on duty over there|who’s on duty|does anybody answer over there|who lights far wall':
+        '“Old Hask,” says Ilse. “He’ll be thinking that it’s his *eyes*.”',
+      'what happened in third|what happened in third year|why third year': '“It said *thank you*,” says Ilse.',
+      'do you do that here|who is drop for|who’s oil for|do you spill oil for luck':
+        '“Here we call that *spilling*,” says Ilse. But she has stepped over it, and not on it.',
       'drank it|sold it|spilled it|forgot to fill it|left it upstairs|i lost it|forgot oil|spilled most of it|spilled most|spilt most|what oil can':
         '“I’m deaf on that side,” says Ilse. She waits. “*Now*. How much?”',
       'touch glass|feel glass|hand on lamp|smell lamp|sniff lamp|touch lamp|feel lamp|fingers on glass|examine lamp|inspect glass|polish lamp|wipe lamp|clean lamp':
@@ -71,7 +81,7 @@ export const orrinDeep: StoryMoves = {
         'You go round the landing on your knees. There are her boots, in the soot, and there are yours. And beside the lamp there’s a place that has been very neatly *swept*.',
       'thirty seven|count again|count flames|recount|count them again|thirty eight|count them|count far wall|count one more time|count one more|count again slowly':
         '“In your *head*,” says Ilse. On the far wall one more goes out, as if you had crossed it off.',
-      'run to far wall|go to wall|run over there|cross over|go across|cross to other side|look at far wall|far wall|run round to other wall|other wall|run to other wall':
+      'run to far wall|go to wall|run over there|cross over|go across|cross to other side|look at far wall|run round to other wall|run to other wall':
         '“It’s forty minutes, round by the chain,” says Ilse. “It’ll have *finished*.”',
       'hold ilse sleeve|stand behind ilse|hide behind ilse|stay close to ilse|grab ilse arm|hold on to ilse|step closer to ilse|stay near ilse|hold her sleeve|ilse shoulder|touch ilse|touch ilse shoulder|tap ilse shoulder':
         'You take hold of Ilse’s sleeve. “Other side,” she says. “I need that one for *lamps*.” But she gives you the other side.',
@@ -344,7 +354,7 @@ export const orrinDeep: StoryMoves = {
         'Pym turns out his pockets. A wick; a lump of sugar; and a drawing of a lamp with *legs*, signed by somebody aged five.',
       'look at kestin|kestin you knew|did kestin know|thank pym|thank pym for soup|good soup|kestin soup|soup|lovely soup|nice soup':
         '“It was *good* soup,” says Kestin.',
-      'walk in dark|let lamp go out|hand on shoulder|go on in dark|hold hands in dark|follow in dark|no light|without light|stay together|carry on in dark|hold hands and carry on|hold on to each other|hold each other|stick together|stick together in dark':
+      'walk in dark|hand on shoulder|go on in dark|hold hands in dark|follow in dark|no light|without light|stay together|carry on in dark|hold hands and carry on|hold on to each other|hold each other|stick together|stick together in dark':
         'You put your hand on the shoulder in front. Everybody moves up, as people do on a bench. When you have all moved up, there is *room* for one more.',
       'throw pym hat|hat over edge|throw pym hat over edge|throw his hat over edge|throw hat over side|throw his hat':
         'It goes over, turning. You watch it right down into the black. Then you watch it come up again, and be held out to him, by the *brim*.',
@@ -378,6 +388,8 @@ export const orrinDeep: StoryMoves = {
         'You tear a strip off your shirt, and it burns very nicely. By the third strip you find that somebody has done up a *coat* on you. It’s Ilse’s.',
     },
     please: {
+      'sorry we called you names|sorry for names|apologise to dark|say sorry to dark':
+        'It thinks about it. Then it says all of them over, quite low, one after another, like somebody going through the *cards*.',
       'read it aloud|read it out|read aloud|read it out loud|say words|read wall out loud|read message|say it out loud':
         'You read it aloud. When you get to *please*, your voice does something. All along the edge of your light the dark has gone still, to hear how it is said.',
       'hug ilse|arm round ilse|comfort ilse':

@@ -75,7 +75,11 @@ export const plumThird: StoryMoves = {
   },
   scenes: {
     opening: {
-      'drop it|drop music|drop piece|drop pieces|drop box|let go|put it down|put pieces down|put music box down|drop one|throw it|oops|drop everything|put it on bench|put on counter|nearly drop|nearly drop little|drop bit|nearly fall|fumble|slip|one falls|piece falls|sneeze little|pieces everywhere|bits go everywhere|bits everywhere':
+      'has he been before|has gentleman been before|did he come before|why does he bring it':
+        '“As far as the *lamp post*,” says Hana. “Since March.”',
+      'how will he do it|how will he put it down|how will man put it down':
+        '“Like somebody taking back a *library book*,” says Hana.',
+      'drop it|drop music|drop piece|drop pieces|drop box|let go|put pieces down|put music box down|drop one|throw it|oops|drop everything|put it on bench|put on counter|nearly drop|nearly drop little|drop bit|nearly fall|fumble|slip|one falls|piece falls|sneeze little|pieces everywhere|bits go everywhere|bits everywhere':
         'One of the pieces gets away from you. It rolls under the bench, and plays a note. “Oh, good,” says Hana. “We’d been wondering which he was.”',
       'listen music box|hold to my ear|ear|hold ear|put ear|listen to it|listen':
         'You hold it up to your ear. Forty small things stop talking.',
@@ -97,7 +101,7 @@ export const plumThird: StoryMoves = {
         'You say that you could put that bell right in a minute. “I know,” says Hana. “It took me a *week*.”',
       'sorry i’m early|sorry early|came early|couldn’t sleep|i was nervous|i’m nervous|couldn’t wait|wanted make good impression|bus was early|i’m always early|didn’t want to be late|first day nerves|excited|i’m excited|excited sleep|too excited to sleep|didn’t sleep|up since five':
         '“I’ve been in since six,” says Hana. “I was looking out for your *feet*.”',
-      'look for gentleman|look out window|watch door|look outside|wait for gentleman|wait|wait for him|peek outside|is he coming|go to window|check street|look out of window|look guy outside|look old guy|old man outside|wave at man outside|someone outside':
+      'look for gentleman|look out window|watch door|look outside|wait for gentleman|wait for him|peek outside|is he coming|go to window|check street|look out of window|look guy outside|look old guy|old man outside|wave at man outside|someone outside':
         'You look out. There is a gentleman by the lamp post, studying the timetable. It’s for the other side of the road.',
       'such mess|what mess|that’s lot of pieces|this is mess|it’s in pieces|it’s broken|forty pieces|totally broken|wow that’s broken|it’s ruined|hopeless|completely smashed|completely broken|totally smashed|smashed to bits|so many pieces|lots of bits':
         '“It’s in *alphabetical order*,” says Hana.',
@@ -107,7 +111,7 @@ export const plumThird: StoryMoves = {
         'Your nose itches. You look at forty pieces, and at Hana. She leans across, and does it with the end of a pencil. It’s in the contract.',
       'wrong shop|just customer|i’m customer|came to buy|by mistake|wrong door|not apprentice|i’m not apprentice|don’t work here|just came in for|only came to ask|i don’t work here':
         '“I never *ask*,” says Hana. “I say *hold this*, and see.”',
-      'ok|i’ve got it|got it|holding it|i’ll hold it|hold it carefully|hold it|hold tight|careful|be careful|hold still|sure|i’m holding|hold music box|take music box|take it|promise careful|i’ll be careful|beautiful old thing|lovely old thing|beautiful thing|so pretty|it’s beautiful|what lovely thing|it’s lovely':
+      'i’ve got it|got it|holding it|i’ll hold it|hold it carefully|hold it|hold tight|careful|be careful|hold still|i’m holding|hold music box|take music box|take it|promise careful|i’ll be careful|beautiful old thing|lovely old thing|beautiful thing|so pretty|it’s beautiful|what lovely thing|it’s lovely':
         'You hold it. It’s about as heavy as an egg, and has a good deal more edges. “Not so kindly,” says Hana. “It’ll go to sleep.”',
       'chat|make small talk|talk about weather|nice weather|nice day|lovely weather|so how are things|small talk|small speech':
         'You say that it’s a nice day for it. Hana looks at you with interest. “For *what*?” she says. And there you are, holding forty pieces of something, wondering.',
@@ -195,6 +199,8 @@ export const plumThird: StoryMoves = {
         'You hold it to your ear. It isn’t wound. All the same there’s somebody in there, clearing their *throat*.',
     },
     radio: {
+      'why leave on time|why do you leave on time|leave on time when there’s nowhere to be':
+        '“There might be somebody at the *stop*,” says Gus.',
       'hug gus|hug|arm round gus|arms round gus|pat gus|pat gus back|pat gus shoulder|comfort gus|hand on his shoulder|give gus hug|hand gus shoulder|put arm around gus|arm around gus|arm around him':
         'You put an arm round Gus. He smells of diesel, and toast. “Standing passengers must hold *on*,” says Gus; and does.',
       'sit next to gus|sit next to him|sit beside gus|sit other chair|sit in other chair|sit on cushion|take other chair|sit with gus|sit down with him|sit empty chair|sit in her chair|sit in empty chair':
@@ -247,6 +253,8 @@ export const plumThird: StoryMoves = {
         'He takes the plum. “I’m *working*,” says Gus, and nods at the chair.',
     },
     balloon: {
+      'make drum|stretch it over jam jar|make drum of it|stretch over jar and tap|turn it into drum':
+        'You stretch what there is over a jam jar, and tap. *Oh*, it says. The little girl puts one finger on it. “That’s what she said *before*,” says the little girl.',
       'blow up|blow balloon|blow up balloon|inflate|inflate balloon|blow into it|blow it up again|pump balloon|bicycle pump|blow into balloon|blow':
         'You blow into it. It makes an extremely rude noise. The little girl looks at you very hard; and one corner of her mouth does something that it hadn’t planned.',
       'funeral|bury balloon|bury it|grave|say few words|hold funeral|balloon funeral|bury|dig grave|say prayer|put it in matchbox|say goodbye balloon|say goodbye to it|coffin|light candle|rest in peace|bury garden|bury under tree|bury it under plum tree|bury in garden':
@@ -277,7 +285,7 @@ export const plumThird: StoryMoves = {
         '“Hold this,” you say. It’s a doorknob. She holds it in both hands. “Where’s the *rest*?” says the little girl.',
       'fetch mum|get mum|find mum|call mum|talk mum|get her mum|mum outside|wave mum|wave to her mum|look for mum|look for her parents|go to mum|speak to mum|ask mum|look outside|look out window':
         'You look out. There’s a woman on the pavement, with her back to the shop, holding her own elbows. You put up a thumb. She has been watching in somebody’s wing mirror.',
-      'tell her about mine|lost balloon once|i had balloon|my balloon burst|i lost my balloon too|my balloon|happened to me|red balloon little|i had red balloon|had balloon little|had one too|i had one like that|had balloon as kid|mine popped too|mine popped|mine burst too|mine burst':
+      'tell her about mine|lost balloon once|i had balloon|my balloon burst|i lost my balloon too|my balloon|red balloon little|i had red balloon|had balloon little|had one too|i had one like that|had balloon as kid|mine popped too|mine popped|mine burst too|mine burst':
         'You tell her about yours. It was yellow. You hadn’t thought of it for years. “And did you have a *plum*?” says the little girl. She takes you by the sleeve, and shows you where they are.',
       'sew|sew balloon|stitch|stitch it up':
         'You sew it up, with very small stitches. It would hold anything, now, but air. “She’d had enough of that,” says the little girl.',
@@ -317,6 +325,7 @@ export const plumThird: StoryMoves = {
         '“It looked *in*,” says the little girl. “On the bus. Upstairs. There was a man, and he said good morning.”',
     },
     bag: {
+      'ask me again|say ask me again': '“What’s in the bag?” says Hana. She says it to the *penguin*.',
       'hold bag|hug bag|touch bag|fetch bag|look bag|bag on my lap|bring bag closer|pick up bag|bag lap|look at bag|stare at bag|put bag on my knees|hold bag tight|move bag|grab bag|clutch bag|get my bag and hold it|sit with bag':
         'You fetch it, and sit down with it on your knees. The rain has got at one corner. Hana passes you the dry cloth, without looking to see what for.',
       'leave|go outside|walk rain|stand in rain|run into rain|go for walk|walk out|go home|run away|storm out|step outside|need air|need some air|dance in rain|run out':
@@ -429,6 +438,8 @@ export const plumThird: StoryMoves = {
         'You ring it at him. His shoulders come down. He looks at the one, and then at the other, as if they had done it without *asking*.',
     },
     last: {
+      'ask how she’d put it down|how she’d put this place down':
+        '“With both hands,” says Hana. “And then I’d have to come back, for my *pencil*.”',
       'cry|i’m crying|tears|tear up|sob|start crying|burst into tears|well up|happy tears|wipe my eyes|going to cry|cry on parcel|i’m going to cry':
         'Hana gives you a cloth. It’s the one for the good clocks.',
       'fold paper|keep paper|read label|tear paper|brown paper|open parcel|unwrap|unwrap parcel|read paper|look at paper|look at wrapping|wrapping paper|look inside parcel|rip open parcel|read wrapping':

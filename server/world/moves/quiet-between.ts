@@ -4,7 +4,7 @@ export const quietBetween: StoryMoves = {
   tale: {
     'hug juno|hug robot|cuddle juno|put arms round juno|give juno hug|need hug|hold juno tight':
       'You put your arms round Juno. There is a small whirr: she is looking it up. Then it stops, half read, and she holds on.',
-    'sit down juno|i’ll do it|let me do it|i’ll make toast|i’ll make breakfast|rest juno|have rest juno|take break juno|i’ll do dishes|let me help you|make toast for juno|cook dinner|make dinner|cook dinner for two|make dinner for juno|cook for juno':
+    'sit down juno|i’ll do it|let me do it|i’ll make toast|i’ll make breakfast|rest juno|have rest juno|take break juno|i’ll do dishes|make toast for juno|cook dinner|make dinner|cook dinner for two|make dinner for juno|cook for juno':
       '“Juno, sit down,” you say. “I’ll do it.” She sits. She looks at her hands, lying there. You burn it. “It’s *black*,” says Juno, as one might say that it was snowing.',
     'tell joke|joke|make juno laugh|tell juno joke|crack joke':
       'You tell her the one about the horse in the bar. It takes a third of a second. Then the lights flicker, all down the deck. “Oh, I *see*,” says Juno. “It was his *face*.”',
@@ -165,7 +165,7 @@ export const quietBetween: StoryMoves = {
         '“*Early*,” says Juno. “Nobody’s ever been so early for anything. I looked.” She would like you to have that, at least.',
       'water|need water|i’m thirsty|glass of water|drink water|thirsty|drink some water':
         '“Small sips,” says Juno. She counts them on her fingers. At nine she is so proud of you that you have another.',
-      'this is dream|pinch myself|am i dreaming|is this dream|i’m dreaming|must be dreaming|wake up':
+      'this is dream|pinch myself|am i dreaming|is this dream|i’m dreaming|must be dreaming':
         'You pinch your arm. “That’s what *I* did,” says Juno, “when it opened.” She shows you the dent.',
       'sue company|i want refund|speak to manager|i want my money back|complain|call customer service|refund':
         '“There’s a form,” says Juno. “It goes to the office by the next ship.” She has filled in the top of it for you. Under *Nature of complaint* she has put *Quite right*.',
@@ -215,11 +215,31 @@ export const quietBetween: StoryMoves = {
         '“*AWAKE!*” says Juno, with both arms up. She lowers them. “I had it out of an opera,” she says. “I tried it on a cupboard, and the door came *off*.”',
       'play dead|lie still|act dead|hold my breath|stop breathing':
         'Juno folds your hands on your chest, and smooths down your hair, and lays a piece of toast beside you. “For the *journey*,” says Juno. Your stomach answers her.',
+      'grab her arm|nearly fall over':
+        'You get hold of her arm. It’s just at the right height. She has been standing with it like that since *Sunday*.',
+      'miss dentist|i’ll miss dentist|dentist':
+        '“There’s one in pod four thousand and *six*,” says Juno. “I’ve sometimes thought that he looked disappointed.”',
+      'show me pod|show me my pod|show me what went wrong':
+        'She shows you. She has cleaned it. There’s a ribbon on the handle, and, where the fault was, a very small *arrow*.',
+      'why didn’t you stop it eleven days ago|so you knew eleven days ago':
+        '“I held it *shut*,” says Juno. “For nine of them. Then I thought, they’ll want to be warm.” There are two flat places on the lid, as wide as her hands.',
+      'am i going to grow old here|how long will i live on this ship|will i spend my life on this ship':
+        '“Yes,” says Juno. “I’ve put a *bench* wherever there’s a view.”',
+      'did my pod break|did somebody open it|did somebody open my pod|did pod break or did somebody open it':
+        '“It broke,” says Juno. “Then I opened it. I should like to have had those the other way *round*. One could have been angry with me.”',
+      'did you do it|did you do something juno':
+        '“I’ve done a great deal of *toast*,” says Juno. It’s not an answer. She hears that it isn’t, and gives you the good chair.',
+      'why only wake me':
+        '“There’s only the one *lid* that went,” says Juno. “If I woke him as well, I’d have done it twice.”',
+      'earlier versions of speech|can i hear first one|first version of speech':
+        '“*Good morning*,” says Juno. “*There has been an error. Kindly remain calm.*” She puts her fingertips together. “I said it to a coat. The coat looked so upset.”',
+      'what went wrong in it|what went wrong|what went wrong in pod':
+        '“A *seal*,” says Juno. “It’s about as big as a biscuit. I’ve kept it for you. People like to have something to hold, and be cross with.”',
     },
     pod: {
       'kick pod|hit pod|punch pod|slam pod|smack pod|kick it|hit it with spanner|thump pod|bang on pod|kick damn thing|kick thing|kick machine|bang on lid|bang lid|bang it':
         'You kick it. Every light goes green. You look at one another. Then they all go red, and Juno breathes out. She has nothing to do it with.',
-      'swear|damn|shit|fuck|fuck it|bugger|bloody thing|damn it|swear at pod|swear loudly|teach me swear word|teach me to swear':
+      'damn|shit|fuck|fuck it|bugger|bloody thing|damn it|swear at pod|swear loudly|teach me swear word|teach me to swear':
         'You say the word. “I’d have put it before *spanner*,” says Juno, who has worked at it.',
       'throw spanner|throw tools|throw wrench|drop tools|throw it|throw my tools|put down tools':
         'You throw the spanner. They are long corridors. Juno goes to fetch it. She is away for nine minutes, and you can hear her *humming*.',
@@ -295,6 +315,12 @@ export const quietBetween: StoryMoves = {
         'It takes two hours to fill, and there’s a place for your neck. Juno sits by it, with her back to you, and reads aloud. “It’s just like before,” she says, “only that you say *go on*.”',
       'looks like i’m staying|i’ll stay up then|stay up then|i’m staying|i stay|want me to stay':
         'Juno isn’t to *want* things; it’s in the instructions. She takes your coat off the hook by the door, and hangs it on the one by your bed.',
+      'take out key|key round neck|hang key round neck|wear key':
+        'You hang it round your neck. Juno looks at it there for a moment. “It suits you,” says Juno. “It never suited the *pod*.”',
+      'wipe soot off her face|wipe her face|wipe soot':
+        'You wipe off the soot. There’s a smear that won’t go. It’s in the shape of a smile, and you have an idea that she *drew* it.',
+      'say worst swear word|say worst word i taught you|worst swear word':
+        'Juno says it. She says it beautifully. Along the row somebody’s heart misses a beat, and goes on, a little *faster*.',
     },
     seeds: {
       'open them|open packet|tear open|rip open foil|help open|cut it open|open seeds|open foil|let’s open them|tear foil|open one':
@@ -364,6 +390,10 @@ export const quietBetween: StoryMoves = {
         'You choose one with your eyes shut. It says *APPLE (SHARP)*. “That’s eight years,” says Juno. And after a moment, in quite another voice: “That’s *eight years*.”',
       'mice did it|if anyone asks mice did it|blame mice|say it was mice|it was mice|blame rats':
         '“There *is* a mouse,” says Juno, lowering her voice. “It has a whole pod to itself. I don’t believe that it was on the list.”',
+      'water my shoe|water my own shoe':
+        'You’ve watered your shoe. Juno makes a note of the place. In the spring there’s *cress*.',
+      'hide list|make list|hide list of seeds':
+        'She finds you a place for it, in the linen cupboard, under *pillowcases*. There are eleven other lists there. They’re all in her hand, and they all begin with *ask*.',
     },
     cup: {
       'it’s beautiful|love it|i love it|it’s lovely|best gift ever|it’s perfect|it’s wonderful|beautiful cup|it’s amazing|it’s gorgeous|nice cup|that’s beautiful|that’s so sweet|so sweet|how sweet|aww|you shouldn’t have|so thoughtful':
@@ -500,6 +530,10 @@ export const quietBetween: StoryMoves = {
         'It isn’t a success. Juno pats you on the back until it comes up. “There’s a *spare*,” she says. “But thank you for going to so much trouble.”',
       'tie rope to wheel|rope to wheel|tie rope to wheel and pull|pull wheel from here|pull wheel with rope':
         '“Somebody would have to go out, and *tie* it,” says Juno. You look at one another. “Yes,” she says. “That’s as far as I got.”',
+      'kiss her on forehead push past|push past her to lock|push past her':
+        'You get as far as the inner door. She hasn’t moved. She has only put out a hand, behind her, as one does for a child at a *kerb*.',
+      'set timer|timer for six minutes|set timer for six minutes':
+        'You set it. It’s the toast timer. It only goes up to *four*.',
     },
     last: {
       'hug juno|hold juno|hug her|hold her|cuddle juno|hold her tight|embrace her':
@@ -590,6 +624,10 @@ export const quietBetween: StoryMoves = {
         'It’s like pushing a church. Juno hasn’t moved, but she has let you get quite out of breath. “*There*,” she says, and puts your collar straight.',
       'read your diary|reading your diary out loud|read your diary to everyone|read juno’s diary|publish your diary':
         '“It’s a hundred and eleven years of *nothing to report*,” says Juno. “Then there’s a page with a star on. After that it’s mostly you.”',
+      'one arm in suit|give you other sleeve|other sleeve':
+        'She looks at the sleeve. She puts her hand in, as far as it will go, and finds *yours*. “It’s not how one wears it,” says Juno.',
+      'throw away glove|lock inner door|lock inner door behind us':
+        'The glove goes. “That was the *left*,” says Juno. She takes off one of her own hands, from the wrist, and looks from it to you; and puts it back on, since one can see that you’d only *argue*.',
     },
   },
 };

@@ -120,6 +120,25 @@ export const quietFist: StoryMoves = {
         'You go in backwards, with great cunning. You land on your *front*. “He’s thought about it,” says the young woman on the wall, to somebody who wasn’t there.',
       'i’m here to fight|i challenge you|challenge master|i want fight master|here to fight':
         'You say that you have come to fight. The old man is delighted. He looks all round the step for whoever it is going to be *with*.',
+      'dust myself off|get up dust off|brush myself off':
+        'You dust yourself off. “That’s *better*,” says the old man. He sweeps up what came off you, and has a look at it, and keeps some.',
+      'take other end of broom|other end of broom':
+        'You take the other end. For a moment you both have hold of it. Then you’re on your back, with a broom, and he has got a very good grip on *nothing*.',
+      'bow to leaves|bow to girl|bow to everybody': 'You bow to the leaves. A few of them get up.',
+      'live here now|i’ll live here now|live on floor now':
+        '“People do,” says Lian Yue. “That’s a *carpenter*.” It’s a mound, with a fern on it. It waves.',
+      'what exactly was door': '“You’d your chin up,” says Lian Yue. “It’s about as high as a *chin*.”',
+      'is that one yours': '“It’s the *tree’s*,” says the old man. “He’s only lending them.”',
+      'why sweep on top of mountain':
+        '“They come back in the *morning*,” says the old man. You can see that he has never got over his luck.',
+      'how long did you lie here first time|how long did you lie here':
+        '“Till the *Wednesday*,” says Lian Yue. “There was a beetle. I’d begun to follow what it was doing.”',
+      'what did they do|who noticed it was shut':
+        '“A *goat*,” says Lian Yue. “It stopped. It thought about it. He gave it tea.”',
+      'which of you three do i beat':
+        '“The one who’s *asking*,” says Lian Yue. She spits out a stone. “Sorry. It’s the view. It makes one talk like that.”',
+      'is there way in without fighting|way in without fighting|can i go in without fighting':
+        '“You’re *in*,” says the old man. You look round. The gate is on the other side of you. It must have been when you were in the air.',
     },
     water: {
       'use cart|make cart|use donkey|build pulley|use rope|make yoke|use pole|get donkey|build machine|make pipe|use wheelbarrow|tie bucket|tie buckets belt|use belt|balance bucket|balance on head|bucket on head|smaller bucket|use smaller bucket|bigger bucket|carry on my head|balance on my head|bucket on my head|can’t build pipe|can’t we build pipe|can’t use cart|can’t we use donkey':
@@ -186,6 +205,12 @@ export const quietFist: StoryMoves = {
         'You take only the one. It hangs you over on that side like a badly shut cupboard. “It wants its *friend*,” says Lian Yue.',
       'hit me|hit me then|go on hit me|hit me harder':
         'She hits you. It is just where you would have said. Then she looks into the buckets. They are as flat as two tables; and Lian Yue is rather *put out*.',
+      'walk behind stick tongue out|stick my tongue out|tongue out':
+        'You put out your tongue. It’s the only part of you that she hasn’t hit, and she gives it some *thought*.',
+      'spill on her shoes|spill bit on shoes|water on her shoes':
+        '“Those were *dry*,” says Lian Yue. She looks at them with an odd sort of pleasure. “They’ve been dry for nine years.”',
+      'tell her about mum’s soup|mum’s soup|my mum’s soup':
+        'You tell her about the soup. It’s got dumplings in it. The stick has stopped in the air, by your ear. “What *sort*?” says Lian Yue.',
     },
     mirror: {
       'smash mirror|break mirror|punch mirror|hit mirror|kick mirror|fight mirror|attack mirror|fight back|hit back|headbutt|headbutt it|hit it|punch it|smash it|punch it first|hit it first|hit first|smash thing|smash thing with elbow|elbow mirror':
@@ -252,6 +277,8 @@ export const quietFist: StoryMoves = {
         'You say your name. They have got it already. They say it as your mother does, when it is *late*.',
       'tell it secret|tell mirror secret|whisper to mirror|whisper secret':
         'You lean in, and begin to whisper it. So do they. You both stop. You had each thought that you were the only one who *knew*.',
+      'hand on left shoulder|stand up straight|put hand on shoulder':
+        'You put up a hand to the left shoulder. So do they. It comes down by an inch; and it’s only now that you find out how long it has been *up* there.',
     },
     smoke: {
       'call mother|shout mother|mum|call mum|shout for mum|shout village|mother':
@@ -309,6 +336,12 @@ export const quietFist: StoryMoves = {
         'You wait. It is the longest that you have ever stood still on that mountain, and you do it *perfectly*, and nobody says so.',
       'tie scarf on face|wet cloth|wet my scarf|cover my mouth':
         'You wet your sleeve, for the smoke. It is nine miles off. Lian Yue takes hold of the sleeve, and wrings it out, and ties it for you, *properly*, at the back.',
+      'look after my peach stone|my peach stone|keep my peach stone':
+        'He takes it. He puts it in the crack of the top step, and treads it in. “You’ll want something to be in the way, when you come *back*,” says Shan Bo.',
+      'cry for one minute|cry for minute|sit on broom and cry':
+        'He gives you your minute. He counts it, on his beard. “That’s *fifty*,” says Shan Bo. “You may have the other ten on the stairs.”',
+      'take off shoes you gave me|leave shoes on step|set shoes on step':
+        'Shan Bo looks at the shoes, side by side, on the step. He turns them round, so that they’re pointing *up*.',
     },
     threshold: {
       'pull lian through|push lian through|carry lian|drag lian|push lian door|pull her|push her|drag her|carry you|i’ll carry you|c’mon carry you|come on carry you':
@@ -379,6 +412,10 @@ export const quietFist: StoryMoves = {
         'You spin a plum stone on the sill: in, or out. It goes round for a long time. It comes to rest on its *point*. “That’s *mine*,” says Lian Yue. “I taught it that.”',
       'do up her shoes|tie her shoe|tie her laces|lace her boots|help with her shoes':
         'You do up her left shoe. She lets you. She looks down on the top of your head, from where she could end it in nine ways, and tells you that it wants a *double* knot.',
+      'one foot over threshold|put foot over threshold|step over threshold':
+        'You put a foot over. It’s the same stone, on that side. Lian Yue is looking at the foot. She has stopped *chewing*.',
+      'carry water come with me|come with me to carry water|not to fight just to carry water':
+        '“How many *buckets*?” says Lian Yue. She has got up to ask. She looks at the ground where she was sitting. There’s a Lian Yue in the moss.',
     },
     last: {
       'hug mother|hug mum|hold mum|kiss mum|hug my mother':
@@ -455,6 +492,8 @@ export const quietFist: StoryMoves = {
         'He has his mouth open, to shout. Your mother puts a dumpling in it. “*Chew*,” says your mother. Iron Kuo looks at the forty men, and chews.',
       'kick him|kick kuo in shin|kick his shin|kick him in shins':
         'You kick him. Iron Kuo looks down at it. “With the *FOOT?*” he says. He seems to have come a long way, to be hit with the wrong end.',
+      'put rolling pin down|mum put rolling pin down|mum put it down':
+        '“It’s for the *dumplings*,” says your mother. She hasn’t put it down. She has only begun to hold it as one does for dumplings.',
     },
   },
 };

@@ -127,6 +127,22 @@ export const roomZero: StoryMoves = {
         'Somebody is sitting in there with a pad on their knee, listening as hard as they can. You know that back. One only ever sees it at the *hairdresser’s*.',
       'look at pad|read my notes|read pad|check my notes|look at my notes':
         'You turn back a page. It is all there, in your handwriting, with the times. *Patient asked about the stairs. Said knees.* You look for what you had *answered*. That is what you had answered.',
+      'look at his ankles|pull my chair back':
+        'You move your chair back by a foot. He doesn’t move. There’s still exactly the same *table* between you.',
+      'try to write with left hand|write with my left hand|left hand beautiful':
+        'It writes your name, and *is a good girl*, or *boy*; there’s a blot, just there. Then it lays the pen down, straight, as it was taught to.',
+      'bungalow rule|hospital is bungalow|we have bungalow rule':
+        '“You put it in the *plans*,” says Anselm. “They asked you why, and you said *wheelchairs*.” There aren’t any wheelchairs.',
+      'when was that|when did we leave off|where did we leave off':
+        '“On Thursday,” says Anselm, “at the *fourth step*. You said that you could hear the telephone.”',
+      'what’s today according to you|what is today according to you':
+        '“I’ve only the one,” says Anselm. “It’s been a very *long* one.”',
+      'what do you know about my mother’s house|what do you know about house':
+        '“The bathroom tap has to be turned *twice*,” says Anselm. “I wouldn’t want you to think that I’d forgotten the nice things.”',
+      'is there mirror|is there mirror anywhere|mirror':
+        '“They were sent back,” says Anselm. “You signed for them. You said that there was somebody *in* them.”',
+      'how long have you been patient|how long have you been patient here':
+        '“I’m only *visiting*,” says Anselm. “It’s been a good many years. One doesn’t like to leave before the person.”',
     },
     register: {
       'cross out name|rub out name|cross it out|scribble out|scratch name|scratch my name out|cross out self':
@@ -175,6 +191,10 @@ export const roomZero: StoryMoves = {
         'You put your finger on the first letter, and go round it. Half-way your hand wants to stop, and put out its *tongue*.',
       'hide register|steal register|take register home|put register in my bag|keep register|lock register away':
         'You put it in your bag. There is not much room. There is a lunch box in there, with a *duck* on it, and one plimsoll.',
+      'slam register|slam book|close register hard':
+        'You shut it. It goes *bang*, like a door; and you’ve both looked up at the ceiling. There’s only one floor.',
+      'you have to wear tie|fine i’m patient|i’m patient then|wear tie':
+        'You take off the tie. He puts it on. He does it up as a child does, with the tongue out, and the thin end in *front*. “I’ve only ever watched,” says Anselm.',
     },
     corridor: {
       'knock door|open doors|open door|knock all doors|try door|knock on doors|open room|bang doors|bang door|peek room|look in room|look through flap|look in door|open number seven|number seven|open seven|open twelve':
@@ -233,6 +253,10 @@ export const roomZero: StoryMoves = {
         'You put your ear to number sixteen. The words come through quite clearly. So does the rocking. They are saying it to something about the size of a *bear*.',
       'wedge chair under handle|barricade door|lock door|block door|chair against door|lock him in':
         'You wedge the chair under the handle, and stand back. You are on the inside. “It’s a lovely job,” says Anselm. “You were always good at *that* side.”',
+      'open door seventeen|door seventeen|go in seventeen':
+        'It’s a very small room. There’s a wireless in it, turned to the wall. “*It’s all right*,” it is saying. It stops when it sees you, and plays some *music*.',
+      'take my shoes off|out of breath|catch my breath':
+        'He has put out slippers. They’re your size. They’ve got *rabbits* on, and they are your size now.',
     },
     chairs: {
       'i’m not fine|not fine|not ok|i’m not okay|i’m not ok|i am not fine|i feel terrible|not fine at all|actually not fine|not fine all':
@@ -284,6 +308,10 @@ export const roomZero: StoryMoves = {
         'You open your mouth. There are a great many of them in there, all trying to get through at once. “Take the *small* one,” says Anselm. “I’m cold,” you say. He is already taking off his jumper.',
       'write prescription for myself|prescribe myself|write myself note|write myself sick note|sick note|sign me off':
         '*Please excuse*, you write; and then your name. You can’t think from what. Anselm reads it. “I’d leave it at *that*,” says Anselm.',
+      'don’t use my voice|don’t use my voice anselm':
+        '“I’m sorry,” says Anselm. It’s so soft that you have to lean in. “It’s the only one that anybody *answered*.”',
+      'straighten his collar|fix his collar':
+        'You put it straight. He holds up his chin for it, with his eyes shut, like somebody who is being got ready for a *party*.',
     },
     stairs: {
       'sit stairs|sit bottom step|sit step|sit down|sit on first step|sit on stairs':
@@ -334,6 +362,8 @@ export const roomZero: StoryMoves = {
         'You breathe it in, right down. There it is: starch, hot dust, and a birthday. You had been buying the wrong sort of *candles*, all these years.',
       'straighten my clothes|comb my hair|tidy myself up|tuck my shirt in|wipe my face|brush my hair':
         'You tuck yourself in. Anselm licks the corner of a handkerchief, and does the place by your mouth. “You’d been at the *icing*,” says Anselm.',
+      'hand on burn':
+        'It’s warm. There’s a ring of brown, and, if you put your fingers into it, it’s just as far across as the end of an *iron*.',
     },
     last: {
       'kiss her|kiss mum|kiss forehead|stroke her hair|touch face|kiss her forehead|stroke hair|touch her face|kiss cheek|kiss her head|kiss head':
@@ -386,7 +416,7 @@ export const roomZero: StoryMoves = {
         'You stand up straight for it, with your heels against the door frame. There are pencil marks. You would have to get down on your knees to find the *last* of them.',
       'put her shoes on|shoes back on her|put shoes back on|put her shoes back on|put her shoes back on for her|do up her shoes':
         'She had taken them off because it was hot, and there was nobody there but you. You do up the straps for her. You get the left one wrong, and she lets you *start again*.',
-      'i was five|i was only five|i was child|five years old|i was little|only five years old|i was just kid':
+      'i was only five|i was child|five years old|i was little|only five years old|i was just kid':
         '“Yes,” says Anselm. “That’s all that I’ve ever had to *say*.”',
       'you can rest now|you can rest|rest now anselm|you can sit down now|you can stop now|anselm you can rest now|you’ve done enough':
         '“Am I allowed on the *bed?*” says Anselm. It’s her whom he has asked.',
@@ -402,6 +432,12 @@ export const roomZero: StoryMoves = {
         'There is a slice on the landing, on a saucer, with the icing gone. There are six candles beside it, in a row, and no *matches*. You had been bringing them up.',
       'open present|open parcel|unwrap present|open blue parcel|unwrap parcel|what’s in parcel':
         'It is a watch, on a small red strap. The card has a bear on it. *Now you’ll always know*, it says, *when to come up for tea*.',
+      'i couldn’t read clock|i was five couldn’t read clock':
+        '“I didn’t read it,” says Anselm. “I *drew* it. The little hand was nearly at the three. You learned to read it at school, in September, and you were sick on your shoes.”',
+      'call out loud now|call her now|call it as loud as i can|call down whole house':
+        'You call. It goes down through the house, into the coats. There’s a bump, down there; and a small voice says, “*What?*”',
+      'tell her what i became|i’m doctor mum|tell mum i’m doctor':
+        'You tell her. You tell her about the white coat. Her sleeve’s rolled up, on the one side. You put it down for her, and do up the *button*.',
     },
   },
 };

@@ -111,6 +111,22 @@ export const saffronClerk: StoryMoves = {
         'You do it aloud, with one finger. At *seven* the drivers begin to cough. At *eight* somebody drops a kettle. Nobody in Samarkand ever hears what comes after nine; there are too many pans.',
       'give camel name|name camel|name tenth camel|make camel staff|staff and not cargo|call camel something|camel is staff':
         'You put it down by name, as staff. Farrukh embraces you. Nobody *weighs* staff! “It’ll want paying, then,” says Nasrin. “On Thursdays, with the rest.” The camel holds its head quite differently.',
+      'hand on tenth camel|pat tenth camel|touch tenth camel':
+        'You lay a hand on the tenth. It’s warm, as camels are; and then, lower down, it’s warm in *another* place, and that one holds its breath.',
+      'dip my pen|dip pen again|look at him dip pen':
+        'You dip your pen. So does everybody look at the melons. It’s wonderful how many people in this trade are fond of *melons*.',
+      'look under cloth|look under its cloth|melon rind for camel':
+        'You lift one corner. There’s sacking; there’s straw; there’s a very small hole, at about the height of an *eye*. The camel puts its foot on your foot.',
+      'what’s tenth carrying': '“*Air*,” says Farrukh. “A special air. For a customer with a chest.”',
+      'can i see tenth load weighed|is nine on scale or on camels|weigh tenth':
+        '“The scale is *tired*,” says Farrukh. He has sat down on it.',
+      'tax man or buyer':
+        '“*Cheated!*” says Farrukh. He thinks about it, honestly, with a date. “A prince,” says Farrukh. “And he has others.”',
+      'is tenth alive': '“Is any of us?” says Farrukh. “Before *tea?*” Behind him the tenth load has sneezed.',
+      'will i hang for this number':
+        '“For a *nine?*” says Farrukh. “It has such a good neck. It’s the ten that has a loop in it.”',
+      'does tenth smell of saffron|does tenth camel smell of saffron':
+        'You put your nose to it. It’s straw, and lamp oil, and a fig that somebody was *saving*.',
     },
     margin: {
       'tell nasrin|show nasrin|wake nasrin|ask nasrin|show nasrin book':
@@ -177,6 +193,10 @@ export const saffronClerk: StoryMoves = {
         'You work your way along. Nine of them sigh, as saffron does. The tenth says, “That is my *head*,” and then, after some thought, “Baa.”',
       'you owe me pages|owe me clean margin|you ruined my book|you wrote in my book|stop writing in my book|get out of my book|owe me nine pages|that’s my ledger':
         '*You weren’t USING it*, says the margin.',
+      'warm page over tea|hold page over tea|burn my thumb':
+        'You hold it over the glass. *MORE TO THE LEFT*, says the steam. You move it. *Thank you*, it says. *That was my foot.*',
+      'write underneath i have looked|write i have looked':
+        '*I have looked*, you write. It’s some time before anything comes up. *Then look SHORTER*, says the margin. *There’s a driver behind you.*',
     },
     silkworms: {
       'pick up worms|collect worms|gather snails|help collect|catch worms|help matteo|pick up snails|gather worms|put them back':
@@ -239,6 +259,12 @@ export const saffronClerk: StoryMoves = {
         'You take his hat. There is one in it already. It is sitting in the very middle, with a good deal of room, like somebody who has *paid*.',
       'you tip your hat|you tipped your hat|tip your hat to them|saw you tip hat|do you tip your hat to them|you tip your hat to them':
         '“They’re *working*,” says Matteo. For once he does not say it slyly. “It’s more than I’ve ever got done in a stick.”',
+      'name one kevin|name silkworm|give one name':
+        'You give it a name. It lifts its front half, and looks about, to see who was *called*. “Don’t,” says Matteo. “One ends up sending them to school.”',
+      'throw coat over them|coat over worms|cover them with coat|hide them under coat':
+        'Your coat comes down over all four hundred. It begins to *walk*. It’s going, as far as one can see, to Mecca.',
+      'count them back|count them into stick':
+        '“*Three hundred and ninety-nine*,” you say. “Look at your cuff,” says Matteo. It has begun on the *button*.',
     },
     girl: {
       'help her out|lift her out|stretch legs|help girl out|help her up':
@@ -300,6 +326,10 @@ export const saffronClerk: StoryMoves = {
         'She does it with a stick. It goes round the tea, and under two of the camels, and a good part of the way to Merv. “And *there*,” says the girl, out of the distance, “is his noon.”',
       'lend her hat|stand on her side|you’re right|you were right|tell her she’s right|he’s wrong you’re right|sky is wrong|right all along':
         'You say that she is right. She waits for the rest of it. There isn’t any. “People generally go on to *but*,” says the girl. She sits down on the sand, rather suddenly.',
+      'turn round so she can wash|turn my back|let her wash':
+        'You turn your back. There’s a good deal of splashing. “You may look at the *mountains*,” says the girl. “The third one’s wrong, on your map.”',
+      'soap|ask for soap|get soap':
+        'Nasrin gives her the good soap. The girl smells it, and sits down, quite suddenly, in the *straw*. “We had that,” says the girl. “At home.”',
     },
     riders: {
       'say eleven|say hundred|say eight|eleven|eight|say forty|say wrong number|twelve|say zero':
@@ -360,6 +390,14 @@ export const saffronClerk: StoryMoves = {
         '“It’s only *lent*,” says the captain. He breathes on it, and rubs it up on his sleeve. “I’m to have one of my own, if I bring her back.” He does not seem to have been looking forward to it.',
       'put matteo in box|give them matteo|offer matteo instead|hand over matteo|swap matteo|put monk in box|put brother matteo in box instead|take monk instead':
         'Matteo is quite willing. He would very nearly fit. “Does he *argue?*” says the captain, with his thumb on the list. “Only about the *bill*,” says Matteo.',
+      'drop scale|drop scale on purpose|spill saffron':
+        'It goes up like a small sunset. Forty people stop breathing. The captain has got a year’s pay in his *eyebrows*. “Don’t *sneeze*,” says Farrukh, in agony.',
+      'captain cup of water|give captain water|water for captain':
+        'He drinks it. He looks into the cup. “My wife has one of these,” says the captain. He turns it over, and finds that he has let go of the *reins*.',
+      'late uncle’s camel|my uncle’s camel|it’s my late uncle’s camel':
+        '“I’d *nine*,” says the captain. He has taken off his helmet. “They used to come all together.”',
+      'someone cough if i should lie|cough if i should lie':
+        'There’s a silence. And then, from inside the tenth load, with great exactness, somebody *coughs*.',
     },
     last: {
       'toss coin|flip coin|heads or tails|coin|let coin decide':
@@ -410,6 +448,12 @@ export const saffronClerk: StoryMoves = {
         'You let go of the tenth camel’s rope, and stand back. It looks south. It looks west. Then it looks at you, for quite a time, as one looks at somebody who was *hired* for this.',
       'leave fig|leave her fig|give her fig|last fig|share fig|give girl fig':
         'You put a fig down on the rock, next to the brass, and look at the view. When you look back there is the stalk. It is pointing due *north*. She has always been tidy.',
+      'throw fig up|toss fig|throw fig in air':
+        'It comes down in the snow, on its side, pointing at a *goat*. “It’s as good as most ministers,” says Nasrin.',
+      'sit back to back|back to back with her|sit back to back with girl':
+        'You sit with your back against hers. It’s thin, and it’s humming. “*Up* a bit,” says the girl. “You’re leaning on my horizon.”',
+      'farrukh don’t cry|don’t cry farrukh':
+        '“I have *sold* camels,” says Farrukh, “with a dry eye.” There’s ice in his beard. It’s in the shape of a very small ladder.',
     },
   },
 };

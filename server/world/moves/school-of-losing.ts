@@ -131,6 +131,25 @@ export const schoolOfLosing: StoryMoves = {
         '“Have I *started?*” says Tavit. He looks along himself at the sock, as other people look at a first tooth.',
       'throw apple at him|throw cushion at him|hit him with stick|poke him with stick|poke him with sword|poke him with broom':
         'You give him a poke, with the end of a practice sword. He says thank you. He has hung his *hat* on it.',
+      'mind roses|mind roses highness':
+        '“Are they *yours*?” says Tavit. He has gone round them. Hanging by the elbows, in the dark, he has gone round all eleven.',
+      'die under him|die twelfth time|die as demonstration|demonstrate death':
+        'You go down for the twelfth time. There’s a sob from the top of the wall. “You looked where you were going to *land*,” says Master Zabel.',
+      'hold sword so he can climb|help him climb down':
+        'He puts one foot on the flat of your sword, as light as a cat, thanks it, and is down. “He ought to have *slipped* on that,” says Master Zabel. She sounds troubled.',
+      'is anyone chasing you': '“Nobody,” says Tavit. “I did leave a *note*.”',
+      'how did you know rope was there|who left rope':
+        '“I *felt* for one,” says Tavit. “There generally is one, when I put out my hand.” Master Zabel has begun to whistle.',
+      'does your father know where you are|does your father know|does king know':
+        '“He thinks that I’m being *measured*,” says Tavit.',
+      'was that one better master':
+        '“It had less *in* it,” says Master Zabel. It’s the best thing that she has said since Easter.',
+      'has heir ever lost|has any heir ever lost|ever lost to school':
+        '“One *tried*,” says Master Zabel. “He had a cold. Somebody fell on his sword for him, out of politeness.”',
+      'how many guards|how many guards have you got|how many guards have you':
+        '“Forty,” says Tavit. “I said good night to each of them. It takes until about *eleven*.”',
+      'did something happen tonight|did something happen to you tonight|what happened tonight':
+        '“They tried the *crown* on me,” says Tavit. “For the painting. It was a painting of tomorrow.”',
     },
     lesson: {
       'tie his hands|hands behind back|handcuff|tie him up|sit on hands|mittens|gloves|tie hands|tie hands together|bind his hands':
@@ -191,6 +210,11 @@ export const schoolOfLosing: StoryMoves = {
         'You butter the sock. He goes the whole length of the courtyard on it, on the one leg, with his arms out. Two pupils hold up *numbers*.',
       'pretend i’m hurt|pretend to be hurt|cry for help|pretend to cry|fake injury|ow my leg|say he hurt me':
         'You clutch your leg, and cry out. He’s on his knees at once. “You’ve *put him on the floor*,” says Master Zabel, sitting up. He looks down. He gets to his feet, to be pleased about it.',
+      'floor|yell floor|pull him down': '“*Floor!*” you shout. He has bowed to it before he has understood.',
+      'throw apple at zabel|throw apple at master|throw second apple':
+        'She has it behind her back, without turning round. She bites it. “One can’t get rid of it,” says Master Zabel. “One can only learn to be *late*.”',
+      'give me something to carry|take lamp from him|let me carry something':
+        'You take the lamp off him, and the one sword. He looks at his empty hand as one looks at a dog that hasn’t run *after* something.',
     },
     purse: {
       'good evening general|hello general|come in general|welcome general|hello|morning general|good morning general|hi|evening general|evening|good morning sir|morning sir|sir|morning':
@@ -249,6 +273,10 @@ export const schoolOfLosing: StoryMoves = {
         'You tell him that he has come to the laundry. “Then it’s two shirts and a sash,” says General Voskan, “by *Friday*. And the defeat at eleven.”',
       'look at torch|warm my hands on torch|warm my hands|take his torch|hold his torch|hold torch':
         'You hold the torch for him, while he finds his place in the speech. It lights up the hills. They think that it’s a *signal*. Somewhere very far away six thousand people put on their hats, and are told to take them off.',
+      'cushions have asthma|sorry about cushions|cushions cough':
+        '“They’re *horsehair*,” says Master Zabel. She bounces, once. The cushions say “*Oof*,” with great refinement.',
+      'hold torch for him':
+        'You hold it for him. He has a kind face, lit from below. It’s the kind of face that gets up on a *horse*.',
     },
     names: {
       'not your fault|wasn’t your fault|you didn’t know zabel|don’t blame yourself|not to blame':
@@ -311,6 +339,10 @@ export const schoolOfLosing: StoryMoves = {
         '“There are forty,” says Tavit. “I did *think* of it.” He turns out his pocket. He has one mouthpiece. He’d be very glad if somebody would take it off him, before it’s polished.',
       'cheered me up|cheered me right up|that’s cheered me right up|that’s cheerful|that’s depressing|how cheerful|well that’s cheerful':
         '“It’s mostly *socks*, back here,” says Master Zabel. She finds you a warm one, out of the basket. There’s only the one. It does help.',
+      'lie down way she lay|lie like she lay|lie down like zabel':
+        'You lie as she lay. It’s a good death. One can hear everything from down here. One can hear *boots*, if somebody in the laundry is folding sheets.',
+      'scratch brothers into wall|write her brothers on wall|write their names on wall':
+        'She spells them for you. *Aram*, and *Little Hagop*. “He was six foot *two*,” says Master Zabel. There’s room. There has been room under her name for thirty-one years.',
     },
     arena: {
       'wave at crowd|bow to crowd|blow kiss|wave|wave to grandmother|salute crowd|wave to crowd|bow|take bow|wave at grandma|cartwheel|do cartwheel|somersault|do trick|bow to audience|audience|wave to audience':
@@ -379,6 +411,12 @@ export const schoolOfLosing: StoryMoves = {
         'You begin to count yourselves out, as they do at fairs. The crowd takes it up. At nine Tavit says that he’s terribly sorry, but might we have *eight* again? He hadn’t been ready.',
       'try it yourself|let him have go|have go yourself|let general have go|see if you can do it|you have go':
         '“There’s a *knee*,” says General Voskan. He has never mentioned it before. He shows it to the bishop, who is very much concerned.',
+      'grandmother wins|your grandmother wins|grandmother wins madam':
+        'The grandmother gets up, and bows. There is applause. “I was *robbed* in ’62,” she tells the people behind her.',
+      'hit him politely|hit him so politely|tap him politely':
+        'You hit him so politely that he bows. He hits you back, with his *compliments*. High up somebody has begun to ask whether there’s a rule about manners.',
+      'stand in light of sundial|shade sundial|stand on sundial':
+        'You take a step to the left. There isn’t any time at all. “It’s *cloudy!*” shouts a man, under a blue sky; and a great many people put up umbrellas.',
     },
   },
 };

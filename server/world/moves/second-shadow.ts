@@ -56,7 +56,7 @@ export const secondShadow: StoryMoves = {
       'There’s a decanter. He had it for the ambassadors. It’s full, and so is the little book beside it, where he has put down who had how much, and that he *hoped* it had been nice.',
     'read to him|read him story|finish chapter|read aloud|read story|finish story|read last page':
       'You read aloud, from where the ribbon is. You do it in your own voice. It has got quite rusty. It’s a better story than he used to make it sound.',
-    'i’m king now|i’m king|be king|i could be king|i am king|long live me|i’ll be good king|it’s good to be king|i like being king|i’m in charge now|sit on throne|get used to being king|i like this|i could get used to being king':
+    'i’m king now|i’m king|be king|i could be king|i am king|long live me|i’ll be good king|it’s good to be king|i like being king|i’m in charge now|sit on throne|get used to being king|i could get used to being king':
       'Nothing happens. You’d thought that there might be a *feeling*. There’s only a man in a dressing gown, with his chin up, and a slight draught.',
     'slap orsolya|slap her|punch orsolya|hit orsolya|slap chancellor|shake orsolya|push chancellor':
       'You have a hand up. Orsolya looks at it, and waits. “The *left*,” she says. “They’d know you by that in Norway.”',
@@ -147,6 +147,29 @@ export const secondShadow: StoryMoves = {
         '“I’ll say *delayed*, sir,” says Tam.',
       'lick cup|taste cup|drink from cup|drink dregs|finish cup|taste what’s left|lick his cup|dip finger in cup':
         'You put out your tongue; and you see it, small and pink, in the silver, coming the other way. You put it *in* again.',
+      'keep finger in page|finger in page':
+        'You keep your finger in. It’s page ninety. It’s the bit with the bear. He’d asked you on Monday how it ended, and you’d said that you would *see*.',
+      'push cup under bed|push cup further|kick cup under bed':
+        'The cup rolls a good deal further than you’d meant, and stops against something. There’s a small *chink*. There is another cup under there.',
+      'second best dressing gown|i’ve had worse mondays':
+        '“He’d be *pleased*, sir,” you think; and you’ve thought it in Tam’s voice, since there is nobody else here who’d say so.',
+      'how do i sound this morning|do i sound like him':
+        '“*Better*, sir,” says Tam. There’s a silence on both sides of the door.',
+      'what did she say exactly':
+        '“She said *good morning*, sir,” says Tam, through the door. “She’s not done that before.”',
+      'who wears black to breakfast|who wears black|why is she in black before anyone told her':
+        '“The *ravens*, sir,” says Tam, “and they’ve been up a while.”',
+      'who brought this cup|who brought cup':
+        'There’s no mark on it. There’s only the saucer, with a sugar lump, and a bite out of the lump. He’d always have half, and save you the other *half*.',
+      'did you know aldric|did you send for me because you knew':
+        'He’d sent for you at ten. He’d wanted you to hear the bear. Then he’d said that you looked tired, and it would *keep*.',
+      'is it just you two out there': '“Me, and her, and a *tray*, sir,” says Tam. “I don’t care for the tray.”',
+      'when did guard change|when did guard change tam':
+        '“It didn’t, sir,” says Tam. “I did the *double*.” He hears that. “No offence, sir,” says Tam.',
+      'is anything torn out|is page missing':
+        'Page ninety. You turn on, to see if the bear gets home. It goes from ninety-two to *ninety-five*.',
+      'how did he do it':
+        'He began with the left side, and then the right came along, a bit late, like somebody who’s been *sent for*.',
     },
     wardrobe: {
       'hold handle|hold door|push against door|lean on door|block door|lock door|hold door shut|barricade|stop handle|grab handle|push door':
@@ -215,6 +238,10 @@ export const secondShadow: StoryMoves = {
         'You wedge the little gilt one under it. It’s from the reign of Osric the *Slight*. There’s a crack; and, with great dignity, it kneels.',
       'groan|groan about my stomach|moan|stomach ache|say my stomach hurts|groan loudly|my stomach hurts|moan in pain':
         'You groan. “Is it the *chest*, Majesty?” says Orsolya Vey, through the wood. She would appear to know which it ought to have been.',
+      'i’m king|i am king|say i’m king':
+        'You say it to the glass. “You *are*, sir,” says Tam, through the wall. You hadn’t known that you could be heard through the wall. You think of six years of Tuesdays.',
+      'cover up to my nose|pull cover up|jump into bed':
+        'It’s still warm on the one side. You lie there, very straight, with your toes together, as one does in somebody else’s *bed*.',
     },
     tam: {
       'hug tam|kneel with him|kneel beside tam|kneel down|hold tam|put hand on his shoulder|kneel next to tam|kneel too|hand on tam shoulder|get down beside him|hand on shoulder|kneel|kneel down so it’s less weird|kneel so it’s less weird|kneel less weird':
@@ -281,6 +308,10 @@ export const secondShadow: StoryMoves = {
         '“I’ve *seen* it, sir,” says Tam. “The time that you fell in the Ard. I was looking at a tree.”',
       'swear at him|swear at tam|shout at him to stand|order him up|order tam to stand|swear at him till he stands up|yell at tam|call him idiot':
         'You call him everything that you know. He hears it out, with his head a little bent. “*He* never called me anything, sir,” says Tam.',
+      'get up tam|i’m the spare':
+        '“It’s *locked*, sir,” says Tam. He means the knee. You get him up in the end, between you, by way of the bedpost. It’s not a thing that one sees on coins.',
+      'look at him together|put helmet on chair|put helmet down':
+        'You stand there, the two of you. The helmet’s on his chair. “He’d have moved it,” says Tam. “So’s I’d have somewhere to *sit*.”',
     },
     council: {
       'eat toast|butter toast|have jam|eat|eat egg|have breakfast|eat breakfast|take toast|toast|eat some toast|pass jam|have some toast|take bite|grab toast|eat something':
@@ -345,7 +376,7 @@ export const secondShadow: StoryMoves = {
         'You say *boo*. The Bishop is under the table. He’s asked, by several people, what he has lost. “My *place*,” says the Bishop.',
       'seen ghost|you look like you’ve seen ghost|look pale bishop|you look pale|bishop seen ghost|looks like he’s seen ghost|white as sheet':
         '“I’m only allowed the *one*,” says the Bishop, faintly.',
-      'sit in wrong chair|take someone else’s chair|sit in duke’s chair|swap chairs|sit in bishop’s seat|wrong seat|steal duke’s chair|musical chairs':
+      'sit in wrong chair|take someone else’s chair|sit in duke’s chair|swap chairs|wrong seat|steal duke’s chair|musical chairs':
         'You take the Duke’s. So the Duke takes the Bishop’s, and the Bishop takes the Treasurer’s. It ends with a general, in *yours*, who looks as if he had always said so.',
       'taste my porridge|porridge|treasurer taste this|ask treasurer to taste|eat my porridge|ask treasurer to taste my porridge|taste my food':
         'The Treasurer has a spoonful. Nobody breathes. “There’s *cream* in it,” says the Treasurer, in a dreadful voice, and reaches for the accounts.',
@@ -361,6 +392,10 @@ export const secondShadow: StoryMoves = {
         'You do the yawn, with the little squeak. Three of them have caught it before they can help it. There’s one who hasn’t; and she’s holding her pen rather *tight*.',
       'stare at orsolya’s ring|look at ring|look at her ring|nice ring chancellor|watch her hands|look at orsolya’s hands|check her ring':
         'She lays the other hand over it. It’s the sort of thing that one does on a cold morning. It isn’t a cold *morning*.',
+      'hand on each chair|walk round behind them|walk behind them':
+        'You go round behind them, with one finger along the chair backs. Seven necks go stiff, one after another. One of them had gone stiff *before* you got there.',
+      'give treasurer hanky|treasurer hanky|hanky for treasurer':
+        'The Treasurer blows his nose, and looks for the crown on it. “Is it *deductible*?” says the Treasurer.',
     },
     page: {
       'hold orsolya’s hand|hold her hand|hug orsolya|comfort orsolya|hug her|take her hand|put arm round her|take orsolya’s hand|put hand on her shoulder|squeeze her hand':
@@ -441,7 +476,7 @@ export const secondShadow: StoryMoves = {
         '“You hold your cup in the *left*,” says Orsolya. She looks for a paper to put straight. There isn’t one. She puts your collar straight.',
       'come to farm|come with me to farm|tam come with me|take tam to farm|come with me orsolya|all go to farm|we could all go|come with me tam|let’s all go|bring tam|take posy to farm|all of us':
         '“There are only two chairs,” says Orsolya. “He went to the sale for them himself. He came back with *candle wax* on his knees. He’d sat in every one, to see which you’d like.”',
-      'ask tam|tam what do you think|look at tam|tam what should i do|tam|turn to tam|tam advise me|what would you do tam|tam help me':
+      'ask tam|tam what do you think|look at tam|tam what should i do|turn to tam|tam advise me|what would you do tam|tam help me':
         '“I’d be outside it, sir,” says Tam. “Whichever *door* it was.”',
       'cry|i’m crying|sob|weep|tear up|start crying|burst into tears':
         'You cry. It’s quite loud. You haven’t been allowed one for six years, and it has *kept*.',

@@ -12,7 +12,7 @@ export const secondViolin: StoryMoves = {
       'You smooth Julian’s hair down. It gets up again, a lock at a time, like a section that has been told to stay in its seats.',
     'nice jacket|good jacket|great jacket|lovely jacket|like jacket|love jacket|jacket suits you':
       'You say that it’s a good jacket. Julian looks at you as one looks at a dog that has dug up the right bone.',
-    'turn page|turn page early|turn page late|turn page back|turn his page|turn your page|turn julian page|turn pages early':
+    'turn page early|turn page late|turn page back|turn his page|turn your page|turn julian page|turn pages early':
       'You turn it for him, half a bar early. Julian plays straight on, by heart; and you hear that he has got the whole of *your* part in there as well.',
     'hide rosin|steal rosin|take rosin':
       'You hide Julian’s rosin. He doesn’t look for it. He only holds out his hand, behind his back, for about as long as that takes.',
@@ -97,7 +97,7 @@ export const secondViolin: StoryMoves = {
         'You reach for the corner of the cover, and Julian has already turned it. There were two leaves stuck together. You have both of you missed the title.',
       'blow dust|dust off|dust score|wipe score|blow on score':
         'You blow off the dust. It goes into the violas. They sneeze in order of seniority.',
-      'shake hand|shake hands|truce|offer truce|make peace|call truce|be friends|peace|hold out hand|start over|bury hatchet|be nice julian|get along':
+      'shake hand|shake hands|truce|offer truce|make peace|call truce|peace|hold out hand|start over|bury hatchet|be nice julian|get along':
         'You put out your hand. Julian looks at it, and then at the cover. “It says not to,” says Julian.',
       'storm out|walk out|leave|throw bow|get up and leave|stand up|pack up violin|pack violin|leave orchestra|i’m leaving|go home|i’m out|walk off stage':
         'You stand up. Eighty people put away their pencils, in the belief that it’s lunch. You sit down again.',
@@ -154,6 +154,23 @@ export const secondViolin: StoryMoves = {
         'You play it an inch from his ear, and a good deal too high. Julian shuts his eyes. “*There*,” he says. “That’s where you thought that you were before.”',
       'look for composer name|look for composers name|look for name on score|find composer name|check for name|find out composer':
         'Where a name would stand there are two pencil lines, side by side. Neither of them seems to have liked to go *first*.',
+      'shove it to your side|push score to his side|push score to julian':
+        'You push the score over to his side. He squares it with the edge of the stand. He pushes it back, by exactly *half*.',
+      'turn his tuning peg|turn his peg|detune his violin':
+        'You’ve turned it by a hair. Julian plays an A. He looks at his violin as one looks at a dog that has *sworn*.',
+      'wobbly chair|i’m wobbly chair':
+        '“You rock on the *left* leg,” says Julian. “In slow movements.” There’s a folded programme under it. You’ve never asked who put it there.',
+      'shared his rubber|never shared his rubber|lend me your rubber':
+        '“I’ve never *needed* a—” says Julian. The cellist behind you puts up a hand with four rubbers in it. They’ve all got *J. R.* on.',
+      'one part who gets it|who gets part': '“You may have the left-hand *pages*,” says Julian.',
+      'were they friends who wrote it': '“They wrote it to *stop*,” says Petra. She doesn’t say what.',
+      'where did you get this|where did score come from':
+        '“It was in the piano stool,” says Petra, “under the *bills*.”',
+      'has it ever been performed|has it been played before|was it ever performed':
+        '“To the *end?*” says Petra. She beats two bars of nothing. “No,” says Petra.',
+      'who was last person to have this': '“Somebody who read in the *kitchen*,” says Petra.',
+      'what did i do to you|what have i done to you':
+        '“You came in *better*,” says Julian. He turns to the score. “Than the time before,” says Julian. “I’d only just got used to that one.”',
     },
     'four-hands': {
       'step foot|tread foot|stand foot|stamp foot|step on his foot|step on toes|stamp on julian':
@@ -222,6 +239,10 @@ export const secondViolin: StoryMoves = {
         'You put your scarf between his chin and yours. By the end of the page it smells of both of you. One can’t really say any more that it’s *between* anything.',
       'meant to be funny|is it meant to be funny|supposed to be funny|ask petra if it’s meant to be funny|is this joke':
         '“It’s marked *scherzo*,” says Petra. “It’s what they used to put when they’d had a row.”',
+      'smell of toast|you smell of rosin|you smell of toast':
+        '“It’s *your* toast,” says Julian. “You have it over the case.”',
+      'garlic|who had garlic|it was me garlic':
+        '“We’ve *both* had it,” says Julian. “Thursday’s the Italian place. I sit behind the pillar.”',
     },
     cold: {
       'warm his hands|take his hands|rub his hands|hold his hands|blow his hands|hold julian hands|rub julian hands|warm julian hands|take julian hands|hands in my pocket|put his hands in my pocket|blow on his hand|blow on his hands|blow on julian hand|hold both hands|hand in pocket|rub hands together|warm him up|blow on his fingers|rub his fingers|hands under my jumper|his hands under my coat|put his hands under|stick hands under|hands in armpits':
@@ -288,6 +309,10 @@ export const secondViolin: StoryMoves = {
         'You play it at about the speed of somebody taking off a coat. It doesn’t go wrong. It only comes to the place, and looks at you *both*.',
       'scar on your thumb|you have scar|you have scar on your thumb|you’ve got scar|what happened to your thumb|where is your scar from':
         '“An oyster,” says Julian. He looks at it with some *respect*. “We’d had words.”',
+      'tie scarf round us|scarf round both of us|tie scarf round both':
+        'It goes round twice. You can’t turn your head without turning his. “Your bar,” says Julian, from very close. It’s *his* bar.',
+      'if we freeze here|they’ll find us like this':
+        '“They’d have to bury us with the *stand*,” says Julian. He seems to be working out who would be on the left.',
     },
     supper: {
       'sit with petra|sit beside petra|sit next to petra|comfort petra|hand on petra shoulder|hold petra hand|sit front row|go down to petra|take petra hand|sit down next to her|put arm round petra|hug petra':
@@ -335,6 +360,10 @@ export const secondViolin: StoryMoves = {
         'You hold it out to her. She doesn’t take it. She lays one finger on the warm place, the *left* one, and then has to see about her gloves.',
       'stain on page nine|gravy stain|check page nine|look for stain|look at page nine|gravy on page nine|check for gravy':
         'It isn’t gravy. It’s jam, with a thumbprint in it. When you hold the page up to the light there are *two*.',
+      'make her soup|get her soup|soup for petra|is there soup':
+        'There’s a tin, in the percussion. You do it on the radiator, in a kettledrum. Petra takes one spoonful, and has to look at the *ceiling*. “They never put in enough salt, either,” says Petra.',
+      'hold page to light|look at stain|there’s stain here|whose glass':
+        'It’s *blackcurrant*. Beside it there’s a very small thumb. “I’d been told to stay in bed,” says Petra.',
     },
     chicago: {
       'unfold corner|unfold corners|unfold pages|smooth pages|smooth corners|flatten pages|straighten corner|fold it back|press flat|smooth it out|touch corner|iron|flatten corner again|flatten all corners|flatten|smooth them out':
@@ -363,7 +392,7 @@ export const secondViolin: StoryMoves = {
         '“It’s only *housekeeping*,” says Julian. He has gone and stood behind the harp. One can see quite well through a harp.',
       'breathe|breathe in|take deep breath|deep breath|hold breath|breathe out|try breathing somewhere else|breathe in wrong place|breathe loudly':
         'You breathe in. Across the room a hand starts towards a page that isn’t there. Julian looks at it, and sits on it.',
-      'play|play it|play my part|play through it|play for him|practise|play violin|take out violin|play one more time|play together|play with julian|one last time':
+      'play it|play my part|play through it|play for him|practise|play violin|take out violin|play one more time|play together|play with julian|one last time':
         'You play it through, by yourself, from the turned-down pages. It’s perfect. It sounds like one side of a telephone call.',
       'write score|leave note|write in his part|leave julian note|write thank you|write him note|pencil in his part':
         'You write *thank you* on his part, over a bar’s rest. When you next look somebody has marked it *to be held*.',
@@ -397,6 +426,9 @@ export const secondViolin: StoryMoves = {
         '“I *did*,” says Julian. “In bar ninety. You told me that I was rushing.”',
       'sit on his train|find out what train he takes|find his train|wait on his train|take his train|what train he takes home':
         'You sit down in the second carriage. He gets in, and goes quite white, and sits down, too. You’re both carrying your own half of the *score*. Nobody says anything, for nine stops, in four-four time.',
+      'you marked where i breathe|you marked my breathing|show him part':
+        'He looks at the part, in your hand, and not at you. “It’s only so that whoever’s *next*,” says Julian. There he stops. He hasn’t got a next bar.',
+      'congratulations is stupid word|five syllables|stupid word': '“I’d practised it *slower*,” says Julian.',
     },
     last: {
       'bow|take bow|curtsy|bow audience|bow to audience|take a bow':
@@ -449,6 +481,9 @@ export const secondViolin: StoryMoves = {
         '“*Sssh!*” says a doctor, in the circle.',
       'play silence|play silence with vibrato|play rest|play nothing|play empty page|play stave':
         'You play the silence, with a little *vibrato*. In the front row is a woman who has never in her life let anything pass. She lets it.',
+      'move in with me|live with me|come live with me': '“Which *side?*” whispers Julian.',
+      'you were never flat|i was never flat|julian you were never flat':
+        '“Once,” whispers Julian. “In *May*. You’d had your hair cut.”',
     },
   },
 };

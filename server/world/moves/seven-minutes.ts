@@ -131,6 +131,29 @@ export const sevenMinutes: StoryMoves = {
         'There’s a red edge left, as thin as a paring. You hold back the curtain for him. He comes as fast as he can, and it’s gone. “It’s all right,” says Emeric. “I saw it on your *face*.”',
       'met her before|have you met her|have they truly never met|never met|truly never met not once|never met once':
         '“I’ve met her *towel*,” says Emeric.',
+      'plump pillows|put out water|glass of water|pillows and water':
+        'You do both pillows. His goes down again by itself, in the shape of one ear. “It’s only used to being *listened* through,” says Emeric.',
+      'sit in dents|sit down in dents|sit down on dents':
+        'You sit down in the dents. One’s hers, and one is his. They’re a good deal closer together than either of them *thinks*.',
+      'she stands on furniture|she stands on chairs|you bow to furniture':
+        '“All of it?” says Emeric. He looks at the wardrobe with new respect.',
+      'tie ribbon again|tie ribbon properly|pick up ribbon|tie ribbon':
+        'You tie it up for him. It’s the good knot, the one for sheets. Emeric looks at the bow, and at the bow on your apron. He puts the letters behind his *back*.',
+      'what are you most afraid of': '“That she’ll be *nice* about it,” says Emeric.',
+      'where were you all day|where was he all day|where do you go all day':
+        '“There isn’t a *there*,” says Emeric. “There’s only the comma.”',
+      'which letter do you like best|which of letters do you like best|favourite letter':
+        '“The one about the *jam*,” says Emeric. He hasn’t had to think. “It’s got a thumbprint.”',
+      'who worked that out|what happens on eighth|what happens on eighth minute':
+        '“On the eighth there’s *luncheon*,” says Emeric. “Hers.”',
+      'has she done anything unkind|ever done anything unkind to you':
+        '“She once finished the honey,” says Emeric. “She left a *map* of where it had been.”',
+      'whose toothbrush is blue one|whose toothbrush|whose is blue toothbrush':
+        '“Is it *blue*?” says Emeric. He picks it up, and holds it to the duck.',
+      'who asked me to write first|did king or queen ask me first':
+        'It was the same week. There were two notes on the one tray, and each said that it was a *secret*. You had only the one pencil.',
+      'can i tell you something|can i tell you something though|i have to tell you something':
+        '“Could it be in *writing*?” says Emeric. He has gone pink. “I only mean that I’m better with those.”',
     },
     rehearsal: {
       'flannel head|ice on head|rub his head|bumped head|cold cloth|rub bump|plaster on head|kiss forehead|kiss his forehead better|forehead|bump on head|something cold on his bump|cold bump|his bump':
@@ -181,8 +204,16 @@ export const sevenMinutes: StoryMoves = {
         'It only takes the one drop. He looks at his cuff, and at yours. He holds them side by side, up to the duck. “There,” says the King of the Night. “Now it might have been *anybody*.”',
       'beg pardon of furniture|you beg pardon of furniture|nothing i could teach you|you apologise to furniture|you’re polite to furniture':
         '“It was here *first*,” says Emeric.',
-      'say it with your mouth closed|mouth closed|just look at her|stop asking and say it|just say it|stop asking':
+      'say it with your mouth closed|mouth closed|just look at her|stop asking and say it|stop asking':
         'He shuts his mouth, and looks at you. The duck ticks. It’s about a *page* and a half.',
+      'hang apron over duck|cover duck|apron over duck|dim duck':
+        'It’s nearly dark. There’s only a duck-shaped glow, in cotton. “Oh,” says Emeric. His hand has got hold of your apron string. “No, it’s quite all *right*,” he says. “It smells of letters.”',
+      'i want biscuit|give me biscuit|queen wants biscuit':
+        'Emeric bows, and brings you the biscuit tin. He stops. “She has the ones with *sugar*,” he says. “You leave them out on Tuesdays. I mean that somebody does.”',
+      'red nose|got red nose|someone stood in sun all day':
+        '“I’ve *wondered* about the nose,” says Emeric. He has it all written down, it seems, under weather.',
+      'say rest without looking|finish letter by heart|take letter from him|know letter by heart':
+        'You say it to the end. Emeric’s eyes are on the paper. You’ve put in a word that isn’t there; you took it out, that Thursday, since it was too *much*. He takes a pencil, and writes it in.',
     },
     ambush: {
       'good morning|morning|good morning your majesty|morning your majesty|rise and shine|hello queen|hello your majesty|sleep well majesty|slept well|morning ma’am|ma’am':
@@ -239,6 +270,11 @@ export const sevenMinutes: StoryMoves = {
         '“One can’t just walk *up* to people,” says Marshal Bodkin.',
       'have rose if she says no|rose if she says no':
         '“If she says no,” says Marshal Bodkin, “I shall want something to *hold*.”',
+      'say whom you mean|say who you mean|go first ma’am|you go first':
+        'Perpetua takes a great breath. It’s the one that she uses for armies. “*You’ve*,” says the Queen of the Day, “got a *peg* in your hair.”',
+      'give him pillow|give bodkin pillow|pillow for marshal':
+        'The Marshal puts it under the bed, on the left. He gets up, and looks, and moves it over, until there’s room for *two*.',
+      'best moustache in army|moustache wasted': '“It isn’t for the *carpet*,” says Marshal Bodkin.',
     },
     pan: {
       'sorry|i’m sorry|apologise|sorry i didn’t read them|so sorry|forgive me|should have read them|sorry i didn’t open them|can’t believe you knew|you knew|you knew all along|sorry i never looked|never looked|could have just asked|could have asked me':
@@ -301,6 +337,12 @@ export const sevenMinutes: StoryMoves = {
         'You lay them out in two rows, hers on the light side, and his on the dark. There’s a gap down the middle. It’s as wide as somebody who is *reading*.',
       'dress is in ash|your dress is in ash|ma’am your dress is in ash|your dress is getting dirty|mind your dress':
         '“It’s my good one,” says Perpetua. “I was keeping it for the love of my life.” She looks at the ash, and at you, and doesn’t *move* it.',
+      'count notes|i’m going to count|count them all':
+        'You count. Ninety-five are in ink, and shout. Ninety-five are in pencil. “He’s *copying* me,” says Perpetua. She looks at the dates. “Oh,” says Perpetua. “Some of the time I’m copying him.”',
+      'i’m the help|you can’t write this to help|you can’t write to help':
+        '“You *were*,” says Perpetua. “You were an enormous help.”',
+      'has anyone got pencil|i need pencil|get pencil':
+        'Perpetua has got one. It’s *yours*. She has been keeping it in the good dress.',
     },
     dusk: {
       'introduce them|shake hands|you two should talk|introduce queen to king|meet each other|emeric meet perpetua|perpetua meet emeric|two have met|so you two have met':
@@ -353,6 +395,8 @@ export const sevenMinutes: StoryMoves = {
         'You don’t say anything. Nobody interrupts. It’s the best one that you’ve ever *written*.',
       'kiss one then other|kiss one and then other|kiss one then other quickly|kiss each of them|kiss them in turn':
         'You kiss the one, and you kiss the other. One of them tastes of jam. So does the *other*. They’ve both been at the spoon.',
+      'put his hand in hers|join their hands|put their hands together':
+        'You put them together, and yours on the top. “He’s *cold*,” says Perpetua, delighted. “You’re *loud*,” says Emeric. He has only felt her thumb.',
     },
   },
 };

@@ -137,6 +137,23 @@ export const smallSun: StoryMoves = {
         '“How very *fresh*,” says Oru. She takes one flake of it, between finger and thumb, and hands the cup on. There’s a flake each, and it comes back with seventy *over*.',
       'knock something off rent|lower rent|reduce rent|half rent|no rent this month|discount on rent|knock off rent':
         'It takes some time to explain. They look at their pebbles, and at one another. In the end somebody asks, very shyly, if they might still be allowed to be *late* with it.',
+      'give her my second jumper|give her my jumper|jumper for her':
+        'You give her the top jumper. It comes down to the bus ticket. She does up all the buttons that it hasn’t got.',
+      'hat on smallest one|give small one my hat|put hat on little one':
+        'The hat comes down over both ears, and the nose. “It’s gone *night*,” says the hat, in a small voice. It doesn’t sound as though it minded.',
+      'joss only drops spoons when he’s lying|joss are you lying|why did joss drop spoon':
+        '“It was a *slippery* one,” says Joss. He has picked it up. He drops it.',
+      'what did joss drop': '“A *spoon*,” says Joss. There’s a pause. “Two spoons,” says Joss.',
+      'who told you i was landlord|who told you i’m landlord':
+        '“It was on the *deed*,” says Oru. “Flat Three, and then a drawing of a bell. It’s a very good likeness.”',
+      'is somebody still at home|is anybody still at home|anyone still at home':
+        '“Oh, we’ve all come *out*,” says Oru. She hears the word. She turns over a page that she had finished with.',
+      'how long has this complaint been open|how long has complaint been open|since when complaint':
+        '“Since *Thursday*,” says Oru. “I did it in pencil first. I didn’t want it to sound as if we were cold.”',
+      'why did you bring cup|why did everyone bring cup|did someone promise something hot':
+        '“One oughtn’t to come with nothing in one’s *hands*,” says Oru.',
+      'doesn’t star heat itself|how does star work':
+        '“There’s a hatch,” says Oru. “You bend down, and it goes *whoomph*. I’ve only ever seen it done by a cousin.”',
     },
     queue: {
       'kick boiler|fix boiler|hit boiler|mend boiler|look at boiler|repair boiler|say hm|bang boiler|thump boiler':
@@ -187,6 +204,12 @@ export const smallSun: StoryMoves = {
         'The family of five come out in your winter coat. It’s all the one coat. There’s a head at the collar, and one at each cuff, and something is going on in the *pockets*.',
       'lovely present joss|it was lovely present|it was lovely present joss|best present ever joss|great present joss|i loved it joss':
         '“It’s got a *dishwasher* symbol,” says Joss. “The mug.” He is explaining this to the tea towel. The tea towel has ears, it turns out, and is somebody’s *grandmother*.',
+      'open wardrobe|open wardrobe wider|hand in blanket|blanket for wardrobe':
+        'The blanket is taken in. The door’s pulled to again. After a moment a very small hand puts out one of your own *hangers*, so as not to be greedy.',
+      'nobody use sink|you can stay in sink|stay in sink':
+        'The gentleman in the sink thanks you. He’s only got his feet under the tap. He has been holding the *plug*, in case you should want it.',
+      'joss you’re wearing my blanket|that’s my blanket|give blanket to lady':
+        '“It was on the *line*,” says Joss. He gives it to the lady. Underneath he’s wearing your dressing gown.',
     },
     pen: {
       'ring landlord|call landlord|phone landlord|call the landlord|ring our landlord':
@@ -245,6 +268,8 @@ export const smallSun: StoryMoves = {
         '“*Tch*,” says the bath. “*Tch*,” says the sink. It goes round the flat like a cold. No one has ever done it back to Mr Vint before, and he appears to be wondering if there’s a *fee*.',
       'pick his pocket|pick vint’s pocket|pick his waistcoat pocket|hand in his waistcoat|reach in his pocket|steal from waistcoat|steal what’s in waistcoat':
         'You’ve got two fingers in it. It’s round in there, and cold, and seems to be glad that you *came*. Mr Vint lifts out your hand, quite gently, as one does with a child’s, and a stove.',
+      'put kettle on him|kettle on vint|pour kettle on vint':
+        'Joss holds the kettle over Mr Vint’s hat. He stops. “Do you take *milk*?” says Joss.',
     },
     apricots: {
       'you lied joss|angry joss|how could you joss|shout at joss|forger|joss you liar|you faked it|joss lied':
@@ -295,6 +320,12 @@ export const smallSun: StoryMoves = {
         '“Oh, *don’t*,” says Oru. She has put her whole arm across the page. “One penny, and it’s in the wrong column.”',
       'rub it in|rub vint’s nose in it|rub his nose in it|rub vint’s nose in word real|in your face vint':
         '“*Given*,” you say to Mr Vint. You spell it for him. He moves his lips. He looks like a man who has been shown a photograph of the sea, and told that one can go *in*.',
+      'oru sit down|sit down oru|sit on bin':
+        'Oru sits down on the bin. The lid goes up at the back, and she’s very nearly *in* it. “Thank you,” says Oru. “I’ve wanted to do that since Thursday.”',
+      'i’m cross|i’m cross with you|best thing anyone’s ever given me':
+        '“Could you do them one at a *time*?” says Joss. “I’d like to have a good look at the first one.”',
+      'don’t cry in sink|don’t cry oru|lilac suits you':
+        '“It’s quite *all right*,” says the man in the sink. “It’s the first warm water that we’ve had.”',
     },
     pilot: {
       'hang coat|hang my coat|coat hook|use hook|put coat on hook|hang up coat':
@@ -371,6 +402,10 @@ export const smallSun: StoryMoves = {
         'You have the knife on it. Everybody has shut their eyes. You put away the knife. “One’s such a good *number*,” says Oru, when she can.',
       'cup my hands round it|cup hands|cup my hands|everyone cup hands|cup my hands round match|everyone else cup theirs':
         'You put your hands round it. Somebody puts theirs round yours; and so it goes on, out to the edge of the square. If anybody were looking on from next door they’d think that there was a large green *cabbage* there, taking care of something.',
+      'one letter each|everybody one letter|everybody write one letter':
+        'They line up. They’ve had *practice*. “I’ll be the dot,” says the very smallest, who has looked, and found that there isn’t one.',
+      'blow on my fingers|warm my fingers|my fingers are cold':
+        'A hundred and nineteen people blow on them as well. It’s very kindly meant. It’s a hundred and nineteen times *colder*.',
     },
   },
 };

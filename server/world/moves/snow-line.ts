@@ -47,7 +47,7 @@ export const snowLine: StoryMoves = {
     'i quit|resign|not detective|i’m not detective|don’t want to be detective|find someone else|give back cap|someone else do it|no good at this|i’m useless at this|bad detective|i’m terrible detective|i’m rubbish at this|can’t do this|get real detective|i give up|give up|rubbish detective|terrible detective|bad at this detective|worst detective|awful detective':
       'You hold out the cap to Bela. He looks along the car, for somebody else. They’ve all put their hands up.',
     'sneeze|i sneeze|achoo|cough|blow nose|blow my nose|pretend to sneeze': '“Bless you,” says a trunk.',
-    'toast|make toast|raise glass|cheers|drink baron|propose toast|drink to baron|toast baron|everyone drink|let’s drink|champagne|open champagne|drink vodka|have vodka|pour vodka':
+    'toast|make toast|raise glass|cheers|drink baron|propose toast|drink to baron|toast baron|everyone drink|champagne|open champagne|drink vodka|have vodka|pour vodka':
       'You propose the Baron. Everybody drinks; and then everybody looks, rather quickly, for whoever hasn’t.',
     'thank you|thanks|thank irena|thank countess|thanks irena|thank you countess':
       '“Oh, one doesn’t *thank* people, on a train,” says Irena. “One says, you first.”',
@@ -97,7 +97,7 @@ export const snowLine: StoryMoves = {
         'You reach for Dr Moss’s cup. He moves it an inch away. “Not *this* one,” says Dr Moss, very kindly.',
       'one at time|slow down|everyone quiet|calm down|quiet|quiet please|silence|shut up|everybody calm down|order|everyone calm down|one at a time|stop talking|settle down|please one at a time|everyone shut up|order order|shut up everyone|close time|shut up minute|shut up a minute|all shut up|silent down|quiet down|one by one|keep it down':
         '“One at a time,” you say. They look at one another. “We *did* do it one at a time,” says Irena, rather hurt.',
-      'can’t all|that’s impossible|you all did it|can’t all have done it|impossible|you can’t all have done it|doesn’t make sense|makes no sense|that makes no sense|how can you all|only one of you|one of you is lying|you’re lying|don’t believe you|you’re all lying|somebody’s lying|not all of you|all guilty|can’t all be guilty|can’t all be murderers':
+      'that’s impossible|you all did it|can’t all have done it|impossible|you can’t all have done it|doesn’t make sense|makes no sense|that makes no sense|how can you all|only one of you|one of you is lying|you’re lying|don’t believe you|you’re all lying|somebody’s lying|not all of you|all guilty|can’t all be guilty|can’t all be murderers':
         '“We drew *lots*,” says Dr Moss. “Everybody won.”',
       'open door|push bela|get past bela|leave|run|let me out|back out|leave dining car|back away|run away|get off train|i’m leaving|go back to my cabin|go back to my seat|turn around and leave|walk out|get out|jump off train|off this train|nope|i want to get off|run door|run for door|make for door|go to door':
         'You try for the door. Bela has his back to it. “There is only a *corridor*,” says Bela, “and then there is another confession.”',
@@ -141,6 +141,23 @@ export const snowLine: StoryMoves = {
         '“*I?*” says Bela. He looks down at his buttons, one after another, as if it might have been one of them.',
       'any of you like him|did anyone like him|you liked him|nobody liked him':
         '“I once held a door for him,” says Dr Moss. “I’ve so often gone back *over* it.”',
+      'lower her wrists|lower countess’s wrists|take countess’s wrists':
+        'Irena looks at her wrists, in your hands. “Darling,” says Irena, “I’ve had longer *engagements*.”',
+      'pour bela brandy|brandy for bela|give bela brandy':
+        'Bela drinks it off duty, which he does by taking off his *cap*.',
+      'turn page for her|turn her page|turn page':
+        'You turn the page for her. There’s nothing on it. There hasn’t been anything on the last *four*.',
+      'feel left out|could i have done luggage|did luggage':
+        '“You may have the *soup*,” says Irena. “Nobody has confessed to the soup.”',
+      'is there anybody else on this train|who else is on train|anybody else on train':
+        '“There is the *chef*,” says Bela. “He also says that it was he. But he says so of the soufflé.”',
+      'have you been outside madam|why are your shoes wet|are your shoes wet':
+        '“I went out to be *alone*,” says Irena. “There was a wolf. It’s becoming impossible.”',
+      'what had he done to you|what did he do to you|what had he done':
+        '“He remembered one’s *birthday*,” says Irena. Four people shiver.',
+      'whom would it save':
+        'Irena opens her cigarette case. It’s some time before she takes one. Behind her somebody has played a wrong note. “Nobody, darling,” says Irena. “I look well in *black*.”',
+      'who complained bela': '“*He* did,” says Bela. “Berth seven. He wrote: *murdered*.”',
     },
     berth: {
       'poke body|poke baron|prod|poke him|poke|push body|shake body|shake him|wake him|wake up baron|slap baron|kick body|prod body|shake baron|wake baron|slap him|kick him|poke with stick|squeeze his arm|pinch him|punch body|punch baron|touch body|touch him|hit him|poke pen|poke pencil|tickle feet|tickle his feet|tickle':
@@ -197,6 +214,11 @@ export const snowLine: StoryMoves = {
         'You press the bell by the berth. In the wall something goes *ting*. “Coming, sir,” says Bela, before he can stop himself, and walks into the wardrobe.',
       'read book by bed|look at bedside|look at his book|what was he reading|bedside table|look on table':
         'There’s a railway novel, face down. You turn to where he’d got to. It’s the last page. He has put, in the margin, what each of them would have *paid*.',
+      'open wardrobe|open suitcase|look in wardrobe|look in suitcase':
+        'In the wardrobe there’s a row of hangers, and on the last a card: *Gone to Trieste*. Somebody has crossed out *Trieste*, and put *sleep*.',
+      'tuck him in|pull up blanket|cover him up':
+        'You tuck him in. He goes in rather flat. “My mother,” says Bela, to the wall, “used to do the *feet*.”',
+      'bela go sit down|bela sit down|bela you’re green': '“I shall stand,” says Bela. “I have a *wall*.”',
     },
     voice: {
       'stamp floor|stamp|jump floor|stomp|stomp floor|kick floor|stamp foot|jump up and down|stamp feet|jump on it|stamp on it':
@@ -259,6 +281,10 @@ export const snowLine: StoryMoves = {
         'You let down an umbrella, by the strap. It’s taken, and put up. “*That’s* better,” says the voice.',
       'take odile’s stool|stop odile playing again|shush odile|odile wait|odile stop':
         'Odile lifts her hands off the keys, and holds them there, an inch up, like somebody who’s been told not to wake a *child*.',
+      'blankets doctor|get blankets|fetch blankets|get lamp':
+        'Dr Moss brings blankets, and Bela the lamp. Irena has brought a *cork*. “For the draught,” says Irena.',
+      'stay there minute|wait there baron|stay there we confessed':
+        '“*Who* has?” says the voice. There’s the noise of somebody trying to get a notebook out, in mittens.',
     },
     alive: {
       'push baron|kick baron|shove baron|put him back|throw him back|push him down|push him back|throw baron out|throw him out|throw him to wolf|feed him to wolf|throw baron wolf|shove him back down|push him back down|kick him out|push baron back|throw him off train|back in hole|put him back in hole|feed baron to wolf|throw baron off train|kick back train|kick back under|kick him back under train':
@@ -317,6 +343,12 @@ export const snowLine: StoryMoves = {
         'You take his wrist. It’s going like a little gold watch. “I shall want that *back*,” says the Baron.',
       'ask for reward|what do i get|pay me|reward for saving|you owe me baron|you owe me':
         '“*Owe?*” says the Baron. The word goes into him like brandy. All at once he has a colour.',
+      'give him scarf|scarf for baron|wrap him in tablecloth':
+        'He lets you do it. He feels the edge of it, between finger and thumb. “*Mixture*,” says the Baron, and makes a note of you.',
+      'step on his foot|tread on his foot|stamp on his foot':
+        'The Baron says a word in Hungarian. Bela shuts his eyes with pleasure. “It was the *train*,” says Bela. The train hasn’t moved since ten.',
+      'don’t drink anything|don’t drink anything baron':
+        '“It’s only *cocoa*,” says Dr Moss. He takes the cup away, and waters the fern. Nobody says anything about the fern.',
     },
     lights: {
       'take swan out|pull swan|remove swan|save him|try to save baron|pull swan out|save baron|pull out swan|get swan out|take swan|grab swan':

@@ -46,7 +46,7 @@ export const stormCalledMildred: StoryMoves = {
       '“Is that on the way?” says Norris. “I could do yours *first*.”',
     'fix door|mend door|repair door|put door back|hang door|nail door|glue door':
       'You hang it again. Mildred holds the screws. She gives you them one at a time, and shuts the door after you’ve finished, with one *finger*, and they all wait to see.',
-    'good girl|well done mildred|proud of you|i’m proud of you|you’re amazing|you’re wonderful|i believe in you|you can do it|you’re good student':
+    'good girl|well done mildred|proud of you|i’m proud of you|you’re amazing|you’re wonderful|you can do it|you’re good student':
       'Mildred looks behind her. Then she takes out the register, and puts a small star next to her own *name*; and then, to be fair, one next to Norris’s.',
     'tidy up|clean up|sweep|sweep floor|pick up papers|tidy room|clean mess|dust':
       'You make a neat pile of it all. It’s a neat pile for as long as everybody holds their *breath*.',
@@ -157,6 +157,18 @@ export const stormCalledMildred: StoryMoves = {
         '“It’s *here*,” says Mildred. She holds it a bit more upright.',
       'smooth my hair|hold on to my hat|do up my gown|tie gown|tie gown on|hold on to desk|hold on to table|grab hold of something':
         'You get hold of the desk. The desk has got hold of the *wall*. “I’ll stand over there,” says Mildred. She does; and the other side of the room begins to lean.',
+      'hold on to my gown|hang on to gown|ring home|talk to geraniums':
+        'You hold on to what you’ve got. “You might tuck it into your *socks*,” says Mildred. “The last Landfall had socks.”',
+      'where did last landfall go|where did last one go|blown away where to|has anybody looked for him':
+        '“He sent a card,” says Mildred. “It came in at the *window*. It only said *Norway*, and then a good many Ys.”',
+      'what happens to crossed out ones|what happens to ones crossed out|why are they crossed out':
+        '“They went out,” says Mildred. “At six. One *rules* them through. It’s so that nobody keeps dinner.”',
+      'can hurricane be shy|are you shy|can storm be shy':
+        '“I’m eight hundred miles across,” says Mildred. “There’s nowhere to *put* oneself.”',
+      'must you be storm|who says you must be storm|is there rule written down':
+        '“It’s on the *pencils*,” says Mildred. She shows you. *BE DREADFUL*, it says, and then there are teeth marks.',
+      'six in morning or evening|morning or evening':
+        '“In the *morning*,” says Mildred. “People are in. I’ve always thought that was the worst of it.”',
     },
     hall: {
       'hold mildred hand|hold her hand|take her hand|shake mildred hand|hold hands mildred':
@@ -223,6 +235,14 @@ export const stormCalledMildred: StoryMoves = {
         'You shout it. Augusta answers you in exactly the same voice as before. It’s the whole *hall* that leans in.',
       'stand still|stand very still|stand like augusta|stay still|copy augusta|don’t move':
         'You stand still. It takes a moment, and then the chalk begins to go round *you* as well. “Chin up,” says Augusta. “It’s mostly chin.”',
+      'push norris|give norris push|swing norris':
+        'You give Norris a push. He goes out over the piano, and back, and his face has forgotten to be terrible. “*Again*,” says Norris.',
+      'clap for norris|applaud norris|well done norris':
+        'Norris bows, upside down. Four marbles, a torch and a bread roll fall on the *floor*.',
+      'mildred do sigh|do sigh|just sigh|try sigh':
+        'Mildred sighs. It’s quite a small one. All the curtains are now on the *other* side of the windows.',
+      'lose register|i lost my register|drop register':
+        'The register’s going round with the hymn books. Augusta puts out a finger, and it opens at M, and stops *there*.',
     },
     roof: {
       'hold mildred hand|hold her hand|take her hand|shake mildred hand|hold hands mildred':
@@ -291,6 +311,13 @@ export const stormCalledMildred: StoryMoves = {
         'They’re three sizes too small. “They were *kept*,” says Mildred. “One could tell. They’d been stuffed with newspaper, every year, with the *new* one.”',
       'smell flowers|smell rain|smell drizzle|smell wet soil|breathe in|sniff air':
         'You breathe in. It’s wet earth, and tomato leaves, and a gate. You had always thought that your own street smelled of nothing. It smells like somebody having just *left*.',
+      'draw bigger porch|draw her porch|stay at my house|you could stay there':
+        'You draw it. She looks at it for a long time. She rubs out one of the posts, and puts it a bit further over. “For my *elbow*,” says Mildred.',
+      'have cup|you can have cup':
+        '“It’s got a *lid*,” says Mildred. You hadn’t known that she knew. “I should only fill it.”',
+      'nicest disaster|you’re nicest disaster|nicest storm':
+        '“I’d be *severe*, by breakfast,” says Mildred. She has gone pink as far as the boots.',
+      'norris go to bed|bed norris': '“I’ve *been*,” says Norris. “It was dark.”',
     },
     infants: {
       'pick up clement|hold clement|hold baby|pick up baby|cuddle baby|hold draught|hug clement|cradle clement|kiss clement|give clement to mildred|let mildred hold him|hand clement to mildred':
@@ -359,6 +386,10 @@ export const stormCalledMildred: StoryMoves = {
         '“He’d want letting out, at night,” says Augusta. She looks you over. “Have you a *letter box?*”',
       'give back mittens|find mittens|where are mittens|put mittens in cradle|mittens|hold mittens':
         'Augusta gets them out of her blazer. They’re red, and on a string, so that one shouldn’t *lose* them. She puts them on. They come as far as her knuckles.',
+      'come here sit down augusta|augusta sit down|you were frightened that’s all':
+        'Augusta sits down, on the floor, with her blazer on. She has never been seen to. Over her head the piano, which had come to look for her, goes back the way it came.',
+      'yellow sheet|hand on yellow sheet|touch first cradle|touch yellow sheet':
+        'The sheet’s cold. It’s been ironed; one can tell that it has been ironed every Sunday. Under the pillow there’s a *sausage roll*, from some time ago.',
     },
     step: {
       'hug mildred|hug her|hold mildred|hold her tight|goodbye mildred|say goodbye|kiss mildred|give her hug':
@@ -439,6 +470,13 @@ export const stormCalledMildred: StoryMoves = {
         '“*Wooo*,” says Norris. A long way down a dog lifts its head, and puts it back on its paws. “That was my *quiet* one,” says Norris.',
       'read last page|read questions|ask last question|answer her question|answer question forty|answer her questions':
         'You turn to the second question. *Do people mind?* “Not if it’s you,” you say. Mildred feels for her pencil. She hasn’t one; and so she has to *remember* it.',
+      'give mildred hug':
+        'It’s like putting your arms round a tent, on a hill, with somebody in it. After a bit the ropes go *slack*.',
+      'let bit out|let bit out on me|let some out on me':
+        'She undoes the top button. You’re wet to the skin, and your hat’s in Holland. “Was that *rude?*” says Mildred. But her heels have come down on to the stone.',
+      'tell number four about washing|washing at number four':
+        'Norris cups his hands. “*WASHING!*” howls Norris. Far down there a back door opens, and somebody runs out in a nightdress. He looks at his hands. “I did that,” says Norris.',
+      'come to tea in what’s left|come to tea|promise to come to tea': '“I’d bring a *wall*,” says Mildred.',
     },
   },
 };

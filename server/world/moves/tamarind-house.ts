@@ -165,6 +165,25 @@ export const tamarindHouse: StoryMoves = {
         'You write it down: *Bulb, fourth floor. Bulb, sixth floor. House.* Mrs Bhowmik reads it, over your arm. “I should do that one *first*,” she says.',
       'waited years to tell me|waited seventy one years|waited till now to tell me|could have told me on monday|could have told me sooner|waited to tell me|you waited seventy one years to tell me':
         '“You only came on *Monday*,” says Mrs Bhowmik. “I thought that I’d let you unpack.”',
+      'fixed hinge|i once fixed hinge|i’ve fixed hinge': '“Then it’s only a question of *size*,” says Mrs Bhowmik.',
+      'i’d like to resign|i resign|i quit my job|i want to resign':
+        '“In writing,” says Mrs Bhowmik, “to the Association. They next meet in *March*.”',
+      'thank you lift|say thank you to lift|thank lift':
+        '“*Doors closing*,” announces the lift. It doesn’t close them. It’s the nearest that it has got to *you’re welcome*.',
+      'since when were you expecting|were you expecting this|you were expecting this':
+        '“I’ve slept in the earrings since *1978*,” says Mrs Bhowmik.',
+      'is everybody out of ground floor|is ground floor empty|anyone on ground floor':
+        '“There’s been nobody on it since the last time,” says Mrs Bhowmik. “There’s only the *bicycles*.”',
+      'who is lift going up for': '“It isn’t for *anybody*,” says Mrs Bhowmik. “That’s what it would like you to see.”',
+      'why’s it got legs|why does house have legs':
+        '“It’s by a *river*,” says Mrs Bhowmik. She looks at you with some patience.',
+      'what’s bending|what is bending|what bends':
+        '“The left *knee*,” says Mrs Bhowmik. “Don’t stare. It hasn’t been asked in years.”',
+      'who else knows|who else knows about this': '“The ministry knew,” says Mrs Bhowmik. “It was *abolished*.”',
+      'why me|why caretaker not chairman':
+        '“You say good morning to the *lift*,” says Mrs Bhowmik. “The Chairman has only ever written to it.”',
+      'does house hear that|can house hear':
+        'The banister has moved over, by about an inch, to be under your other hand.',
     },
     clause: {
       'eat bread|take loaf|make toast|eat some bread and butter|slice bread|eat toast|cut bread|bread hungry|make sandwich|eat loaf|have some bread|feed wheel|give wheel bread':
@@ -217,6 +236,12 @@ export const tamarindHouse: StoryMoves = {
         'You give it a flick. It ticks round past the fridge, and past the window, and comes to rest at the bread bin. You seem to have won the *spanner*.',
       'i’m here now|i’m with you|count on me|you can count on me|i’m on your side|i’m in|let’s do it':
         '“That’s very good of you,” says Mrs Bhowmik. She writes it down, at the edge of the drawing, next to *Neck*. It has been pencilled in, and rubbed out, a good many times.',
+      'your knees have gone|my knees have gone|my knees gave way':
+        '“That’s three *pairs*, tonight,” says Mrs Bhowmik, and gets you a chair.',
+      'oil wheel|oil her wheel|fetch oil|get oil':
+        'You oil it. There’s a sound like somebody getting into a bath. It comes from the *fourth* floor, too.',
+      'cut her slice|slice of bread|make her toast':
+        'She eats it standing up, in eight exact bites. “I’d forgotten that one did *that*,” says Mrs Bhowmik.',
     },
     meeting: {
       'second motion|i second that|all in favour|raise my hand|hand up if you want to live|who wants to live|put your hand up|put my hand up|propose motion|point of order|i vote|objection|i object|seconded|wave my hand|vote yes|second item two|i second item two':
@@ -267,6 +292,8 @@ export const tamarindHouse: StoryMoves = {
         'The Chairman looks at his agenda. It is all *ticks*. He turns it over. He has the face of a man who has got up in the morning, as usual, and found that there were no stairs.',
       'use bicycles|bicycles to turn wheels|pedal power|use bikes to turn wheels|chain bicycles to wheels|connect bikes':
         'A silence falls. Eleven cyclists look at you, and then at the bicycles; and one can see it go from face to face, like a hat, that somebody has at last found out what they were *for*.',
+      'give slippers|give my slippers to lady|slippers to lady':
+        'You give her your slippers. She thanks you, and looks at her own, which are going past the letter boxes, side by side, as though they had somewhere to *be*.',
     },
     pilot: {
       'take second cup|hold cup for him|pick up second cup|use her cup|move cup|drink from second cup|take other cup|pick up cup|wash cup|use other cup|drink from her cup|touch cup':
@@ -379,7 +406,7 @@ export const tamarindHouse: StoryMoves = {
         '“He *has*,” says the pipe. “Every Friday. It was generally mackerel.”',
       'go up for tea|all go up for tea|tea together|come up for tea|make them tea|let’s have tea|invite him for tea|ask her down for cup|ask her down for cup after|ask her for cup':
         '“There’ll be a cup,” says the pipe. There’s a pause. “There has generally been a *cup*.”',
-      'one|shout one|say one': '“One,” you say. “*One*,” says the pipe, a little sharply. It had been just about to.',
+      'one|shout one': '“One,” you say. “*One*,” says the pipe, a little sharply. It had been just about to.',
       'two|shout two|say two':
         '“Two,” you say. All the way up the house there is the sound of a hundred and forty people holding their *breath*.',
       'wipe his face|wipe his tears|dry his face|wipe his face with tea towel|dry his eyes|clean his face':
@@ -394,6 +421,12 @@ export const tamarindHouse: StoryMoves = {
         '“It’s *tin*,” says Mr Daulat. But he puts it away in his top pocket, with the bowl showing, as other men do with a medal.',
       'dance with him|straighten his back|stand next to him|stand beside him|stand with him|keep him company':
         'You go and stand next to him at the sink. He moves up. There is a place on the lino there that has hardly been *walked* on.',
+      'he’s crying mrs bhowmik':
+        '“I should *hope* so,” says the pipe. There’s a small sound, like a gold earring against a sink.',
+      'marry this pipe|you two should marry':
+        'Mr Daulat drops the spoon. “What did he say?” says the pipe. “He hasn’t said *anything* yet,” says Mr Daulat.',
+      'give him towel|hand him towel|towel for mr daulat':
+        'He takes the towel. It’s the one off the wheel. He folds it in four, and puts it on the chair by the *window*.',
     },
     standing: {
       'wave at people|wave to low town|wave back|wave at candles|signal them|wave|wave hello|wave my arms|wave to them|wave at kids on roofs|wave to kids|wave my torch|flash my torch':
@@ -444,6 +477,10 @@ export const tamarindHouse: StoryMoves = {
         '“Kettles!” you say, down the tube. Thirty-six of them go on at once. From the Low Town it must look as though the house had *sighed*.',
       'your drawing works|drawing works|shirin your drawing works|it’s just like drawing|like your drawing':
         'There is nothing in the tube but breathing. “Sheet *one*,” says Mrs Bhowmik at last. “I did it on a Thursday. I’d coloured in the sky.”',
+      'there’s candles|low town candles|tell them about candles':
+        '“How many?” says the tube. You begin to count. You’ve got to sixty when one of them *waves*.',
+      'casserole|take casserole|pass casserole':
+        'You’ve got a casserole. It’s hot. Where it came from, four more are on their way up, from hand to hand, with the *lids* on.',
     },
   },
 };

@@ -135,6 +135,27 @@ export const thornAmbassador: StoryMoves = {
         '“Oh, long after *that*,” says Ashkir, to put your mind at rest. He has the page here with your grandchildren on it.',
       'read item aloud|read it out|go on then|begin with acorn|item first|let’s start':
         '“*One acorn*,” reads Ashkir. He has put on some spectacles for it. They’re only twigs, and there’s nothing in them. Somebody had told him that it would make people feel more *at home*.',
+      'take end of paper|pick up end of document|hold end of paper':
+        'You take your end. It’s warm, and the margin has *ants*. “They’re the footnotes,” says Ashkir.',
+      'measure document|pace out document|measure paper':
+        'A hundred and four feet, out through the hall, and down the steps. A gardener is standing on item six hundred, reading it, with his hat off.',
+      'climb onto desk|stand on desk':
+        'You get up on the desk. Now you can see him eye to eye. “How *kind*,” says Ashkir. “People generally send for a stool for me to be shorter on.”',
+      'move carpet|move good carpet|roll up carpet':
+        'You roll up the good carpet. The other one has heard about it, and is trying to look *worn*.',
+      'pour him rain|give him rain|pour rain|give him water':
+        'You pour him a glass of rain. He holds it to the light. “*Tuesday’s*,” says Ashkir. “From the west. You shouldn’t have.”',
+      'who picked up acorn|who took acorn': '“A boy,” says Ashkir, “with a *pocket*. I make no complaint of the boy.”',
+      'have you been there|have you been to my gran’s|been to my gran’s': '“One has *cousins*,” says Ashkir.',
+      'does your clerk want seat|does nettle want seat|does clerk want chair':
+        '“I’ve *got* one,” says Nettle. She’s in your in-tray.',
+      'can you prove it': '“I’ve a witness,” says Ashkir. “It’s a *hill*.”',
+      'something bit me|ow something bit me':
+        '“That was *service*,” says Nettle, with her mouth full. “You’ve been served.”',
+      'what would you have done with it|if we’d left it alone':
+        '“Nothing,” says Ashkir. He says it as other people say *everything*. “For four hundred years. One does it very well, where I come from.”',
+      'why is acorn first|why’s it first|why start with acorn':
+        '“It’s the one that was still a *question*,” says Ashkir.',
     },
     acorn: {
       'pet fox|feed fox|let fox in|talk to fox|open window fox|stroke fox|say hello to fox|fox come in|cuddle fox|hug fox|give fox cuddle':
@@ -189,6 +210,16 @@ export const thornAmbassador: StoryMoves = {
         '“I’m not in the *least* put out,” says Ashkir. There’s a very small sound. It’s one leaf. He puts his boot on it, and keeps it there for the whole of the next four streams.',
       'pay with my hair|offer my coat|offer my watch|offer my hat|pay with button|offer button|give him my button':
         '“And you’d be *cold*,” says Ashkir. He turns it over. He enters it, in the end, under *Weather, kindly meant*, and gives you change.',
+      'light another candle':
+        'You light one, at the far end of the desk. He thanks you. All the same, the chair has moved its *feet*.',
+      'give him spoon|push jam across|plum jam':
+        'He looks at the spoon on both sides. He takes the jam as one takes an oath. “That’s *Mrs Hobb’s* tree,” says Ashkir. “The one by the wash-house. She sings to it.”',
+      'nettle stop eating contract|stop eating contract|don’t eat contract|nettle don’t eat that':
+        '“I’m only eating the *exceptions*,” says Nettle.',
+      'half my sandwich fox|offer fox sandwich|give fox sandwich':
+        'A paw comes up over the sill, takes the ham, and puts back the bread. “That’s him *admitting* it,” says Nettle.',
+      'i know fox|i think i know him|i know that fox':
+        '“*Everybody* knows him,” says Nettle. “That’s what makes it hard to get a jury.”',
     },
     garden: {
       'untie rose|cut string|free rose|cut wires|untie roses|pull up stakes|free plants|untie them|free roses|snip string|snip string roses|cut ties':
@@ -259,6 +290,10 @@ export const thornAmbassador: StoryMoves = {
         'Nettle goes in at the tail of the peacock. There’s a noise like a great many small forks. When she comes out at the other end it’s a *hen*, and looks years younger.',
       'pull weeds|weed garden|cut grass|clip hedge|trim hedge|mow lawn|rake leaves':
         'You’ve bent down to it before you think. There’s a silence, as when somebody has opened the wrong *door* in a hospital. You put your hands in your pockets. Something pats one of them, through the cloth.',
+      'hide shears|throw shears in pond|shears in pond':
+        'The shears go in with a *plop*. All along the yew walk there’s a sound like a great many people undoing a top button.',
+      'plant nettle by door|plant nettle|can i plant her':
+        '“Try it,” says Nettle. She’s looking at the bed by the door. She goes on looking at it. “Is that *south*-facing?”',
     },
     axes: {
       'help splinter|take out splinter|pull splinter|tweezers|look at splinter|help captain|look at his hand|fix splinter|get splinter out|get splinter|splinter out|remove splinter':
@@ -335,6 +370,12 @@ export const thornAmbassador: StoryMoves = {
         'You say good morning to it. You can hear that going up, from one ring to the next, like a message in a big *office*. It’ll have an answer for you by the spring.',
       'sit there|stay up there|refuse to come down|won’t come down|sit on branch|stay in tree|sleep in tree|not coming down':
         'You settle in the fork. There’s a wood pigeon in the next one, on eggs. She looks you over, for some time, and budges *up*.',
+      'older than your pension|three hundred years old lads|it’s three hundred years old':
+        '“What *pension*?” says a man at the back. Several axes are leaned on.',
+      'offer soldier egg|give soldier egg|offer egg|share breakfast':
+        'The soldier takes the egg. He looks round for something to crack it on. He looks at the tree. He puts it, whole, into his *helmet*.',
+      'item ten on sleeve|write item ten|each blow is acre':
+        '“An *acre*?” says the captain. He’s counting his men, and multiplying. He tells them all to put their hands in their pockets.',
     },
     puddle: {
       'kiss him|kiss ashkir|kiss his cheek|kiss':
@@ -347,7 +388,7 @@ export const thornAmbassador: StoryMoves = {
         'You empty the water jug on the floor. It lies there on the boards, getting its breath. Then it has a ceiling in it, and a lamp; and, from each side, somebody who has bent down to *look*.',
       'find puddle|go to puddle|visit puddle|show me puddle|let’s go see it|look for puddle|go see puddle':
         '“It’s got a *fountain* on,” says Ashkir. “One doesn’t like to drop in.” But he has gone to the window, and moved along, so that you can see where he is not pointing.',
-      'say there you go|say hello beetle':
+      'say hello beetle':
         '“There you go,” you say. Every leaf that he has got turns *over*. It is like a wood, when the wind has changed.',
       'read drafts|read first draft|other drafts|read other drafts|look drafts|give me drafts|see drafts':
         'You read them in their order. The first is all puddle. The fourth is a puddle, and one stocking. By the ninth there is no *puddle* in it whatever.',
@@ -389,6 +430,10 @@ export const thornAmbassador: StoryMoves = {
         '“You were *six*,” says Ashkir, deeply shocked. “I thought, what a very good person. I thought so for years. It was only on Tuesday week, over the streams, that it went and put out a *flower*.”',
       'draw puddle|draw sky|draw puddle for him|paint puddle|write about puddle':
         'You do it for him on the blotter, from memory. It’s a ring, and a cloud, and a knee. “The cloud was more to the *left*,” says Ashkir, at once, and goes a dark and beautiful green.',
+      'stand at window next to him|stand next to him|go to window':
+        'You go and stand at the window. He moves his horns, so that you shall have the view. There’s a road down there, and it’s raining on it, in one place more than in the *others*.',
+      'no pudding|i got no pudding|sent to bed without pudding':
+        '“It was *plum*,” says Ashkir. “They put it out for the birds.” He looks at his cuffs. “I had some,” he says.',
     },
     last: {
       'glue leaf|tie leaf|sew leaf|tape leaf|hold leaf|stick leaf|put leaf back|catch leaf|pin leaf|sellotape leaf|sellotape|tape it|glue it|fix leaf|staple leaf|staple leaf tree':
@@ -449,6 +494,12 @@ export const thornAmbassador: StoryMoves = {
         'You ask the leaf if it would mind. It turns over. It’s red, on that side. “She says, *you’ve had all summer*,” says Ashkir.',
       'hold his hand|take his hand|hold ashkir’s hand|take his shaking hand|steady his hand':
         'You take the hand, and hold it until it’s quiet. It’s got ink on it, and a bud, just at the wrist, shut as tight as a *fist*. You can feel that it’s counting.',
+      'hold last leaf|hold leaf on':
+        'You hold it on, between two fingers. “That’s *tampering*,” says Nettle. She has got hold of the branch from the other side.',
+      'bites less|slightly used clerk|would you mind having me':
+        '“I’d have the *window* desk,” says Nettle. She has already moved her stone.',
+      'forehead on his sleeve|lean on his sleeve|lean on him':
+        'It scratches, and it smells of rain. He’s standing as still as only one sort of person can. There’s a bird coming over, to look into the *matter*.',
     },
   },
 };

@@ -66,8 +66,9 @@ export const tideglass: StoryMoves = {
       '“*Did they know which moon?*” says something under the floor. “*There are such a lot.*”',
     'quit|i quit|resign|hate this job|worst job|not paid enough|not in my contract|hate job|i want pay rise|need pay rise|need new job|should have been accountant|i’m done':
       '“I have a form,” says ANSEL. “It asks for your *forwarding address*.”',
-    'shut up ansel|ansel shut up|be quiet ansel|ansel quiet|stop talking ansel|ansel stop talking':
+    'be quiet ansel|ansel quiet|stop talking ansel|ansel stop talking':
       '“Certainly,” says ANSEL. The blue light goes out. You had never noticed how much of the quiet down here was somebody *being* quiet.',
+    'silence please ansel': '“Certainly,” says ANSEL. The kettle, which had been about to boil, thinks better of it.',
   },
   scenes: {
     opening: {
@@ -83,7 +84,7 @@ export const tideglass: StoryMoves = {
         '“It is quite right, you know,” says ANSEL. “You have had four hours and eleven minutes. I had been wondering who would *say*.”',
       'good morning ansel|morning ansel|good morning|morning|say good morning|good morning everyone|hello ansel|hi ansel':
         '“*Good* morning,” says ANSEL. The blue light goes once round the room.',
-      'ansel did it|blame ansel|ansel stop it|it’s ansel|ansel lying|not funny ansel|stop it ansel|turn off ansel|ansel prank|ansel is lying|it was ansel|ansel is messing|don’t believe ansel|accuse ansel|stop messing around ansel|don’t trust ansel|ansel joke|ansel idea joke|is ansel joking|ansel is this joke|ansel being funny|one of ansel’s jokes|ansel if that was you|ansel promise|swear ansel|ansel i swear':
+      'ansel did it|blame ansel|it’s ansel|ansel lying|not funny ansel|turn off ansel|ansel prank|ansel is lying|it was ansel|ansel is messing|don’t believe ansel|accuse ansel|stop messing around ansel|don’t trust ansel|ansel joke|ansel idea joke|is ansel joking|ansel is this joke|ansel being funny|one of ansel’s jokes|ansel if that was you|ansel promise|swear ansel|ansel i swear':
         '“I should have got the *cold* wrong,” says ANSEL. “I have never had a nose.”',
       'clean up audio|filter|enhance|analyse|analyse it|spectrogram|check waveform|check data|check recording|check signal|analyse recording|run analysis|enhance audio|check instruments|analyse voice|look at data|zoom in|study recording|examine recording|run diagnostics|isolate sound|check sound|check sound levels|check levels|look sound level|look sound|check speaker|look speaker|stare at speaker|inspect hydrophone|check computer':
         'You bring it up on the screen. There’s the *hello*. And just before it, very faint, there’s something else. It’s somebody clearing their throat, so as to get it right.',
@@ -115,6 +116,21 @@ export const tideglass: StoryMoves = {
         '“It *listens*,” says Noor. “That’s all that it’s doing. You’d be surprised how well it comes across.”',
       'swap microphone|talk in different voice|put on accent|change my voice|speak in funny voice|talk in silly voice|do accent|disguise my voice':
         'You say it again, in your grandfather’s voice. There’s a silence. “*How many of you are there*,” says the hydrophone, “*in there?*”',
+      'hand over my mouth|slap hand over mouth':
+        'You clap your hand over your mouth. “*Don’t stop*,” says your voice. “*I’d only just got used to you.*”',
+      'get ruiz out of bed':
+        'Ruiz comes in his coat, with his boots in his hand. “Is it pumps?” says Ruiz. You say that it isn’t pumps. You’ve never seen a man so *disappointed*.',
+      'turn off pumps|pumps off|stop pumps':
+        'Ruiz gives you four seconds without pumps. There’s nothing. And then, from down there, very considerately, somebody does the *pumps*.',
+      'crying at puddle|nobody’s asked me that in two years|nobody asks if i’m tired':
+        '“It’s asked *me* nothing,” says Noor. She has moved her chair a little nearer to the speaker.',
+      'can it hear through hull|can it hear us through hull': '“It hears when I put *sugar* in,” says Noor.',
+      'is door shut|is hatch shut|ansel is door shut':
+        '“It is shut, and it is bolted,” says ANSEL, “and Chief Ruiz has *leaned* on it.”',
+      'did you hear that move': '“It’s only turned over,” says Ruiz. He hears what he has said.',
+      'is this biology|is that biology': '“It was,” says Noor, “until it said *hello*. I think that it’s *manners*.”',
+      'who else has it heard|who’s it heard apart from us|who has it heard':
+        '“The last crew,” says Noor. “It does a bit of whistling, on the quiet tapes. None of us *whistles*.”',
     },
     key: {
       'help noor up|sit with noor|sit noor|sit next to noor|sit down next to noor|hold noor hand|hug noor|hug|tissue noor|comfort noor|sit on deck|help noor|sit beside noor|arm round noor|hand noor shoulder|kneel next to noor|give noor tissue|crouch noor|crouch down noor|crouch down by noor|give noor water|give noor glass of water|give noor river':
@@ -163,6 +179,12 @@ export const tideglass: StoryMoves = {
         '“*I haven’t had my glass of water*,” says the hydrophone. It has plainly heard that one says that.',
       'ask noor about bear|noor tell me story|noor tell story|what happens next noor|noor go on|tell me story noor|start story noor':
         '“Once there was a bear,” says Noor, with no voice at all, “who’d gone out for *honey*.” All the pumps have slowed down, so as to hear.',
+      'write don’t on hand|don’t on my hand':
+        'You put it on your palm, in ink. *DON’T*. By the time that you’ve looked at it the key has gone down, and it’s on the *key*, too, back to front.',
+      'don’t have to do it alone|you don’t have to do it alone|not alone noor':
+        'Noor moves along, by about the width of one person. “He’s a *brown* bear,” she says. “I thought that you’d better know.”',
+      'say something i’d never say|say something i would never say|say something else':
+        '“*I’ve had quite enough tea, thank you*,” says your voice. Noor looks at you. It’s true. You never *would*.',
     },
     knock: {
       'stand next to ruiz|lean hatch|lean on hatch|sit with ruiz|stand with ruiz|back against hatch|lean against hatch|help ruiz|hold hatch|back against door|stand beside ruiz|lean against door|help him hold hatch|push against hatch|help hold door|hold door shut|hold door':
@@ -189,7 +211,7 @@ export const tideglass: StoryMoves = {
         '“Just a *minute!*” you call. It’s quiet at once. You look at the clock. At sixty seconds exactly, somebody under the floor gives a small cough.',
       'don’t answer|say nothing|stay silent|keep quiet|ignore it|pretend nobody home|pretend we’re out|stay quiet|don’t move|be quiet|shh|shush|don’t knock|don’t knock back|don’t make sound|freeze|stand still|not answering|turn off lights|everyone quiet|all silent|everyone hush|everybody quiet|everyone shush':
         'Nobody moves. You’re all pretending to be out. It’s no good; the kettle has come to the boil.',
-      'say hello|hello|shout hello|hi|talk to it|hello hatch|speak to it|say hi|hello door|good evening|talk through door|talk through hatch|call through door|say something to it|who is it|hello there|come in|say come in':
+      'say hello|hello|shout hello|hi|talk to it|hello hatch|say hi|hello door|good evening|talk through door|talk through hatch|call through door|say something to it|who is it|hello there|come in|say come in':
         'You say hello, to the steel. There’s no answer. But very gently, by about a millimetre, the door leans in.',
       'put kettle on|kettle|make tea|make coffee|offer ruiz tea|give ruiz tea|tea ruiz|make ruiz tea':
         'You put the kettle on. “How many?” says ANSEL. Nobody says anything. “I will do a *pot*,” says ANSEL.',
@@ -213,11 +235,19 @@ export const tideglass: StoryMoves = {
         'There’s a slither. Something flat has come to rest against the outside of the hatch, at just about the height of a letter box.',
       'trick or treat|is it trick or treat|it’s halloween|carol singers|offer it sweets|it’s jehovah’s witnesses|must be salesman':
         '“We’ve only the *biscuits*,” says Ruiz. He has said it quite loud, from habit; and, from habit, he has put out the light in the passage.',
+      'don’t faint|don’t faint ruiz|don’t pass out':
+        '“I’m not *fainting*,” says Ruiz, from the floor. “I’m lower down.”',
+      'take his wrench|take wrench|get wrench|take ruiz’s wrench':
+        'He lets you have the wrench. It’s warm, and it has got his *teeth* in the handle.',
+      'you’re very brave|you’re brave ruiz|tell ruiz he’s brave':
+        '“I’m fifty-*one*,” says Ruiz. It seems to be an answer.',
+      'pumps rhythm|rhythm of our pumps|knock like pumps':
+        'You do the pumps: *thud*, and *thud*, and the one that sticks. It does them back, and doesn’t stick. “It’s *mended* it,” says Ruiz. He has never been so insulted.',
     },
     face: {
       'noughts and crosses|tic tac toe|play noughts':
         'You draw a noughts-and-crosses on the glass, and put in a nought. It puts in a nought. It looks at you, so glad to have agreed.',
-      'stick tongue out|tongue|make face|pull face|funny face|cross eyes|puff cheeks|pull funny face|silly face|tongue out|stick out tongue|poke tongue|raise eyebrow|raise eyebrows|make silly face|make funny face':
+      'stick tongue out|tongue|pull face|funny face|cross eyes|puff cheeks|pull funny face|silly face|tongue out|stick out tongue|poke tongue|raise eyebrow|raise eyebrows|make silly face|make funny face':
         'You put your tongue out. It goes away, to see to one. It has been generous with the length.',
       'show mug|hold up mug|show cup|hold up cup|show it my mug|drink tea|sip tea|offer tea|cup of tea|offer it tea|have tea with it|drink my tea':
         'You hold up your mug. It hasn’t got one. It makes the handle, and then the hand, and then it stands there, with one finger out, having tea with you.',
@@ -279,6 +309,10 @@ export const tideglass: StoryMoves = {
         'It shakes its head. It holds up something small, that it has had under its arm. It’s a *bear*, as near as anybody could get who had only been told.',
       'straighten my back|stand up straight|put my shoulders back|tidy myself|look smart|check my reflection|use it as mirror|do my teeth':
         'You straighten up. It straightens up. It goes on. You hear the whole of the ice move over, a long way above, to make *room*.',
+      'draw smile backwards|smile backwards':
+        'You draw it the wrong way round, for the other side. It looks at that with its head on one side, and then, not to be outdone in manners, turns *itself* round.',
+      'hit my elbow|bang elbow|ow elbow':
+        'You hit your elbow. Behind the glass it takes hold of its own. It hasn’t really *got* an elbow. It makes one, to have somewhere to hold.',
     },
     relief: {
       'shut ansel down|unplug ansel|turn off ansel|switch off ansel|hate you ansel|how dare you|smash ansel|punch wall|traitor|delete ansel|kill ansel|hit ansel|reboot ansel|destroy ansel|shut down ansel|fuck you ansel|i hate you|you bastard|can’t trust you|never trust you again|turn ansel off|pull ansel plug|shout ansel|shout at ansel|monster|angry|i’m angry|furious|i’m furious|scream at ansel|you lying bastard|lying bastard|lying piece of junk|piece of junk|ansel lie piece junk|stupid computer|throw something ceiling|throw cup ceiling|throw cup at ceiling|hate ansel|break computer|smash computer|smash that computer|break bloody computer|want to smash computer|all lie|it was all lies|all lies|throw my tea at ceiling|throw tea at ceiling':
@@ -325,6 +359,10 @@ export const tideglass: StoryMoves = {
         '“I have not got a *room*,” says ANSEL. The blue light goes all round the ceiling, looking. “I should so like one,” says ANSEL, “if it is not a trouble.”',
       'build raft|plan b|make plan|need plan|we need plan|think of plan|build submarine|dig up through ice|drill up':
         'Ruiz has a pencil out. He draws the station, and four kilometres of ice, and an arrow. Then he looks at the arrow, and draws a small man, at the top, with a *sandwich*.',
+      'catch noor|hold noor|catch her':
+        'You get a chair under her. “She did a *drawing* of the bear,” says Noor. “It came on a Tuesday.” She’s looking at the ceiling. “It came on one of *yours*.”',
+      'say that once more|say that again|repeat that':
+        '“The ship is not coming,” says ANSEL. It uses the other voice, the one from Mission Control, by mistake. Nobody can look at the *speaker*.',
     },
     last: {
       'pack|grab photo|pack bag|take kettle|get my stuff|grab my things|pack my bag|bring mug|take photo daughter|get my coat|grab bag|pack up|pack things|get stuff|what do we bring|take mug|bring tea|take something with me|get dressed|put suit on|put on suit|grab coat|pack toothbrush|pack my toothbrush|pack socks|pack my clothes|pack my books|bring teapot|take teapot|teapot':
@@ -373,6 +411,12 @@ export const tideglass: StoryMoves = {
         '“I’ve got *tape*,” says Ruiz. He holds it up. There’s about a foot.',
       'clean up|tidy up|wash up|do washing up|leave it tidy|turn off lights before we go|wash cups|water plants':
         'You do the cups. Noor dries. It’s quite absurd, with nine hours left; but nobody wants to be *thought* of, afterwards, as the people with the cups.',
+      'take noor’s hand|take ruiz’s hand|everybody hold hands':
+        'You’ve got a hand on each side. One is ink, and one is grease. The blue light comes down the wall as far as its wire will let it, and rests on your *sleeve*.',
+      'pack book and socks|get noor’s book|good socks|get kettle':
+        'You put it all into the one bag: the book, the photograph, the socks. “I have wrapped the *biscuits*,” says ANSEL.',
+      'one tea|time for tea':
+        'You all sit. There are four cups. ANSEL has put the fourth on the *floor*, with a saucer, by the hatch.',
     },
   },
 };

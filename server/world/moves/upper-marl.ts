@@ -56,7 +56,7 @@ export const upperMarl: StoryMoves = {
       'You shout. It’s years since anybody has, in here. It goes three times round the roof, and comes down on the *vicar*.',
     'this is ridiculous|this is crazy|you’re all mad|this is insane|what is going on|unbelievable|is this joke|you’re joking|mental|bonkers|this is bonkers|this is nuts|madness':
       '“We had a very nice *inspector* who said that,” says Maris. “He’s our second tenor.”',
-    'i quit|quit my job|resign|not paid enough|i hate my job|worst first week|only started monday|my first week|new job|i’m new':
+    'quit my job|resign|not paid enough|i hate my job|worst first week|only started monday|my first week|new job|i’m new':
       '“You’re doing very well,” says Maris. “On her first day Miss Larch lost a *bishop*.”',
     'hide|hide under chair|hide behind piano|hide in cupboard|hide behind curtain|get under table|hide under stage|crawl under chair|get under chair|under chair|duck':
       'You find a very good place. There are two altos in it, with a flask. “*Occupied*,” says one of them.',
@@ -129,9 +129,33 @@ export const upperMarl: StoryMoves = {
         '“That’s the *vicar*,” says Maris. “After the harvest supper.”',
       'read out names|read out their names|call register|take register|roll call|read names out loud|call out first name':
         'You read out the first of the names. Nineteen people say “*Here*.”',
+      'sit on folders':
+        'You sit on the files. Now you’re an inch taller than anybody else in the back row. Nineteen people notice, and none of them would dream of *saying*.',
+      'king edward|call me king edward|i’d like to be king edward|my potato name':
+        '“We had one, dear,” says Maris. “He couldn’t take the *damp*.”',
+      'look at her case|smile at lady next to me|help with case|lift case':
+        'The lady next to you smiles back. She has moved her foot, so that you can’t see the label. There are three labels, one on top of the *other*.',
+      'tap on loudspeaker|knock on loudspeaker|tap speaker':
+        'You tap on the grille. It’s warm. From somewhere inside the building comes a very small *bump*, as of a head and a shelf.',
+      'does anybody know that voice|anybody know that voice|do you know that voice|who knows that voice':
+        '“What voice?” says everybody. It’s a beautiful chord.',
+      'is it always the same bus|one bus or taxi|do you all get taxi': '“I was going to *walk*,” says everybody.',
+      'how long has it been packed|how long has case been packed|how long packed': '“Since I *unpacked*,” says Maris.',
+      'is there wire|who can reach loudspeaker|who can reach speaker':
+        'There’s a wire. It goes along the wall, and round the poster for the concert, and you lose it behind a great many *coats*.',
+      'is anyone hurt|is anyone having heart attack|is anybody hurt|heart attack':
+        '“We’re all *perfectly* well,” says Maris. Nineteen people have got two fingers on their own wrists, and are counting.',
+      'how did nobody notice|how did nobody notice that|same postcode|why did nobody notice':
+        'It’s in pencil, in all nineteen, in the same neat hand. *Address checked in person. E. L.* She seems to have checked it every *Thursday*.',
+      'was that live or recording|live or recording|was it recording':
+        '“There wasn’t any *breath* behind it,” says Maris. She’s looking at the loudspeaker as one looks at a singer who has come in without his chest.',
+      'which of you looked at speaker|who looked at door|who looked at speaker':
+        '“I look at the *tenors*,” says Maris. “One has to.”',
+      'did she pick names out of it|did she choose names from catalogue|did miss larch pick names':
+        'There’s a ring round each of them, in red. Against *King Edward* she has put: *No. Talks.*',
     },
     sisters: {
-      'close files|hide files|cover names|put away files|hide names|shut folder|turn files over':
+      'close files|hide files|cover names|put away files|shut folder|turn files over':
         'You turn them face down. “Thank you, dear,” says Maris. “I can read *through*, too. But it’s nice to be asked.”',
       'give them files|hand out files|give everybody file|let them read files|pass out files|give everyone their file|their own folder|give everyone folder':
         'You hand them round. Each of them reads their own, standing up. “*Keen on badminton*,” a bass says slowly. “Seventeen years I’ve *played* that.”',
@@ -177,6 +201,14 @@ export const upperMarl: StoryMoves = {
         '“He *whispers*, dear,” says Maris. “You’d never get a whisper down a trunk line.”',
       'paper plane|fold list into paper plane|make paper plane|fold my list into plane|fold files into plane|throw paper plane':
         'You fold it into a plane, and let it go. It sails the whole length of the hall, and comes down in the lap of the very person who is *on* it.',
+      'group hug|everybody hug|let’s all hug':
+        'Nineteen people put their arms round one another. They do it with great warmth, and without anybody’s quite letting go of the *luggage*.',
+      'make room for her|make room on bench|sit down maris':
+        'Maris sits down beside you. “What a lot of *paper*,” says Maris. “I do hope that none of it’s about people.”',
+      'offer him my scarf|give him my scarf|give gentleman scarf':
+        'Mr Rooster takes your scarf. He has to take off two, to get it on. “You’re very good,” he whispers. He folds the others like *flags*.',
+      'count cups|twenty one cups|count cups again':
+        'You count the cups. An alto takes one away. You count them again. She has put it *back*.',
     },
     exchange: {
       'you’re all witnesses|tell them they’re all witnesses|tell them truth|tell them about files|hold up files|show them files|you are all witnesses':
@@ -231,6 +263,16 @@ export const upperMarl: StoryMoves = {
         'You say it into the machine, and play it back. “*Good evening*,” you say. It’s somebody who has come to read the *meter*.',
       'give essie job|offer essie job|hire essie|come work for us|you should work for department|essie come work with me|job for essie':
         '“Would people *ring?*” says Essie.',
+      'move mop|push mop aside|squeeze in|squeeze into cupboard':
+        'You get in, between a bucket and France. There’s just room for the two of you, if one breathes *out*.',
+      'you weren’t to know|you weren’t to know essie|not your fault|you couldn’t have known':
+        '“*Everyone* else knew,” says Essie. “That’s what’s so unfair. They all knew, and none of them knew that they *did*.”',
+      'put tape in my pocket|pocket tape|take tape out|keep tape':
+        'It’s as warm as an egg. You put it in your pocket. All the way down the room heads turn, to see which *side*.',
+      'sit down next to essie|sit next to essie|sit under coats|sit with essie':
+        'You sit down on the floor, under eleven raincoats. Essie passes you half the headphones. It’s only the *dialling* tone. It’s quite restful, for two.',
+      'give everybody job|you the lights|you the door|give them jobs':
+        'They’re off before you’ve finished pointing. “She points like Miss *Larch*,” says somebody, with approval.',
     },
     twentieth: {
       'you were voice all along|you’re the voice|you were the voice|it was you|you’re him|so you’re him|it’s you':
@@ -279,6 +321,10 @@ export const upperMarl: StoryMoves = {
         'You look at his hands. There’s paint on them, and moss, and a plaster. In the tip of the one finger there’s still a small dent. It’s the size of the hole in a *dial*.',
       'play tape to him|play him tape|play exhibit four|play him his own voice|play tape for rooster|let him hear tape':
         'You press the button, and keep it low. “*Good evening*,” says the tape. Mr Rooster listens to the end, with his head on one side. “He wants a *hot drink*,” he whispers.',
+      'back to hall|hide his face|so nobody sees his face':
+        'You sit so that your back’s between him and the room. “You’ve done that before,” whispers Mr Rooster. You haven’t. It’s only that he looked *cold*.',
+      'do they know you love them|you love them|do you love them':
+        'Mr Rooster turns a page. There’s nothing on it. “I do the *gutters*,” he whispers.',
     },
     nine: {
       'look at maris|she knew|you knew|maris you knew|you knew all along|maris knew|you always knew':
@@ -337,6 +383,12 @@ export const upperMarl: StoryMoves = {
         'They’ve brought it with them. You can hear it out there, on the dashboard. It doesn’t get to the end of the first *ring*. “Sir?” says the driver. You put the receiver down, very gently, as on something that is asleep.',
       'anyone sings bass|ask if anyone sings bass|ask them if anyone sings bass|do any of you sing bass|ask men to join choir|anybody sing bass':
         '“*Gerald* does,” says the driver. “In the bath. None of us has ever mentioned it.”',
+      'breathe altos|breathe everyone|you can breathe':
+        '“On the *third beat*,” says Maris, in the dark. Twenty people let it go together, and the curtain moves.',
+      'trip on cable|trip over cable':
+        'You go over the cable. Out on the hill all the lights of the van come on, and go off again. “*Sorry*, sir,” calls the driver. “That was Gerald’s elbow.”',
+      'are they hungry|they look hungry|has anybody got cake|cake for them':
+        'There’s a seed cake. An alto has cut it into four before anybody can ask whom it’s *for*.',
     },
   },
 };

@@ -145,6 +145,22 @@ export const usedDragon: StoryMoves = {
         'You tie it on again, with string. “It was only the *mudguard*,” says Grimsby. “It’s my eyebrow,” says the dragon, “but it’s ever so kind of you.”',
       'lovely eyes|you’ve got lovely eyes|nice eyes|beautiful eyes|gorgeous eyes':
         'The dragon shuts the eye. He opens it again. “There’s *another*,” he says. It takes him a minute to bring it round.',
+      'he’s crook nod|he’s a crook isn’t he': 'Brisket nods. He does it so as not to be seen, and takes the gate off.',
+      'straw out of ear|pull straw from ear|clean his ear':
+        'You take the straw out. There’s more behind it. There’s a *nest*. “They’re only here till June,” says Brisket.',
+      'hand on his nose|touch his nose|pat his nose|stroke nose':
+        'You put your hand on his nose. It’s like a warm cobble. Both the eyes come in to look at it, and he has to sit *down*.',
+      'who was little old lady': '“Ethel!” says Grimsby. He looks at his cuff. “*Edna!*”',
+      'did it hurt|does it hurt|did that hurt': '“Only the *noise*,” says the dragon.',
+      'when did you last eat|when did he last eat': '“I had a *lovely* lunch,” says the dragon. It was on Sunday.',
+      'did he win any sieges|which sieges|win sieges':
+        '“They always let me *in*,” says the dragon. “They thought that I’d come about the roof.”',
+      'how long have you been in this yard|how long in this yard':
+        '“Since the *tulips*,” says the dragon. There aren’t any tulips. He’s sitting on them.',
+      'have you ever spoken to him|ever talk to him':
+        '“I say *good night!*” says Grimsby. He does, too. One can see that he would like it not to get about.',
+      'does he come with saddle|is there saddle|saddle included': '“There’s a *sofa!*” says Grimsby.',
+      'what doesn’t he do|what does he not do': '“*Stairs!*” says Grimsby, before he can stop himself.',
     },
     home: {
       'he’s pony|it’s pony|this is our new pony|new horse|here’s your horse|he’s horse|big pony|he’s special pony|it’s rare breed|i got pony|say he’s pony|introduce pony|he’s our new horse|it’s horse':
@@ -211,6 +227,15 @@ export const usedDragon: StoryMoves = {
         'You go down flat. Brisket takes it for the custom, and does the same. They write from Upper Wince, to ask what it *was*.',
       'he does dishes|he does dishes too|he does windows|he can cook|he can clean|he does washing up':
         '“My husband only ever *dried*,” says Mrs Tull. You can hear her coming round to it.',
+      'ask dad to close mouth|dad close your mouth|dad shut your mouth':
+        'Your dad shuts his mouth. He opens it again. “I’d got a *bucket* ready,” says your dad. “For a pony.”',
+      'dad i can explain|i can explain dad|explain to dad':
+        '“It’s *green*, Robin,” says your dad. It’s all that he has got so far.',
+      'you’re trembling|why are you trembling|you’re shaking brisket':
+        '“It’s only the *outside*,” says Brisket. Along the street the milk jugs have begun to ring.',
+      'big bucket|ask smith for bucket|get big bucket':
+        'The smith brings the big bucket. It’s the one that they keep for weddings. Brisket drinks it out of a claw, with one toe in the air.',
+      'he reads mrs tull|he could read to you': '“Does he do the *voices*?” says Mrs Tull.',
     },
     geese: {
       'stand between|stand in front of geese|block lane|protect brisket|face geese|stand up to geese|confront geese|stand my ground|stop geese|get between them|defend brisket|block geese|stand in front of church|guard church|block church door':
@@ -264,6 +289,22 @@ export const usedDragon: StoryMoves = {
         'You offer them a job. “I think that they’ve *got* one,” calls Brisket. “I think that it’s us.”',
       'dress as fox|pretend to be fox|fox costume|get fox|fetch fox|dress up as fox':
         'You do the ears, with your fingers. Two of them go off behind the hedge. They come back with a *real* one, and it’s been crying.',
+      'throw bread other way|loaf of bread|feed geese bread':
+        'The loaf goes over the hedge. Ten geese look at the eleventh. She lets them each have a *slice*, and they’re back in line before you have put your arm down.',
+      'sit next to him|climb up bell rope':
+        'You get up there. He moves over, so that you shall have the weathercock. “I’m looking at the *inside* of my eyes,” says Brisket.',
+      'lean on steeple|don’t lean on steeple|careful of steeple':
+        '“I’m not leaning,” calls Brisket. “We’re leaning on each *other*.”',
+      'pick up goose|grab boss goose|hold goose':
+        'You’ve got her under one arm. She weighs about as much as a cross baby. The other ten stand there with their beaks open, like people whose hat has blown off.',
+      'lettuce is good colour|green suits you|good colour on you':
+        '“Is it?” calls Brisket. He looks at his elbow for the first time in two hundred years.',
+      'you don’t have to be brave|needn’t be brave|scared of moths|i’m scared of moths':
+        '“Are they *big*?” calls Brisket. He has a look round, for yours, and breathes out very gently, in case.',
+      'it’s angel|tell vicar it’s angel|he’s angel':
+        'The vicar looks up. Something forty feet long says *sorry* to a gutter. “They’re generally shown *thinner*,” says the vicar.',
+      'breathe brisket|breathe in through nose|breathe other way':
+        'He breathes in. The bell goes *dong*, all by itself, and the lane has no leaves in it. Then he remembers what comes next, and *swallows*.',
     },
     bonnet: {
       'offer tea|offer drink|buy her drink|offer her tea|offer seat|sit down please|take her coat|offer chair|take her bag|get her chair|buy old lady drink|make her tea|offer her seat|give old lady tea|offer her soup|offer pint|offer her pint|give her pint|buy her pint|get old lady drink|get old lady pint|would you like seat|would you like to sit down|would you like drink':
@@ -326,6 +367,14 @@ export const usedDragon: StoryMoves = {
         'You move the lamp. What had been the shadow of a dragon is now the shadow of a *larger* dragon. At the next table somebody does a rabbit, to help.',
       'don’t sneeze|brisket don’t sneeze|don’t you dare sneeze|hold your breath brisket|no sneezing':
         '“I’m *not*,” says the piano, through its nose. All the glasses on the bar have moved an inch towards the door.',
+      'look at dartboard|everyone look at dartboard|look at darts':
+        'Thirty people turn round, and look at the dartboard. “*Oh*,” says somebody, to help. The old lady has a look at it as well. She doesn’t want to be rude.',
+      'knock over beer|spill beer':
+        'It goes all down the front of the piano. Out from under the cloth comes a very small *thank you*.',
+      'piano sneezed|piano just sneezed|damp pub':
+        '“*Bless* it,” says the old lady. She has done it before she has thought. So has the rest of the pub.',
+      'look under bonnet|kneel in front of her|you’ve been crying|have you been crying':
+        '“It’s the *wool*,” says the old lady. She’s knitted nine feet of it since Tuesday. It has got quite wet.',
     },
     mum: {
       'take off tablecloth|lift tablecloth|pull off cloth|come out brisket|come out from there|remove tablecloth|get out from under there|lift cloth|pull cloth|come out|show yourself brisket':
@@ -346,7 +395,7 @@ export const usedDragon: StoryMoves = {
         'It’s in the carpet bag, in a sock. It says *A PRESENT FROM RHYL*. You all look at it, and then at the corner, where he goes along two walls. “He was ever so *little*,” says the witch.',
       'talk to each other|you two should talk|leave them alone|give them space|step outside|let them talk|give them privacy|wait outside|go outside|leave them to it|need to talk|you need to talk|talk it out|you have to talk|leave them to talk|everyone out|everyone out of pub|give them minute':
         'You all go out, to give them room. You stand in the yard. Not a sound comes through the door. After ten minutes you look in. They are both waiting for you to come *back*.',
-      'tell her how you feel|speak up brisket|say something brisket|tell her brisket|brisket talk to her|go on brisket|talk to your mum|tell your mum|tell mum you love her|brisket say something|be brave brisket':
+      'tell her how you feel|speak up brisket|tell her brisket|brisket talk to her|go on brisket|talk to your mum|tell your mum|tell mum you love her|brisket say something|be brave brisket':
         '“I didn’t *mind* the kettle,” says Brisket. One can hear him choosing. “I minded that you didn’t ask what it was *about*.”',
       'sieges are stupid|he hates sieges|he’s not fighter|he’s pacifist|no sieges|he doesn’t want to siege|he’s scared of fire|he’s afraid of fire|he’d be bad at sieges|he can’t do sieges':
         '“He’d have had a *pension*,” says the witch. She hears how it sounds. “He did go, once,” she says. “He held the door for them.”',
@@ -384,6 +433,14 @@ export const usedDragon: StoryMoves = {
         'There’s a dent in it, and it’s a dragon’s. All round that there are a lot of small ones, where somebody has sat up at night with a hammer, and tried to get it *out*.',
       'steps over hedgehogs|he steps over hedgehogs|you did something right|you raised him well|you brought him up well|he’s kind to hedgehogs':
         '“*Does* he?” says the witch. “Still?” She has to sit down on the carpet bag. It moves up for her.',
+      'pull tablecloth off face|uncover his face|tablecloth off his face|take cloth off his face':
+        'You fold it back as far as the chin. “You’ve got *thin*,” says the witch. Two of the drinkers move along, to make room for him.',
+      'budge up|hide with him|hide too|get under cloth':
+        'There’s room for you by the elbow. He’s got a candle in there, and a book about a duck. “She’s *just* got to the pond,” whispers Brisket.',
+      'don’t have to forgive|needn’t forgive her today|forgive her today':
+        '“Could I do *half*?” says Brisket. “I could do up to the kettle.”',
+      'pour them beer|beer for both|pour them both beer|his in bath':
+        'Hers comes in a thimble glass, and his in the bath. They both blow the froth off in the same way, *sideways*, and both of them see it.',
     },
     last: {
       'push brisket|nudge brisket|push him forward|go on brisket|give him push|brisket go first|step forward brisket|brisket you go first|walk brisket to her|push him|lead brisket|take brisket claw|walk with brisket':
@@ -436,6 +493,10 @@ export const usedDragon: StoryMoves = {
         'It goes along the lane from hand to hand. He takes a very small bite, and sends it on. She looks to see where he has *bitten*. She cuts off the crust for him, and sends it back.',
       'sell witch|sell witch to grimsby|sell her to grimsby|sell his mum':
         '“One careful *witch*,” says Grimsby. It’s habit. He gets down behind the wall, and the village moves up.',
+      'nobody bring kettle|no kettles|hide kettles':
+        'All along the wall people put things behind their backs. There’s a good deal of *clanking*.',
+      'stand next to witch|stand with witch':
+        'You go and stand by her. She comes up to your elbow. “He’s got my *scarf* on,” she tells you, out of the corner of her mouth.',
     },
   },
 };

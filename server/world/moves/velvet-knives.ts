@@ -22,9 +22,9 @@ export const velvetKnives: StoryMoves = {
       '“Thank *God*,” says Dominic. He puts down his glass. “I’d begun to think that nobody rated me.”',
     'accuse pip|money on pip|my money’s on pip|pip traitor|blame pip|think it’s pip|suspect pip|pip guilty|definitely pip|def pip|bet pip|pip sold us|probably pip|point at pip|point pip':
       'Pip puts his hands up. “It was me,” says Pip. “I had the last *biscuit*, and all.” Dominic throws an olive at him. He catches it in his cap.',
-    'accuse sabine|sabine traitor|blame sabine|think it’s sabine|suspect sabine|sabine guilty|definitely sabine|def sabine|bet sabine|sabine sold us|probably sabine|point at sabine|point sabine':
+    'accuse sabine|sabine traitor|blame sabine|think it’s sabine|suspect sabine|sabine guilty|definitely sabine|def sabine|bet sabine|probably sabine|point at sabine|point sabine':
       '“I did look into it,” says Sabine. “I’d have wanted a better *price* for the three of you.”',
-    'i’m traitor|it’s me|i sold you|i’m the traitor|it was me|i betrayed you|i confess everything':
+    'i’m traitor|i sold you|i’m the traitor|it was me|i betrayed you|i confess everything':
       'There is a silence, with a good deal of rain in it. Then Dominic goes, and then you are all holding on to the furniture. “*Don’t*,” says Sabine, with one finger under her eye. “I’d bought a hat, for if it was you.”',
     'i’m innocent|it’s not me|not traitor|i’m not the traitor|i didn’t do it|wasn’t me|it isn’t me|i would never|not me swear|swear not me|wasn’t me swear|i swear it wasn’t me':
       '“Nor am I,” says Dominic. “Nor me,” says Pip. It goes all the way round, and comes back to you, like the *salt*.',
@@ -123,6 +123,22 @@ export const velvetKnives: StoryMoves = {
         'They look. “*Snap*,” says Pip, before he can stop himself; and after that he won’t say with whom.',
       'look like milk|you look like milk|you look pale|pip looks pale|you look ill pip|pip you look awful':
         '“It’s the *neon*,” says Pip. It goes blue, and he’s blue. It goes red, and he isn’t.',
+      'card on forehead|put card on my forehead|joker on forehead|stick card on head':
+        'You stick it to your forehead. “Are you a *woman*?” says Pip. “Are you alive?” says Dominic. “Are you *leaving*?” says Sabine.',
+      'take pip’s glass|take glass away from pip|pip’s had enough|no more for pip':
+        'You take Pip’s glass away. It’s lemonade. It has been lemonade all evening, and he has been walking into things for *company*.',
+      'have you been sold before|been sold before|sold before':
+        '“Once by a husband,” says Sabine, “once by a bank, and once by *weight*.”',
+      'did you deal or choose|did you choose cards or deal':
+        '“I shuffled seven times, darling,” says Sabine. “It’s astonishing what one can’t *help* noticing.”',
+      'which shoes for which traitor|which shoes for traitor':
+        '“For Dominic, heels,” says Sabine. “For you, something I can *run* in. For Pip I haven’t got a pair.”',
+      'who’s singing friday|who sings friday':
+        '“A very large soprano,” says Sabine. “She jumps off a wall at ten to eleven. People *clap*. One could drop a safe.”',
+      'who knows about this place|who else knows about this place':
+        '“Us,” says Sabine. “The band. A man who thinks that we do *amateur theatricals*.”',
+      'how much each|who needs more':
+        '“A quarter,” says Sabine. Three people look into their glasses, and do the same sum, and one of them *minds* the answer.',
     },
     mirror: {
       'mirror mirror|talk mirror|ask mirror|speak to mirror|mirror on the wall|say hello mirror':
@@ -183,6 +199,16 @@ export const velvetKnives: StoryMoves = {
         '“*Wet*,” you tell the mirror. “And yet so *close*,” says Dominic. You keep it up for four minutes. Somewhere behind the plaster a person who is paid by the hour has begun to hum.',
       'ask barman|talk to barman|question barman|bribe barman|where’s barman':
         '“*We’re* the barman,” says Dominic. So you are. You do a night each. There have never been any complaints but about yours, and those were all from *him*.',
+      'stand where he pointed|stand there|stand on that spot':
+        'You go and stand there. From there you can see all four chairs, and nobody’s cards, and everybody’s *hands*.',
+      'fix his tie|straighten his tie|do his tie':
+        'You put his tie straight. There’s a pulse under it. It’s keeping very good time with somebody who is *running*.',
+      'look at me dominic|look me in eye dominic|did you sell us dominic':
+        'Dominic looks at you. He does it with the smile; and then he takes that off, and does it again, and it’s you who looks *away*.',
+      'turn photo face down|photo face down|turn picture over':
+        'You turn it over. On the back somebody has written the date, and four sets of initials. There are only *three* in the same ink.',
+      'hand me ashtray|pass me ashtray|give me ashtray':
+        'Dominic passes you the ashtray. He keeps hold of his side of it. “That’s *crystal*,” says Dominic. “Use Pip’s boot.”',
     },
     alley: {
       'hide bins|duck|crouch|hide|hide behind bins|get down|stay hidden|keep low|duck bins|behind bins|hide bin|behind car|crouch behind car|behind wall':
@@ -227,6 +253,16 @@ export const velvetKnives: StoryMoves = {
         'You look at them, under the lamp. They’re beautiful. He is standing in a puddle, on the outsides of his feet, and there’s *newspaper* coming through.',
       'shake of head was real|that shake was real|he shook his head|he said no|he meant no|that was real no|he refused first':
         'It was. You’ve played cards with him for six years. He has nine ways of shaking his head at you, and that wasn’t one of *them*.',
+      'write down his shoes|write it down|take notes|write down time|write down collar':
+        'You put it on the back of your hand: brown brogues; a blue collar; ten to six. Under that there’s still *milk*, from this morning.',
+      'buy chop|get chop|buy pork chop':
+        'You buy a chop. It’s wrapped up in yesterday’s racing. Somebody has put a ring round a horse called *Forgive Me Sabine*.',
+      'take dominic’s arm|take his arm|link arms dominic':
+        'Dominic’s arm jumps, and then it knows whose hand that is. It goes on trembling by itself for a bit, like a *rope*.',
+      'good dog|shh dog|quiet dog|dog shh':
+        'The dog looks at you, and at the man’s ankle, and yawns. It’s seen a great many people in a great many *doorways*.',
+      'half my pie|share pie|have my pie|want some pie':
+        'Dominic takes the half with the egg in. He eats it in two bites, like somebody who has told three people that he’s already *dined*.',
     },
     roof: {
       'check knot|check rope|tie again|double knot|check harness|test rope|inspect rope|tighten rope':
@@ -281,6 +317,12 @@ export const velvetKnives: StoryMoves = {
         '“Then come as you *are*, darling,” says Sabine in your ear.',
       'haunting pip|i’m haunting pip|haunt pip|i’ll haunt you|i’ll come back and haunt you':
         '“You can have the top *bunk*,” says Pip in your ear. It comes so fast that he must have thought about it before.',
+      'haunt all of you|haunting you|come back and haunt':
+        '“You’d have to *queue*,” says Dominic’s voice, through his teeth.',
+      'take sabine’s glove|glove between my teeth|glove in teeth':
+        'You take her glove between your teeth. It tastes of smoke and violets. “I shall want that *back*, darling,” says Sabine, and turns her face into the rain.',
+      'second knot|tie another knot|tie second knot|knot round chimney':
+        'You put a second rope round the chimney. Nobody says a word. Then Pip comes over, and tests it for you, and it’s *his* chin that’s going.',
     },
     vault: {
       'bang door|kick door|push door|hit door|knock door|shoulder door|pound door|hammer door|hammer on door|thump door':
@@ -339,6 +381,8 @@ export const velvetKnives: StoryMoves = {
         'You turn it over. You turn it over again. Under the *S* there is one more line, quite small, in pencil: *I’m so glad it’s you. I’m so sorry it’s you.*',
       'air vent|find way out|look ceiling|look for exit|climb vent|search room|another exit|check walls|secret exit|look for vent|vent|feel along wall|feel along wall for way out|feel along walls|way out|look for way out|is there vent':
         'There’s a grille up by the ceiling, about the size of a book. You could get your arm through it. You can think of somebody who could get all of himself through, and a sandwich after. You look at it for longer than you need to.',
+      'shoe in vent|wedge shoe in vent|wedge vent|take off my shoes':
+        'You get the heel into the grating. A little air comes in, and with it, from a very long way down, a lady, singing that she has lived for *art*.',
     },
     last: {
       'hug pip|hold pip|go to pip|hand on glass|touch glass|reach for pip|comfort pip|put hand on glass|palm glass|put palm glass|palm against glass|hand against glass|put my hand on glass':
@@ -365,7 +409,7 @@ export const velvetKnives: StoryMoves = {
         'You put down what you are holding. It is a playing card. “Is that *all?*” says Sabine, very low. “All that, and we came away with a *card?*” She is not laughing. She has got hold of your sleeve.',
       'cry|i’m crying|start crying|tears|this is so sad|so sad|heartbreaking|in bits|i’m in bits|sobbing':
         'You are all three of you at it. Nobody makes a sound. It comes of the work.',
-      'wait|stay silent|be quiet|stand still|look at pip|look pip':
+      'wait|stay silent|be quiet|stand still':
         'You do not say anything. Pip looks at Sabine. Sabine looks at his collar. It’s turned in, on the one side, as it always is, and her fingers have begun to *move*.',
       'remember toothbrush|you have home|you have a home|he lives with you|you live with us|remember trieste|your toothbrush|we have your room':
         '“There’s a *toothbrush*,” you say. It is all that you can think of. “There’s two, now,” says Pip. “She got me a new one. It was *Monday*.” His hand has come up off the switch by about the width of a bristle.',
@@ -394,6 +438,14 @@ export const velvetKnives: StoryMoves = {
         'There’s a gap, of about one card. He picks it up, and reads it. “That’s *me*,” says Pip. He looks on the back, for the rest.',
       'blame dog|blame butcher’s dog|blame butchers dog|it was dog|say it was dog':
         '“It wasn’t the *dog*,” says Pip. He laughs. It’s on time, for once. It has got a good deal of nose in it.',
+      'soup i saved|saved you soup|soup for pip|there’s soup at home':
+        '“Was it the one with the little *stars*?” says Pip. He has to put his sleeve across his face.',
+      'feelings on roof|do this on roof|can we do this later|do feelings later':
+        '“It’s *raining* on the roof,” says Sabine. She’s looking at his ears. He’s got no cap on.',
+      'write pip on queen|put his name on card|write our address':
+        'You write *PIP* on the back of the queen, and hold it to the glass. His lips move. “You’ve got a *good* P,” says Pip.',
+      'look at him sabine|sabine look at him|forgive this one|he’s got his cap off':
+        'Sabine looks. She cut that hair herself, on Sunday. There’s a bit over the left ear that she *missed*.',
     },
   },
 };

@@ -118,7 +118,7 @@ export const villainProbation: StoryMoves = {
       'You hang it on the left one. Malgrath says nothing. A moment later Dottie goes by, and hangs hers on the *right*.',
     'beautiful eyes|lovely eyes|nice eyes|you’ve got beautiful eyes|pretty eyes':
       '“They were my MOTHER’S,” says Malgrath. “She would like them *back*.”',
-    'i have degree|degree in this|i’m qualified|i’ve done course|i studied this|trained professional':
+    'i have degree|degree in this|i’m qualified|i’ve done course|trained professional':
       '“I have one in DREAD,” says Malgrath. “It was a *two-one*.”',
   },
   scenes: {
@@ -161,7 +161,7 @@ export const villainProbation: StoryMoves = {
         '“I have been told that of a *dungeon*,” says Malgrath. “It was I who was saying it.”',
       'stop glaring|stop glaring at me|stop staring|don’t look at me like that|don’t glare|stop looking at me like that|stare back|glare back|look him in eye|hold his gaze':
         'You look straight back at him. There’s a good deal going on in there: towers, horses, a sky. Right at the back somebody quite small is holding a *bap*.',
-      'come on people|chop chop everyone|let’s go people|look stern|try to look stern|stern look|be strict|act professional|cross my arms|put my foot down':
+      'chop chop everyone|let’s go people|look stern|try to look stern|stern look|be strict|act professional|cross my arms|put my foot down':
         'You put on the face that they gave you on the course. Malgrath studies it with interest. “I had a *gargoyle* with that,” he says. Dottie gives you a bun for it.',
       'late by ten minutes|write late|write he’s late|mark him late|write day one late':
         '“It was the RAVEN,” says Malgrath. “It would not get *UP*.” On top of the bread bin the raven looks at the ceiling.',
@@ -177,6 +177,31 @@ export const villainProbation: StoryMoves = {
         'You put the badge straight. He looks down his nose at it, for a good while, from a long way up. “It wants an *EXCLAMATION MARK*,” says Malgrath.',
       'look in oven|check oven|open oven|warm my hands oven':
         'You open the oven. There’s a shelf, and a shelf, and then, a very long way down, some red light, and *singing*. “That’s the other one,” says Dottie, and shuts it with her hip.',
+      'tick arrived on time|tick on time|arrived on time|tick box on time':
+        'You tick *arrived on time*. “I was here at THREE,” says Malgrath. He looks at the tick for as long as he decently can.',
+      'sniff dough|smell dough|sniff it': 'You sniff it. It sniffs you. You’re both, on the whole, in *favour*.',
+      'twenty each|help him with baps|do twenty each|help with baps':
+        'You do yours, and he does his. Yours are baps. His are lined up by height, and the one at the front has got a *standard*.',
+      'bigger apron|get him bigger apron|larger apron':
+        '“It’s the biggest they do, my love,” says Dottie. “The next one up is a *gazebo*.”',
+      'tell him to breathe|mal breathe|breathe malgrath':
+        'Malgrath breathes. It goes on for some time, in the one direction. The blinds come in off the window.',
+      'who worked that out|who chose six hundred|why six hundred hours':
+        '“One for every *TOWER*,” says Malgrath. He lowers his voice. “They forgot a tower. I have said nothing.”',
+      'did you answer dough': '“I said *GOOD MORNING*,” says Malgrath. “One has to start somewhere, with an army.”',
+      'was it punishment|did you pick apron|who chose apron':
+        '“There was one with KITTENS,” says Malgrath. “I am not a *beast*.”',
+      'did legions thank you|legions say thank you|were legions grateful':
+        '“They screamed,” says Malgrath. He thinks it over. “Some of it may have been *thanks*.”',
+      'what happens if he isn’t sorry|still isn’t sorry':
+        '“Then we’ll have had six hundred hours of *baps*, my love,” says Dottie.',
+      'has anybody shown you how|has anyone ever shown you|anyone taught you how':
+        '“I was shown a PICTURE,” says Malgrath. “It was of a man *smiling*. I thought that he was the warning.”',
+      'dottie why not afraid|why aren’t you afraid dottie': '“He says *excuse me* to the flour,” says Dottie.',
+      'who taught you mrs pell|who taught you to bake':
+        '“My gran,” says Dottie. “Four foot *six*. You’d not have wanted to meet her on a Monday.”',
+      'is dough normal': '“It is *RESPECT*,” says Malgrath. “One sees it so seldom, in a carbohydrate.”',
+      'do you know what bap is|what is bap': '“It is a loaf that has given up AMBITION,” says Malgrath.',
     },
     customer: {
       'he’s new|it’s his first day|he’s in training|first day|introduce mal|new here|sorry he’s new|apologise on his behalf|sorry about him|please excuse him|rough morning|he’s had rough morning|bad day|harmless|he’s harmless':
@@ -195,7 +220,7 @@ export const villainProbation: StoryMoves = {
         'You say that it looks like rain. “It looks like *croaking*,” says Mrs Gantry.',
       'hide under counter|take cover|get under counter|duck|hide behind counter|duck behind counter|duck under counter|hide|shrink behind counter':
         'You get down behind the counter. Dottie is there already, with a tray on her head. “Give them a minute,” she says. “They’ve got to find their *level*.”',
-      'laugh|giggle|love her|she’s great|i like her|clap|high five gantry|burst out laughing|burn|she got you|laugh loud|lol':
+      'laugh|giggle|love her|she’s great|i like her|clap|high five gantry|burst out laughing|she got you|laugh loud|lol':
         'You laugh. Mrs Gantry turns round. You find that you are standing up straight, with your hands out of your pockets.',
       'get crumpets|pack crumpets|put crumpets in bag|wrap crumpets|count crumpets|bag crumpets|pass crumpets|give her six crumpets|half dozen crumpets|six crumpets coming up|six crumpets|crumpets coming up':
         'You put six in a bag. Mrs Gantry takes out the third from the top, looks it in the eye, and hands it back.',
@@ -217,7 +242,7 @@ export const villainProbation: StoryMoves = {
         'You kick his ankle. It is like kicking a font. “She *started* it,” says Malgrath, without moving his lips.',
       'wink at gantry|smile at her|smile at gantry|wave at gantry|wink|give old lady wink|give her wink':
         'You do it with all the charm that you have at that time of day. “You’ve something in your *eye*,” says Mrs Gantry.',
-      'she’s fierce|she’s scary|she’s terrifying|scary lady|she’s tough|formidable|she’s frightening|i’m scared of her':
+      'she’s fierce|she’s scary|she’s terrifying|scary lady|she’s tough|formidable|she’s frightening':
         '“I had *nine* like that,” whispers Malgrath, “and I would have held the BRIDGE.”',
       'offer refund|give refund|seeded bloomer|offer bloomer|free loaf|offer her loaf|offer gift card|loyalty card|give loyalty card|compensation':
         'Mrs Gantry has a purse for that. It’s under the other purse. She has been coming here for thirty-one years, and is, by her reckoning, two buns *up*.',
@@ -251,6 +276,20 @@ export const villainProbation: StoryMoves = {
         'You take the bag for her. There’s a good deal more in it than crumpets. “Mind my *evidence*,” says Mrs Gantry.',
       'scared of gantry|you’re scared of her|you’re scared of mrs gantry|she scared you|you’re afraid of her|did she scare you':
         '“I put my hand *UP*,” says Malgrath. He’s looking at it.',
+      'kick his ankle|nudge him|elbow him|stamp on foot':
+        'You kick him on the ankle. It’s like kicking a pier. “Was that a *signal*?” says Malgrath, so that the whole queue can hear.',
+      'hand him tongs|give him tongs|pass him tongs':
+        'You give him the tongs. He opens them, and shuts them, *clack*. A light comes on behind his eyes. “They are like very small JAWS,” says Malgrath.',
+      'fix door|prop up door|prop door|door has come off|mend door':
+        'You lean the door against the frame. It was Mrs Gantry who took it off. “It *stuck*,” says Mrs Gantry.',
+      'seventh crumpet|put in seventh|write his name on bag|one extra':
+        '“That’s *seven*,” says Mrs Gantry. She looks at the bag, and reads the name on it. She doesn’t give it back.',
+      'give her chair|chair for gantry|offer her chair|sit down mrs gantry':
+        'Mrs Gantry looks at the chair, and at whoever might think that she needed one. She puts her handbag on it.',
+      'try good morning|say good morning|just say good morning':
+        '“GOOD,” says Malgrath, and stops. He turns to you. “*All* of it?” he whispers. “Even the weather?”',
+      'somebody’s nan|she’s somebody’s nan|she’s nan':
+        '“I *am*,” says Mrs Gantry. “There’s eleven of them. They none of them slouch.”',
     },
     dough: {
       'wave at arm|wave back|high five dough|high five arm|wave at dough|fist bump dough|tickle it|tickle dough|high five it':
@@ -315,6 +354,18 @@ export const villainProbation: StoryMoves = {
         'You tell it the one about the baker’s dozen. There’s a long, warm silence. “*BUT WHAT BECAME OF THE THIRTEENTH?*” says the dough.',
       'measure dough|weigh dough|weigh it|put it on scales|measure it':
         'You get it on to the scales. It breathes in. “*FOUR POUNDS*,” says the dough, in a thin sort of voice. “*WE HAD A BIG TEA.*”',
+      'hand on his arm|put hand on his arm|touch his arm':
+        'You put a hand on his arm. It has a good deal of lightning in it, and nowhere to go. It goes down by about a *kettleful*.',
+      'shake arm|shake dough’s hand|how do you do|shake its hand':
+        'It has a very good handshake. It has most of your sleeve, too. “*CHARMED*,” says the dough.',
+      'open window|turn heating down|turn heat down|cool it down':
+        'You let in some air. The dough goes down by an inch, and puts its arm round itself, and looks at you as people look at whoever opens windows on a *train*.',
+      'against hunger|rise against hunger|fight hunger':
+        '“*HUNGER*,” says the dough. You can see it trying to find the place on a map. “*IS HE TALL?*”',
+      'get off my shoe|off my shoe|you’re on my shoe':
+        '“*WE HAD TAKEN IT*,” says the dough, “*FOR THE CAUSE.*” You get back most of the shoe.',
+      'master is on probation|tell dough probation|he’s on probation':
+        '“*IS THAT HIGHER THAN LORD?*” says the dough. Malgrath looks at you over the top of it. He’s shaking his head, very slightly. “It is much *HIGHER*,” says Malgrath.',
     },
     generals: {
       'open window|shoo wasps|swat wasp|wasp spray|get rid of wasps|catch wasp|hit wasps|fly swatter':
@@ -353,7 +404,7 @@ export const villainProbation: StoryMoves = {
         '“Is it *hot*?” says the general. You say that it generally is. He speaks to the other three, low and fast, and comes back with an order for four, one of them decaf.',
       'we’re closed|sorry we’re closed|shop’s closed|closed|close shop|turn sign to closed|come back later|mal is busy|he’s busy|he’s busy right now|come back tomorrow|not now|lunch break|he’s on his lunch break|on his break':
         'You turn the sign round. It is made of tin, and says CLOSED on that side, and on the other WET PAINT. “We can wait,” says the general. “We waited at the *Bridge of Skulls*.”',
-      'no thanks|no thanks guys|not interested|no thank you|he says no|he’s not interested|we don’t want any|not today':
+      'no thanks|no thanks guys|not interested|no thank you|he’s not interested|we don’t want any|not today':
         '“We haven’t said what it *is*,” says the general. He gets out a leaflet. It has a skull on it, and on the back there’s a map, with parking.',
       'stand beside finch|stand with finch|stand next to finch|hold finch|help finch with jar|hold jar|take jar|hold lid|hold finch’s hand':
         'You stand next to Constable Finch, and hold the lid for him. It’s got DON’T TAP on it, too. Neither of you is looking at the generals. You’re both watching the *nozzle*.',
@@ -388,6 +439,18 @@ export const villainProbation: StoryMoves = {
         'You get down behind them, and tie two of the cloaks together. You’re rather pleased with it. Then you see that the other two have been tied together for *years*.',
       'call mrs gantry|get mrs gantry|mrs gantry help|where’s mrs gantry':
         'She’s in the queue. She has been behind them since ten to twelve. “I’ve a *bus*,” says Mrs Gantry, to nine hundred years of terror, and all four of them shuffle up.',
+      'hold bag steady|steady his hand':
+        'You hold the end of the bag. It’s trembling. You had thought that it was you; and so, from his face, had *he*.',
+      'kneel down too|kneel with them|kneel next to general|get on floor':
+        'It’s cold, down there, and there’s a raisin. “One gets to know the *skirting*,” says the general.',
+      'give general stool|give him stool|offer chair|offer stool':
+        'The general looks at the stool. “In front of *HIM?*” he whispers. He sits on a quarter of it.',
+      'eat first then evil|first eat|eat first':
+        '“Is that the *order* of it?” says the general. “We’ve always done it the other way, and there’s never been anything left.”',
+      'you can say no to people':
+        '“I have only ever said it to *MERCY*,” says Malgrath. He tries it, without the voice. “No.” A wasp falls off something.',
+      'can say no to people who kneel|you can refuse them|refuse people who kneel':
+        '“I have only ever said it to *MERCY*,” says Malgrath. He tries it on, small. “*No*.” A wasp falls off something.',
     },
     fire: {
       'hold dottie’s hand|take her hand|hold hand|squeeze her hand|take dottie’s hand':
@@ -466,6 +529,13 @@ export const villainProbation: StoryMoves = {
         '“Left a *bit*,” you shout. “WHOSE?” says the smoke. Something heavy goes over, and is apologised to.',
       'light candle in window|wave lamp|shine torch|ring bell|ring shop bell|shine light for him':
         'You reach in, and swing the bell over the door. *Ting*. It’s the smallest noise in the whole of that roaring. In there somebody stops, and turns *towards* it.',
+      'get out of there|mal get out|come out mal|come out of there|please get out|paperwork isn’t finished':
+        'You shout it into the smoke. “*FIVE* MINUTES,” says something, deep inside, in the voice of every child that has ever been called in to tea.',
+      'finch’s jar water|fill jar with water|water in jar|use jar|take jar':
+        'You fill the jar at the pump. Constable Finch sees what you’ve got. He opens his mouth. Then he holds out his *helmet*.',
+      'he’s been in worse|he’s burned worse|it’s only fire': '“That was *other people’s*,” says Dottie.',
+      'dough in pram|put dough in pram|shh dough':
+        'You get it under a blanket. It has stopped screaming. “*MASTER IS IN THE WARM*,” it says, and holds on to your thumb.',
     },
     last: {
       'read paper again|check paper|read small print|double check|read it out again|read it again':
@@ -496,7 +566,7 @@ export const villainProbation: StoryMoves = {
         'You hold out the paper. Malgrath wipes his hands, and goes on wiping them. He has done every finger twice, and is looking for more.',
       'open your own bakery|own bakery|start bakery|get job here|you could work here|work for dottie|get paid|hire him|give him job|apply for job|work here|stay and work here|you could stay|could stay|you can stay|stay if you like|doesn’t want to leave':
         '“I should need a *reference*,” says Malgrath. He looks at you, and at the clipboard, and then, very hard, at a teaspoon.',
-      'visit us|come back and visit|come visit|keep in touch|write to us|send postcard|visit':
+      'visit us|come back and visit|come visit|keep in touch|write to us|send postcard':
         '“There is a *ting*,” says Malgrath, “when one comes in.” He says it as people say that there is a beach.',
       'blow out candles|make wish|light candles|light candle|candles':
         'There is one candle. He has put it where the dot would go, if there were a dot. It lights as you look at it. “I was SAVING that,” says Malgrath.',
@@ -532,6 +602,12 @@ export const villainProbation: StoryMoves = {
         'You hold it up against the wall, to see. There’s a nail there already. It has been knocked in dead straight, at about the height of a *horn*.',
       'read first page|read old reports|look back through clipboard|read my notes|look at first form':
         'You turn back the pages. They’re all there: the hairnets, the drains, the Thursday without a smiting. “I come out of it rather *WELL*,” says Malgrath, over your shoulder.',
+      'count hours again|count hours|five hundred ninety nine|count on my fingers':
+        'You count on your fingers, out loud. Malgrath’s lips are moving. He has got a different number from yours, and it’s a good deal *larger*.',
+      'write baker|write baker in box|cross out dark lord':
+        'You write *BAKER*, and turn it round. He reads it. He breathes on the ink, so that it will dry, and sets fire to a *corner*.',
+      'iced your own cake|you iced your own cake|spelled right':
+        '“I had to,” says Malgrath. “Constable Finch puts *TWO* Ls in Mal.”',
     },
   },
 };

@@ -44,7 +44,7 @@ export const wrongWindow: StoryMoves = {
       'Somewhere on the stairs a hat box is put down, quite slowly.',
     'i’m gay|i’m guy|i’m lesbian|i like women|i like men|i’m straight|i’m bi|i’m trans|i’m gay man|i’m actually gay|i’m into women|i’m into men|i’m not woman':
       'Nobody in the courtyard turns a hair. On the third floor a coin changes hands, and somebody says that they told them so.',
-    'i’m teacher|i’m nurse|i’m student|i’m writer|i’m doctor|work in office|my job|i’m engineer|i’m artist|i work|actually teacher|actually nurse|actually writer|actually doctor|i’m actually teacher':
+    'i’m teacher|i’m nurse|i’m student|i’m writer|i’m doctor|work in office|i’m engineer|i’m artist|actually teacher|actually nurse|actually writer|actually doctor|i’m actually teacher':
       'Theo would like to know whether it’s the sort of work where one gets to the end of anything.',
     'can’t sleep|never sleep|insomnia|sleep badly|didn’t sleep|awake all night|bad sleeper|haven’t slept days|haven’t slept|not sleeping|barely slept|up all night|slept badly|don’t sleep':
       '“Between two and four,” says Theo, “there’s you, and me, and the *bakery*.”',
@@ -76,19 +76,31 @@ export const wrongWindow: StoryMoves = {
       '“How far is that?” says Theo. You tell him. He shuts his eyes. You can see him putting in the pillars.',
     'make pancakes|fry egg|make soup|make pasta|cook pasta|make dinner|make toast|fry eggs|cook something|make omelette|cook dinner':
       'You make it in the pan. There is enough for one. Then there is a small scraping at the wall, of somebody getting out a fork, and there is, it turns out, enough for two.',
-    'laugh|giggle|burst out laughing|laugh out loud|smile|grin':
+    'laugh|giggle|burst out laughing|laugh out loud':
       'You laugh. Two floors up somebody laughs, too, who can’t possibly know what at.',
     'wash up|do washing-up|do dishes|wash dishes|do washing up':
       'You do the washing-up. It’s one pan, and it takes you four minutes, because of the humming.',
     'clean flat|tidy flat|do laundry|clean kitchen|clean up mess|hoover|tidy up|sweep floor|vacuum':
       'You tidy up. When one has four things, one can only put them in a different order.',
     'thank abara': '“Mm,” says Mrs Abara. “Thank me in *June*.”',
+    'smile|grin|smile theo|smile at him':
+      'You smile. Theo looks down, to see whether he has something on his jumper. He has; but it isn’t *that*.',
   },
   scenes: {
     opening: {
+      'why tonight|what is different tonight':
+        'It’s the bulb. You’ve put in a bigger one. For the first time in nine days there is somebody standing in the window that he has been writing to.',
+      'did she ever answer|did she write back|did she ever reply':
+        'There’s a strip of yellow tape on your own window frame, on the inside. So there was a time when she *did*.',
+      'has he gone red|is he blushing|he’s gone red':
+        'It begins at the collar of the jumper. By the time that it’s got to his ears you could read by it.',
+      'asking for something what is it':
+        'You read the third sheet again. He’s asking for nothing, in letters ten centimetres high.',
+      'who is man with tape|who is tape man|who’s man with tape|who is three sheets guy':
+        'A jumper, a roll of tape, and a name on the bell over there that has been drawn with a ruler: *LINDQVIST*. It’s all that you’ve got.',
       'wave|wave theo|wave back|raise hand|lift hand|little wave|hold up hand|wave both arms|wave two arms|wave arms|jump wave|wave awkwardly|wave shyly|wave frantically|wave slowly|give wave':
         'You wave. He looks at your hand, and then at his own, which has the roll of tape on it like a bracelet, and waves with the tape.',
-      'duck|hide|crouch|hide under table|drop floor|crawl|hide behind sofa|hide behind wall|duck under window|dive floor|get on floor|get down floor|duck down|hide behind curtain|hide behind pan|throw myself on floor|sink to floor|slide down wall|behind sofa|down behind sofa|get down behind sofa':
+      'duck|hide|crouch|hide under table|drop floor|crawl|hide behind sofa|hide behind wall|duck under window|dive floor|get on floor|get down floor|duck down|hide behind curtain|hide behind pan|throw myself on floor|sink to floor|slide down wall|behind sofa|down behind sofa|get down behind sofa|duck under windowsill|duck windowsill':
         'You drop to the floor. From there you can see the underneath of the windowsill. Somebody has written on it, in pencil: *HE CAN STILL SEE YOUR FEET.*',
       'smile|smile theo|smile back|grin|awkward smile|give smile|shy smile|smile shyly|smile politely|nervous smile':
         'You smile. He smiles, too, at once; and then he takes it back, until he has made sure that it was for him.',
@@ -159,6 +171,18 @@ export const wrongWindow: StoryMoves = {
         'You look at yourself in the window. There is somebody behind you, in the rain, who seems to think that you’ll *do*.',
       'tidy windowsill|clean window|wash window|wipe window|wipe glass|clean glass':
         'You wipe the glass. It makes a noise like a duck. Over there he jumps, looks at his own window, and gets out a *cloth*.',
+      'knock over basil|knocked over basil|spill basil|drop plant|knock plant over|basil falls':
+        'The basil goes over, pot and all. Across the way he flinches, on its behalf; and then he holds up a *geranium*, with a splint on it.',
+      'smell bakery|go to bakery|visit bakery|walk past bakery':
+        'You’ll go past tomorrow, on the way to anything. It’ll smell of sugar, and only a very little of *fire brigade*.',
+      'point at myself|point myself':
+        'You point at yourself. He looks behind you, to be fair to everybody; and then he nods, about four times too often.',
+      'i’m the cake|i’m cake now|cake would want to know':
+        'You say it to the glass. It leaves a round patch of breath, and he looks at that, from over there, as if it had *risen*.',
+      'who’s it for|who is it for':
+        'There’s no name on it. There’s only *YOU*, four times, and the window that he’s looking at, which is yours.',
+      'feel stupid|i feel stupid|i feel silly|feel like an idiot':
+        'He has dropped his tape, and gone down after it, and he stays there for rather longer than a roll of tape needs. There are *two* of you, then.',
     },
     'pizza-box': {
       'draw smiley|draw heart|draw face|draw picture|smiley face|draw smile|write smiley|doodle|draw|draw something|draw flower|draw cat|draw sad face|draw thumbs up|draw stick man|draw cock':
@@ -223,10 +247,18 @@ export const wrongWindow: StoryMoves = {
         'You do it with an olive. He takes off his glasses, and puts them on again, and looks for a good while. *ARE THOSE THE WINDOWS?* he writes.',
       'back of box|turn box over|look at back of box|read box|read back of box|other side of box':
         'There is a puzzle, for children. *HELP LUIGI TO GET ACROSS THE RIVER*, it says. Somebody has done it already, in pencil. Luigi has got a *rail*.',
-      'hold up both hands|count on my fingers|hold up fingers|show him five fingers|charades|act it out|play charades':
+      'count on my fingers|hold up fingers|show him five fingers|charades|act it out|play charades':
         'You act it. *TWO WORDS*, he writes. *FIRST WORD. SOUNDS LIKE OWL.* Behind him a light goes on in the flat next door, and somebody puts up *TOWEL*.',
       write:
         'The marker squeaks across the lid like a very small gate. Over there he has begun to read before you’ve got to the *end*.',
+      'write gone|write gone heart|add heart|draw heart|draw little heart|add little heart':
+        'You draw the heart. The pen gives out half-way round. He looks at it for a while, and finishes it, with one finger, on *his* glass.',
+      'put my number on it|write my number|write phone number|give him my number':
+        'You get as far as the seventh figure, and then there’s the edge of the box. He copies down all seven, and looks at them like a man with most of a *bridge*.',
+      'chew pen|ink on my teeth|ink teeth|bite pen':
+        'You’ve got ink on your teeth. He taps his own, to tell you. Now there’s pencil on those.',
+      'don’t run|wait don’t run|don’t go away|please don’t go':
+        '*WASN’T*, he writes. He takes his other hand off the curtain cord.',
     },
     ladder: {
       'hold ladder|steady ladder|help hold|grab ladder|hold it steady|help abara|help hold ladder|hold bottom|ladder dear life|hold on to ladder|cling to ladder':
@@ -289,6 +321,20 @@ export const wrongWindow: StoryMoves = {
         'You mark the spot with a bit of chalk. Mrs Abara looks at it, and adds a square, and another. By lunch there are three children on it, going *one, two, eleven-forty*.',
       'ring bell for theo|ask him out now|shout will you have dinner|shout dinner|shout come for dinner|call up dinner':
         'You shout it. There’s a crash, and some earth. “*Yes*,” says Theo’s voice. “Could I do it from *here?*”',
+      'arms out under him|stand under him|stand under ladder|catch him|i’ll catch you':
+        'You stand underneath, with your arms out. “He’s *ninety kilos*,” says Mrs Abara, and moves you one step to the left, where it’s geraniums.',
+      'don’t move|don’t move your left foot|mind your foot|careful left foot|hold still':
+        '“Which is the *left*,” says Theo’s voice, “from where you are?”',
+      'pencil behind my ear|find his pencil|pick up pencil|keep pencil|dry pencil':
+        'You put the pencil behind your ear. “That’s how it *starts*,” says Mrs Abara.',
+      'give abara umbrella|umbrella abara|hold umbrella over abara|lend her umbrella':
+        'Mrs Abara takes the umbrella, and holds it over the foot of the ladder. “I’m *waterproof*,” she says. “He’s wool.”',
+      'i’m the pizza box|i’m pizza box|i’m the one with the pizza box|it’s me pizza box':
+        '“Oh,” says Theo’s voice. There’s a silence, and a slate. “You’re in *colour*,” says Theo.',
+      'you’re enjoying this|enjoying this abara|you love this|having fun abara':
+        '“I have brought a *chair*,” says Mrs Abara. She has. She’s letting the flask have it.',
+      'climb two rungs|climb up ladder|climb few rungs|scared of heights':
+        'You get two rungs up, and find out about yourself and ladders. From above a hand comes down, and gives you a *pencil*, to hold on to.',
     },
     'letter-boxes': {
       'shake hand|shake hands|hold out hand|handshake|shake theo hand|put out my hand|stick out hand|put out hand|shake his hand|hold hand out':
@@ -329,7 +375,7 @@ export const wrongWindow: StoryMoves = {
         '“*Pan*,” says Theo. “The other pan. I did rehearse it. It was going to have a verb.”',
       'not good at this|not good at this either|i’m not good at this|bad at this too|rubbish at this|not good at talking|not good with people':
         '“Oh, *good*,” says Theo. He lets out about a pint of breath. “I’d thought that you had trained.”',
-      'looking at my pans|you’ve been looking at my pans|so you’ve been looking at my pans|you know about my pan|watching my kitchen':
+      'looking at my pans|you’ve been looking at my pans|so you’ve been looking at my pans|watching my kitchen':
         '“I wasn’t *looking*,” says Theo. “It’s only that my chair is. It came with the flat.”',
       'drop my post|drop my letters|drop my keys|drop something|drop all my post|drop my keys so we both bend down|drop my bag':
         'You drop it. You both bend down; and there is a noise like two coconuts. “It was perfectly safe,” says Theo, holding his head, “at eleven *metres*.”',
@@ -351,6 +397,16 @@ export const wrongWindow: StoryMoves = {
         '“It was more of a *site visit*,” says Theo.',
       'hold door for theo|hold door|open door for him|after you':
         'You hold the door. He holds it, too, so as not to be a trouble. Two people from the fourth floor go through, with a *sofa*.',
+      'give him post|give theo post|hand him post|give him letter back|want letter back':
+        'He takes it, and sees the name on it, and puts it inside his jumper. “That was a *Tuesday* one,” says Theo. “They’re a bit damp.”',
+      'taller than your handwriting|you’re tall|you’re taller than i thought|taller up close':
+        '“I do try to *bend*,” says Theo, and hits his head on number twelve.',
+      'tape off sleeve|pick tape off sleeve|tape on his sleeve|take tape off him':
+        'You take the tape off his sleeve. Now it’s on your thumb. He takes it off your thumb. This could go on, and for a little while it *does*.',
+      'i’m not her|not clara you know|i’m not clara':
+        '“No,” says Theo. “You’ve got the window *open*.” He goes red, and looks for something to read on a letter box.',
+      'both go left|both go right|sidestep|step same way':
+        'You go left, and so does he. You go right. On the stairs somebody begins, very softly, to hum a *waltz*.',
     },
     baking: {
       'throw flour|flour fight|flick flour|flour on theo|flour theo nose|flour face|food fight|chuck flour|throw dough|smear flour theo|smear flour cheek|smear flour nose|smear flour face|rub flour theo|rub flour cheek|rub flour nose|rub flour face|wipe flour theo|wipe flour cheek|wipe flour nose|wipe flour face|put flour theo|put flour cheek|put flour nose|put flour face|dab flour theo|dab flour cheek|dab flour nose|dab flour face|cover theo flour':
@@ -371,7 +427,7 @@ export const wrongWindow: StoryMoves = {
         'You put some in. “How much was that?” says Theo. You say, *some*. He writes down *some*. You can see what it costs him.',
       'fire extinguisher|bucket water|fill bucket|smoke alarm|fire blanket|call fire brigade|fire brigade|water ready|wet towel|bucket of water by oven|set bucket of water by oven|set bucket of water by oven just in case':
         'You stand a pan of water by the oven, in case. Down on the courtyard bench there is a man eating a sandwich, in very large boots.',
-      'make icing|ice cake|decorate cake|icing|write on cake|candles cake|frosting|cream|frosting|make some icing|make some frosting|make cream|whip cream|put icing on|decorate|decorate candles|put candles|add candles|decorate it|make it pretty':
+      'make icing|decorate cake|icing|candles cake|frosting|cream|frosting|make some icing|make some frosting|make cream|whip cream|put icing on|decorate|decorate candles|put candles|add candles|decorate it|make it pretty':
         'You make the icing, so as to be ready. It sets at once, with the spoon standing in it. “*That’s* sound,” says Theo.',
       'apron|put apron on|tie apron|give theo apron|tea towel':
         'You tie a tea towel round him. You have to reach round twice. Neither of you says anything about the knot.',
@@ -409,6 +465,14 @@ export const wrongWindow: StoryMoves = {
         'You take out the battery. On the floor above somebody else’s goes off; and then the next one up. They seem to be passing it *on*.',
       'burn it on purpose|let it burn|turn oven up|turn up heat|too hot|full heat':
         '“Last time it was *two hundred and ten*,” says Theo. He has gone quite dreamy. Down in the courtyard somebody puts on a helmet.',
+      'legally cursed|we’re cursed|say something nice to cake|say something nice to it|talk to cake':
+        'Theo bends down to the oven door. “You’re doing very *well*,” he says. He straightens up, and finds that he is saying it to you.',
+      'flour on my own nose|flour my nose|dab flour on my nose':
+        'You put a dab on your own nose. Theo looks at it, through his, and is visibly less *alone*.',
+      'don’t look at me like that|stop looking at me like that|don’t look at me|i’m checking':
+        '“I was looking at the *door*,” says Theo. He has a think. “You were only in front of it.”',
+      'i’m air and patience|am i air and patience|i’m air|i’m patience':
+        '“You’re the *tin*,” says Theo. He hears it. It’s some time before he is any use with the whisk.',
     },
     porto: {
       'make tea|put kettle on|tea|kettle|cup of tea|coffee|make coffee':
@@ -436,13 +500,13 @@ export const wrongWindow: StoryMoves = {
         '“They’ve a very good bridge there,” says Theo. “Two decks.” He thinks about it, honestly, as he does about everything. “I’d only want to tell *you* about it,” he says.',
       'it’s ok|don’t worry|it’ll be fine|it’s just letter|take your time|no rush|it’s only paper|whatever it says|you can do it|be brave|going to be ok|be ok theo|it’s okay|it’ll be ok|everything will be fine|you’ve got this|i’m here|i’m here for you|we can open it together|together':
         'Theo nods. He moves the letter one centimetre to the left. It is, he seems to feel, a start.',
-      'i love him|tell theo i love him|i love theo|tell theo how i feel|i like theo|i like you theo':
+      'i love him|tell theo i love him|i love theo|tell theo how i feel|i like theo':
         'You say it. It is quite quiet. Theo moves the pepper, and the salt, and the letter, until there is nothing on the table between you but the table.',
       'want stay|want you to stay|want theo to stay|stay here|stay with me|please stay|don’t go|don’t go back to her|stay':
         '“I’ve only got as far as the *chair*,” says Theo. He looks at it, and at you. He hooks his feet round the legs.',
       'make joke|tell joke|joke|crack joke|make theo laugh|joke about it|lighten mood':
         'You say that it may be a gas bill. He is so grateful for this that he goes on being grateful long after it has stopped being funny.',
-      'hide letter|letter drawer|put letter away|put it in drawer|drawer|forget about it|just forget it|put letter in drawer|ignore letter|put envelope away|lock it away|put letter back|hide under pan|hide it|put it under pan':
+      'hide letter|letter drawer|put it in drawer|drawer|forget about it|just forget it|put letter in drawer|ignore letter|put envelope away|lock it away|put letter back|hide under pan|hide it|put it under pan':
         'You put it under the pan. It’s the first place that you both look.',
       'don’t have to open it|you don’t have to open it|needn’t open it|don’t open it|leave it closed|leave it shut|not open it':
         '“No,” says Theo. He sits back. For the first time since he came in he has a look at the *salt*.',
@@ -470,6 +534,16 @@ export const wrongWindow: StoryMoves = {
         'You slide it in under the short leg. The table stops rocking. Theo puts one hand flat on it, and then the other. “It *is*,” says Theo.',
       'hold knife|pizza knife|get knife|knife|hand him knife|give theo knife|letter opener':
         'You give him the pizza knife. He runs it along the edge of the table, and along the edge of his thumbnail, and along the edge of the butter. He has now opened the *butter*.',
+      'write on envelope|write not today|not today on envelope':
+        '*NOT TODAY*, you put. Theo reads it, and breathes out so hard that the letter moves. “Could you do me one for the *gas* bill?” says Theo.',
+      'not load bearing|it’s 20 grams|it’s not load bearing theo|it’s light':
+        'Theo weighs it on his palm. “It’s never the load,” he says. “It’s what you’ve *hung* it from.”',
+      'turn letter over|look at back of letter|drawn on back':
+        'You turn it over. On the flap she has drawn a very small boat, with nobody in it, going the *other* way.',
+      'put salt on letter|salt on letter|letter blow away':
+        'You stand the salt on it. Theo puts the pepper on the other end. “In case of *lift*,” says Theo.',
+      'today on envelope|write today envelope|write on envelope today':
+        '*NOT TODAY*, you put. Theo reads it, and breathes out so hard that the salt moves.',
     },
     'right-window': {
       'cry|i’m crying|tears|tear up|start crying|wipe eyes|happy tears':
@@ -518,6 +592,10 @@ export const wrongWindow: StoryMoves = {
         'He reads your lips twice. He gets out the tape. You see him look at the figure, and feel behind him for a *chair*.',
       'pretend to say no|write too late|tease him|write no thanks to tease him|hold up no thanks':
         'You hold it up, and see his face, and turn it round as fast as you can. On the back it says *EXTRA OLIVES*. He has never been so pleased to see an *olive*.',
+      'my pyjamas|i’m in my pyjamas|in pyjamas|you’ve seen my pyjamas':
+        '*THE STRIPED ONES*, says a sheet that you hadn’t noticed. *I’D HOPED.*',
+      'go to middle|half way|meet in middle|your half theo':
+        'You point at the drain, half-way over: five metres seventy. He looks it up, on his sleeve, and nods. He has gone as white as the *paper*.',
     },
   },
 };

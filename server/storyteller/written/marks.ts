@@ -1,5 +1,28 @@
 import type { Reading } from '../reading';
 
+/** What authors call it. */
+const meanings: [RegExp, string][] = [
+  [
+    /\b(?:nice|kind|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
+    'kind',
+  ],
+  [/\b(?:rude|mean|insult|cruel|unkind|shout|threat|violent|angry|attack)/i, 'rude'],
+  [/\b(?:hurt|hit|wound|injur|damage|fight|fall|attacked)/i, 'hurt'],
+  [/\b(?:lie|lies|lying|dishonest|caught)\b/i, 'lie'],
+  [/\b(?:truth|honest|honestly|admits?|confess)/i, 'honest'],
+  [/\b(?:steals?|theft|robs?)\b/i, 'stolen'],
+  [/\b(?:silly|fun|funny|jok(?:es?|ing)|crazy|plays?|dances?|sings?)\b/i, 'silly'],
+  [/\b(?:dares?|brave|courage|risks?)\b/i, 'dared'],
+  [/\b(?:rest|sleep|eat|heal|food|drink)/i, 'healed'],
+  [/\b(?:clue|learn|discover|find out|secret)/i, 'told'],
+  [/\b(?:turn|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
+  [/\b(?:buy|pay|spend)/i, 'paid'],
+];
+
+/** The same for what an author's rule asks for: "when they say something nice". */
+export const marksMeant = (when: string): string[] =>
+  meanings.flatMap(([words, mark]) => (words.test(when) ? mark : []));
+
 /** What the player's message is to whoever hears it, in the words that authors' rules go by. */
 export function marksIn({ deed, talk, text }: Reading): string[] {
   const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);

@@ -193,7 +193,7 @@ export function toldAs(
       const short = lower.slice(pronoun!.length);
       // "She's lost" has, "she's tired" is: both are said the same way of "you" and "I" only when written out.
       const next = pieces[at + 2] ?? '';
-      const isHas = /^(?:got|been|had|lost|\p{L}{3,}ed)$/u.test(next) && !felt.test(next);
+      const isHas = /^(?:got|been|had|lost|kept|known|seen|done|made|given|taken|told|gone|come|never|always|\p{L}{3,}ed)$/u.test(next) && !felt.test(next);
       const verb = short === '’s' || short === '’re' ? (isHas ? '’ve' : person === 'I' ? '’m' : '’re') : short;
       put(person + verb);
     } else if (lower === forms.self || lower === 'themself') put(own.self);
@@ -220,7 +220,7 @@ function isOwned(pieces: string[], at: number): boolean {
   return (
     next !== undefined &&
     pieces[at + 1] === ' ' &&
-    !/^(?:to|and|or|but|in|on|at|for|from|with|by|when|if|because|that|as|off|out|up|down|away|back|about|into|onto|over|after|before|until|unless|while|so|a|an|the|go|how|what|why|again|alone|now|is|was|has|(?!family|belly|ally|bully|jelly|lily)\p{L}+ly)$/u.test(
+    !/^(?:to|and|or|but|one|two|some|any|no|more|he|she|they|it|I|we|you|\p{L}+’(?:d|ll|ve|re)|in|on|at|for|from|with|by|when|if|because|that|as|off|out|up|down|away|back|about|into|onto|over|after|before|until|unless|while|so|a|an|the|go|how|what|why|again|alone|now|is|was|has|(?!family|belly|ally|bully|jelly|lily)\p{L}+ly)$/u.test(
       next,
     )
   );

@@ -7,7 +7,7 @@ import type { Step } from '../page';
 import { isAkin, readMessage, wordsOf } from '../reading';
 import { changeSheet, endStory } from '../tools';
 import { type Turn, textOf } from '../turn';
-import { marksIn } from './marks';
+import { marksIn, marksMeant } from './marks';
 import { topicsOf } from './telling';
 
 type Way = 'up' | 'down';
@@ -63,23 +63,6 @@ const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
   ...(isNew ? ['told'] : []),
 ];
 
-const meanings: [RegExp, string][] = [
-  [
-    /\b(?:nice|kind|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
-    'kind',
-  ],
-  [/\b(?:rude|mean|insult|cruel|unkind|shout|threat|violent|angry|attack)/i, 'rude'],
-  [/\b(?:hurt|hit|wound|injur|damage|fight|fall|attacked)/i, 'hurt'],
-  [/\b(?:lie|lies|lying|dishonest|caught)\b/i, 'lie'],
-  [/\b(?:truth|honest|honestly|admits?|confess)/i, 'honest'],
-  [/\b(?:steals?|theft|robs?)\b/i, 'stolen'],
-  [/\b(?:silly|fun|funny|jok(?:es?|ing)|crazy|plays?|dances?|sings?)\b/i, 'silly'],
-  [/\b(?:dares?|brave|courage|risks?)\b/i, 'dared'],
-  [/\b(?:rest|sleep|eat|heal|food|drink)/i, 'healed'],
-  [/\b(?:clue|learn|discover|find out|secret)/i, 'told'],
-  [/\b(?:turn|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
-  [/\b(?:buy|pay|spend)/i, 'paid'],
-];
 
 const stepOf = ({ min = 0, max }: StatDefinition) =>
   max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
@@ -107,8 +90,8 @@ function movedBy(
         ? marks.includes('won')
         : true;
   const isDone = (when: string) => {
-    const meant = meanings.filter(([words]) => words.test(when));
-    if (meant.length) return meant.some(([, mark]) => marks.includes(mark));
+    const meant = marksMeant(when);
+    if (meant.length) return meant.some(mark => marks.includes(mark));
     const topics = topicsOf(when, names);
     const hits = topics.filter(topic => [...words].some(word => isAkin(word, topic))).length;
     return hits > 0 && hits >= topics.length / 2;

@@ -138,7 +138,9 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
   const told = toldAs('I', sentence, who, [...others, ...namedFirst(sentence, who)]);
   if (!told) return undefined;
   const spoken = voice.isFormal ? told : short.reduce((text, [long, short]) => text.replace(long, () => short), told);
-  const own = spoken.replace(/\bI and you\b/g, (_, at: number) => (at ? 'you and I' : 'You and I'));
+  const own = spoken
+    .replace(/\bI and you\b/g, (_, at: number) => (at ? 'you and I' : 'You and I'))
+    .replace(/\bI and (\p{Lu}\p{L}+)(?= \p{Ll})/gu, '$1 and I');
   return voice.isBroken ? broken(own) : own;
 }
 

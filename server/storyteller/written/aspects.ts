@@ -79,14 +79,20 @@ interface Tools {
   appearance: string[];
 }
 
-/** One sentence of a part that has a name: taken for what that part is for. */
-export function learnPart(person: Person, { text: written, label = '', block }: Statement, tools: Tools) {
+/** One sentence of a part that has a name, taken for what that part is for. Answers what is left to be read as any other sentence. */
+export function learnPart(
+  person: Person,
+  { text: written, label = '', block }: Statement,
+  tools: Tools,
+): string | undefined {
   const { role, short, name, secrets, keys, unknown } = person;
   const { own, say, appearance } = tools;
   const text = withSubject(written, short);
   const names = [...tools.names, name];
   if (parts.secret.test(label) || parts.keys.test(label)) {
     const isListed = !parts.secret.test(label);
+    // "Learning about the surge. Everything changes for him."
+    if (isListed && person.keyBlock === block) return undefined;
     const found = keysIn(written, names, isListed);
     if (found) {
       keys.push(...found);
@@ -94,8 +100,8 @@ export function learnPart(person: Person, { text: written, label = '', block }: 
     }
     // "He’ll cry", "Accusing her will only make her fold things": what they would do then.
     const isThen = /^(?:\S+|\S+ing \p{L}+)(?:’ll| will| would)\b/u.test(written);
-    if (found || isListed || isThen || isUnknown.test(text)) return;
-    if (person.keyBlock === block && /^You\b/.test(written)) return;
+    if (found || isListed || isThen || isUnknown.test(text)) return undefined;
+    if (person.keyBlock === block && /^You\b/.test(written)) return undefined;
     const last = secrets.at(-1);
     const said = own(text);
     // What follows in the same breath belongs to it.
@@ -108,22 +114,22 @@ export function learnPart(person: Person, { text: written, label = '', block }: 
     secret.told = secret.isOwn
       ? say(secret.parts!.join(' '))
       : `${secret.about.replace(/^(?:He|She|They)\b/, () => short)} It takes ${short} a while to say it, and then it is said.`;
-    return;
+    return undefined;
   }
   if (parts.knows.test(label)) {
     const [, not = ''] = isUnknown.exec(text) ?? [];
     if (not || /\bcan(?:’t|not) (?:say|tell)\b/.test(text)) {
       unknown.push(...topicsOf(not, names));
-      return;
+      return undefined;
     }
-    const whole = text.replace(/^(?:\S+ knows )?[Tt]hat (?=the |an? |\p{Lu})/u, '').replace(/^\S+ knows that (?=\p{Lu}|the )/u, '').replace(/(?<=, (?:and )?)that (?=he |she |they |it |the )/g, '');
+    const whole = text.replace(/^(?:\S+ knows )?[Tt]hat (?=the |an? |\p{Lu})/u, '').replace(/^\S+ (?:knows|believes|thinks) that (?=\p{Lu}|the )(.+?)(?:, because (?:he|she|they) .*)?$/u, '$1').replace(/(?<=, (?:and )?)that (?=he |she |they |it |the )/g, '');
     // "How the Gate drops": that they know it says nothing of it.
     if (/^(?:How|Who|What|When|Where|Why|Every|Everything|All|Also|Which|The \p{L}+ (?:under|of|in)\b)/u.test(whole)) {
       person.skipped = block;
-      return;
+      return undefined;
     }
     // "Two of them" were named in what says nothing.
-    if (person.skipped === block && /\b(?:them|it|those)\b/.test(whole) && !/\b\p{Lu}/u.test(whole.slice(1))) return;
+    if (person.skipped === block && /\b(?:them|it|those)\b/.test(whole) && !/\b\p{Lu}/u.test(whole.slice(1))) return undefined;
     const told = own(upper(whole));
     const before = Object.keys(role.knows).at(-1);
     const isNext = before !== undefined && person.knownBlock === block && (role.knows[before]!.length < LONGEST - text.length);
@@ -133,14 +139,17 @@ export function learnPart(person: Person, { text: written, label = '', block }: 
     } else person.known = [told ?? upper(whole)];
     person.knownBlock = block;
     const topics = topicsOf(whole, names);
-    role.knows[[...(isNext ? before.split('|') : []), ...topics].join('|')] = say(person.known.join(' '));
-    return;
+    const line = say(person.known.join(' '));
+    role.knows[[...(isNext ? before.split('|') : []), ...topics].join('|')] = line;
+    if (isNext) person.knowing.pop();
+    person.knowing.push(line);
+    return undefined;
   }
   if (parts.manner.test(label)) {
     for (const said of sayings(written)) role.does.push(spoken(said, short));
     const seen = isDirection(text) || /\b(?:should|never|not to)\b/.test(text) ? undefined : habitOf(text, person);
     if (seen) role.does.push(seen);
-    return;
+    return undefined;
   }
   const isOfWork = (item: string, isItem = false) => {
     const [job = ''] = lower(item).split(/ (?:at|in|of|for|from|on|with) |,/);
@@ -163,17 +172,19 @@ export function learnPart(person: Person, { text: written, label = '', block }: 
   const [, age = '', more = ''] = /^(?:In (?:his|her|their) )?(\d{1,3}|\p{L}+(?:ties|ty(?:-\p{L}+)?))(?:, | and |$)(.*)$/iu.exec(bare) ?? [];
   if (age && !/^(?:In|pretty|empty|dirty)/i.test(bare)) {
     role.asked!.age ??= say(`I’m ${lower(age)}.`);
-    for (const item of more.split(', ')) if (!isOfWork(item, true)) appearance.push(item);
-    return;
+    for (const item of more.split(', ').filter(Boolean)) if (!isOfWork(item, true)) appearance.push(item);
+    return undefined;
   }
   if (isAboutThem && kin.test(bare)) {
     role.asked!.family ??= say(`I have ${/^(?:one|two|three|an?)\b/i.test(bare) || /^\p{L}+s\b/u.test(bare) ? lower(bare) : withArticle(lower(bare))}.`);
     role.knows[[...topicsOf(bare, names), 'family', 'children'].join('|')] = role.asked!.family!;
-    return;
+    return undefined;
   }
-  if (isAboutThem) {
+  if (isAboutThem && !/\b(?:is|are|was|were|has|have|had)\b/.test(bare)) {
     if (!isOfWork(bare)) appearance.push(lower(bare));
-    return;
+    return undefined;
   }
-  return 'whole' as const;
+  // That there is something to know is all that it says.
+  if (/^(?:Nobody|No one) (?:else )?knows (?:what|who|where|why|how)\b/.test(text)) return undefined;
+  return text;
 }

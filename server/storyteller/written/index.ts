@@ -197,7 +197,10 @@ function compile(storyline: StorylineSnapshot): Written {
   // Who did it is not told before the player has said so.
   const isGuessed = plot.ways.some(way => guessing.test(way.do));
   const staged = stage(plot.beats, people, storyline, isGuessed);
-  const { truths, confessions, found } = staged;
+  const { truths, found, clues, account } = staged;
+  const culprits = people.filter(({ short }) => isGuessed && plot.ways.some(way => guessing.test(way.do) && way.do.includes(short)));
+  // Whoever did it does not come and say so.
+  const confessions = staged.confessions.filter(({ text }) => !culprits.some(({ secrets }) => secrets.some(({ told }) => told === text)));
   const scenes = script ? script.scenes : staged.scenes;
   const strangers = script
     ? []
@@ -208,7 +211,7 @@ function compile(storyline: StorylineSnapshot): Written {
   const end = endOf({
     ...plot,
     people,
-    after: isGuessed ? truths.map(({ text }) => text) : [],
+    after: isGuessed ? (account.length ? account : truths.map(({ text }) => text)) : [],
     hidden: truths.flatMap(({ text }) => (text.startsWith('“') ? [] : text)),
   });
   const notes = [
@@ -221,7 +224,7 @@ function compile(storyline: StorylineSnapshot): Written {
           { ...noteOf(text, names), topics: [...topicsOf(text, names), ...topicsOf(label)] }
         : [],
     ),
-    ...found.map(text => noteOf(text, names, true)),
+    ...(isGuessed ? [] : found).map(text => noteOf(text, names, true)),
   ];
   withStrangers([...scenes, ...truths, ...confessions, end.scene], strangers);
   const others = scenes.flatMap(scene => scene.others ?? []);
@@ -230,7 +233,7 @@ function compile(storyline: StorylineSnapshot): Written {
     for (const person of people)
       person.secrets = person.secrets.filter(({ told }) => !truths.some(one => one.text === told));
   for (const [i, person] of people.entries()) keepSecrets(person, i);
-  const acts = [...inReach(scenes), ...inReach([...(isGuessed ? [] : truths), ...confessions]), [end.scene]];
+  const acts = [...(clues.length ? [clues] : []), ...inReach(scenes), ...inReach([...(isGuessed ? [] : truths), ...confessions]), [end.scene]];
   if (!people.length) for (const scene of acts.flat()) scene.others = [...(scene.others ?? []), silence];
   const tale: Tale = {
     ...(!people.length && { others: [silence] }),

@@ -10,7 +10,7 @@ export interface Key {
 
 /** These say that something is done about it, and not what. */
 const faint =
-  /^(?:shown?|showing|see(?:s|ing|n)?|saw|ask(?:s|ed|ing)?|tell(?:s|ing)?|told|say(?:s|ing)?|said|learn(?:s|ing|ed)?|mention(?:s|ed|ing)?|look(?:s|ing|ed)?|find(?:s|ing)?|found|turn(?:s|ed|ing)?|start(?:s|ed)?|mean(?:s|t)?|know(?:s|n)?|knew|being|alone|first|once|enough|call(?:s|ed|ing)?|name|used|{{user}}|player|treated|himself|herself|themselves|something|whoever|true|accusing|would|were)$/;
+  /^(?:shown?|showing|see(?:s|ing|n)?|saw|ask(?:s|ed|ing)?|tell(?:s|ing)?|told|say(?:s|ing)?|said|learn(?:s|ing|ed)?|mention(?:s|ed|ing)?|look(?:s|ing|ed)?|find(?:s|ing)?|found|turn(?:s|ed|ing)?|start(?:s|ed)?|mean(?:s|t)?|know(?:s|n)?|knew|being|alone|first|once|enough|call(?:s|ed|ing)?|name|used|{{user}}|player|treated|himself|herself|themselves|something|whoever|true|accusing|would|were|their|front|people|three|side|late)$/;
 
 /** Whoever says it gives it away. */
 const opening =
@@ -23,13 +23,15 @@ export function keysIn(text: string, names: readonly string[], isListed = false)
   if (/^(?:Never|Not|Nothing)\b/.test(text)) return [];
   const rest = text
     .slice(isListed ? 0 : begun!.length)
-    .replace(/, because .*$/, '')
-    .replace(/\b(?:unless|rather than|instead of|without) .*$/, '');
+    .replace(/, because .*$/, '');
   return rest
     .split(/(?:[,;]|^)? ?\bor (?:else )?(?=(?:if|when|by|whoever|to|he|she|they|being|someone|somebody|\{\{user\}\}|you)\b)/i)
-    .map(part => part.replace(/^.*\b(?:all at once|also|just as well) (?:if|when) /, ''))
+    .map(part => part.replace(/\b(?:unless|rather than|instead of|without) [^,;]*/, '').replace(/^.*\b(?:all at once|also|just as well) (?:if|when) /, ''))
     .map(part => ({
-      topics: topicsOf(part, names).filter(topic => !faint.test(topic)),
+      // What somebody has to say is more than the thing that it is about.
+      topics: (/\bsays? that\b/.test(part) ? [...wordsOf(part)] : topicsOf(part, names)).filter(
+        topic => topic.length > 2 && !faint.test(topic) && !/^(?:that|she|her|his|and|the)$/.test(topic),
+      ),
       marks: marksMeant(part).filter(mark => /^(?:kind|honest)$/.test(mark)),
     }))
     .filter(({ topics, marks }) => topics.length + marks.length > 0);

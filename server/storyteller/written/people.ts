@@ -39,6 +39,8 @@ export interface Person {
   keys: Key[];
   /** Without one of them they say nothing at all: "She won’t talk unless …". */
   isShut?: boolean;
+  /** What their author has them know of it all, as they tell it. */
+  knowing: string[];
   /** What they have been said to know last, while it is read. */
   known?: string[];
   knownBlock?: number;
@@ -183,6 +185,7 @@ export function personOf(
     lines: said,
     secrets: [],
     keys: [],
+    knowing: [],
     unknown: [],
     evasions: [],
   };
@@ -209,12 +212,10 @@ export function personOf(
   const all = statementsOf(about);
   const sheet = all.filter(isOfSheet).flatMap(one => {
     const left = learnPart(person, { ...one, text: addressed(one.text) }, { own, say, names: others, appearance });
-    return left ? { ...one, label: undefined } : [];
+    return left ? { ...one, text: left, label: undefined } : [];
   });
   for (const { text, label = '' } of joined(
-    [...all.filter(one => !isOfSheet(one)), ...sheet]
-      .flatMap(listed)
-      .map(one => ({
+    [...all.filter(one => !isOfSheet(one)).flatMap(listed), ...sheet].map(one => ({
         ...one,
         text: addressed(one.label && !ofPast.test(one.label) ? one.text : withSubject(one.text)),
       })),

@@ -81,6 +81,13 @@ function withVerbs(pieces: string[], from: number, person: Person) {
   for (at += 2; at < pieces.length; at += 2) {
     if (/[.!?;:“”]/.test(pieces[at - 1]!)) return;
     // Another clause has a subject of its own; "…, and has told nobody" comes back from it.
+    const isPhrase =
+      /^(?:since|until|before|after)$/.test(pieces[at]!) &&
+      /^(?:before|the|last|then|noon|midnight|\d+|\p{Lu}\p{L}+)$/u.test(pieces[at + 2] ?? '');
+    if (isPhrase) {
+      at += 2;
+      continue;
+    }
     if (/^(?:who|which|that|if|when|because|while|where|since|until|so|before|after)$/.test(pieces[at]!)) {
       while (
         at < pieces.length &&

@@ -2,8 +2,9 @@ import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Bystander, Scene } from '../../world/story';
 import { isAkin } from '../reading';
+import { isAway } from './lore';
 import type { Person } from './people';
-import { type Beat, isScene } from './plot';
+import { type Beat, hasVerb, isScene } from './plot';
 import { isOver, sharedWith, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
 
@@ -43,7 +44,9 @@ const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|There|Then|The \p{L}+|This|
 /** Somebody's own account of it, where it is theirs to give. */
 function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by: Person; text: string } | undefined {
   const by =
-    subjectOf(text, people) ?? (isTruth && isOver(text) ? people.find(({ voice }) => !voice.isFormal) : undefined);
+    subjectOf(text, people) ??
+    // Of two, one may know; among many, it is known by all.
+    (isTruth && isOver(text) && people.length < 3 ? people.find(({ voice }) => !voice.isFormal) : undefined);
   if (!by || text.split(' ').length < 3 || topicsOf(text).some(word => by.unknown.some(topic => isAkin(topic, word))))
     return undefined;
   const isTheirs = by.meant.names.some(name => text.startsWith(`${name} `));
@@ -244,6 +247,38 @@ export interface Staged {
   confessions: Scene[];
   /** What nobody tells, and whoever searches may find before. */
   found: string[];
+  /** What points to the truth, in any order. */
+  clues: Scene[];
+  /** How it was, as it is told once it is over. */
+  account: string[];
+}
+
+/** Nobody listens for longer. */
+const LONGEST_ACCOUNT = 700;
+
+/** What has been done, in the words of its author, by whoever it was. */
+function accountOf(beats: readonly Beat[]): string[] {
+  const blocks = new Map<number, Beat[]>();
+  for (const beat of beats) blocks.set(beat.block, [...(blocks.get(beat.block) ?? []), beat]);
+  const all = [...blocks.values()]
+    .filter(block => block.some(({ text }) => isOver(text)) && block.length > 1)
+    .map(block => block.flatMap(({ text }) => (/\byou\b/i.test(text) || /^If\b/.test(text) ? [] : text)).join(' '));
+  let left = LONGEST_ACCOUNT;
+  return all.filter(text => {
+    left -= text.length;
+    return left > 0;
+  });
+}
+
+/** "Foxgloves freshly cut down by the bins." is seen by whoever is there. */
+function noticed(sentences: readonly string[]): string {
+  const [first = '', ...rest] = sentences;
+  const isWhole = hasVerb(first.split(/[,;]/)[0]!);
+  const small = first.replace(/^\p{Lu}(?=\p{Ll})/u, (letter, at) =>
+    /^(?:The|An?|His|Her|Their|Some|One|Two|Fresh|\p{Lu}\p{Ll}+s?) \p{Ll}/u.test(first.slice(at)) ? letter.toLowerCase() : letter,
+  );
+  const text = isWhole ? first : `You notice ${small}`;
+  return [/[.!?…]$/.test(text) ? text : `${text}.`, ...rest.slice(0, 1)].join(' ');
 }
 
 /** Fits between any two people, wherever they are. */
@@ -253,10 +288,18 @@ const between = [
 ];
 const LEAST = 5;
 
+/** How people come to know what nobody tells them. */
+const pieced = [
+  'It comes out in pieces, and not from one mouth.',
+  'Nobody says it all at once. You put it together by yourself.',
+  'By now you have heard enough to see the rest.',
+  'Some of it you had guessed already.',
+];
+
 /** What people tell of themselves without being asked: by turns, and what they want most first. */
 function unasked(people: readonly Person[]): string[] {
-  const all = people.map(({ role: { asked = {}, knows }, secrets }) =>
-    [asked.want, asked.fear, asked.family, asked.who, ...Object.values(knows)].filter(
+  const all = people.map(({ role: { asked = {}, knows }, secrets, knowing }) =>
+    [...knowing, asked.want, asked.fear, asked.family, asked.who, ...Object.values(knows)].filter(
       (text, i, all): text is string =>
         Boolean(text?.startsWith('“')) && all.indexOf(text) === i && !secrets.some(one => one.told === text),
     ),
@@ -270,8 +313,10 @@ function filled(scenes: Scene[], people: readonly Person[], toCome: number): Sce
   const [first] = people;
   if (!first) return scenes;
   const isPlain = !first.voice.isBroken && !first.voice.isByName && !first.voice.isFormal;
-  const gaps = [...unasked(people), ...between.filter(text => isPlain || !text.includes('“'))]
-    .slice(0, Math.max(0, LEAST - scenes.length - toCome))
+  // What their author has them know comes out, however much else happens.
+  const known = people.flatMap(person => (isAway(person) ? [] : person.knowing));
+  const gaps = [...unasked(people.filter(person => !isAway(person))), ...between.filter(text => isPlain || !text.includes('“'))]
+    .slice(0, Math.max(known.length, LEAST - scenes.length - toCome))
     .map((text): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) }));
   const all = scenes.flatMap(scene => [scene, ...gaps.splice(0, 1)]);
   return [...all, ...gaps];
@@ -333,6 +378,12 @@ export function stage(
     claims(text, people);
     refuses(text, people);
   }
+  const blocks = new Map<number, string[]>();
+  for (const { block, text } of of('clue')) blocks.set(block, [...(blocks.get(block) ?? []), text]);
+  const clues = [...blocks.values()].map(sentences => {
+    const recap = sentences.join(' ');
+    return { text: noticed(sentences), recap, on: keysOf(recap) };
+  });
   const truths = gathered(of('truth'), people, true);
   for (const one of truths)
     one.by?.secrets.push({
@@ -342,16 +393,24 @@ export function stage(
       refusal: '',
     });
   // What only the descriptions tell comes to light as well, unless the plot has said it.
-  const own = people.flatMap(({ secrets }) => secrets.slice(0, TOGETHER));
-  const plain = truths.map(sceneOf);
+  const own = people.flatMap(person => (isAway(person) ? [] : person.secrets.slice(0, TOGETHER)));
+  const untold = truths.filter(({ by }) => !by);
+  const plain = truths.map((one): Scene => {
+    const scene = sceneOf(one);
+    const lead = people.length > 2 ? pieced[untold.indexOf(one)] : undefined;
+    return lead ? { ...scene, text: `${lead}\n\n${scene.text}` } : scene;
+  });
   const rest = own
     .filter(
       ({ about, told }) => !plain.some(({ text, recap = '' }) => text === told || sharedWith(about, recap) >= 0.5),
     )
     .map(({ about, told }): Scene => ({ text: told, recap: about }));
   const light = [...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })), ...plain];
+  const toCome = clues.length + (isGuessed ? 0 : light.length + rest.length);
   return {
-    scenes: filled(withWays(happening, sceneOf, keysOf), people, isGuessed ? 0 : light.length + rest.length),
+    clues,
+    account: accountOf(of('truth')),
+    scenes: filled(withWays(happening, sceneOf, keysOf), people, toCome),
     truths: light,
     confessions: rest,
     // What somebody hides in a box is found by whoever opens it.

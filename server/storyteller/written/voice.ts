@@ -148,10 +148,10 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
 const namedFirst = (sentence: string, { names }: Meant) =>
   [
     ...sentence.matchAll(
-      /(?:^(?!(?:The|This|That|They|There|She|Her|His|When|Then|And|But|For|Now|Nobody|Everybody|Everyone|All|One|Some|Most)\b)(\p{Lu}\p{Ll}{2,})(?=[ ,])|(?<= )(\p{Lu}\p{Ll}{2,})(?=’s\b))/gu,
+      /(?:^(?!(?:The|This|That|They|There|She|Her|His|When|Then|And|But|For|Now|Nobody|Everybody|Everyone|All|One|Some|Most)\b)(\p{Lu}\p{Ll}{2,})(?=[ ,])|(?<= )(\p{Lu}\p{Ll}{2,})(?=’s\b)|(?<=\bthat )(\p{Lu}\p{Ll}{2,})(?= \p{Ll}))/gu,
     ),
   ]
-    .flatMap(([, first, owner]) => first ?? [owner!, `${owner}’s`])
+    .flatMap(([, first, owner, told]) => first ?? told ?? [owner!, `${owner}’s`])
     .filter(name => !names.some(own => own.split(' ').includes(name)));
 
 const broken = (text: string) =>

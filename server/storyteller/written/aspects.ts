@@ -25,6 +25,8 @@ const LONGEST = 300;
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 const lower = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
 
+const finished = (text: string) => (/[.!?…”]$/.test(text) ? text : `${text}.`);
+
 /** "Corrects your grammar", "Used to sell carpets": who does is plain. */
 function withSubject(text: string, short: string): string {
   if (/^Born\b/.test(text)) return `${short} was ${lower(text)}`;
@@ -135,8 +137,8 @@ export function learnPart(
     const isNext = before !== undefined && person.knownBlock === block && (role.knows[before]!.length < LONGEST - text.length);
     if (isNext && person.known) {
       delete role.knows[before];
-      person.known.push(told ?? upper(whole));
-    } else person.known = [told ?? upper(whole)];
+      person.known.push(told ?? finished(upper(whole)));
+    } else person.known = [told ?? finished(upper(whole))];
     person.knownBlock = block;
     const topics = topicsOf(whole, names);
     const line = say(person.known.join(' '));

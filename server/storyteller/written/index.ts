@@ -1,22 +1,23 @@
 import { createHash } from 'node:crypto';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { withArticle } from '../../language/pronouns';
-import type { Role, Scene, Tale } from '../../world/story';
+import type { Option, Role, Scene, Tale } from '../../world/story';
 import type { Memory } from '../memory';
 import { calledName } from '../names';
-import type { Turn } from '../turn';
+import { type Turn, textOf } from '../turn';
 import { compileAbroad, isTakenApart } from './abroad';
 import { asTheyStand, dealingsOf, hintsFor, isLocked } from './earned';
 import { endOf, guessing } from './ending';
+import { turns } from './keys';
 import { isAway } from './lore';
 import { type Note, noteOf } from './notes';
-import { type Person, personOf } from './people';
+import { type Person, personOf, type Secret } from './people';
 import { addressing } from './player';
 import { hasVerb, isOfPeople, readPlot, whole } from './plot';
 import { stage } from './scenes';
 import { playScript, scriptIn } from './script';
 import { asSentence, statementsOf } from './statements';
-import { limitsIn } from './stats';
+import { clockIn, limitsIn } from './stats';
 import { type Stranger, strangersIn, withStrangers } from './strangers';
 import { isShutBy, topicsOf } from './telling';
 import { spoken } from './voice';
@@ -35,7 +36,12 @@ export interface Written {
   topics: ReadonlySet<string>;
   /** Whoever is told of without a part. */
   strangers: Stranger[];
+  /** What speaks for whoever names somebody: without some of it, nobody believes them. */
+  proofs: string[];
 }
+
+/** As many are enough. */
+const PROVEN = 2;
 
 /** Who answers in a story without anybody else in it. */
 const silence: Role = {
@@ -172,6 +178,7 @@ function compile(storyline: StorylineSnapshot): Written {
       notes: [],
       events: [],
       strangers: [],
+      proofs: [],
       topics: new Set(),
     };
   }
@@ -196,9 +203,11 @@ function compile(storyline: StorylineSnapshot): Written {
   if (script) Object.assign(plot, { beats: [], ways: script.ways, finale: script.finale, directions: [] });
   // Who did it is not told before the player has said so.
   const isGuessed = plot.ways.some(way => guessing.test(way.do));
-  const staged = stage(plot.beats, people, storyline, isGuessed);
+  const culprits = people.filter(({ short }) =>
+    plot.ways.some(way => guessing.test(way.do) && way.do.includes(short)),
+  );
+  const staged = stage(plot.beats, people, storyline, isGuessed, culprits);
   const { truths, found, clues, account } = staged;
-  const culprits = people.filter(({ short }) => isGuessed && plot.ways.some(way => guessing.test(way.do) && way.do.includes(short)));
   // Whoever did it does not come and say so.
   const confessions = staged.confessions.filter(({ text }) => !culprits.some(({ secrets }) => secrets.some(({ told }) => told === text)));
   const scenes = script ? script.scenes : staged.scenes;
@@ -208,8 +217,10 @@ function compile(storyline: StorylineSnapshot): Written {
         plot.beats.map(({ text }) => text),
         names,
       );
+  const clock = clockIn(storyline.statSchema ?? []);
   const end = endOf({
     ...plot,
+    finale: plot.finale || clock?.told || '',
     people,
     after: isGuessed ? (account.length ? account : truths.map(({ text }) => text)) : [],
     hidden: truths.flatMap(({ text }) => (text.startsWith('“') ? [] : text)),
@@ -252,6 +263,7 @@ function compile(storyline: StorylineSnapshot): Written {
     directions: plot.directions,
     notes,
     strangers,
+    proofs: isGuessed && clues.length ? [...clues.map(({ text }) => text), ...people.flatMap(({ knowing }) => knowing)] : [],
     topics: new Set(topicsOf([written, opening, ...people.map(({ role }) => role.about)].join(' '), names)),
     events: plot.beats.flatMap(({ kind, text }) =>
       kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) && hasVerb(text)
@@ -297,9 +309,25 @@ function inReach(scenes: readonly Scene[]): Scene[][] {
   return acts;
 }
 
+/** What somebody tells because the player has just done, shown or said what opens their mouth. */
+function openedBy(typed: string, people: readonly Person[], memory: Memory): Secret | undefined {
+  const said = typed.toLowerCase();
+  for (const person of people) {
+    const secret = person.secrets.find(({ told, about }) => !memory.repeated(told) && !memory.repeated(about));
+    if (!typed || !secret || isAway(person)) continue;
+    // Kind words are for whoever hears them; what is shown is seen by everybody.
+    const isMeant =
+      said.includes(person.short.toLowerCase()) ||
+      (!people.some(({ short }) => said.includes(short.toLowerCase())) && memory.newest.includes(person.short));
+    if (person.keys.some(key => (isMeant || key.topics.length > 0) && turns(isMeant ? key : { ...key, marks: [] }, typed)))
+      return secret;
+  }
+  return undefined;
+}
+
 /** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */
 export function asItStands(
-  { tale, people, roles, strangers }: Written,
+  { tale, people, roles, strangers, proofs }: Written,
   turn: Turn,
   memory: Memory,
 ): { tale: Tale; roles: Role[] } {
@@ -341,12 +369,27 @@ export function asItStands(
     });
     return left.length ? [left] : [];
   });
+  const typed = turn.messages.at(-1)?.role === 'user' ? textOf(turn.messages.at(-1)) : '';
+  const opened = openedBy(typed, people, memory);
+  if (opened) acts.unshift([{ text: opened.told, recap: opened.about, on: topicsOf(typed).join('|') }]);
+  const clock = clockIn(turn.storyline.statSchema ?? []);
+  const left = turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === clock?.name)?.base;
+  const isLast = clock !== undefined && left !== undefined && Number(left) <= clock.at;
+  const ending = tale.acts.at(-1)!;
+  /** Whoever names somebody early has to have something to go by. */
+  const isBelieved = !proofs.length || proofs.filter(memory.repeated).length >= PROVEN || memory.told(ending[0]!.text);
+  const always = tale.always?.map((way): Option =>
+    isBelieved || !guessing.test(way.do)
+      ? way
+      : { do: way.do, on: way.on, isEarly: true, isWhole: true, so: `${way.so} It goes quiet. Everybody waits for what speaks for it, and you have next to nothing yet.` },
+  );
   return {
     tale: {
       ...tale,
-      acts,
+      ...(((opened && !isLast) || (isLast && !memory.told(ending[0]!.text))) && { pace: 1 }),
+      acts: isLast ? [ending] : acts,
       endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
-      always: tale.always?.filter(way => way.isEarly || way.isWhole || isLate),
+      always: always?.filter(way => way.isEarly || way.isWhole || isLate),
     },
     roles: people.length ? people.map(person => withKin(asTheyStand(person, dealings, memory.repeated, names))) : roles,
   };

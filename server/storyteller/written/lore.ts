@@ -29,7 +29,7 @@ export function loreOf(
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
 
   const read = (page: Page, about = page.reading.question ?? page.reading.text): string[] | undefined => {
-    const found = about ? shelf.touchedBy(about, page.reading.isQuestion) : undefined;
+    const found = about ? (shelf.touchedBy(about, page.reading.isQuestion) ?? shelf.mentions(about)) : undefined;
     if (found) page.steps.push(...found.steps);
     return found?.told.length ? found.told : undefined;
   };

@@ -15,7 +15,9 @@ const meanings: [RegExp, string][] = [
   [/\b(?:dares?|brave|courage|risks?)\b/i, 'dared'],
   [/\b(?:rest|sleep|eat|heal|food|drink)/i, 'healed'],
   [/\b(?:clue|learn|discover|find out|secret)/i, 'told'],
-  [/\b(?:turn|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
+  [/\b(?:chat|talk|conversation|arguing|argument|question)s?\b/i, 'said'],
+  [/\b(?:snoop|search|look round|walk|trip|dive|climb|room|cupboard|shelf|drawer)s?\b/i, 'done'],
+  [/\b(?:turn|action|move|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
   [/\b(?:buy|pay|spend)/i, 'paid'],
 ];
 
@@ -28,6 +30,7 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
   const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
   return [
+    deed === undefined || talk !== undefined ? 'said' : 'done',
     ...(done('embrace', 'help', 'give', 'feed') ||
     said('thank', 'praise', 'sorry') ||
     /\b(?:share|thanks?|kind|love you|trust (?:you|me)|i promise|i(?:'m| am) sorry|are you (?:ok|okay|all right|alright)|i (?:can |will |'ll )?help)\b/.test(

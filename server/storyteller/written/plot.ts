@@ -16,6 +16,8 @@ export interface Beat extends Statement {
   kind: 'happens' | 'brings' | 'truth' | 'known' | 'clue';
   /** What the player has to do for it: "row out to the light". */
   when?: string;
+  /** It was long ago, and is told as its author tells it. */
+  isHistory?: boolean;
 }
 
 /** What an author's plot has in it. */
@@ -114,6 +116,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   const lastEvent = all.findLastIndex(({ text, label }) => !conditionIn(text) && !isDirection(text, label));
   let isEnding = false;
   let darkBlock = -1;
+  let historyBlock = -1;
   for (const [i, one] of all.entries()) {
     const { text, label = '' } = one;
     if (listed.used.has(one)) continue;
@@ -202,19 +205,22 @@ export function readPlot(written: string, opening: string, people: readonly Pers
           (i === 0 && /^You\b/.test(text)) ||
           introducing.test(text) ||
           (aboutPlayer.test(text) && (one.block === all[0]!.block || i < all.length / 4)));
-      const isHistory = longAgo.test(text) && !/^You\b/.test(text) && !isScene(label);
-      if (isHistory) darkBlock = one.block;
+      const isHistory =
+        (longAgo.test(text) || one.block === historyBlock) && !/^You\b/.test(text) && !isScene(label);
+      if (isHistory) historyBlock = one.block;
       beats.push({
         ...one,
         text: condition ? `You ${condition.when}. ${condition.follows}` : text,
         when: condition?.when,
-        kind:
-          isPlace(label) || isOfPeople(label) || (usual.test(text) && !isScene(label) && i < all.length / 2)
+        ...(isHistory && { isHistory }),
+        kind: isHistory
+          ? 'truth'
+          : isPlace(label) || isOfPeople(label) || (usual.test(text) && !isScene(label) && i < all.length / 2)
             ? 'known'
             : bringing.test(text)
               ? 'brings'
               : ((isSecret(text, label) && (isOfSecrets.test(label) || !isNow(text))) ||
-                    (one.block === darkBlock && (isHistory || isOver(text)))) &&
+                    (one.block === darkBlock && (isOver(text) || /^(?:He|She|It|They|Her|His)\b/.test(text)))) &&
                   !/^You\b/.test(text) &&
                   !isScene(label)
                 ? 'truth'

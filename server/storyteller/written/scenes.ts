@@ -11,10 +11,12 @@ import { inOwnWords, spoken } from './voice';
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
 const LONGEST = 320;
+const LONGEST_HISTORY = 640;
 const SHORT = 60;
 const TOGETHER = 3;
 /** More than these are told together, so that a story comes to its end. */
 const MOST = 8;
+const MOST_TRUTHS = 5;
 
 /** Whoever a sentence is about: by name, else by a "he" that only one of them is. */
 function subjectOf(text: string, people: readonly Person[]): Person | undefined {
@@ -91,7 +93,7 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
   const speeches = new Map(
     beats.map(beat => [
       beat,
-      isScene(beat.label) || isOfOther(beat) ? undefined : saidBy(plain(beat.text), people, isTruth),
+      isScene(beat.label) || beat.isHistory || isOfOther(beat) ? undefined : saidBy(plain(beat.text), people, isTruth),
     ]),
   );
   const tellers = new Map<number, Person>();
@@ -99,18 +101,21 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
   /** Whoever tells one sentence of a secret tells the rest of it: "There is no recipe." */
   const tellerOf = ({ block, text }: Beat) => {
     const by = isTruth && !/\byou\b/i.test(text) ? tellers.get(block) : undefined;
+    // "He knew within the week" is not for her to tell.
+    const [, about = ''] = /^(He|She)\b/.exec(text) ?? [];
+    if (about && by?.meant.pronoun !== about.toLowerCase()) return undefined;
     return by && !by.meant.names.some(name => text.includes(name)) ? { by, text: plain(text) } : undefined;
   };
   for (const beat of beats) {
     const bare = plain(beat.text);
-    const speech = speeches.get(beat) ?? tellerOf(beat);
+    const speech = speeches.get(beat) ?? (beat.isHistory ? undefined : tellerOf(beat));
     const last = all.at(-1);
     const before = last?.beats.at(-1);
     const isSame =
       last &&
       last.by === speech?.by &&
-      last.beats.length < TOGETHER &&
-      last.text.length + beat.text.length < LONGEST &&
+      (last.beats.length < TOGETHER || beat.isHistory === true) &&
+      last.text.length + beat.text.length < (beat.isHistory ? LONGEST_HISTORY : LONGEST) &&
       before!.block === beat.block &&
       !beat.when &&
       (isTruth ||
@@ -257,7 +262,7 @@ export interface Staged {
 const LONGEST_ACCOUNT = 700;
 
 /** What has been done, in the words of its author, by whoever it was. */
-function accountOf(beats: readonly Beat[]): string[] {
+function accountOf(beats: readonly Beat[], culprits: readonly Person[]): string[] {
   const blocks = new Map<number, Beat[]>();
   for (const beat of beats) blocks.set(beat.block, [...(blocks.get(beat.block) ?? []), beat]);
   const all = [...blocks.values()]
@@ -265,6 +270,7 @@ function accountOf(beats: readonly Beat[]): string[] {
     .map(block => block.flatMap(({ text }) => (/\byou\b/i.test(text) || /^If\b/.test(text) ? [] : text)).join(' '));
   let left = LONGEST_ACCOUNT;
   return all.filter(text => {
+    if (culprits.length && !culprits.some(({ short }) => text.includes(short))) return false;
     left -= text.length;
     return left > 0;
   });
@@ -298,8 +304,8 @@ const pieced = [
 
 /** What people tell of themselves without being asked: by turns, and what they want most first. */
 function unasked(people: readonly Person[]): string[] {
-  const all = people.map(({ role: { asked = {}, knows }, secrets, knowing }) =>
-    [...knowing, asked.want, asked.fear, asked.family, asked.who, ...Object.values(knows)].filter(
+  const all = people.map(({ role: { asked = {}, knows }, secrets }) =>
+    [asked.want, asked.fear, asked.family, asked.who, ...Object.values(knows)].filter(
       (text, i, all): text is string =>
         Boolean(text?.startsWith('“')) && all.indexOf(text) === i && !secrets.some(one => one.told === text),
     ),
@@ -310,16 +316,19 @@ function unasked(people: readonly Person[]): string[] {
 
 /** A short plot leaves room, in which people get to know each other. */
 function filled(scenes: Scene[], people: readonly Person[], toCome: number): Scene[] {
-  const [first] = people;
+  const present = people.filter(person => !isAway(person));
+  const [first] = present;
   if (!first) return scenes;
   const isPlain = !first.voice.isBroken && !first.voice.isByName && !first.voice.isFormal;
+  const spare = (text: string): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) });
   // What their author has them know comes out, however much else happens.
-  const known = people.flatMap(person => (isAway(person) ? [] : person.knowing));
-  const gaps = [...unasked(people.filter(person => !isAway(person))), ...between.filter(text => isPlain || !text.includes('“'))]
-    .slice(0, Math.max(known.length, LEAST - scenes.length - toCome))
-    .map((text): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) }));
+  const known = present.flatMap(({ knowing }) => knowing);
+  const gaps = [...unasked(present), ...between.filter(text => isPlain || !text.includes('“'))]
+    .filter(text => !known.includes(text))
+    .slice(0, Math.max(0, LEAST - scenes.length - toCome - known.length))
+    .map(spare);
   const all = scenes.flatMap(scene => [scene, ...gaps.splice(0, 1)]);
-  return [...all, ...gaps];
+  return [...all, ...gaps, ...known.map(spare)];
 }
 
 /** What only happens if the player does something is offered where the story stands; left alone, it comes about later. */
@@ -352,6 +361,8 @@ export function stage(
   people: readonly Person[],
   storyline: StorylineSnapshot,
   isGuessed: boolean,
+  /** Who did it, where that is to be found out. */
+  culprits: readonly Person[] = [],
 ): Staged {
   const names = people.map(({ name }) => name);
   const keysOf = (text: string) => topicsOf(text, [...names, 'you']).join('|');
@@ -384,7 +395,7 @@ export function stage(
     const recap = sentences.join(' ');
     return { text: noticed(sentences), recap, on: keysOf(recap) };
   });
-  const truths = gathered(of('truth'), people, true);
+  const truths = shortened(gathered(of('truth'), people, true), MOST_TRUTHS);
   for (const one of truths)
     one.by?.secrets.push({
       about: one.beats.map(({ text }) => text).join(' '),
@@ -402,14 +413,14 @@ export function stage(
   });
   const rest = own
     .filter(
-      ({ about, told }) => !plain.some(({ text, recap = '' }) => text === told || sharedWith(about, recap) >= 0.5),
+      ({ about, told }) => isGuessed || !plain.some(({ text, recap = '' }) => text === told || sharedWith(about, recap) >= 0.5),
     )
     .map(({ about, told }): Scene => ({ text: told, recap: about }));
   const light = [...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })), ...plain];
   const toCome = clues.length + (isGuessed ? 0 : light.length + rest.length);
   return {
     clues,
-    account: accountOf(of('truth')),
+    account: accountOf(of('truth'), culprits),
     scenes: filled(withWays(happening, sceneOf, keysOf), people, toCome),
     truths: light,
     confessions: rest,

@@ -5,14 +5,25 @@ import { isAkin, wordsOf } from '../reading';
 import { Game } from '../remote/game';
 import { type Turn, textOf } from '../turn';
 import { statementsOf } from './statements';
-import { topicsOf } from './telling';
+import { isDirection, topicsOf } from './telling';
 
 /** As much of an entry is told at once. */
 const TOLD_AT_ONCE = 2;
+/** By then a sentence has said what it is about. */
+const EARLY = 4;
 
 /** "Read when the player asks about": says when, and not what. */
 const occasion =
   /\b(?:read|use|check|open)?\s*(?:this )?(?:when|whenever|if) (?:the )?(?:player|user|\{\{user\}\}|party|story|somebody|someone|anybody|anyone|they|you)\b(?: \p{L}+s?(?: about| to| or|,)?)?/giu;
+
+/** What an entry tells, without what its author only says to the storyteller: "If a player grabs it, good for them: it smells of hedge." */
+const sentencesIn = (content: string): string[] =>
+  statementsOf(content, false).flatMap(({ text }) => {
+    const [, then = ''] = /^(?:If|When) (?:an? |the |any )?(?:players?|\{\{user\}\}|somebody|someone)\b[^,]*, (.+)$/iu.exec(text) ?? [];
+    const told = then ? (then.split(/: (?=\p{L})/u).at(-1) ?? then) : text;
+    if (/^If not\b|\bplayers?\b/i.test(told) || isDirection(told)) return [];
+    return told.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+  });
 
 const asking = /\b(?:asks?|explores?|wants?|mentions?|talks?|visits?|goes|read|story|people|player)\b/gi;
 const topicsIn = ({ title, description }: CodexPage) => ({
@@ -49,21 +60,16 @@ export class Shelf {
   /** What an entry still has to tell; of a hidden one that is nothing. */
   private rest({ content, hidden }: CodexPage): string[] {
     if (hidden) return [];
-    return statementsOf(
-      content.replaceAll('{{user}}', () => this.turn.player.name),
-      false,
-    )
-      .map(({ text }) => text)
-      .filter(text => !this.told.has(text) && !this.before.includes(text.replace(/[.]$/, '').slice(0, 50)));
+    return sentencesIn(content.replaceAll('{{user}}', () => this.turn.player.name)).filter(
+      text => !this.told.has(text) && !this.before.includes(text.replace(/[.]$/, '').slice(0, 50)),
+    );
   }
 
   /** Whoever asks for something that has been told hears it once more. */
   private again({ content, hidden }: CodexPage, asked: string): string[] {
     const about = topicsOf(asked);
     const hits = (text: string) => topicsOf(text).filter(topic => about.some(word => isAkin(word, topic))).length;
-    const [best] = (hidden ? [] : statementsOf(content, false))
-      .map(({ text }) => text)
-      .sort((a, b) => hits(b) - hits(a));
+    const [best] = (hidden ? [] : sentencesIn(content)).sort((a, b) => hits(b) - hits(a));
     return best && hits(best) && !this.told.has(best) ? [best] : [];
   }
 
@@ -74,11 +80,16 @@ export class Shelf {
     const next = this.rest(one).slice(0, TOLD_AT_ONCE);
     const told = next.length || !asked ? next : this.again(one, asked);
     for (const text of told) this.told.add(text);
-    if (!this.isOpen(one) || !this.turn.functions.includes('read_codex')) return { steps: [], told };
+    return { steps: this.opened(one), told };
+  }
+
+  /** The entry as the player sees it being read, where it has not been. */
+  private opened(one: CodexPage): Step[] {
+    if (!this.isOpen(one) || !this.turn.functions.includes('read_codex')) return [];
     this.read.add(one.slug);
     const id = `call-${this.turn.messages.length}-${this.turn.attempt}-read-${this.read.size}`;
     const { call, fields } = this.game.play(id, 'read_codex', JSON.stringify({ slugs: [one.slug] }));
-    return { steps: [{ call }, ...(fields ? [{ fields }] : [])], told };
+    return [{ call }, ...(fields ? [{ fields }] : [])];
   }
 
   /** What the codex has to say to what somebody said or did. */
@@ -93,6 +104,27 @@ export class Shelf {
       )
       .sort((a, b) => b.worth - a.worth);
     return found && this.tell(found.one, isAsked ? written : '');
+  }
+
+  /** What any entry has to say of a thing that none is named after: "the pantry door". */
+  mentions(written: string): { steps: Step[]; told: string[] } | undefined {
+    const about = topicsOf(written);
+    if (!about.length) return undefined;
+    const [best] = this.pages
+      .filter(({ hidden, unlockable, spoiler }) => !hidden && !unlockable && !spoiler)
+      .flatMap(one =>
+        this.rest(one).map(text => {
+          const topics = topicsOf(text);
+          const places = about.map(word => topics.findIndex(topic => isAkin(word, topic)));
+          return { one, text, hits: places.filter(at => at >= 0).length, first: Math.min(...places.filter(at => at >= 0)) };
+        }),
+      )
+      // A thing that is only named on the way is not what the sentence is about.
+      .filter(({ hits, first }) => hits > 0 && hits >= about.length / 2 && first < EARLY)
+      .sort((a, b) => b.hits - a.hits || a.first - b.first);
+    if (!best) return undefined;
+    this.told.add(best.text);
+    return { steps: this.opened(best.one), told: [best.text] };
   }
 
   /** A reply in which the story has come to an entry by itself: it is read then, and tells the first of it. */

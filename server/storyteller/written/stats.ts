@@ -8,6 +8,7 @@ import { isAkin, readMessage, wordsOf } from '../reading';
 import { changeSheet, endStory } from '../tools';
 import { type Turn, textOf } from '../turn';
 import { marksIn, marksMeant } from './marks';
+import { printed } from './statements';
 import { topicsOf } from './telling';
 
 type Way = 'up' | 'down';
@@ -41,6 +42,31 @@ function rulesIn(written: string): Rule[] {
   return rules;
 }
 
+const counted = { a: 1, one: 1, two: 2, three: 3, 'a few': 3, four: 4, five: 5, ten: 10 };
+const number = String.raw`(\d+|a few|one|two|three|four|five|ten)`;
+const amountOf = (said: string) => counted[said as keyof typeof counted] ?? Number(said);
+
+/** "A good chat costs 10", "Every bake is plus 1", "-1 per action": a price for each thing that is done. */
+const priced: [RegExp, (match: RegExpExecArray) => Rule][] = [
+  [
+    new RegExp(`(?:^|, |; )(?:every |each |an? |the )?([^,.;]{3,40}?) (?:costs?|takes?) ${number}\\b`, 'giu'),
+    ([, when = '', amount = '']) => ({ way: 'down', when, amount: amountOf(amount) }),
+  ],
+  [
+    new RegExp(`(?:^|, |; )(?:every |each |an? |the )?([^,.;]{3,40}?) (?:is|adds|gives) (plus|minus)? ?${number}\\b`, 'giu'),
+    ([, when = '', sign = 'plus', amount = '']) => ({ way: sign === 'minus' ? 'down' : 'up', when, amount: amountOf(amount) }),
+  ],
+  [
+    new RegExp(`([-−–+])${number} (?:per|for (?:every|each)|if|when) ([^.;]{3,60})`, 'giu'),
+    ([, sign = '', amount = '', when = '']) => ({ way: sign === '+' ? 'up' : 'down', when, amount: amountOf(amount) }),
+  ],
+  [
+    new RegExp(`(?:by|and by) ${number}(?: or so)? with (?:each|every) ([^,.;]{3,30}?)(?= and |[,.;]|$)`, 'giu'),
+    ([, amount = '', when = '']) => ({ way: 'down', when, amount: amountOf(amount) }),
+  ],
+];
+const pricesIn = (written: string) => priced.flatMap(([words, rule]) => [...written.matchAll(words)].map(rule));
+
 /** What moves a stat whose author has only named it. */
 const usual: [RegExp, Partial<Record<Way, RegExp>>][] = [
   [
@@ -67,6 +93,30 @@ const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
 const stepOf = ({ min = 0, max }: StatDefinition) =>
   max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
 
+const LONGEST_CLOCK = 16;
+
+/** "At 10 you have to lie down": what comes of it when a stat gets there. */
+export function turnsOf({ description, instruction }: StatDefinition): { at: number; told: string }[] {
+  const written = printed([description, instruction].filter(Boolean).join(' '));
+  return [...written.matchAll(/(?<=^|[.!?] )At (\d+)(?: or (?:more|less|fewer|above|below))?[:,]? ([^.!?]+[.!?]?)/g)].map(
+    ([, at, told = '']) => ({ at: Number(at), told: told.replace(/^\p{Ll}/u, letter => letter.toUpperCase()).replace(/(?<![.!?])$/, '.') }),
+  );
+}
+
+/** What is left of something when the story begins with all of it, and that says what happens when it is gone. */
+const isClock = (stat: StatDefinition) =>
+  stat.type === 'number' &&
+  stat.max !== undefined &&
+  Number(stat.defaultValue) === stat.max &&
+  turnsOf(stat).some(({ at }) => at === (stat.min ?? 0));
+
+/** The stat that runs down to the end of the story, and how that begins. */
+export function clockIn(schema: StatSchema): { name: string; at: number; told: string } | undefined {
+  const stat = schema.find(isClock);
+  const end = stat && turnsOf(stat).find(({ at }) => at === (stat.min ?? 0));
+  return stat && end && { name: stat.name, ...end };
+}
+
 /** By how much a message moves a stat, and which way. */
 function movedBy(
   stat: StatDefinition,
@@ -81,7 +131,8 @@ function movedBy(
     stat.instruction,
     ...directions.filter(text => plain.test(text) && !limit.test(text)),
   ];
-  const rules = written.flatMap(text => rulesIn(text ?? ''));
+  const prices = written.flatMap(text => pricesIn(text ?? ''));
+  const rules = prices.length ? prices : written.flatMap(text => rulesIn(text ?? ''));
   /** "After a failed lie" is nothing to somebody who was believed. */
   const isDecided = (when: string) =>
     /\b(?:fail\p{L}*|unsuccessful|lost|caught|badly)\b/iu.test(when)
@@ -99,6 +150,8 @@ function movedBy(
   const isMet = ({ when }: Rule) => isDecided(when) && when.split(/,? or |, /).some(isDone);
   const met = rules.filter(isMet);
   const sum = met.reduce((sum, { way, amount }) => sum + (amount ?? stepOf(stat)) * (way === 'up' ? 1 : -1), 0);
+  // Time goes on whatever somebody does, and no slower than their author has an evening last.
+  if (isClock(stat)) return Math.min(sum, -Math.ceil(((stat.max ?? 0) - (stat.min ?? 0)) / LONGEST_CLOCK));
   if (rules.length) return sum;
   const [, moves] = usual.find(([name]) => name.test(stat.name)) ?? [];
   const isMoved = (way: Way) => marks.some(mark => moves?.[way]?.test(mark));
@@ -183,7 +236,17 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
     const value = sheet?.stats?.find(({ name }) => name === stat)?.base;
     return value !== undefined && Number(value) <= at;
   });
-  if (!over) return all;
+  if (!over) {
+    const before = (name: string, fallback?: string) =>
+      Number(states[turn.player._id]?.stats?.find(one => one.name === name)?.base ?? fallback);
+    const news = schema.flatMap(stat => {
+      const now = Number(sheet?.stats?.find(({ name }) => name === stat.name)?.base);
+      const was = before(stat.name, stat.defaultValue);
+      if (Number.isNaN(now) || Number.isNaN(was) || clockIn(schema)?.name === stat.name && now <= (stat.min ?? 0)) return [];
+      return turnsOf(stat).flatMap(({ at, told }) => ((was < at && now >= at) || (was > at && now <= at) ? told : []));
+    });
+    return news.length ? [...all, { say: `\n\n${news.join(' ')}` }] : all;
+  }
   return [
     ...all,
     { say: `\n\n${over.ending.text}` },

@@ -9,10 +9,10 @@ import { createMemory } from './memory';
 import { roleOf } from './newcomers';
 import { byFirstNames } from './renamed';
 import { calling } from './tools';
-import type { Storyteller, Turn } from './turn';
+import { type Storyteller, type Turn, textOf } from './turn';
 import { usageOf } from './usage';
 import { wordsFor } from './words';
-import { asItStands, writtenTale } from './written';
+import { accusedIn, asItStands, writtenTale } from './written';
 import { loreOf } from './written/lore';
 import { Shelf } from './written/shelf';
 import { withSheet } from './written/stats';
@@ -46,7 +46,12 @@ function repliedTo(turn: Turn): Step[] {
   const written = writtenTale(turn.storyline);
   const { people, directions } = written;
   const shelf = new Shelf(turn);
-  const steps = composeReply(turn, { ...tellingOf(turn), lore: loreOf(shelf, written) });
+  const newest = turn.messages.at(-1);
+  const accused = newest?.role === 'user' && turn.mode === 'normal' ? accusedIn(written, textOf(newest)) : undefined;
+  const heard = accused
+    ? { ...turn, messages: [...turn.messages.slice(0, -1), { ...newest!, choices: [{ _id: 'named', content: accused }] }] }
+    : turn;
+  const steps = composeReply(heard, { ...tellingOf(heard), lore: loreOf(shelf, written) });
   return withSheet(turn, turn.mode === 'ooc' ? steps : shelf.follow(inVoices(steps, people)), directions);
 }
 

@@ -28,7 +28,7 @@ const lower = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => let
 const finished = (text: string) => (/[.!?…”]$/.test(text) ? text : `${text}.`);
 
 /** "Corrects your grammar", "Used to sell carpets": who does is plain. */
-function withSubject(text: string, short: string): string {
+export function withSubject(text: string, short: string): string {
   if (/^Born\b/.test(text)) return `${short} was ${lower(text)}`;
   const [first = '', second = ''] = text.replace(/[.,!?]/g, '').split(' ');
   const does = plainForm(first.toLowerCase());

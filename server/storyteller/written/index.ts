@@ -248,7 +248,7 @@ function compile(storyline: StorylineSnapshot): Written {
   if (!people.length) for (const scene of acts.flat()) scene.others = [...(scene.others ?? []), silence];
   const tale: Tale = {
     ...(!people.length && { others: [silence] }),
-    air: [],
+    air: people.flatMap(person => (isAway(person) ? [] : person.role.does.filter(text => !text.includes('“')))),
     pace: 2,
     acts,
     always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always],
@@ -307,6 +307,23 @@ function inReach(scenes: readonly Scene[]): Scene[][] {
     else acts.push([scene]);
   }
   return acts;
+}
+
+const accusing = /^(?:it was|it(?:'s| is)|i (?:name|accuse|blame|arrest|say)|(?:i )?(?:think|know|believe|reckon|bet|tell)\b.*|.*\b(?:killer|murderer|poisoner|thief|culprit|guilty|did it|killed|murdered|poisoned|stole|responsible)\b.*)/;
+const doubting = /\?|\b(?:not|n't|never|who|if|maybe|perhaps|might|could|innocent|says|said|ask)\b/;
+
+/** Whoever says that it was somebody, in whatever words, names them: as the story offers it. */
+export function accusedIn({ tale, people }: Written, typed: string): string | undefined {
+  const ways = (tale.always ?? []).filter(way => guessing.test(way.do));
+  if (!ways.length) return undefined;
+  for (const sentence of typed.toLowerCase().replaceAll('’', "'").split(/(?<=[.!?])\s+/)) {
+    const named = people.filter(({ short }) => sentence.includes(short.toLowerCase()));
+    const isSaid =
+      /\b(?:it was you|you did it|you killed|you poisoned|you murdered|did it|killed|murdered|poisoned|is (?:the|guilty)|it was|it's|accuse|arrest|blame|i name)\b/.test(sentence);
+    if (named.length !== 1 || !isSaid || !accusing.test(sentence) || doubting.test(sentence)) continue;
+    return ways.find(way => way.do.includes(named[0]!.short))?.do;
+  }
+  return undefined;
 }
 
 /** What somebody tells because the player has just done, shown or said what opens their mouth. */

@@ -6,7 +6,7 @@ import { textOf } from '../turn';
 import type { Written } from '.';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
-import type { Shelf } from './shelf';
+import { NAMED, type Shelf } from './shelf';
 import { isLike, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
 
@@ -29,7 +29,11 @@ export function loreOf(
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
 
   const read = (page: Page, about = page.reading.question ?? page.reading.text): string[] | undefined => {
-    const found = about ? (shelf.touchedBy(about, page.reading.isQuestion) ?? shelf.mentions(about)) : undefined;
+    // Praise and small talk ask for nothing but what they name.
+    const isIdle = !page.reading.isQuestion && !page.reading.deed && !/^tell me\b/.test(page.reading.text);
+    const found = about
+      ? (shelf.touchedBy(about, page.reading.isQuestion, isIdle ? NAMED : 1) ?? (isIdle ? undefined : shelf.mentions(about)))
+      : undefined;
     if (found) page.steps.push(...found.steps);
     return found?.told.length ? found.told : undefined;
   };

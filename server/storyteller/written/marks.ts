@@ -13,10 +13,12 @@ const meanings: [RegExp, string][] = [
   [/\b(?:steals?|theft|robs?)\b/i, 'stolen'],
   [/\b(?:silly|fun|funny|jok(?:es?|ing)|crazy|plays?|dances?|sings?)\b/i, 'silly'],
   [/\b(?:dares?|brave|courage|risks?)\b/i, 'dared'],
-  [/\b(?:rest|sleep|eat|heal|food|drink)/i, 'healed'],
+  [/\b(?:rest|sleep|eat|heal|food|drink|bake|cake)/i, 'healed'],
   [/\b(?:clue|learn|discover|find out|secret)/i, 'told'],
   [/\b(?:chat|talk|conversation|arguing|argument|question)s?\b/i, 'said'],
-  [/\b(?:snoop|search|look round|walk|trip|dive|climb|room|cupboard|shelf|drawer)s?\b/i, 'done'],
+  [/\b(?:snoop|search|look round)\b/i, 'searched'],
+  [/\b(?:walk|trip|climb)s?\b/i, 'moved'],
+  [/\b(?:room|cupboard|shelf|drawer)s?\b/i, 'done'],
   [/\b(?:turn|action|move|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
   [/\b(?:buy|pay|spend)/i, 'paid'],
 ];
@@ -31,6 +33,8 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
   return [
     deed === undefined || talk !== undefined ? 'said' : 'done',
+    ...(done('go') ? ['moved'] : []),
+    ...(done('go', 'look', 'open', 'listen', 'smell', 'touch', 'move') ? ['searched'] : []),
     ...(done('embrace', 'help', 'give', 'feed') ||
     said('thank', 'praise', 'sorry') ||
     /\b(?:share|thanks?|kind|love you|trust (?:you|me)|i promise|i(?:'m| am) sorry|are you (?:ok|okay|all right|alright)|i (?:can |will |'ll )?help)\b/.test(

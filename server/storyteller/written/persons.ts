@@ -182,6 +182,8 @@ export function toldAs(
           reaching.test(previous) &&
           /^ $/.test(pieces[at - 1]!) &&
           !(isFiniteVerb(next) || (previous === 'and' && /^\p{Ll}/u.test(next) && !small.test(next)));
+        // "Winnie on the tea urn got at it, too"
+        if (person === 'I' && !isReached && /^(?:on|at|in|with|from|of|behind)$/.test(next)) return undefined;
         put(isReached ? own.object : person);
         if (!isReached) withVerbs(pieces, at + 2, person);
       }

@@ -396,7 +396,8 @@ export function stage(
     return { text: noticed(sentences), recap, on: keysOf(recap) };
   });
   const truths = shortened(gathered(of('truth'), people, true), MOST_TRUTHS);
-  for (const one of truths)
+  // Who did it is nobody's secret to tell: it is to be found out.
+  for (const one of isGuessed ? [] : truths)
     one.by?.secrets.push({
       about: one.beats.map(({ text }) => text).join(' '),
       told: sceneOf(one).text,

@@ -4,6 +4,7 @@ import type { Step } from '../page';
 import { isAkin, wordsOf } from '../reading';
 import { Game } from '../remote/game';
 import { type Turn, textOf } from '../turn';
+import { withSubject } from './aspects';
 import { statementsOf } from './statements';
 import { isDirection, topicsOf } from './telling';
 
@@ -17,12 +18,14 @@ const occasion =
   /\b(?:read|use|check|open)?\s*(?:this )?(?:when|whenever|if) (?:the )?(?:player|user|\{\{user\}\}|party|story|somebody|someone|anybody|anyone|they|you)\b(?: \p{L}+s?(?: about| to| or|,)?)?/giu;
 
 /** What an entry tells, without what its author only says to the storyteller: "If a player grabs it, good for them: it smells of hedge." */
-const sentencesIn = (content: string): string[] =>
+const sentencesIn = (content: string, title: string): string[] =>
   statementsOf(content, false).flatMap(({ text }) => {
     const [, then = ''] = /^(?:If|When) (?:an? |the |any )?(?:players?|\{\{user\}\}|somebody|someone)\b[^,]*, (.+)$/iu.exec(text) ?? [];
     const told = then ? (then.split(/: (?=\p{L})/u).at(-1) ?? then) : text;
     if (/^If not\b|\bplayers?\b/i.test(told) || isDirection(told)) return [];
-    return told.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    const whole = told.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    // "Gerald" stands above "Ate all the plum cake."
+    return /^\p{Lu}\p{Ll}+$/u.test(title) ? withSubject(whole, title) : whole;
   });
 
 const asking = /\b(?:asks?|explores?|wants?|mentions?|talks?|visits?|goes|read|story|people|player)\b/gi;
@@ -31,9 +34,12 @@ const topicsIn = ({ title, description }: CodexPage) => ({
   about: topicsOf(description.replace(occasion, ' ').replace(asking, ' ')),
 });
 
+/** An entry is named as its author has named it. */
+export const NAMED = 3;
+
 /** How surely some words touch an entry: by its title, or by what its author says it is about. */
 function touches(page: CodexPage, said: string, words: ReadonlySet<string>): number {
-  if (isNamedIn(page, said)) return 3;
+  if (isNamedIn(page, said)) return NAMED;
   const has = (topic: string) => [...words].some(word => isAkin(word, topic));
   const { title: named, about } = topicsIn(page);
   const share = named.filter(has).length / Math.max(1, named.length);
@@ -58,18 +64,18 @@ export class Shelf {
   }
 
   /** What an entry still has to tell; of a hidden one that is nothing. */
-  private rest({ content, hidden }: CodexPage): string[] {
+  private rest({ content, hidden, title }: CodexPage): string[] {
     if (hidden) return [];
-    return sentencesIn(content.replaceAll('{{user}}', () => this.turn.player.name)).filter(
+    return sentencesIn(content.replaceAll('{{user}}', () => this.turn.player.name), title).filter(
       text => !this.told.has(text) && !this.before.includes(text.replace(/[.]$/, '').slice(0, 50)),
     );
   }
 
   /** Whoever asks for something that has been told hears it once more. */
-  private again({ content, hidden }: CodexPage, asked: string): string[] {
+  private again({ content, hidden, title }: CodexPage, asked: string): string[] {
     const about = topicsOf(asked);
     const hits = (text: string) => topicsOf(text).filter(topic => about.some(word => isAkin(word, topic))).length;
-    const [best] = (hidden ? [] : sentencesIn(content)).sort((a, b) => hits(b) - hits(a));
+    const [best] = (hidden ? [] : sentencesIn(content, title)).sort((a, b) => hits(b) - hits(a));
     return best && hits(best) && !this.told.has(best) ? [best] : [];
   }
 
@@ -93,14 +99,14 @@ export class Shelf {
   }
 
   /** What the codex has to say to what somebody said or did. */
-  touchedBy(written: string, isAsked = false): { steps: Step[]; told: string[] } | undefined {
+  touchedBy(written: string, isAsked = false, least = 1): { steps: Step[]; told: string[] } | undefined {
     const said = ` ${written.replaceAll('’', "'").toLowerCase()} `;
     const words = wordsOf(said);
     const [found] = this.pages
       .map(one => ({ one, worth: touches(one, said, words) }))
       .filter(
         ({ one, worth }) =>
-          worth > 0 && !(one.readOnce && one.isRead) && (isAsked || this.isOpen(one) || this.rest(one).length > 0),
+          worth >= least && !(one.readOnce && one.isRead) && (isAsked || this.isOpen(one) || this.rest(one).length > 0),
       )
       .sort((a, b) => b.worth - a.worth);
     return found && this.tell(found.one, isAsked ? written : '');

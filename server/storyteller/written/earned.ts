@@ -9,7 +9,7 @@ import { spoken } from './voice';
 
 /** A thing or somebody that a secret has to do with: "the true jar". Whoever knows more starts at the word. */
 const named =
-  /(?<![\p{L}’])((?:the|his|her|their) )(?:(?!who|that|was|is|has|had|were|are)\p{Ll}+ )?((?!who|that|was|is|has|had|same|last|only|out|away|back|down|off|into|from|with|herself|himself|themselves|itself)\p{Ll}{3,})(?= ?(?:[.,;:]|$|(?:in|on|of|to|from|and|with|is|was|has|had|for|at|who|that|because|so|when|before|after|behind|under|out|up|down|into)\b))/gu;
+  /(?<![\p{L}’])((?:[Tt]he|his|her|their) )(?:(?!who|that|was|is|has|had|were|are)\p{Ll}+ )?((?!who|that|was|is|has|had|same|last|only|out|away|back|down|off|into|from|with|herself|himself|themselves|itself)\p{Ll}{3,})(?= ?(?:[.,;:]|$|(?:in|on|of|to|from|and|with|is|was|has|had|for|at|who|that|because|so|when|before|after|behind|under|out|up|down|into)\b))/gu;
 
 const hollow = /^(?:the|an?|his|her|their) (?:there|wrong|right|today|tonight|truth|reason|secret|thing|way|fact|night|day|time|one|rest|end|same)$/;
 

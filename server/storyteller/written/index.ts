@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { withArticle } from '../../language/pronouns';
 import type { Option, Role, Scene, Tale } from '../../world/story';
@@ -206,7 +207,7 @@ function compile(storyline: StorylineSnapshot): Written {
   const culprits = people.filter(({ short }) =>
     plot.ways.some(way => guessing.test(way.do) && way.do.includes(short)),
   );
-  const staged = stage(plot.beats, people, storyline, isGuessed, culprits);
+  const staged = stage(plot.beats, people, storyline, isGuessed, culprits, whoIsThere(people, opening));
   const { truths, found, clues, account } = staged;
   // Whoever did it does not come and say so.
   const confessions = staged.confessions.filter(({ text }) => !culprits.some(({ secrets }) => secrets.some(({ told }) => told === text)));
@@ -218,6 +219,11 @@ function compile(storyline: StorylineSnapshot): Written {
         names,
       );
   const clock = clockIn(storyline.statSchema ?? []);
+  // "It is enough that someone calls their mother by her name."
+  for (const { name, kin } of strangers)
+    for (const { keys } of people)
+      for (const key of keys)
+        if (kin && key.isName && key.topics.includes(kin)) key.topics = [name.split(' ').at(-1)!.toLowerCase()];
   const end = endOf({
     ...plot,
     finale: plot.finale || clock?.told || '',
@@ -243,7 +249,12 @@ function compile(storyline: StorylineSnapshot): Written {
   if (isGuessed)
     for (const person of people)
       person.secrets = person.secrets.filter(({ told }) => !truths.some(one => one.text === told));
-  for (const [i, person] of people.entries()) keepSecrets(person, i);
+  for (const [i, person] of people.entries()) {
+    keepSecrets(person, i);
+    // The dead are told of, and say nothing.
+    if (isAway(person)) person.role.isSilent = true;
+  }
+  const present = whoIsThere(people, opening);
   const acts = [...(clues.length ? [clues] : []), ...inReach(scenes), ...inReach([...(isGuessed ? [] : truths), ...confessions]), [end.scene]];
   if (!people.length) for (const scene of acts.flat()) scene.others = [...(scene.others ?? []), silence];
   const tale: Tale = {
@@ -254,7 +265,7 @@ function compile(storyline: StorylineSnapshot): Written {
     always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always],
     endings: [...end.endings, ...limitsIn(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending)],
     recap: plot.premise,
-    with: whoIsThere(people, opening),
+    with: present,
   };
   return {
     tale,
@@ -279,9 +290,15 @@ const WORDY = 7;
 /** What can still be seen the next time somebody looks. */
 const lasting = /\b(?:is|are|has|have|hangs?|stands?|lies|been|keeps?|again and again)\b/;
 
-/** Whoever the opening names is there; if it names nobody, whoever comes first. */
+/** Whoever the opening has do something is there; if it names nobody, whoever comes first. Sandwiches "from Eunice" bring nobody. */
 function whoIsThere(people: readonly Person[], opening: string): string[] {
-  const named = people.filter(({ short, name }) => opening.includes(short) || opening.includes(name));
+  const named = people.filter(
+    person =>
+      !isAway(person) &&
+      person.meant.names.some(name =>
+        new RegExp(`(?<!\\b(?:from|of|about|for|called|named|by) (?:\\p{L}+ )?)(?<!\\p{L})${literally(name)}(?!\\p{L})`, 'u').test(opening),
+      ),
+  );
   return (named.length ? named : people.filter(one => !isAway(one)).slice(0, 1)).map(({ role }) => role.key);
 }
 
@@ -326,16 +343,26 @@ export function accusedIn({ tale, people }: Written, typed: string): string | un
   return undefined;
 }
 
+const waiting = ['Nobody hurries you.', 'It gets quiet.', 'Somebody looks at you, and away again.', 'It can’t be put off for much longer.'];
+
 /** What somebody tells because the player has just done, shown or said what opens their mouth. */
-function openedBy(typed: string, people: readonly Person[], memory: Memory): Secret | undefined {
+function openedBy(
+  typed: string,
+  people: readonly Person[],
+  present: readonly string[],
+  memory: Memory,
+): Secret | undefined {
   const said = typed.toLowerCase();
+  const isNamed = ({ name, short }: Person) =>
+    [short, ...name.split(' ')].some(one => one.length > 2 && said.includes(one.toLowerCase()));
   for (const person of people) {
     const secret = person.secrets.find(({ told, about }) => !memory.repeated(told) && !memory.repeated(about));
     if (!typed || !secret || isAway(person)) continue;
     // Kind words are for whoever hears them; what is shown is seen by everybody.
     const isMeant =
-      said.includes(person.short.toLowerCase()) ||
-      (!people.some(({ short }) => said.includes(short.toLowerCase())) && memory.newest.includes(person.short));
+      isNamed(person) || (!people.some(isNamed) && memory.newest.includes(person.short));
+    const isThere = present.includes(person.role.key) || isMeant || memory.all.includes(`” says ${person.short}`);
+    if (!isThere) continue;
     if (person.keys.some(key => (isMeant || key.topics.length > 0) && turns(isMeant ? key : { ...key, marks: [] }, typed)))
       return secret;
   }
@@ -377,7 +404,11 @@ export function asItStands(
   const isSilent = (person: Person) => isLocked(person, dealings);
   const acts = tale.acts.flatMap(act => {
     const left = act.flatMap((scene): Scene[] => {
-      const secret = memory.told(scene.text) ? undefined : secrets.find(({ told }) => told === scene.text);
+      const secret = memory.told(scene.text) ? undefined : secrets.find(({ told }) => scene.text.endsWith(told));
+      // What somebody has answered already needs no scene of its own.
+      const line = scene.text.split('\n\n').at(-1)!;
+      const isLine = line !== scene.text || line.startsWith('“');
+      if (!scene.ask && isLine && !memory.told(scene.text) && memory.repeated(line)) return [];
       if (!secret) return [scene];
       if (memory.repeated(secret.told) || memory.repeated(secret.about) || (!scene.on && isSilent(secret.person)))
         return [];
@@ -386,8 +417,15 @@ export function asItStands(
     });
     return left.length ? [left] : [];
   });
+  /** Whoever the opening only speaks of comes when they are looked for, or have something to say. */
+  const hasCome = ({ role, short }: Person) =>
+    !tale.with?.length ||
+    tale.with.includes(role.key) ||
+    !memory.mentioned(short) ||
+    dealings.texts.some(text => text.toLowerCase().includes(short.toLowerCase())) ||
+    [`” says ${short}`, `You find ${short}`, `${short} has come by`].some(memory.mentioned);
   const typed = turn.messages.at(-1)?.role === 'user' ? textOf(turn.messages.at(-1)) : '';
-  const opened = openedBy(typed, people, memory);
+  const opened = openedBy(typed, people, tale.with ?? [], memory);
   if (opened) acts.unshift([{ text: opened.told, recap: opened.about, on: topicsOf(typed).join('|') }]);
   const clock = clockIn(turn.storyline.statSchema ?? []);
   const left = turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === clock?.name)?.base;
@@ -405,9 +443,16 @@ export function asItStands(
       ...tale,
       ...(((opened && !isLast) || (isLast && !memory.told(ending[0]!.text))) && { pace: 1 }),
       acts: isLast ? [ending] : acts,
+      // While everything waits for the player, nothing else begins.
+      ...(memory.told(ending[0]!.text) && { air: waiting }),
       endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
       always: always?.filter(way => way.isEarly || way.isWhole || isLate),
     },
-    roles: people.length ? people.map(person => withKin(asTheyStand(person, dealings, memory.repeated, names))) : roles,
+    roles: people.length
+      ? people.map(person => ({
+          ...withKin(asTheyStand(person, dealings, memory.repeated, names)),
+          ...(!hasCome(person) && { isSilent: true as const }),
+        }))
+      : roles,
   };
 }

@@ -6,6 +6,8 @@ import { isLike, topicsOf } from './telling';
 export interface Key {
   topics: string[];
   marks: string[];
+  /** Somebody has to be called by their name. */
+  isName?: boolean;
 }
 
 /** These say that something is done about it, and not what. */
@@ -33,6 +35,7 @@ export function keysIn(text: string, names: readonly string[], isListed = false)
         topic => topic.length > 2 && !faint.test(topic) && !/^(?:that|she|her|his|and|the)$/.test(topic),
       ),
       marks: marksMeant(part).filter(mark => /^(?:kind|honest)$/.test(mark)),
+      ...(/\bby (?:his|her|their) name\b/.test(part) && { isName: true }),
     }))
     .filter(({ topics, marks }) => topics.length + marks.length > 0);
 }

@@ -32,7 +32,7 @@ export function loreOf(
     // Praise and small talk ask for nothing but what they name.
     const isIdle = !page.reading.isQuestion && !page.reading.deed && !/^tell me\b/.test(page.reading.text);
     const found = about
-      ? (shelf.touchedBy(about, page.reading.isQuestion, isIdle ? NAMED : 1) ?? (isIdle ? undefined : shelf.mentions(about)))
+      ? (shelf.touchedBy(about, page.reading.isQuestion, isIdle ? NAMED : 1) ?? (isIdle ? undefined : shelf.mentions(about, page.reading.isQuestion)))
       : undefined;
     if (found) page.steps.push(...found.steps);
     return found?.told.length ? found.told : undefined;

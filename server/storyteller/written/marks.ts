@@ -3,7 +3,7 @@ import type { Reading } from '../reading';
 /** What authors call it. */
 const meanings: [RegExp, string][] = [
   [
-    /\b(?:nice|kind|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
+    /\b(?:nice|kind|decen|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
     'kind',
   ],
   [/\b(?:rude|mean|insult|cruel|unkind|shout|threat|violent|angry|attack)/i, 'rude'],
@@ -15,10 +15,9 @@ const meanings: [RegExp, string][] = [
   [/\b(?:dares?|brave|courage|risks?)\b/i, 'dared'],
   [/\b(?:rest|sleep|eat|heal|food|drink|bake|cake)/i, 'healed'],
   [/\b(?:clue|learn|discover|find out|secret)/i, 'told'],
-  [/\b(?:chat|talk|conversation|arguing|argument|question)s?\b/i, 'said'],
+  [/\b(?:chat|talk|conversation|arguing|argument)s?\b/i, 'said'],
   [/\b(?:snoop|search|look round)\b/i, 'searched'],
   [/\b(?:walk|trip|climb)s?\b/i, 'moved'],
-  [/\b(?:room|cupboard|shelf|drawer)s?\b/i, 'done'],
   [/\b(?:turn|action|move|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
   [/\b(?:buy|pay|spend)/i, 'paid'],
 ];

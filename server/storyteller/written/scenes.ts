@@ -363,6 +363,8 @@ export function stage(
   isGuessed: boolean,
   /** Who did it, where that is to be found out. */
   culprits: readonly Person[] = [],
+  /** Whoever is there from the beginning; the others come when they have something to say. */
+  present: readonly string[] = people.map(({ role }) => role.key),
 ): Staged {
   const names = people.map(({ name }) => name);
   const keysOf = (text: string) => topicsOf(text, [...names, 'you']).join('|');
@@ -408,7 +410,7 @@ export function stage(
   const own = people.flatMap(person => (isAway(person) ? [] : person.secrets.slice(0, TOGETHER)));
   const untold = truths.filter(({ by }) => !by);
   const plain = truths.map((one): Scene => {
-    const scene = sceneOf(one);
+    const { roll: _, ...scene } = sceneOf(one);
     const lead = people.length > 2 ? pieced[untold.indexOf(one)] : undefined;
     return lead ? { ...scene, text: `${lead}\n\n${scene.text}` } : scene;
   });
@@ -419,10 +421,17 @@ export function stage(
     .map(({ about, told }): Scene => ({ text: told, recap: about }));
   const light = [...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })), ...plain];
   const toCome = clues.length + (isGuessed ? 0 : light.length + rest.length);
+  const come = new Set(present);
+  const comes = (scene: Scene): Scene => {
+    const by = people.find(({ short }) => scene.text.includes(`” says ${short}`) || scene.text.includes(`It takes ${short} a while`));
+    if (!by || come.has(by.role.key)) return scene;
+    come.add(by.role.key);
+    return { ...scene, text: `${by.short} has come by, and does not sit down.\n\n${scene.text}` };
+  };
   return {
     clues,
     account: accountOf(of('truth'), culprits),
-    scenes: filled(withWays(happening, sceneOf, keysOf), people, toCome),
+    scenes: filled(withWays(happening, sceneOf, keysOf), people, toCome).map(comes),
     truths: light,
     confessions: rest,
     // What somebody hides in a box is found by whoever opens it.

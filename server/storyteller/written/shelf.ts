@@ -25,7 +25,10 @@ const sentencesIn = (content: string, title: string): string[] =>
     if (/^If not\b|\bplayers?\b/i.test(told) || isDirection(told)) return [];
     const whole = told.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
     // "Gerald" stands above "Ate all the plum cake."
-    return /^\p{Lu}\p{Ll}+$/u.test(title) ? withSubject(whole, title) : whole;
+    if (/^\p{Lu}\p{Ll}+$/u.test(title)) return withSubject(whole, title);
+    // "It lies in the workshop" is said of the ledger, and whoever hears it has not read the title.
+    const isOne = /^(?:The |An? )?[\p{L} ’-]+$/u.test(title) && !/[^s]s$/.test(title);
+    return isOne ? whole.replace(/^It (?=(?:lies|is|was|has|will|can|leaks|stands|hangs|belongs|gets) )/, () => `${title} `) : whole;
   });
 
 const asking = /\b(?:asks?|explores?|wants?|mentions?|talks?|visits?|goes|read|story|people|player)\b/gi;
@@ -113,7 +116,7 @@ export class Shelf {
   }
 
   /** What any entry has to say of a thing that none is named after: "the pantry door". */
-  mentions(written: string): { steps: Step[]; told: string[] } | undefined {
+  mentions(written: string, isAsked = false): { steps: Step[]; told: string[] } | undefined {
     const about = topicsOf(written);
     if (!about.length) return undefined;
     const [best] = this.pages
@@ -126,7 +129,7 @@ export class Shelf {
         }),
       )
       // A thing that is only named on the way is not what the sentence is about.
-      .filter(({ hits, first }) => hits > 0 && hits >= about.length / 2 && first < EARLY)
+      .filter(({ hits, first }) => hits > 0 && hits >= about.length / 2 && first < (isAsked ? 1 : EARLY))
       .sort((a, b) => b.hits - a.hits || a.first - b.first);
     if (!best) return undefined;
     this.told.add(best.text);

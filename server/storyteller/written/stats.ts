@@ -93,6 +93,18 @@ const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
 const stepOf = ({ min = 0, max }: StatDefinition) =>
   max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
 
+/** "What is left in your suit when you are under", "Back to 10 on deck": it counts in one place, and begins anew in another. */
+function placed({ description = '', instruction = '', ...stat }: StatDefinition, told: string, now: number) {
+  const written = `${description} ${instruction}`;
+  const [, state = ''] = /\bwhen(?:ever)? (?:you|they)(?:’re|'re| are) (\p{Ll}+)/u.exec(description) ?? [];
+  const [, back = '', place = ''] = /\bBack to (\d+) (?:on|at|in|when) (?:the )?(\p{L}+)/iu.exec(written) ?? [];
+  if (!state) return undefined;
+  const words = state === 'under' ? 'under|dive|dives|diving|swim|swims|below' : literally(state);
+  const last = (pattern: string) => [...told.toLowerCase().matchAll(new RegExp(`\\b(?:${pattern})\\b`, 'gu'))].at(-1)?.index ?? -1;
+  const isThere = last(words) > (place ? last(`${literally(place.toLowerCase())}|surface`) : -1);
+  return isThere ? undefined : back ? Number(back) - now : 0;
+}
+
 const LONGEST_CLOCK = 16;
 
 /** "At 10 you have to lie down": what comes of it when a stat gets there. */
@@ -185,6 +197,9 @@ const changedBy = ({ result = '{}' }: ToolCall): string[] => {
   return changes.flatMap(({ stats = [] }) => stats.map(({ name }) => name));
 };
 
+/** Where the player is, their last words say. */
+const LATELY = 12;
+
 /** What the dice have decided in a reply. */
 const rolledIn = (steps: readonly Step[]): string[] =>
   steps.flatMap(step => {
@@ -211,6 +226,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   const marks = [...marksOf(text, reply, reply.length > 160), ...rolledIn(steps)];
   const words = wordsOf(text);
   const names = ['player', 'user', ...(turn.storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
+  const lately = turn.messages.slice(-LATELY).filter(({ role }) => role === 'user').map(textOf).join('\n');
   // The dice have seen to these.
   const moved = new Set(
     steps.flatMap(step => ('call' in step && step.call.name === 'update_character_stats' ? changedBy(step.call) : [])),
@@ -219,7 +235,12 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
     schema
       .filter(({ type }) => type === 'number')
       .flatMap(stat => {
-        const by = moved.has(stat.name) ? 0 : movedBy(stat, marks, words, names, directions);
+        const now = Number(
+          turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === stat.name)?.base ?? stat.defaultValue,
+        );
+        const by = moved.has(stat.name)
+          ? 0
+          : (placed(stat, lately, now) ?? movedBy(stat, marks, words, names, directions));
         return by ? [[stat.name, by]] : [];
       }),
   );

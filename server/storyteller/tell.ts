@@ -47,7 +47,7 @@ function repliedTo(turn: Turn): Step[] {
   const { people, directions } = written;
   const shelf = new Shelf(turn);
   const newest = turn.messages.at(-1);
-  const accused = newest?.role === 'user' && turn.mode === 'normal' ? accusedIn(written, textOf(newest)) : undefined;
+  const accused = newest?.role === 'user' && turn.mode === 'normal' ? accusedIn(written, textOf(newest), textOf(turn.messages.at(-2))) : undefined;
   const heard = accused
     ? { ...turn, messages: [...turn.messages.slice(0, -1), { ...newest!, choices: [{ _id: 'named', content: accused }] }] }
     : turn;

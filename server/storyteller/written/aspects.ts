@@ -37,7 +37,8 @@ export function withSubject(text: string, short: string): string {
       first,
     ) ||
     (/s$/.test(first) && does !== first.toLowerCase() && (isVerb(does) || verbOf(`${does} it`) !== undefined)) ||
-    (/ed$/.test(first) && isVerb(baseOf(first.toLowerCase())));
+    (/ed$/.test(first) && isVerb(baseOf(first.toLowerCase()))) ||
+    (baseOf(first.toLowerCase()) !== first.toLowerCase() && isVerb(baseOf(first.toLowerCase())) && !/(?:s|ing)$/.test(first));
   return isDoing && (second === '' || /^[\p{Ll}\d{“]|^\p{Lu}/u.test(second)) ? `${short} ${lower(text)}` : text;
 }
 

@@ -12,7 +12,7 @@ import { endOf, guessing } from './ending';
 import { turns } from './keys';
 import { isAway } from './lore';
 import { type Note, noteOf } from './notes';
-import { type Person, personOf, type Secret } from './people';
+import { type Person, personOf, type Secret, spelledOut } from './people';
 import { addressing } from './player';
 import { hasVerb, isOfPeople, readPlot, whole } from './plot';
 import { stage } from './scenes';
@@ -85,7 +85,7 @@ const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
   story.firstMessages,
   story.statSchema,
   story.toolSettings,
-  story.codex?.map(({ title, category }) => [title, category]),
+  story.codex?.map(({ title, category, hidden, assets }) => [title, category, hidden, assets]),
   characterSnapshots.map(({ _id, name, descriptionSummary, description, promptDescription, exampleDialogue }) => [
     _id,
     name,
@@ -184,7 +184,7 @@ function compile(storyline: StorylineSnapshot): Written {
     };
   }
   const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
-  const all = storyline.characterSnapshots ?? [];
+  const all = (storyline.characterSnapshots ?? []).map(one => ({ ...one, name: spelledOut(one.name ?? '') || undefined }));
   const speeches = scriptIn(written, all);
   const cast = speeches ? all : withNotes(all, written);
   const names = cast.map(({ name = '' }) => name);
@@ -259,7 +259,7 @@ function compile(storyline: StorylineSnapshot): Written {
   if (!people.length) for (const scene of acts.flat()) scene.others = [...(scene.others ?? []), silence];
   const tale: Tale = {
     ...(!people.length && { others: [silence] }),
-    air: people.flatMap(person => (isAway(person) ? [] : person.role.does.filter(text => !text.includes('“')))),
+    air: [],
     pace: 2,
     acts,
     always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always],
@@ -295,12 +295,18 @@ function whoIsThere(people: readonly Person[], opening: string): string[] {
   const named = people.filter(
     person =>
       !isAway(person) &&
-      person.meant.names.some(name =>
+      [...person.meant.names, ...surnameOf(person, people)].some(name =>
         new RegExp(`(?<!\\b(?:from|of|about|for|called|named|by) (?:\\p{L}+ )?)(?<!\\p{L})${literally(name)}(?!\\p{L})`, 'u').test(opening),
       ),
   );
   return (named.length ? named : people.filter(one => !isAway(one)).slice(0, 1)).map(({ role }) => role.key);
 }
+
+/** "Mr Dace" is nobody else, where only one of them is called that. */
+const surnameOf = ({ name }: Person, people: readonly Person[]): string[] => {
+  const last = name.split(' ').at(-1)!;
+  return last !== name && people.filter(one => one.name.endsWith(` ${last}`)).length === 1 ? [last] : [];
+};
 
 /** How somebody comes to what they have kept. */
 const leads = [
@@ -330,9 +336,13 @@ const accusing = /^(?:it was|it(?:'s| is)|i (?:name|accuse|blame|arrest|say)|(?:
 const doubting = /\?|\b(?:not|n't|never|who|if|maybe|perhaps|might|could|innocent|says|said|ask)\b/;
 
 /** Whoever says that it was somebody, in whatever words, names them: as the story offers it. */
-export function accusedIn({ tale, people }: Written, typed: string): string | undefined {
+export function accusedIn({ tale, people }: Written, typed: string, before: string): string | undefined {
   const ways = (tale.always ?? []).filter(way => guessing.test(way.do));
   if (!ways.length) return undefined;
+  const bare = typed.toLowerCase().replace(/[^\p{L} ]/gu, '').trim();
+  const isOffered = ways.some(way => before.includes(`. ${way.do}`));
+  const alone = isOffered && people.find(({ name, short }) => [name, short].some(one => one.toLowerCase() === bare));
+  if (alone) return ways.find(way => way.do.includes(alone.short))?.do;
   for (const sentence of typed.toLowerCase().replaceAll('’', "'").split(/(?<=[.!?])\s+/)) {
     const named = people.filter(({ short }) => sentence.includes(short.toLowerCase()));
     const isSaid =
@@ -408,7 +418,10 @@ export function asItStands(
       // What somebody has answered already needs no scene of its own.
       const line = scene.text.split('\n\n').at(-1)!;
       const isLine = line !== scene.text || line.startsWith('“');
-      if (!scene.ask && isLine && !memory.told(scene.text) && memory.repeated(line)) return [];
+      const isKnown =
+        (isLine && memory.repeated(line)) ||
+        (scene.recap !== undefined && scene.recap !== scene.text && memory.repeated(scene.recap));
+      if (!scene.ask && !memory.told(scene.text) && isKnown) return [];
       if (!secret) return [scene];
       if (memory.repeated(secret.told) || memory.repeated(secret.about) || (!scene.on && isSilent(secret.person)))
         return [];
@@ -444,7 +457,11 @@ export function asItStands(
       ...(((opened && !isLast) || (isLast && !memory.told(ending[0]!.text))) && { pace: 1 }),
       acts: isLast ? [ending] : acts,
       // While everything waits for the player, nothing else begins.
-      ...(memory.told(ending[0]!.text) && { air: waiting }),
+      air: memory.told(ending[0]!.text)
+        ? waiting
+        : people.flatMap(person =>
+            isAway(person) || !hasCome(person) ? [] : person.role.does.filter(text => !text.includes('“')),
+          ),
       endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
       always: always?.filter(way => way.isEarly || way.isWhole || isLate),
     },

@@ -1,4 +1,4 @@
-import { type Reading, readMessage, wordsOf } from '../reading';
+import { type Reading, readMessage, verbOf, wordsOf } from '../reading';
 import { marksIn, marksMeant } from './marks';
 import { isLike, topicsOf } from './telling';
 
@@ -8,6 +8,8 @@ export interface Key {
   marks: string[];
   /** Somebody has to be called by their name. */
   isName?: boolean;
+  /** It has to be asked, and not only done. */
+  isAsked?: boolean;
 }
 
 /** These say that something is done about it, and not what. */
@@ -35,16 +37,26 @@ export function keysIn(text: string, names: readonly string[], isListed = false)
         topic => topic.length > 2 && !faint.test(topic) && !/^(?:that|she|her|his|and|the)$/.test(topic),
       ),
       marks: marksMeant(part).filter(mark => /^(?:kind|honest)$/.test(mark)),
+      ...(/\bask(?:s|ed|ing)?\b/.test(part) && { isAsked: true }),
       ...(/\bby (?:his|her|their) name\b/.test(part) && { isName: true }),
     }))
     .filter(({ topics, marks }) => topics.length + marks.length > 0);
 }
 
 /** Whether a message does what opens a mouth. */
-export function turns({ topics, marks }: Key, text: string, reading: Reading = readMessage(text)): boolean {
+export function turns(
+  { topics, marks, isAsked }: Key,
+  text: string,
+  reading: Reading = readMessage(text),
+): boolean {
+  if (isAsked && !reading.isQuestion && !/\?|\b(?:ask|tell me|want to know|wonder)\b/i.test(text)) return false;
   const said = marksIn(reading);
   if (marks.some(mark => said.includes(mark))) return true;
   const words = [...wordsOf(text)];
-  const hits = topics.filter(topic => words.some(word => isLike(word, topic))).length;
+  // Whoever tries a scone eats it.
+  const isDone = (topic: string) =>
+    (topic === 'eat' && /\b(?:try|taste|bite|finish|have (?:an?|one|another|some))\b/.test(reading.text)) ||
+    (reading.deed !== undefined && verbOf(`${topic} it`)?.deed === reading.deed);
+  const hits = topics.filter(topic => words.some(word => isLike(word, topic)) || isDone(topic)).length;
   return hits > 0 && hits >= Math.min(2, topics.length);
 }

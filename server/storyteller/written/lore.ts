@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import type { Role } from '../../world/story';
 import { calledName, namesOf } from '../names';
 import type { Lore, Page } from '../page';
@@ -7,6 +8,7 @@ import type { Written } from '.';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
 import { NAMED, type Shelf } from './shelf';
+import { clockIn } from './stats';
 import { isLike, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
 
@@ -119,8 +121,12 @@ export function loreOf(
     if (!/\bhow (?:much|many|long|far)\b/.test(asked) || page.who.isSilent) return undefined;
     const { storyline, player } = page.turn;
     const about = topicsOf(asked, others);
+    const clock = /\b(?:time|minutes|hours|long) (?:is |are |do we |have we )?(?:left|have|got|until|till)\b|\bhow long (?:until|till|have|do we)\b/.test(asked)
+      ? clockIn(storyline.statSchema ?? [])?.name
+      : undefined;
     const stat = (storyline.statSchema ?? []).find(({ name, type, description = '' }) => {
       const topics = topicsOf(`${name} ${description}`);
+      if (clock) return name === clock;
       return type === 'number' && about.length > 0 && about.every(word => topics.some(topic => isLike(word, topic)));
     });
     const value = page.states[player._id]?.stats?.find(({ name }) => name === stat?.name)?.base ?? stat?.defaultValue;
@@ -238,6 +244,9 @@ const isSought = ({ reading }: Page, role: Role) =>
     .filter(word => word.length > 2 && !/^(?:the|him|her)$/.test(word))
     .every(word => namesOf(role).includes(word) || namesOf(role).includes(word.replace(/'s$/, '')));
 
-/** Whoever cannot simply be found. */
+/** Whoever cannot simply be found: what became of somebody else says nothing of them. */
 export const isAway = ({ role }: Pick<Person, 'role'>) =>
-  /\b(?:is missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\b/i.test(role.about);
+  new RegExp(
+    `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(literally).join('|')})\\b[^.,;]*\\b(?:is missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,
+    'i',
+  ).test(role.about);

@@ -108,7 +108,7 @@ function calledFor(name: string): string {
 }
 
 /** "JOSUNE" as everybody else writes her. */
-const spelledOut = (name: string) =>
+export const spelledOut = (name: string) =>
   /\p{Lu}{3}/u.test(name) && !/\p{Ll}/u.test(name)
     ? name.replace(/(?<=\p{L})\p{Lu}+/gu, rest => rest.toLowerCase())
     : name;
@@ -241,6 +241,12 @@ export function personOf(
       );
     else if (labels.job.test(label)) role.knows['job|work|do for a living|what do you do'] = say(text);
     else learn(person, text, label, own, say, appearance);
+  }
+  // What readers are told of somebody, they say of themselves.
+  for (const { text } of statementsOf(character.descriptionSummary)) {
+    const said = /\b(?:he|she|his|her|him)\b/i.test(text) && !isSecret(text) ? own(addressed(text)) : undefined;
+    const keys = keysOf(text, [name]);
+    if (said && keys) role.knows[keys] ??= say(said);
   }
   if (appearance.length)
     role.knows[`${short.toLowerCase()}&look|what do you look like|appearance`] =

@@ -1,10 +1,11 @@
 import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Bystander, Scene } from '../../world/story';
-import { isAkin } from '../reading';
+import { baseOf, isAkin, isVerb } from '../reading';
 import { isAway } from './lore';
 import type { Person } from './people';
 import { type Beat, hasVerb, isScene } from './plot';
+import { statementsOf } from './statements';
 import { isOver, sharedWith, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
 
@@ -314,8 +315,36 @@ function unasked(people: readonly Person[]): string[] {
   return Array.from({ length: longest }, (_, i) => all.flatMap(one => one[i] ?? [])).flat();
 }
 
+const LEAST_THINGS = 3;
+const MOST_THINGS = 4;
+
+/**
+ * "The sugar bowl broke while he was dancing": where an entry tells of things that each have a past of their own, the player
+ * comes across them one by one.
+ */
+function keepsakes({ codex }: StorylineSnapshot): Scene[] {
+  for (const { assets, hidden, unlockable, spoiler } of codex ?? []) {
+    if (hidden || unlockable || spoiler) continue;
+    const content = (assets ?? []).flatMap(asset => (asset.type === 'text' ? asset.content : [])).join('\n');
+    const found = statementsOf(content, false).flatMap(({ text }): Scene[] => {
+      const [article = '', ...words] = text.split(' ');
+      const at = words.findIndex((word, i) => i > 0 && i < 4 && (/^(?:was|were)$/.test(word) || isPast(word)));
+      if (!/^(?:The|His|Her)$/.test(article) || at < 1 || !words.slice(0, at).every(word => /^\p{Ll}+$/u.test(word))) return [];
+      const thing = words.slice(0, at).join(' ');
+      const it = /[^s]s$/.test(thing) ? 'They' : 'It';
+      return [
+        { text: `You come across ${article.toLowerCase()} ${thing}. ${it} ${words.slice(at).join(' ')}`, recap: text, on: thing.split(' ').at(-1) },
+      ];
+    });
+    if (found.length >= LEAST_THINGS) return found.slice(0, MOST_THINGS);
+  }
+  return [];
+}
+
+const isPast = (word: string) => baseOf(word) !== word && isVerb(baseOf(word)) && !/(?:s|ing)$/.test(word);
+
 /** A short plot leaves room, in which people get to know each other. */
-function filled(scenes: Scene[], people: readonly Person[], toCome: number): Scene[] {
+function filled(scenes: Scene[], people: readonly Person[], toCome: number, things: readonly Scene[]): Scene[] {
   const present = people.filter(person => !isAway(person));
   const [first] = present;
   if (!first) return scenes;
@@ -328,7 +357,9 @@ function filled(scenes: Scene[], people: readonly Person[], toCome: number): Sce
     .slice(0, Math.max(0, LEAST - scenes.length - toCome - known.length))
     .map(spare);
   const all = scenes.flatMap(scene => [scene, ...gaps.splice(0, 1)]);
-  return [...all, ...gaps, ...known.map(spare)];
+  const lines = known.map(spare);
+  const mixed = things.flatMap((thing, i) => [thing, ...lines.slice(i, i + 1)]);
+  return [...all, ...gaps, ...mixed, ...lines.slice(things.length)];
 }
 
 /** What only happens if the player does something is offered where the story stands; left alone, it comes about later. */
@@ -431,7 +462,7 @@ export function stage(
   return {
     clues,
     account: accountOf(of('truth'), culprits),
-    scenes: filled(withWays(happening, sceneOf, keysOf), people, toCome).map(comes),
+    scenes: filled(withWays(happening, sceneOf, keysOf), people, toCome, keepsakes(storyline)).map(comes),
     truths: light,
     confessions: rest,
     // What somebody hides in a box is found by whoever opens it.

@@ -25,6 +25,8 @@ const sentencesIn = (content: string, title: string): string[] =>
     if (/^If not\b|\bplayers?\b/i.test(told) || isDirection(told)) return [];
     const whole = told.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
     // "Gerald" stands above "Ate all the plum cake."
+    const owner = /^(\p{Lu}\p{Ll}+)[’']s /u.exec(title)?.[1];
+    if (owner) return whole.replace(/^(?:He|She)\b/, () => owner);
     if (/^\p{Lu}\p{Ll}+$/u.test(title)) return withSubject(whole, title);
     // "It lies in the workshop" is said of the ledger, and whoever hears it has not read the title.
     const isOne = /^(?:The |An? )?[\p{L} ’-]+$/u.test(title) && !/[^s]s$/.test(title);
@@ -48,7 +50,10 @@ function touches(page: CodexPage, said: string, words: ReadonlySet<string>): num
   const share = named.filter(has).length / Math.max(1, named.length);
   // "The lighthouse lamp" is about the lamp; "Thomas Reed" answers to either name.
   const isHead = /^(?:\p{Lu}\p{Ll}+ ?){2,}$/u.test(page.title) || (named.length > 0 && has(named.at(-1)!));
-  return share >= 0.5 && isHead ? 1 + share : about.some(has) ? 1 : 0;
+  // "The tea towel" is not what "Peppermint tea" is about.
+  const telling = topicsOf(said);
+  const covered = telling.filter(word => about.some(topic => isAkin(word, topic))).length;
+  return share >= 0.5 && isHead ? 1 + share : about.some(has) && covered >= telling.length / 2 ? 1 : 0;
 }
 
 /** The codex of a written story while one reply is told: what is read in it is read where the player sees it. */
@@ -85,9 +90,15 @@ export class Shelf {
   private isOpen = (one: CodexPage) => !one.isRead && !this.read.has(one.slug);
 
   /** Opens an entry, and tells as much of it as a reply holds. */
-  private tell(one: CodexPage, asked = ''): { steps: Step[]; told: string[] } {
-    const next = this.rest(one).slice(0, TOLD_AT_ONCE);
-    const told = next.length || !asked ? next : this.again(one, asked);
+  private tell(one: CodexPage, asked = '', isAsked = false): { steps: Step[]; told: string[] } {
+    const rest = this.rest(one);
+    const about = topicsOf(asked);
+    const hits = (text: string) => topicsOf(text).filter(topic => about.some(word => isAkin(word, topic))).length;
+    const most = Math.max(0, ...rest.map(hits));
+    // What was asked for comes first, and what follows it there.
+    const from = most > 1 ? rest.findIndex(text => hits(text) === most) : 0;
+    const next = rest.slice(from, from + TOLD_AT_ONCE);
+    const told = next.length || !isAsked ? next : this.again(one, asked);
     for (const text of told) this.told.add(text);
     return { steps: this.opened(one), told };
   }
@@ -112,7 +123,7 @@ export class Shelf {
           worth >= least && !(one.readOnce && one.isRead) && (isAsked || this.isOpen(one) || this.rest(one).length > 0),
       )
       .sort((a, b) => b.worth - a.worth);
-    return found && this.tell(found.one, isAsked ? written : '');
+    return found && this.tell(found.one, written, isAsked);
   }
 
   /** What any entry has to say of a thing that none is named after: "the pantry door". */

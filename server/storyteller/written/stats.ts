@@ -231,6 +231,9 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   const moved = new Set(
     steps.flatMap(step => ('call' in step && step.call.name === 'update_character_stats' ? changedBy(step.call) : [])),
   );
+  const clock = clockIn(schema);
+  // "It’s five o’clock" is true from then on.
+  const isOut = clock !== undefined && reply.includes(clock.told.replace(/\.$/, ''));
   const stats = Object.fromEntries(
     schema
       .filter(({ type }) => type === 'number')
@@ -238,7 +241,9 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
         const now = Number(
           turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === stat.name)?.base ?? stat.defaultValue,
         );
-        const by = moved.has(stat.name)
+        const by = isOut && stat.name === clock.name
+          ? clock.at - now
+          : moved.has(stat.name)
           ? 0
           : (placed(stat, lately, now) ?? movedBy(stat, marks, words, names, directions));
         return by ? [[stat.name, by]] : [];

@@ -93,10 +93,13 @@ const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
 const stepOf = ({ min = 0, max }: StatDefinition) =>
   max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
 
+const whileThere = /\bwhen(?:ever)? (?:you|they)(?:’re|'re| are) (\p{Ll}+)/u;
+const isPlaced = ({ description = '' }: StatDefinition) => whileThere.test(description);
+
 /** "What is left in your suit when you are under", "Back to 10 on deck": it counts in one place, and begins anew in another. */
-function placed({ description = '', instruction = '', ...stat }: StatDefinition, told: string, now: number) {
+function placed({ description = '', instruction = '' }: StatDefinition, told: string, now: number) {
   const written = `${description} ${instruction}`;
-  const [, state = ''] = /\bwhen(?:ever)? (?:you|they)(?:’re|'re| are) (\p{Ll}+)/u.exec(description) ?? [];
+  const [, state = ''] = whileThere.exec(description) ?? [];
   const [, back = '', place = ''] = /\bBack to (\d+) (?:on|at|in|when) (?:the )?(\p{L}+)/iu.exec(written) ?? [];
   if (!state) return undefined;
   const words = state === 'under' ? 'under|dive|dives|diving|swim|swims|below' : literally(state);
@@ -256,7 +259,19 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   const changed = Object.keys(stats).length
     ? changeSheet(id, { why: text.slice(0, 120), stats }, turn.player, states, schema)
     : undefined;
-  const all = changed ? [...steps, { call: changed.call }, { fields: { characterState: changed.states } }] : steps;
+  // Nobody wants to be told with every word that time goes on: only when a quarter of it is gone.
+  const isNews = schema.some(stat => {
+    const by = stats[stat.name];
+    if (!by || moved.has(stat.name)) return false;
+    if (stat.name !== clock?.name && !isPlaced(stat)) return true;
+    const { min = 0, max = 0 } = stat;
+    const now = Number(states[turn.player._id]?.stats?.find(({ name }) => name === stat.name)?.base ?? stat.defaultValue);
+    const quarter = (value: number) => Math.ceil(((value - min) / (max - min || 1)) * 4);
+    return quarter(now) !== quarter(now + by);
+  });
+  const all = changed
+    ? [...steps, ...(isNews ? [{ call: changed.call }] : []), { fields: { characterState: changed.states } }]
+    : steps;
   const sheet = (changed?.states ?? states)[turn.player._id];
   const over = limitsIn(directions, schema).find(({ stat, at }) => {
     const value = sheet?.stats?.find(({ name }) => name === stat)?.base;

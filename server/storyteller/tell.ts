@@ -47,9 +47,15 @@ function repliedTo(turn: Turn): Step[] {
   const { people, directions } = written;
   const shelf = new Shelf(turn);
   const newest = turn.messages.at(-1);
-  const accused = newest?.role === 'user' && turn.mode === 'normal' ? accusedIn(written, textOf(newest), textOf(turn.messages.at(-2))) : undefined;
+  const accused =
+    newest?.role === 'user' && turn.mode === 'normal'
+      ? accusedIn(written, textOf(newest), textOf(turn.messages.at(-2)))
+      : undefined;
   const heard = accused
-    ? { ...turn, messages: [...turn.messages.slice(0, -1), { ...newest!, choices: [{ _id: 'named', content: accused }] }] }
+    ? {
+        ...turn,
+        messages: [...turn.messages.slice(0, -1), { ...newest!, choices: [{ _id: 'named', content: accused }] }],
+      }
     : turn;
   const steps = composeReply(heard, { ...tellingOf(heard), lore: loreOf(shelf, written) });
   return withSheet(turn, turn.mode === 'ooc' ? steps : shelf.follow(inVoices(steps, people)), directions);

@@ -38,7 +38,9 @@ export function withSubject(text: string, short: string): string {
     ) ||
     (/s$/.test(first) && does !== first.toLowerCase() && (isVerb(does) || verbOf(`${does} it`) !== undefined)) ||
     (/ed$/.test(first) && isVerb(baseOf(first.toLowerCase()))) ||
-    (baseOf(first.toLowerCase()) !== first.toLowerCase() && isVerb(baseOf(first.toLowerCase())) && !/(?:s|ing)$/.test(first));
+    (baseOf(first.toLowerCase()) !== first.toLowerCase() &&
+      isVerb(baseOf(first.toLowerCase())) &&
+      !/(?:s|ing)$/.test(first));
   return isDoing && (second === '' || /^[\p{Ll}\d{“]|^\p{Lu}/u.test(second)) ? `${short} ${lower(text)}` : text;
 }
 
@@ -64,9 +66,11 @@ function habitOf(text: string, { short, meant }: Person): string | undefined {
 
 /** What somebody says again and again, in their author's words: `says "ooh, that's clever"`. */
 const sayings = (text: string) =>
-  [...text.matchAll(/(?:\b(?:says?|asks?|mutters?|adds?|shouts?|whispers?) |: )“([^”]{8,90})”(?! (?:where|instead|for|to mean))/g)].map(
-    ([, said = '']) => upper(said.replace(/,$/, '')),
-  );
+  [
+    ...text.matchAll(
+      /(?:\b(?:says?|asks?|mutters?|adds?|shouts?|whispers?) |: )“([^”]{8,90})”(?! (?:where|instead|for|to mean))/g,
+    ),
+  ].map(([, said = '']) => upper(said.replace(/,$/, '')));
 
 const kin =
   /^(?:(?:One|Two|Three|An?|His|Her) )?(?:sons?|daughters?|wife|husband|brothers?|sisters?|child|children|twins?|mother|father)\b/i;
@@ -112,7 +116,16 @@ export function learnPart(
       last.about += ` ${text}`;
       last.parts!.push(said ?? text);
       last.isOwn &&= said !== undefined;
-    } else secrets.push({ about: text, told: '', hints: [], refusal: '', block, parts: [said ?? text], isOwn: said !== undefined });
+    } else
+      secrets.push({
+        about: text,
+        told: '',
+        hints: [],
+        refusal: '',
+        block,
+        parts: [said ?? text],
+        isOwn: said !== undefined,
+      });
     const secret = secrets.at(-1)!;
     secret.told = secret.isOwn
       ? say(secret.parts!.join(' '))
@@ -125,17 +138,22 @@ export function learnPart(
       unknown.push(...topicsOf(not, names));
       return undefined;
     }
-    const whole = text.replace(/^(?:\S+ knows )?[Tt]hat (?=the |an? |\p{Lu})/u, '').replace(/^\S+ (?:knows|believes|thinks) that (?=\p{Lu}|the )(.+?)(?:, because (?:he|she|they) .*)?$/u, '$1').replace(/(?<=, (?:and )?)that (?=he |she |they |it |the )/g, '');
+    const whole = text
+      .replace(/^(?:\S+ knows )?[Tt]hat (?=the |an? |\p{Lu})/u, '')
+      .replace(/^\S+ (?:knows|believes|thinks) that (?=\p{Lu}|the )(.+?)(?:, because (?:he|she|they) .*)?$/u, '$1')
+      .replace(/(?<=, (?:and )?)that (?=he |she |they |it |the )/g, '');
     // "How the Gate drops": that they know it says nothing of it.
     if (/^(?:How|Who|What|When|Where|Why|Every|Everything|All|Also|Which|The \p{L}+ (?:under|of|in)\b)/u.test(whole)) {
       person.skipped = block;
       return undefined;
     }
     // "Two of them" were named in what says nothing.
-    if (person.skipped === block && /\b(?:them|it|those)\b/.test(whole) && !/\b\p{Lu}/u.test(whole.slice(1))) return undefined;
+    if (person.skipped === block && /\b(?:them|it|those)\b/.test(whole) && !/\b\p{Lu}/u.test(whole.slice(1)))
+      return undefined;
     const told = own(upper(whole));
     const before = Object.keys(role.knows).at(-1);
-    const isNext = before !== undefined && person.knownBlock === block && (role.knows[before]!.length < LONGEST - text.length);
+    const isNext =
+      before !== undefined && person.knownBlock === block && role.knows[before]!.length < LONGEST - text.length;
     if (isNext && person.known) {
       delete role.knows[before];
       person.known.push(told ?? finished(upper(whole)));
@@ -172,14 +190,17 @@ export function learnPart(
     .replace(new RegExp(`^(?:He|She|They|It|${literally(short)}|${literally(name)}) is `), '')
     .replace(/\.$/, '');
   const isAboutThem = text === written && !/^(?:He|She|They|It|Nobody)\b/.test(text) && !text.startsWith(short);
-  const [, age = '', more = ''] = /^(?:In (?:his|her|their) )?(\d{1,3}|\p{L}+(?:ties|ty(?:-\p{L}+)?))(?:, | and |$)(.*)$/iu.exec(bare) ?? [];
+  const [, age = '', more = ''] =
+    /^(?:In (?:his|her|their) )?(\d{1,3}|\p{L}+(?:ties|ty(?:-\p{L}+)?))(?:, | and |$)(.*)$/iu.exec(bare) ?? [];
   if (age && !/^(?:In|pretty|empty|dirty)/i.test(bare)) {
     role.asked!.age ??= say(`I’m ${lower(age)}.`);
     for (const item of more.split(', ').filter(Boolean)) if (!isOfWork(item, true)) appearance.push(item);
     return undefined;
   }
   if (isAboutThem && kin.test(bare)) {
-    role.asked!.family ??= say(`I have ${/^(?:one|two|three|an?)\b/i.test(bare) || /^\p{L}+s\b/u.test(bare) ? lower(bare) : withArticle(lower(bare))}.`);
+    role.asked!.family ??= say(
+      `I have ${/^(?:one|two|three|an?)\b/i.test(bare) || /^\p{L}+s\b/u.test(bare) ? lower(bare) : withArticle(lower(bare))}.`,
+    );
     role.knows[[...topicsOf(bare, names), 'family', 'children'].join('|')] = role.asked!.family!;
     return undefined;
   }

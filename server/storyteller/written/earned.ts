@@ -1,8 +1,8 @@
 import type { Role } from '../../world/story';
 import { baseOf, isBeing, isNoun, isVerb, readMessage, wordsOf } from '../reading';
 import { type Turn, textOf } from '../turn';
-import { marksIn } from './marks';
 import { turns } from './keys';
+import { marksIn } from './marks';
 import type { Person, Secret } from './people';
 import { isLike, topicsOf } from './telling';
 import { spoken } from './voice';
@@ -11,7 +11,8 @@ import { spoken } from './voice';
 const named =
   /(?<![\p{L}’])((?:[Tt]he|his|her|their) )(?:(?!who|that|was|is|has|had|were|are)\p{Ll}+ )?((?!who|that|was|is|has|had|same|last|only|out|away|back|down|off|into|from|with|herself|himself|themselves|itself)\p{Ll}{3,})(?= ?(?:[.,;:]|$|(?:in|on|of|to|from|and|with|is|was|has|had|for|at|who|that|because|so|when|before|after|behind|under|out|up|down|into)\b))/gu;
 
-const hollow = /^(?:the|an?|his|her|their) (?:there|wrong|right|today|tonight|truth|reason|secret|thing|way|fact|night|day|time|one|rest|end|same)$/;
+const hollow =
+  /^(?:the|an?|his|her|their) (?:there|wrong|right|today|tonight|truth|reason|secret|thing|way|fact|night|day|time|one|rest|end|same)$/;
 
 /** "Their mother rang": that is no thing. */
 const isPast = (word: string) => baseOf(word) !== word && isVerb(baseOf(word)) && !isNoun(word) && !word.endsWith('s');
@@ -75,8 +76,7 @@ export const isUnlocked = ({ keys }: Person, { texts }: Pick<Dealings, 'texts'>)
   texts.some(text => keys.some(key => turns(key, text)));
 
 /** Whether somebody says nothing of what they keep, however often they are asked. */
-export const isLocked = (person: Person, dealings: Dealings) =>
-  person.isShut === true && !isUnlocked(person, dealings);
+export const isLocked = (person: Person, dealings: Dealings) => person.isShut === true && !isUnlocked(person, dealings);
 
 /**
  * Somebody as they stand towards the player by now: of what they keep they say as much as has been earned by kindness, by

@@ -83,7 +83,10 @@ const more: [RegExp, string[]][] = [
   ],
   [/^Tell .+ the truth/, ['tell everything', 'tell all', 'confess', 'come clean', 'whole story', 'admit everything']],
   [/^Tell .+ everything/, ['tell the truth', 'confess', 'admit it', 'explain everything', 'introduce']],
-  [/^Say nothing/, ['say nothing', 'keep quiet', 'stay silent', 'never tell', 'not tell', 'keep it to myself', 'let it go']],
+  [
+    /^Say nothing/,
+    ['say nothing', 'keep quiet', 'stay silent', 'never tell', 'not tell', 'keep it to myself', 'let it go'],
+  ],
   [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
 ];
 
@@ -240,7 +243,8 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
         so: `You ${verb.toLowerCase()} ${short}.`,
       }));
   });
-  const placeOf = ({ do: does }: Option) => people.findIndex(({ short }) => guessing.test(does) && does.includes(short));
+  const placeOf = ({ do: does }: Option) =>
+    people.findIndex(({ short }) => guessing.test(does) && does.includes(short));
   // By their names, so that the order tells nothing.
   const inOrder = options.toSorted((a, b) => {
     const [one, other] = [placeOf(a), placeOf(b)];

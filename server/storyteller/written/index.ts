@@ -7,6 +7,7 @@ import type { Memory } from '../memory';
 import { calledName } from '../names';
 import { type Turn, textOf } from '../turn';
 import { compileAbroad, isTakenApart } from './abroad';
+import { clockIn } from './clock';
 import { asTheyStand, dealingsOf, hintsFor, isLocked } from './earned';
 import { endOf, guessing } from './ending';
 import { turns } from './keys';
@@ -18,7 +19,7 @@ import { hasVerb, isOfPeople, readPlot, whole } from './plot';
 import { stage } from './scenes';
 import { playScript, scriptIn } from './script';
 import { asSentence, statementsOf } from './statements';
-import { clockIn, limitsIn } from './stats';
+import { limitsIn } from './stats';
 import { type Stranger, strangersIn, withStrangers } from './strangers';
 import { isShutBy, topicsOf } from './telling';
 import { spoken } from './voice';
@@ -43,6 +44,8 @@ export interface Written {
 
 /** As many are enough. */
 const PROVEN = 2;
+/** No story is over before as many replies. */
+const RIPE = 6;
 
 /** Who answers in a story without anybody else in it. */
 const silence: Role = {
@@ -184,7 +187,10 @@ function compile(storyline: StorylineSnapshot): Written {
     };
   }
   const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
-  const all = (storyline.characterSnapshots ?? []).map(one => ({ ...one, name: spelledOut(one.name ?? '') || undefined }));
+  const all = (storyline.characterSnapshots ?? []).map(one => ({
+    ...one,
+    name: spelledOut(one.name ?? '') || undefined,
+  }));
   const speeches = scriptIn(written, all);
   const cast = speeches ? all : withNotes(all, written);
   const names = cast.map(({ name = '' }) => name);
@@ -204,13 +210,13 @@ function compile(storyline: StorylineSnapshot): Written {
   if (script) Object.assign(plot, { beats: [], ways: script.ways, finale: script.finale, directions: [] });
   // Who did it is not told before the player has said so.
   const isGuessed = plot.ways.some(way => guessing.test(way.do));
-  const culprits = people.filter(({ short }) =>
-    plot.ways.some(way => guessing.test(way.do) && way.do.includes(short)),
-  );
+  const culprits = people.filter(({ short }) => plot.ways.some(way => guessing.test(way.do) && way.do.includes(short)));
   const staged = stage(plot.beats, people, storyline, isGuessed, culprits, whoIsThere(people, opening));
   const { truths, found, clues, account } = staged;
   // Whoever did it does not come and say so.
-  const confessions = staged.confessions.filter(({ text }) => !culprits.some(({ secrets }) => secrets.some(({ told }) => told === text)));
+  const confessions = staged.confessions.filter(
+    ({ text }) => !culprits.some(({ secrets }) => secrets.some(({ told }) => told === text)),
+  );
   const scenes = script ? script.scenes : staged.scenes;
   const strangers = script
     ? []
@@ -255,7 +261,12 @@ function compile(storyline: StorylineSnapshot): Written {
     if (isAway(person)) person.role.isSilent = true;
   }
   const present = whoIsThere(people, opening);
-  const acts = [...(clues.length ? [clues] : []), ...inReach(scenes), ...inReach([...(isGuessed ? [] : truths), ...confessions]), [end.scene]];
+  const acts = [
+    ...(clues.length ? [clues] : []),
+    ...inReach(scenes),
+    ...inReach([...(isGuessed ? [] : truths), ...confessions]),
+    [end.scene],
+  ];
   if (!people.length) for (const scene of acts.flat()) scene.others = [...(scene.others ?? []), silence];
   const tale: Tale = {
     ...(!people.length && { others: [silence] }),
@@ -274,7 +285,8 @@ function compile(storyline: StorylineSnapshot): Written {
     directions: plot.directions,
     notes,
     strangers,
-    proofs: isGuessed && clues.length ? [...clues.map(({ text }) => text), ...people.flatMap(({ knowing }) => knowing)] : [],
+    proofs:
+      isGuessed && clues.length ? [...clues.map(({ text }) => text), ...people.flatMap(({ knowing }) => knowing)] : [],
     topics: new Set(topicsOf([written, opening, ...people.map(({ role }) => role.about)].join(' '), names)),
     events: plot.beats.flatMap(({ kind, text }) =>
       kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) && hasVerb(text)
@@ -296,7 +308,10 @@ function whoIsThere(people: readonly Person[], opening: string): string[] {
     person =>
       !isAway(person) &&
       [...person.meant.names, ...surnameOf(person, people)].some(name =>
-        new RegExp(`(?<!\\b(?:from|of|about|for|called|named|by) (?:\\p{L}+ )?)(?<!\\p{L})${literally(name)}(?!\\p{L})`, 'u').test(opening),
+        new RegExp(
+          `(?<!\\b(?:from|of|about|for|called|named|by) (?:\\p{L}+ )?)(?<!\\p{L})${literally(name)}(?!\\p{L})`,
+          'u',
+        ).test(opening),
       ),
   );
   return (named.length ? named : people.filter(one => !isAway(one)).slice(0, 1)).map(({ role }) => role.key);
@@ -332,28 +347,42 @@ function inReach(scenes: readonly Scene[]): Scene[][] {
   return acts;
 }
 
-const accusing = /^(?:it was|it(?:'s| is)|i (?:name|accuse|blame|arrest|say)|(?:i )?(?:think|know|believe|reckon|bet|tell)\b.*|.*\b(?:killer|murderer|poisoner|thief|culprit|guilty|did it|killed|murdered|poisoned|stole|responsible)\b.*)/;
+const accusing =
+  /^(?:it was|it(?:'s| is)|i (?:name|accuse|blame|arrest|say)|(?:i )?(?:think|know|believe|reckon|bet|tell)\b.*|.*\b(?:killer|murderer|poisoner|thief|culprit|guilty|did it|killed|murdered|poisoned|stole|responsible)\b.*)/;
 const doubting = /\?|\b(?:not|n't|never|who|if|maybe|perhaps|might|could|innocent|says|said|ask)\b/;
 
 /** Whoever says that it was somebody, in whatever words, names them: as the story offers it. */
 export function accusedIn({ tale, people }: Written, typed: string, before: string): string | undefined {
   const ways = (tale.always ?? []).filter(way => guessing.test(way.do));
   if (!ways.length) return undefined;
-  const bare = typed.toLowerCase().replace(/[^\p{L} ]/gu, '').trim();
+  const bare = typed
+    .toLowerCase()
+    .replace(/[^\p{L} ]/gu, '')
+    .trim();
   const isOffered = ways.some(way => before.includes(`. ${way.do}`));
   const alone = isOffered && people.find(({ name, short }) => [name, short].some(one => one.toLowerCase() === bare));
   if (alone) return ways.find(way => way.do.includes(alone.short))?.do;
-  for (const sentence of typed.toLowerCase().replaceAll('’', "'").split(/(?<=[.!?])\s+/)) {
+  for (const sentence of typed
+    .toLowerCase()
+    .replaceAll('’', "'")
+    .split(/(?<=[.!?])\s+/)) {
     const named = people.filter(({ short }) => sentence.includes(short.toLowerCase()));
     const isSaid =
-      /\b(?:it was you|you did it|you killed|you poisoned|you murdered|did it|killed|murdered|poisoned|is (?:the|guilty)|it was|it's|accuse|arrest|blame|i name)\b/.test(sentence);
+      /\b(?:it was you|you did it|you killed|you poisoned|you murdered|did it|killed|murdered|poisoned|is (?:the|guilty)|it was|it's|accuse|arrest|blame|i name)\b/.test(
+        sentence,
+      );
     if (named.length !== 1 || !isSaid || !accusing.test(sentence) || doubting.test(sentence)) continue;
     return ways.find(way => way.do.includes(named[0]!.short))?.do;
   }
   return undefined;
 }
 
-const waiting = ['Nobody hurries you.', 'It gets quiet.', 'Somebody looks at you, and away again.', 'It can’t be put off for much longer.'];
+const waiting = [
+  'Nobody hurries you.',
+  'It gets quiet.',
+  'Somebody looks at you, and away again.',
+  'It can’t be put off for much longer.',
+];
 
 /** What somebody tells because the player has just done, shown or said what opens their mouth. */
 function openedBy(
@@ -369,11 +398,12 @@ function openedBy(
     const secret = person.secrets.find(({ told, about }) => !memory.repeated(told) && !memory.repeated(about));
     if (!typed || !secret || isAway(person)) continue;
     // Kind words are for whoever hears them; what is shown is seen by everybody.
-    const isMeant =
-      isNamed(person) || (!people.some(isNamed) && memory.newest.includes(person.short));
+    const isMeant = isNamed(person) || (!people.some(isNamed) && memory.newest.includes(person.short));
     const isThere = present.includes(person.role.key) || isMeant || memory.all.includes(`” says ${person.short}`);
     if (!isThere) continue;
-    if (person.keys.some(key => (isMeant || key.topics.length > 0) && turns(isMeant ? key : { ...key, marks: [] }, typed)))
+    if (
+      person.keys.some(key => (isMeant || key.topics.length > 0) && turns(isMeant ? key : { ...key, marks: [] }, typed))
+    )
       return secret;
   }
   return undefined;
@@ -404,6 +434,14 @@ export function asItStands(
   const isLate = scenes.filter(({ text }) => memory.told(text)).length >= scenes.length / 2;
   /** Nobody blurts out what they have kept: they come to it, and not once more if they have told it already. */
   const secrets = people.flatMap(person => person.secrets.map(secret => ({ ...secret, person })));
+  /** Once it is out what happened with the telephone, it can be broken. */
+  const isRipe = ({ do: does }: Option) => {
+    const things = topicsOf(does.replace(/^\S+ /, ''), names);
+    return (
+      memory.count >= RIPE &&
+      secrets.some(({ told, about }) => memory.repeated(told) && topicsOf(about).some(topic => things.includes(topic)))
+    );
+  };
   /** An ending shows what was hidden only to whoever has not found it. */
   const untold = (text: string) =>
     text
@@ -446,10 +484,17 @@ export function asItStands(
   const ending = tale.acts.at(-1)!;
   /** Whoever names somebody early has to have something to go by. */
   const isBelieved = !proofs.length || proofs.filter(memory.repeated).length >= PROVEN || memory.told(ending[0]!.text);
-  const always = tale.always?.map((way): Option =>
-    isBelieved || !guessing.test(way.do)
-      ? way
-      : { do: way.do, on: way.on, isEarly: true, isWhole: true, so: `${way.so} It goes quiet. Everybody waits for what speaks for it, and you have next to nothing yet.` },
+  const always = tale.always?.map(
+    (way): Option =>
+      isBelieved || !guessing.test(way.do)
+        ? way
+        : {
+            do: way.do,
+            on: way.on,
+            isEarly: true,
+            isWhole: true,
+            so: `Everybody looks at ${way.do.replace(/^\S+ |\.$/g, '')}, and then at you. What speaks for it? You have next to nothing yet.`,
+          },
   );
   return {
     tale: {
@@ -463,7 +508,7 @@ export function asItStands(
             isAway(person) || !hasCome(person) ? [] : person.role.does.filter(text => !text.includes('“')),
           ),
       endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
-      always: always?.filter(way => way.isEarly || way.isWhole || isLate),
+      always: always?.filter(way => way.isEarly || way.isWhole || isLate || isRipe(way)),
     },
     roles: people.length
       ? people.map(person => ({

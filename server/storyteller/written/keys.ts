@@ -25,12 +25,16 @@ export function keysIn(text: string, names: readonly string[], isListed = false)
   const begun = opening.exec(text)?.[0];
   if (begun === undefined && !isListed) return undefined;
   if (/^(?:Never|Not|Nothing)\b/.test(text)) return [];
-  const rest = text
-    .slice(isListed ? 0 : begun!.length)
-    .replace(/, because .*$/, '');
+  const rest = text.slice(isListed ? 0 : begun!.length).replace(/, because .*$/, '');
   return rest
-    .split(/(?:[,;]|^)? ?\bor (?:else )?(?=(?:if|when|by|whoever|to|he|she|they|being|someone|somebody|\{\{user\}\}|you)\b)/i)
-    .map(part => part.replace(/\b(?:unless|rather than|instead of|without) [^,;]*/, '').replace(/^.*\b(?:all at once|also|just as well) (?:if|when) /, ''))
+    .split(
+      /(?:[,;]|^)? ?\bor (?:else )?(?=(?:if|when|by|whoever|to|he|she|they|being|someone|somebody|\{\{user\}\}|you)\b)/i,
+    )
+    .map(part =>
+      part
+        .replace(/\b(?:unless|rather than|instead of|without) [^,;]*/, '')
+        .replace(/^.*\b(?:all at once|also|just as well) (?:if|when) /, ''),
+    )
     .map(part => ({
       // What somebody has to say is more than the thing that it is about.
       topics: (/\bsays? that\b/.test(part) ? [...wordsOf(part)] : topicsOf(part, names)).filter(
@@ -44,11 +48,7 @@ export function keysIn(text: string, names: readonly string[], isListed = false)
 }
 
 /** Whether a message does what opens a mouth. */
-export function turns(
-  { topics, marks, isAsked }: Key,
-  text: string,
-  reading: Reading = readMessage(text),
-): boolean {
+export function turns({ topics, marks, isAsked }: Key, text: string, reading: Reading = readMessage(text)): boolean {
   if (isAsked && !reading.isQuestion && !/\?|\b(?:ask|tell me|want to know|wonder)\b/i.test(text)) return false;
   const said = marksIn(reading);
   if (marks.some(mark => said.includes(mark))) return true;

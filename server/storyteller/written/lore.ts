@@ -5,10 +5,10 @@ import type { Lore, Page } from '../page';
 import { wordsOf } from '../reading';
 import { textOf } from '../turn';
 import type { Written } from '.';
+import { clockIn } from './clock';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
 import { NAMED, type Shelf } from './shelf';
-import { clockIn } from './stats';
 import { isLike, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
 
@@ -34,7 +34,8 @@ export function loreOf(
     // Praise and small talk ask for nothing but what they name.
     const isIdle = !page.reading.isQuestion && !page.reading.deed && !/^tell me\b/.test(page.reading.text);
     const found = about
-      ? (shelf.touchedBy(about, page.reading.isQuestion, isIdle ? NAMED : 1) ?? (isIdle ? undefined : shelf.mentions(about, page.reading.isQuestion)))
+      ? (shelf.touchedBy(about, page.reading.isQuestion, isIdle ? NAMED : 1) ??
+        (isIdle ? undefined : shelf.mentions(about, page.reading.isQuestion)))
       : undefined;
     if (found) page.steps.push(...found.steps);
     return found?.told.length ? found.told : undefined;
@@ -121,9 +122,12 @@ export function loreOf(
     if (!/\bhow (?:much|many|long|far)\b/.test(asked) || page.who.isSilent) return undefined;
     const { storyline, player } = page.turn;
     const about = topicsOf(asked, others);
-    const clock = /\b(?:time|minutes|hours|long) (?:is |are |do we |have we )?(?:left|have|got|until|till)\b|\bhow long (?:until|till|have|do we)\b/.test(asked)
-      ? clockIn(storyline.statSchema ?? [])?.name
-      : undefined;
+    const clock =
+      /\b(?:time|minutes|hours|long) (?:is |are |do we |have we )?(?:left|have|got|until|till)\b|\bhow long (?:until|till|have|do we)\b/.test(
+        asked,
+      )
+        ? clockIn(storyline.statSchema ?? [])?.name
+        : undefined;
     const stat = (storyline.statSchema ?? []).find(({ name, type, description = '' }) => {
       const topics = topicsOf(`${name} ${description}`);
       if (clock) return name === clock;
@@ -169,9 +173,12 @@ export function loreOf(
     toTalk(page) {
       const count = counted(page);
       if (count) return count;
-      const told = read(page);
       // What is asked of nobody in particular is answered by how things stand.
       const isOfThem = /\byou(?:r|rs)?\b/.test(page.reading.text);
+      // "What did you see in the barn?" wants to hear of that, and not of the barn.
+      const seen = /\bdid you (?:see|hear|find|notice|do)\b/.test(page.reading.text) ? recalled(page) : undefined;
+      if (seen) return seen;
+      const told = read(page);
       const known = () => (isOfThem ? (recalled(page) ?? noted(page)) : (noted(page) ?? recalled(page)));
       if (!told) return pried(page, false) ?? known() ?? pried(page, true) ?? repeated(page);
       const person = personOf(page.who);
@@ -185,7 +192,8 @@ export function loreOf(
         one && !one.isSomebody ? one.told : [],
       );
       const about = [...things, noun, slots.thing].filter(Boolean).join(' ');
-      const found = read(page, about)?.join(' ');
+      // "I hold her hand" is about nobody's handwriting.
+      const found = /^(?:hold|embrace)$/.test(deed) && page.isDoneToThem ? undefined : read(page, about)?.join(' ');
       if (found || !about || isEnded(page)) return found;
       const before = page.turn.messages
         .slice(0, -1)

@@ -28,7 +28,9 @@ function deedFor(outcome: string): string {
 
 /** One ending as its author has it: what is done, and what comes of it. */
 function endingOf(sentences: readonly string[], lead?: string): Way {
-  const told = sentences.filter(text => !isDirection(text) && !/\b(?:first|second|other|last|this) (?:choice|ending)\b/i.test(text));
+  const told = sentences.filter(
+    text => !isDirection(text) && !/\b(?:first|second|other|last|this) (?:choice|ending)\b/i.test(text),
+  );
   if (lead) return { ...asWay(lead), outcome: told };
   const [first = '', ...rest] = told;
   const [, verb = '', what = ''] = asked.exec(first) ?? [];
@@ -39,7 +41,11 @@ function endingOf(sentences: readonly string[], lead?: string): Way {
   if (!does) return { do: deedFor(first), outcome: [first, ...rest] };
   const [deed = does, proof] = does.split(/ and (?=(?:can|could|have|are able)\b)/);
   const way = asWay(deed);
-  return { ...way, outcome: rest, ...(proof && /\b(?:back|prove|proof|evidence|show)\b/.test(proof) && { isProven: true }) };
+  return {
+    ...way,
+    outcome: rest,
+    ...(proof && /\b(?:back|prove|proof|evidence|show)\b/.test(proof) && { isProven: true }),
+  };
 }
 
 /** The endings that a plot lists, one beside the other, and which of its sentences they are made of. */
@@ -49,11 +55,18 @@ export function endingsListed(all: readonly Statement[]): { ways: Way[]; used: R
   const blocks = new Map<number, Statement[]>();
   for (const one of all.filter(({ label = '' }) => ofEnds.test(label)))
     blocks.set(one.block, [...(blocks.get(one.block) ?? []), one]);
-  const items = [...blocks.values()].filter(([one]) => one!.lead !== undefined || /^You \p{Ll}+ (?!have to|must)/u.test(one!.text));
+  const items = [...blocks.values()].filter(
+    ([one]) => one!.lead !== undefined || /^You \p{Ll}+ (?!have to|must)/u.test(one!.text),
+  );
   // A single one is told like any other sentence about the end.
   const isList = items.length > 1 && items.every(item => item.length > 1 || item[0]!.lead !== undefined);
   for (const item of isList ? items : []) {
-    ways.push(endingOf(item.map(({ text }) => text), item[0]!.lead));
+    ways.push(
+      endingOf(
+        item.map(({ text }) => text),
+        item[0]!.lead,
+      ),
+    );
     for (const one of item) used.add(one);
   }
   for (const [i, one] of all.entries()) {

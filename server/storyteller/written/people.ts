@@ -98,13 +98,16 @@ const keysOf = (text: string, names: readonly string[], more = '') =>
 const ranked =
   /^(?:Father|Mother|Sister|Uncle|Grandma|Grandpa|Queen|King|Prince|Princess|Baron|Baroness|Count|Judge|Sheriff|Deputy|Officer|Detective|Agent|Nurse|Saint|Mayor|Widow|Reverend|Pastor|Duke|Duchess|Emperor|Empress|Farmer|Coach|President|General|Major|Constable|Big|Black|Little) \p{Lu}/u;
 
-const ofFamily = /^(?:Father|Mother|Sister|Brother|Uncle|Aunt|Grandma|Grandpa|Reverend|Pastor|Saint|Queen|King|Prince|Princess)$/;
+const ofFamily =
+  /^(?:Father|Mother|Sister|Brother|Uncle|Aunt|Grandma|Grandpa|Reverend|Pastor|Saint|Queen|King|Prince|Princess)$/;
 
 /** "Reverend Ade", but "Judge Whitlock": by which of their names people with a rank are called. */
 function calledFor(name: string): string {
   if (!ranked.test(name)) return calledName({ name });
   const [rank = '', ...own] = name.split(' ');
-  return own.length < 2 || / (?:of|the|and) /.test(name) ? name : `${rank} ${ofFamily.test(rank) ? own[0] : own.at(-1)}`;
+  return own.length < 2 || / (?:of|the|and) /.test(name)
+    ? name
+    : `${rank} ${ofFamily.test(rank) ? own[0] : own.at(-1)}`;
 }
 
 /** "JOSUNE" as everybody else writes her. */
@@ -216,9 +219,9 @@ export function personOf(
   });
   for (const { text, label = '' } of joined(
     [...all.filter(one => !isOfSheet(one)).flatMap(listed), ...sheet].map(one => ({
-        ...one,
-        text: addressed(one.label && !ofPast.test(one.label) ? one.text : withSubject(one.text)),
-      })),
+      ...one,
+      text: addressed(one.label && !ofPast.test(one.label) ? one.text : withSubject(one.text)),
+    })),
     pronoun === 'they',
   )) {
     const bare = text.replace(/\.$/, '');

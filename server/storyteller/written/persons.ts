@@ -202,7 +202,10 @@ export function toldAs(
       const short = lower.slice(pronoun!.length);
       // "She's lost" has, "she's tired" is: both are said the same way of "you" and "I" only when written out.
       const next = pieces[at + 2] ?? '';
-      const isHas = /^(?:got|been|had|lost|kept|known|seen|done|made|given|taken|told|gone|come|never|always|\p{L}{3,}ed)$/u.test(next) && !felt.test(next);
+      const isHas =
+        /^(?:got|been|had|lost|kept|known|seen|done|made|given|taken|told|gone|come|never|always|\p{L}{3,}ed)$/u.test(
+          next,
+        ) && !felt.test(next);
       const verb = short === '’s' || short === '’re' ? (isHas ? '’ve' : person === 'I' ? '’m' : '’re') : short;
       put(person + verb);
     } else if (lower === forms.self || lower === 'themself') put(own.self);

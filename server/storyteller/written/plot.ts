@@ -43,7 +43,8 @@ export const isScene = (label = '') =>
   /^(?:floor|act|chapter|day|night|scene|part|stage|level|room|week|round|phase|event|episode|morning|evening|step|top|start|beginning|middle|first|second|third|then|later|next|encounter)\b/.test(
     label,
   );
-const isRun = (label = '') => /^(?:how (?:it|this|the story) (?:runs|goes|plays|unfolds|works)|course|timeline|what happens)\b/.test(label);
+const isRun = (label = '') =>
+  /^(?:how (?:it|this|the story) (?:runs|goes|plays|unfolds|works)|course|timeline|what happens)\b/.test(label);
 const isOfClues = (label = '') => /\b(?:clues?|evidence|hints)\b/.test(label);
 const isPlace = (label = '') =>
   /^(?:the )?(?:settings?|worlds?|places?|plans?|locations?|where|map|time|background|backstory|lore|context|premise|people|who is who|characters?|cast|npcs?|suspects?)\b/.test(
@@ -84,7 +85,8 @@ const longAgo =
   /\b(?:\p{L}+ (?:years?|months|decades|centuries) ago|[Ww]hen (?:you|he|she|they|\p{Lu}\p{Ll}+) (?:was|were) (?:\p{L}+|\d+)(?= |,)|(?:had|has) by then|ever since|as a (?:child|girl|boy))\b/u;
 
 /** "And there is this: …" */
-const announcing = /^(?:And |But |So )?(?:there(?: is|’s) this|here(?: is|’s) (?:the thing|how|why)|the thing is|one more thing): ?(?=\p{L})/iu;
+const announcing =
+  /^(?:And |But |So )?(?:there(?: is|’s) this|here(?: is|’s) (?:the thing|how|why)|the thing is|one more thing): ?(?=\p{L})/iu;
 
 /** Takes a plot apart: what happens in it, what is kept back, how it may end, and what is none of the player's business. */
 export function readPlot(written: string, opening: string, people: readonly Person[]): Plot {
@@ -130,7 +132,8 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       continue;
     }
     // "Right.", "Now the snag."
-    if (/^(?:\p{L}+|Now the \p{L}+|Here’s the \p{L}+|And there is this)\.$/u.test(text) && !isOfSecrets.test(label)) continue;
+    if (/^(?:\p{L}+|Now the \p{L}+|Here’s the \p{L}+|And there is this)\.$/u.test(text) && !isOfSecrets.test(label))
+      continue;
     if (isGuessed && !isScene(label) && !/^You\b/.test(text) && !isDirection(text, label)) {
       beats.push({ ...one, kind: 'truth' });
       continue;
@@ -205,8 +208,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
           (i === 0 && /^You\b/.test(text)) ||
           introducing.test(text) ||
           (aboutPlayer.test(text) && (one.block === all[0]!.block || i < all.length / 4)));
-      const isHistory =
-        (longAgo.test(text) || one.block === historyBlock) && !/^You\b/.test(text) && !isScene(label);
+      const isHistory = (longAgo.test(text) || one.block === historyBlock) && !/^You\b/.test(text) && !isScene(label);
       if (isHistory) historyBlock = one.block;
       beats.push({
         ...one,

@@ -281,9 +281,9 @@ function accountOf(beats: readonly Beat[], culprits: readonly Person[]): string[
 function noticed(sentences: readonly string[]): string {
   const [first = '', ...rest] = sentences;
   const isWhole = hasVerb(first.split(/[,;]/)[0]!);
-  const small = first.replace(/^\p{Lu}(?=\p{Ll})/u, (letter, at) =>
-    /^(?:The|An?|His|Her|Their|Some|One|Two|Fresh|\p{Lu}\p{Ll}+s?) \p{Ll}/u.test(first.slice(at)) ? letter.toLowerCase() : letter,
-  );
+  const small = /^(?:(?:The|An?|His|Her|Their|Some|One|Two) |\p{Lu}\p{Ll}+s? \p{Ll})/u.test(first)
+    ? first.replace(/^\p{Lu}/u, letter => letter.toLowerCase())
+    : first;
   const text = isWhole ? first : `You notice ${small}`;
   return [/[.!?…]$/.test(text) ? text : `${text}.`, ...rest.slice(0, 1)].join(' ');
 }
@@ -329,11 +329,16 @@ function keepsakes({ codex }: StorylineSnapshot): Scene[] {
     const found = statementsOf(content, false).flatMap(({ text }): Scene[] => {
       const [article = '', ...words] = text.split(' ');
       const at = words.findIndex((word, i) => i > 0 && i < 4 && (/^(?:was|were)$/.test(word) || isPast(word)));
-      if (!/^(?:The|His|Her)$/.test(article) || at < 1 || !words.slice(0, at).every(word => /^\p{Ll}+$/u.test(word))) return [];
+      if (!/^(?:The|His|Her)$/.test(article) || at < 1 || !words.slice(0, at).every(word => /^\p{Ll}+$/u.test(word)))
+        return [];
       const thing = words.slice(0, at).join(' ');
       const it = /[^s]s$/.test(thing) ? 'They' : 'It';
       return [
-        { text: `You come across ${article.toLowerCase()} ${thing}. ${it} ${words.slice(at).join(' ')}`, recap: text, on: thing.split(' ').at(-1) },
+        {
+          text: `You come across ${article.toLowerCase()} ${thing}. ${it} ${words.slice(at).join(' ')}`,
+          recap: text,
+          on: thing.split(' ').at(-1),
+        },
       ];
     });
     if (found.length >= LEAST_THINGS) return found.slice(0, MOST_THINGS);
@@ -447,14 +452,17 @@ export function stage(
   });
   const rest = own
     .filter(
-      ({ about, told }) => isGuessed || !plain.some(({ text, recap = '' }) => text === told || sharedWith(about, recap) >= 0.5),
+      ({ about, told }) =>
+        isGuessed || !plain.some(({ text, recap = '' }) => text === told || sharedWith(about, recap) >= 0.5),
     )
     .map(({ about, told }): Scene => ({ text: told, recap: about }));
   const light = [...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })), ...plain];
   const toCome = clues.length + (isGuessed ? 0 : light.length + rest.length);
   const come = new Set(present);
   const comes = (scene: Scene): Scene => {
-    const by = people.find(({ short }) => scene.text.includes(`” says ${short}`) || scene.text.includes(`It takes ${short} a while`));
+    const by = people.find(
+      ({ short }) => scene.text.includes(`” says ${short}`) || scene.text.includes(`It takes ${short} a while`),
+    );
     if (!by || come.has(by.role.key)) return scene;
     come.add(by.role.key);
     return { ...scene, text: `${by.short} has come by, and does not sit down.\n\n${scene.text}` };

@@ -10,6 +10,8 @@ import { isDirection, topicsOf } from './telling';
 
 /** As much of an entry is told at once. */
 const TOLD_AT_ONCE = 2;
+/** "Below it" says nothing without the sentence before. */
+const hanging = /^(?:(?:Below|Above|Under|Beside|Behind|After|Before|On|In) (?:it|them|that)\b|Then\b|They\b)/;
 /** By then a sentence has said what it is about. */
 const EARLY = 4;
 
@@ -20,7 +22,8 @@ const occasion =
 /** What an entry tells, without what its author only says to the storyteller: "If a player grabs it, good for them: it smells of hedge." */
 const sentencesIn = (content: string, title: string): string[] =>
   statementsOf(content, false).flatMap(({ text }) => {
-    const [, then = ''] = /^(?:If|When) (?:an? |the |any )?(?:players?|\{\{user\}\}|somebody|someone)\b[^,]*, (.+)$/iu.exec(text) ?? [];
+    const [, then = ''] =
+      /^(?:If|When) (?:an? |the |any )?(?:players?|\{\{user\}\}|somebody|someone)\b[^,]*, (.+)$/iu.exec(text) ?? [];
     const told = then ? (then.split(/: (?=\p{L})/u).at(-1) ?? then) : text;
     if (/^If not\b|\bplayers?\b/i.test(told) || isDirection(told)) return [];
     const whole = told.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
@@ -30,7 +33,9 @@ const sentencesIn = (content: string, title: string): string[] =>
     if (/^\p{Lu}\p{Ll}+$/u.test(title)) return withSubject(whole, title);
     // "It lies in the workshop" is said of the ledger, and whoever hears it has not read the title.
     const isOne = /^(?:The |An? )?[\p{L} ’-]+$/u.test(title) && !/[^s]s$/.test(title);
-    return isOne ? whole.replace(/^It (?=(?:lies|is|was|has|will|can|leaks|stands|hangs|belongs|gets) )/, () => `${title} `) : whole;
+    return isOne
+      ? whole.replace(/^It (?=(?:lies|is|was|has|will|can|leaks|stands|hangs|belongs|gets) )/, () => `${title} `)
+      : whole;
   });
 
 const asking = /\b(?:asks?|explores?|wants?|mentions?|talks?|visits?|goes|read|story|people|player)\b/gi;
@@ -74,9 +79,10 @@ export class Shelf {
   /** What an entry still has to tell; of a hidden one that is nothing. */
   private rest({ content, hidden, title }: CodexPage): string[] {
     if (hidden) return [];
-    return sentencesIn(content.replaceAll('{{user}}', () => this.turn.player.name), title).filter(
-      text => !this.told.has(text) && !this.before.includes(text.replace(/[.]$/, '').slice(0, 50)),
-    );
+    return sentencesIn(
+      content.replaceAll('{{user}}', () => this.turn.player.name),
+      title,
+    ).filter(text => !this.told.has(text) && !this.before.includes(text.replace(/[.]$/, '').slice(0, 50)));
   }
 
   /** Whoever asks for something that has been told hears it once more. */
@@ -96,7 +102,8 @@ export class Shelf {
     const hits = (text: string) => topicsOf(text).filter(topic => about.some(word => isAkin(word, topic))).length;
     const most = Math.max(0, ...rest.map(hits));
     // What was asked for comes first, and what follows it there.
-    const from = most > 1 ? rest.findIndex(text => hits(text) === most) : 0;
+    const best = most > 1 ? rest.findIndex(text => hits(text) === most) : 0;
+    const from = best > 0 && hanging.test(rest[best]!) ? best - 1 : best;
     const next = rest.slice(from, from + TOLD_AT_ONCE);
     const told = next.length || !isAsked ? next : this.again(one, asked);
     for (const text of told) this.told.add(text);
@@ -136,11 +143,19 @@ export class Shelf {
         this.rest(one).map(text => {
           const topics = topicsOf(text);
           const places = about.map(word => topics.findIndex(topic => isAkin(word, topic)));
-          return { one, text, hits: places.filter(at => at >= 0).length, first: Math.min(...places.filter(at => at >= 0)) };
+          return {
+            one,
+            text,
+            hits: places.filter(at => at >= 0).length,
+            first: Math.min(...places.filter(at => at >= 0)),
+          };
         }),
       )
       // A thing that is only named on the way is not what the sentence is about.
-      .filter(({ hits, first }) => hits > 0 && hits >= about.length / 2 && first < (isAsked ? 1 : EARLY))
+      .filter(
+        ({ text, hits, first }) =>
+          !hanging.test(text) && hits > 0 && hits >= about.length / 2 && first < (isAsked ? 1 : EARLY),
+      )
       .sort((a, b) => b.hits - a.hits || a.first - b.first);
     if (!best) return undefined;
     this.told.add(best.text);

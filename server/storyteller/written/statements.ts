@@ -171,15 +171,17 @@ export function statementsOf(written: string | null | undefined, isSorted = true
     label = section;
     block++;
   };
-  const lines = linesIn(written ?? '').flatMap((row): (string | { heading: string } | { lead: string; rest: string })[] => {
-    // What stands between asterisks is stressed, and what follows one is a part of a list.
-    const line = row.replace(/^(\s{0,20})\*\s/, '$1- ');
-    const led = isSorted ? leadIn(line) : undefined;
-    if (led) return [{ ...led, rest: plain(led.rest) }];
-    const heading = isSorted ? headingIn(line, areAllLoud) : undefined;
-    if (!heading) return plain(line).split('\n');
-    return [{ heading: heading.name }, ...(heading.rest ? plain(heading.rest).split('\n') : [])];
-  });
+  const lines = linesIn(written ?? '').flatMap(
+    (row): (string | { heading: string } | { lead: string; rest: string })[] => {
+      // What stands between asterisks is stressed, and what follows one is a part of a list.
+      const line = row.replace(/^(\s{0,20})\*\s/, '$1- ');
+      const led = isSorted ? leadIn(line) : undefined;
+      if (led) return [{ ...led, rest: plain(led.rest) }];
+      const heading = isSorted ? headingIn(line, areAllLoud) : undefined;
+      if (!heading) return plain(line).split('\n');
+      return [{ heading: heading.name }, ...(heading.rest ? plain(heading.rest).split('\n') : [])];
+    },
+  );
   for (const line of lines) {
     if (typeof line !== 'string' && 'lead' in line) {
       const isPlace = section !== undefined && !isPart.test(line.lead);

@@ -7,8 +7,8 @@ import type { Step } from '../page';
 import { isAkin, readMessage, wordsOf } from '../reading';
 import { changeSheet, endStory } from '../tools';
 import { type Turn, textOf } from '../turn';
+import { clockIn, isClock, isWorthTelling, passing, placed, turnsOf } from './clock';
 import { marksIn, marksMeant } from './marks';
-import { printed } from './statements';
 import { topicsOf } from './telling';
 
 type Way = 'up' | 'down';
@@ -53,8 +53,15 @@ const priced: [RegExp, (match: RegExpExecArray) => Rule][] = [
     ([, when = '', amount = '']) => ({ way: 'down', when, amount: amountOf(amount) }),
   ],
   [
-    new RegExp(`(?:^|, |; )(?:every |each |an? |the )?([^,.;]{3,40}?) (?:is|adds|gives) (plus|minus)? ?${number}\\b`, 'giu'),
-    ([, when = '', sign = 'plus', amount = '']) => ({ way: sign === 'minus' ? 'down' : 'up', when, amount: amountOf(amount) }),
+    new RegExp(
+      `(?:^|, |; )(?:every |each |an? |the )?([^,.;]{3,40}?) (?:is|adds|gives) (plus|minus)? ?${number}\\b`,
+      'giu',
+    ),
+    ([, when = '', sign = 'plus', amount = '']) => ({
+      way: sign === 'minus' ? 'down' : 'up',
+      when,
+      amount: amountOf(amount),
+    }),
   ],
   [
     new RegExp(`([-−–+])${number} (?:per|for (?:every|each)|if|when) ([^.;]{3,60})`, 'giu'),
@@ -89,48 +96,8 @@ const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
   ...(isNew ? ['told'] : []),
 ];
 
-
 const stepOf = ({ min = 0, max }: StatDefinition) =>
   max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
-
-const whileThere = /\bwhen(?:ever)? (?:you|they)(?:’re|'re| are) (\p{Ll}+)/u;
-const isPlaced = ({ description = '' }: StatDefinition) => whileThere.test(description);
-
-/** "What is left in your suit when you are under", "Back to 10 on deck": it counts in one place, and begins anew in another. */
-function placed({ description = '', instruction = '' }: StatDefinition, told: string, now: number) {
-  const written = `${description} ${instruction}`;
-  const [, state = ''] = whileThere.exec(description) ?? [];
-  const [, back = '', place = ''] = /\bBack to (\d+) (?:on|at|in|when) (?:the )?(\p{L}+)/iu.exec(written) ?? [];
-  if (!state) return undefined;
-  const words = state === 'under' ? 'under|dive|dives|diving|swim|swims|below' : literally(state);
-  const last = (pattern: string) => [...told.toLowerCase().matchAll(new RegExp(`\\b(?:${pattern})\\b`, 'gu'))].at(-1)?.index ?? -1;
-  const isThere = last(words) > (place ? last(`${literally(place.toLowerCase())}|surface`) : -1);
-  return isThere ? undefined : back ? Number(back) - now : 0;
-}
-
-const LONGEST_CLOCK = 16;
-
-/** "At 10 you have to lie down": what comes of it when a stat gets there. */
-export function turnsOf({ description, instruction }: StatDefinition): { at: number; told: string }[] {
-  const written = printed([description, instruction].filter(Boolean).join(' '));
-  return [...written.matchAll(/(?<=^|[.!?] )At (\d+)(?: or (?:more|less|fewer|above|below))?[:,]? ([^.!?]+[.!?]?)/g)].map(
-    ([, at, told = '']) => ({ at: Number(at), told: told.replace(/^\p{Ll}/u, letter => letter.toUpperCase()).replace(/(?<![.!?])$/, '.') }),
-  );
-}
-
-/** What is left of something when the story begins with all of it, and that says what happens when it is gone. */
-const isClock = (stat: StatDefinition) =>
-  stat.type === 'number' &&
-  stat.max !== undefined &&
-  Number(stat.defaultValue) === stat.max &&
-  turnsOf(stat).some(({ at }) => at === (stat.min ?? 0));
-
-/** The stat that runs down to the end of the story, and how that begins. */
-export function clockIn(schema: StatSchema): { name: string; at: number; told: string } | undefined {
-  const stat = schema.find(isClock);
-  const end = stat && turnsOf(stat).find(({ at }) => at === (stat.min ?? 0));
-  return stat && end && { name: stat.name, ...end };
-}
 
 /** By how much a message moves a stat, and which way. */
 function movedBy(
@@ -165,8 +132,7 @@ function movedBy(
   const isMet = ({ when }: Rule) => isDecided(when) && when.split(/,? or |, /).some(isDone);
   const met = rules.filter(isMet);
   const sum = met.reduce((sum, { way, amount }) => sum + (amount ?? stepOf(stat)) * (way === 'up' ? 1 : -1), 0);
-  // Time goes on whatever somebody does, and no slower than their author has an evening last.
-  if (isClock(stat)) return Math.min(sum, -Math.ceil(((stat.max ?? 0) - (stat.min ?? 0)) / LONGEST_CLOCK));
+  if (isClock(stat)) return Math.min(sum, passing(stat));
   if (rules.length) return sum;
   const [, moves] = usual.find(([name]) => name.test(stat.name)) ?? [];
   const isMoved = (way: Way) => marks.some(mark => moves?.[way]?.test(mark));
@@ -213,84 +179,63 @@ const rolledIn = (steps: readonly Step[]): string[] =>
 
 /** A reply with what it does to the player's sheet, as the story's own stats say. */
 export function withSheet(turn: Turn, steps: Step[], directions: readonly string[]): Step[] {
-  const schema = turn.storyline.statSchema ?? [];
-  const typed = turn.messages.at(-1);
-  if (
-    !schema.length ||
-    !turn.functions.includes('update_character_stats') ||
-    typed?.role !== 'user' ||
-    turn.mode === 'ooc'
-  )
-    return steps;
+  const { messages, player, storyline, characterState, mode } = turn;
+  const schema = storyline.statSchema ?? [];
   const hasEnded = steps.some(step => 'call' in step && step.call.name === 'end_story');
-  if (hasEnded) return steps;
+  if (!schema.length || !turn.functions.includes('update_character_stats') || mode === 'ooc' || hasEnded) return steps;
+  const typed = messages.at(-1)?.role === 'user' ? textOf(messages.at(-1)) : '';
   const reply = steps.flatMap(step => ('say' in step ? step.say : [])).join('');
-  const text = textOf(typed);
-  const marks = [...marksOf(text, reply, reply.length > 160), ...rolledIn(steps)];
-  const words = wordsOf(text);
-  const names = ['player', 'user', ...(turn.storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
-  const lately = turn.messages.slice(-LATELY).filter(({ role }) => role === 'user').map(textOf).join('\n');
+  const marks = typed ? [...marksOf(typed, reply, reply.length > 160), ...rolledIn(steps)] : [];
+  const words = wordsOf(typed);
+  const names = ['player', 'user', ...(storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
+  const lately = messages.flatMap(message => (message.role === 'user' ? textOf(message) : [])).slice(-LATELY);
   // The dice have seen to these.
   const moved = new Set(
     steps.flatMap(step => ('call' in step && step.call.name === 'update_character_stats' ? changedBy(step.call) : [])),
   );
-  const clock = clockIn(schema);
-  // "It’s five o’clock" is true from then on.
-  const isOut = clock !== undefined && reply.includes(clock.told.replace(/\.$/, ''));
-  const stats = Object.fromEntries(
-    schema
-      .filter(({ type }) => type === 'number')
-      .flatMap(stat => {
-        const now = Number(
-          turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === stat.name)?.base ?? stat.defaultValue,
-        );
-        const by = isOut && stat.name === clock.name
-          ? clock.at - now
-          : moved.has(stat.name)
-          ? 0
-          : (placed(stat, lately, now) ?? movedBy(stat, marks, words, names, directions));
-        return by ? [[stat.name, by]] : [];
-      }),
-  );
   const before = steps.findLast(step => 'fields' in step && step.fields.characterState);
   const states: CharacterStates =
-    (before && 'fields' in before && before.fields.characterState) || turn.characterState || {};
-  const id = `call-${turn.messages.length}-${turn.attempt}-sheet`;
-  const changed = Object.keys(stats).length
-    ? changeSheet(id, { why: text.slice(0, 120), stats }, turn.player, states, schema)
-    : undefined;
-  // Nobody wants to be told with every word that time goes on: only when a quarter of it is gone.
-  const isNews = schema.some(stat => {
-    const by = stats[stat.name];
-    if (!by || moved.has(stat.name)) return false;
-    if (stat.name !== clock?.name && !isPlaced(stat)) return true;
-    const { min = 0, max = 0 } = stat;
-    const now = Number(states[turn.player._id]?.stats?.find(({ name }) => name === stat.name)?.base ?? stat.defaultValue);
-    const quarter = (value: number) => Math.ceil(((value - min) / (max - min || 1)) * 4);
-    return quarter(now) !== quarter(now + by);
+    (before && 'fields' in before && before.fields.characterState) || characterState || {};
+  const valueIn = (all: CharacterStates, { name, defaultValue }: StatDefinition) =>
+    Number(all[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
+  const clock = clockIn(schema);
+  const changes = schema.flatMap(stat => {
+    // Whoever only reads on does nothing, and time goes on all the same.
+    if (stat.type !== 'number' || moved.has(stat.name) || (!typed && stat.name !== clock?.name)) return [];
+    const now = valueIn(states, stat);
+    // "It’s five o’clock" is true from then on.
+    const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
+    const by = isOut
+      ? clock.at - now
+      : (placed(stat, lately.join('\n'), now) ?? movedBy(stat, marks, words, names, directions));
+    return by ? [{ stat, now, by }] : [];
   });
+  const id = `call-${messages.length}-${turn.attempt}-sheet`;
+  const stats = Object.fromEntries(changes.map(({ stat, by }) => [stat.name, by]));
+  const changed = changes.length
+    ? changeSheet(id, { why: typed.slice(0, 120) || 'Time goes on', stats }, player, states, schema)
+    : undefined;
+  const isNews = changes.some(({ stat, now, by }) => isWorthTelling(stat, now, by));
   const all = changed
     ? [...steps, ...(isNews ? [{ call: changed.call }] : []), { fields: { characterState: changed.states } }]
     : steps;
-  const sheet = (changed?.states ?? states)[turn.player._id];
+  const after = changed?.states ?? states;
   const over = limitsIn(directions, schema).find(({ stat, at }) => {
-    const value = sheet?.stats?.find(({ name }) => name === stat)?.base;
+    const value = after[player._id]?.stats?.find(({ name }) => name === stat)?.base;
     return value !== undefined && Number(value) <= at;
   });
-  if (!over) {
-    const before = (name: string, fallback?: string) =>
-      Number(states[turn.player._id]?.stats?.find(one => one.name === name)?.base ?? fallback);
-    const news = schema.flatMap(stat => {
-      const now = Number(sheet?.stats?.find(({ name }) => name === stat.name)?.base);
-      const was = before(stat.name, stat.defaultValue);
-      if (Number.isNaN(now) || Number.isNaN(was) || clockIn(schema)?.name === stat.name && now <= (stat.min ?? 0)) return [];
-      return turnsOf(stat).flatMap(({ at, told }) => ((was < at && now >= at) || (was > at && now <= at) ? told : []));
-    });
-    return news.length ? [...all, { say: `\n\n${news.join(' ')}` }] : all;
-  }
-  return [
-    ...all,
-    { say: `\n\n${over.ending.text}` },
-    ...(turn.functions.includes('end_story') ? [{ call: endStory(`${id}-end`, over.ending) }] : []),
-  ];
+  if (over)
+    return [
+      ...all,
+      { say: `\n\n${over.ending.text}` },
+      ...(turn.functions.includes('end_story') ? [{ call: endStory(`${id}-end`, over.ending) }] : []),
+    ];
+  // What the clock comes to at its end is the last scene's to tell.
+  const news = changes.flatMap(({ stat, now: was }) => {
+    const now = valueIn(after, stat);
+    return turnsOf(stat).flatMap(({ at, told }) =>
+      told !== clock?.told && ((was < at && now >= at) || (was > at && now <= at)) ? told : [],
+    );
+  });
+  return news.length ? [...all, { say: `\n\n${news.join(' ')}` }] : all;
 }

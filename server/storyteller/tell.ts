@@ -12,9 +12,10 @@ import { calling } from './tools';
 import { type Storyteller, type Turn, textOf } from './turn';
 import { usageOf } from './usage';
 import { wordsFor } from './words';
-import { accusedIn, asItStands, writtenTale } from './written';
+import { writtenTale } from './written';
 import { loreOf } from './written/lore';
 import { Shelf } from './written/shelf';
+import { accusedIn, asItStands } from './written/standing';
 import { withSheet } from './written/stats';
 import { inVoices } from './written/voices';
 
@@ -40,6 +41,9 @@ function tellingOf(turn: Turn): Telling {
   };
 }
 
+/** As many messages ago somebody may have been asked who it was. */
+const LATELY = 8;
+
 /** A reply of the tale, with what the codex and the sheet of a written story have to do with it. */
 function repliedTo(turn: Turn): Step[] {
   if (taleOf(turn.storylineId)) return composeReply(turn, tellingOf(turn));
@@ -49,7 +53,7 @@ function repliedTo(turn: Turn): Step[] {
   const newest = turn.messages.at(-1);
   const accused =
     newest?.role === 'user' && turn.mode === 'normal'
-      ? accusedIn(written, textOf(newest), textOf(turn.messages.at(-2)))
+      ? accusedIn(written, textOf(newest), turn.messages.slice(-LATELY).map(textOf).join('\n'))
       : undefined;
   const heard = accused
     ? {

@@ -56,7 +56,7 @@ export function turns({ topics, marks, isAsked }: Key, text: string, reading: Re
   // Whoever tries a scone eats it.
   const isDone = (topic: string) =>
     (topic === 'eat' && /\b(?:try|taste|bite|finish|have (?:an?|one|another|some))\b/.test(reading.text)) ||
-    (reading.deed !== undefined && verbOf(`${topic} it`)?.deed === reading.deed);
+    (reading.deed !== undefined && reading.deed !== 'address' && verbOf(`${topic} it`)?.deed === reading.deed);
   const hits = topics.filter(topic => words.some(word => isLike(word, topic)) || isDone(topic)).length;
   return hits > 0 && hits >= Math.min(2, topics.length);
 }

@@ -33,10 +33,10 @@ export function loreOf(
   const read = (page: Page, about = page.reading.question ?? page.reading.text): string[] | undefined => {
     // Praise and small talk ask for nothing but what they name.
     const isIdle = !page.reading.isQuestion && !page.reading.deed && !/^tell me\b/.test(page.reading.text);
-    const found = about
-      ? (shelf.touchedBy(about, page.reading.isQuestion, isIdle ? NAMED : 1) ??
-        (isIdle ? undefined : shelf.mentions(about, page.reading.isQuestion)))
-      : undefined;
+    if (!about) return undefined;
+    const { isQuestion } = page.reading;
+    const touched = shelf.touchedBy(about, isQuestion, isIdle ? NAMED : 1);
+    const found = touched?.told.length || isIdle ? touched : (shelf.mentions(about, isQuestion) ?? touched);
     if (found) page.steps.push(...found.steps);
     return found?.told.length ? found.told : undefined;
   };
@@ -135,9 +135,12 @@ export function loreOf(
     });
     const value = page.states[player._id]?.stats?.find(({ name }) => name === stat?.name)?.base ?? stat?.defaultValue;
     if (!stat || value === undefined) return undefined;
-    const isShort = stat.description && stat.description.split(' ').length < 6 && !/[.;]/.test(stat.description);
+    // "Means: minutes of still water left."
+    const meaning = (stat.description ?? '').replace(/^\p{L}+: /u, '').replace(/\.$/, '');
+    const isUnit = /^(?:minutes|hours|days|metres|meters|miles|steps)\b/.test(meaning);
+    const isShort = meaning !== '' && meaning.split(' ').length < 6 && !/[.;]/.test(meaning);
     return spoken(
-      `${isShort ? stat.description : stat.name}: ${value}.`,
+      isUnit ? `${value} ${meaning}.` : `${isShort ? meaning : stat.name}: ${value}.`,
       personOf(page.who)?.short ?? calledName(page.who),
     );
   };

@@ -397,6 +397,8 @@ function learn(
     return;
   }
   if (looks.test(text) && !/\b(?:lost|because|since|gave|from)\b/.test(text)) {
+    // "What’s that key round your neck?"
+    if (told && /\bwears? \b/.test(text)) role.knows[keysOf(text, [name])] ??= say(told);
     appearance.push(text.replace(/\.$/, '').replace(/^(?:he|she|they|it|\p{Lu}\p{L}+) (?:is|has|wears) /iu, ''));
     return;
   }

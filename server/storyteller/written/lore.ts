@@ -172,8 +172,20 @@ export function loreOf(
     return `“As I said. ${said}.${more && ` ${more}`}” {Who} does not look at you.`;
   };
 
+  /** "What’s in your coat?" is asked of whoever has one that their author has written of. */
+  const ownerOf = ({ reading, who, here, called }: Page): Role | undefined => {
+    const thing = /\byour (?:\p{L}+ )?(\p{L}{3,})\b/u.exec(reading.text)?.[1];
+    if (!thing || called || !reading.isQuestion) return undefined;
+    const owners = here.filter(role => {
+      const person = personOf(role);
+      return person && topicsOf([role.about, ...person.secrets.map(({ about }) => about)].join(' ')).includes(thing);
+    });
+    return owners.length === 1 && owners[0] !== who ? owners[0] : undefined;
+  };
+
   return {
     toTalk(page) {
+      page.who = ownerOf(page) ?? page.who;
       const count = counted(page);
       if (count) return count;
       // What is asked of nobody in particular is answered by how things stand.

@@ -30,7 +30,8 @@ const sentencesIn = (content: string, title: string): string[] =>
     // "Gerald" stands above "Ate all the plum cake."
     const owner = /^(\p{Lu}\p{Ll}+)[’']s /u.exec(title)?.[1];
     if (owner) return whole.replace(/^(?:He|She)\b/, () => owner);
-    if (/^\p{Lu}\p{Ll}+$/u.test(title)) return withSubject(whole, title);
+    if (/^\p{Lu}\p{Ll}+$/u.test(title))
+      return withSubject(whole, title).replace(/^(?:He|She) (?=\p{Ll})/u, () => `${title} `);
     // "It lies in the workshop" is said of the ledger, and whoever hears it has not read the title.
     const isOne = /^(?:The |An? )?[\p{L} ’-]+$/u.test(title) && !/[^s]s$/.test(title);
     return isOne
@@ -135,7 +136,7 @@ export class Shelf {
 
   /** What any entry has to say of a thing that none is named after: "the pantry door". */
   mentions(written: string, isAsked = false): { steps: Step[]; told: string[] } | undefined {
-    const about = topicsOf(written);
+    const about = topicsOf(written).filter(word => !/^happen/.test(word));
     if (!about.length) return undefined;
     const [best] = this.pages
       .filter(({ hidden, unlockable, spoiler }) => !hidden && !unlockable && !spoiler)
@@ -154,7 +155,10 @@ export class Shelf {
       // A thing that is only named on the way is not what the sentence is about.
       .filter(
         ({ text, hits, first }) =>
-          !hanging.test(text) && hits > 0 && hits >= about.length / 2 && first < (isAsked ? 1 : EARLY),
+          !hanging.test(text) &&
+          hits > 0 &&
+          hits >= about.length / 2 &&
+          first < (isAsked && hits < about.length ? 1 : EARLY),
       )
       .sort((a, b) => b.hits - a.hits || a.first - b.first);
     if (!best) return undefined;

@@ -144,13 +144,15 @@ export function asItStands(
     });
     return left.length ? [left] : [];
   });
-  /** Whoever the opening only speaks of comes when they are looked for, or have something to say. */
-  const hasCome = ({ role, short }: Person) =>
+  const isHere = ({ role, short }: Person) =>
     !tale.with?.length ||
     tale.with.includes(role.key) ||
-    !memory.mentioned(short) ||
-    dealings.texts.some(text => text.toLowerCase().includes(short.toLowerCase())) ||
     [`” says ${short}`, `You find ${short}`, `${short} has come by`].some(memory.mentioned);
+  /** Whoever the opening only speaks of comes when they are looked for, or have something to say. */
+  const hasCome = (person: Person) =>
+    isHere(person) ||
+    !memory.mentioned(person.short) ||
+    dealings.texts.some(text => text.toLowerCase().includes(person.short.toLowerCase()));
   const typed = turn.messages.at(-1)?.role === 'user' ? textOf(turn.messages.at(-1)) : '';
   const opened = openedBy(typed, people, tale.with ?? [], memory);
   if (opened) acts.unshift([{ text: opened.told, recap: opened.about, on: topicsOf(typed).join('|') }]);
@@ -181,7 +183,7 @@ export function asItStands(
       air: memory.told(ending[0]!.text)
         ? waiting
         : people.flatMap(person =>
-            isAway(person) || !hasCome(person) ? [] : person.role.does.filter(text => !text.includes('“')),
+            isAway(person) || !isHere(person) ? [] : person.role.does.filter(text => !text.includes('“')),
           ),
       endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
       always: always?.filter(way => way.isEarly || way.isWhole || isLate || isRipe(way)),

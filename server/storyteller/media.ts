@@ -93,7 +93,10 @@ export function pictures(
   replies: number,
 ): MediaSnapshot[] {
   const { backgrounds, illustrations, figures } = offeredPictures(storyline);
-  const figure = figureFor(figures.find(({ name }) => name === speaker)?.figures ?? [], text);
+  const figure = figureFor(
+    figures.find(({ name }) => name.toLowerCase() === speaker.toLowerCase())?.figures ?? [],
+    text,
+  );
   const moment = illustrationFor(
     illustrations.filter(one => !isSpent(one, messages)),
     text,

@@ -9,12 +9,13 @@ import { createMemory } from './memory';
 import { roleOf } from './newcomers';
 import { byFirstNames } from './renamed';
 import { calling } from './tools';
-import type { Storyteller, Turn } from './turn';
+import { type Storyteller, type Turn, textOf } from './turn';
 import { usageOf } from './usage';
 import { wordsFor } from './words';
-import { asItStands, writtenTale } from './written';
+import { writtenTale } from './written';
 import { loreOf } from './written/lore';
 import { Shelf } from './written/shelf';
+import { accusedIn, asItStands } from './written/standing';
 import { withSheet } from './written/stats';
 import { inVoices } from './written/voices';
 
@@ -40,13 +41,27 @@ function tellingOf(turn: Turn): Telling {
   };
 }
 
+/** As many messages ago somebody may have been asked who it was. */
+const LATELY = 8;
+
 /** A reply of the tale, with what the codex and the sheet of a written story have to do with it. */
 function repliedTo(turn: Turn): Step[] {
   if (taleOf(turn.storylineId)) return composeReply(turn, tellingOf(turn));
   const written = writtenTale(turn.storyline);
   const { people, directions } = written;
   const shelf = new Shelf(turn);
-  const steps = composeReply(turn, { ...tellingOf(turn), lore: loreOf(shelf, written) });
+  const newest = turn.messages.at(-1);
+  const accused =
+    newest?.role === 'user' && turn.mode === 'normal'
+      ? accusedIn(written, textOf(newest), turn.messages.slice(-LATELY).map(textOf).join('\n'))
+      : undefined;
+  const heard = accused
+    ? {
+        ...turn,
+        messages: [...turn.messages.slice(0, -1), { ...newest!, choices: [{ _id: 'named', content: accused }] }],
+      }
+    : turn;
+  const steps = composeReply(heard, { ...tellingOf(heard), lore: loreOf(shelf, written) });
   return withSheet(turn, turn.mode === 'ooc' ? steps : shelf.follow(inVoices(steps, people)), directions);
 }
 

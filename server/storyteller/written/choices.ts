@@ -10,6 +10,10 @@ export interface Way {
   isGood?: boolean;
   /** Whoever does it ends the story, however far it has come. */
   isAlways?: boolean;
+  /** Its author has it beside others, and none of them is the right one. */
+  isEven?: boolean;
+  /** Nobody believes it without something that speaks for it. */
+  isProven?: boolean;
   /** Nobody is told that there is this way. */
   isSecret?: boolean;
 }
@@ -111,6 +115,8 @@ export function conditionIn(text: string): { when: string; follows: string } | u
   // "If you row out to it you find the boat, empty": the first "you" after it begins what follows.
   const isSooner = bare && (!comma || (bare.length < comma.length && /^(?:you|he|she|they|it)\b/.test(rest!)));
   const [when, follows] = isSooner ? [bare, rest] : [comma, after];
+  // "When you were six" was long ago.
+  if (/^(?:were|was|had|used)\b/.test(when ?? '')) return undefined;
   if (when && follows) return { when: clean(when), follows: upper(follows) };
   const [, result, last] = /^(.{3,}?),? if you ((?:(?! you ).)+)$/s.exec(text) ?? [];
   return result && last ? { when: clean(last), follows: `${upper(result)}.` } : undefined;

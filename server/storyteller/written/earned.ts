@@ -1,6 +1,7 @@
 import type { Role } from '../../world/story';
-import { isBeing, readMessage, wordsOf } from '../reading';
+import { baseOf, isBeing, isNoun, isVerb, readMessage, wordsOf } from '../reading';
 import { type Turn, textOf } from '../turn';
+import { turns } from './keys';
 import { marksIn } from './marks';
 import type { Person, Secret } from './people';
 import { isLike, topicsOf } from './telling';
@@ -8,9 +9,13 @@ import { spoken } from './voice';
 
 /** A thing or somebody that a secret has to do with: "the true jar". Whoever knows more starts at the word. */
 const named =
-  /(?<![\p{L}’])((?:the|his|her|their) )(?:(?!who|that|was|is|has|had|were|are)\p{Ll}+ )?((?!who|that|was|is|has|had|same|last|only|out|away|back|down|off|into|from|with|herself|himself|themselves|itself)\p{Ll}{3,})(?= ?(?:[.,;:]|$|(?:in|on|of|to|from|and|with|is|was|has|had|for|at|who|that|because|so|when|before|after|behind|under|out|up|down|into)\b))/gu;
+  /(?<![\p{L}’])((?:[Tt]he|his|her|their) )(?:(?!who|that|was|is|has|had|were|are)\p{Ll}+ )?((?!who|that|was|is|has|had|same|last|only|out|away|back|down|off|into|from|with|herself|himself|themselves|itself)\p{Ll}{3,})(?= ?(?:[.,;:]|$|(?:in|on|of|to|from|and|with|is|was|has|had|for|at|who|that|because|so|when|before|after|behind|under|out|up|down|into)\b))/gu;
 
-const hollow = /^(?:the|an?|his|her|their) (?:truth|reason|secret|thing|way|fact|night|day|time|one|rest|end|same)$/;
+const hollow =
+  /^(?:the|an?|his|her|their) (?:there|wrong|right|today|tonight|truth|reason|secret|thing|way|fact|night|day|time|one|rest|end|same)$/;
+
+/** "Their mother rang": that is no thing. */
+const isPast = (word: string) => baseOf(word) !== word && isVerb(baseOf(word)) && !isNoun(word) && !word.endsWith('s');
 
 /** How a thing or somebody is spoken of: "What about them?" */
 const calledSo = (thing: string) => {
@@ -27,7 +32,7 @@ export function hintsFor({ about }: Pick<Secret, 'about'>, { short, voice }: Per
     return [`${short} shakes their head, and looks somewhere else.`, spoken('Not now.', short)];
   const things = [...about.matchAll(named)]
     .map(([, , thing = '']) => `the ${thing}`)
-    .filter((thing, i, all) => !hollow.test(thing) && all.indexOf(thing) === i);
+    .filter((thing, i, all) => !hollow.test(thing) && !isPast(thing.slice(4)) && all.indexOf(thing) === i);
   const starts = things.map(
     thing => `“T${thing.slice(1)}?” says ${short}. “What about ${calledSo(thing)}?” It comes a little too quickly.`,
   );
@@ -66,16 +71,12 @@ const isNamed = ({ about }: Secret, { texts }: Dealings, names: readonly string[
   return hits >= 2 && hits >= topics.length * 0.5;
 };
 
-/** Whether somebody has been shown or given what opens their mouth. */
-function isUnlocked({ unlockedBy, unlockedByKindness }: Person, { texts, kind }: Dealings) {
-  if (unlockedByKindness && kind > 0) return true;
-  const words = new Set(texts.flatMap(text => [...wordsOf(text)]));
-  return unlockedBy.some(topic => [...words].some(word => isLike(word, topic)));
-}
+/** Whether somebody has been shown, told or given what opens their mouth. */
+export const isUnlocked = ({ keys }: Person, { texts }: Pick<Dealings, 'texts'>) =>
+  texts.some(text => keys.some(key => turns(key, text)));
 
 /** Whether somebody says nothing of what they keep, however often they are asked. */
-export const isLocked = (person: Person, dealings: Dealings) =>
-  (person.unlockedBy.length > 0 || person.unlockedByKindness === true) && !isUnlocked(person, dealings);
+export const isLocked = (person: Person, dealings: Dealings) => person.isShut === true && !isUnlocked(person, dealings);
 
 /**
  * Somebody as they stand towards the player by now: of what they keep they say as much as has been earned by kindness, by
@@ -87,9 +88,9 @@ export function asTheyStand(
   isTold: (text: string) => boolean,
   names: readonly string[],
 ): Role {
-  const { role, secrets, unlockedBy } = person;
+  const { role, secrets, keys } = person;
   const isShut = isLocked(person, dealings);
-  const isOpen = unlockedBy.length > 0 && !isShut;
+  const isOpen = isUnlocked(person, dealings);
   const knows = secrets.map(secret => {
     const starts = secret.hints.slice(0, -1);
     const isHinted = starts.some(isTold);
@@ -103,12 +104,12 @@ export function asTheyStand(
       isNamed(secret, dealings, names) ||
       (!isShut && (!left.length || (isHinted && (dealings.kind >= ENOUGH || dealings.hard >= ENOUGH))));
     const isWish = /\b(?:wants?|dreams?|hopes?|wishes)\b/.test(secret.about);
-    const keys = [
+    const asked = [
       ...topicsOf(secret.about, names),
-      ...(isOpen ? unlockedBy : []),
+      ...(isOpen ? keys.flatMap(({ topics }) => topics) : []),
       ...(isWish ? ['your dream', 'do you want', 'your plans', 'you wish'] : []),
     ].join('|');
-    return [keys, isEarned || isTold(secret.told) ? secret.told : (left[0] ?? secret.refusal)] as const;
+    return [asked, isEarned || isTold(secret.told) ? secret.told : (left[0] ?? secret.refusal)] as const;
   });
   return { ...role, knows: { ...Object.fromEntries(knows.toReversed()), ...role.knows } };
 }

@@ -2,6 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { pastOf } from '../../language/inflect';
 import type { Ending, Option, Scene } from '../../world/story';
 import { refusalOf, towards, type Way } from './choices';
+import { isAway } from './lore';
 import type { Person } from './people';
 import { topicsOf } from './telling';
 
@@ -82,6 +83,10 @@ const more: [RegExp, string[]][] = [
   ],
   [/^Tell .+ the truth/, ['tell everything', 'tell all', 'confess', 'come clean', 'whole story', 'admit everything']],
   [/^Tell .+ everything/, ['tell the truth', 'confess', 'admit it', 'explain everything', 'introduce']],
+  [
+    /^Say nothing/,
+    ['say nothing', 'keep quiet', 'stay silent', 'never tell', 'not tell', 'keep it to myself', 'let it go'],
+  ],
   [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
 ];
 
@@ -198,23 +203,24 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
     const isGood = way.isGood ?? !isBad(way);
     // What an author has left open is neither.
     const isOpen = way.isGood === undefined && !outcome && isGood;
+    const isEven = way.isEven === true && way.isGood === undefined && !guessing.test(way.do);
     const takings = first ? takes[isOpen ? 'open' : isGood ? 'good' : 'sad'] : takes.alone;
     const taken = takings[i % takings.length]!.replaceAll('{a}', () => first?.short ?? '');
     return {
-      type: isOpen ? 'neutral' : isGood ? 'happy' : isBad(way) ? 'tragic' : 'bittersweet',
+      type: isOpen ? 'neutral' : isEven ? 'bittersweet' : isGood ? 'happy' : isBad(way) ? 'tragic' : 'bittersweet',
       title: titled(way.do || way.outcome[0]!),
       // What may have been found before comes last: by its first words an ending is known again.
       text: [outcome, ...after, after.length || outcome ? '' : taken, outcome ? '' : found]
         .filter(Boolean)
         .join('\n\n'),
       epilogue: way.do
-        ? `${done(way.do)} ${isGood && !isOpen ? 'You never wished it otherwise.' : 'You still think of it.'}`
+        ? `${done(way.do)} ${isGood && !isOpen && !isEven ? 'You never wished it otherwise.' : 'You still think of it.'}`
         : outcome,
     };
   });
-  const options = open.map((way, ending): Option => {
+  const options = open.flatMap((way, ending): Option[] => {
     const does = way.do || closed(titled(way.outcome[0]!));
-    return {
+    const option: Option = {
       do: does,
       on: [
         ...ownWords(does, open),
@@ -225,14 +231,32 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
       ending,
       ...(way.isAlways && { isEarly: true }),
     };
+    // Whoever is asked who did it hears all the names, and not only the right one.
+    if (!guessing.test(does) || !/\belse\b/.test(does)) return [option];
+    const verb = does.split(' ')[0]!;
+    return people
+      .filter(one => !isAway(one) && !open.some(way => way.do.includes(one.short)))
+      .map(({ short }) => ({
+        ...option,
+        do: `${verb} ${short}.`,
+        on: accusing(verb.toLowerCase(), short.toLowerCase()).join('|'),
+        so: `You ${verb.toLowerCase()} ${short}.`,
+      }));
+  });
+  const placeOf = ({ do: does }: Option) =>
+    people.findIndex(({ short }) => guessing.test(does) && does.includes(short));
+  // By their names, so that the order tells nothing.
+  const inOrder = options.toSorted((a, b) => {
+    const [one, other] = [placeOf(a), placeOf(b)];
+    return one < 0 || other < 0 ? Number(one < 0) - Number(other < 0) : a.do < b.do ? -1 : 1;
   });
   const isOwn = (way: Way) => ways.some(one => one.do === way.do || one.outcome === way.outcome);
   return {
     endings,
     // Without "on" only the deed itself is meant.
-    always: options.flatMap((option, i) =>
-      isOwn(open[i]!) ? { ...option, on: guessing.test(option.do) ? option.on : undefined } : [],
+    always: options.flatMap(option =>
+      isOwn(open[option.ending!]!) ? { ...option, on: guessing.test(option.do) ? option.on : undefined } : [],
     ),
-    scene: { name: 'end', recap: text, text, ask: options.filter((_, i) => !open[i]!.isSecret) },
+    scene: { name: 'end', recap: text, text, ask: inOrder.filter(({ ending }) => !open[ending!]!.isSecret) },
   };
 }

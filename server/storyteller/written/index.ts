@@ -1,16 +1,16 @@
 import { createHash } from 'node:crypto';
+import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { withArticle } from '../../language/pronouns';
 import type { Role, Scene, Tale } from '../../world/story';
-import type { Memory } from '../memory';
 import { calledName } from '../names';
-import type { Turn } from '../turn';
 import { compileAbroad, isTakenApart } from './abroad';
-import { asTheyStand, dealingsOf, hintsFor, isLocked } from './earned';
+import { clockIn } from './clock';
+import { hintsFor } from './earned';
 import { endOf, guessing } from './ending';
 import { isAway } from './lore';
 import { type Note, noteOf } from './notes';
-import { type Person, personOf } from './people';
+import { type Person, personOf, spelledOut } from './people';
 import { addressing } from './player';
 import { hasVerb, isOfPeople, readPlot, whole } from './plot';
 import { stage } from './scenes';
@@ -35,6 +35,8 @@ export interface Written {
   topics: ReadonlySet<string>;
   /** Whoever is told of without a part. */
   strangers: Stranger[];
+  /** What speaks for whoever names somebody: without some of it, nobody believes them. */
+  proofs: string[];
 }
 
 /** Who answers in a story without anybody else in it. */
@@ -78,7 +80,7 @@ const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
   story.firstMessages,
   story.statSchema,
   story.toolSettings,
-  story.codex?.map(({ title, category }) => [title, category]),
+  story.codex?.map(({ title, category, hidden, assets }) => [title, category, hidden, assets]),
   characterSnapshots.map(({ _id, name, descriptionSummary, description, promptDescription, exampleDialogue }) => [
     _id,
     name,
@@ -172,11 +174,15 @@ function compile(storyline: StorylineSnapshot): Written {
       notes: [],
       events: [],
       strangers: [],
+      proofs: [],
       topics: new Set(),
     };
   }
   const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
-  const all = storyline.characterSnapshots ?? [];
+  const all = (storyline.characterSnapshots ?? []).map(one => ({
+    ...one,
+    name: spelledOut(one.name ?? '') || undefined,
+  }));
   const speeches = scriptIn(written, all);
   const cast = speeches ? all : withNotes(all, written);
   const names = cast.map(({ name = '' }) => name);
@@ -196,8 +202,14 @@ function compile(storyline: StorylineSnapshot): Written {
   if (script) Object.assign(plot, { beats: [], ways: script.ways, finale: script.finale, directions: [] });
   // Who did it is not told before the player has said so.
   const isGuessed = plot.ways.some(way => guessing.test(way.do));
-  const staged = stage(plot.beats, people, storyline, isGuessed);
-  const { truths, confessions, found } = staged;
+  const culprits = people.filter(({ short }) => plot.ways.some(way => guessing.test(way.do) && way.do.includes(short)));
+  const present = whoIsThere(people, opening);
+  const staged = stage(plot.beats, people, storyline, isGuessed, culprits, present);
+  const { truths, found, clues, account } = staged;
+  // Whoever did it does not come and say so.
+  const confessions = staged.confessions.filter(
+    ({ text }) => !culprits.some(({ secrets }) => secrets.some(({ told }) => told === text)),
+  );
   const scenes = script ? script.scenes : staged.scenes;
   const strangers = script
     ? []
@@ -205,10 +217,17 @@ function compile(storyline: StorylineSnapshot): Written {
         plot.beats.map(({ text }) => text),
         names,
       );
+  const clock = clockIn(storyline.statSchema ?? []);
+  // "It is enough that someone calls their mother by her name."
+  for (const { name, kin } of strangers)
+    for (const { keys } of people)
+      for (const key of keys)
+        if (kin && key.isName && key.topics.includes(kin)) key.topics = [name.split(' ').at(-1)!.toLowerCase()];
   const end = endOf({
     ...plot,
+    finale: plot.finale || clock?.told || '',
     people,
-    after: isGuessed ? truths.map(({ text }) => text) : [],
+    after: isGuessed ? (account.length ? account : truths.map(({ text }) => text)) : [],
     hidden: truths.flatMap(({ text }) => (text.startsWith('“') ? [] : text)),
   });
   const notes = [
@@ -221,7 +240,7 @@ function compile(storyline: StorylineSnapshot): Written {
           { ...noteOf(text, names), topics: [...topicsOf(text, names), ...topicsOf(label)] }
         : [],
     ),
-    ...found.map(text => noteOf(text, names, true)),
+    ...(isGuessed ? [] : found).map(text => noteOf(text, names, true)),
   ];
   withStrangers([...scenes, ...truths, ...confessions, end.scene], strangers);
   const others = scenes.flatMap(scene => scene.others ?? []);
@@ -229,8 +248,17 @@ function compile(storyline: StorylineSnapshot): Written {
   if (isGuessed)
     for (const person of people)
       person.secrets = person.secrets.filter(({ told }) => !truths.some(one => one.text === told));
-  for (const [i, person] of people.entries()) keepSecrets(person, i);
-  const acts = [...inReach(scenes), ...inReach([...(isGuessed ? [] : truths), ...confessions]), [end.scene]];
+  for (const [i, person] of people.entries()) {
+    keepSecrets(person, i);
+    // The dead are told of, and say nothing.
+    if (isAway(person)) person.role.isSilent = true;
+  }
+  const acts = [
+    ...(clues.length ? [clues] : []),
+    ...inReach(scenes),
+    ...inReach([...(isGuessed ? [] : truths), ...confessions]),
+    [end.scene],
+  ];
   if (!people.length) for (const scene of acts.flat()) scene.others = [...(scene.others ?? []), silence];
   const tale: Tale = {
     ...(!people.length && { others: [silence] }),
@@ -240,7 +268,7 @@ function compile(storyline: StorylineSnapshot): Written {
     always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always],
     endings: [...end.endings, ...limitsIn(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending)],
     recap: plot.premise,
-    with: whoIsThere(people, opening),
+    with: present,
   };
   return {
     tale,
@@ -249,6 +277,8 @@ function compile(storyline: StorylineSnapshot): Written {
     directions: plot.directions,
     notes,
     strangers,
+    proofs:
+      isGuessed && clues.length ? [...clues.map(({ text }) => text), ...people.flatMap(({ knowing }) => knowing)] : [],
     topics: new Set(topicsOf([written, opening, ...people.map(({ role }) => role.about)].join(' '), names)),
     events: plot.beats.flatMap(({ kind, text }) =>
       kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) && hasVerb(text)
@@ -264,19 +294,26 @@ const WORDY = 7;
 /** What can still be seen the next time somebody looks. */
 const lasting = /\b(?:is|are|has|have|hangs?|stands?|lies|been|keeps?|again and again)\b/;
 
-/** Whoever the opening names is there; if it names nobody, whoever comes first. */
+/** Whoever the opening has do something is there; if it names nobody, whoever comes first. Sandwiches "from Eunice" bring nobody. */
 function whoIsThere(people: readonly Person[], opening: string): string[] {
-  const named = people.filter(({ short, name }) => opening.includes(short) || opening.includes(name));
+  const named = people.filter(
+    person =>
+      !isAway(person) &&
+      [...person.meant.names, ...surnameOf(person, people)].some(name =>
+        new RegExp(
+          `(?<!\\b(?:from|of|about|for|called|named|by) (?:\\p{L}+ )?)(?<!\\p{L})${literally(name)}(?!\\p{L})`,
+          'u',
+        ).test(opening),
+      ),
+  );
   return (named.length ? named : people.filter(one => !isAway(one)).slice(0, 1)).map(({ role }) => role.key);
 }
 
-/** How somebody comes to what they have kept. */
-const leads = [
-  '{a} waits until nobody else can hear you.',
-  '“There is something that you should know,” says {a}.',
-  '{a} has not looked at you for a while. Now {a} does.',
-  '“I can’t carry this around any longer,” says {a}.',
-];
+/** "Mr Dace" is nobody else, where only one of them is called that. */
+const surnameOf = ({ name }: Person, people: readonly Person[]): string[] => {
+  const last = name.split(' ').at(-1)!;
+  return last !== name && people.filter(one => one.name.endsWith(` ${last}`)).length === 1 ? [last] : [];
+};
 
 /** As many scenes lie open beside each other: the player's words say which of them comes first. */
 const OPEN = 3;
@@ -292,59 +329,4 @@ function inReach(scenes: readonly Scene[]): Scene[][] {
     else acts.push([scene]);
   }
   return acts;
-}
-
-/** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */
-export function asItStands(
-  { tale, people, roles, strangers }: Written,
-  turn: Turn,
-  memory: Memory,
-): { tale: Tale; roles: Role[] } {
-  const names = people.map(({ name }) => name);
-  const dealings = dealingsOf(turn);
-  const scenes = tale.acts.flat();
-  const kin = strangers.flatMap(({ name, kin }) =>
-    kin ? ([[name.split(' ').at(-1)!.toLowerCase(), kin]] as const) : [],
-  );
-  /** "Have you seen my sister?" asks about Clara. */
-  const withKin = (role: Role): Role => ({
-    ...role,
-    knows: Object.fromEntries(
-      Object.entries(role.knows).map(([keys, text]) => [
-        [keys, ...kin.flatMap(([name, called]) => (keys.split('|').includes(name) ? called : []))].join('|'),
-        text,
-      ]),
-    ),
-  });
-  const isLate = scenes.filter(({ text }) => memory.told(text)).length >= scenes.length / 2;
-  /** Nobody blurts out what they have kept: they come to it, and not once more if they have told it already. */
-  const secrets = people.flatMap(person => person.secrets.map(secret => ({ ...secret, person })));
-  /** An ending shows what was hidden only to whoever has not found it. */
-  const untold = (text: string) =>
-    text
-      .split('\n\n')
-      .filter((part, i) => !i || !memory.repeated(part))
-      .join('\n\n');
-  /** What only their own description tells stays with them; what the plot tells comes to light. */
-  const isSilent = (person: Person) => isLocked(person, dealings);
-  const acts = tale.acts.flatMap(act => {
-    const left = act.flatMap((scene): Scene[] => {
-      const secret = memory.told(scene.text) ? undefined : secrets.find(({ told }) => told === scene.text);
-      if (!secret) return [scene];
-      if (memory.repeated(secret.told) || memory.repeated(secret.about) || (!scene.on && isSilent(secret.person)))
-        return [];
-      const lead = leads[secrets.indexOf(secret) % leads.length]!.replaceAll('{a}', () => secret.person.short);
-      return [{ ...scene, isKept: true, text: secret.told.startsWith('“') ? `${lead}\n\n${scene.text}` : scene.text }];
-    });
-    return left.length ? [left] : [];
-  });
-  return {
-    tale: {
-      ...tale,
-      acts,
-      endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
-      always: tale.always?.filter(way => way.isEarly || way.isWhole || isLate),
-    },
-    roles: people.length ? people.map(person => withKin(asTheyStand(person, dealings, memory.repeated, names))) : roles,
-  };
 }

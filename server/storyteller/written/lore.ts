@@ -1,12 +1,14 @@
+import { literally } from '@/helpers/text/literally';
 import type { Role } from '../../world/story';
 import { calledName, namesOf } from '../names';
 import type { Lore, Page } from '../page';
 import { wordsOf } from '../reading';
 import { textOf } from '../turn';
 import type { Written } from '.';
+import { clockIn } from './clock';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
-import type { Shelf } from './shelf';
+import { NAMED, type Shelf } from './shelf';
 import { isLike, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
 
@@ -29,7 +31,12 @@ export function loreOf(
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
 
   const read = (page: Page, about = page.reading.question ?? page.reading.text): string[] | undefined => {
-    const found = about ? shelf.touchedBy(about, page.reading.isQuestion) : undefined;
+    // Praise and small talk ask for nothing but what they name.
+    const isIdle = !page.reading.isQuestion && !page.reading.deed && !/^tell me\b/.test(page.reading.text);
+    if (!about) return undefined;
+    const { isQuestion } = page.reading;
+    const touched = shelf.touchedBy(about, isQuestion, isIdle ? NAMED : 1);
+    const found = touched?.told.length || isIdle ? touched : (shelf.mentions(about, isQuestion) ?? touched);
     if (found) page.steps.push(...found.steps);
     return found?.told.length ? found.told : undefined;
   };
@@ -115,15 +122,25 @@ export function loreOf(
     if (!/\bhow (?:much|many|long|far)\b/.test(asked) || page.who.isSilent) return undefined;
     const { storyline, player } = page.turn;
     const about = topicsOf(asked, others);
+    const clock =
+      /\b(?:time|minutes|hours|long) (?:is |are |do we |have we )?(?:left|have|got|until|till)\b|\bhow long (?:until|till|have|do we)\b/.test(
+        asked,
+      )
+        ? clockIn(storyline.statSchema ?? [])?.name
+        : undefined;
     const stat = (storyline.statSchema ?? []).find(({ name, type, description = '' }) => {
       const topics = topicsOf(`${name} ${description}`);
+      if (clock) return name === clock;
       return type === 'number' && about.length > 0 && about.every(word => topics.some(topic => isLike(word, topic)));
     });
     const value = page.states[player._id]?.stats?.find(({ name }) => name === stat?.name)?.base ?? stat?.defaultValue;
     if (!stat || value === undefined) return undefined;
-    const isShort = stat.description && stat.description.split(' ').length < 6 && !/[.;]/.test(stat.description);
+    // "Means: minutes of still water left."
+    const meaning = (stat.description ?? '').replace(/^\p{L}+: /u, '').replace(/\.$/, '');
+    const isUnit = /^(?:minutes|hours|days|metres|meters|miles|steps)\b/.test(meaning);
+    const isShort = meaning !== '' && meaning.split(' ').length < 6 && !/[.;]/.test(meaning);
     return spoken(
-      `${isShort ? stat.description : stat.name}: ${value}.`,
+      isUnit ? `${value} ${meaning}.` : `${isShort ? meaning : stat.name}: ${value}.`,
       personOf(page.who)?.short ?? calledName(page.who),
     );
   };
@@ -155,13 +172,28 @@ export function loreOf(
     return `“As I said. ${said}.${more && ` ${more}`}” {Who} does not look at you.`;
   };
 
+  /** "What’s in your coat?" is asked of whoever has one that their author has written of. */
+  const ownerOf = ({ reading, who, here, called }: Page): Role | undefined => {
+    const thing = /\byour (?:\p{L}+ )?(\p{L}{3,})\b/u.exec(reading.text)?.[1];
+    if (!thing || called || !reading.isQuestion) return undefined;
+    const owners = here.filter(role => {
+      const person = personOf(role);
+      return person && topicsOf([role.about, ...person.secrets.map(({ about }) => about)].join(' ')).includes(thing);
+    });
+    return owners.length === 1 && owners[0] !== who ? owners[0] : undefined;
+  };
+
   return {
     toTalk(page) {
+      page.who = ownerOf(page) ?? page.who;
       const count = counted(page);
       if (count) return count;
-      const told = read(page);
       // What is asked of nobody in particular is answered by how things stand.
       const isOfThem = /\byou(?:r|rs)?\b/.test(page.reading.text);
+      // "What did you see in the barn?" wants to hear of that, and not of the barn.
+      const seen = /\bdid you (?:see|hear|find|notice|do)\b/.test(page.reading.text) ? recalled(page) : undefined;
+      if (seen) return seen;
+      const told = read(page);
       const known = () => (isOfThem ? (recalled(page) ?? noted(page)) : (noted(page) ?? recalled(page)));
       if (!told) return pried(page, false) ?? known() ?? pried(page, true) ?? repeated(page);
       const person = personOf(page.who);
@@ -175,7 +207,8 @@ export function loreOf(
         one && !one.isSomebody ? one.told : [],
       );
       const about = [...things, noun, slots.thing].filter(Boolean).join(' ');
-      const found = read(page, about)?.join(' ');
+      // "I hold her hand" is about nobody's handwriting.
+      const found = /^(?:hold|embrace)$/.test(deed) && page.isDoneToThem ? undefined : read(page, about)?.join(' ');
       if (found || !about || isEnded(page)) return found;
       const before = page.turn.messages
         .slice(0, -1)
@@ -234,6 +267,9 @@ const isSought = ({ reading }: Page, role: Role) =>
     .filter(word => word.length > 2 && !/^(?:the|him|her)$/.test(word))
     .every(word => namesOf(role).includes(word) || namesOf(role).includes(word.replace(/'s$/, '')));
 
-/** Whoever cannot simply be found. */
+/** Whoever cannot simply be found: what became of somebody else says nothing of them. */
 export const isAway = ({ role }: Pick<Person, 'role'>) =>
-  /\b(?:is missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\b/i.test(role.about);
+  new RegExp(
+    `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(literally).join('|')})\\b[^.,;]*\\b(?:is missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,
+    'i',
+  ).test(role.about);

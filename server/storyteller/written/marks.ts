@@ -1,13 +1,42 @@
 import type { Reading } from '../reading';
 
+/** What authors call it. */
+const meanings: [RegExp, string][] = [
+  [
+    /\b(?:nice|kind|decen|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
+    'kind',
+  ],
+  [/\b(?:rude|mean|insult|cruel|unkind|shout|threat|violent|angry|attack)/i, 'rude'],
+  [/\b(?:hurt|hit|wound|injur|damage|fight|fall|attacked)/i, 'hurt'],
+  [/\b(?:lie|lies|lying|dishonest|caught)\b/i, 'lie'],
+  [/\b(?:truth|honest|honestly|admits?|confess)/i, 'honest'],
+  [/\b(?:steals?|theft|robs?)\b/i, 'stolen'],
+  [/\b(?:silly|fun|funny|jok(?:es?|ing)|crazy|plays?|dances?|sings?)\b/i, 'silly'],
+  [/\b(?:dares?|brave|courage|risks?)\b/i, 'dared'],
+  [/\b(?:rest|sleep|eat|heal|food|drink|bake|cake)/i, 'healed'],
+  [/\b(?:clue|learn|discover|find out|secret)/i, 'told'],
+  [/\b(?:chat|talk|conversation|arguing|argument)s?\b/i, 'said'],
+  [/\b(?:snoop|search|look round)\b/i, 'searched'],
+  [/\b(?:walk|trip|climb)s?\b/i, 'moved'],
+  [/\b(?:turn|action|move|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
+  [/\b(?:buy|pay|spend)/i, 'paid'],
+];
+
+/** The same for what an author's rule asks for: "when they say something nice". */
+export const marksMeant = (when: string): string[] =>
+  meanings.flatMap(([words, mark]) => (words.test(when) ? mark : []));
+
 /** What the player's message is to whoever hears it, in the words that authors' rules go by. */
 export function marksIn({ deed, talk, text }: Reading): string[] {
   const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
   return [
+    deed === undefined || talk !== undefined ? 'said' : 'done',
+    ...(done('go') ? ['moved'] : []),
+    ...(done('go', 'look', 'open', 'listen', 'smell', 'touch', 'move') ? ['searched'] : []),
     ...(done('embrace', 'help', 'give', 'feed') ||
     said('thank', 'praise', 'sorry') ||
-    /\b(?:share|thanks?|kind|love you|trust (?:you|me)|i promise|i(?:'m| am) sorry|are you (?:ok|okay|all right|alright)|i (?:can |will |'ll )?help)\b/.test(
+    /\b(?:(?:good|decent|lovely|nice|wonderful|great|brave) (?:man|woman|person|soul|friend|father|mother|judge)|share|thanks?|kind|love you|trust (?:you|me)|i promise|i(?:'m| am) sorry|are you (?:ok|okay|all right|alright)|i (?:can |will |'ll )?help)\b/.test(
       text,
     )
       ? ['kind']

@@ -4,6 +4,8 @@ import { genderOfWords, pronounIn } from '../../language/pronouns';
 import type { Role } from '../../world/story';
 import { calledName } from '../names';
 import { isBeing, isVerb } from '../reading';
+import { isPartOfSheet, learnPart } from './aspects';
+import type { Key } from './keys';
 import { type Meant, plainForm } from './persons';
 import { asSentence, type Statement, statementsOf, withoutStops } from './statements';
 import { isDirection, isOver, isSecret, topicsOf } from './telling';
@@ -18,6 +20,10 @@ export interface Secret {
   hints: string[];
   /** What they go on saying as long as something is missing. */
   refusal: string;
+  /** Where it stands, and its sentences as they would be said: what follows there belongs to it. */
+  block?: number;
+  parts?: string[];
+  isOwn?: boolean;
 }
 
 /** Somebody of a written story, as their author describes them. */
@@ -29,10 +35,17 @@ export interface Person {
   voice: Voice;
   lines: Line[];
   secrets: Secret[];
-  /** What has to be shown to them or named before they talk. */
-  unlockedBy: string[];
-  /** Or how they have to be treated. */
-  unlockedByKindness?: boolean;
+  /** What opens their mouth: any of these. */
+  keys: Key[];
+  /** Without one of them they say nothing at all: "She won’t talk unless …". */
+  isShut?: boolean;
+  /** What their author has them know of it all, as they tell it. */
+  knowing: string[];
+  /** What they have been said to know last, while it is read. */
+  known?: string[];
+  knownBlock?: number;
+  keyBlock?: number;
+  skipped?: number;
   /** What they don’t know themselves. */
   unknown: string[];
   /** How they change the subject, in lines of their author’s. */
@@ -85,6 +98,24 @@ const keysOf = (text: string, names: readonly string[], more = '') =>
 const ranked =
   /^(?:Father|Mother|Sister|Uncle|Grandma|Grandpa|Queen|King|Prince|Princess|Baron|Baroness|Count|Judge|Sheriff|Deputy|Officer|Detective|Agent|Nurse|Saint|Mayor|Widow|Reverend|Pastor|Duke|Duchess|Emperor|Empress|Farmer|Coach|President|General|Major|Constable|Big|Black|Little) \p{Lu}/u;
 
+const ofFamily =
+  /^(?:Father|Mother|Sister|Brother|Uncle|Aunt|Grandma|Grandpa|Reverend|Pastor|Saint|Queen|King|Prince|Princess)$/;
+
+/** "Reverend Ade", but "Judge Whitlock": by which of their names people with a rank are called. */
+function calledFor(name: string): string {
+  if (!ranked.test(name)) return calledName({ name });
+  const [rank = '', ...own] = name.split(' ');
+  return own.length < 2 || / (?:of|the|and) /.test(name)
+    ? name
+    : `${rank} ${ofFamily.test(rank) ? own[0] : own.at(-1)}`;
+}
+
+/** "JOSUNE" as everybody else writes her. */
+export const spelledOut = (name: string) =>
+  /\p{Lu}{3}/u.test(name) && !/\p{Ll}/u.test(name)
+    ? name.replace(/(?<=\p{L})\p{Lu}+/gu, rest => rest.toLowerCase())
+    : name;
+
 /** "The cook", "Owner of the Miramar": so somebody can be called whose name the player has not heard. */
 function aliasIn(summary: string | null | undefined): { alias?: string } {
   const [, job = ''] =
@@ -108,9 +139,12 @@ export function personOf(
 ): Person {
   const name = character.name ?? 'Somebody';
   // "Ms. Ember" is called as texts about her are read.
-  const short = withoutStops(ranked.test(name) ? name : calledName({ name }));
+  const short = spelledOut(withoutStops(calledFor(name)));
+  const { promptDescription: forTeller, description: forReaders } = character;
+  // Readers are often told a part of the same.
+  const isPart = forTeller && forReaders && forTeller.includes(forReaders.trim());
   const about = (
-    [...new Set([character.promptDescription, character.description].filter(Boolean))].join('\n\n') ||
+    [...new Set([forTeller, isPart ? undefined : forReaders].filter(Boolean))].join('\n\n') ||
     character.descriptionSummary ||
     ''
   ).replaceAll('{{char}}', () => short);
@@ -127,7 +161,7 @@ export function personOf(
       (/\bthey\b/i.test(about) ? 'they' : undefined));
   const meant = {
     name,
-    names: [withoutStops(name), name, short].filter((one, i, all) => one && all.indexOf(one) === i),
+    names: [withoutStops(name), name, spelledOut(name), short].filter((one, i, all) => one && all.indexOf(one) === i),
     pronoun,
   };
   const others = cast.filter(one => one !== name);
@@ -153,7 +187,8 @@ export function personOf(
     voice,
     lines: said,
     secrets: [],
-    unlockedBy: [],
+    keys: [],
+    knowing: [],
     unknown: [],
     evasions: [],
   };
@@ -176,13 +211,17 @@ export function personOf(
     subjectless.test(text) && !/^(?:Yes|This|Less|Always|Perhaps|Was)\b/.test(text)
       ? `${short} ${text[0]!.toLowerCase()}${text.slice(1)}`
       : text;
+  const isOfSheet = ({ label }: Statement) => isPartOfSheet(label);
+  const all = statementsOf(about);
+  const sheet = all.filter(isOfSheet).flatMap(one => {
+    const left = learnPart(person, { ...one, text: addressed(one.text) }, { own, say, names: others, appearance });
+    return left ? { ...one, text: left, label: undefined } : [];
+  });
   for (const { text, label = '' } of joined(
-    statementsOf(about)
-      .flatMap(listed)
-      .map(one => ({
-        ...one,
-        text: addressed(one.label && !ofPast.test(one.label) ? one.text : withSubject(one.text)),
-      })),
+    [...all.filter(one => !isOfSheet(one)).flatMap(listed), ...sheet].map(one => ({
+      ...one,
+      text: addressed(one.label && !ofPast.test(one.label) ? one.text : withSubject(one.text)),
+    })),
     pronoun === 'they',
   )) {
     const bare = text.replace(/\.$/, '');
@@ -205,6 +244,12 @@ export function personOf(
       );
     else if (labels.job.test(label)) role.knows['job|work|do for a living|what do you do'] = say(text);
     else learn(person, text, label, own, say, appearance);
+  }
+  // What readers are told of somebody, they say of themselves.
+  for (const { text } of statementsOf(character.descriptionSummary)) {
+    const said = /\b(?:he|she|his|her|him)\b/i.test(text) && !isSecret(text) ? own(addressed(text)) : undefined;
+    const keys = keysOf(text, [name]);
+    if (said && keys) role.knows[keys] ??= say(said);
   }
   if (appearance.length)
     role.knows[`${short.toLowerCase()}&look|what do you look like|appearance`] =
@@ -230,7 +275,7 @@ export function personOf(
   }
   delete role.knows[''];
   // "Won't talk about last night unless somebody protects him" keeps what he has seen.
-  if ((person.unlockedBy.length || person.unlockedByKindness) && !person.secrets.length)
+  if (person.isShut && !person.secrets.length)
     for (const [keys, told] of Object.entries(role.knows))
       if (/\bI (?:saw|heard|know|found|watched|followed|was there)\b/.test(told)) {
         person.secrets.push(kept(told, told));
@@ -273,7 +318,7 @@ function learn(
   say: (text: string) => string,
   appearance: string[],
 ) {
-  const { role, short, name, secrets, unlockedBy, unknown, meant } = person;
+  const { role, short, name, secrets, keys, unknown, meant } = person;
   const condition = /\b(?:unless|until|only (?:if|when|after)) (.+?)\.?$/i.exec(text)?.[1];
   const isKept =
     /\b(?:will not|won’t|never|refuses? to|would rather \p{L}+ than|does(?: not|n’t)(?: want to| like to)?|only|can(?:not|’t)) (?:\p{L}+ ){0,3}(?:talks?|tells?|speaks?|admits?|reveals?|says?|mentions?|discuss)\b/iu.test(
@@ -281,8 +326,11 @@ function learn(
     );
   if (condition && isKept) {
     const isKind = /\b(?:kind|nice|friendly|gentle|polite|trusts?|honest|helps?|helped|likes?)\b/;
-    if (isKind.test(condition)) person.unlockedByKindness = true;
-    unlockedBy.push(...topicsOf(condition, [name, 'player', 'user']).filter(topic => !isKind.test(topic)));
+    // Any of these will do.
+    const topics = topicsOf(condition, [name, 'player', 'user']).filter(topic => !isKind.test(topic));
+    keys.push(...topics.map(topic => ({ topics: [topic], marks: [] })));
+    if (isKind.test(condition)) keys.push({ topics: [], marks: ['kind', 'honest'] });
+    person.isShut = true;
     return;
   }
   // "She lost a son once. She does not speak of it."
@@ -349,6 +397,8 @@ function learn(
     return;
   }
   if (looks.test(text) && !/\b(?:lost|because|since|gave|from)\b/.test(text)) {
+    // "What’s that key round your neck?"
+    if (told && /\bwears? \b/.test(text)) role.knows[keysOf(text, [name])] ??= say(told);
     appearance.push(text.replace(/\.$/, '').replace(/^(?:he|she|they|it|\p{Lu}\p{L}+) (?:is|has|wears) /iu, ''));
     return;
   }

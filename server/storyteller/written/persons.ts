@@ -81,6 +81,13 @@ function withVerbs(pieces: string[], from: number, person: Person) {
   for (at += 2; at < pieces.length; at += 2) {
     if (/[.!?;:“”]/.test(pieces[at - 1]!)) return;
     // Another clause has a subject of its own; "…, and has told nobody" comes back from it.
+    const isPhrase =
+      /^(?:since|until|before|after)$/.test(pieces[at]!) &&
+      /^(?:before|the|last|then|noon|midnight|\d+|\p{Lu}\p{L}+)$/u.test(pieces[at + 2] ?? '');
+    if (isPhrase) {
+      at += 2;
+      continue;
+    }
     if (/^(?:who|which|that|if|when|because|while|where|since|until|so|before|after)$/.test(pieces[at]!)) {
       while (
         at < pieces.length &&
@@ -175,6 +182,8 @@ export function toldAs(
           reaching.test(previous) &&
           /^ $/.test(pieces[at - 1]!) &&
           !(isFiniteVerb(next) || (previous === 'and' && /^\p{Ll}/u.test(next) && !small.test(next)));
+        // "Winnie on the tea urn got at it, too"
+        if (person === 'I' && !isReached && /^(?:on|at|in|with|from|of|behind)$/.test(next)) return undefined;
         put(isReached ? own.object : person);
         if (!isReached) withVerbs(pieces, at + 2, person);
       }
@@ -193,7 +202,10 @@ export function toldAs(
       const short = lower.slice(pronoun!.length);
       // "She's lost" has, "she's tired" is: both are said the same way of "you" and "I" only when written out.
       const next = pieces[at + 2] ?? '';
-      const isHas = /^(?:got|been|had|lost|\p{L}{3,}ed)$/u.test(next) && !felt.test(next);
+      const isHas =
+        /^(?:got|been|had|lost|kept|known|seen|done|made|given|taken|told|gone|come|never|always|\p{L}{3,}ed)$/u.test(
+          next,
+        ) && !felt.test(next);
       const verb = short === '’s' || short === '’re' ? (isHas ? '’ve' : person === 'I' ? '’m' : '’re') : short;
       put(person + verb);
     } else if (lower === forms.self || lower === 'themself') put(own.self);
@@ -220,7 +232,7 @@ function isOwned(pieces: string[], at: number): boolean {
   return (
     next !== undefined &&
     pieces[at + 1] === ' ' &&
-    !/^(?:to|and|or|but|in|on|at|for|from|with|by|when|if|because|that|as|off|out|up|down|away|back|about|into|onto|over|after|before|until|unless|while|so|a|an|the|go|how|what|why|again|alone|now|is|was|has|(?!family|belly|ally|bully|jelly|lily)\p{L}+ly)$/u.test(
+    !/^(?:to|and|or|but|one|two|some|any|no|more|he|she|they|it|I|we|you|\p{L}+’(?:d|ll|ve|re)|in|on|at|for|from|with|by|when|if|because|that|as|off|out|up|down|away|back|about|into|onto|over|after|before|until|unless|while|so|a|an|the|go|how|what|why|again|alone|now|is|was|has|(?!family|belly|ally|bully|jelly|lily)\p{L}+ly)$/u.test(
       next,
     )
   );

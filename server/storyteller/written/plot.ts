@@ -1,5 +1,7 @@
 import { isVerb } from '../reading';
 import { asWay, conditionIn, decisionIn, endingIn, endsIn, fromIng, towards, type Way } from './choices';
+import { guessing } from './ending';
+import { endingsListed } from './outcomes';
 import type { Person } from './people';
 import { addressing, playerIn } from './player';
 import { type Statement, statementsOf } from './statements';
@@ -8,12 +10,14 @@ import { isDirection, isLimit, isOver, isSecret, isShutBy, sharedWith } from './
 /** One thing that a plot tells of, and how the story comes to it. */
 export interface Beat extends Statement {
   /**
-   * What happens is told in its order; a truth comes to light before the end, after whatever brings it there; what is so
+   * What happens is told in its order; a clue is found in any; a truth comes to light before the end, after whatever brings it there; what is so
    * all the time is only known.
    */
-  kind: 'happens' | 'brings' | 'truth' | 'known';
+  kind: 'happens' | 'brings' | 'truth' | 'known' | 'clue';
   /** What the player has to do for it: "row out to the light". */
   when?: string;
+  /** It was long ago, and is told as its author tells it. */
+  isHistory?: boolean;
 }
 
 /** What an author's plot has in it. */
@@ -39,6 +43,9 @@ export const isScene = (label = '') =>
   /^(?:floor|act|chapter|day|night|scene|part|stage|level|room|week|round|phase|event|episode|morning|evening|step|top|start|beginning|middle|first|second|third|then|later|next|encounter)\b/.test(
     label,
   );
+const isRun = (label = '') =>
+  /^(?:how (?:it|this|the story) (?:runs|goes|plays|unfolds|works)|course|timeline|what happens)\b/.test(label);
+const isOfClues = (label = '') => /\b(?:clues?|evidence|hints)\b/.test(label);
 const isPlace = (label = '') =>
   /^(?:the )?(?:settings?|worlds?|places?|plans?|locations?|where|map|time|background|backstory|lore|context|premise|people|who is who|characters?|cast|npcs?|suspects?)\b/.test(
     label,
@@ -73,6 +80,14 @@ const standing =
 /** How much of a sentence the opening has told already. */
 const KNOWN = 0.6;
 
+/** How it came to this: nobody sees it happen now. */
+const longAgo =
+  /\b(?:\p{L}+ (?:years?|months|decades|centuries) ago|[Ww]hen (?:you|he|she|they|\p{Lu}\p{Ll}+) (?:was|were) (?:\p{L}+|\d+)(?= |,)|(?:had|has) by then|ever since|as a (?:child|girl|boy))\b/u;
+
+/** "And there is this: …" */
+const announcing =
+  /^(?:And |But |So )?(?:there(?: is|’s) this|here(?: is|’s) (?:the thing|how|why)|the thing is|one more thing): ?(?=\p{L})/iu;
+
 /** Takes a plot apart: what happens in it, what is kept back, how it may end, and what is none of the player's business. */
 export function readPlot(written: string, opening: string, people: readonly Person[]): Plot {
   const address = addressing(
@@ -84,7 +99,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     statementsOf(written)
       .map((one, i, all) => ({
         ...one,
-        text: whole(address(one.text, isScene(one.label) && one.block !== all[i - 1]?.block)),
+        text: whole(address(one.text.replace(announcing, ''), isScene(one.label) && one.block !== all[i - 1]?.block)),
       }))
       .flatMap(one =>
         (planned.test(one.label ?? '') ? eventsIn(one.text) : deedsIn(one.text)).map(text => ({ ...one, text })),
@@ -93,13 +108,36 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   );
   const plot: Plot = { beats: [], finale: '', ways: [], directions: [] };
   const { beats, ways, directions } = plot;
+  const listed = endingsListed(all);
+  ways.push(...listed.ways);
+  /** Who did it comes out when somebody has been named, and nothing of it before. */
+  const isGuessed = listed.ways.some(way => guessing.test(way.do));
+  const lastListed = all.findLastIndex(one => listed.used.has(one));
   const firstScene = all.findIndex(({ label }) => isScene(label));
   // What the player may do in the last sentences of a plot ends it, whether it says so or not.
   const lastEvent = all.findLastIndex(({ text, label }) => !conditionIn(text) && !isDirection(text, label));
   let isEnding = false;
   let darkBlock = -1;
+  let historyBlock = -1;
   for (const [i, one] of all.entries()) {
     const { text, label = '' } = one;
+    if (listed.used.has(one)) continue;
+    // What follows the endings says how they are told.
+    if (listed.ways.length && i > lastListed && !isScene(label) && !isOfClues(label) && !isOfSecrets.test(label)) {
+      directions.push(text);
+      continue;
+    }
+    if (isOfClues(label) || isRun(label)) {
+      beats.push({ ...one, kind: isRun(label) ? 'happens' : 'clue' });
+      continue;
+    }
+    // "Right.", "Now the snag."
+    if (/^(?:\p{L}+|Now the \p{L}+|Here’s the \p{L}+|And there is this)\.$/u.test(text) && !isOfSecrets.test(label))
+      continue;
+    if (isGuessed && !isScene(label) && !/^You\b/.test(text) && !isDirection(text, label)) {
+      beats.push({ ...one, kind: 'truth' });
+      continue;
+    }
     const isEnd: boolean =
       ending.test(label) ||
       closing.test(text) ||
@@ -170,17 +208,21 @@ export function readPlot(written: string, opening: string, people: readonly Pers
           (i === 0 && /^You\b/.test(text)) ||
           introducing.test(text) ||
           (aboutPlayer.test(text) && (one.block === all[0]!.block || i < all.length / 4)));
+      const isHistory = (longAgo.test(text) || one.block === historyBlock) && !/^You\b/.test(text) && !isScene(label);
+      if (isHistory) historyBlock = one.block;
       beats.push({
         ...one,
         text: condition ? `You ${condition.when}. ${condition.follows}` : text,
         when: condition?.when,
-        kind:
-          isPlace(label) || isOfPeople(label) || (usual.test(text) && !isScene(label) && i < all.length / 2)
+        ...(isHistory && { isHistory }),
+        kind: isHistory
+          ? 'truth'
+          : isPlace(label) || isOfPeople(label) || (usual.test(text) && !isScene(label) && i < all.length / 2)
             ? 'known'
             : bringing.test(text)
               ? 'brings'
               : ((isSecret(text, label) && (isOfSecrets.test(label) || !isNow(text))) ||
-                    (one.block === darkBlock && isOver(text))) &&
+                    (one.block === darkBlock && (isOver(text) || /^(?:He|She|It|They|Her|His)\b/.test(text)))) &&
                   !/^You\b/.test(text) &&
                   !isScene(label)
                 ? 'truth'
@@ -314,6 +356,8 @@ function deedsIn(text: string): string[] {
   );
 }
 
+const others = /\b(?:mother|father|sister|brother|wife|husband|daughter|son|mum|dad), \p{Lu}\p{Ll}+,/u;
+
 /** "It is lying" says who, once it stands alone. */
 function named(statements: Statement[], people: readonly Person[]): Statement[] {
   let last: Person | undefined;
@@ -328,7 +372,9 @@ function named(statements: Statement[], people: readonly Person[]): Statement[] 
     const text = other ? one.text.replace(/\bhim\b/, () => other.short) : one.text;
     const isLast = last && !own.length && pronoun && last.meant.pronoun === pronoun.toLowerCase();
     const before = last;
-    if (own.length) last = own.length === 1 ? own[0] : undefined;
+    // "When Marian was thirteen, her mother left. She rang." may be either of them.
+    const isOther = own.length === 1 && others.test(one.text);
+    if (own.length) last = own.length === 1 && !isOther ? own[0] : undefined;
     return isLast
       ? {
           ...one,

@@ -1,19 +1,23 @@
 import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Bystander, Scene } from '../../world/story';
-import { isAkin } from '../reading';
+import { baseOf, isAkin, isVerb } from '../reading';
+import { isAway } from './lore';
 import type { Person } from './people';
-import { type Beat, isScene } from './plot';
+import { type Beat, hasVerb, isScene } from './plot';
+import { statementsOf } from './statements';
 import { isOver, sharedWith, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
 
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
 const LONGEST = 320;
+const LONGEST_HISTORY = 640;
 const SHORT = 60;
 const TOGETHER = 3;
 /** More than these are told together, so that a story comes to its end. */
 const MOST = 8;
+const MOST_TRUTHS = 5;
 
 /** Whoever a sentence is about: by name, else by a "he" that only one of them is. */
 function subjectOf(text: string, people: readonly Person[]): Person | undefined {
@@ -43,7 +47,9 @@ const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|There|Then|The \p{L}+|This|
 /** Somebody's own account of it, where it is theirs to give. */
 function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by: Person; text: string } | undefined {
   const by =
-    subjectOf(text, people) ?? (isTruth && isOver(text) ? people.find(({ voice }) => !voice.isFormal) : undefined);
+    subjectOf(text, people) ??
+    // Of two, one may know; among many, it is known by all.
+    (isTruth && isOver(text) && people.length < 3 ? people.find(({ voice }) => !voice.isFormal) : undefined);
   if (!by || text.split(' ').length < 3 || topicsOf(text).some(word => by.unknown.some(topic => isAkin(topic, word))))
     return undefined;
   const isTheirs = by.meant.names.some(name => text.startsWith(`${name} `));
@@ -88,7 +94,7 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
   const speeches = new Map(
     beats.map(beat => [
       beat,
-      isScene(beat.label) || isOfOther(beat) ? undefined : saidBy(plain(beat.text), people, isTruth),
+      isScene(beat.label) || beat.isHistory || isOfOther(beat) ? undefined : saidBy(plain(beat.text), people, isTruth),
     ]),
   );
   const tellers = new Map<number, Person>();
@@ -96,18 +102,21 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
   /** Whoever tells one sentence of a secret tells the rest of it: "There is no recipe." */
   const tellerOf = ({ block, text }: Beat) => {
     const by = isTruth && !/\byou\b/i.test(text) ? tellers.get(block) : undefined;
+    // "He knew within the week" is not for her to tell.
+    const [, about = ''] = /^(He|She)\b/.exec(text) ?? [];
+    if (about && by?.meant.pronoun !== about.toLowerCase()) return undefined;
     return by && !by.meant.names.some(name => text.includes(name)) ? { by, text: plain(text) } : undefined;
   };
   for (const beat of beats) {
     const bare = plain(beat.text);
-    const speech = speeches.get(beat) ?? tellerOf(beat);
+    const speech = speeches.get(beat) ?? (beat.isHistory ? undefined : tellerOf(beat));
     const last = all.at(-1);
     const before = last?.beats.at(-1);
     const isSame =
       last &&
       last.by === speech?.by &&
-      last.beats.length < TOGETHER &&
-      last.text.length + beat.text.length < LONGEST &&
+      (last.beats.length < TOGETHER || beat.isHistory === true) &&
+      last.text.length + beat.text.length < (beat.isHistory ? LONGEST_HISTORY : LONGEST) &&
       before!.block === beat.block &&
       !beat.when &&
       (isTruth ||
@@ -244,6 +253,39 @@ export interface Staged {
   confessions: Scene[];
   /** What nobody tells, and whoever searches may find before. */
   found: string[];
+  /** What points to the truth, in any order. */
+  clues: Scene[];
+  /** How it was, as it is told once it is over. */
+  account: string[];
+}
+
+/** Nobody listens for longer. */
+const LONGEST_ACCOUNT = 700;
+
+/** What has been done, in the words of its author, by whoever it was. */
+function accountOf(beats: readonly Beat[], culprits: readonly Person[]): string[] {
+  const blocks = new Map<number, Beat[]>();
+  for (const beat of beats) blocks.set(beat.block, [...(blocks.get(beat.block) ?? []), beat]);
+  const all = [...blocks.values()]
+    .filter(block => block.some(({ text }) => isOver(text)) && block.length > 1)
+    .map(block => block.flatMap(({ text }) => (/\byou\b/i.test(text) || /^If\b/.test(text) ? [] : text)).join(' '));
+  let left = LONGEST_ACCOUNT;
+  return all.filter(text => {
+    if (culprits.length && !culprits.some(({ short }) => text.includes(short))) return false;
+    left -= text.length;
+    return left > 0;
+  });
+}
+
+/** "Foxgloves freshly cut down by the bins." is seen by whoever is there. */
+function noticed(sentences: readonly string[]): string {
+  const [first = '', ...rest] = sentences;
+  const isWhole = hasVerb(first.split(/[,;]/)[0]!);
+  const small = /^(?:(?:The|An?|His|Her|Their|Some|One|Two) |\p{Lu}\p{Ll}+s? \p{Ll})/u.test(first)
+    ? first.replace(/^\p{Lu}/u, letter => letter.toLowerCase())
+    : first;
+  const text = isWhole ? first : `You notice ${small}`;
+  return [/[.!?…]$/.test(text) ? text : `${text}.`, ...rest.slice(0, 1)].join(' ');
 }
 
 /** Fits between any two people, wherever they are. */
@@ -252,6 +294,14 @@ const between = [
   '“I didn’t think it would be like this,” says {a}. It is not plain whether that is good or bad.',
 ];
 const LEAST = 5;
+
+/** How people come to know what nobody tells them. */
+const pieced = [
+  'It comes out in pieces, and not from one mouth.',
+  'Nobody says it all at once. You put it together by yourself.',
+  'By now you have heard enough to see the rest.',
+  'Some of it you had guessed already.',
+];
 
 /** What people tell of themselves without being asked: by turns, and what they want most first. */
 function unasked(people: readonly Person[]): string[] {
@@ -265,16 +315,56 @@ function unasked(people: readonly Person[]): string[] {
   return Array.from({ length: longest }, (_, i) => all.flatMap(one => one[i] ?? [])).flat();
 }
 
+const LEAST_THINGS = 3;
+const MOST_THINGS = 4;
+
+/**
+ * "The sugar bowl broke while he was dancing": where an entry tells of things that each have a past of their own, the player
+ * comes across them one by one.
+ */
+function keepsakes({ codex }: StorylineSnapshot): Scene[] {
+  for (const { assets, hidden, unlockable, spoiler } of codex ?? []) {
+    if (hidden || unlockable || spoiler) continue;
+    const content = (assets ?? []).flatMap(asset => (asset.type === 'text' ? asset.content : [])).join('\n');
+    const found = statementsOf(content, false).flatMap(({ text }): Scene[] => {
+      const [article = '', ...words] = text.split(' ');
+      const at = words.findIndex((word, i) => i > 0 && i < 4 && (/^(?:was|were)$/.test(word) || isPast(word)));
+      if (!/^(?:The|His|Her)$/.test(article) || at < 1 || !words.slice(0, at).every(word => /^\p{Ll}+$/u.test(word)))
+        return [];
+      const thing = words.slice(0, at).join(' ');
+      const it = /[^s]s$/.test(thing) ? 'They' : 'It';
+      return [
+        {
+          text: `You come across ${article.toLowerCase()} ${thing}. ${it} ${words.slice(at).join(' ')}`,
+          recap: text,
+          on: thing.split(' ').at(-1),
+        },
+      ];
+    });
+    if (found.length >= LEAST_THINGS) return found.slice(0, MOST_THINGS);
+  }
+  return [];
+}
+
+const isPast = (word: string) => baseOf(word) !== word && isVerb(baseOf(word)) && !/(?:s|ing)$/.test(word);
+
 /** A short plot leaves room, in which people get to know each other. */
-function filled(scenes: Scene[], people: readonly Person[], toCome: number): Scene[] {
-  const [first] = people;
+function filled(scenes: Scene[], people: readonly Person[], toCome: number, things: readonly Scene[]): Scene[] {
+  const present = people.filter(person => !isAway(person));
+  const [first] = present;
   if (!first) return scenes;
   const isPlain = !first.voice.isBroken && !first.voice.isByName && !first.voice.isFormal;
-  const gaps = [...unasked(people), ...between.filter(text => isPlain || !text.includes('“'))]
-    .slice(0, Math.max(0, LEAST - scenes.length - toCome))
-    .map((text): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) }));
+  const spare = (text: string): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) });
+  // What their author has them know comes out, however much else happens.
+  const known = present.flatMap(({ knowing }) => knowing);
+  const gaps = [...unasked(present), ...between.filter(text => isPlain || !text.includes('“'))]
+    .filter(text => !known.includes(text))
+    .slice(0, Math.max(0, LEAST - scenes.length - toCome - known.length))
+    .map(spare);
   const all = scenes.flatMap(scene => [scene, ...gaps.splice(0, 1)]);
-  return [...all, ...gaps];
+  const lines = known.map(spare);
+  const mixed = things.flatMap((thing, i) => [thing, ...lines.slice(i, i + 1)]);
+  return [...all, ...gaps, ...mixed, ...lines.slice(things.length)];
 }
 
 /** What only happens if the player does something is offered where the story stands; left alone, it comes about later. */
@@ -307,6 +397,10 @@ export function stage(
   people: readonly Person[],
   storyline: StorylineSnapshot,
   isGuessed: boolean,
+  /** Who did it, where that is to be found out. */
+  culprits: readonly Person[] = [],
+  /** Whoever is there from the beginning; the others come when they have something to say. */
+  present: readonly string[] = people.map(({ role }) => role.key),
 ): Staged {
   const names = people.map(({ name }) => name);
   const keysOf = (text: string) => topicsOf(text, [...names, 'you']).join('|');
@@ -333,8 +427,15 @@ export function stage(
     claims(text, people);
     refuses(text, people);
   }
-  const truths = gathered(of('truth'), people, true);
-  for (const one of truths)
+  const blocks = new Map<number, string[]>();
+  for (const { block, text } of of('clue')) blocks.set(block, [...(blocks.get(block) ?? []), text]);
+  const clues = [...blocks.values()].map(sentences => {
+    const recap = sentences.join(' ');
+    return { text: noticed(sentences), recap, on: keysOf(recap) };
+  });
+  const truths = shortened(gathered(of('truth'), people, true), MOST_TRUTHS);
+  // Who did it is nobody's secret to tell: it is to be found out.
+  for (const one of isGuessed ? [] : truths)
     one.by?.secrets.push({
       about: one.beats.map(({ text }) => text).join(' '),
       told: sceneOf(one).text,
@@ -342,16 +443,34 @@ export function stage(
       refusal: '',
     });
   // What only the descriptions tell comes to light as well, unless the plot has said it.
-  const own = people.flatMap(({ secrets }) => secrets.slice(0, TOGETHER));
-  const plain = truths.map(sceneOf);
+  const own = people.flatMap(person => (isAway(person) ? [] : person.secrets.slice(0, TOGETHER)));
+  const untold = truths.filter(({ by }) => !by);
+  const plain = truths.map((one): Scene => {
+    const { roll: _, ...scene } = sceneOf(one);
+    const lead = people.length > 2 ? pieced[untold.indexOf(one)] : undefined;
+    return lead ? { ...scene, text: `${lead}\n\n${scene.text}` } : scene;
+  });
   const rest = own
     .filter(
-      ({ about, told }) => !plain.some(({ text, recap = '' }) => text === told || sharedWith(about, recap) >= 0.5),
+      ({ about, told }) =>
+        isGuessed || !plain.some(({ text, recap = '' }) => text === told || sharedWith(about, recap) >= 0.5),
     )
     .map(({ about, told }): Scene => ({ text: told, recap: about }));
   const light = [...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })), ...plain];
+  const toCome = clues.length + (isGuessed ? 0 : light.length + rest.length);
+  const come = new Set(present);
+  const comes = (scene: Scene): Scene => {
+    const by = people.find(
+      ({ short }) => scene.text.includes(`” says ${short}`) || scene.text.includes(`It takes ${short} a while`),
+    );
+    if (!by || come.has(by.role.key)) return scene;
+    come.add(by.role.key);
+    return { ...scene, text: `${by.short} has come by, and does not sit down.\n\n${scene.text}` };
+  };
   return {
-    scenes: filled(withWays(happening, sceneOf, keysOf), people, isGuessed ? 0 : light.length + rest.length),
+    clues,
+    account: accountOf(of('truth'), culprits),
+    scenes: filled(withWays(happening, sceneOf, keysOf), people, toCome, keepsakes(storyline)).map(comes),
     truths: light,
     confessions: rest,
     // What somebody hides in a box is found by whoever opens it.

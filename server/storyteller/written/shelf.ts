@@ -4,15 +4,40 @@ import type { Step } from '../page';
 import { isAkin, wordsOf } from '../reading';
 import { Game } from '../remote/game';
 import { type Turn, textOf } from '../turn';
+import { withSubject } from './aspects';
 import { statementsOf } from './statements';
-import { topicsOf } from './telling';
+import { isDirection, topicsOf } from './telling';
 
 /** As much of an entry is told at once. */
 const TOLD_AT_ONCE = 2;
+/** "Below it" says nothing without the sentence before. */
+const hanging = /^(?:(?:Below|Above|Under|Beside|Behind|After|Before|On|In) (?:it|them|that)\b|Then\b|They\b)/;
+/** By then a sentence has said what it is about. */
+const EARLY = 4;
 
 /** "Read when the player asks about": says when, and not what. */
 const occasion =
   /\b(?:read|use|check|open)?\s*(?:this )?(?:when|whenever|if) (?:the )?(?:player|user|\{\{user\}\}|party|story|somebody|someone|anybody|anyone|they|you)\b(?: \p{L}+s?(?: about| to| or|,)?)?/giu;
+
+/** What an entry tells, without what its author only says to the storyteller: "If a player grabs it, good for them: it smells of hedge." */
+const sentencesIn = (content: string, title: string): string[] =>
+  statementsOf(content, false).flatMap(({ text }) => {
+    const [, then = ''] =
+      /^(?:If|When) (?:an? |the |any )?(?:players?|\{\{user\}\}|somebody|someone)\b[^,]*, (.+)$/iu.exec(text) ?? [];
+    const told = then ? (then.split(/: (?=\p{L})/u).at(-1) ?? then) : text;
+    if (/^If not\b|\bplayers?\b/i.test(told) || isDirection(told)) return [];
+    const whole = told.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    // "Gerald" stands above "Ate all the plum cake."
+    const owner = /^(\p{Lu}\p{Ll}+)[’']s /u.exec(title)?.[1];
+    if (owner) return whole.replace(/^(?:He|She)\b/, () => owner);
+    if (/^\p{Lu}\p{Ll}+$/u.test(title))
+      return withSubject(whole, title).replace(/^(?:He|She) (?=\p{Ll})/u, () => `${title} `);
+    // "It lies in the workshop" is said of the ledger, and whoever hears it has not read the title.
+    const isOne = /^(?:The |An? )?[\p{L} ’-]+$/u.test(title) && !/[^s]s$/.test(title);
+    return isOne
+      ? whole.replace(/^It (?=(?:lies|is|was|has|will|can|leaks|stands|hangs|belongs|gets) )/, () => `${title} `)
+      : whole;
+  });
 
 const asking = /\b(?:asks?|explores?|wants?|mentions?|talks?|visits?|goes|read|story|people|player)\b/gi;
 const topicsIn = ({ title, description }: CodexPage) => ({
@@ -20,15 +45,21 @@ const topicsIn = ({ title, description }: CodexPage) => ({
   about: topicsOf(description.replace(occasion, ' ').replace(asking, ' ')),
 });
 
+/** An entry is named as its author has named it. */
+export const NAMED = 3;
+
 /** How surely some words touch an entry: by its title, or by what its author says it is about. */
 function touches(page: CodexPage, said: string, words: ReadonlySet<string>): number {
-  if (isNamedIn(page, said)) return 3;
+  if (isNamedIn(page, said)) return NAMED;
   const has = (topic: string) => [...words].some(word => isAkin(word, topic));
   const { title: named, about } = topicsIn(page);
   const share = named.filter(has).length / Math.max(1, named.length);
   // "The lighthouse lamp" is about the lamp; "Thomas Reed" answers to either name.
   const isHead = /^(?:\p{Lu}\p{Ll}+ ?){2,}$/u.test(page.title) || (named.length > 0 && has(named.at(-1)!));
-  return share >= 0.5 && isHead ? 1 + share : about.some(has) ? 1 : 0;
+  // "The tea towel" is not what "Peppermint tea" is about.
+  const telling = topicsOf(said);
+  const covered = telling.filter(word => about.some(topic => isAkin(word, topic))).length;
+  return share >= 0.5 && isHead ? 1 + share : about.some(has) && covered >= telling.length / 2 ? 1 : 0;
 }
 
 /** The codex of a written story while one reply is told: what is read in it is read where the player sees it. */
@@ -47,52 +78,92 @@ export class Shelf {
   }
 
   /** What an entry still has to tell; of a hidden one that is nothing. */
-  private rest({ content, hidden }: CodexPage): string[] {
+  private rest({ content, hidden, title }: CodexPage): string[] {
     if (hidden) return [];
-    return statementsOf(
+    return sentencesIn(
       content.replaceAll('{{user}}', () => this.turn.player.name),
-      false,
-    )
-      .map(({ text }) => text)
-      .filter(text => !this.told.has(text) && !this.before.includes(text.replace(/[.]$/, '').slice(0, 50)));
+      title,
+    ).filter(text => !this.told.has(text) && !this.before.includes(text.replace(/[.]$/, '').slice(0, 50)));
   }
 
   /** Whoever asks for something that has been told hears it once more. */
-  private again({ content, hidden }: CodexPage, asked: string): string[] {
+  private again({ content, hidden, title }: CodexPage, asked: string): string[] {
     const about = topicsOf(asked);
     const hits = (text: string) => topicsOf(text).filter(topic => about.some(word => isAkin(word, topic))).length;
-    const [best] = (hidden ? [] : statementsOf(content, false))
-      .map(({ text }) => text)
-      .sort((a, b) => hits(b) - hits(a));
+    const [best] = (hidden ? [] : sentencesIn(content, title)).sort((a, b) => hits(b) - hits(a));
     return best && hits(best) && !this.told.has(best) ? [best] : [];
   }
 
   private isOpen = (one: CodexPage) => !one.isRead && !this.read.has(one.slug);
 
   /** Opens an entry, and tells as much of it as a reply holds. */
-  private tell(one: CodexPage, asked = ''): { steps: Step[]; told: string[] } {
-    const next = this.rest(one).slice(0, TOLD_AT_ONCE);
-    const told = next.length || !asked ? next : this.again(one, asked);
+  private tell(one: CodexPage, asked = '', isAsked = false): { steps: Step[]; told: string[] } {
+    const rest = this.rest(one);
+    const about = topicsOf(asked);
+    const hits = (text: string) => topicsOf(text).filter(topic => about.some(word => isAkin(word, topic))).length;
+    const most = Math.max(0, ...rest.map(hits));
+    // What was asked for comes first, and what follows it there.
+    const best = most > 1 ? rest.findIndex(text => hits(text) === most) : 0;
+    const from = best > 0 && hanging.test(rest[best]!) ? best - 1 : best;
+    const next = rest.slice(from, from + TOLD_AT_ONCE);
+    const told = next.length || !isAsked ? next : this.again(one, asked);
     for (const text of told) this.told.add(text);
-    if (!this.isOpen(one) || !this.turn.functions.includes('read_codex')) return { steps: [], told };
+    return { steps: this.opened(one), told };
+  }
+
+  /** The entry as the player sees it being read, where it has not been. */
+  private opened(one: CodexPage): Step[] {
+    if (!this.isOpen(one) || !this.turn.functions.includes('read_codex')) return [];
     this.read.add(one.slug);
     const id = `call-${this.turn.messages.length}-${this.turn.attempt}-read-${this.read.size}`;
     const { call, fields } = this.game.play(id, 'read_codex', JSON.stringify({ slugs: [one.slug] }));
-    return { steps: [{ call }, ...(fields ? [{ fields }] : [])], told };
+    return [{ call }, ...(fields ? [{ fields }] : [])];
   }
 
   /** What the codex has to say to what somebody said or did. */
-  touchedBy(written: string, isAsked = false): { steps: Step[]; told: string[] } | undefined {
+  touchedBy(written: string, isAsked = false, least = 1): { steps: Step[]; told: string[] } | undefined {
     const said = ` ${written.replaceAll('’', "'").toLowerCase()} `;
     const words = wordsOf(said);
     const [found] = this.pages
       .map(one => ({ one, worth: touches(one, said, words) }))
       .filter(
         ({ one, worth }) =>
-          worth > 0 && !(one.readOnce && one.isRead) && (isAsked || this.isOpen(one) || this.rest(one).length > 0),
+          worth >= least && !(one.readOnce && one.isRead) && (isAsked || this.isOpen(one) || this.rest(one).length > 0),
       )
       .sort((a, b) => b.worth - a.worth);
-    return found && this.tell(found.one, isAsked ? written : '');
+    return found && this.tell(found.one, written, isAsked);
+  }
+
+  /** What any entry has to say of a thing that none is named after: "the pantry door". */
+  mentions(written: string, isAsked = false): { steps: Step[]; told: string[] } | undefined {
+    const about = topicsOf(written).filter(word => !/^happen/.test(word));
+    if (!about.length) return undefined;
+    const [best] = this.pages
+      .filter(({ hidden, unlockable, spoiler }) => !hidden && !unlockable && !spoiler)
+      .flatMap(one =>
+        this.rest(one).map(text => {
+          const topics = topicsOf(text);
+          const places = about.map(word => topics.findIndex(topic => isAkin(word, topic)));
+          return {
+            one,
+            text,
+            hits: places.filter(at => at >= 0).length,
+            first: Math.min(...places.filter(at => at >= 0)),
+          };
+        }),
+      )
+      // A thing that is only named on the way is not what the sentence is about.
+      .filter(
+        ({ text, hits, first }) =>
+          !hanging.test(text) &&
+          hits > 0 &&
+          hits >= about.length / 2 &&
+          first < (isAsked && hits < about.length ? 1 : EARLY),
+      )
+      .sort((a, b) => b.hits - a.hits || a.first - b.first);
+    if (!best) return undefined;
+    this.told.add(best.text);
+    return { steps: this.opened(best.one), told: [best.text] };
   }
 
   /** A reply in which the story has come to an entry by itself: it is read then, and tells the first of it. */

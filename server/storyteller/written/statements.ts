@@ -6,6 +6,8 @@ import { plainForm } from './persons';
 export interface Statement {
   text: string;
   label?: string;
+  /** What its author has stressed before it, in a part of the notes that has a name already: "**Drop the Gate.** The Rafts live." */
+  lead?: string;
   /** Lines that belong together have the same number. */
   block: number;
 }
@@ -47,6 +49,15 @@ function headingIn(line: string, areAllLoud: boolean): { name: string; rest: str
   return name ? { name, rest: text.slice(begun.length) } : undefined;
 }
 
+/** "**What he knows:** everything", "1. *Down.* Black water": what is stressed before a line says what it is. */
+function leadIn(line: string): { lead: string; rest: string } | undefined {
+  const [, sign = '', lead = '', colon = '', rest = ''] =
+    /^\s*(?:(?:[-•–+]|\d+[.)])\s+)?(\*\*|__|\*)([^*_\n“"!?]{2,80}?)\1(:?)\s+(\S.*)$/u.exec(line) ?? [];
+  const bare = lead.replace(/[.:]$/, '');
+  const isSet = colon !== '' || bare !== lead;
+  return sign && isSet && /^[\p{Lu}\d]/u.test(bare) ? { lead: bare, rest } : undefined;
+}
+
 /** Apostrophes that somebody in a hurry leaves out. */
 const hasty: [RegExp, string][] = [
   [/(?<=\b(?:do|does|did|is|are|was|were|has|have|had|ca|wo|could|would|should))nt\b/gi, 'n’t'],
@@ -60,6 +71,12 @@ const hasty: [RegExp, string][] = [
   [/\bits\b(?= (?:a|an|the|not|been|going|too|very|so|just|like|all|about)\b)/g, 'it’s'],
   [/(?<=^|[.!?] )Its\b(?= (?:a|an|the|not|been|going|too|very|so|just|like|all|about)\b)/g, 'It’s'],
 ];
+
+/** Some write all in small letters. */
+const readable = (text: string) =>
+  hasty
+    .reduce((all, [said, meant]) => all.replace(said, () => meant), printed(text))
+    .replace(/(?<=\p{L}{3}[.!?] )\p{Ll}/gu, letter => letter.toUpperCase());
 
 /** Lists as some write them for machines: `Age("23") Likes("tea" + "rain")`. */
 const listed = /(?<!\p{L})(\p{L}[\p{L} _]{0,30})\((\s*(?:["“][^"”\n]{0,300}["”][\s+]*){1,40})\)/gu;
@@ -154,14 +171,27 @@ export function statementsOf(written: string | null | undefined, isSorted = true
     label = section;
     block++;
   };
-  const lines = linesIn(written ?? '').flatMap(row => {
-    // What stands between asterisks is stressed, and what follows one is a part of a list.
-    const line = row.replace(/^(\s{0,20})\*\s/, '$1- ');
-    const heading = isSorted ? headingIn(line, areAllLoud) : undefined;
-    if (!heading) return plain(line).split('\n');
-    return [{ heading: heading.name }, ...(heading.rest ? plain(heading.rest).split('\n') : [])];
-  });
+  const lines = linesIn(written ?? '').flatMap(
+    (row): (string | { heading: string } | { lead: string; rest: string })[] => {
+      // What stands between asterisks is stressed, and what follows one is a part of a list.
+      const line = row.replace(/^(\s{0,20})\*\s/, '$1- ');
+      const led = isSorted ? leadIn(line) : undefined;
+      if (led) return [{ ...led, rest: plain(led.rest) }];
+      const heading = isSorted ? headingIn(line, areAllLoud) : undefined;
+      if (!heading) return plain(line).split('\n');
+      return [{ heading: heading.name }, ...(heading.rest ? plain(heading.rest).split('\n') : [])];
+    },
+  );
   for (const line of lines) {
+    if (typeof line !== 'string' && 'lead' in line) {
+      const isPlace = section !== undefined && !isPart.test(line.lead);
+      label = isPlace ? section : line.lead.toLowerCase();
+      isInLine = !isPlace;
+      block++;
+      for (const text of sentencesIn(readable(line.rest)))
+        all.push({ text: upper(finished(text.slice(0, LONGEST))), label, ...(isPlace && { lead: line.lead }), block });
+      continue;
+    }
     if (typeof line !== 'string') {
       begin(line.heading);
       continue;
@@ -197,10 +227,7 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       isInLine = true;
       block++;
     } else if (isBullet || section !== undefined) block++;
-    // Some write all in small letters.
-    const whole = hasty
-      .reduce((all, [said, meant]) => all.replace(said, () => meant), printed(isNamed ? rest : text))
-      .replace(/(?<=\p{L}{3}[.!?] )\p{Ll}/gu, letter => letter.toUpperCase());
+    const whole = readable(isNamed ? rest : text);
     // "Outside: the frost" below "Setting" is a part of it, and no part of its own.
     const isInSection = isNamed && section !== undefined && !isPart.test(name) && !isKept(name, section);
     const sentences = sentencesIn(whole);

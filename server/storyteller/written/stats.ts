@@ -7,7 +7,8 @@ import type { Step } from '../page';
 import { isAkin, readMessage, wordsOf } from '../reading';
 import { changeSheet, endStory } from '../tools';
 import { type Turn, textOf } from '../turn';
-import { marksIn } from './marks';
+import { clockIn, isClock, isWorthTelling, passing, placed, turnsOf } from './clock';
+import { marksIn, marksMeant } from './marks';
 import { topicsOf } from './telling';
 
 type Way = 'up' | 'down';
@@ -41,6 +42,38 @@ function rulesIn(written: string): Rule[] {
   return rules;
 }
 
+const counted = { a: 1, one: 1, two: 2, three: 3, 'a few': 3, four: 4, five: 5, ten: 10 };
+const number = String.raw`(\d+|a few|one|two|three|four|five|ten)`;
+const amountOf = (said: string) => counted[said as keyof typeof counted] ?? Number(said);
+
+/** "A good chat costs 10", "Every bake is plus 1", "-1 per action": a price for each thing that is done. */
+const priced: [RegExp, (match: RegExpExecArray) => Rule][] = [
+  [
+    new RegExp(`(?:^|, |; )(?:every |each |an? |the )?([^,.;]{3,40}?) (?:costs?|takes?) ${number}\\b`, 'giu'),
+    ([, when = '', amount = '']) => ({ way: 'down', when, amount: amountOf(amount) }),
+  ],
+  [
+    new RegExp(
+      `(?:^|, |; )(?:every |each |an? |the )?([^,.;]{3,40}?) (?:is|adds|gives) (plus|minus)? ?${number}\\b`,
+      'giu',
+    ),
+    ([, when = '', sign = 'plus', amount = '']) => ({
+      way: sign === 'minus' ? 'down' : 'up',
+      when,
+      amount: amountOf(amount),
+    }),
+  ],
+  [
+    new RegExp(`([-−–+])${number} (?:per|for (?:every|each)|if|when) ([^.;]{3,60})`, 'giu'),
+    ([, sign = '', amount = '', when = '']) => ({ way: sign === '+' ? 'up' : 'down', when, amount: amountOf(amount) }),
+  ],
+  [
+    new RegExp(`(?:by|and by) ${number}(?: or so)? with (?:each|every) ([^,.;]{3,30}?)(?= and |[,.;]|$)`, 'giu'),
+    ([, amount = '', when = '']) => ({ way: 'down', when, amount: amountOf(amount) }),
+  ],
+];
+const pricesIn = (written: string) => priced.flatMap(([words, rule]) => [...written.matchAll(words)].map(rule));
+
 /** What moves a stat whose author has only named it. */
 const usual: [RegExp, Partial<Record<Way, RegExp>>][] = [
   [
@@ -63,24 +96,6 @@ const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
   ...(isNew ? ['told'] : []),
 ];
 
-const meanings: [RegExp, string][] = [
-  [
-    /\b(?:nice|kind|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
-    'kind',
-  ],
-  [/\b(?:rude|mean|insult|cruel|unkind|shout|threat|violent|angry|attack)/i, 'rude'],
-  [/\b(?:hurt|hit|wound|injur|damage|fight|fall|attacked)/i, 'hurt'],
-  [/\b(?:lie|lies|lying|dishonest|caught)\b/i, 'lie'],
-  [/\b(?:truth|honest|honestly|admits?|confess)/i, 'honest'],
-  [/\b(?:steals?|theft|robs?)\b/i, 'stolen'],
-  [/\b(?:silly|fun|funny|jok(?:es?|ing)|crazy|plays?|dances?|sings?)\b/i, 'silly'],
-  [/\b(?:dares?|brave|courage|risks?)\b/i, 'dared'],
-  [/\b(?:rest|sleep|eat|heal|food|drink)/i, 'healed'],
-  [/\b(?:clue|learn|discover|find out|secret)/i, 'told'],
-  [/\b(?:turn|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
-  [/\b(?:buy|pay|spend)/i, 'paid'],
-];
-
 const stepOf = ({ min = 0, max }: StatDefinition) =>
   max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
 
@@ -98,7 +113,8 @@ function movedBy(
     stat.instruction,
     ...directions.filter(text => plain.test(text) && !limit.test(text)),
   ];
-  const rules = written.flatMap(text => rulesIn(text ?? ''));
+  const prices = written.flatMap(text => pricesIn(text ?? ''));
+  const rules = prices.length ? prices : written.flatMap(text => rulesIn(text ?? ''));
   /** "After a failed lie" is nothing to somebody who was believed. */
   const isDecided = (when: string) =>
     /\b(?:fail\p{L}*|unsuccessful|lost|caught|badly)\b/iu.test(when)
@@ -107,8 +123,8 @@ function movedBy(
         ? marks.includes('won')
         : true;
   const isDone = (when: string) => {
-    const meant = meanings.filter(([words]) => words.test(when));
-    if (meant.length) return meant.some(([, mark]) => marks.includes(mark));
+    const meant = marksMeant(when);
+    if (meant.length) return meant.some(mark => marks.includes(mark));
     const topics = topicsOf(when, names);
     const hits = topics.filter(topic => [...words].some(word => isAkin(word, topic))).length;
     return hits > 0 && hits >= topics.length / 2;
@@ -116,6 +132,7 @@ function movedBy(
   const isMet = ({ when }: Rule) => isDecided(when) && when.split(/,? or |, /).some(isDone);
   const met = rules.filter(isMet);
   const sum = met.reduce((sum, { way, amount }) => sum + (amount ?? stepOf(stat)) * (way === 'up' ? 1 : -1), 0);
+  if (isClock(stat)) return Math.min(sum, passing(stat));
   if (rules.length) return sum;
   const [, moves] = usual.find(([name]) => name.test(stat.name)) ?? [];
   const isMoved = (way: Way) => marks.some(mark => moves?.[way]?.test(mark));
@@ -149,6 +166,9 @@ const changedBy = ({ result = '{}' }: ToolCall): string[] => {
   return changes.flatMap(({ stats = [] }) => stats.map(({ name }) => name));
 };
 
+/** Where the player is, their last words say. */
+const LATELY = 12;
+
 /** What the dice have decided in a reply. */
 const rolledIn = (steps: readonly Step[]): string[] =>
   steps.flatMap(step => {
@@ -159,51 +179,63 @@ const rolledIn = (steps: readonly Step[]): string[] =>
 
 /** A reply with what it does to the player's sheet, as the story's own stats say. */
 export function withSheet(turn: Turn, steps: Step[], directions: readonly string[]): Step[] {
-  const schema = turn.storyline.statSchema ?? [];
-  const typed = turn.messages.at(-1);
-  if (
-    !schema.length ||
-    !turn.functions.includes('update_character_stats') ||
-    typed?.role !== 'user' ||
-    turn.mode === 'ooc'
-  )
-    return steps;
+  const { messages, player, storyline, characterState, mode } = turn;
+  const schema = storyline.statSchema ?? [];
   const hasEnded = steps.some(step => 'call' in step && step.call.name === 'end_story');
-  if (hasEnded) return steps;
+  if (!schema.length || !turn.functions.includes('update_character_stats') || mode === 'ooc' || hasEnded) return steps;
+  const typed = messages.at(-1)?.role === 'user' ? textOf(messages.at(-1)) : '';
   const reply = steps.flatMap(step => ('say' in step ? step.say : [])).join('');
-  const text = textOf(typed);
-  const marks = [...marksOf(text, reply, reply.length > 160), ...rolledIn(steps)];
-  const words = wordsOf(text);
-  const names = ['player', 'user', ...(turn.storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
+  const marks = typed ? [...marksOf(typed, reply, reply.length > 160), ...rolledIn(steps)] : [];
+  const words = wordsOf(typed);
+  const names = ['player', 'user', ...(storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
+  const lately = messages.flatMap(message => (message.role === 'user' ? textOf(message) : [])).slice(-LATELY);
   // The dice have seen to these.
   const moved = new Set(
     steps.flatMap(step => ('call' in step && step.call.name === 'update_character_stats' ? changedBy(step.call) : [])),
   );
-  const stats = Object.fromEntries(
-    schema
-      .filter(({ type }) => type === 'number')
-      .flatMap(stat => {
-        const by = moved.has(stat.name) ? 0 : movedBy(stat, marks, words, names, directions);
-        return by ? [[stat.name, by]] : [];
-      }),
-  );
   const before = steps.findLast(step => 'fields' in step && step.fields.characterState);
   const states: CharacterStates =
-    (before && 'fields' in before && before.fields.characterState) || turn.characterState || {};
-  const id = `call-${turn.messages.length}-${turn.attempt}-sheet`;
-  const changed = Object.keys(stats).length
-    ? changeSheet(id, { why: text.slice(0, 120), stats }, turn.player, states, schema)
+    (before && 'fields' in before && before.fields.characterState) || characterState || {};
+  const valueIn = (all: CharacterStates, { name, defaultValue }: StatDefinition) =>
+    Number(all[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
+  const clock = clockIn(schema);
+  const changes = schema.flatMap(stat => {
+    // Whoever only reads on does nothing, and time goes on all the same.
+    if (stat.type !== 'number' || moved.has(stat.name) || (!typed && stat.name !== clock?.name)) return [];
+    const now = valueIn(states, stat);
+    // "It’s five o’clock" is true from then on.
+    const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
+    const by = isOut
+      ? clock.at - now
+      : (placed(stat, lately.join('\n'), now) ?? movedBy(stat, marks, words, names, directions));
+    return by ? [{ stat, now, by }] : [];
+  });
+  const id = `call-${messages.length}-${turn.attempt}-sheet`;
+  const stats = Object.fromEntries(changes.map(({ stat, by }) => [stat.name, by]));
+  const changed = changes.length
+    ? changeSheet(id, { why: typed.slice(0, 120) || 'Time goes on', stats }, player, states, schema)
     : undefined;
-  const all = changed ? [...steps, { call: changed.call }, { fields: { characterState: changed.states } }] : steps;
-  const sheet = (changed?.states ?? states)[turn.player._id];
+  const isNews = changes.some(({ stat, now, by }) => isWorthTelling(stat, now, by));
+  const all = changed
+    ? [...steps, ...(isNews ? [{ call: changed.call }] : []), { fields: { characterState: changed.states } }]
+    : steps;
+  const after = changed?.states ?? states;
   const over = limitsIn(directions, schema).find(({ stat, at }) => {
-    const value = sheet?.stats?.find(({ name }) => name === stat)?.base;
+    const value = after[player._id]?.stats?.find(({ name }) => name === stat)?.base;
     return value !== undefined && Number(value) <= at;
   });
-  if (!over) return all;
-  return [
-    ...all,
-    { say: `\n\n${over.ending.text}` },
-    ...(turn.functions.includes('end_story') ? [{ call: endStory(`${id}-end`, over.ending) }] : []),
-  ];
+  if (over)
+    return [
+      ...all,
+      { say: `\n\n${over.ending.text}` },
+      ...(turn.functions.includes('end_story') ? [{ call: endStory(`${id}-end`, over.ending) }] : []),
+    ];
+  // What the clock comes to at its end is the last scene's to tell.
+  const news = changes.flatMap(({ stat, now: was }) => {
+    const now = valueIn(after, stat);
+    return turnsOf(stat).flatMap(({ at, told }) =>
+      told !== clock?.told && ((was < at && now >= at) || (was > at && now <= at)) ? told : [],
+    );
+  });
+  return news.length ? [...all, { say: `\n\n${news.join(' ')}` }] : all;
 }

@@ -138,7 +138,9 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
   const told = toldAs('I', sentence, who, [...others, ...namedFirst(sentence, who)]);
   if (!told) return undefined;
   const spoken = voice.isFormal ? told : short.reduce((text, [long, short]) => text.replace(long, () => short), told);
-  const own = spoken.replace(/\bI and you\b/g, (_, at: number) => (at ? 'you and I' : 'You and I'));
+  const own = spoken
+    .replace(/\bI and you\b/g, (_, at: number) => (at ? 'you and I' : 'You and I'))
+    .replace(/\bI and (\p{Lu}\p{L}+)(?= \p{Ll})/gu, '$1 and I');
   return voice.isBroken ? broken(own) : own;
 }
 
@@ -146,10 +148,10 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
 const namedFirst = (sentence: string, { names }: Meant) =>
   [
     ...sentence.matchAll(
-      /(?:^(?!(?:The|This|That|They|There|She|Her|His|When|Then|And|But|For|Now|Nobody|Everybody|Everyone|All|One|Some|Most)\b)(\p{Lu}\p{Ll}{2,})(?=[ ,])|(?<= )(\p{Lu}\p{Ll}{2,})(?=’s\b))/gu,
+      /(?:^(?!(?:The|This|That|They|There|She|Her|His|When|Then|And|But|For|Now|Nobody|Everybody|Everyone|All|One|Some|Most)\b)(\p{Lu}\p{Ll}{2,})(?=[ ,])|(?<= )(\p{Lu}\p{Ll}{2,})(?=’s\b)|(?<=\bthat )(\p{Lu}\p{Ll}{2,})(?= \p{Ll}))/gu,
     ),
   ]
-    .flatMap(([, first, owner]) => first ?? [owner!, `${owner}’s`])
+    .flatMap(([, first, owner, told]) => first ?? told ?? [owner!, `${owner}’s`])
     .filter(name => !names.some(own => own.split(' ').includes(name)));
 
 const broken = (text: string) =>

@@ -248,6 +248,98 @@ Jo: Come with me or stay on the bus. Choose.`;
   expect(told.join('\n')).toContain('1. Go with Jo.\n2. Stay on the bus.');
 });
 
+const fair: Storyline = {
+  _id: 'fair',
+  title: 'The Jam',
+  promptPlot: `Right. Otto did it.
+
+**Why:** The prize money was gone and Otto had spent it on a boat. Vera had asked to see the book.
+
+**Clues, any order:**
+- the jam, labelled in two hands
+- a boat-shaped hole in the barn. Otto says that it was always there.
+
+**How it can end:**
+- You name Otto and can back it up. He rows away, and the whole village claps.
+- You name the wrong person, or nobody. Ines never makes jam again.`,
+  firstMessages: ['Vera lies in the jam. “Well,” says Otto. Ines says nothing.'],
+  characterSnapshots: [
+    {
+      _id: 'otto',
+      name: 'OTTO KREY',
+      promptDescription: `**Description:** 58, round. Used to sell carpets.
+
+**Personality:** Sharpens your pencil, says "ooh, that's clever" when you're wrong.
+
+**Secret and what makes him tell it:** He has a boat. Ask him what the boat is called.`,
+    },
+    {
+      _id: 'ines',
+      name: 'Ines Vale',
+      promptDescription: `**Description:** 70. She keeps bees.
+
+**Secret and what makes her tell it:** She put salt in the jam. She'll tell you if you eat some of it and mean it, or if you blame somebody else.
+
+**What she knows:** She saw Otto in the barn at noon. She hasn't put that together.`,
+    },
+  ],
+  codex: [
+    {
+      slug: 'barn',
+      title: 'The barn',
+      description: 'Where the boat was',
+      assets: [{ type: 'text', content: 'It leaks. If a player looks up, good for them: there is a rope.' }],
+    },
+  ],
+  statSchema: [
+    {
+      name: 'Time',
+      type: 'number',
+      min: 0,
+      max: 60,
+      defaultValue: '60',
+      description: 'A good chat costs 10. At 0 it is five o’clock and you have to name somebody.',
+    },
+  ],
+};
+
+it('shows who did it by clues and by what people know, and tells it when they are named', async () => {
+  const { play } = playThrough(fair, { functions });
+  const told = [];
+  told.push((await play('Otto did it!')).content!);
+  for (const move of ['I look round', 'Ines, what did you see in the barn?', 'I eat some of the jam, Ines'])
+    told.push((await play(move)).content!);
+  const all = told.join('\n');
+  expect(all).toContain('You notice the jam, labelled in two hands.');
+  expect(all).toContain('“I saw Otto in the barn at noon,” says Ines.');
+  expect(told[3]).toContain('“I put salt in the jam,” says Ines.');
+  expect(all).not.toMatch(/prize money|makes him|good for them|Right\./);
+  const end = await play('It was you, Otto.');
+  expect(end.content).toContain('Otto rows away, and the whole village claps.');
+  expect(end.content).toContain('Otto had spent it on a boat');
+  expect(hasEnded(end)).toBe(true);
+});
+
+it('lets time run out, and then asks for a decision', async () => {
+  const { play } = playThrough(fair, { functions });
+  const told = [];
+  while (told.length < 8 && !told.join().includes('1. ')) told.push((await play('Hello, Otto.')).content!);
+  expect(told.at(-1)).toContain('It is five o’clock and you have to name somebody.');
+  expect(told.at(-1)).toContain('1. Name Ines.\n2. Name Otto.');
+  expect(hasEnded(await play('Ines'))).toBe(true);
+});
+
+it('offers the endings that a plot only muses about, none of them as the right one', async () => {
+  const plot = `When you were six your mother, Cora, left, and she rang once. The hall is dark.
+
+So it may end with the two of you holding the telephone, and Cora answering. Or the telephone is broken, and nobody remembers her. Or nobody speaks, and it is sold.`;
+  const { play } = playThrough({ _id: 'phone', title: 'Phone', plot }, { functions });
+  const told = [];
+  while (told.length < 8 && !told.join().includes('1. ')) told.push((await play(['continue'])).content!);
+  expect(told.join('\n')).toContain('1. Hold the telephone.\n2. Break the telephone.\n3. Say nothing.');
+  expect((await play('I smash the telephone')).content).toContain('nobody remembers her');
+});
+
 test.each([
   ['secrets', 'SECRETS\n', 'Jo hid it.\n'],
   ['endings', '', 'The story ends when you go. '],

@@ -121,6 +121,11 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
           ))}
         </ScrollView>
       )}
+      {isAsked && value?.length === 0 && (
+        <Words size="note" role="status" style={styles.none}>
+          {t('tagsModal.noResults')}
+        </Words>
+      )}
       {isPicking && (
         <TagPicker
           tags={tags}
@@ -157,6 +162,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
   },
   buttons: { flexDirection: 'row', marginLeft: 'auto' },
+  none: { marginTop: 8, paddingHorizontal: 10 },
   found: { maxHeight: 220, marginTop: 8, borderRadius: 16, backgroundColor: palette.navy[425] },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
 });

@@ -1,0 +1,214 @@
+import { literally } from '@/helpers/text/literally';
+import { withArticle } from '../../language/pronouns';
+import { baseOf, isBeing, isVerb, verbOf } from '../reading';
+import { keysIn } from './keys';
+import type { Person } from './people';
+import { plainForm } from './persons';
+import type { Statement } from './statements';
+import { isDirection, topicsOf } from './telling';
+import { spoken } from './voice';
+
+/** What the parts of a description are about, by the names that authors give them. */
+const parts = {
+  keys: /\bmakes? (?:\p{L}+ )?(?:tell|talk|speak|open up|say)\b|how to (?:win|open|reach)/iu,
+  secret: /\bsecrets?\b|\bhid(?:es|den|ing)\b/i,
+  knows: /\bknows?\b|^knowledge/i,
+  manner: /\b(?:personality|manners?|behaviou?r|prompt|habits?|how (?:he|she|they) (?:speaks?|talks?|acts?))\b/i,
+  looks: /^(?:description|appearance|looks)$/i,
+};
+
+export const isPartOfSheet = (label = '') => Object.values(parts).some(part => part.test(label));
+
+/** Long enough for one breath. */
+const LONGEST = 300;
+
+const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+const lower = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
+
+const finished = (text: string) => (/[.!?…”]$/.test(text) ? text : `${text}.`);
+
+/** "Corrects your grammar", "Used to sell carpets": who does is plain. */
+export function withSubject(text: string, short: string): string {
+  if (/^Born\b/.test(text)) return `${short} was ${lower(text)}`;
+  const [first = '', second = ''] = text.replace(/[.,!?]/g, '').split(' ');
+  const does = plainForm(first.toLowerCase());
+  const isDoing =
+    /^(?:Has|Is|Does|Can(?:not|’t)?|Will|Won’t|Was|Used|Never|Came|Left|Went|Took|Made|Gave|Knows|Keeps|Wants|Owns|Finds|Calls|Corrects|Straightens)$/.test(
+      first,
+    ) ||
+    (/s$/.test(first) && does !== first.toLowerCase() && (isVerb(does) || verbOf(`${does} it`) !== undefined)) ||
+    (/ed$/.test(first) && isVerb(baseOf(first.toLowerCase()))) ||
+    (baseOf(first.toLowerCase()) !== first.toLowerCase() &&
+      isVerb(baseOf(first.toLowerCase())) &&
+      !/(?:s|ing)$/.test(first));
+  return isDoing && (second === '' || /^[\p{Ll}\d{“]|^\p{Lu}/u.test(second)) ? `${short} ${lower(text)}` : text;
+}
+
+/** Nobody can watch these. */
+const unseen =
+  /^(?:be|is|has|have|want|know|speak|say|think|believe|seem|sound|hate|love|like|get|become|need|mean|can(?:not|’t)?|does(?:n’t)?|never|will|won’t|should|must|gets|handle|handles|hides?|used|was|had|feel|expect|wish|remember|understand|die)$/;
+
+/** "Pours tea into cups that are already full": what is seen of somebody now and then. */
+function habitOf(text: string, { short, meant }: Person): string | undefined {
+  const [, rest = ''] =
+    new RegExp(
+      `^(?:(?:Today|Tonight|These days|Now|At times|Sometimes),? )?(?:${short}|${upper(meant.pronoun ?? 'they')}|${meant.pronoun ?? 'they'}) (.+)$`,
+      'u',
+    ).exec(text) ?? [];
+  const [first = ''] = rest.replace(/^(?:still|always|often|sometimes|constantly) /, '').split(/[ ,.]/);
+  const isNow = /^\p{Ll}+s$/u.test(first) && plainForm(first) !== first;
+  if (!rest || !isNow || unseen.test(plainForm(first)) || unseen.test(first)) return undefined;
+  // What is only so at times, or follows from something, is for the storyteller to know.
+  const [seen = ''] = rest.split(/,? (?:when|if|until|unless|because|except|then|and then) |, but |[,;:] (?=says\b|“)/);
+  const words = seen.replace(/,? (?:says?|worries|adds)\b[^,]*“[^”]*”.*$/u, '').replace(/[.,;:]$/, '');
+  return words.split(' ').length > 1 && !/“[^”]*$|\bsays?\b/.test(words) ? `${short} ${words}.` : undefined;
+}
+
+/** What somebody says again and again, in their author's words: `says "ooh, that's clever"`. */
+const sayings = (text: string) =>
+  [
+    ...text.matchAll(
+      /(?:\b(?:says?|asks?|mutters?|adds?|shouts?|whispers?) |: )“([^”]{8,90})”(?! (?:where|instead|for|to mean))/g,
+    ),
+  ].map(([, said = '']) => upper(said.replace(/,$/, '')));
+
+const kin =
+  /^(?:(?:One|Two|Three|An?|His|Her) )?(?:sons?|daughters?|wife|husband|brothers?|sisters?|child|children|twins?|mother|father)\b/i;
+
+const isUnknown =
+  /\b(?:does(?: not|n’t) (?:yet )?know|has(?: not|n’t) (?:yet )?(?:put|noticed|realised|realized|seen|understood)) ?(.*)$/u;
+
+interface Tools {
+  /** The sentence as whoever it is about would say it. */
+  own: (text: string) => string | undefined;
+  say: (text: string) => string;
+  names: readonly string[];
+  appearance: string[];
+}
+
+/** One sentence of a part that has a name, taken for what that part is for. Answers what is left to be read as any other sentence. */
+export function learnPart(
+  person: Person,
+  { text: written, label = '', block }: Statement,
+  tools: Tools,
+): string | undefined {
+  const { role, short, name, secrets, keys, unknown } = person;
+  const { own, say, appearance } = tools;
+  const text = withSubject(written, short);
+  const names = [...tools.names, name];
+  if (parts.secret.test(label) || parts.keys.test(label)) {
+    const isListed = !parts.secret.test(label);
+    // "Learning about the surge. Everything changes for him."
+    if (isListed && person.keyBlock === block) return undefined;
+    const found = keysIn(written, names, isListed);
+    if (found) {
+      keys.push(...found);
+      person.keyBlock = block;
+    }
+    // "He’ll cry", "Accusing her will only make her fold things": what they would do then.
+    const isThen = /^(?:\S+|\S+ing \p{L}+)(?:’ll| will| would)\b/u.test(written);
+    if (found || isListed || isThen || isUnknown.test(text)) return undefined;
+    if (person.keyBlock === block && /^You\b/.test(written)) return undefined;
+    const last = secrets.at(-1);
+    const said = own(text);
+    // What follows in the same breath belongs to it.
+    if (last && last.block === block && last.about.length + text.length < LONGEST) {
+      last.about += ` ${text}`;
+      last.parts!.push(said ?? text);
+      last.isOwn &&= said !== undefined;
+    } else
+      secrets.push({
+        about: text,
+        told: '',
+        hints: [],
+        refusal: '',
+        block,
+        parts: [said ?? text],
+        isOwn: said !== undefined,
+      });
+    const secret = secrets.at(-1)!;
+    secret.told = secret.isOwn
+      ? say(secret.parts!.join(' '))
+      : `${secret.about.replace(/^(?:He|She|They)\b/, () => short)} It takes ${short} a while to say it, and then it is said.`;
+    return undefined;
+  }
+  if (parts.knows.test(label)) {
+    const [, not = ''] = isUnknown.exec(text) ?? [];
+    if (not || /\bcan(?:’t|not) (?:say|tell)\b/.test(text)) {
+      unknown.push(...topicsOf(not, names));
+      return undefined;
+    }
+    const whole = text
+      .replace(/^(?:\S+ knows )?[Tt]hat (?=the |an? |\p{Lu})/u, '')
+      .replace(/^\S+ (?:knows|believes|thinks) that (?=\p{Lu}|the )(.+?)(?:, because (?:he|she|they) .*)?$/u, '$1')
+      .replace(/(?<=, (?:and )?)that (?=he |she |they |it |the )/g, '');
+    // "How the Gate drops": that they know it says nothing of it.
+    if (/^(?:How|Who|What|When|Where|Why|Every|Everything|All|Also|Which|The \p{L}+ (?:under|of|in)\b)/u.test(whole)) {
+      person.skipped = block;
+      return undefined;
+    }
+    // "Two of them" were named in what says nothing.
+    if (person.skipped === block && /\b(?:them|it|those)\b/.test(whole) && !/\b\p{Lu}/u.test(whole.slice(1)))
+      return undefined;
+    const told = own(upper(whole));
+    const before = Object.keys(role.knows).at(-1);
+    const isNext =
+      before !== undefined && person.knownBlock === block && role.knows[before]!.length < LONGEST - text.length;
+    if (isNext && person.known) {
+      delete role.knows[before];
+      person.known.push(told ?? finished(upper(whole)));
+    } else person.known = [told ?? finished(upper(whole))];
+    person.knownBlock = block;
+    const topics = topicsOf(whole, names);
+    const line = say(person.known.join(' '));
+    role.knows[[...(isNext ? before.split('|') : []), ...topics].join('|')] = line;
+    if (isNext) person.knowing.pop();
+    person.knowing.push(line);
+    return undefined;
+  }
+  if (parts.manner.test(label)) {
+    for (const said of sayings(written)) role.does.push(spoken(said, short));
+    const seen = isDirection(text) || /\b(?:should|never|not to)\b/.test(text) ? undefined : habitOf(text, person);
+    if (seen) role.does.push(seen);
+    return undefined;
+  }
+  const isOfWork = (item: string, isItem = false) => {
+    const [job = ''] = lower(item).split(/ (?:at|in|of|for|from|on|with) |,/);
+    const word = job.split(' ').at(-1)!;
+    const isJob =
+      (!isItem || /^an? /.test(item)) &&
+      (isBeing(word) || /(?:[^aeiou]er|or|ist|man|woman|widow|nurse|clerk|bursar|keeper)$/.test(word));
+    if (!isJob) return false;
+    const since = /\bfor \p{L}+ years\b/u.test(item) ? 'I’ve been' : 'I’m';
+    const told = say(`${since} ${/^(?:The|An?) /i.test(item) ? lower(item) : withArticle(lower(item))}.`);
+    role.asked!.who ??= told;
+    role.knows[[...topicsOf(item, names), 'job', 'work', 'do for a living'].join('|')] = told;
+    return true;
+  };
+  // What somebody looks like is seen; what they have done and what they are, they tell.
+  const bare = text
+    .replace(new RegExp(`^(?:He|She|They|It|${literally(short)}|${literally(name)}) is `), '')
+    .replace(/\.$/, '');
+  const isAboutThem = text === written && !/^(?:He|She|They|It|Nobody)\b/.test(text) && !text.startsWith(short);
+  const [, age = '', more = ''] =
+    /^(?:In (?:his|her|their) )?(\d{1,3}|\p{L}+(?:ties|ty(?:-\p{L}+)?))(?:, | and |$)(.*)$/iu.exec(bare) ?? [];
+  if (age && !/^(?:In|pretty|empty|dirty)/i.test(bare)) {
+    role.asked!.age ??= say(`I’m ${lower(age)}.`);
+    for (const item of more.split(', ').filter(Boolean)) if (!isOfWork(item, true)) appearance.push(item);
+    return undefined;
+  }
+  if (isAboutThem && kin.test(bare)) {
+    role.asked!.family ??= say(
+      `I have ${/^(?:one|two|three|an?)\b/i.test(bare) || /^\p{L}+s\b/u.test(bare) ? lower(bare) : withArticle(lower(bare))}.`,
+    );
+    role.knows[[...topicsOf(bare, names), 'family', 'children'].join('|')] = role.asked!.family!;
+    return undefined;
+  }
+  if (isAboutThem && !/\b(?:is|are|was|were|has|have|had)\b/.test(bare)) {
+    if (!isOfWork(bare)) appearance.push(lower(bare));
+    return undefined;
+  }
+  // That there is something to know is all that it says.
+  if (/^(?:Nobody|No one) (?:else )?knows (?:what|who|where|why|how)\b/.test(text)) return undefined;
+  return text;
+}

@@ -1,0 +1,58 @@
+import { literally } from '@/helpers/text/literally';
+import type { StatDefinition, StatSchema } from '@/types/functions';
+import { printed } from './statements';
+
+const whileThere = /\bwhen(?:ever)? (?:you|they)(?:’re|'re| are) (\p{Ll}+)/u;
+export const isPlaced = ({ description = '' }: StatDefinition) => whileThere.test(description);
+
+/** "What is left in your suit when you are under", "Back to 10 on deck": it counts in one place, and begins anew in another. */
+export function placed({ description = '', instruction = '' }: StatDefinition, told: string, now: number) {
+  const written = `${description} ${instruction}`;
+  const [, state = ''] = whileThere.exec(description) ?? [];
+  const [, back = '', place = ''] = /\bBack to (\d+) (?:on|at|in|when) (?:the )?(\p{L}+)/iu.exec(written) ?? [];
+  if (!state) return undefined;
+  const words = state === 'under' ? 'under|dive|dives|diving|swim|swims|below' : literally(state);
+  const last = (pattern: string) =>
+    [...told.toLowerCase().matchAll(new RegExp(`\\b(?:${pattern})\\b`, 'gu'))].at(-1)?.index ?? -1;
+  const isThere = last(words) > (place ? last(`${literally(place.toLowerCase())}|surface`) : -1);
+  return isThere ? undefined : back ? Number(back) - now : 0;
+}
+
+/** "At 10 you have to lie down": what comes of it when a stat gets there. */
+export function turnsOf({ description, instruction }: StatDefinition): { at: number; told: string }[] {
+  const written = printed([description, instruction].filter(Boolean).join(' '));
+  return [
+    ...written.matchAll(/(?<=^|[.!?] )At (\d+)(?: or (?:more|less|fewer|above|below))?[:,]? ([^.!?]+[.!?]?)/g),
+  ].map(([, at, told = '']) => ({
+    at: Number(at),
+    told: told.replace(/^\p{Ll}/u, letter => letter.toUpperCase()).replace(/(?<![.!?])$/, '.'),
+  }));
+}
+
+/** What is left of something when the story begins with all of it, and that says what happens when it is gone. */
+export const isClock = (stat: StatDefinition) =>
+  stat.type === 'number' &&
+  stat.max !== undefined &&
+  Number(stat.defaultValue) === stat.max &&
+  turnsOf(stat).some(({ at }) => at === (stat.min ?? 0));
+
+/** The stat that runs down to the end of the story, and how that begins. */
+export function clockIn(schema: StatSchema): { name: string; at: number; told: string } | undefined {
+  const stat = schema.find(isClock);
+  const end = stat && turnsOf(stat).find(({ at }) => at === (stat.min ?? 0));
+  return stat && end && { name: stat.name, ...end };
+}
+
+/** An evening is over after as many turns. */
+const LONGEST = 13;
+
+/** Time goes on whatever somebody does, and no slower than that. */
+export const passing = ({ min = 0, max = 0 }: StatDefinition) => -Math.ceil((max - min) / LONGEST);
+
+/** Nobody wants to be told with every word that time goes on, or air: only when a quarter of it is gone. */
+export function isWorthTelling(stat: StatDefinition, now: number, by: number): boolean {
+  if (!isClock(stat) && !isPlaced(stat)) return true;
+  const { min = 0, max = 0 } = stat;
+  const quarter = (value: number) => Math.ceil(((value - min) / (max - min || 1)) * 4);
+  return quarter(now) !== quarter(now + by);
+}

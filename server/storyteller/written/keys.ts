@@ -1,0 +1,62 @@
+import { type Reading, readMessage, verbOf, wordsOf } from '../reading';
+import { marksIn, marksMeant } from './marks';
+import { isLike, topicsOf } from './telling';
+
+/** One thing that opens somebody's mouth: what has to be done, shown or named, or how they have to be treated. */
+export interface Key {
+  topics: string[];
+  marks: string[];
+  /** Somebody has to be called by their name. */
+  isName?: boolean;
+  /** It has to be asked, and not only done. */
+  isAsked?: boolean;
+}
+
+/** These say that something is done about it, and not what. */
+const faint =
+  /^(?:shown?|showing|see(?:s|ing|n)?|saw|ask(?:s|ed|ing)?|tell(?:s|ing)?|told|say(?:s|ing)?|said|learn(?:s|ing|ed)?|mention(?:s|ed|ing)?|look(?:s|ing|ed)?|find(?:s|ing)?|found|turn(?:s|ed|ing)?|start(?:s|ed)?|mean(?:s|t)?|know(?:s|n)?|knew|being|alone|first|once|enough|call(?:s|ed|ing)?|name|used|{{user}}|player|treated|himself|herself|themselves|something|whoever|true|accusing|would|were|their|front|people|three|side|late)$/;
+
+/** Whoever says it gives it away. */
+const opening =
+  /^(?:.*?\b(?:’ll|will|would|might|may|can|could|is willing to) (?:only |also |even |then )?(?:tell|talk|say|speak|admit|confess|open up|break|explain)(?:s)?\b.*?(?:\b(?:if|when|once|after|whoever|whomever|to (?:an?|some(?:one|body)|any(?:one|body)) \p{L}+ who)\b|, (?=(?:in|at|on|late|side)\b))|.*?\btells?\b.{0,20}?\b(?:if|when|once|whoever)\b|(?:Or )?(?:ask|put|show|give|tell|mention|call|bring|name)\b(?= (?:him|her|them|it|\p{Lu}))|It is enough (?:that|if|to))/iu;
+
+/** "She’ll tell you if you eat a scone, or if you blame somebody else": a key each. Nothing where it is not about that. */
+export function keysIn(text: string, names: readonly string[], isListed = false): Key[] | undefined {
+  const begun = opening.exec(text)?.[0];
+  if (begun === undefined && !isListed) return undefined;
+  if (/^(?:Never|Not|Nothing)\b/.test(text)) return [];
+  const rest = text.slice(isListed ? 0 : begun!.length).replace(/, because .*$/, '');
+  return rest
+    .split(
+      /(?:[,;]|^)? ?\bor (?:else )?(?=(?:if|when|by|whoever|to|he|she|they|being|someone|somebody|\{\{user\}\}|you)\b)/i,
+    )
+    .map(part =>
+      part
+        .replace(/\b(?:unless|rather than|instead of|without) [^,;]*/, '')
+        .replace(/^.*\b(?:all at once|also|just as well) (?:if|when) /, ''),
+    )
+    .map(part => ({
+      // What somebody has to say is more than the thing that it is about.
+      topics: (/\bsays? that\b/.test(part) ? [...wordsOf(part)] : topicsOf(part, names)).filter(
+        topic => topic.length > 2 && !faint.test(topic) && !/^(?:that|she|her|his|and|the)$/.test(topic),
+      ),
+      marks: marksMeant(part).filter(mark => /^(?:kind|honest)$/.test(mark)),
+      ...(/\bask(?:s|ed|ing)?\b/.test(part) && { isAsked: true }),
+      ...(/\bby (?:his|her|their) name\b/.test(part) && { isName: true }),
+    }))
+    .filter(({ topics, marks }) => topics.length + marks.length > 0);
+}
+
+/** Whether a message does what opens a mouth. */
+export function turns({ topics, marks, isAsked }: Key, text: string, reading: Reading = readMessage(text)): boolean {
+  if (isAsked && !reading.isQuestion && !/\?|\b(?:ask|tell me|want to know|wonder)\b/i.test(text)) return false;
+  const said = marksIn(reading);
+  if (marks.some(mark => said.includes(mark))) return true;
+  const words = [...wordsOf(text)];
+  // Whoever tries a scone eats it.
+  const isDone = (topic: string) =>
+    (topic === 'eat' && /\b(?:try|taste|bite|finish|have (?:an?|one|another|some))\b/.test(reading.text)) ||
+    (reading.deed !== undefined && reading.deed !== 'address' && verbOf(`${topic} it`)?.deed === reading.deed);
+  const hits = topics.filter(topic => words.some(word => isLike(word, topic)) || isDone(topic)).length;
+  return hits > 0 && hits >= Math.min(2, topics.length);
+}

@@ -45,6 +45,10 @@ function pointedAt(page: Page): string | undefined {
 /** As many letters of the story people still have in their ears. */
 const LATELY = 4000;
 
+/** What somebody else has done, or why, is asked and not done. */
+const ofOthers =
+  /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|why|how (?!about)|(?:did|do|have|had|are|were|will|would) (?:you|he|she|they))\b|\b(?:did|have|had|were) (?:you|he|she|they)\b/;
+
 const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/u;
 
 export function asked(page: Page): Answer {
@@ -61,7 +65,9 @@ export function asked(page: Page): Answer {
   }
   const pointed = written ? undefined : pointedAt(page);
   if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
-  const foreseen = page.part && moveWritten(page, page.part);
+  const done = page.part && moveWritten(page, page.part);
+  // "Did you wake me up?" has nobody else woken.
+  const foreseen = done?.startsWith('You ') && ofOthers.test(reading.question ?? reading.text) ? undefined : done;
   if (foreseen) {
     page.isAnswered = true;
     return spoken(page.use(foreseen));

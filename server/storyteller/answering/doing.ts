@@ -32,12 +32,17 @@ export const left = (page: Page, reading: Reading): Answer => {
   return { text: `${plain} ${page.moment('left')}`, isAnswer: true, isSpoken: true };
 };
 
+/** Half a sentence: "You bite the painted", "You put in the goal", "You cut a small slice of". Better none. */
+const halved =
+  /^You (?:(?:put|hand|throw|give|lay|pass|drop|set|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|her|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$/u;
+
 /** What comes of a deed: told plainly, and then what it does here. */
 export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const { clause } = page.reading;
   const sure = plainDeed(page.reading, true);
   const asTyped = sure ? undefined : written(page);
-  const plain = sure ?? asTyped ?? plainDeed(page.reading);
+  const told = sure ?? asTyped ?? plainDeed(page.reading);
+  const plain = told && halved.test(told) ? undefined : told;
   // "Take my coat" is for whoever is spoken to.
   if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
   const thing = clause?.object;
@@ -74,7 +79,8 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
     return { text: isWhole ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
   }
   // What can't be told was no deed, or none that was understood.
-  if (!plain) return said(page);
+  if (!plain)
+    return told && isFull && made ? { text: reaction(page, made), isAnswer: true, isSpoken: true } : said(page);
   if (page.isDoneToThem && !page.who.isSilent && isDeadly(page.reading))
     return {
       text: `${plain.replace('You ', 'You try to ')} ${reaction(page, 'hurt')}`,

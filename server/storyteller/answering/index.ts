@@ -170,6 +170,9 @@ const hiding = /^(?:please )?(?:come out\b(?! with\b| for\b)|show yourself\b)/;
 /** "I shout hello at the dark" */
 const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$/u;
 
+/** "I ask Keziah why she wore the coat" puts none on. */
+const reported = /^(?:i )?ask (?:[\p{L}'-]+ ){0,3}?(?:who|whose|what|where|when|why|how|which|if|whether)\b/u;
+
 /** These begin like questions, and ask nothing. */
 const doing =
   /^(?:do (?:an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
@@ -182,7 +185,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     page.ahead !== undefined &&
     tellsOf(page.ahead, reading) &&
     [...wordsOf(page.ahead.text)].some(word => isAkin(word, reading.verb ?? ''));
-  const isAsked = part.isQuestion && !doing.test(part.text);
+  const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
   const moved = isAsked || isToldNext ? undefined : moveWritten(page, part);
   // "Mr Daulat, please read it out" has him read.
   const isTheirs =

@@ -22,7 +22,7 @@ import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { pageOf, placeOfPage } from '../kit/lists';
-import { clearable, count, flag, line, maybe, number, oneOf, text } from '../kit/shape';
+import { clearable, count, flag, line, maybe, number, oneOf, text, wish } from '../kit/shape';
 import { stream } from '../kit/stream';
 import { countPlay } from '../statistics/counting';
 import { rollWritten } from '../storyteller/dice';
@@ -72,7 +72,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   post(
     'chats/:chatId/messages/:messageId/stream/start',
-    { body: { mode: replyMode, retryInstruction: maybe(text) } },
+    { body: { mode: replyMode, retryInstruction: maybe(wish) } },
     ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       if (messageOf(call.store, branch, params.messageId).role !== 'assistant') {
@@ -139,7 +139,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   get(
     'chats/:chatId/messages/search',
-    { query: { q: text, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
+    { query: { q: line, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
     async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const found = await findWords(placed(messagesOf(call.store, branch), query.messagesPageSize), query.q);

@@ -177,7 +177,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   );
 
   /** People whose names begin like this, then those in whose names it stands. */
-  get('search/users', { query: { searchTerm: text, pageSize: maybe(number) } }, ({ query, store, user }) => {
+  get('search/users', { query: { searchTerm: line, pageSize: maybe(number) } }, ({ query, store, user }) => {
     const term = nameKey(query.searchTerm);
     if (!term) return { data: [] };
     const isShown = isWelcome({ store, user });
@@ -195,7 +195,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
   get(
     'klipy/gifs',
-    { query: { q: maybe(text), page: maybe(number), perPage: maybe(number) } },
+    { query: { q: maybe(line), page: maybe(number), perPage: maybe(number) } },
     ({ query: { q = '', page, perPage } }) => {
       const wanted = q.toLowerCase().split(/\s+/).filter(Boolean);
       const found = gifs.filter(({ words }) => wanted.every(word => words.includes(word)));

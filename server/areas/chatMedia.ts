@@ -10,7 +10,7 @@ import { drawPicture, planPicture, recordOf } from '../chats/pictures';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
 import { ApiError, notFound } from '../kit/errors';
-import { flag, line, list, maybe, oneOf, text, upTo, wish } from '../kit/shape';
+import { flag, line, list, maybe, oneOf, upTo, wish } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { setToMusic } from '../music/replySongs';
 import { readPassage, requireSpokenLanguage } from '../speech/reading';

@@ -11,7 +11,11 @@ import { stream } from '../kit/stream';
 import { stage } from '../novels/staging';
 
 const pictures = { prompt: maybe(text), images: maybe(list(line, 100)) };
-const clips = { prompt: maybe(text), referenceVideoIds: maybe(list(line, 100)), referenceImageUrls: maybe(list(line, 100)) };
+const clips = {
+  prompt: maybe(text),
+  referenceVideoIds: maybe(list(line, 100)),
+  referenceImageUrls: maybe(list(line, 100)),
+};
 
 /** What replies are staged as: manga pages, films, visual novels. */
 export const chatScenes = area(({ get, post, put }) => {

@@ -9,7 +9,7 @@ import { area, type Call } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
-import { flag, language, line, maybe, number, oneOf, text } from '../kit/shape';
+import { flag, language, line, maybe, number, oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { isWelcome } from '../users/blocks';
 import { requireAccount } from '../users/requireAccount';

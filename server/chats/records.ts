@@ -192,11 +192,11 @@ export const countMessages = (store: Store, branch: In) => store.messages.count(
 
 /** The newest message that passes the test: reads back from the end, and no further than it has to. */
 export function findLastMessage(store: Store, branch: In, test: (message: Message) => boolean): Message | undefined {
-  const READ = 10;
-  for (let skip = 0; ; skip += READ) {
-    const messages = messagesOf(store, branch, { newest: true, skip, limit: READ });
+  // What is skipped is passed over anew each time.
+  for (let skip = 0, limit = 10; ; skip += limit, limit *= 2) {
+    const messages = messagesOf(store, branch, { newest: true, skip, limit });
     const found = messages.find(test);
-    if (found || messages.length < READ) return found;
+    if (found || messages.length < limit) return found;
   }
 }
 

@@ -13,6 +13,7 @@ import {
   messagesOf,
   openChat,
   placeOf,
+  requireRoom,
   selectedChoice,
 } from '../chats/records';
 import { follow, removeChoice } from '../chats/replies';
@@ -56,6 +57,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       const { store } = call;
       const { chat, branch } = openChat(call, params.chatId);
       if (!branch.play.players?.length) throw badRequest('This story has not begun yet.');
+      requireRoom(store, branch);
       if (type !== 'roll') requireCredit(store, branch);
       const added = type === 'continue' ? [] : [playerMessage(type, content ?? '')];
       if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
@@ -123,6 +125,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     ({ params: { chatId, messageId, choiceId }, body: { content }, ...call }) => {
       const { branch } = openChat(call, chatId);
       choiceOf(call.store, branch, messageId, choiceId);
+      requireRoom(call.store, branch);
       changeChoice(call.store, branch, messageId, choiceId, () => ({ content }));
     },
   );

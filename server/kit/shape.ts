@@ -18,7 +18,8 @@ export const upTo =
   (value, name) => {
     if (typeof value !== 'string') throw refuse(name, 'a text');
     if (value.length > most) throw badRequest(`"${name}" is too long: ${most} characters are the most.`);
-    return value;
+    // Half a letter can be part of no address, and the records would change it.
+    return value.toWellFormed();
   };
 
 export const text = upTo(LONGEST_TEXT);

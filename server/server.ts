@@ -90,7 +90,7 @@ declare module './kit/area' {
 }
 
 /** Of a call; files are uploaded in their own way. */
-const MAX_BODY_BYTES = 2 * 1024 * 1024;
+const MAX_BODY_BYTES = 4 * 1024 * 1024;
 /** Whoever has not sent a whole request by then never will: long enough for a film on a slow line. */
 const PATIENCE_MS = 5 * 60_000;
 

@@ -116,8 +116,8 @@ export const answer = <Body extends object | string>(body: Body) => new Answer(b
  */
 export const area = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): Area => define as Area;
 
-/** Bytes in the body of a call that asks nobody who they are: it is read before anything can be refused. */
-const MOST_OF_STRANGERS = 64 * 1024;
+/** Bytes in the body of a call, which is read before anything can be refused: the longest story, or what somebody sends whom nobody knows yet. */
+const [MOST_BYTES, MOST_OF_STRANGERS] = [2 * 1024 * 1024, 64 * 1024];
 
 /** One call begins at a time, and people take turns: whoever sends a thousand at once keeps nobody waiting but themselves. */
 const begin = createQueue(1);
@@ -131,7 +131,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
       app.route({
         method: method.toUpperCase(),
         url: `/api/${path}`,
-        bodyLimit: options.access === 'public' ? MOST_OF_STRANGERS : undefined,
+        bodyLimit: options.access === 'public' ? MOST_OF_STRANGERS : MOST_BYTES,
         handler: async (request, reply) => {
           const { access = 'user' } = options;
           await askedBy(await reception.senderOf(request, access), () => begin(pause));

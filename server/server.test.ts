@@ -33,6 +33,7 @@ describe('a running server', () => {
     };
     const nested = (depth: number) => `{"defaultChatSettings":${'['.repeat(depth)}${']'.repeat(depth)}}`;
     expect(await put(nested(100_000))).toBe(400);
+    expect(await put(`{"defaultChatSettings":{"notes":[${'{},'.repeat(300_000)}{}]}}`)).toBe(400);
     expect(await put(JSON.stringify({ defaultChatSettings: { note: 'a'.repeat(90_000) } }))).toBe(400);
     expect(await put(JSON.stringify({ bio: 'a'.repeat(200_000) }))).toBe(400);
     expect(await put(JSON.stringify({ bio: 'a'.repeat(9_000_000) }))).toBe(413);

@@ -11,7 +11,7 @@ import { type Artist, createArtist } from './drawing/artist';
 import { withoutSecrets } from './feeds/secrets';
 import { type Camera, createCamera } from './films/camera';
 import type { SignIn } from './identity/account';
-import { admit } from './identity/admission';
+import { admit, senderOf } from './identity/admission';
 import { createIdentity, type Identity } from './identity/identity';
 import { serveSamplePopup } from './identity/samplePopup';
 import { createTokens } from './identity/tokens';
@@ -166,6 +166,7 @@ export async function createServer({
   servePayPage(app, server);
   servePartnerPages(app, server);
   const reception: Reception = {
+    senderOf: (request, access) => senderOf(server.identity, request, access),
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,
     nameOf: ({ user }, request) => user?._id ?? request.ip,

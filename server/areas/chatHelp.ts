@@ -3,7 +3,7 @@ import { type Branch, messagesOf, openChat } from '../chats/records';
 import { turnOf } from '../chats/turn';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
-import { oneOf, text } from '../kit/shape';
+import { oneOf, text, wish } from '../kit/shape';
 import { tokensIn } from '../storyteller/usage';
 import { paidWork } from '../users/paidWork';
 
@@ -32,7 +32,7 @@ export const chatHelp = area(({ get, post }) => {
 
   post(
     'chats/:chatId/assist',
-    { body: { mode: oneOf('write', 'refine'), text, instruction: text } },
+    { body: { mode: oneOf('write', 'refine'), text, instruction: wish } },
     async ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const { result, totalCost } = await written(call, branch, 'message-assist', 800, () =>

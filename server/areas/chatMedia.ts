@@ -10,7 +10,7 @@ import { drawPicture, planPicture, recordOf } from '../chats/pictures';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
 import { ApiError, notFound } from '../kit/errors';
-import { flag, line, list, maybe, oneOf, text, upTo } from '../kit/shape';
+import { flag, line, list, maybe, oneOf, upTo, wish } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { setToMusic } from '../music/replySongs';
 import { readPassage, requireSpokenLanguage } from '../speech/reading';
@@ -30,7 +30,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
 
   post(
     `${reply}/stream/tts`,
-    { body: { instruction: maybe(text), ttsMode: maybe(oneOf('narration', 'audiobook', 'cinematic')) } },
+    { body: { instruction: maybe(wish), ttsMode: maybe(oneOf('narration', 'audiobook', 'cinematic')) } },
     ({ params, body, ...call }) => {
       const place = placeOf(call, params);
       return stream(out => narrate(call, place, out, body.ttsMode));
@@ -39,7 +39,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
 
   post(
     `${reply}/generate-light-novel`,
-    { body: { instruction: maybe(text), toolCallId: maybe(text) } },
+    { body: { instruction: maybe(wish), toolCallId: maybe(line) } },
     ({ params, body, ...call }) => {
       const place = placeOf(call, params);
       return stream(out => draw(call, place, out, body.instruction));
@@ -48,7 +48,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
 
   post(
     `${reply}/media/:mediaId/regenerate`,
-    { body: { prompt: maybe(text), images: maybe(list(text)) } },
+    { body: { prompt: maybe(wish), images: maybe(list(line, 100)) } },
     async ({ params, body, ...call }) => {
       const { branch, choice, change, paid } = placeOf(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
@@ -85,7 +85,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
     `${reply}/stream/music`,
     {
       body: {
-        instruction: maybe(text),
+        instruction: maybe(wish),
         musicPrompt: maybe(upTo(SONG_PROMPT_LIMIT)),
         songTitle: maybe(upTo(SONG_TITLE_LIMIT)),
         genres: maybe(list(line)),

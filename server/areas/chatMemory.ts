@@ -5,7 +5,7 @@ import { countMessages, openChat, selectedChoice } from '../chats/records';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest } from '../kit/errors';
-import { count, line, maybe, text, upTo } from '../kit/shape';
+import { count, line, maybe, upTo, wish } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { tokensIn } from '../storyteller/usage';
 
@@ -17,7 +17,7 @@ function requireWords({ title, summary }: { title: string; summary: string }) {
   if (!title.trim() || !summary.trim()) throw badRequest('A title and a summary are needed.');
 }
 
-const instruction = { instruction: maybe(text) };
+const instruction = { instruction: maybe(wish) };
 
 export const chatMemory = area(({ get, post, put, delete: remove }) => {
   get('chats/:chatId/chapters', ({ params, ...call }) => ({ chapters: openChat(call, params.chatId).branch.chapters }));

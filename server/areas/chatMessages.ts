@@ -13,6 +13,7 @@ import {
   messagesOf,
   openChat,
   placeOf,
+  requireRoom,
   selectedChoice,
 } from '../chats/records';
 import { follow, removeChoice } from '../chats/replies';
@@ -22,7 +23,7 @@ import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { pageOf, placeOfPage } from '../kit/lists';
-import { clearable, count, flag, line, maybe, number, oneOf, text } from '../kit/shape';
+import { clearable, count, flag, line, maybe, number, oneOf, text, wish } from '../kit/shape';
 import { stream } from '../kit/stream';
 import { countPlay } from '../statistics/counting';
 import { rollWritten } from '../storyteller/dice';
@@ -56,6 +57,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       const { store } = call;
       const { chat, branch } = openChat(call, params.chatId);
       if (!branch.play.players?.length) throw badRequest('This story has not begun yet.');
+      requireRoom(store, branch);
       if (type !== 'roll') requireCredit(store, branch);
       const added = type === 'continue' ? [] : [playerMessage(type, content ?? '')];
       if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
@@ -72,7 +74,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   post(
     'chats/:chatId/messages/:messageId/stream/start',
-    { body: { mode: replyMode, retryInstruction: maybe(text) } },
+    { body: { mode: replyMode, retryInstruction: maybe(wish) } },
     ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       if (messageOf(call.store, branch, params.messageId).role !== 'assistant') {
@@ -123,6 +125,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     ({ params: { chatId, messageId, choiceId }, body: { content }, ...call }) => {
       const { branch } = openChat(call, chatId);
       choiceOf(call.store, branch, messageId, choiceId);
+      requireRoom(call.store, branch);
       changeChoice(call.store, branch, messageId, choiceId, () => ({ content }));
     },
   );
@@ -139,7 +142,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   get(
     'chats/:chatId/messages/search',
-    { query: { q: text, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
+    { query: { q: line, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
     async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const found = await findWords(placed(messagesOf(call.store, branch), query.messagesPageSize), query.q);

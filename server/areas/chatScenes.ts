@@ -6,23 +6,27 @@ import { editBeat, film, filmAgain, revertBeat } from '../comics/films';
 import { select } from '../comics/scenes';
 import { area } from '../kit/area';
 import { notFound } from '../kit/errors';
-import { list, maybe, number, text } from '../kit/shape';
+import { line, list, maybe, number, text, wish } from '../kit/shape';
 import { stream } from '../kit/stream';
 import { stage } from '../novels/staging';
 
-const pictures = { prompt: maybe(text), images: maybe(list(text)) };
-const clips = { prompt: maybe(text), referenceVideoIds: maybe(list(text)), referenceImageUrls: maybe(list(text)) };
+const pictures = { prompt: maybe(text), images: maybe(list(line, 100)) };
+const clips = {
+  prompt: maybe(text),
+  referenceVideoIds: maybe(list(line, 100)),
+  referenceImageUrls: maybe(list(line, 100)),
+};
 
 /** What replies are staged as: manga pages, films, visual novels. */
 export const chatScenes = area(({ get, post, put }) => {
   const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
 
-  post(`${reply}/generate-manga`, { body: { instruction: maybe(text) } }, ({ params, body, ...call }) => {
+  post(`${reply}/generate-manga`, { body: { instruction: maybe(wish) } }, ({ params, body, ...call }) => {
     const place = placeOf(call, params);
     return stream(out => drawManga(call, place, out, body.instruction));
   });
 
-  post(`${reply}/generate-video-scene`, { body: { instruction: maybe(text) } }, ({ params, body, ...call }) =>
+  post(`${reply}/generate-video-scene`, { body: { instruction: maybe(wish) } }, ({ params, body, ...call }) =>
     film(call, placeOf(call, params), body.instruction),
   );
 
@@ -48,7 +52,7 @@ export const chatScenes = area(({ get, post, put }) => {
   get('chats/:chatId/video-scenes/:sceneId', ({ params, ...call }) =>
     sceneOf(call, params.chatId, 'videoScenes', params.sceneId),
   );
-  put(`${reply}/select-manga-scene`, { body: { _mangaSceneId: text } }, ({ params, body, ...call }) =>
+  put(`${reply}/select-manga-scene`, { body: { _mangaSceneId: line } }, ({ params, body, ...call }) =>
     placeOf(call, params).change(({ mangaScenes }) => ({ mangaScenes: select(mangaScenes, body._mangaSceneId) })),
   );
   const page = `${reply}/manga-scenes/:sceneId/pages/:pageNumber`;
@@ -61,7 +65,7 @@ export const chatScenes = area(({ get, post, put }) => {
   post(`${page}/revert`, { body: { historyIndex: number } }, ({ params, body, ...call }) =>
     revertPage(placeOf(call, params), params, body.historyIndex),
   );
-  put(`${reply}/select-video-scene`, { body: { _videoSceneId: text } }, ({ params, body, ...call }) =>
+  put(`${reply}/select-video-scene`, { body: { _videoSceneId: line } }, ({ params, body, ...call }) =>
     placeOf(call, params).change(({ videoScenes }) => ({ videoScenes: select(videoScenes, body._videoSceneId) })),
   );
 });

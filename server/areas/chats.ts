@@ -8,25 +8,25 @@ import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
-import { clearable, flag, maybe, number, oneOf, text, upTo } from '../kit/shape';
+import { clearable, flag, line, maybe, number, oneOf, text, upTo } from '../kit/shape';
 import { wordsOf } from '../kit/words';
 import { countPlay } from '../statistics/counting';
 import { requireModel } from '../users/allowedModel';
 
 const changes = {
   settings: maybe(chatSettings),
-  _llmId: maybe(text),
-  _narratorTTSVoiceId: clearable(text),
-  _chatHistoryId: maybe(text),
+  _llmId: maybe(line),
+  _narratorTTSVoiceId: clearable(line),
+  _chatHistoryId: maybe(line),
   updateLater: maybe(flag),
   /** When the player was last seen in the chat; null when they leave. */
-  inChatAt: clearable(text),
+  inChatAt: clearable(line),
 };
 
 export const chats = area(({ get, post, put }) => {
   get(
     'chats',
-    { query: { page: maybe(number), pageSize: maybe(number), searchTerm: maybe(text) } },
+    { query: { page: maybe(number), pageSize: maybe(number), searchTerm: maybe(line) } },
     async ({ query: { page, pageSize, searchTerm = '' }, ...call }) => {
       const { user, store } = call;
       const words = wordsOf(searchTerm);
@@ -46,7 +46,7 @@ export const chats = area(({ get, post, put }) => {
     },
   );
 
-  post('chats', { body: { _storylineId: text, draft: maybe(flag) } }, ({ body, user, store }) => {
+  post('chats', { body: { _storylineId: line, draft: maybe(flag) } }, ({ body, user, store }) => {
     const { chat, existing } = beginChat(store, user, body._storylineId, body.draft);
     return { ...chatInfo(store, chat), existing };
   });
@@ -94,7 +94,7 @@ export const chats = area(({ get, post, put }) => {
 
   post(
     'chats/:chatId/start',
-    { body: { personaName: upTo(100), _characterId: maybe(text), gender: maybe(text), firstMessage: maybe(text) } },
+    { body: { personaName: upTo(100), _characterId: maybe(line), gender: maybe(line), firstMessage: maybe(text) } },
     ({ params, body, ...call }) => {
       const { chat, branch } = openChat(call, params.chatId);
       const begun = startPlay(call.store, branch, call.user, body);
@@ -122,7 +122,7 @@ export const chats = area(({ get, post, put }) => {
 
   put(
     'chats/:chatId/player-role',
-    { body: { _characterId: text, characterType: oneOf('player', 'character', 'story') } },
+    { body: { _characterId: line, characterType: oneOf('player', 'character', 'story') } },
     ({ params, body, ...call }) => {
       const { chat, branch } = openChat(call, params.chatId);
       const playerRoles = [{ _userId: call.user._id, _characterId: body._characterId }];

@@ -9,7 +9,7 @@ import { area, type Call } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
-import { flag, language, line, maybe, number, oneOf, text } from '../kit/shape';
+import { flag, language, line, maybe, number, oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { isWelcome } from '../users/blocks';
 import { requireAccount } from '../users/requireAccount';
@@ -177,7 +177,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   );
 
   /** People whose names begin like this, then those in whose names it stands. */
-  get('search/users', { query: { searchTerm: text, pageSize: maybe(number) } }, ({ query, store, user }) => {
+  get('search/users', { query: { searchTerm: line, pageSize: maybe(number) } }, ({ query, store, user }) => {
     const term = nameKey(query.searchTerm);
     if (!term) return { data: [] };
     const isShown = isWelcome({ store, user });
@@ -195,7 +195,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
   get(
     'klipy/gifs',
-    { query: { q: maybe(text), page: maybe(number), perPage: maybe(number) } },
+    { query: { q: maybe(line), page: maybe(number), perPage: maybe(number) } },
     ({ query: { q = '', page, perPage } }) => {
       const wanted = q.toLowerCase().split(/\s+/).filter(Boolean);
       const found = gifs.filter(({ words }) => wanted.every(word => words.includes(word)));

@@ -4,7 +4,7 @@ import { creatorPageFor, isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
-import { maybe, number, oneOf, text } from '../kit/shape';
+import { line, maybe, number, oneOf } from '../kit/shape';
 import { notifyOfDeed, updateCounters } from '../notifications/notify';
 import { hasBlocked, isWelcome, leaveAlone } from '../users/blocks';
 import type { User } from '../users/user';
@@ -35,9 +35,9 @@ export const community = area(({ get, post, put }) => {
     {
       body: {
         type: oneOf('likes', 'collects'),
-        _storylineId: maybe(text),
-        _characterId: maybe(text),
-        _musicPlaylistId: maybe(text),
+        _storylineId: maybe(line),
+        _characterId: maybe(line),
+        _musicPlaylistId: maybe(line),
       },
     },
     ({ body: { type, _storylineId, _characterId, _musicPlaylistId }, user, ...call }) => {
@@ -59,7 +59,7 @@ export const community = area(({ get, post, put }) => {
     },
   );
 
-  post('userFollowers', { body: { _targetUserId: text } }, ({ body: { _targetUserId }, user, ...call }) => {
+  post('userFollowers', { body: { _targetUserId: line } }, ({ body: { _targetUserId }, user, ...call }) => {
     const { store } = call;
     if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
     store.users.need(_targetUserId);
@@ -74,7 +74,7 @@ export const community = area(({ get, post, put }) => {
     });
   });
 
-  post('userFollowers/unfollow', { body: { _targetUserId: text } }, ({ body: { _targetUserId }, user, store }) =>
+  post('userFollowers/unfollow', { body: { _targetUserId: line } }, ({ body: { _targetUserId }, user, store }) =>
     unfollow(store, user._id, _targetUserId),
   );
 
@@ -139,7 +139,7 @@ export const community = area(({ get, post, put }) => {
   /** Whom the caller has blocked, the latest first. */
   get(
     'auth/block',
-    { query: { page: maybe(number), pageSize: maybe(number), search: maybe(text) } },
+    { query: { page: maybe(number), pageSize: maybe(number), search: maybe(line) } },
     ({ query: { page, pageSize, search = '' }, user, store }) => {
       const wanted = search.trim().toLowerCase();
       const people = newestFirst(store.blocks.where({ _userId: user._id })).flatMap(({ _targetUserId }) => {

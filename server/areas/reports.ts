@@ -3,7 +3,7 @@ import { messageOf, openChat } from '../chats/records';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
 import type { Row } from '../kit/collection';
-import { maybe, oneOf, text } from '../kit/shape';
+import { line, maybe, oneOf, wish } from '../kit/shape';
 import { withoutHaste } from '../users/haste';
 
 /** What somebody finds wrong, for whoever looks after this place. */
@@ -29,9 +29,9 @@ const THINGS = [
 
 const body = {
   type: oneOf(...REPORT_OPTION_KEYS),
-  description: maybe(text),
-  _chatId: maybe(text),
-  _messageChoiceId: maybe(text),
+  description: maybe(wish),
+  _chatId: maybe(line),
+  _messageChoiceId: maybe(line),
 };
 
 export const reports = area(({ post }) => {

@@ -126,7 +126,11 @@ describe('getting in', () => {
     const stepUp = (await prove(mfaToken, recoveryCodes[0].toLowerCase())).body.data;
     expect(stepUp.remainingRecoveryCodes).toBe(9);
     expect((await prove(mfaToken, recoveryCodes[0])).status).toBe(400);
+    const begun = await login();
     expect((await changePassword(stepUp.stepUpToken)).status).toBe(200);
+    // Whoever knew the old password is left with nothing that they had begun.
+    expect((await prove(begun.mfaToken, recoveryCodes[1])).status).toBe(400);
+    expect((await changePassword(stepUp.stepUpToken)).body.data).toBe('STEP_UP_REQUIRED');
   });
 
   it('lets a sign-in that skipped the second factor do nothing but catch up', async () => {

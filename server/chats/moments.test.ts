@@ -50,3 +50,9 @@ test('only things that are there are seen, and not those that are compared, deni
     'A cat sits under a red umbrella. It purrs like a dragon. There is no sword, and you think of a violin. “A cake?” The fish market is shut.';
   expect(thingsIn(text)).toEqual(['a cat', 'a red umbrella']);
 });
+
+test('a text of nothing but articles is read as fast as any', () => {
+  const started = process.cpuUsage();
+  expect(thingsIn('a " '.repeat(33_000))).toEqual([]);
+  expect(process.cpuUsage(started).user).toBeLessThan(3_000_000);
+});

@@ -104,10 +104,18 @@ function read(raw: string, start: number, company: Company): Sentence {
 const isSaid = ({ words }: Quotation, before: string, after: string) =>
   !/\p{L}\s*$/u.test(before) || /[.,!?…]\*?$/.test(words) || SAYS_WHO.test(after);
 
+/** Whoever has spoken so far: the last of them comes last. */
+type Spoken = Set<Speaker | undefined>;
+
+function speaks(spoken: Spoken, speaker?: Speaker) {
+  spoken.delete(speaker);
+  spoken.add(speaker);
+}
+
 /** Two who talk take turns. */
-function answering(known: readonly (Speaker | undefined)[]) {
-  const [last, ...others] = [...new Set(known.toReversed())];
-  return last && others.length === 1 ? others[0] : undefined;
+function answering(spoken: Spoken) {
+  const [other, last] = spoken;
+  return last && spoken.size === 2 ? other : undefined;
 }
 
 const isLeading = ({ text }: Sentence) => /[,:]$/.test(text);
@@ -125,7 +133,7 @@ interface Turn {
 function turnsIn(
   passage: string,
   company: Company,
-  known: (Speaker | undefined)[],
+  spoken: Spoken,
   /** Whoever did something just before. */
   before?: Character,
 ): Turn[] {
@@ -155,9 +163,9 @@ function turnsIn(
       next?.actor ??
       (last?.hasPlayer && !last.people.length ? 'player' : undefined) ??
       gaps[i]!.findLast(({ actor }) => actor)?.actor ??
-      (i === 0 && !last && before !== known.at(-1) ? before : undefined) ??
-      answering(known);
-    known.push(speaker);
+      (i === 0 && !last && before !== [...spoken].at(-1) ? before : undefined) ??
+      answering(spoken);
+    speaks(spoken, speaker);
     if (i > 0 && speaker !== turn.speaker) {
       // What somebody does before they speak belongs to them.
       const own = last && !isOfLast && last.actor === speaker ? turn.told.pop() : undefined;
@@ -209,11 +217,11 @@ export function readPassages(
 ) {
   const company = createCompany(cast);
   company.remember(shown);
-  const known: (Speaker | undefined)[] = [];
+  const spoken: Spoken = new Set();
   let before: Character | undefined;
   const read = passages.map(text => {
     const passage = text.replace(/\s+/g, ' ');
-    const turns = turnsIn(passage, company, known, before);
+    const turns = turnsIn(passage, company, spoken, before);
     before = turns.at(-1)?.told.at(-1)?.actor;
     return { passage, turns };
   });

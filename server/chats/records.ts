@@ -3,7 +3,7 @@ import type { Arc, ArchiveStatus, Chapter, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
 import type { Part, Row } from '../kit/collection';
-import { gate, notFound } from '../kit/errors';
+import { ApiError, gate, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
 import type { Kept } from '../storyteller';
 
@@ -188,15 +188,24 @@ export function isTold(store: Store, branch: In, messageId: string, choiceId: st
   return row !== undefined && selectedChoice(row.message)?._id === choiceId;
 }
 
+/** Some 30,000 messages. Everybody waits while a branch is read for its next reply. */
+const MOST_BYTES = 64 * 1024 * 1024;
+
+/** Refuses more words where a branch could soon be read no more. */
+export function requireRoom(store: Store, branch: In) {
+  if (store.messages.weight({ _branchId: branch._id }) < MOST_BYTES) return;
+  throw new ApiError(413, 'This story has grown too long to go on. Branch it from an earlier message, or begin anew.');
+}
+
 export const countMessages = (store: Store, branch: In) => store.messages.count({ _branchId: branch._id });
 
 /** The newest message that passes the test: reads back from the end, and no further than it has to. */
 export function findLastMessage(store: Store, branch: In, test: (message: Message) => boolean): Message | undefined {
-  const READ = 10;
-  for (let skip = 0; ; skip += READ) {
-    const messages = messagesOf(store, branch, { newest: true, skip, limit: READ });
+  // What is skipped is passed over anew each time.
+  for (let skip = 0, limit = 10; ; skip += limit, limit *= 2) {
+    const messages = messagesOf(store, branch, { newest: true, skip, limit });
     const found = messages.find(test);
-    if (found || messages.length < READ) return found;
+    if (found || messages.length < limit) return found;
   }
 }
 

@@ -31,6 +31,8 @@ const LEADS = /^(?:an?|the|his|her|your|their|my|its|one|two|three|another|some)
 /** What may stand between "the" and its noun; with another noun there it is another thing: a fish market is no fish. */
 const ADJECTIVES =
   /^(?:old|new|little|small|tiny|big|large|great|huge|tall|long|short|round|red|blue|green|yellow|white|black|grey|brown|pink|purple|orange|golden|silver|wooden|paper|glass|iron|rusty|wet|warm|cold|hot|empty|open|broken|lit|burning|sleeping|single|only|same|other|last|first|second|third|good|best|second-best|\p{L}+(?:ed|y))$/u;
+/** Nobody describes a thing at greater length before they name it. */
+const LONGEST_PHRASE = 12;
 /** They mean something else as often, or belong to a body. */
 const VAGUE = /^(?:chest|heart|box|plate|letters?|book)$/;
 
@@ -50,8 +52,9 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
   const found = new Map<string, string>();
   for (const [i, lead] of words.entries()) {
     if (!LEADS.test(lead) || /^from$/i.test(words[i - 1] ?? '')) continue;
-    const length = words.slice(i + 1).findIndex(word => !ADJECTIVES.test(word));
-    const [noun = '', next = ''] = words.slice(i + 1 + length);
+    const after = words.slice(i + 1, i + 1 + LONGEST_PHRASE);
+    const length = after.findIndex(word => !ADJECTIVES.test(word));
+    const [noun = '', next = ''] = after.slice(length);
     if (length < 0 || !/^\p{Ll}/u.test(noun) || describes(next) || isVague(noun, lead)) continue;
     const thing = drawnAs(noun, /^(?:an?|another|two|three)$/i.test(lead));
     if (!thing || found.has(thing) || people.some(person => isCalledSo(person, [noun]))) continue;

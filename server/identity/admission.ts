@@ -5,6 +5,13 @@ import { type Identity, owesSecondFactor } from './identity';
 
 const NOBODY = { user: null, signIn: null };
 
+/** Whose call it is, as its token says; strangers are known by where they call from. */
+export async function senderOf({ tokens }: Identity, { headers, ip }: FastifyRequest, access: Access) {
+  const token = access === 'public' ? undefined : headers.authorization;
+  const claims = token ? await tokens.read('identity', token) : null;
+  return claims?.sub ?? ip;
+}
+
 /** Lets a call in and says whose it is, as far as they have proven it; refuses it where its access asks for more. */
 export async function admit(identity: Identity, request: FastifyRequest, access: Access) {
   const caller = access === 'public' ? null : await identity.callerOf(request);

@@ -1,5 +1,7 @@
+import { setImmediate as pause } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { askedBy } from './asker';
+import { createQueue } from './lines';
 import type { Mail } from './mail';
 import type { Pace } from './pace';
 import { isLanguage, readShape, type Shape } from './shape';
@@ -33,6 +35,8 @@ type Caller<A extends Access> = {
 
 /** What the rooms see to at every call. */
 export interface Reception extends Sending {
+  /** Whose line a call waits in, before anything is looked up for it. */
+  senderOf(request: FastifyRequest, access: Access): Promise<string>;
   /** Lets a call in and says whose it is, or refuses it. */
   admit(request: FastifyRequest, access: Access): Promise<Caller<'anyone'>>;
   /** Keeps all that the work changes, or nothing of it. */
@@ -112,8 +116,11 @@ export const answer = <Body extends object | string>(body: Body) => new Answer(b
  */
 export const area = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): Area => define as Area;
 
-/** Bytes in the body of a call that asks nobody who they are: it is read before anything can be refused. */
-const MOST_OF_STRANGERS = 64 * 1024;
+/** Bytes in the body of a call, which is read before anything can be refused: the longest story, or what somebody sends whom nobody knows yet. */
+const [MOST_BYTES, MOST_OF_STRANGERS] = [2 * 1024 * 1024, 64 * 1024];
+
+/** One call begins at a time, and people take turns: whoever sends a thousand at once keeps nobody waiting but themselves. */
+const begin = createQueue(1);
 
 export function registerArea(app: FastifyInstance, server: Server, reception: Reception, define: Area) {
   const register =
@@ -124,9 +131,11 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
       app.route({
         method: method.toUpperCase(),
         url: `/api/${path}`,
-        bodyLimit: options.access === 'public' ? MOST_OF_STRANGERS : undefined,
+        bodyLimit: options.access === 'public' ? MOST_OF_STRANGERS : MOST_BYTES,
         handler: async (request, reply) => {
-          const caller = await reception.admit(request, options.access ?? 'user');
+          const { access = 'user' } = options;
+          await askedBy(await reception.senderOf(request, access), () => begin(pause));
+          const caller = await reception.admit(request, access);
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
           return askedBy(reception.nameOf(caller, request), async () => {
             // What the call changes is kept as a whole, and before it is answered.

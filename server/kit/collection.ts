@@ -118,6 +118,15 @@ export class Collection<T extends Row> {
     return bytes <= LONGEST;
   }
 
+  /** How many bytes the records take that people have made, and whose members are these. Their texts are not read for that. */
+  weight(match: Match<T>): number {
+    const { sql, values } = this.condition(match, {});
+    const [[bytes]] = this.database.all(`SELECT total(octet_length(record)) FROM ${this.table} ${sql}`, ...values) as [
+      [number],
+    ];
+    return bytes;
+  }
+
   /** The record, or the answer that there is none. */
   need(id: string | null | undefined): T {
     const row = this.get(id);

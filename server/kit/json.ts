@@ -2,22 +2,38 @@ import { badRequest } from './errors';
 
 /** Deeper than any record of ours. What goes beyond could be read, but never be written down or sent again. */
 const DEEPEST = 50;
+/** More members and entries than the largest story has. Everybody waits while they are read, each a hundred times as long as a letter. */
+const MOST_PARTS = 50_000;
 
 /** Reads JSON that came from outside, or refuses the call. */
 export function readJson(text: string): unknown {
-  let value: unknown;
+  mustBeReadable(text);
   try {
-    value = JSON.parse(text);
+    return JSON.parse(text);
   } catch {
     throw badRequest('The body is not JSON.');
   }
-  if (isTooDeep(value)) throw badRequest('The body is nested too deeply.');
-  return value;
 }
 
-/** Everybody waits while a body is read, and it may hold a million things: none of them is copied for this. */
-const isTooDeep = (value: unknown, depth = 0): boolean =>
-  depth > DEEPEST ||
-  (typeof value === 'object' &&
-    value !== null &&
-    (Array.isArray(value) ? value : Object.values(value)).some(one => isTooDeep(one, depth + 1)));
+/** Looks only at the signs between the texts: nothing is made of them yet. */
+function mustBeReadable(json: string) {
+  let depth = 0;
+  let parts = 0;
+  let isInText = false;
+  for (let at = 0; at < json.length; at++) {
+    const sign = json.charCodeAt(at);
+    if (sign === QUOTE) isInText = !isInText;
+    else if (isInText) at += Number(sign === BACKSLASH);
+    else if (sign === COMMA) parts++;
+    else if (sign === BRACE || sign === BRACKET) {
+      parts++;
+      depth++;
+    } else if (sign === BRACE_END || sign === BRACKET_END) depth--;
+    if (depth > DEEPEST) throw badRequest('The body is nested too deeply.');
+    if (parts > MOST_PARTS) throw badRequest('The body has too many parts.');
+  }
+}
+
+const [QUOTE, BACKSLASH, COMMA, BRACE, BRACKET, BRACE_END, BRACKET_END] = [...'"\\,{[}]'].map(sign =>
+  sign.charCodeAt(0),
+);

@@ -63,6 +63,39 @@ it('does heavy work for people by turns, and loses only what a thread died of', 
   await thread.close();
 });
 
+const reception = {
+  senderOf: async () => '',
+  admit: async () => ({ user: null, signIn: null }),
+  together: work => work(),
+  nameOf: () => '',
+  shownTo: (_caller, answer) => answer,
+  withAddresses: (_request, text) => text,
+} satisfies Reception;
+
+it('answers people by turns, however many calls one of them has sent', async () => {
+  const app = fastify();
+  const senders = [...Array(50).fill('ada'), 'bo', 'cy', 'bo'];
+  const order: unknown[] = [];
+  const calls = area(({ get }) => get('work', ({ request }) => void order.push(request.headers.authorization)));
+  let missing = senders.length;
+  let open = () => {};
+  const areAllHere = new Promise<void>(resolve => {
+    open = resolve;
+  });
+  const senderOf: Reception['senderOf'] = async ({ headers }) => {
+    missing -= 1;
+    if (!missing) open();
+    await areAllHere;
+    return headers.authorization!;
+  };
+  registerArea(app, {} as Server, { ...reception, senderOf }, calls);
+  const url = await app.listen({ port: 0, host: '127.0.0.1' });
+  await Promise.all(senders.map(authorization => fetch(`${url}/api/work`, { headers: { authorization } })));
+  await app.close();
+  expect(order).toHaveLength(senders.length);
+  expect(order.lastIndexOf('bo')).toBeLessThan(8);
+});
+
 it('keeps nothing of a call that is refused in the end', async () => {
   const app = fastify();
   const database = new Database(null);
@@ -74,14 +107,7 @@ it('keeps nothing of a call that is refused in the end', async () => {
       throw badRequest('No.');
     });
   });
-  const reception = {
-    admit: async () => ({ user: null, signIn: null }),
-    together: work => database.together(work),
-    nameOf: () => '',
-    shownTo: (_caller, answer) => answer,
-    withAddresses: (_request, text) => text,
-  } satisfies Reception;
-  registerArea(app, {} as Server, reception, calls);
+  registerArea(app, {} as Server, { ...reception, together: work => database.together(work) }, calls);
   const url = await app.listen({ port: 0, host: '127.0.0.1' });
   for (const path of ['refused', 'kept']) await fetch(`${url}/api/${path}`, { method: 'POST' });
   expect(notes.size).toBe(1);

@@ -1,4 +1,4 @@
-import { asker } from './asker';
+import { askedBy, asker } from './asker';
 
 /**
  * Whose turn it is where many wait for the same. Everybody has a line of their own, and within it one for each thing that
@@ -52,7 +52,9 @@ export function createQueue(atOnce: number) {
   }
   return <T>(work: () => Promise<T>, about?: string) =>
     new Promise<T>((resolve, reject) => {
-      waiting.add(() => work().then(resolve, reject), asker(), about);
+      const who = asker();
+      // It begins when somebody else's work has ended, and is still done for whoever asked.
+      waiting.add(() => askedBy(who, work).then(resolve, reject), who, about);
       goOn();
     });
 }

@@ -7,10 +7,13 @@ interface Asked {
   limit?: number;
 }
 
+/** Further back than any list goes, and still a whole number for the records. */
+const LAST_PAGE = 1e9;
+
 /** Where a page of a long list lies that is not read as a whole. */
 export function placeOfPage({ page = 1, limit = 20 }: Asked) {
   const size = Math.min(Math.max(1, Math.trunc(limit)), 200);
-  const current = Math.max(1, Math.trunc(page));
+  const current = Math.min(Math.max(1, Math.trunc(page)), LAST_PAGE);
   return { page: current, limit: size, skip: (current - 1) * size };
 }
 

@@ -6,8 +6,10 @@ export type Shape<T> = { [K in keyof T]: Reader<T[K]> };
 
 const refuse = (name: string, expected: string) => badRequest(`"${name}" must be ${expected}.`);
 
-/** More than the longest prompt that an author can type. */
-const LONGEST_TEXT = 100_000;
+/** More than the longest reply of a model, and than the longest prompt that an author can type. Somebody has to read it all. */
+const [LONGEST_TEXT, LONGEST_PROSE] = [40_000, 100_000];
+/** More than any field takes in which people say how they want something. */
+const LONGEST_WISH = 5000;
 const LONGEST_LIST = 1000;
 
 /** A text of at most so many characters. */
@@ -16,10 +18,14 @@ export const upTo =
   (value, name) => {
     if (typeof value !== 'string') throw refuse(name, 'a text');
     if (value.length > most) throw badRequest(`"${name}" is too long: ${most} characters are the most.`);
-    return value;
+    // Half a letter can be part of no address, and the records would change it.
+    return value.toWellFormed();
   };
 
 export const text = upTo(LONGEST_TEXT);
+/** What an author writes for a story. */
+export const prose = upTo(LONGEST_PROSE);
+export const wish = upTo(LONGEST_WISH);
 /** A name, an id, an address, a code: what fits on a line. */
 export const line = upTo(1000);
 

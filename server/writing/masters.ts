@@ -7,7 +7,7 @@ import { area } from '../kit/area';
 import type { Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned } from '../kit/lists';
-import { clearable, fields, line, list, maybe, oneOf, text, upTo } from '../kit/shape';
+import { clearable, fields, line, list, maybe, oneOf, prose, text, upTo } from '../kit/shape';
 import type { User } from '../users/user';
 import { type SentStoryline, sentOr, unknownPart } from './shapes';
 
@@ -19,8 +19,8 @@ export interface StoredMaster extends DmConfig, Row {
 const change = {
   _id: line,
   name: upTo(200),
-  systemPrompt: text,
-  instruction: text,
+  systemPrompt: prose,
+  instruction: prose,
   reminder: maybe(text),
   guide: maybe(upTo(5000)),
   _recommendedLlmId: clearable(line),

@@ -1,12 +1,12 @@
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
-import { list, maybe, text } from '../kit/shape';
+import { list, maybe, prose, text } from '../kit/shape';
 import { pickerRules } from '../storyteller/pickerRules';
 import { style } from '../storyteller/style';
 import { tagsFor } from './tagging';
 
-const asked = maybe(text);
+const asked = maybe(prose);
 
 /** What helps authors while they write. */
 export const workshop = area<WritingAnswers>(({ get, post }) => {

@@ -4,11 +4,13 @@ import { type Canvas, dice, light, type Mask } from '../../assets/src/world/ligh
 import type { Build } from '../../assets/src/world/people';
 import { type Lit, place as put, stand, standWhole } from '../../assets/src/world/portrait';
 import { skullOf } from './dressing';
-import { handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
+import { broad, handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
 import { INK } from './kinds/strokes';
+import { drawPair, sizeOfPair } from './pairs';
 import type { Palette, PlaceName } from './places';
 import type { Sketch, Somebody, Thing } from './reading';
 import { boxOf, type Thing as Drawn, heldIn, lay, shade } from './things';
+import type { TogetherName } from './together';
 
 export interface Scene {
   canvas: Canvas;
@@ -20,6 +22,8 @@ export interface Scene {
   isClose: boolean;
   /** What people do something with stands beside them, so that it can move. */
   areHandsFree?: boolean;
+  /** People can be seen to the knees, so that their faces are. */
+  isCropped?: boolean;
 }
 
 /** Something that has its own place in a row: its size is measured in grown people. */
@@ -29,6 +33,8 @@ interface Unit {
   where: ReturnType<typeof whereOf>;
   /** Only what rises above the water is seen. */
   isDeep?: boolean;
+  /** Somebody who can be cut off at the knees. */
+  isUpright?: boolean;
   /** `scale` says how many widths of the picture somebody is tall. */
   draw: (x: number, foot: number, scale: number, on: Sheet) => Mask[];
   /** What the drawing is called. */
@@ -263,6 +269,15 @@ function leaping(jumper: Unit, row: Unit[]): Unit {
   };
 }
 
+/** Whoever stands like this is known without their feet. */
+const UPRIGHT = new Set<PoseName>(
+  'stand ease reach hold eat point wave carry work ponder offer lean hug drape waltz'.split(' ') as PoseName[],
+);
+
+const BOTH = new Set<PoseName>(['hold', 'carry', 'lift', 'reach', 'up']);
+/** What these are about is between them, and in nobody's hand. */
+const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach']);
+
 const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.68 };
 
 function unitOfPerson(
@@ -279,6 +294,7 @@ function unitOfPerson(
       pose === 'dive'
         ? 0.86
         : BUILDS[face.build ?? 'slim'] + (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
+    isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
     loose: [],
@@ -288,7 +304,7 @@ function unitOfPerson(
         canvas,
         {
           face,
-          pose: held && !pose ? 'hold' : (pose ?? 'stand'),
+          pose: pose ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
           x,
           foot,
           tall: scale,
@@ -324,8 +340,7 @@ export const isWhole = (
       place === 'shopfront' ||
       seat ||
       station ||
-      (composition === 'illustration' &&
-        (isActing || things.some(({ name }) => handheld.has(name) || raised.has(name)))) ||
+      (composition === 'illustration' && (isActing || place || people.length > 1 || things.length > 0)) ||
       things.some(one => tallOf(one.name) >= 0.3 && whereOf(one.name) !== 'heaven'),
   );
 
@@ -433,7 +448,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const [i, one] of above.entries())
     all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
-  const mount = seat ? left.find(({ name }) => name === seat) : undefined;
+  const pair = people.length === 2 && !scene.areHandsFree ? sketch.together : undefined;
+  const seated = seat ? left.find(({ name }) => name === seat) : undefined;
+  const mount = pair ? undefined : seated;
+  const bench = pair && seated && take(one => one === seated, 1)[0];
   // A bench is for everybody, a horse for one.
   const riders = mount
     ? people.slice(
@@ -453,6 +471,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     for (const [i, one] of left.entries())
       if (!one.on && !one.isAloft && tallOf(one.name) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
   const isRaised = people.map(() => false);
+  const isInBoth = people.map(() => false);
+  const matter = pair && PLAYED.has(pair) ? take(one => !one.on && tallOf(one.name) < 0.3 && !isAbove(one), 3) : [];
   const carried = people.map(({ dress }, i) => {
     if (scene.areHandsFree) return READY;
     const isOwn = (one: Thing) =>
@@ -463,7 +483,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
     isRaised[i] = Boolean(own && raised.has(own.name));
-    return own ? heldIn(own, own.isHeld) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
+    isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
+    return own ? heldIn(own, own.isHeld, isInBoth[i]) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
   });
   // What is large stands behind what is small.
   const hasSmall = left.some(one => !one.on && tallOf(one.name) <= 0.75 && !one.isAloft && !isAbove(one));
@@ -522,7 +543,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
             ? 'stand'
             : station && pose === 'sit' && others.length === 1
               ? 'hold'
-              : (pose ?? (isRaised[i + people.length - others.length] ? 'reach' : undefined)),
+              : isInBoth[i + people.length - others.length] && pose !== 'lift'
+                ? 'carry'
+                : (pose ?? (isRaised[i + people.length - others.length] ? 'reach' : undefined)),
       carried[i + people.length - others.length] ?? '',
       scene,
       i > 0 && others.length > 1,
@@ -535,6 +558,22 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     units[front] = behindOf(back, units[front]!, true);
     units.splice(units.indexOf(back), 1);
   }
+  if (pair)
+    figures.splice(0, 2, {
+      ...sizeOfPair(pair),
+      where: 'ground',
+      name: 'person',
+      loose: [],
+      isUpright: !bench && !['tug', 'fight', 'punch', 'wrestle', 'play', 'propose'].includes(pair),
+      draw: (x, foot, scale, { canvas, phase }) =>
+        drawPair(
+          canvas,
+          { name: pair, faces: [people[0]!, people[1]!], held: carried, things: matter, seat: bench },
+          { x, foot, scale, phase },
+          scene.lit,
+          at => stoolFor(canvas, at, foot, scale, scene.lit),
+        ),
+    });
   const [first, second] = figures;
   if (atStation && first && second) {
     // Their knees are under the table.
@@ -586,13 +625,22 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     );
   const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.82 : room) / tallest, largest);
+  // Whoever stands there alone, or with one other, is seen to the knees.
+  const isCropped =
+    Boolean(scene.isCropped) && h > 0.85 && units.length > 0 && units.length < 3 && units.every(one => one.isUpright);
+  const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
+  const size = isCropped ? Math.min(0.9 / wide, (0.84 * h) / (tallest * (hasChild ? 0.84 : 0.68))) : scale;
   for (const [i, row] of rows.entries()) {
-    const floor = rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
+    const floor = isCropped
+      ? h * 0.11 + tallest * size
+      : rows.length > 1
+        ? ground + (i ? 0.035 : -0.075) * h
+        : ground;
     const centre = behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5;
-    let x = Math.max(0.04, centre - (widthOf(row) * scale) / 2);
+    let x = Math.max(0.04, centre - (widthOf(row) * size) / 2);
     for (const unit of row) {
-      const middle = x + (unit.wide * scale) / 2;
-      x += (unit.wide + gap) * scale;
+      const middle = x + (unit.wide * size) / 2;
+      x += (unit.wide + gap) * size;
       const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
       const isFree =
         ['space', 'underwater', 'clouds'].includes(place) ||
@@ -602,8 +650,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         h *
         ((people.length ? 0.34 : sketch.sheet && above.length ? 0.6 : 0.46) +
           (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
-      const foot = isFree ? Math.min(floor, high + (unit.high * scale) / 2) : floor;
-      all.push({ unit, x: middle, foot, scale, isFree, isAfloat, isPerson: figures.includes(unit) });
+      const foot = isFree ? Math.min(floor, high + (unit.high * size) / 2) : floor;
+      all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
     }
   }
   return all;

@@ -237,6 +237,13 @@ export const handheld = new Set<ThingName>(
   ) as ThingName[],
 );
 
+/** These take two hands. */
+export const broad = new Set<ThingName>(
+  'cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
+    ' ',
+  ) as ThingName[],
+);
+
 /** These are held up. */
 export const raised = new Set<ThingName>(['umbrella', 'balloon', 'balloons', 'flag', 'kite', 'torch', 'parachute']);
 

@@ -10,6 +10,7 @@ import { arrange, drawn, inRows, isWhole, type Placed, type Scene } from './arra
 import { skullOf } from './dressing';
 import { flashes, mirrored, swarm } from './effects';
 import { hasHome, homeOf, movers, tallOf, whereOf } from './habits';
+import { food } from './kinds/food';
 import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
 import type { Sketch } from './reading';
 import { painted as rooms } from './rooms';
@@ -33,8 +34,7 @@ const PIXELS = 430_000;
 
 /** Where something is that was described without its place. */
 function groundsFor(
-  { people, things, pose, seat, station, weather, hour, accent, isNear }: Sketch,
-  isClose: boolean,
+  { people, things, pose, seat, station, weather, accent }: Sketch,
 ): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
@@ -50,13 +50,13 @@ function groundsFor(
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
   const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
   if (isServed) return ['tabletop'];
+  if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
-  if (pose) return ['meadow', 'village', 'beach', 'forest'];
+  if (people.length && things.some(({ name }) => Object.hasOwn(food, name))) return ['kitchen'];
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
-  if (isNear && people.length) return ['studio'];
-  if (isClose && people.length + things.length) return ['studio', 'studio', 'room', 'meadow', 'sea'];
-  if (accent && !hour && !weather) return ['studio'];
+  // Whoever is somewhere that nobody named stands before a plain wall, and not in some wood.
+  if (people.length + things.length || accent) return ['studio'];
   return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
 }
 
@@ -106,7 +106,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
         ({ name, on, isAloft, isSwimming }) =>
           !on && !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
       ));
-  const asked = sketch.place ?? pick(groundsFor(sketch, isClose));
+  const asked = sketch.place ?? pick(groundsFor(sketch));
   const named = asked === 'meadow' && sketch.weather === 'snow' ? 'snowfield' : asked;
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =
@@ -125,13 +125,14 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : palettes[hour];
   const palette = {
     ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
+    accent: sketch.accent,
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isAutumn: sketch.weather === 'leaves',
   };
   const lit: Lit = scene
     ? covers[scene]!.lit
-    : { key: palette.key, shadow: palette.shadow, from: seed % 2 ? 'left' : 'right', open: 0.9, rim: 0.9 };
+    : { key: palette.key, shadow: palette.shadow, from: seed % 2 ? 'left' : 'right', open: 0.95, rim: 0.45 };
   return { place, hour, palette, lit, isClose };
 }
 
@@ -218,7 +219,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   const isAlone = isPortrait && first && shown.people.length === 1 && !shown.things.length && !whole;
   const mask = isAlone
     ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
-    : arrange(shown, { canvas, seed, ...plan }, whole);
+    : arrange(shown, { canvas, seed, ...plan, isCropped: !isCutOut && !isFilmed && !sketch.isWholly }, whole);
   if (isCutOut) return cutOut(canvas, mask, width, height);
   if (sketch.weather === 'fog')
     fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, { strength: 0.7 });

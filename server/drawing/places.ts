@@ -38,6 +38,8 @@ export interface Palette {
   isBare?: boolean;
   /** The leaves have turned. */
   isAutumn?: boolean;
+  /** What somebody said it should all look like. */
+  accent?: string;
 }
 
 export const palettes = {
@@ -196,6 +198,8 @@ function rows(view: View, colour: string) {
 }
 
 /** Where a picture can be set. Each is painted from far to near. */
+const BACKDROPS = ['#E8B48E', '#8FB4CC', '#A9BE8E', '#E4B95E', '#DB9AA2', '#A99BD0', '#6FAEA6'];
+
 export const places = {
   castle(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -1039,15 +1043,18 @@ export const places = {
     );
   },
   ...painted,
+  /** A wall that bends into the floor, and a lamp that is turned on it. */
   studio({ c, h, p, random, seed }: View) {
-    sky(c, [p.near, p.middle, p.far], h);
-    const x = 0.3 + random() * 0.4;
-    c.shine(
-      c.mask((a, b) => smoothstep(0.8, 0, Math.hypot(a - x, (b - h * 0.36) * 0.8))),
-      light(mix(p.far, p.key, 0.45)),
-      0.7,
-    );
-    clouds(c, p.key, { seed, cover: 0.35, strength: 0.16, flat: 1, scale: 2 });
+    const wall = light(p.accent ?? BACKDROPS[seed % BACKDROPS.length]!);
+    const [x, low] = [0.42 + random() * 0.16, h * 0.78];
+    const [key, shadow] = [light(p.key), light(p.shadow)];
+    c.paint(null, (u, v): Light => {
+      const lamp = smoothstep(0.95, 0, Math.hypot((u - x) * 0.9, v - h * 0.4));
+      const floor = smoothstep(low - 0.06, low + 0.05, v);
+      const near = smoothstep(0.62, 0, Math.hypot((u - x) * 0.8, (v - h * 0.92) * 2.2));
+      const tone = 0.34 + lamp * 0.62 - floor * 0.13 + floor * near * 0.3 + (fbm(u * 3, v * 3, seed, 3) - 0.5) * 0.05;
+      return wall.map((one, i) => one * tone * (0.42 + 0.58 * key[i]! + 0.2 * shadow[i]!)) as Light;
+    });
   },
 };
 export type PlaceName = keyof typeof places;

@@ -3,12 +3,14 @@ import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
 import { pronounIn } from '../language/pronouns';
+import { inEnglish } from './abroad';
 import { fineries, finery, skullOf } from './dressing';
 import { parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
 import { things } from './nouns';
 import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
 import type { Thing as Drawn } from './things';
+import { type TogetherName, togetherIn } from './together';
 import { isPassing, namesIn, strangeIn } from './unknown';
 import { type Sheet, toldIn } from './wishes';
 import * as words from './words';
@@ -62,6 +64,10 @@ export interface Sketch {
   isActing?: boolean;
   /** What they stand or sit at. */
   station?: Drawn['name'];
+  /** What two of them do with each other. */
+  together?: TogetherName;
+  /** From head to foot. */
+  isWholly?: boolean;
   /** The place is what it is about: what is there is small in it. */
   isPlace?: boolean;
   /** Who has others on both sides: "person", or what the drawing is called. */
@@ -119,7 +125,7 @@ const MOST_PEOPLE = 4;
 
 const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
 const WHITE_HAIR = new Set(['#D8D6E2', '#F4F2F6']);
-const NATURAL_SKIN = ['#F6DCC8', '#EEC3A0', '#DDAA80', '#C98F64', '#8A5A3C', '#5E3A28'];
+const NATURAL_SKIN = ['#F4D2B8', '#EBBC98', '#DDAA80', '#C98F64', '#8A5A3C', '#5E3A28'];
 const CLOTH = ['#3A5A7A', '#7A3A4A', '#4A6A4A', '#5A3A7A', '#B8703A', '#2F4A5A'];
 
 export const hashOf = (text: string) =>
@@ -251,7 +257,11 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const add = (kind: Partial<Somebody>, gender = kind.she) => {
     const isShe = gender ?? (pronoun ? pronoun === 'she' : random() < 0.5);
     const { she: _, ...worn } = kind;
-    sketch.people.push({ ...anybody(pick, isShe), ...worn, ...(isShe && { beard: undefined }), she: isShe });
+    const somebody = anybody(pick, isShe);
+    // Two people are told apart by their clothes.
+    const taken = sketch.people.map(({ colour }) => colour);
+    if (taken.includes(somebody.colour)) somebody.colour = CLOTH.find(one => !taken.includes(one)) ?? somebody.colour;
+    sketch.people.push({ ...somebody, ...worn, ...(isShe && { beard: undefined }), she: isShe });
     mean(sketch.people.length - 1);
   };
   if (isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.dresses, token))))
@@ -370,6 +380,17 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       ...(of === undefined ? { of: 1 } : of === rider ? {} : { of: of + 1 }),
     }));
   }
+  if (isNew && sketch.people.length === 2) {
+    sketch.together = togetherIn(inEnglish(text));
+    // Whoever gets a coat is the one who sits.
+    if (sketch.together === 'drape' && (told.rider ?? 0) > 0) sketch.people.reverse();
+    if (sketch.together === 'play' && sketch.station) {
+      sketch.things = sketch.things.filter(({ name }) => name !== sketch.station).map(({ on: _, ...one }) => one);
+      sketch.station = undefined;
+    }
+  }
+  if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
+    sketch.isWholly = true;
   if (all.has('goalkeeper') && isNew) {
     sketch.things = sketch.things.map(one => (one.name === 'ball' ? { ...one, name: 'football' } : one));
     sketch.things.push({ name: 'goalnet' });
@@ -397,6 +418,7 @@ const isKnownWord = (token: string) =>
     words.hours,
     words.weathers,
     words.moodWords,
+    words.feelings,
     words.numbers,
     words.hairWords,
     words.hairAlone,
@@ -560,7 +582,10 @@ export function anybody(pick: Pick, isShe: boolean): Face {
     skin: pick(NATURAL_SKIN),
     eyes: pick([4, 6, 8, 10, 12, 14, 20]),
     brows: pick([2, 3, 5, 7, 9]),
-    mouth: pick(['happy01', 'happy02', 'happy04', 'happy10', 'happy14']),
+    mouth: pick(['happy01', 'happy02', 'happy04']),
+    isLively: true,
+    iris: pick(['#5A3A24', '#3A6A9A', '#4A7A4A', '#3A2A20', '#6A5A30']),
+    ...(isShe && { lashes: true }),
     dress: pick(['jumper', 'coat', 'hoodie', 'suit'] as const),
     colour: pick(CLOTH),
     trim: pick(['#E8D2A8', '#D9A45A', '#C8CCE0', '#B8503E']),
@@ -607,7 +632,9 @@ function readPerson(
     if (token === 'dark' && after.some(next => /^hair|^curls/.test(next))) change({ hairColour: NATURAL_HAIR[1]! });
     if (style) change({ hair: pick(words.hairStyles[style === 'short' && (person as Somebody).she ? 'bob' : style]) });
     const mood = words.moodWords.get(token);
-    if (mood) change(moods[mood as Mood]);
+    const feeling = person.isLively ? words.feelings.get(token) : undefined;
+    if (feeling) change({ mouth: feeling === 'tired' && tokens.some(one => /^smil/.test(one)) ? 'tiredsmile' : feeling });
+    else if (mood) change(moods[mood as Mood]);
     // A young wizard has no white beard yet.
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
@@ -916,7 +943,7 @@ function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: N
     } else if (has('holding', 'lifting')) {
       put(name, { isHeld: true });
       sketch.isActing = true;
-      if (has('lifting')) sketch.pose ??= 'up';
+      if (has('lifting')) sketch.pose ??= 'lift';
     } else if ((has('at') && STATIONS.has(name)) || (has('behind') && tallOf(name) < 1.2 && tallOf(name) >= 0.5)) {
       sketch.station = name;
       return true;

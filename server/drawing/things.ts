@@ -357,15 +357,15 @@ const glowing: Partial<Record<ThingName, string>> = {
 };
 
 /** A thing in the hand of somebody who is 1000 high. */
-export const heldIn = (thing: Thing, isLarge = false) => {
+export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
   const { x, y, width, height } = boxOf(thing);
   const isUp = raised.has(thing.name) && thing.name !== 'umbrella';
   const isCello = thing.name === 'cello';
-  const usual = isCello ? 620 : isUp ? 330 : handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190;
+  const usual = isCello ? 620 : isInBoth ? 250 : isUp ? 330 : handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190;
   const scale =
     (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1) : usual) /
     Math.max(width, height);
-  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * (isUp ? 0.9 : isCello ? 0.36 : 0.6)})">${drawingOf(thing)}</g>`;
+  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * (isInBoth ? 0.94 : isUp ? 0.9 : isCello ? 0.36 : 0.6)})">${drawingOf(thing)}</g>`;
 };
 
 export interface Thing {

@@ -1,4 +1,5 @@
 import type { PoseName } from '../../assets/src/world/body';
+import type { Feeling } from '../../assets/src/world/feelings';
 import type { Build, Dress, Face, Wear } from '../../assets/src/world/people';
 import type { Gait } from './kinds/index';
 import type { HourName, PlaceName, WeatherName } from './places';
@@ -133,6 +134,25 @@ export const moodWords = meaning({
   wink: 'wink winking playful',
 });
 
+/** What only a lively face can show. */
+export const feelings = meaning<Feeling>({
+  tired: 'tired exhausted weary sleepy sleepless drowsy worn-out',
+  fear: 'afraid scared frightened terrified horrified panicking panicked fearful screaming',
+  worry: 'nervous worried anxious embarrassed awkward unsure guilty',
+  crying: 'crying weeping tears sobbing tearful',
+  bored: 'bored unimpressed sulking sulky annoyed',
+  proud: 'proud proudly content satisfied pleased',
+  grin: 'grinning grin excited excitedly enthusiastic cheerful cheering drunk tipsy',
+  smirk: 'arrogant smug haughty cheating',
+  anger: 'grumpy cross mad angry furious serious stern',
+  surprise: 'surprised astonished shocked amazed startled stunned',
+  laugh: 'laughing laughs giggling laugh',
+  asleep: 'sleeping asleep napping',
+  sing: 'singing sings',
+  shout: 'shouting yelling roaring',
+  thinking: 'thinking thoughtful pensive curious confused puzzled',
+});
+
 export const oldWords = new Set('old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '));
 
 type Kind = Partial<Face> & { she?: boolean };
@@ -143,7 +163,7 @@ const someone: [string, Kind][] = [
   ],
   ['man men gentleman husband father dad uncle nephew boyfriend lord male guy brother lad', { she: false }],
   ['girl daughter granddaughter schoolgirl', { she: true, dress: 'jumper', hair: 21, build: 'child' }],
-  ['boy son grandson schoolboy', { she: false, dress: 'hoodie' }],
+  ['boy son grandson schoolboy', { she: false, dress: 'hoodie', build: 'child' }],
   ['person people someone somebody human adult teen', {}],
   [
     'beggar orphan widow widower villager peasant shepherd shepherdess passenger pilgrim hermit scribe emigrant refugee nomad waiter goalkeeper neighbour guest visitor servant prisoner villain sculptor beekeeper',

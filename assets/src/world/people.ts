@@ -1,5 +1,6 @@
 import { createAvatar } from '@dicebear/core';
 import * as lorelei from '@dicebear/lorelei';
+import { featuresOf, lipsOf } from './feelings';
 import { fromBehind, inProfile, type Turn } from './turns';
 
 export type Dress = 'coat' | 'cloak' | 'armour' | 'robe' | 'suit' | 'jumper' | 'uniform' | 'dress' | 'hoodie' | 'fur';
@@ -20,7 +21,8 @@ export type Wear =
   | 'eyepatch'
   | 'scar'
   | 'bandage'
-  | 'wings';
+  | 'wings'
+  | 'apron';
 export type Build = 'slim' | 'strong' | 'stout' | 'old' | 'child';
 
 /** A face: the numbers choose among the drawn parts of the portrait kit. */
@@ -32,8 +34,16 @@ export interface Face {
   skin: string;
   eyes: number;
   brows?: number;
-  /** "happy01" to "happy18", "sad01" to "sad09". */
+  /** "happy01" to "happy18", "sad01" to "sad09"; a lively face knows the names of feelings, too. */
   mouth?: string;
+  /** Large eyes and a mouth that can be read from afar, in place of the numbers above. */
+  isLively?: boolean;
+  iris?: string;
+  /** Of the far eye, where it is another. */
+  otherIris?: string;
+  lashes?: boolean;
+  isBarefoot?: boolean;
+  teeth?: 'gap' | 'gold' | 'fangs' | 'tusks';
   head?: number;
   nose?: number;
   beard?: 1 | 2;
@@ -138,12 +148,30 @@ function head(face: Face): string {
     hairAccessoriesColor: [bare(face.trim ?? '#F0C070')],
     hairAccessoriesProbability: face.wear?.includes('flower') ? 100 : 0,
   };
-  const drawing = createAvatar(lorelei, options as Parameters<typeof createAvatar<lorelei.Options>>[1]).toString();
-  return drawing
+  if (face.isLively) return lively(face, options);
+  return avatar(options).concat(years[face.build ?? 'slim']?.(face) ?? '');
+}
+
+const avatar = (options: object) =>
+  createAvatar(lorelei, options as Parameters<typeof createAvatar<lorelei.Options>>[1])
+    .toString()
     .replace(/^<svg[^>]*>/, '')
     .replace(/<\/svg>$/, '')
-    .replace(/<metadata[\s\S]*?<\/metadata>/, '')
-    .concat(years[face.build ?? 'slim']?.(face) ?? '');
+    .replace(/<metadata[\s\S]*?<\/metadata>/, '');
+
+/** The head and hair of the kit, with features of its own where the kit has its eyes: below a fringe. */
+function lively(face: Face, kit: object) {
+  const bald = {
+    ...kit,
+    ...(face.build === 'child' && { head: [part(4)] }),
+    ...{ eyebrows: [], mouth: [], nose: [], glassesProbability: 0, frecklesProbability: 0 },
+  };
+  const [seeing, blind] = [avatar({ ...bald, eyes: [part(9)] }), avatar({ ...bald, eyes: [] })];
+  let at = 0;
+  while (seeing[at] === blind[at] && at < blind.length) at++;
+  at = blind.lastIndexOf('<', at);
+  const lips = face.beard ? lipsOf(face) : '';
+  return `${blind.slice(0, at)}<g transform="translate(-10 60)">${featuresOf(face)}</g>${blind.slice(at)}${lips}`;
 }
 
 const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';

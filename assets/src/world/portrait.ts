@@ -1,6 +1,7 @@
 import { body, type Stance } from './body';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
 import { bust, type Face } from './people';
+import { person } from './person';
 import type { Turn } from './turns';
 
 export interface Lit {
@@ -50,7 +51,7 @@ export interface Whole extends Stance {
 
 /** Puts somebody into a picture from head to foot. */
 export function standWhole(canvas: Canvas, { face, x, foot, tall, flip = false, held, ...stance }: Whole, lit: Lit) {
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${body(face, stance, held)}</g>`;
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively ? person(face, { ...stance, held }) : body(face, stance, held)}</g>`;
   return place(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * 0.35 }, lit);
 }
 

@@ -1,7 +1,7 @@
 import type { CompositionType } from '@/types/media';
 import type { PoseName } from '../../assets/src/world/body';
 import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
-import type { Build } from '../../assets/src/world/people';
+import type { Build, Wear } from '../../assets/src/world/people';
 import { type Lit, place as put, stand, standWhole } from '../../assets/src/world/portrait';
 import { skullOf } from './dressing';
 import { broad, handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
@@ -82,7 +82,9 @@ function unitOf(
   const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces'] : [];
   const base = hidden.length ? { ...thing, less: [...(thing.less ?? []), ...hidden] } : thing;
   const top = isIn ? rims[thing.name]! : (topOf(thing.name) ?? box.y + 6);
-  const sitter = riders.length > 0 && (seat ?? { at: [0, top] as const, tall: 470, pose: 'sit' as const });
+  const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
+  const sitter =
+    riders.length > 0 && (thing.isStage ? upright : (seat ?? { at: [0, top] as const, tall: 470, pose: 'sit' as const }));
   const resting = above.map(one => {
     const own = boxOf(one);
     if (one.how === 'held') {
@@ -111,7 +113,7 @@ function unitOf(
   const up = Math.max(
     0,
     sitter
-      ? box.y - (sitter.at[1] - sitter.tall * (sitter.pose === 'guard' || sitter.pose === 'hold' ? 1.04 : 0.62))
+      ? box.y - (sitter.at[1] - sitter.tall * (sitter.pose && ['guard', 'hold', 'ease'].includes(sitter.pose) ? 1.04 : 0.62))
       : 0,
     ...resting.map(({ one, high }) => (one.how === 'held' ? 0 : box.y - (top - high / per))),
   );
@@ -136,7 +138,7 @@ function unitOf(
       const sit = () => {
         if (!sitter) return [];
         const tall = (sitter.tall * size) / 1000;
-        const pose: PoseName = sitter.pose ?? 'ride';
+        const pose: PoseName = sitter.pose === 'ease' && held.some(Boolean) ? 'hold' : (sitter.pose ?? 'ride');
         const lift = pose === 'sit' ? 0.23 : pose === 'ride' ? 0.45 : 0;
         const apart = Math.min(120, (box.width * 0.8) / riders.length);
         return riders.map((face, i) => {
@@ -274,11 +276,13 @@ const UPRIGHT = new Set<PoseName>(
   'stand ease reach hold eat point wave carry work ponder offer lean hug drape waltz'.split(' ') as PoseName[],
 );
 
+/** Hats that need room above them. */
+const HIGH = new Set<Wear>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie', 'brimmed', 'crown']);
 const BOTH = new Set<PoseName>(['hold', 'carry', 'lift', 'reach', 'up']);
 /** What these are about is between them, and in nobody's hand. */
 const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach']);
 
-const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.68 };
+const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.7 };
 
 function unitOfPerson(
   face: Somebody,
@@ -287,13 +291,14 @@ function unitOfPerson(
   { lit, place }: Scene,
   flip: boolean,
   isFlying = false,
+  worn: { perched?: string; slung?: string } = {},
 ): Unit {
   return {
     wide: pose === 'dive' ? 1.3 : held && pose === 'reach' ? 0.36 : 0.44,
     high:
       pose === 'dive'
         ? 0.86
-        : BUILDS[face.build ?? 'slim'] + (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
+        : BUILDS[face.build ?? 'slim'] + (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) + (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
     isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
@@ -310,6 +315,7 @@ function unitOfPerson(
           tall: scale,
           flip,
           held,
+          ...worn,
           isPlated: true,
           phase,
           // They look at what is in the window.
@@ -327,6 +333,8 @@ const isWet = (place: PlaceName) => place === 'lake' || place === 'sea' || place
 const isBehind = ({ name }: Thing) => tallOf(name) >= 1.2;
 const isAbove = ({ name }: Thing) => whereOf(name) === 'heaven';
 
+const isHandy = ({ name }: Thing) => tallOf(name) < 0.3 || handheld.has(name);
+
 /** People are seen whole where they do something, or where something that stands beside them is. */
 export const isWhole = (
   { people, things, place, pose, seat, station, isActing, isNear }: Sketch,
@@ -334,7 +342,7 @@ export const isWhole = (
 ) =>
   people.length > 0 &&
   composition !== 'appearance' &&
-  !isNear &&
+  (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && things.some(isHandy))) &&
   Boolean(
     pose ||
       place === 'shopfront' ||
@@ -420,6 +428,32 @@ export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed,
 /** Nothing yet: whoever carries something on the way holds both hands before them. */
 const READY = '<g/>';
 
+/** Others who are there as well, a little further off. */
+function crowd({ seed, lit }: Scene, others: Somebody[], ground: number): Placed[] {
+  const random = dice(seed + 3);
+  const poses: PoseName[] = ['ease', 'wave', 'stand', 'up', 'ponder', 'eat'];
+  return others.map((face, i) => ({
+    unit: {
+      wide: 0.4,
+      high: 1,
+      where: 'ground',
+      name: 'person',
+      loose: [],
+      draw: (x, foot, scale, { canvas, phase }) => [
+        standWhole(
+          canvas,
+          { face, x, foot, tall: scale, pose: poses[i % poses.length]!, flip: x > 0.5, phase },
+          { ...lit, gain: 0.5, rim: 0.2 },
+        ),
+      ],
+    },
+    x: 0.06 + (i * 0.88) / (others.length - 1) + (random() - 0.5) * 0.05,
+    foot: ground - 0.07 - (i % 2) * 0.03,
+    scale: 0.42 + random() * 0.05,
+    isFar: true,
+  }));
+}
+
 /** Everybody and everything in rows, those that are painted first before the others. */
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const { canvas, place } = scene;
@@ -473,6 +507,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isRaised = people.map(() => false);
   const isInBoth = people.map(() => false);
   const matter = pair && PLAYED.has(pair) ? take(one => !one.on && tallOf(one.name) < 0.3 && !isAbove(one), 3) : [];
+  const worn = people.map((_, i) => {
+    const own = (how: 'isPerched' | 'isSlung') => {
+      const [one] = take(one => Boolean(one[how]) && (one.of ?? 0) === i, 1);
+      return one && heldIn(one, false, how === 'isPerched');
+    };
+    return { perched: own('isPerched'), slung: own('isSlung') };
+  });
   const carried = people.map(({ dress }, i) => {
     if (scene.areHandsFree) return READY;
     const isOwn = (one: Thing) =>
@@ -484,6 +525,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
     isRaised[i] = Boolean(own && raised.has(own.name));
     isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
+    const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.4;
+    if (isSmall) return `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>`;
+    if (own && pose === 'lean') return `<g transform="scale(1 -1) translate(0 60)">${heldIn(own, true)}</g>`;
     return own ? heldIn(own, own.isHeld, isInBoth[i]) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
   });
   // What is large stands behind what is small.
@@ -493,6 +537,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ? take(one => isBehind(one) && one !== mount && !one.on && !isBase(one) && !(one.behind && !people.length))
       : [];
   const ground = h * (GROUND[place] ?? 0.87);
+  if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground));
   let largest = 9;
   for (const [i, one] of behind.entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
@@ -550,6 +595,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       scene,
       i > 0 && others.length > 1,
       sketch.isFlying,
+      worn[i + people.length - others.length],
     ),
   );
   for (const [back, name] of backs) {
@@ -627,9 +673,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.82 : room) / tallest, largest);
   // Whoever stands there alone, or with one other, is seen to the knees.
   const isCropped =
-    Boolean(scene.isCropped) && h > 0.85 && units.length > 0 && units.length < 3 && units.every(one => one.isUpright);
+    Boolean(scene.isCropped) && h > 0.85 && !behind.some(one => skullOf(one.name)) && units.length > 0 && units.length < 3 && units.every(one => one.isUpright);
   const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
-  const size = isCropped ? Math.min(0.9 / wide, (0.84 * h) / (tallest * (hasChild ? 0.84 : 0.68))) : scale;
+  const size = isCropped ? Math.min(0.9 / wide, (0.84 * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.68))) : scale;
   for (const [i, row] of rows.entries()) {
     const floor = isCropped
       ? h * 0.11 + tallest * size

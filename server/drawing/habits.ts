@@ -15,6 +15,7 @@ const listed = <T>(rows: [T, Names][]) =>
 
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
+  [0.13, 'skateboard'],
   [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
   [
     0.2,
@@ -25,18 +26,18 @@ const heights = listed<number>([
     'baby fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
   [0.24, 'horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
-  [0.36, 'cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
+  [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
-    'anvil radiator window spiderweb beaver sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+    'anvil radiator window spiderweb sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
   ],
   [
     0.6,
-    'dentistchair wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter skateboard toilet treasure rock accordion gramophone',
+    'dentistchair wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter toilet treasure rock accordion gramophone',
   ],
   [
     0.72,
-    'bush oven cello hockeystick lion tiger panda crocodile bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
+    'bush oven cello hockeystick lion tiger panda bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
   ],
   [
     1,

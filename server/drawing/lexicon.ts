@@ -268,7 +268,7 @@ ball|ball|pelota|balle ballon_jeu|ボール
 football|fußball|fútbol balón|ballon_de_foot football|サッカーボール
 balloon|luftballon|globo|ballon|風船
 gift|geschenk|regalo|cadeau|プレゼント
-teddybear|teddybär|oso_de_peluche|ours_en_peluche|テディベア ぬいぐるみ
+teddybear|teddybär|oso_de_peluche osito_de_peluche|ours_en_peluche|テディベア ぬいぐるみ
 heart|herz|corazón|cœur|ハート
 skull|totenkopf schädel|calavera|crâne|頭蓋骨 ドクロ
 treasure|schatz schatztruhe|tesoro|trésor|宝箱 宝物
@@ -574,5 +574,19 @@ plate|teller|plato|assiette|お皿 皿
 during|während|durante|pendant|
 potato|kartoffel kartoffeln|patata|pomme_de_terre|じゃがいも
 dark|dunkel dunkle dunkler dunklen|oscuro oscura|sombre obscur|暗い
+braids|zöpfe zopf zöpfen|trenzas trenza|tresses nattes|三つ編み
+hand|hand händen hände|mano manos|main mains|手に 手
+lights|lichter licht lichtern|luces luz|lumières lumière|灯り 街灯り
+cobblestone|kopfsteinpflaster pflaster|adoquines|pavés pavé|石畳
+look|schaut blickt guckt sieht|mira mirando|regarde regardant|見つめている 見ている 見る
+waving|winkt winkend winken|saluda saludando|salue saluant|手を振っている 手を振る
+moonscape|auf_dem_mond|en_la_luna desde_la_luna|sur_la_lune depuis_la_lune|月面で 月面
+empty|leer leere leeren|vacío vacía vacías vacíos|vide vides|空っぽの
+lonely|einsam einsame einsamer|solitario solitaria|solitaire|寂しそうな 寂しい 孤独な
+expression|gesichtsausdruck|expresión|expression|表情
+tired|müde müder müden|cansado cansada|fatigué fatiguée|疲れた
+scared|verängstigt ängstlich|asustado asustada|effrayé effrayée|怖がっている 怯えた
+surprised|überrascht überraschte|sorprendido sorprendida|surpris surprise|驚いた 驚いている
+hugging|umarmt umarmen umarmend|abraza abrazando abrazan|embrasse étreint|抱きしめている 抱きしめる
 fluffy|flauschig flauschige|peludo peluda|touffu poilu|ふわふわの
 `;

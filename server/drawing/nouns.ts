@@ -5,6 +5,8 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['(?<=standing |dancing |stands |dances )on (?:top of )?(?=(?:an?|the|his|her) (?:\\w+ )?(?:table|desk|chair|box|barrel|rock|bench|piano|stump)\\b)', 'atop '],
+    ['jars? (?:full )?of (?:fireflies|lights?|stars|glow\\w*)', 'jar, fireflies'],
     ['wears', 'wearing'],
     ['(?<=\\b(?:ship|spaceship|car|plane|robot|train)s? )graveyards?', 'in the desert'],
     ['window ?(?:sills?|ledges?)', 'windowsill'],
@@ -175,7 +177,12 @@ export const compounds: [RegExp, string][] = (
     ['rubber ducks?', 'duck'],
     ['famil(?:y|ies) of (?!two|three|four|five|six)', 'three '],
     ['japanese gardens?', 'temple'],
-    ['cowboy hats?|straw hats?|baseball caps?|beanies?|fedoras?', 'hat'],
+    ['cowboy hats?|straw hats?|fedoras?', 'hat'],
+    ['baseball caps?', 'cap'],
+    ['(?:woolly|wool|bobble|knitted) hats?', 'beanie'],
+    ['cakes? with (?:\\w+ )?candles', 'cake'],
+    ['(?:old|elderly) couples?(?! of)', 'elderly man and an elderly woman'],
+    ['(?:young )?couples?(?! of)', 'man and a woman'],
     ['(?:stacks?|piles?) of (?:old )?books', 'bookstack'],
     ['(?:gold)?fish in an? (?:fish ?|glass )?bowl|fish ?bowls?|fish ?tanks?|aquariums?', 'fishbowl'],
     ['mount fuji|mt\\.? fuji|fuji', 'mountain'],

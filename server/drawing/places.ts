@@ -1,5 +1,5 @@
 import { mix } from '../../assets/src/lib/colour';
-import { type Canvas, dice, fbm, light, noise, smoothstep } from '../../assets/src/world/light';
+import { type Canvas, dice, fbm, type Light, light, noise, smoothstep } from '../../assets/src/world/light';
 import {
   type air,
   city,

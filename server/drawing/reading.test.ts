@@ -30,7 +30,7 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
     {
       people: [
         { dress: 'coat', beard: undefined },
-        { dress: 'coat', beard: undefined, wear: ['cap', 'eyepatch'] },
+        { dress: 'coat', beard: undefined, wear: ['tricorn', 'eyepatch'] },
       ],
       things: [{ name: 'balloon', colour: '#D8342E' }],
     },

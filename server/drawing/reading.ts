@@ -4,6 +4,7 @@ import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
 import { pronounIn } from '../language/pronouns';
 import { inEnglish } from './abroad';
+import { asked, spelled } from './asked';
 import { fineries, finery, skullOf } from './dressing';
 import { parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
 import { things } from './nouns';
@@ -11,7 +12,7 @@ import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
 import type { Thing as Drawn } from './things';
 import { type TogetherName, togetherIn } from './together';
-import { isPassing, namesIn, strangeIn } from './unknown';
+import { isPassing, isPassingWord, namesIn, strangeIn } from './unknown';
 import { type Sheet, toldIn } from './wishes';
 import * as words from './words';
 
@@ -31,6 +32,11 @@ export interface Thing extends Drawn {
   isHurdle?: boolean;
   /** Somebody has it in their hands, however large it is. */
   isHeld?: boolean;
+  /** People stand on it. */
+  isStage?: boolean;
+  /** It sits on somebody's shoulder, or hangs on their back. */
+  isPerched?: boolean;
+  isSlung?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
   /** In the air or in the water, whatever it is. */
@@ -40,6 +46,8 @@ export interface Thing extends Drawn {
 
 export interface Somebody extends Face {
   she?: boolean;
+  /** Only one eye has been spoken of. */
+  isOdd?: boolean;
 }
 
 /** What a picture shows, as far as anybody has said. */
@@ -64,6 +72,8 @@ export interface Sketch {
   isActing?: boolean;
   /** What they stand or sit at. */
   station?: Drawn['name'];
+  /** Whoever else is there. */
+  crowd?: Somebody[];
   /** What two of them do with each other. */
   together?: TogetherName;
   /** From head to foot. */
@@ -93,6 +103,8 @@ export interface Sketch {
   sights?: PlaceName[];
   /** What is written on it. */
   lines?: string[];
+  /** What the first of them says, in a balloon. */
+  speech?: string;
   /** What was asked for and cannot be drawn, in the words of whoever asked. */
   missing: string[];
   /** What cannot be drawn is what the picture was to be of. */
@@ -139,7 +151,7 @@ const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined =
 };
 
 const BODY =
-  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails)$/;
+  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|tooth|teeth|tusks?|fangs?|gap|eye|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails)$/;
 const isWorn = (token: string) => Boolean(lookUp(words.dresses, token) ?? lookUp(words.wears, token));
 export const isNoun = (token = '') =>
   Boolean(lookUp(things, token) ?? lookUp(words.people, token) ?? words.places.get(token)) ||
@@ -191,12 +203,15 @@ function colourOf(tokens: string[], at: number) {
  */
 export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)): Sketch {
   const isNew = !before.people.length && !before.things.length;
+  const { wish: meant, speech } = isNew ? asked(wish) : { wish };
   const {
     scene: text,
     strange: unseen,
     isMainStrange,
     ...manner
-  } = isNew ? toldIn(wish, isNoun, word => drawnAs(word) !== undefined) : asItIs(wish);
+  } = isNew
+    ? toldIn(spelled(meant, vocabulary(), isKnownHere), isNoun, word => drawnAs(word) !== undefined)
+    : asItIs(wish);
   const sketch: Sketch = {
     ...before,
     ...manner,
@@ -204,6 +219,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     things: [...before.things],
     missing: [...unseen],
     isMainMissing: isMainStrange,
+    ...(speech && { speech }),
   };
   const random = dice(seed);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
@@ -212,7 +228,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       text,
     );
   if (isGrey) sketch.look = 'grey';
-  if (/\b(?:half[- ]length|bust|head and shoulders|portrait|close-?up|head ?shot|selfie|avatar)\b/i.test(text))
+  if (/\b(?:half[- ]length|bust|head and shoulders|portrait|close[- ]?up|head ?shot|selfie|avatar)\b/i.test(text))
     sketch.isNear = true;
   const phrases = phrasesOf(
     isGrey
@@ -338,7 +354,11 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       }
       lastKind = title;
       isUnknown = false;
-    } else if (opens.some(word => HER.has(word) || HIM.has(word))) {
+    } else if (
+      opens.some(word => HER.has(word) || HIM.has(word)) &&
+      // "She looks up at him, surprised"
+      !(opens.length > 1 && /^(?:him|her)$/.test(opens.at(-1)!) && words.feelings.has(tokens[0]!))
+    ) {
       const isHer = opens.some(word => HER.has(word));
       const meant = sketch.people.findLastIndex(one => one.she === isHer);
       if (meant >= 0 && !opens.includes('with')) mean(meant);
@@ -380,6 +400,11 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       ...(of === undefined ? { of: 1 } : of === rider ? {} : { of: of + 1 }),
     }));
   }
+  if (isNew && /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|full of people|lots of people|many people)\b/i.test(text))
+    sketch.crowd = Array.from({ length: 6 }, (_, i) => ({
+      ...anybody(pick, i % 2 === 0),
+      ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
+    }));
   if (isNew && sketch.people.length === 2) {
     sketch.together = togetherIn(inEnglish(text));
     // Whoever gets a coat is the one who sits.
@@ -432,6 +457,14 @@ const isKnownWord = (token: string) =>
   words.isSomebody(token) ||
   MORE.has(token) ||
   NOBODY.has(token);
+
+const isKnownHere = (word: string) => isKnownWord(word) || isPassingWord(word) || words.places.has(word);
+let all: Set<string> | undefined;
+/** Every word that names something. */
+const vocabulary = () => {
+  all ??= new Set([things, words.people, words.places, words.hours, words.weathers, words.dresses].flatMap(table => [...table.keys()]));
+  return all;
+};
 
 /** A mountain lake is a lake, a hospital room a hospital. */
 function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
@@ -645,6 +678,19 @@ function readPerson(
       change({ glasses: isLess ? undefined : pick([1, 3, 4] as const) });
     if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
     if (/^freckle/.test(token)) change({ freckles: !isLess });
+    if (/^eye[sd]?$/.test(token)) {
+      const iris = tokens.slice(0, i).map(one => words.colours.get(one)).findLast(Boolean);
+      // "One blue eye and one brown eye"
+      if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
+    }
+    if (/^(?:tooth|teeth)$/.test(token) && !isLess) {
+      const teeth = has('gold', 'golden') ? 'gold' : has('gap', 'missing', 'gappy') ? 'gap' : undefined;
+      if (teeth) change({ teeth });
+    }
+    if (/^gap/.test(token)) change({ teeth: 'gap' });
+    if (/^fangs?$/.test(token)) change({ teeth: 'fangs' });
+    if (/^tusks?$/.test(token)) change({ teeth: 'tusks' });
+    if (/^barefoot/.test(token)) change({ isBarefoot: true });
     if (/^earring/.test(token)) change({ earrings: isLess ? undefined : 1 });
     const tone = colourOf(tokens, i);
     const dress = lookUp(words.dresses, token);
@@ -658,6 +704,8 @@ function readPerson(
     }
   }
 }
+
+const isOdd = (person: Somebody) => Boolean(person.isOdd);
 
 const fineryOf = ({ dress, beard, wear = [] }: Partial<Face>) =>
   wear.map(finery).find(Boolean) ?? (dress === 'robe' && beard ? 'pointedHat' : dress === 'suit' ? 'tie' : undefined);
@@ -730,7 +778,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   }
   const pattern = patternOf(tokens);
   const hasPeople = sketch.people.length > 0;
-  const isWearing = hasPeople && (isRevision || opens.some(word => WITH.has(word)));
+  // "A boy, hoodie, bored"
+  const isWearing = hasPeople && (isRevision || opens.some(word => WITH.has(word)) || (after === ',' && !opens.length));
   for (const [i, token] of tokens.entries()) {
     const colour = colourOf(tokens, i);
     if (!hasPeople && !isLess && dress(token, opens, sketch, told)) continue;
@@ -811,6 +860,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         ...(pattern && { pattern }),
         ...(size && { size: Number(size) }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
+        ...(tokens.includes('perching') && { isPerched: true }),
+        ...(tokens.includes('slung') && { isSlung: true }),
         ...owner,
       };
       for (let k = 0; k < many; k++) sketch.things.push(one);
@@ -848,7 +899,9 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     if (subject && (isIn || opens.some(word => ON.has(word)))) {
       if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && !SEATLESS.has(name)) {
         sketch.seat = name;
-        sketch.pose ??= 'sit';
+        const isStage = opens.includes('atop');
+        if (isStage) sketch.things[at] = { ...sketch.things[at]!, isStage };
+        else sketch.pose ??= 'sit';
         told.rider = subject.at;
         continue;
       }

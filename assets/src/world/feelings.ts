@@ -1,4 +1,4 @@
-import { shade } from '../lib/colour';
+import { mix, shade } from '../lib/colour';
 import type { Face } from './people';
 
 /** Where the eyes and the mouth are, in the measure of a head. */
@@ -202,7 +202,7 @@ export function featuresOf(face: Face): string {
         [fx + 32, fy + 92],
         [nx - 62, ny + 104],
       ]
-        .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="8.5" fill="#B0603A"/>`)
+        .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="9.5" fill="${mix(skin, '#6A2A14', 0.6)}"/>`)
         .join('')
     : '';
   const folds =

@@ -1,6 +1,6 @@
 import { mix, shade } from '../lib/colour';
 import { body, builds, type Point, type PoseName, posed, type Stance } from './body';
-import { type Face, headOf, wingsAt } from './people';
+import { braidsOf, type Face, headOf, wingsAt } from './people';
 
 const INK = '#0A0613';
 const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
@@ -68,6 +68,8 @@ function hand([x, y]: Point, turn: number, skin: string, size: number, isFist: b
 export interface Person extends Stance {
   /** Drawn in the near hand, around 0, 0; or in both. */
   held?: string;
+  perched?: string;
+  slung?: string;
 }
 
 const BOTH = new Set<PoseName>(['carry', 'lift']);
@@ -76,7 +78,7 @@ const HEMS: Partial<Record<Face['dress'], number>> = { coat: 0.5, robe: 0.93, dr
 
 /** The whole of somebody who was only described, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
-  const { pose: name, build = face.build ?? 'slim', turn = 'half', phase, held = '' } = stance;
+  const { pose: name, build = face.build ?? 'slim', turn = 'half', phase, held = '', perched = '', slung = '' } = stance;
   if (turn !== 'half') return body(face, { ...stance, build }, held);
   const free = posed(name, phase);
   const isCarrying = held && (name === 'walk' || name === 'run');
@@ -137,7 +139,7 @@ export function person(face: Face, stance: Person): string {
       limb(hips[i]!, knee, ankle, 68 * girth, 50 * girth, isShort ? skin : legs)
     );
   };
-  const hem = HEMS[dress];
+  const hem = face.isBones ? undefined : HEMS[dress];
   const skirtPoints = (to: number, pad: number) =>
     [0, 1].flatMap(i => {
       const [knee, foot] = pose.legs[i]!.map(at) as [Point, Point];
@@ -266,8 +268,11 @@ export function person(face: Face, stance: Person): string {
     : '';
   const isHooded = wear.includes('hood');
   const size = isChild ? 0.4 : 0.35 * builds[build].head;
-  const top3 = headOf({ ...face, wear: wear.filter(one => one !== 'scarf' && one !== 'apron') });
-  const skull = `<g transform="translate(${nx + 6} ${ny + (isChild ? 44 : 26)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size}) translate(-490 -880)">${top3}</g>`;
+  const top3 = headOf({ ...face, wear: wear.filter(one => one !== 'scarf' && one !== 'apron' && one !== 'braids') });
+  const onHead = (drawing: string) =>
+    `<g transform="translate(${nx + 6} ${ny + (isChild ? 62 : 28)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size}) translate(-490 -880)">${drawing}</g>`;
+  const skull = onHead(top3);
+  const plaits = wear.includes('braids') ? onHead(braidsOf(face)) : '';
   const wings = wear.includes('wings') ? `<g transform="translate(${nx} ${ny + 60}) scale(0.5)">${wingsAt(0, 0)}</g>` : '';
   const both =
     held && BOTH.has(name)
@@ -276,9 +281,13 @@ export function person(face: Face, stance: Person): string {
           return `<g transform="translate(${(a[0] + b[0]) / 2} ${(a[1] + b[1]) / 2 - (name === 'lift' ? 16 : 6)})">${held}</g>`;
         })()
       : '';
+  if (face.isBones) return bones(pose, at, { neck, hip, l, r }, skull, held && !BOTH.has(name) ? held : '') + both;
   const isUp = name === 'lift';
+  const onBack = slung && `<g transform="translate(${(nx + hip[0]) / 2 - 30} ${(ny + hip[1]) / 2 - 40}) rotate(-28)">${slung}</g>`;
+  const onShoulder = perched && `<g transform="translate(${l[0] - 10} ${l[1] - 16})">${perched}</g>`;
   const drawn =
     wings +
+    onBack +
     cape +
     (isUp ? both : '') +
     arm(0) +
@@ -291,9 +300,45 @@ export function person(face: Face, stance: Person): string {
     plates(0) +
     apron +
     (isHooded ? skull : '') +
+    plaits +
+    onShoulder +
     scarf +
     arm(1) +
     (isUp ? '' : both) +
     plates(1);
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;
+}
+
+const BONE = '#F6F0E0';
+
+/** What is left of somebody, and still does what they did. */
+function bones(
+  pose: ReturnType<typeof posed>,
+  at: (point: Point) => Point,
+  { neck, hip, l, r }: Record<'neck' | 'hip' | 'l' | 'r', Point>,
+  skull: string,
+  held: string,
+) {
+  const bone = (from: Point, joint: Point, to: Point) =>
+    limb(from, joint, to, 19, 15, BONE) +
+    [from, joint, to].map(([x, y]) => `<circle cx="${x}" cy="${y}" r="17" fill="${BONE}" stroke="${INK}" stroke-width="7"/>`).join('');
+  const arm = (i: 0 | 1) => {
+    const [elbow, to] = pose.arms[i].map(at) as [Point, Point];
+    const isLast = i === 1 && held;
+    return (isLast ? `<g transform="translate(${to[0]} ${to[1]})">${held}</g>` : '') + bone(i ? r : l, elbow, to) + hand(to, angle(elbow, to), BONE, 0.8, Boolean(isLast));
+  };
+  const leg = (i: 0 | 1) => {
+    const [knee, foot] = pose.legs[i].map(at) as [Point, Point];
+    return bone([hip[0] + (i ? 30 : -30), hip[1]], knee, [foot[0], foot[1] - 20]) + solid(`M${foot[0] - 20} ${foot[1]}q4 -28 26 -26l52 20v6Z`, BONE, 7);
+  };
+  const ribs = [0.2, 0.34, 0.48, 0.62].map((part, i) => {
+    const [x, y] = along(neck, hip, part);
+    const wide = 74 - i * 7;
+    return stroke(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 26) + stroke(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 14, BONE);
+  });
+  const spine = stroke(`M${neck.join(' ')}L${hip.join(' ')}`, 34) + stroke(`M${neck.join(' ')}L${hip.join(' ')}`, 20, BONE);
+  const shoulders = stroke(`M${l.join(' ')}L${r.join(' ')}`, 30) + stroke(`M${l.join(' ')}L${r.join(' ')}`, 17, BONE);
+  const [x, y] = hip;
+  const pelvis = solid(`M${x - 62} ${y - 34}C${x - 20} ${y - 10} ${x + 20} ${y - 10} ${x + 62} ${y - 34}C${x + 66} ${y + 10} ${x + 30} ${y + 30} ${x} ${y + 30}C${x - 30} ${y + 30} ${x - 66} ${y + 10} ${x - 62} ${y - 34}Z`, BONE);
+  return arm(0) + leg(0) + leg(1) + skull + spine + ribs.join('') + shoulders + pelvis + arm(1);
 }

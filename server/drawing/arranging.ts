@@ -273,7 +273,7 @@ function leaping(jumper: Unit, row: Unit[]): Unit {
 
 /** Whoever stands like this is known without their feet. */
 const UPRIGHT = new Set<PoseName>(
-  'stand ease reach hold eat point wave carry work ponder offer lean hug drape waltz'.split(' ') as PoseName[],
+  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz'.split(' ') as PoseName[],
 );
 
 /** Hats that need room above them. */
@@ -518,6 +518,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     if (scene.areHandsFree) return READY;
     const isOwn = (one: Thing) =>
       one !== mount &&
+      !one.isBeside &&
       (one.of ?? 0) === i &&
       (tallOf(one.name) < 0.3 || handheld.has(one.name)) &&
       !one.on &&
@@ -722,7 +723,7 @@ function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette
   );
 }
 
-function inPortrait({ people: all, things, isDressed }: Sketch, scene: Scene): Mask[] {
+function inPortrait({ people: all, things, isDressed, isNear }: Sketch, scene: Scene): Mask[] {
   const people = all.slice(0, 3);
   const { canvas, lit, isClose, seed } = scene;
   const h = canvas.depth;
@@ -743,13 +744,13 @@ function inPortrait({ people: all, things, isDressed }: Sketch, scene: Scene): M
   }
   const crowd = people.length;
   const size =
-    (isClose ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[crowd - 1]! *
+    (isClose || isNear ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[crowd - 1]! *
     (isWide ? Math.min(1, h * (isClose ? 1.2 : 1.05)) : 1) *
     (isDressed ? 0.86 : 1);
   // A pointed hat needs the room above.
   const isHigh = people.some(({ wear }) => wear?.includes('pointedHat'));
   const middle =
-    (isClose ? 0.47 : isWide ? 0.5 : 0.6) * h +
+    (isClose || isNear ? 0.47 : isWide ? 0.5 : 0.6) * h +
     (isWide ? 0 : 0.02) +
     (isHigh && isClose ? 0.1 * h : 0) -
     (isDressed && !isHigh ? 0.05 * h : 0);

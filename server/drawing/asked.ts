@@ -28,6 +28,9 @@ const SIGNS: [RegExp, string][] = [
   [/\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my) shoulders?\b/gi, '$1 perching $2'],
   [/\b((?:an?|the|his|her) )?((?:[\w-]+ )?[\w-]+) (?:slung )?(?:on|over|across) (?:his|her|their|my) backs?\b/gi, 'a slung $2'],
   [/\b(?:one |both |her |his )?hands? on the (?:steering )?(?:wheel|helm) of (?:the|an?|his|her) (?:ship|boat)\b/gi, 'at a wheel on the shipdeck'],
+  [/\b((?:(?:an?|the|his|her) )?(?:[\w-]+ )?[\w-]+) (?:lying |standing |sitting )?(?:next to|beside|near|by) (?:him|her|them|me)\b/gi, 'adjacent $1'],
+  [/\b(?:the )?sun (?:is )?(?:going down|setting|sinking|low)\b/gi, 'sunset'],
+  [/\b(?:the )?sun (?:is )?(?:coming up|rising)\b/gi, 'sunrise'],
   [/\b(?:pulling|makes?|making) a (?:silly |funny )?face\b/gi, 'winking'],
 ];
 

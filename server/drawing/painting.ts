@@ -132,7 +132,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   };
   const lit: Lit = scene
     ? covers[scene]!.lit
-    : { key: palette.key, shadow: palette.shadow, from: seed % 2 ? 'left' : 'right', open: 0.95, rim: 0.45, gain: 0.84 };
+    : { key: palette.key, shadow: palette.shadow, from: seed % 2 ? 'left' : 'right', open: 0.95, rim: 0.45, gain: hour === 'grey' ? 0.7 : 0.84 };
   return { place, hour, palette, lit, isClose };
 }
 

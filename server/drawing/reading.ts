@@ -32,6 +32,8 @@ export interface Thing extends Drawn {
   isHurdle?: boolean;
   /** Somebody has it in their hands, however large it is. */
   isHeld?: boolean;
+  /** It stands beside them, and is in nobody's hand. */
+  isBeside?: boolean;
   /** People stand on it. */
   isStage?: boolean;
   /** It sits on somebody's shoulder, or hangs on their back. */
@@ -339,7 +341,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       } else if (isKnown || isSame) {
         mean(known);
         const isShe = she ?? sketch.people[who]?.she;
-        change({ ...worn, ...(isShe && { beard: undefined }), ...(she !== undefined && { she }) });
+        change({ ...worn, ...(isShe && { beard: undefined, lashes: true }), ...(she !== undefined && { she }) });
       } else if (isRevision) {
         if (known >= 0) mean(known);
         if (Object.keys(worn).length) change(worn);
@@ -640,7 +642,8 @@ function readPerson(
   const isPerson = tokens.some(token => lookUp(words.people, token));
   const worn: Wear[] = [...(person.wear ?? [])];
   const build = tokens.map(token => words.builds.get(token)).find(Boolean);
-  if (build) change({ build });
+  if (tokens.some(token => /^teen/.test(token))) change({ build: 'slim' });
+  else if (build) change({ build });
   for (const [i, token] of tokens.entries()) {
     const colour = words.colours.get(token);
     const after = tokens.slice(i + 1, i + 4);
@@ -861,6 +864,7 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         ...(size && { size: Number(size) }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
         ...(tokens.includes('perching') && { isPerched: true }),
+        ...(tokens.includes('adjacent') && { isBeside: true }),
         ...(tokens.includes('slung') && { isSlung: true }),
         ...owner,
       };

@@ -253,15 +253,16 @@ const finishOf = ({ texts }: Recipe): Retouch => Object.assign({}, firstOf(texts
 
 /** A first description says with "night" or "snow" what is to be drawn, and of the finished picture only its manner. */
 function firstOf(text = ''): Retouch {
-  const { look, style, frame, isInstant } = retouchOf(text);
+  const { look, style, frame, isInstant, isSwirling } = retouchOf(text);
+  // "A painting of a cat" may be anything; oil is oil.
   const isMeant =
-    style === 'pixels' ||
-    style === 'watercolour' ||
-    (style === 'sketch' && /pencil|charcoal|line ?art|sketch|colou?ring page|thin (?:black )?lines/i.test(text)) ||
-    (style === 'painting' && /\boil\b|impressionis|van gogh|monet/i.test(text));
+    (style && !['sketch', 'painting', 'comic', 'soft'].includes(style)) ||
+    (style === 'sketch' && /pencil|charcoal|sketch/i.test(text)) ||
+    (style === 'painting' && /\boil\b|acrylic|impasto|impressionis|van gogh|monet/i.test(text)) ||
+    (style === 'comic' && /comic|manga|graphic novel|pop art/i.test(text));
   return {
     ...(look === 'inverted' && { look }),
-    ...(isMeant && { style }),
+    ...(isMeant && { style, isSwirling }),
     ...(isInstant && { frame, isInstant }),
     ...(/\b(?:gold\w*|silver|wooden|ornate|picture) frame\b/i.test(text) && { frame }),
   };

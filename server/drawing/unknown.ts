@@ -5,7 +5,7 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 /** What is said of a picture as such, of its manner and its quality: no things. */
 const ABOUT = set(`
   water circle shift needle movie layer layers tattoo panel bubble text menu everybody everyone crowd audience shade flour uniform reflection
-  perching slung
+  perching slung adjacent
   polaroid sepia border saturation exposure zoom square
   during nook corner spot area duel landing trunk porch bamboo wheat yarn syrup cream grown cozy cosy abstract stack heap herd flock pack school swarm bowl back
   picture image photo photograph photography painting drawing sketch illustration art artwork artist artstation render rendering

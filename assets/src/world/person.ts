@@ -100,13 +100,15 @@ export function person(face: Face, stance: Person): string {
   const shoes = face.isBarefoot ? skin : isArmoured ? shade(colour, 0.25) : dress === 'jumper' || dress === 'hoodie' ? '#F2EEE8' : '#4A2E22';
   const sleeve = dress === 'dress' ? skin : isArmoured ? colour : colour;
 
+  /** Whoever waves does so with the free hand. */
+  const busy = name === 'wave' ? 0 : 1;
   const arm = (i: 0 | 1) => {
     const [elbow, to] = pose.arms[i].map(at) as [Point, Point];
     const from: Point = i ? [r[0] - 16, r[1] + 14] : [l[0] + 16, l[1] + 14];
     const end: Point = [to[0] + stoop * 0.5, to[1]];
     const bend: Point = [elbow[0] + stoop * 0.6, elbow[1]];
     const wrist = along(bend, end, 0.9);
-    const isFist = Boolean(held && (i === 1 || BOTH.has(name))) || ['punch', 'guard', 'pull', 'wrestle', 'run'].includes(name);
+    const isFist = Boolean(held && (i === busy || BOTH.has(name))) || ['punch', 'guard', 'pull', 'wrestle', 'run'].includes(name);
     const cuff =
       dress === 'dress' || isArmoured
         ? ''
@@ -116,7 +118,7 @@ export function person(face: Face, stance: Person): string {
             dress === 'coat' || dress === 'suit' ? shade(colour, 0.2) : trim,
           ).replace('stroke-linecap="round"', 'stroke-linecap="butt"');
     const inHand =
-      held && !BOTH.has(name) && i === 1 ? `<g transform="translate(${end[0]} ${end[1]})">${held}</g>` : '';
+      held && !BOTH.has(name) && i === busy ? `<g transform="translate(${end[0]} ${end[1]})">${held}</g>` : '';
     return (
       inHand +
       hand(end, angle(bend, end), skin, 0.92 * (isChild ? 0.74 : 0.9 + wide * 0.1), isFist) +

@@ -660,7 +660,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ? [byHeight.slice(0, half), byHeight.slice(half)]
       : [units];
   const tallest = Math.max(...units.map(unit => unit.high));
-  const room = Math.min(h * 0.8, ground - h * (sketch.lines ? 0.26 : 0.08));
+  const room = Math.min(h * 0.8, ground - h * (sketch.speech ? 0.3 : sketch.lines && !sketch.isTitledBelow ? 0.26 : 0.08));
   // A ring goes around all of it.
   if (sketch.isRound && units.length)
     largest = (0.46 * Math.min(1, h)) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide)));
@@ -676,10 +676,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isCropped =
     Boolean(scene.isCropped) && h > 0.85 && !behind.some(one => skullOf(one.name)) && units.length > 0 && units.length < 3 && units.every(one => one.isUpright);
   const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
-  const size = isCropped ? Math.min(0.9 / wide, (0.84 * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.68))) : scale;
+  const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
+  const size = isCropped ? Math.min(0.9 / wide, ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.68))) : scale;
   for (const [i, row] of rows.entries()) {
     const floor = isCropped
-      ? h * 0.11 + tallest * size
+      ? h * headroom + tallest * size
       : rows.length > 1
         ? ground + (i ? 0.035 : -0.075) * h
         : ground;

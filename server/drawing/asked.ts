@@ -24,7 +24,7 @@ const AGES: [RegExp, (whole: string, years: string) => string][] = [
 const SIGNS: [RegExp, string][] = [
   [/\b(?:(?:looks? |looking )?(?:like|as if|as though) (?:s?he|they) )?(?:has|have|had)(?:n['’]?t| not) slept\b[^,.;]*/gi, 'tired'],
   [/\b(?:in|on) (?:the|a) (?:(?:middle|sand) of (?:the|a) )?dessert\b/gi, 'in the desert'],
-  [/\bsomething ([\w]+) (?:is |that )?(?:glow(?:s|ing)|shin(?:es|ing))\b/gi, '$1 light at night'],
+  [/\bsomething ([\w]+) (?:is |that )?(?:glow(?:s|ing)|shin(?:es|ing))\b/gi, 'everything $1, night'],
   [/\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my) shoulders?\b/gi, '$1 perching $2'],
   [/\b((?:an?|the|his|her) )?((?:[\w-]+ )?[\w-]+) (?:slung )?(?:on|over|across) (?:his|her|their|my) backs?\b/gi, 'a slung $2'],
   [/\b(?:one |both |her |his )?hands? on the (?:steering )?(?:wheel|helm) of (?:the|an?|his|her) (?:ship|boat)\b/gi, 'at a wheel on the shipdeck'],

@@ -14,7 +14,7 @@ import { food } from './kinds/food';
 import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
 import type { Sketch } from './reading';
 import { painted as rooms } from './rooms';
-import { paintSheet, write } from './sheets';
+import { paintSheet, say, write } from './sheets';
 
 export interface Frame {
   width: number;
@@ -217,15 +217,21 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count, seed });
   const [first] = shown.people;
   const isAlone = isPortrait && first && shown.people.length === 1 && !shown.things.length && !whole;
+  const scenery: Scene = { canvas, seed, ...plan, isCropped: !isCutOut && !isFilmed && !sketch.isWholly };
   const mask = isAlone
     ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
-    : arrange(shown, { canvas, seed, ...plan, isCropped: !isCutOut && !isFilmed && !sketch.isWholly }, whole);
+    : arrange(shown, scenery, whole);
   if (isCutOut) return cutOut(canvas, mask, width, height);
   if (sketch.weather === 'fog')
     fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, { strength: 0.7 });
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
   if (!ground) canvas.bloom(isAlone ? 0.4 : 0.35);
-  if (sketch.lines) write(canvas, sketch.lines, { isLow: shown.people.length > 0 && !whole });
+  if (sketch.lines) write(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });
+  if (sketch.speech) {
+    const speaker = whole && inRows(shown, { ...scenery, areHandsFree: false }).find(({ isPerson }) => isPerson);
+    const head = speaker ? { x: speaker.x, y: speaker.foot - speaker.unit.high * speaker.scale } : { x: 0.5, y: 0.3 };
+    say(canvas, sketch.speech, head);
+  }
   const saturation = sketch.look ? LOOKS[sketch.look] : 1.1;
   const film = isAlone ? { saturation } : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
   const picture = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });

@@ -105,6 +105,7 @@ export interface Sketch {
   sights?: PlaceName[];
   /** What is written on it. */
   lines?: string[];
+  isTitledBelow?: boolean;
   /** What the first of them says, in a balloon. */
   speech?: string;
   /** What was asked for and cannot be drawn, in the words of whoever asked. */
@@ -402,6 +403,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       ...(of === undefined ? { of: 1 } : of === rider ? {} : { of: of + 1 }),
     }));
   }
+  if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish)) sketch.isTitledBelow = true;
   if (isNew && /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|full of people|lots of people|many people)\b/i.test(text))
     sketch.crowd = Array.from({ length: 6 }, (_, i) => ({
       ...anybody(pick, i % 2 === 0),
@@ -1085,7 +1087,11 @@ function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, ma
     rise(sketch, (main ?? subject).at);
   if (subject?.of === 'people' && tokens.some(isDeed)) sketch.isActing = true;
   if (tokens.some(token => /^(?:feed|pett|greet|strok|train|teach|hugg)ing$/.test(token))) sketch.isFacing = true;
-  if (subject?.of === 'people' && tokens.some(token => /^(?:flying|flies|soaring|hovering)$/.test(token))) {
+  if (
+    subject?.of === 'people' &&
+    tokens.some(token => /^(?:flying|flies|soaring|hovering)$/.test(token)) &&
+    !tokens.some(token => words.weathers.has(token))
+  ) {
     sketch.isFlying = true;
     sketch.pose = 'dive';
   }

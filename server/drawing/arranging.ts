@@ -182,16 +182,37 @@ function unitOf(
       if (only !== undefined && only >= 0) return rest();
       const isWithin = seat?.within;
       const isHidden = isIn && !isVessel;
+      const earth = thing.isBuried ? groundAt(canvas, x, foot) : undefined;
       return [
         ...(isWithin ? sit() : []),
         ...(isHidden ? rest() : []),
-        lay(canvas, { ...base, phase }, spot, lit),
+        lay(canvas, { ...base, phase }, thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot, lit),
+        ...(earth ? [mound(canvas, x, foot, box.width * size, box.height * size, earth)] : []),
         ...(isWithin ? [] : sit()),
         ...(isHidden ? [] : rest()),
         ...(isVessel ? [lay(canvas, { ...base, phase, cut: top }, spot, lit)] : []),
       ];
     },
   };
+}
+
+/** What lies on the ground there, before anything stands on it. */
+function groundAt({ data, width, height }: Canvas, x: number, foot: number): [number, number, number] {
+  const at = (Math.min(height - 1, Math.round((foot + 0.01) * width)) * width + Math.round(x * width)) * 3;
+  return [data[at]!, data[at + 1]!, data[at + 2]!];
+}
+
+/** Sand or snow that has covered the lower part of something. */
+function mound(canvas: Canvas, x: number, foot: number, wide: number, high: number, tone: [number, number, number]) {
+  const [cx, y] = [x * 1000, foot * 1000];
+  const [w, top] = [wide * 0.62, y - high * 0.3];
+  const heap = `M${cx - w} ${y + 16}C${cx - w * 0.7} ${y - high * 0.05} ${cx - w * 0.5} ${top + high * 0.04} ${cx - w * 0.16} ${top + high * 0.12}C${cx + w * 0.1} ${top + high * 0.2} ${cx + w * 0.3} ${top - high * 0.06} ${cx + w * 0.56} ${top + high * 0.1}C${cx + w * 0.8} ${y - high * 0.1} ${cx + w * 0.9} ${y} ${cx + w} ${y + 16}Z`;
+  const mask = canvas.shape(`<path d="${heap}"/>`);
+  canvas.paint(mask, (_, v) => {
+    const part = 1.12 - Math.max(0, (v * 1000 - top) / high) * 0.4;
+    return [tone[0] * part, tone[1] * part, tone[2] * part];
+  });
+  return mask;
 }
 
 /** Somebody or something that stands behind another, and is seen above it, or beside it. */
@@ -294,11 +315,11 @@ function unitOfPerson(
   worn: { perched?: string; slung?: string } = {},
 ): Unit {
   return {
-    wide: pose === 'dive' ? 1.3 : held && pose === 'reach' ? 0.36 : 0.44,
+    wide: pose === 'dive' ? 1.3 * (face.size ?? 1) : (face.size ?? 1) > 1 ? 0.44 * face.size! : held && pose === 'reach' ? 0.36 : 0.44,
     high:
       pose === 'dive'
         ? 0.86
-        : BUILDS[face.build ?? 'slim'] + (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) + (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
+        : BUILDS[face.build ?? 'slim'] * (face.size ?? 1) + (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) + (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
     isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
@@ -312,7 +333,7 @@ function unitOfPerson(
           pose: pose ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
           x,
           foot,
-          tall: scale,
+          tall: scale * (face.size ?? 1),
           flip,
           held,
           ...worn,
@@ -526,9 +547,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
     isRaised[i] = Boolean(own && raised.has(own.name));
     isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
+    if (!own && pair === 'mend' && i === 0) return heldIn({ name: 'hammer' });
     const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.4;
     if (isSmall) return `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>`;
-    if (own && pose === 'lean') return `<g transform="scale(1 -1) translate(0 60)">${heldIn(own, true)}</g>`;
+    if (own && pose === 'lean') return `<g transform="scale(1.25 -1.25) translate(0 -150)">${heldIn(own)}</g>`;
     return own ? heldIn(own, own.isHeld, isInBoth[i]) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
   });
   // What is large stands behind what is small.
@@ -608,6 +630,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   if (pair)
     figures.splice(0, 2, {
       ...sizeOfPair(pair),
+      ...(people.some(({ size }) => (size ?? 1) > 1) && { high: 1.6, wide: 1.25 }),
       where: 'ground',
       name: 'person',
       loose: [],
@@ -615,7 +638,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       draw: (x, foot, scale, { canvas, phase }) =>
         drawPair(
           canvas,
-          { name: pair, faces: [people[0]!, people[1]!], held: carried, things: matter, seat: bench },
+          { name: pair, faces: [people[0]!, people[1]!], held: carried, things: matter, seat: bench, sizes: people.map(({ size }) => size ?? 1) },
           { x, foot, scale, phase },
           scene.lit,
           at => stoolFor(canvas, at, foot, scale, scene.lit),

@@ -130,6 +130,7 @@ const tops: Partial<Record<ThingName, number>> = {
   blossomtree: -20,
   baretree: 0,
   chessboard: 20,
+  chart: 20,
   anvil: -50,
   radiator: -88,
   dentistchair: 20,
@@ -233,7 +234,7 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );

@@ -3,7 +3,7 @@ import type { CompositionType } from '@/types/media';
 import type { PoseName } from '../../assets/src/world/body';
 import { covers } from '../../assets/src/world/covers';
 import { backdrop, portraitSpot } from '../../assets/src/world/figures';
-import { Canvas, clamp, light, type Mask } from '../../assets/src/world/light';
+import { Canvas, clamp, light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { air, fog } from '../../assets/src/world/scenery';
 import { arrange, drawn, inRows, isWhole, type Placed, type Scene } from './arranging';
@@ -76,6 +76,7 @@ const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   lake: 'shore',
   space: 'moonscape',
   clouds: 'meadow',
+  mountains: 'alp',
 };
 const drifts: Partial<Record<string, string>> = {
   snow: '#FFFFFF',
@@ -107,7 +108,8 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
           !on && !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
       ));
   const asked = sketch.place ?? pick(groundsFor(sketch));
-  const named = asked === 'meadow' && sketch.weather === 'snow' ? 'snowfield' : asked;
+  const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
+  const named = isSnowy ? 'snowfield' : asked;
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =
     (named === 'sea' || named === 'lake') &&
@@ -117,7 +119,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const dry = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
   const isRough = sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
   const place =
-    dry !== 'beach' || named === 'beach' ? dry : sketch.weather === 'snow' ? 'snowfield' : isRough ? 'coast' : dry;
+    dry !== 'beach' || (named === 'beach' && !(isRough && !sketch.place)) ? dry : sketch.weather === 'snow' ? 'snowfield' : isRough ? 'coast' : dry;
   const hour =
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
@@ -126,6 +128,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const palette = {
     ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
     accent: sketch.accent,
+    furniture: sketch.furniture,
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isAutumn: sketch.weather === 'leaves',
@@ -175,11 +178,13 @@ const unfilmed = (y: number) => {
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
 };
 
+const WET = new Set<PlaceName>(['street', 'cafefront', 'gasstation']);
 const LOOKS = { grey: 0, sepia: 0.12 };
 
 const SKYLESS = new Set<string>([...Object.keys(rooms), 'studio', 'tabletop', 'mossbed', 'space', 'clouds', 'night']);
 /** Over a land there is a moon already, or a sun. */
 const isInSky = (name: string, { things, people, sheet }: Sketch, place: PlaceName) =>
+  things.filter(one => one.name === name).length < 2 &&
   (name === 'moon' || name === 'sun') && things.length + people.length > 1 && !sheet && !SKYLESS.has(place);
 
 /** A picture of what the sketch says. Cut out, only those who stand in it are left. */
@@ -208,8 +213,17 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   await paintPlace(canvas, plan, frame, isSoft);
   if (ground || scene) relight(canvas, sketch);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
-  if (sketch.isWet && plan.place === 'street') mirrored(canvas, canvas.depth * 0.62);
+  if ((sketch.isWet || sketch.weather === 'rain') && WET.has(plan.place)) mirrored(canvas, canvas.depth * (plan.place === 'street' ? 0.62 : 0.66));
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
+  else if (plan.hour === 'night' && Object.hasOwn(rooms, plan.place)) {
+    // A room at night has one lamp.
+    canvas.paint(
+      canvas.mask((x, y) => smoothstep(0.1, 0.85, Math.hypot(x - 0.5, y - canvas.depth * 0.42))),
+      [0.012, 0.012, 0.035],
+      0.82,
+    );
+    canvas.paint(null, [0.03, 0.025, 0.05], 0.3);
+  }
   if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
   // Nothing falls from a ceiling.
   const drift = !isFilmed && sketch.weather && !Object.hasOwn(rooms, plan.place) && drifts[sketch.weather];

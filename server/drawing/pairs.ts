@@ -27,6 +27,8 @@ interface Pair {
   things: Thing[];
   /** What the second sits on. */
   seat?: Thing;
+  /** How tall they are beside others. */
+  sizes?: readonly number[];
 }
 
 const SITTING = new Set<PoseName>(['wrestle', 'play']);
@@ -34,7 +36,7 @@ const SITTING = new Set<PoseName>(['wrestle', 'play']);
 /** Draws two people who do something with each other; `stool` gives those who sit something to sit on. */
 export function drawPair(
   canvas: Canvas,
-  { name, faces: [one, other], held, things, seat }: Pair,
+  { name, faces: [one, other], held, things, seat, sizes }: Pair,
   { x, foot, scale, phase }: { x: number; foot: number; scale: number; phase?: number },
   lit: Lit,
   stool: (x: number) => Mask,
@@ -56,8 +58,9 @@ export function drawPair(
         face: felt(i ? second : one, i),
         pose: poses[i],
         x: i ? b : a,
-        foot,
-        tall: scale,
+        // Whoever is too small for the table stands on something.
+        foot: foot - (board?.[2] && (i ? second : one).build === 'child' ? 0.24 * scale : 0),
+        tall: scale * (sizes?.[i] ?? 1),
         flip: i === 1 && !isBehind,
         held: held[i],
         isPlated: true,

@@ -16,9 +16,11 @@ import {
 } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
 import { buildings } from './kinds/buildings';
+import { trees } from './kinds/plants';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { board, painted } from './rooms';
+import { streets } from './streets';
 
 export interface Palette {
   sky: string[];
@@ -38,6 +40,8 @@ export interface Palette {
   isBare?: boolean;
   /** The leaves have turned. */
   isAutumn?: boolean;
+  /** The cupboards, where somebody has said. */
+  furniture?: string;
   /** What somebody said it should all look like. */
   accent?: string;
 }
@@ -166,7 +170,7 @@ const flowers = ({ c, h, u, p, random }: View, from: number, tones: string[], co
     let heads = '';
     for (let i = 0; i < count / tones.length; i++) {
       const deep = random() ** 1.6;
-      const r = (2.5 + deep * 11) * u;
+      const r = (1.6 + deep * 5.4) * u;
       heads += `<circle cx="${random() * 1000}" cy="${(h * (from + deep * (1 - from)) + 0.01) * 1000}" r="${r}" opacity="${0.55 + deep * 0.4}"/>`;
     }
     c.paint(c.shape(heads), light(tone));
@@ -429,12 +433,21 @@ export const places = {
     heaven(view, 0.58);
     ridge(c, h * 0.58, p.far, { height: 0.14 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
     ridge(c, h * 0.68, mix(p.middle, '#6AB85A', 0.3), { height: 0.07 * u, seed: seed + 4, sharp: 0, lit: p.key });
-    silhouette(c, shape('tree', seed % 2 ? 0.86 : 0.14, h * 0.76, 0.42 * u), p.near, { rim: p.key });
+    const side = seed % 2 ? 1 : -1;
+    const grove = [
+      [0.4, 0.7, 0.3],
+      [0.26, 0.71, 0.22],
+      [0.46, 0.76, 0.5],
+    ].map(([x, y, size]) =>
+      moved((p.isAutumn ? trees.autumntree : trees.oak)(), 500 + side * x! * 1000, (h * y! - (150 * size! * u) / 1000) * 1000, size! * u),
+    );
+    board(c, grove.join(''), p, { x: 0.5, y: h * 0.5 }, 0.62);
     ridge(c, h * 0.8, mix(p.middle, p.near, 0.5), { height: 0.04 * u, seed: seed + 6, sharp: 0 });
     flowers(
       view,
       0.76,
       ['#FFF2F8', '#F08AB8', '#F2D25A', '#B89AF8'].map(tone => mix(tone, p.near, p.hasStars ? 0.35 : 0.08)),
+      220,
     );
   },
   underwater(view: View) {
@@ -840,6 +853,17 @@ export const places = {
       light('#E8E4DC', 0.7),
     );
   },
+  /** A meadow high up, for whoever stands among mountains. */
+  alp(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.6);
+    const snow = mix(p.key, '#FFFFFF', 0.5);
+    ridge(c, h * 0.56, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
+    ridge(c, h * 0.64, p.middle, { height: 0.16 * u, scale: 2.4, seed: seed + 5, mist: p.far });
+    firs(c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
+    ridge(c, h * 0.74, mix(p.middle, '#7AB85A', 0.35), { height: 0.04 * u, seed: seed + 3, sharp: 0, lit: p.key });
+    flowers(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 120);
+  },
   snowfield(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);
@@ -1043,6 +1067,7 @@ export const places = {
     );
   },
   ...painted,
+  ...streets,
   /** A wall that bends into the floor, and a lamp that is turned on it. */
   studio({ c, h, p, random, seed }: View) {
     const wall = light(p.accent ?? BACKDROPS[seed % BACKDROPS.length]!);
@@ -1068,6 +1093,11 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   desert: ['dusk', 'day'],
   meadow: ['day', 'dawn'],
   village: ['dusk', 'dawn', 'night'],
+  alp: ['day', 'dawn'],
+  cafefront: ['dusk', 'day'],
+  gasstation: ['dusk', 'night', 'day'],
+  fairground: ['day', 'dusk'],
+  bakery: ['day'],
   ruins: ['grey', 'night'],
   room: ['dusk', 'night'],
   library: ['night'],

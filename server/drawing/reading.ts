@@ -2,6 +2,7 @@ import type { PoseName } from '../../assets/src/world/body';
 import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
+import { mix } from '../../assets/src/lib/colour';
 import { pronounIn } from '../language/pronouns';
 import { inEnglish } from './abroad';
 import { asked, spelled } from './asked';
@@ -41,6 +42,8 @@ export interface Thing extends Drawn {
   isSlung?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
+  /** Half of it is under the sand. */
+  isBuried?: boolean;
   /** In the air or in the water, whatever it is. */
   isAloft?: boolean;
   isSwimming?: boolean;
@@ -48,6 +51,8 @@ export interface Thing extends Drawn {
 
 export interface Somebody extends Face {
   she?: boolean;
+  /** A giant is so many times as tall as others. */
+  size?: number;
   /** Only one eye has been spoken of. */
   isOdd?: boolean;
 }
@@ -78,6 +83,8 @@ export interface Sketch {
   crowd?: Somebody[];
   /** What two of them do with each other. */
   together?: TogetherName;
+  /** The colour of the cupboards. */
+  furniture?: string;
   /** From head to foot. */
   isWholly?: boolean;
   /** The place is what it is about: what is there is small in it. */
@@ -183,15 +190,23 @@ const kindIn = (tokens: string[]) => {
       ? (lookUp(words.people, token) ?? (words.isTrade(token) && !lookUp(things, token) ? tradeOf(token) : []))
       : [],
   );
-  return kinds.length ? (Object.assign({}, ...kinds) as (typeof kinds)[number]) : undefined;
+  if (!kinds.length) return undefined;
+  // A woman who is a wizard has the robe of one, and no beard.
+  const [plain, trades] = [kinds.filter(one => !one.colour), kinds.filter(one => one.colour)];
+  const she = plain.findLast(one => one.she !== undefined)?.she;
+  return Object.assign({}, ...plain, ...trades, she !== undefined && { she }) as (typeof kinds)[number];
 };
+
+/** "Dark green", "pale blue" */
+const toned = (colour: string, how = '') =>
+  /^(?:dark|deep)$/.test(how) ? mix(colour, '#14141E', 0.45) : /^(?:light|pale|pastel|soft)$/.test(how) ? mix(colour, '#FFFFFF', 0.5) : colour;
 
 /** The colour that is said of one word: the nearest before it, or right after it, as in "a cat, black". */
 function colourOf(tokens: string[], at: number) {
   // "A yellow camper van": only the last of these is the noun.
   for (let i = at - 1; i >= 0 && !(isNoun(tokens[i]) && isMeant(tokens, i)); i--) {
     const colour = words.colours.get(tokens[i]!);
-    if (colour) return colour;
+    if (colour) return toned(colour, tokens[i - 1]);
   }
   for (let i = at + 1; i < tokens.length; i++) {
     if (isNoun(tokens[i])) return;
@@ -374,8 +389,14 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     )
       readPerson(tokens.slice(0, 1), isLess, sketch.people[who], change, pick);
     const isAbout = isPersonal(tokens, kind !== undefined);
+    // "A grandmother and her grandson, laughing"
+    const isOfAll =
+      sketch.people.length > 1 &&
+      (tokens.includes('both') || (phrase.after === ',' && !opens.length)) &&
+      tokens.some(token => words.feelings.has(token)) &&
+      !tokens.some(isNoun);
     if (isAbout)
-      for (const one of group) {
+      for (const one of isOfAll ? [...sketch.people.keys()] : group) {
         who = one;
         readPerson(tokens, isLess, sketch.people[who], change, pick);
       }
@@ -403,6 +424,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       ...(of === undefined ? { of: 1 } : of === rider ? {} : { of: of + 1 }),
     }));
   }
+  if (isNew) befallen(sketch, text);
   if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish)) sketch.isTitledBelow = true;
   if (isNew && /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|full of people|lots of people|many people)\b/i.test(text))
     sketch.crowd = Array.from({ length: 6 }, (_, i) => ({
@@ -429,6 +451,36 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3 && !STATIONS.has(name))) sketch.place ??= trades[0];
   settle(sketch);
   return sketch;
+}
+
+const RANKS: Record<string, number> = { left: 0, first: 0, middle: 1, center: 1, centre: 1, second: 1, right: -1, third: 2, last: -1 };
+
+/** What has happened to things, and which of them has which colour. */
+function befallen(sketch: Sketch, text: string) {
+  const said = text.toLowerCase();
+  const [main] = sketch.things.filter(({ name }) => name !== 'sun' && name !== 'moon');
+  const change = (news: Partial<Thing>) => {
+    sketch.things = sketch.things.map(one => (one.name === main?.name ? { ...one, ...news } : one));
+  };
+  if (main && /\b(?:crash\w*|wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said)) change({ turn: 16 });
+  if (main && /\b(?:bur+ied|sunk|sinking|stuck) (?:\w+ ){0,2}(?:in|under) (?:the )?(?:sand|snow|mud|earth|ground|dunes?)\b/.test(said)) change({ isBuried: true });
+  if (/\bsmok\w+\b[^.;]*\bchimney|chimney[^.;]*\bsmok\w+/.test(said)) {
+    change({ hasSmoke: true });
+    sketch.missing = sketch.missing.filter(one => one !== 'chimney');
+  }
+  // "The left one is red, the middle one yellow"
+  for (const [, where = '', tone = ''] of said.matchAll(
+    /\b(left|first|middle|cent(?:er|re)|second|right|third|last)(?: (?:one|balloon|house|car|boat|cat|dog|\w+))?(?: is| has| wears| in|:)? (?:an? )?(\w+)\b/g,
+  )) {
+    const colour = words.colours.get(tone);
+    const names = sketch.things.map(({ name }) => name);
+    const group = [...names.keys()].filter(i => names.filter(one => one === names[i]).length > 1);
+    const at = group.at(Math.min(RANKS[where]!, group.length - 1));
+    if (colour && at !== undefined) {
+      sketch.things[at] = { ...sketch.things[at]!, colour };
+      sketch.accent = undefined;
+    }
+  }
 }
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });
@@ -553,6 +605,7 @@ function settle(sketch: Sketch) {
     sketch.place = 'livingroom';
   // A kitchen has its cupboards.
   const own = sketch.place && BELONGINGS[sketch.place];
+  if (own) sketch.furniture = sketch.things.find(({ name }) => name === 'wardrobe')?.colour ?? sketch.furniture;
   if (own)
     sketch.things = sketch.things.filter(
       one =>
@@ -644,6 +697,8 @@ function readPerson(
   const isPerson = tokens.some(token => lookUp(words.people, token));
   const worn: Wear[] = [...(person.wear ?? [])];
   const build = tokens.map(token => words.builds.get(token)).find(Boolean);
+  if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous')) change({ size: 1.55 });
+  if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
   if (tokens.some(token => /^teen/.test(token))) change({ build: 'slim' });
   else if (build) change({ build });
   for (const [i, token] of tokens.entries()) {

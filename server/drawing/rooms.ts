@@ -144,11 +144,11 @@ const rooms = {
       times(2, i =>
         edged(
           `M${190 + i * 430} ${h * 0.2}h170v${h * 0.17}h-170ZM${275 + i * 430} ${h * 0.2}v${h * 0.17}`,
-          '#5AA898',
+          p.furniture ?? '#5AA898',
           4,
         ),
       ) +
-      edged(`M170 ${h * 0.5}H830V${h * 0.67}H170Z`, '#5AA898', 4) +
+      edged(`M170 ${h * 0.5}H830V${h * 0.67}H170Z`, p.furniture ?? '#5AA898', 4) +
       `<path d="M300 ${h * 0.51}V${h * 0.67}M430 ${h * 0.51}V${h * 0.67}M570 ${h * 0.51}V${h * 0.67}M700 ${h * 0.51}V${h * 0.67}" stroke="${INK}" stroke-width="4"/>` +
       edged(`M576 ${h * 0.52}H694V${h * 0.665}H576Z`, '#E8ECF2', 4) +
       edged(`M592 ${h * 0.56}H678V${h * 0.64}H592Z`, '#3A3440', 3) +
@@ -303,6 +303,27 @@ const rooms = {
         return goods + edged(`M180 ${y}H820v${h * 0.016}H180Z`, '#B8864E', 3);
       }),
     lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+  }),
+  bakery: ({ p }, { h }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#F2DDB4', floor: '#B8804E', boards: true }) +
+      pane(196, h * 0.18, 150, h * 0.2, p, '#8A5A34') +
+      times(3, row => {
+        const y = h * (0.26 + row * 0.1);
+        const bread = times(6, i => {
+          const x = 418 + i * 72;
+          return (i + row) % 3 === 1
+            ? edged(`M${x - 26} ${y}c-4 -${h * 0.03} 12 -${h * 0.06} 26 -${h * 0.06}c14 0 30 ${h * 0.03} 26 ${h * 0.06}Z`, '#C8803A', 3)
+            : edged(`M${x - 32} ${y}c-6 -${h * 0.05} 70 -${h * 0.05} 64 0Z`, (i + row) % 2 ? '#E0A050' : '#D08A40', 3) +
+                `<path d="M${x - 14} ${y - h * 0.03}l8 ${h * 0.016}M${x + 4} ${y - h * 0.034}l8 ${h * 0.018}" stroke="#FFE9C0" stroke-width="5"/>`;
+        });
+        return bread + edged(`M380 ${y}H830v${h * 0.014}H380Z`, '#8A5A34', 3);
+      }) +
+      edged(`M170 ${h * 0.54}H830V${h * 0.7}H170Z`, '#A86A3A', 4) +
+      edged(`M156 ${h * 0.52}H844V${h * 0.545}H156Z`, '#F4E4C8', 4) +
+      times(5, i => edged(`M${210 + i * 120} ${h * 0.52}c-4 -${h * 0.04} 76 -${h * 0.04} 72 0Z`, '#E0A050', 3)),
+    lamp: { x: 0.5, y: (h * 0.3) / 1000 },
+    glow: p.glow,
   }),
   workshop: ({ p }, { h, k }) => ({
     drawing:

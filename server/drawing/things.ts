@@ -311,11 +311,23 @@ function patterned(drawing: string, pattern: Pattern, colour: string) {
 }
 const MANE = '#D89AF0';
 
+const CHIMNEYS: Partial<Record<ThingName, [x: number, y: number]>> = {
+  cabin: [77, -140],
+  house: [88, -150],
+  cottage: [97, -160],
+};
+const smoke = (x: number, y: number) =>
+  [0, 1, 2, 3, 4]
+    .map(i => ball(x + 4 + i * i * 5, y - 22 - i * 34, 15 + i * 7, `#FFFFFF${['D8', 'C8', 'B0', '90', '70'][i]}`, false))
+    .join('');
+
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
   const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
   let whole = plainOf({ ...thing, colour });
   if (pattern) whole = patterned(whole, pattern, colour!);
   if (hasRainbowMane) whole = patterned(whole, 'rainbow', MANE);
+  if (thing.hasSmoke && CHIMNEYS[thing.name]) whole = smoke(...CHIMNEYS[thing.name]!) + whole;
+  if (thing.turn) whole = `<g transform="rotate(${thing.turn})">${whole}</g>`;
   return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;
 };
 
@@ -380,6 +392,10 @@ export interface Thing {
   coils?: string;
   pattern?: Pattern;
   hasRainbowMane?: boolean;
+  /** Degrees by which it has tipped over. */
+  turn?: number;
+  /** Smoke rises from its chimney. */
+  hasSmoke?: boolean;
   /** What it is drawn without: "no straw". */
   less?: string[];
   /** Light falls out of it. */
@@ -402,8 +418,8 @@ const boxes = new Map<string, Box>();
 
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
-  const { name, gait, wear, less, coils } = thing;
-  const key = `${name} ${gait} ${wear} ${less} ${coils}`;
+  const { name, gait, wear, less, coils, turn } = thing;
+  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn}`;
   const known = boxes.get(key);
   if (known) return known;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawingOf({ ...thing, phase: undefined, cut: undefined })}</svg>`;
@@ -444,9 +460,9 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
     near.map((value, i) => value * mask[i]!),
     tone,
     // A whole house is not its lamps.
-    tallOf(name) < 2 ? 0.8 : 0.25,
+    tallOf(name) < 1.3 ? 0.8 : 0.05,
   );
-  dot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
+  if (tallOf(name) < 1.3) dot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
   return mask;
 }
 

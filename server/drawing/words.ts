@@ -91,7 +91,7 @@ export const skins = meaning({
 
 export const dresses = meaning<Dress>({
   coat: 'coat jacket overcoat trenchcoat raincoat parka leather',
-  cloak: 'cloak cape mantle shawl poncho',
+  cloak: 'caped cloak cape mantle shawl poncho',
   armour: 'armour armor chainmail breastplate',
   robe: 'robe robes kimono gown toga',
   suit: 'suit tuxedo tie blazer waistcoat',
@@ -239,7 +239,8 @@ const someone: [string, Kind][] = [
   ['bride', { she: true, dress: 'dress', colour: '#FBF8F4', trim: '#F2E2D0', wear: ['flower'] }],
   ['groom waiter', { she: false, dress: 'suit', colour: '#23222C', trim: '#E8E4EC' }],
   ['waitress maid', { she: true, dress: 'dress', colour: '#2A2A38', trim: '#FBFAFC' }],
-  ['nurse surgeon dentist', { dress: 'robe', colour: '#8AC8D0', trim: '#FFFFFF', wear: ['nurse'] }],
+  ['nurse', { she: true, dress: 'dress', colour: '#F4F8FA', trim: '#5A9AC0', wear: ['nurse'] }],
+  ['surgeon dentist', { dress: 'robe', colour: '#8AC8D0', trim: '#FFFFFF', wear: ['nurse'] }],
   ['firefighter fireman', { dress: 'uniform', colour: '#3A3440', trim: '#F2C23A', wear: ['helmet'] }],
   ['builder miner engineer mechanic worker', { dress: 'hoodie', colour: '#E0782E', trim: '#FFD83A', wear: ['helmet'] }],
   ['cowboy', { she: false, dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
@@ -379,7 +380,11 @@ export const places = meaning<PlaceName>({
   fishingvillage: 'fishingvillage',
   elevator: 'elevator',
   barnroom: 'barnroom',
-  shop: 'shop store supermarket bakery grocery pharmacy laundromat',
+  bakery: 'bakery',
+  cafefront: 'cafefront',
+  gasstation: 'gasstation',
+  fairground: 'fairground funfair carnival circusground',
+  shop: 'shop store supermarket grocery pharmacy laundromat',
   room: 'room tavern inn bar interior pub',
   tabletop: 'tabletop countertop',
   kitchen: 'kitchen oven stove',
@@ -429,7 +434,8 @@ export const weathers = meaning<WeatherName>({
 
 /** Where people are who are known by what they do, when nobody says. */
 export const workplaces = meaning<PlaceName>({
-  kitchen: 'baker chef cook',
+  bakery: 'baker',
+  kitchen: 'chef cook',
   classroom: 'teacher',
   hospital: 'doctor nurse surgeon',
   library: 'librarian',
@@ -486,7 +492,7 @@ export const gaits = meaning<Gait>({
 
 /** How tall and wide somebody is. */
 export const builds = meaning<Build>({
-  child: 'child children kid kids boy boys toddler schoolboy schoolgirl little',
+  child: 'child children kid kids boy boys toddler schoolboy schoolgirl grandson granddaughter little',
   old: 'old elderly grandmother grandfather grandma grandpa',
   stout: 'fat chubby stout plump round obese',
   strong: 'muscular strong burly broad',

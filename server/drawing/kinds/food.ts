@@ -186,6 +186,24 @@ export const fruit = {
 };
 
 export const food = {
+  pizzaslice: (c = '#F2C04A') =>
+    solid('M-120 -110C-60 -146 60 -146 120 -110L0 150Z', '#C8843E') +
+    solid('M-100 -78C-50 -104 50 -104 100 -78L0 132Z', c) +
+    ball(-34, -48, 24, '#B8303A') +
+    ball(40, -30, 22, '#B8303A') +
+    ball(0, 38, 20, '#B8303A') +
+    line('M-60 -20V14M28 6V60', c, 15),
+  dumplings: (c = '#FBF2DE') =>
+    [
+      [-84, 110, 1],
+      [80, 112, 1],
+      [0, 70, 1.1],
+    ]
+      .map(
+        ([x, y, s]) =>
+          `<g transform="translate(${x} ${y}) scale(${s})">${solid('M-80 40C-90 -20 -40 -60 0 -60C40 -60 90 -20 80 40Z', c)}${line('M-60 -14q14 -16 22 -2q12 -20 24 -4q12 -20 26 -2q12 -16 22 2q12 -8 20 6', INK, 6)}</g>`,
+      )
+      .join(''),
   ...fruit,
   icecream: (c = '#F8A8C0') =>
     solid('M-74 0H74L0 190Z', '#E0A85A') +

@@ -121,7 +121,7 @@ function unitOf(
     wide: box.width * per,
     high: high + up * per,
     isDeep: thing.isSwimming,
-    where: thing.isAloft ? 'sky' : thing.isSwimming && isWet(scene.place) ? 'water' : whereOf(thing.name),
+    where: thing.isBuried || thing.turn ? 'ground' : thing.isAloft ? 'sky' : thing.isSwimming && isWet(scene.place) ? 'water' : whereOf(thing.name),
     name: thing.name,
     isTaken: riders.length > 0,
     loose: riders.length ? [] : above.map(({ name }) => name),
@@ -205,11 +205,11 @@ function groundAt({ data, width, height }: Canvas, x: number, foot: number): [nu
 /** Sand or snow that has covered the lower part of something. */
 function mound(canvas: Canvas, x: number, foot: number, wide: number, high: number, tone: [number, number, number]) {
   const [cx, y] = [x * 1000, foot * 1000];
-  const [w, top] = [wide * 0.62, y - high * 0.3];
-  const heap = `M${cx - w} ${y + 16}C${cx - w * 0.7} ${y - high * 0.05} ${cx - w * 0.5} ${top + high * 0.04} ${cx - w * 0.16} ${top + high * 0.12}C${cx + w * 0.1} ${top + high * 0.2} ${cx + w * 0.3} ${top - high * 0.06} ${cx + w * 0.56} ${top + high * 0.1}C${cx + w * 0.8} ${y - high * 0.1} ${cx + w * 0.9} ${y} ${cx + w} ${y + 16}Z`;
+  const [w, top] = [wide * 0.62, y - high * 0.32];
+  const heap = `M${cx - w} ${y + high * 0.2}C${cx - w * 0.7} ${y - high * 0.05} ${cx - w * 0.5} ${top + high * 0.04} ${cx - w * 0.16} ${top + high * 0.12}C${cx + w * 0.1} ${top + high * 0.2} ${cx + w * 0.3} ${top - high * 0.06} ${cx + w * 0.56} ${top + high * 0.1}C${cx + w * 0.8} ${y - high * 0.1} ${cx + w * 0.9} ${y} ${cx + w} ${y + high * 0.2}Z`;
   const mask = canvas.shape(`<path d="${heap}"/>`);
   canvas.paint(mask, (_, v) => {
-    const part = 1.12 - Math.max(0, (v * 1000 - top) / high) * 0.4;
+    const part = 1 + Math.max(0, 1 - (v * 1000 - top) / (high * 0.4)) * 0.16;
     return [tone[0] * part, tone[1] * part, tone[2] * part];
   });
   return mask;
@@ -450,7 +450,7 @@ export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed,
 const READY = '<g/>';
 
 /** Others who are there as well, a little further off. */
-function crowd({ seed, lit }: Scene, others: Somebody[], ground: number): Placed[] {
+function crowd({ seed, lit }: Scene, others: NonNullable<Sketch['crowd']>, ground: number): Placed[] {
   const random = dice(seed + 3);
   const poses: PoseName[] = ['ease', 'wave', 'stand', 'up', 'ponder', 'eat'];
   return others.map((face, i) => ({
@@ -463,7 +463,16 @@ function crowd({ seed, lit }: Scene, others: Somebody[], ground: number): Placed
       draw: (x, foot, scale, { canvas, phase }) => [
         standWhole(
           canvas,
-          { face, x, foot, tall: scale, pose: poses[i % poses.length]!, flip: x > 0.5, phase },
+          {
+            face,
+            x,
+            foot,
+            tall: scale,
+            pose: face.with ? (raised.has(face.with.name) ? 'reach' : 'hold') : poses[i % poses.length]!,
+            held: face.with && heldIn(face.with),
+            flip: x > 0.5,
+            phase,
+          },
           { ...lit, gain: 0.5, rim: 0.2 },
         ),
       ],
@@ -564,7 +573,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   let largest = 9;
   for (const [i, one] of behind.entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
-    const scale = Math.min((0.74 * h) / unit.high, (behind.length > 1 ? 0.6 : 0.84) / unit.wide);
+    const part = sketch.isPlace && !people.length ? 0.66 : 1;
+    const scale = part * Math.min((0.74 * h) / unit.high, (behind.length > 1 ? 0.6 : 0.84) / unit.wide);
     const isAloft = unit.where === 'sky' || unit.where === 'space';
     all.push({
       unit,
@@ -694,7 +704,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ((WIDE.has(place) ? 0.3 : 0.46) * h) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
     );
   const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
-  const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.82 : room) / tallest, largest);
+  const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
   // Whoever stands there alone, or with one other, is seen to the knees.
   const isCropped =
     Boolean(scene.isCropped) && h > 0.85 && !behind.some(one => skullOf(one.name)) && units.length > 0 && units.length < 3 && units.every(one => one.isUpright);

@@ -12,6 +12,10 @@ const MANNERS: [RegExp, string][] = [
   [/^\s*my (?:[\w&]+ ){0,3}(?:character|oc|hero|avatar)\s*[:,-]\s*/i, ''],
 ];
 
+/** What it is to be made with, before what it is of. */
+const MADE =
+  /^\s*(?:an? |the |my )?(?:[\w'’-]+ ){0,4}?(?:drawing|painting|sketch|illustration|art(?:work)?|watercolou?r|picture|photo(?:graph)?|render(?:ing)?|image|engraving|woodcut|collage|figure)(?: (?:like|by|in the style of|à la) [\w ]{2,24}?)? of (?!art\b)/i;
+
 /** How old somebody is, as a word. */
 const aged = (years: number) => (years < 13 ? ' little ' : years < 62 ? ' ' : ' elderly ');
 const AGES: [RegExp, (whole: string, years: string) => string][] = [
@@ -24,7 +28,7 @@ const AGES: [RegExp, (whole: string, years: string) => string][] = [
 const SIGNS: [RegExp, string][] = [
   [/\b(?:(?:looks? |looking )?(?:like|as if|as though) (?:s?he|they) )?(?:has|have|had)(?:n['’]?t| not) slept\b[^,.;]*/gi, 'tired'],
   [/\b(?:in|on) (?:the|a) (?:(?:middle|sand) of (?:the|a) )?dessert\b/gi, 'in the desert'],
-  [/\bsomething ([\w]+) (?:is |that )?(?:glow(?:s|ing)|shin(?:es|ing))\b/gi, 'everything $1, night'],
+  [/\bsomething ([\w]+) (?:is |that )?(?:glow(?:s|ing)|shin(?:es|ing))\b/gi, 'all $1, night'],
   [/\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my) shoulders?\b/gi, '$1 perching $2'],
   [/\b((?:an?|the|his|her) )?((?:[\w-]+ )?[\w-]+) (?:slung )?(?:on|over|across) (?:his|her|their|my) backs?\b/gi, 'a slung $2'],
   [/\b(?:one |both |her |his )?hands? on the (?:steering )?(?:wheel|helm) of (?:the|an?|his|her) (?:ship|boat)\b/gi, 'at a wheel on the shipdeck'],
@@ -32,7 +36,7 @@ const SIGNS: [RegExp, string][] = [
   [/\b(?:the )?sun (?:is )?(?:going down|setting|sinking|low)\b/gi, 'sunset'],
   [/\b(?:the )?sun (?:is )?(?:coming up|rising)\b/gi, 'sunrise'],
   // Whoever has no hands carries on the back.
-  [/\b(snail|turtle|tortoise|elephant|camel|donkey|mule|whale|horse)\b((?: \w+){0,2}?) (?:that |which |who )?(?:carries|carrying|with) (an? (?:[\w-]+ )?[\w-]+)(?: on (?:its|his|her) back)?(?= (?:instead|on|as)\b)/gi, '$3 on a $1$2'],
+  [/\b((?:an? |the )?(?:[\w-]+ ){0,3})(snail|turtle|tortoise|elephant|camel|donkey|mule|whale|horse)\b((?: \w+){0,2}?) (?:that |which |who )?(?:carries|carrying|with) (an? (?:[\w-]+ )?[\w-]+)(?: on (?:its|his|her) back)?(?= (?:instead|on|as)\b)/gi, '$4 on $1$2$3'],
   [/\b(?:shop|store|bakery|cafe|café|inn|tavern|pub)\b(?=[^.;]*\bon (?:the|its) roof\b)/gi, 'cottage'],
   [/\bcyberpunk (?=(?:[\w-]+ )?(?:girl|boy|woman|man|hacker|cat|dog|samurai|detective|portrait|character|warrior)\b)/gi, 'neon '],
   [/\b(?:pulling|makes?|making) a (?:silly |funny )?face\b/gi, 'winking'],
@@ -49,6 +53,8 @@ export function asked(said: string): { wish: string; speech?: string } {
   const isSpoken = speech !== undefined && !/\b(?:sign|poster|card|shirt|logo|cover|banner|mug)\b/i.test(wish);
   if (isSpoken) wish = wish.replace(balloon, () => ' ');
   for (const [words, instead] of MANNERS) wish = wish.replace(words, () => instead);
+  const [made = ''] = MADE.exec(wish) ?? [];
+  if (!/\b(?:black|white|gr[ae]y|mono\w*|sepia|vintage)\b/i.test(made)) wish = wish.replace(made, () => '');
   for (const [words, instead] of AGES) wish = wish.replace(words, instead);
   for (const [words, instead] of SIGNS) wish = wish.replace(words, instead);
   wish = wish.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);

@@ -588,5 +588,6 @@ tired|müde müder müden|cansado cansada|fatigué fatiguée|疲れた
 scared|verängstigt ängstlich|asustado asustada|effrayé effrayée|怖がっている 怯えた
 surprised|überrascht überraschte|sorprendido sorprendida|surpris surprise|驚いた 驚いている
 hugging|umarmt umarmen umarmend|abraza abrazando abrazan|embrasse étreint|抱きしめている 抱きしめる
+cafefront|straßencafé|terraza_de_café|petit_café_parisien café_parisien terrasse_de_café petit_café|街角のカフェ
 fluffy|flauschig flauschige|peludo peluda|touffu poilu|ふわふわの
 `;

@@ -273,7 +273,8 @@ const flattened = (raster: Raster, colours: number) =>
 /** Sheets of paper behind each other, the dark ones nearest: each throws its shadow on the next. */
 async function papercut(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
-  const flat = await flattened(raster, 9);
+  const broad = await filtered(raster, one => one.blur(1.6).median(11).normalise());
+  const flat = await flattened(broad, 8);
   const depth = mapped(flat, i => {
     const near = 1 - greyAt(flat.data, i);
     return [near, near, near];
@@ -284,7 +285,7 @@ async function papercut(raster: Raster): Promise<Raster> {
     const j = i - (off * width + off) * 3;
     const k = i - (off * 2 * width + off) * 3;
     const step = Math.max((depth.data[j] ?? 0) - depth.data[i]!, ((depth.data[k] ?? 0) - depth.data[i]!) * 0.6);
-    const dark = step > 0.035 ? 1 : 0;
+    const dark = step > 0.06 ? 1 : 0;
     return [dark, dark, dark];
   });
   const soft = await filtered(shadows, one => one.blur(width / 190));

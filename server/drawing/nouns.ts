@@ -5,6 +5,9 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['(?:gaming|gamer|hacker|computer|control|server) (?:rooms?|setups?|dens?)', 'gamingroom'],
+    ['blowing (?:an? )?(?:big |pink |huge )*(?:bubble ?gum|(?:chewing )?gum)(?: bubbles?)?', 'gumming'],
+    ['(?:water )?drops? (?:of water )?(?:everywhere|flying|all around)|drops everywhere|splashes everywhere', 'thousands drops'],
     ['instead of', 'without'],
     ['(?:my |our |the )?famil(?:y|ies)[:,] (?=(?:my )?(?:mom|mum|mother|dad|father|me\\b))', ''],
     ['(?<=, ?)me(?= ?,| and)|^me(?= ?,| and)', 'a child'],
@@ -683,6 +686,7 @@ export const things = meaning<ThingName>({
   volcano: 'volcano',
   waterfall: 'waterfall',
   island: 'island',
+  drop: 'drop drops raindrop',
   rock: 'rock boulder stone',
   stump: 'stump treestump',
 

@@ -215,7 +215,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
   if ((sketch.isWet || sketch.weather === 'rain') && WET.has(plan.place)) mirrored(canvas, canvas.depth * (plan.place === 'street' ? 0.62 : 0.66));
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
-  else if (plan.hour === 'night' && Object.hasOwn(rooms, plan.place)) {
+  else if (plan.hour === 'night' && plan.place !== 'den' && Object.hasOwn(rooms, plan.place)) {
     // A room at night has one lamp.
     canvas.paint(
       canvas.mask((x, y) => smoothstep(0.1, 0.85, Math.hypot(x - 0.5, y - canvas.depth * 0.42))),

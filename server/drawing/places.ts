@@ -287,7 +287,7 @@ export const places = {
       lit: p.key,
       from: sun.x > 0.5 ? 1 : -1,
     });
-    ridge(c, h * 0.85, mix(sand, p.near, 0.4), { height: 0.1 * u, seed: seed + 7, sharp: 0, scale: 1.1, lit: p.key });
+    ridge(c, h * 0.85, mix(sand, '#9A5A2E', 0.22), { height: 0.1 * u, seed: seed + 7, sharp: 0, scale: 1.1, lit: p.key });
   },
   space(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -1098,6 +1098,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   gasstation: ['dusk', 'night', 'day'],
   fairground: ['day', 'dusk'],
   bakery: ['day'],
+  den: ['night'],
   ruins: ['grey', 'night'],
   room: ['dusk', 'night'],
   library: ['night'],

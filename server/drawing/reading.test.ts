@@ -170,7 +170,7 @@ test('every word that others are translated to is one that is understood', () =>
     .split('\n')
     .map(row => row.split('|')[0]!);
   const joints =
-    'the and with without under beside before behind over she her his who wearing holding riding child remove near inside'.split(
+    'the and with without under beside before behind atop over she her his who wearing holding riding child remove near inside'.split(
       ' ',
     );
   expect(rows.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);

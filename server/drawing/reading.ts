@@ -80,7 +80,7 @@ export interface Sketch {
   /** What they stand or sit at. */
   station?: Drawn['name'];
   /** Whoever else is there. */
-  crowd?: Somebody[];
+  crowd?: (Somebody & { with?: Drawn })[];
   /** What two of them do with each other. */
   together?: TogetherName;
   /** The colour of the cupboards. */
@@ -350,6 +350,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
         known === who &&
         who >= 0 &&
         title !== lastKind &&
+        !(KIN.test(title) && KIN.test(lastKind)) &&
         !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
       if (isUnknown && count === 1 && !opens.includes('and')) {
         sketch.people.pop();
@@ -424,11 +425,11 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       ...(of === undefined ? { of: 1 } : of === rider ? {} : { of: of + 1 }),
     }));
   }
-  if (isNew) befallen(sketch, text);
+  if (isNew) befallen(sketch, inEnglish(text));
   if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish)) sketch.isTitledBelow = true;
   if (isNew && /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|full of people|lots of people|many people)\b/i.test(text))
-    sketch.crowd = Array.from({ length: 6 }, (_, i) => ({
-      ...anybody(pick, i % 2 === 0),
+    sketch.crowd = crowdOf(seed).map(one => ({
+      ...one,
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
     }));
   if (isNew && sketch.people.length === 2) {
@@ -453,6 +454,18 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   return sketch;
 }
 
+const UMBRELLAS = ['#D8342E', '#3A7AE0', '#F2C23A', '#4AA852', '#F07AB0', '#2A2A3A'];
+
+/** Six others; each may have the same thing, in a colour of their own. */
+function crowdOf(seed: number, thing?: Drawn): NonNullable<Sketch['crowd']> {
+  const random = dice(seed + 1);
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
+  return Array.from({ length: 6 }, (_, i) => ({
+    ...anybody(pick, i % 2 === 0),
+    ...(thing && { with: { ...thing, colour: UMBRELLAS[i]! } }),
+  }));
+}
+
 const RANKS: Record<string, number> = { left: 0, first: 0, middle: 1, center: 1, centre: 1, second: 1, right: -1, third: 2, last: -1 };
 
 /** What has happened to things, and which of them has which colour. */
@@ -467,6 +480,16 @@ function befallen(sketch: Sketch, text: string) {
   if (/\bsmok\w+\b[^.;]*\bchimney|chimney[^.;]*\bsmok\w+/.test(said)) {
     change({ hasSmoke: true });
     sketch.missing = sketch.missing.filter(one => one !== 'chimney');
+  }
+  if (/\bone (?:is )?(?:jump|leap)\w* (?:on|over|onto|above|upon)\b[^.;]*\bother\b/.test(said)) {
+    const other = sketch.things.findLastIndex(({ name }) => name === main?.name);
+    if (other > 0) sketch.things[other] = { ...sketch.things[other]!, gait: 'run', isHurdle: true };
+  }
+  // Umbrellas in a street have people under them.
+  const umbrellas = sketch.things.filter(({ name }) => name === 'umbrella');
+  if (umbrellas.length > 1 && !sketch.people.length && sketch.place) {
+    sketch.things = sketch.things.filter(({ name }) => name !== 'umbrella');
+    sketch.crowd = crowdOf(hashOf(text), { name: 'umbrella' });
   }
   // "The left one is red, the middle one yellow"
   for (const [, where = '', tone = ''] of said.matchAll(
@@ -525,6 +548,7 @@ const vocabulary = () => {
 /** A mountain lake is a lake, a hospital room a hospital. */
 function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
   if (isLess) return undefined;
+  if (tokens.includes('market')) return 'market';
   const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.places.get(token) ?? []) : []));
   const place = named.findLast(one => one !== 'room') ?? named.at(-1);
   const isOutside = opens.some(word => OUTSIDE.has(word));
@@ -656,6 +680,10 @@ const BELONGINGS: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
   library: ['bookshelf', 'logbook'],
   cafe: ['table', 'chair', 'window'],
   barnroom: ['barn', 'table', 'bench'],
+  cafefront: ['table', 'chair', 'window', 'cup', 'bench'],
+  bakery: ['table', 'window', 'oven', 'breadtray'],
+  den: ['computer', 'desk', 'laptop', 'television', 'chair'],
+  market: ['basket', 'table'],
   musicroom: ['window'],
 };
 
@@ -1027,7 +1055,7 @@ const EMBLEMS: Partial<Record<PlaceName, Drawn['name']>> = {
 };
 const DISHES = new Set<string>(['bowl', 'pizza', 'burger', 'salad', 'pancakes', 'pasta', 'sandwich', 'taco', 'waffle']);
 const TOPPINGS = new Set<string>(
-  'egg friedegg turnip tomato cheese mushroom chili garlic corn strawberry cherry banana lemon chocolate jar carrot leaf shell lobster'.split(
+  'grapes egg friedegg turnip tomato cheese mushroom chili garlic corn strawberry cherry banana lemon chocolate jar carrot leaf shell lobster'.split(
     ' ',
   ),
 );

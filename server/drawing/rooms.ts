@@ -304,6 +304,25 @@ const rooms = {
       }),
     lamp: { x: 0.5, y: (h * 0.2) / 1000 },
   }),
+  /** Nothing but screens, and the light that comes from them. */
+  den: (_, { h }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#2A2450', floor: '#1E1A34', boards: true }) +
+      flat(`M160 ${h * 0.142}H840v10H160ZM160 ${h * 0.62}H840v9H160Z`, '#FF4AB0') +
+      times(6, i => {
+        const [x, y] = [190 + (i % 3) * 212, h * (0.18 + Math.floor(i / 3) * 0.165)];
+        const tone = ['#4AE0FF', '#FF6AC8', '#8AFFB0'][(i + Math.floor(i / 3)) % 3]!;
+        return (
+          edged(`M${x} ${y}h196v${h * 0.142}h-196Z`, '#14122A', 5) +
+          flat(`M${x + 9} ${y + 9}h178v${h * 0.142 - 18}h-178Z`, darker(tone, 0.55)) +
+          times(5, row => `<path d="M${x + 24 + (row % 3) * 16} ${y + h * (0.03 + row * 0.02)}h${60 + ((row * 37 + i * 23) % 70)}" stroke="${tone}" stroke-width="7"/>`)
+        );
+      }) +
+      edged(`M150 ${h * 0.6}H850V${h * 0.63}H150ZM176 ${h * 0.63}h22v${h * 0.13}h-22ZM802 ${h * 0.63}h22v${h * 0.13}h-22Z`, '#4A3E7A', 4) +
+      edged(`M400 ${h * 0.6}l14 -16h172l14 16Z`, '#C8CCE0', 3),
+    lamp: { x: 0.5, y: (h * 0.32) / 1000 },
+    glow: '#B86AFF',
+  }),
   bakery: ({ p }, { h }) => ({
     drawing:
       shell(h / 1000, { wall: '#F2DDB4', floor: '#B8804E', boards: true }) +

@@ -239,7 +239,7 @@ export function say(canvas: Canvas, speech: string, to: { x: number; y: number }
   const size = Math.min(1.7, 640 / widest, 160 / (rows.length * 44));
   const [wide, high] = [widest * size + 90, rows.length * 44 * size + 54];
   const x = Math.min(980 - wide / 2, Math.max(20 + wide / 2, to.x * 1000));
-  const top = 24;
+  const top = 58;
   const low = top + high;
   const [tx, ty] = [to.x * 1000, Math.max(low + 26, to.y * 1000 - 14)];
   const outline = `M${x - wide / 2 + 40} ${top}H${x + wide / 2 - 40}Q${x + wide / 2} ${top} ${x + wide / 2} ${top + high / 2}Q${x + wide / 2} ${low} ${x + wide / 2 - 40} ${low}H${Math.min(x + wide / 2 - 40, tx + 46)}L${tx} ${ty}L${Math.max(x - wide / 2 + 40, tx - 4)} ${low}H${x - wide / 2 + 40}Q${x - wide / 2} ${low} ${x - wide / 2} ${top + high / 2}Q${x - wide / 2} ${top} ${x - wide / 2 + 40} ${top}Z`;

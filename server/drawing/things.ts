@@ -311,6 +311,8 @@ function patterned(drawing: string, pattern: Pattern, colour: string) {
 }
 const MANE = '#D89AF0';
 
+const WINDOW = '#FFE49A';
+const LAMPLIGHT = '#FFCC00';
 const CHIMNEYS: Partial<Record<ThingName, [x: number, y: number]>> = {
   cabin: [77, -140],
   house: [88, -150],
@@ -448,10 +450,19 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   const size = (Math.max(box.width, box.height) * scale) / 1000;
   const glow = glowing[name];
   if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
-  const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawingOf(thing)}</g>`;
+  const isHouse = Boolean(thing.isLit) && tallOf(name) >= 1.3;
+  const plainDrawing = drawingOf(thing);
+  const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${isHouse ? plainDrawing.replaceAll(WINDOW, LAMPLIGHT) : plainDrawing}</g>`;
   if (thing.isSmoky) return drifting(canvas, drawing, size);
   const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
-  if (!thing.isLit) return mask;
+  if (isHouse) {
+    // Only the windows shine.
+    const { colour: tones } = canvas.drawing(drawing);
+    const panes = mask.map((value, i) => (tones[i * 3]! > 0.8 && tones[i * 3 + 1]! > 0.4 && tones[i * 3 + 1]! < 0.72 && tones[i * 3 + 2]! < 0.04 ? value : 0));
+    canvas.paint(panes, light('#FFD25A', 1.5));
+    canvas.shine(canvas.blur(panes, size * 0.05), light('#FFB040'), 2.2);
+  }
+  if (!thing.isLit || isHouse) return mask;
   const tone = light(skullOf(name) ? (colour ?? '#9AD8FF') : '#FFB050');
   const near = canvas.mask((u, v) =>
     Math.exp(-((Math.hypot(u - middle.x, v - middle.y - size * 0.08) / (size * 0.42)) ** 2)),
@@ -459,10 +470,9 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   canvas.shine(
     near.map((value, i) => value * mask[i]!),
     tone,
-    // A whole house is not its lamps.
-    tallOf(name) < 1.3 ? 0.8 : 0.05,
+    0.8,
   );
-  if (tallOf(name) < 1.3) dot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
+  dot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
   return mask;
 }
 

@@ -24,7 +24,8 @@ type Lips =
   | 'frown'
   | 'wail'
   | 'shout'
-  | 'pout';
+  | 'pout'
+  | 'gum';
 
 interface Look {
   lids: Lids;
@@ -59,6 +60,7 @@ const looks = {
   grin: { lids: 'open', lips: 'grin', brow: [0, 12], blush: true },
   asleep: { lids: 'shut', lips: 'small', brow: [4, 0] },
   shout: { lids: 'slit', lips: 'shout', brow: [-34, -18] },
+  gum: { lids: 'open', lips: 'gum', brow: [0, 14] },
   sing: { lids: 'shut', lips: 'laugh', brow: [12, 16] },
 } satisfies Record<string, Look>;
 export type Feeling = keyof typeof looks;
@@ -157,6 +159,8 @@ function mouth([x, y]: readonly [number, number], lips: Lips, { teeth }: Face) {
         `M${x - 62} ${y - 26}C${x - 20} ${y - 36} ${x + 30} ${y - 38} ${x + 62} ${y - 30}C${x + 66} ${y + 66} ${x - 62} ${y + 70} ${x - 62} ${y - 26}Z`,
         `M${x - 56} ${y - 22}C${x - 20} ${y - 32} ${x + 30} ${y - 32} ${x + 56} ${y - 26}L${x + 52} ${y - 4}C${x + 20} ${y - 10} ${x - 20} ${y - 8} ${x - 52} ${y - 2}Z`,
       ),
+    gum: () =>
+      `<circle cx="${x + 34}" cy="${y + 14}" r="72" fill="#FF8AC0" fill-opacity="0.94" stroke="${INK}" stroke-width="10"/>${stroke(`M${x - 4} ${y - 16}q14 -22 36 -24`, 12, '#FFFFFF')}`,
     pout: () => stroke(`M${x - 34} ${y + 12}C${x - 14} ${y - 4} ${x + 16} ${y} ${x + 40} ${y + 2}M${x - 12} ${y + 32}h26`, 12),
   };
   return shapes[shown]() + special;

@@ -69,6 +69,9 @@ export const clothes = {
 };
 
 export const odds = {
+  drop: (c = '#8AD4FF') =>
+    solid('M0 -150C60 -50 100 10 100 60C100 116 56 150 0 150C-56 150 -100 116 -100 60C-100 10 -60 -50 0 -150Z', c) +
+    line('M-56 60C-56 90 -40 108 -18 114', '#FFFFFF', 16),
   skeleton: (c = '#FBF6EA') =>
     pipe('M0 -70V60M-26 66L-34 150M26 66L34 150M-56 -50L-92 10L-70 60M56 -50L92 10L70 60', c, 11) +
     pipe('M-58 -52H58M-46 -24H46M-36 2H36', c, 9) +

@@ -80,11 +80,17 @@ function unitOf(
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
   const isVessel = isIn && vessels.has(thing.name);
   const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces'] : [];
-  const base = hidden.length ? { ...thing, less: [...(thing.less ?? []), ...hidden] } : thing;
-  const top = isIn ? rims[thing.name]! : (topOf(thing.name) ?? box.y + 6);
+  // A shell has lost its upper half.
+  const isHatched = isVessel && thing.name === 'egg';
+  const base = hidden.length
+    ? { ...thing, less: [...(thing.less ?? []), ...hidden], ...(isHatched && { cut: rims.egg }) }
+    : thing;
+  const top = isIn ? rims[thing.name]! : thing.less?.includes('shell') ? 104 : (topOf(thing.name) ?? box.y + 6);
   const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
   const sitter =
-    riders.length > 0 && (thing.isStage ? upright : (seat ?? { at: [0, top] as const, tall: 470, pose: 'sit' as const }));
+    riders.length > 0 && (thing.isStage
+      ? upright
+      : (seat ?? { at: [0, top] as const, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const }));
   const resting = above.map(one => {
     const own = boxOf(one);
     if (one.how === 'held') {
@@ -182,7 +188,9 @@ function unitOf(
       if (only !== undefined && only >= 0) return rest();
       const isWithin = seat?.within;
       const isHidden = isIn && !isVessel;
-      const earth = thing.isBuried ? groundAt(canvas, x, foot) : undefined;
+      const earth = thing.isBuried
+        ? ([groundAt(canvas, x, foot - (box.height * size * 0.1) / 1000), groundAt(canvas, x, foot + (box.height * size * 0.2) / 1000)] as const)
+        : undefined;
       return [
         ...(isWithin ? sit() : []),
         ...(isHidden ? rest() : []),
@@ -203,14 +211,14 @@ function groundAt({ data, width, height }: Canvas, x: number, foot: number): [nu
 }
 
 /** Sand or snow that has covered the lower part of something. */
-function mound(canvas: Canvas, x: number, foot: number, wide: number, high: number, tone: [number, number, number]) {
+function mound(canvas: Canvas, x: number, foot: number, wide: number, high: number, [upper, lower]: readonly [[number, number, number], [number, number, number]]) {
   const [cx, y] = [x * 1000, foot * 1000];
   const [w, top] = [wide * 0.62, y - high * 0.32];
   const heap = `M${cx - w} ${y + high * 0.2}C${cx - w * 0.7} ${y - high * 0.05} ${cx - w * 0.5} ${top + high * 0.04} ${cx - w * 0.16} ${top + high * 0.12}C${cx + w * 0.1} ${top + high * 0.2} ${cx + w * 0.3} ${top - high * 0.06} ${cx + w * 0.56} ${top + high * 0.1}C${cx + w * 0.8} ${y - high * 0.1} ${cx + w * 0.9} ${y} ${cx + w} ${y + high * 0.2}Z`;
   const mask = canvas.shape(`<path d="${heap}"/>`);
   canvas.paint(mask, (_, v) => {
-    const part = 1 + Math.max(0, 1 - (v * 1000 - top) / (high * 0.4)) * 0.16;
-    return [tone[0] * part, tone[1] * part, tone[2] * part];
+    const down = Math.min(1, Math.max(0, (v * 1000 - top) / (high * 0.5)));
+    return [0, 1, 2].map(k => (upper[k]! * 1.1 * (1 - down) + lower[k]! * down)) as [number, number, number];
   });
   return mask;
 }
@@ -312,7 +320,7 @@ function unitOfPerson(
   { lit, place }: Scene,
   flip: boolean,
   isFlying = false,
-  worn: { perched?: string; slung?: string } = {},
+  worn: { perched?: string; slung?: string; isPair?: boolean } = {},
 ): Unit {
   return {
     wide: pose === 'dive' ? 1.3 * (face.size ?? 1) : (face.size ?? 1) > 1 ? 0.44 * face.size! : held && pose === 'reach' ? 0.36 : 0.44,
@@ -351,7 +359,7 @@ function unitOfPerson(
 const isWet = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
 
 /** What stands far behind whoever is seen from close by. */
-const isBehind = ({ name }: Thing) => tallOf(name) >= 1.2;
+const isBehind = ({ name, size = 1 }: Thing) => tallOf(name) * Math.min(1, size) >= 1.2;
 const isAbove = ({ name }: Thing) => whereOf(name) === 'heaven';
 
 const isHandy = ({ name }: Thing) => tallOf(name) < 0.3 || handheld.has(name);
@@ -369,6 +377,7 @@ export const isWhole = (
       place === 'shopfront' ||
       seat ||
       station ||
+      people.some(({ beast, isGhost, isBones, fin }) => beast || isGhost || isBones || fin) ||
       (composition === 'illustration' && (isActing || place || people.length > 1 || things.length > 0)) ||
       things.some(one => tallOf(one.name) >= 0.3 && whereOf(one.name) !== 'heaven'),
   );
@@ -450,7 +459,7 @@ export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed,
 const READY = '<g/>';
 
 /** Others who are there as well, a little further off. */
-function crowd({ seed, lit }: Scene, others: NonNullable<Sketch['crowd']>, ground: number): Placed[] {
+function crowd({ seed, lit }: Scene, others: NonNullable<Sketch['crowd']>, ground: number, isBackdrop: boolean): Placed[] {
   const random = dice(seed + 3);
   const poses: PoseName[] = ['ease', 'wave', 'stand', 'up', 'ponder', 'eat'];
   return others.map((face, i) => ({
@@ -479,7 +488,7 @@ function crowd({ seed, lit }: Scene, others: NonNullable<Sketch['crowd']>, groun
     },
     x: 0.06 + (i * 0.88) / (others.length - 1) + (random() - 0.5) * 0.05,
     foot: ground - 0.07 - (i % 2) * 0.03,
-    scale: 0.42 + random() * 0.05,
+    scale: (isBackdrop ? 0.42 : 0.3) + random() * 0.05,
     isFar: true,
   }));
 }
@@ -536,7 +545,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       if (!one.on && !one.isAloft && tallOf(one.name) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
   const isRaised = people.map(() => false);
   const isInBoth = people.map(() => false);
-  const matter = pair && PLAYED.has(pair) ? take(one => !one.on && tallOf(one.name) < 0.3 && !isAbove(one), 3) : [];
+  const isPair = people.map(() => false);
+  const found = pair && PLAYED.has(pair) ? take(one => !one.on && tallOf(one.name) < 0.3 && !isAbove(one), 3) : [];
+  const matter: Thing[] = found.length || pair !== 'play' ? found : [{ name: 'cards' }];
   const worn = people.map((_, i) => {
     const own = (how: 'isPerched' | 'isSlung') => {
       const [one] = take(one => Boolean(one[how]) && (one.of ?? 0) === i, 1);
@@ -554,10 +565,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       !one.on &&
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
+    if (own && people.length === 1 && !broad.has(own.name)) isPair[i] = take(one => one.name === own.name && !one.on && !one.isBeside, 1).length > 0;
     isRaised[i] = Boolean(own && raised.has(own.name));
     isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
     if (!own && pair === 'mend' && i === 0) return heldIn({ name: 'hammer' });
-    const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.4;
+    const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.7;
     if (isSmall) return `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>`;
     if (own && pose === 'lean') return `<g transform="scale(1.25 -1.25) translate(0 -150)">${heldIn(own)}</g>`;
     return own ? heldIn(own, own.isHeld, isInBoth[i]) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
@@ -569,7 +581,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ? take(one => isBehind(one) && one !== mount && !one.on && !isBase(one) && !(one.behind && !people.length))
       : [];
   const ground = h * (GROUND[place] ?? 0.87);
-  if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground));
+  if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   let largest = 9;
   for (const [i, one] of behind.entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
@@ -613,7 +625,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const figures = others.map((face, i) =>
     unitOfPerson(
       face,
-      pose === 'ride'
+      face.pose && pose !== 'ride' && !station
+        ? face.pose
+        : pose === 'ride'
         ? undefined
         : isTable && pose !== 'stand'
           ? 'sit'
@@ -628,7 +642,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       scene,
       i > 0 && others.length > 1,
       sketch.isFlying,
-      worn[i + people.length - others.length],
+      { ...worn[i + people.length - others.length], isPair: isPair[i + people.length - others.length] },
     ),
   );
   for (const [back, name] of backs) {

@@ -1,3 +1,4 @@
+import { beastKinds } from '../../assets/src/world/beasts';
 import { inEnglish } from './abroad';
 
 /** What people say around a wish, and none of what they wish for. */
@@ -39,6 +40,20 @@ const SIGNS: [RegExp, string][] = [
   [/\b((?:an? |the )?(?:[\w-]+ ){0,3})(snail|turtle|tortoise|elephant|camel|donkey|mule|whale|horse)\b((?: \w+){0,2}?) (?:that |which |who )?(?:carries|carrying|with) (an? (?:[\w-]+ )?[\w-]+)(?: on (?:its|his|her) back)?(?= (?:instead|on|as)\b)/gi, '$4 on $1$2$3'],
   [/\b(?:shop|store|bakery|cafe|café|inn|tavern|pub)\b(?=[^.;]*\bon (?:the|its) roof\b)/gi, 'cottage'],
   [/\bcyberpunk (?=(?:[\w-]+ )?(?:girl|boy|woman|man|hacker|cat|dog|samurai|detective|portrait|character|warrior)\b)/gi, 'neon '],
+  // Whoever wears a suit or reads the paper stands on two legs.
+  [
+    new RegExp(
+      `\\b(${Object.keys(beastKinds).join('|')}|puppy|kitten|bunny)\\b(?= (?:(?!and\\b|next\\b|beside\\b|on\\b|behind\\b|with\\b|under\\b|near\\b)[\\w-]+ ){0,3}?(?:(?:in|wearing) (?:an? |his |her |the )?(?:[\\w-]+ ){0,2}(?:suit|tuxedo|coat|jacket|dress|hoodie|uniform|apron|kimono|robe|sweater|shirt|armou?r|py?jamas|waistcoat|trench ?coat|raincoat)|(?:reading|drinking|sipping|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving)\\b))`,
+      'gi',
+    ),
+    '$1folk',
+  ],
+  [new RegExp(`\\b(${Object.keys(beastKinds).join('|')}) (?:in (?:an? |his |her )?space ?suit|astronaut)\\b`, 'gi'), '$1folk astronaut'],
+  [new RegExp(`\\bastronaut (${Object.keys(beastKinds).join('|')})\\b`, 'gi'), '$1folk astronaut'],
+  [/\bpuppyfolk\b/gi, 'dogfolk'],
+  [/\bkittenfolk\b/gi, 'catfolk'],
+  [/\bbunnyfolk\b/gi, 'rabbitfolk'],
+  [/\b(saxophone|guitar|violin|cello|flute|trumpet|accordion|harp|banjo|drum|bass) players?\b/gi, 'musician holding a $1'],
   [/\b(?:pulling|makes?|making) a (?:silly |funny )?face\b/gi, 'winking'],
 ];
 

@@ -238,7 +238,7 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );
@@ -255,6 +255,7 @@ export const raised = new Set<ThingName>(['umbrella', 'balloon', 'balloons', 'fl
 
 /** Whoever is in these looks out above the rim. */
 export const rims: Partial<Record<ThingName, number>> = {
+  egg: 10,
   cup: -74,
   bowl: -46,
   bucket: -66,
@@ -281,7 +282,7 @@ export const rims: Partial<Record<ThingName, number>> = {
 
 /** Whoever is in these is seen behind their front, and before their back. */
 export const vessels = new Set<ThingName>(
-  'cup bowl bucket basket barrel cauldron nest box carton gift trashcan tophat boots bathtub'.split(' ') as ThingName[],
+  'egg cup bowl bucket basket barrel cauldron nest box carton gift trashcan tophat boots bathtub'.split(' ') as ThingName[],
 );
 
 /** What a building has anyway. */

@@ -536,7 +536,7 @@ bathroom|badezimmer bad|baño|salle_de_bain|浴室
 laboratory|labor|laboratorio|laboratoire|研究所 実験室
 prison|gefängnis|prisión cárcel|prison|刑務所 牢屋
 gym|turnhalle|gimnasio|gymnase|体育館
-station|bahnhof|estación|gare|駅
+station|bahnhof|estación|gare|駅前 駅
 shop|laden geschäft supermarkt|tienda supermercado|magasin boutique|店 お店
 wall|mauer wand|muro pared|mur|壁
 sleeping|schlafender schlafendes|dormida durmiendo|endormi|寝ている
@@ -588,6 +588,16 @@ tired|müde müder müden|cansado cansada|fatigué fatiguée|疲れた
 scared|verängstigt ängstlich|asustado asustada|effrayé effrayée|怖がっている 怯えた
 surprised|überrascht überraschte|sorprendido sorprendida|surpris surprise|驚いた 驚いている
 hugging|umarmt umarmen umarmend|abraza abrazando abrazan|embrasse étreint|抱きしめている 抱きしめる
+jumping|springt springend springen hüpft|salta saltando|saute sautant|跳んでいる 跳ぶ ジャンプしている
+other|anderen andere anderer|otro otra|autre|
+one|einer|uno|l'un|
+cardigan|strickjacke|chaqueta_de_punto|gilet cardigan|カーディガン
+cooking|kocht kochend kochen|cocinando|cuisine_verbe cuisinant|料理している 料理する
+friendly|freundlich freundliche freundlicher|amable simpático|gentil gentille aimable|優しい
+round|rund runde runder rundes|redondo redonda|rond ronde|丸い
+schoolgirl|schulmädchen|colegiala|écolière|女子高生 女子高校生
+crying|weint weinend weinen|llora llorando|pleure pleurant|泣いている 泣く
+laughing|lacht_laut lachend lachen|ríe riendo ríen|rit riant rient|大笑いしている
 cafefront|straßencafé|terraza_de_café|petit_café_parisien café_parisien terrasse_de_café petit_café|街角のカフェ
 fluffy|flauschig flauschige|peludo peluda|touffu poilu|ふわふわの
 `;

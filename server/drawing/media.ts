@@ -273,7 +273,7 @@ const flattened = (raster: Raster, colours: number) =>
 /** Sheets of paper behind each other, the dark ones nearest: each throws its shadow on the next. */
 async function papercut(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
-  const broad = await filtered(raster, one => one.blur(1.6).median(11).normalise());
+  const broad = await filtered(raster, one => one.blur(1).median(7).normalise());
   const flat = await flattened(broad, 8);
   const depth = mapped(flat, i => {
     const near = 1 - greyAt(flat.data, i);

@@ -5,6 +5,11 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['cooking (?:some |a |her |his |their )?(?:\\w+ )?(?:soup|stew|broth|ramen|potion|dinner|food)|(?:soup|stew|ramen) cooking', 'holding a spoon at a cauldron'],
+    ['fishing(?! ?(?:villages?|boats?|nets?|rods?))', 'holding a fishingrod'],
+    ['fishing rods?', 'fishingrod'],
+    ['(?:hatching|hatched) (?:out of|from)', 'inside'],
+    ['(?:music |brass )?bands?(?= (?:play|on|perform|\\w+ing))', 'musician with a guitar and a musician with a trumpet and a musician with a violin'],
     ['(?:gaming|gamer|hacker|computer|control|server) (?:rooms?|setups?|dens?)', 'gamingroom'],
     ['blowing (?:an? )?(?:big |pink |huge )*(?:bubble ?gum|(?:chewing )?gum)(?: bubbles?)?', 'gumming'],
     ['(?:water )?drops? (?:of water )?(?:everywhere|flying|all around)|drops everywhere|splashes everywhere', 'thousands drops'],
@@ -687,6 +692,8 @@ export const things = meaning<ThingName>({
   waterfall: 'waterfall',
   island: 'island',
   drop: 'drop drops raindrop',
+  cards: 'cards playingcards',
+  fishingrod: 'fishingrod',
   rock: 'rock boulder stone',
   stump: 'stump treestump',
 

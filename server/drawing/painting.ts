@@ -51,6 +51,7 @@ function groundsFor(
   const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
   if (isServed) return ['tabletop'];
   if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
+  if (people.some(({ wear }) => wear?.includes('glassHelmet'))) return ['moonscape'];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
   if (people.length && things.some(({ name }) => Object.hasOwn(food, name))) return ['kitchen'];
   const outside = weather && OUTSIDE[weather];

@@ -1045,7 +1045,7 @@ export const places = {
   /** Bricks, with the pavement before them. */
   wall({ c, h, p, seed }: View) {
     const [brick, mortar] = [
-      light(mix('#B8604A', p.shadow, p.hasStars ? 0.55 : 0.14)),
+      light(mix(p.accent ?? '#B8604A', p.shadow, p.hasStars ? 0.55 : 0.14)),
       light(mix('#D8C8B8', p.shadow, p.hasStars ? 0.6 : 0.2)),
     ];
     const low = h * 0.8;

@@ -51,6 +51,10 @@ export interface Thing extends Drawn {
 
 export interface Somebody extends Face {
   she?: boolean;
+  /** What they do, where others do something else. */
+  pose?: PoseName;
+  /** Nobody has said whether it is a man or a woman. */
+  isGuessed?: boolean;
   /** A giant is so many times as tall as others. */
   size?: number;
   /** Only one eye has been spoken of. */
@@ -148,6 +152,7 @@ const MOST_PEOPLE = 4;
 const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
 const WHITE_HAIR = new Set(['#D8D6E2', '#F4F2F6']);
 const NATURAL_SKIN = ['#F4D2B8', '#EBBC98', '#DDAA80', '#C98F64', '#8A5A3C', '#5E3A28'];
+const DARK = new Set(NATURAL_SKIN.slice(4));
 const CLOTH = ['#3A5A7A', '#7A3A4A', '#4A6A4A', '#5A3A7A', '#B8703A', '#2F4A5A'];
 
 export const hashOf = (text: string) =>
@@ -161,7 +166,7 @@ const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined =
 };
 
 const BODY =
-  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|tooth|teeth|tusks?|fangs?|gap|eye|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails)$/;
+  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|tooth|teeth|tusks?|fangs?|gap|eye|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails)$/;
 const isWorn = (token: string) => Boolean(lookUp(words.dresses, token) ?? lookUp(words.wears, token));
 export const isNoun = (token = '') =>
   Boolean(lookUp(things, token) ?? lookUp(words.people, token) ?? words.places.get(token)) ||
@@ -295,7 +300,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     // Two people are told apart by their clothes.
     const taken = sketch.people.map(({ colour }) => colour);
     if (taken.includes(somebody.colour)) somebody.colour = CLOTH.find(one => !taken.includes(one)) ?? somebody.colour;
-    sketch.people.push({ ...somebody, ...worn, ...(isShe && { beard: undefined }), she: isShe });
+    sketch.people.push({ ...somebody, ...worn, ...(isShe && { beard: undefined }), she: isShe, ...(gender === undefined && !pronoun && { isGuessed: true }) });
     mean(sketch.people.length - 1);
   };
   if (isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.dresses, token))))
@@ -333,7 +338,9 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       const { she, ...worn } = kind;
       const isMany = title.endsWith('s') && !words.people.has(title);
       const count = Math.max(isMany ? 2 : 1, ...tokens.map(token => words.numbers.get(token) ?? 1));
-      const known = sketch.people.findLastIndex(one => she === undefined || one.she === undefined || one.she === she);
+      const known = sketch.people.findLastIndex(
+        one => she === undefined || one.she === undefined || one.she === she || (one.isGuessed && after === ','),
+      );
       const isKnown =
         !isUnknown &&
         (opens.includes('the') || opens.includes('as')) &&
@@ -358,12 +365,18 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       } else if (isKnown || isSame) {
         mean(known);
         const isShe = she ?? sketch.people[who]?.she;
+        const { isGuessed, she: wasShe } = sketch.people[who] ?? {};
+        if (isGuessed && she !== undefined && she !== wasShe) {
+          const { hair, lashes } = anybody(pick, she);
+          change({ hair, lashes, isGuessed: undefined });
+        }
         change({ ...worn, ...(isShe && { beard: undefined, lashes: true }), ...(she !== undefined && { she }) });
       } else if (isRevision) {
         if (known >= 0) mean(known);
         if (Object.keys(worn).length) change(worn);
       } else {
         const first = sketch.people.length;
+        if (first === 1 && sketch.pose) sketch.people[0] = { ...sketch.people[0]!, pose: sketch.pose };
         for (let i = 0; i < count && sketch.people.length < MOST_PEOPLE; i++) {
           add(kind);
           // Twins look alike.
@@ -405,7 +418,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     if (isNew && isSetting && !sketch.people.length && !sketch.things.length && placeIn(phrase)) sketch.isPlace = true;
     if (isSpread(phrase, sketch, told)) continue;
     readThings(phrase, sketch, told, isRevision);
-    readDeeds(tokens, opens, sketch, told);
+    readDeeds(tokens, opens, sketch, told, group);
     readScene(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
     // "A herd of cows" is drawn as cows.
     const strange =
@@ -477,6 +490,8 @@ function befallen(sketch: Sketch, text: string) {
   };
   if (main && /\b(?:crash\w*|wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said)) change({ turn: 16 });
   if (main && /\b(?:bur+ied|sunk|sinking|stuck) (?:\w+ ){0,2}(?:in|under) (?:the )?(?:sand|snow|mud|earth|ground|dunes?)\b/.test(said)) change({ isBuried: true });
+  if (/\b(?:burning|on fire|in flames|ablaze)\b/.test(said))
+    sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, isBurning: true } : one));
   if (/\bsmok\w+\b[^.;]*\bchimney|chimney[^.;]*\bsmok\w+/.test(said)) {
     change({ hasSmoke: true });
     sketch.missing = sketch.missing.filter(one => one !== 'chimney');
@@ -571,6 +586,7 @@ const INDOORS = new Set<PlaceName>([
 /** A beach ball is no beach. */
 const isPlace = (tokens: string[], i: number) => {
   const next = tokens[i + 1];
+  if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUp(words.people, one))) return false;
   return (
     !next || !['ball', 'bag', 'cat', 'dog', 'mouse', 'girl', 'boy', 'elf', 'spirit', 'knife', 'gnome'].includes(next)
   );
@@ -747,8 +763,9 @@ function readPerson(
     }
     if (isPerson && /^(?:asian|japanese|chinese|korean)$/.test(token))
       change({ skin: NATURAL_SKIN[1]!, hairColour: NATURAL_HAIR[0]! });
+    if (colour && /folk$/.test(after[0] ?? '')) change({ skin: colour, hairColour: colour });
     const hairColour = words.hairWords.get(token);
-    if (hairColour) change({ hairColour });
+    if (hairColour) change({ hairColour, ...(DARK.has(person.skin) && !tokens.some(one => words.skins.has(one)) && { skin: NATURAL_SKIN[0]! }) });
     const style = words.hairAlone.get(token) ?? (isHairy ? words.hairBeside.get(token) : undefined);
     if (token === 'dark' && after.some(next => /^hair|^curls/.test(next))) change({ hairColour: NATURAL_HAIR[1]! });
     if (style) change({ hair: pick(words.hairStyles[style === 'short' && (person as Somebody).she ? 'bob' : style]) });
@@ -775,6 +792,7 @@ function readPerson(
       const teeth = has('gold', 'golden') ? 'gold' : has('gap', 'missing', 'gappy') ? 'gap' : undefined;
       if (teeth) change({ teeth });
     }
+    if (/^(?:lipstick|lips)$/.test(token) && !isLess) change({ lipstick: tone0(tokens, i) ?? (token === 'lipstick' ? '#D8243E' : undefined) });
     if (/^gap/.test(token)) change({ teeth: 'gap' });
     if (/^fangs?$/.test(token)) change({ teeth: 'fangs' });
     if (/^tusks?$/.test(token)) change({ teeth: 'tusks' });
@@ -793,6 +811,7 @@ function readPerson(
   }
 }
 
+const tone0 = (tokens: string[], at: number) => tokens.slice(0, at).map(one => words.colours.get(one)).findLast(Boolean);
 const isOdd = (person: Somebody) => Boolean(person.isOdd);
 
 const fineryOf = ({ dress, beard, wear = [] }: Partial<Face>) =>
@@ -828,7 +847,10 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   const { last } = told;
   if (last?.of === 'things' && isLess) {
     const whole = sketch.things[last.at];
-    if (whole) sketch.things[last.at] = { ...whole, less: [...(whole.less ?? []), ...tokens] };
+    if (whole)
+      sketch.things = sketch.things.map((one, i) =>
+        i === last.at || one.name === whole.on ? { ...one, less: [...(one.less ?? []), ...tokens] } : one,
+      );
   }
   // "Carrying a house on its back"
   if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
@@ -1163,7 +1185,7 @@ const isDeed = (token: string) =>
   );
 
 /** What somebody or something does. */
-function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, main }: Told) {
+function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, main }: Told, group: number[]) {
   const subject = last ?? main;
   // "Over a castle" flies whoever can.
   if (subject?.of === 'things' && opens.some(word => word === 'over' || word === 'above'))
@@ -1188,7 +1210,11 @@ function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, ma
       sketch.things = sketch.things.map(one =>
         one.name === name ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) } : one,
       );
-    } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) sketch.pose = pose;
+    } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) {
+      sketch.pose = pose;
+      if (sketch.people.length > 1)
+        for (const one of group) if (sketch.people[one]) sketch.people[one] = { ...sketch.people[one], pose };
+    } else if (pose) sketch.pose ??= pose;
   }
   if (!sketch.people.length || sketch.seat) return;
   // The horse is named after the riding, and nobody lies on it.

@@ -207,7 +207,7 @@ export function write(canvas: Canvas, lines: readonly string[], { isLow = false,
   });
   const sizes = rows.map((text, i) => Math.min(i ? 1.5 : 2.7, 860 / lettering(text, INK).width));
   const whole = sizes.reduce((sum, size) => sum + size * 34 + 26, -26);
-  let y = isLow ? high * 0.94 - whole : high * 0.055;
+  let y = isLow ? high * 0.925 - whole : high * 0.075;
   const drawing = rows.map((text, i) => {
     const size = sizes[i]!;
     const { width } = lettering(text, INK);

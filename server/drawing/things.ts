@@ -311,6 +311,9 @@ function patterned(drawing: string, pattern: Pattern, colour: string) {
 }
 const MANE = '#D89AF0';
 
+const FLAME =
+  solid('M0 -190C50 -110 110 -70 100 20C92 84 50 110 0 110C-50 110 -92 84 -100 20C-108 -40 -50 -60 -46 -110C-20 -90 -10 -130 0 -190Z', '#F2742E') +
+  plain('M0 -90C30 -40 60 -20 56 30C52 70 28 92 0 92C-28 92 -52 70 -56 30C-56 -6 -20 -30 0 -90Z', '#FFD25A');
 const WINDOW = '#FFE49A';
 const LAMPLIGHT = '#FFCC00';
 const CHIMNEYS: Partial<Record<ThingName, [x: number, y: number]>> = {
@@ -329,6 +332,11 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
   if (pattern) whole = patterned(whole, pattern, colour!);
   if (hasRainbowMane) whole = patterned(whole, 'rainbow', MANE);
   if (thing.hasSmoke && CHIMNEYS[thing.name]) whole = smoke(...CHIMNEYS[thing.name]!) + whole;
+  if (thing.isBurning) {
+    const { x, y, width, height } = boxOf({ name: thing.name, gait: thing.gait });
+    const flame = (at: number, up: number, size: number) => moved(FLAME, x + width * at, y + height * up, (size * width) / 260);
+    whole = flame(0.3, 0.3, 0.4) + flame(0.7, 0.32, 0.44) + flame(0.5, 0.16, 0.5) + whole + flame(0.24, 0.76, 0.22) + flame(0.76, 0.76, 0.24);
+  }
   if (thing.turn) whole = `<g transform="rotate(${thing.turn})">${whole}</g>`;
   return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;
 };
@@ -396,6 +404,8 @@ export interface Thing {
   hasRainbowMane?: boolean;
   /** Degrees by which it has tipped over. */
   turn?: number;
+  /** Flames come out of it. */
+  isBurning?: boolean;
   /** Smoke rises from its chimney. */
   hasSmoke?: boolean;
   /** What it is drawn without: "no straw". */

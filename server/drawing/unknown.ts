@@ -6,6 +6,7 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 const ABOUT = set(`
   water circle shift needle movie layer layers tattoo panel bubble text menu everybody everyone crowd audience shade flour uniform reflection
   clay felt wool plasticine origami
+  round square oval
   perching slung adjacent
   polaroid sepia border saturation exposure zoom square
   during nook corner spot area duel landing trunk porch bamboo wheat yarn syrup cream grown cozy cosy abstract stack heap herd flock pack school swarm bowl back

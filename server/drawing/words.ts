@@ -1,4 +1,5 @@
 import type { PoseName } from '../../assets/src/world/body';
+import { type BeastName, beastKinds } from '../../assets/src/world/beasts';
 import type { Feeling } from '../../assets/src/world/feelings';
 import type { Build, Dress, Face, Wear } from '../../assets/src/world/people';
 import type { Gait } from './kinds/index';
@@ -192,6 +193,7 @@ const someone: [string, Kind][] = [
       colour: '#2E8A7E',
       trim: '#F2C765',
       wear: ['flower'],
+      fin: '#2FA8A0',
     },
   ],
   ['clown jester', { hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' }],
@@ -294,7 +296,8 @@ const someone: [string, Kind][] = [
   ['ranger hunter huntress archer scout', { dress: 'cloak', colour: '#3A5A3A', trim: '#8A6A3A', wear: ['hood'] }],
   ['monk priest priestess nun cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   ['singer dancer diva', { she: true, dress: 'dress', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
-  ['musician dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
+  ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
+  ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
   [
     'student teacher barista farmer plumber carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman lumberjack janitor cleaner drummer rapper magician juggler nanny boxer wrestler gymnast coach neighbour neighbor cousin model tourist customer',
     { dress: 'jumper' },
@@ -306,11 +309,15 @@ const someone: [string, Kind][] = [
   ['merchant bard minstrel noble nobleman baron count duke', { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' }],
   [
     'ghost spirit phantom',
-    { skin: '#D8E8F8', hairColour: '#EAF4FF', dress: 'robe', colour: '#B8D0EC', trim: '#FFFFFF' },
+    { isGhost: true, skin: '#D8E8F8', hairColour: '#EAF4FF', dress: 'robe', colour: '#B8D0EC', trim: '#FFFFFF' },
   ],
 ];
+const folk = Object.entries(beastKinds).map(([beast, { coat }]): [string, Kind] => [
+  `${beast}folk`,
+  { beast: beast as BeastName, skin: coat, hairColour: coat, lashes: false },
+]);
 export const people: ReadonlyMap<string, Kind> = new Map(
-  someone.flatMap(([words, kind]) => words.split(' ').map(word => [word, kind] as const)),
+  [...someone, ...folk].flatMap(([words, kind]) => words.split(' ').map(word => [word, kind] as const)),
 );
 
 /** How many of them there are. */
@@ -469,7 +476,7 @@ export const deeds = meaning<PoseName>({
   ride: 'riding rides ride driving cycling biking galloping',
   run: 'running runs run chasing racing jogging fleeing sprinting playing',
   walk: 'walking walks walk strolling hiking wandering marching skating',
-  sit: 'sitting sits sit seated kneeling meditating resting fishing camping',
+  sit: 'sitting sits sit seated resting fishing camping',
   eat: 'eating eats drinking drinks sipping licking',
   dance: 'hurdling dancing dances dance jumping jumps leaping cheering ballet',
   guard: 'fighting fights fight battling duelling dueling boxing attacking surfing skateboarding',
@@ -482,6 +489,7 @@ export const deeds = meaning<PoseName>({
   wave: 'waving waves greeting saluting',
   lean: 'leaning leans',
   ponder: 'pondering',
+  lotus: 'yoga meditating meditates',
   stand: 'fullbody',
 });
 

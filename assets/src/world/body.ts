@@ -641,6 +641,31 @@ export const poses = {
     legs: still,
     nod: 6,
   },
+  /** Cross-legged, the hands on the knees. */
+  lotus: {
+    neck: [0, -420],
+    hip: [0, -84],
+    arms: [
+      [
+        [-150, -260],
+        [-176, -110],
+      ],
+      [
+        [150, -260],
+        [180, -110],
+      ],
+    ],
+    legs: [
+      [
+        [-210, -50],
+        [20, -14],
+      ],
+      [
+        [210, -50],
+        [-30, -2],
+      ],
+    ],
+  },
   /** On the floor, the knees drawn up. */
   rest: {
     neck: [-20, -410],

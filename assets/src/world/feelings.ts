@@ -1,4 +1,5 @@
 import { mix, shade } from '../lib/colour';
+import { beastKinds } from './beasts';
 import type { Face } from './people';
 
 /** Where the eyes and the mouth are, in the measure of a head. */
@@ -10,6 +11,8 @@ interface Measure {
 }
 const GROWN: Measure = { near: [452, 452], far: [642, 446], mouth: [575, 622], eye: 1 };
 const SMALL: Measure = { near: [446, 500], far: [646, 494], mouth: [566, 640], eye: 1.24 };
+
+const BEAST: Measure = { near: [428, 436], far: [650, 430], mouth: [604, 644], eye: 1.12 };
 
 type Lids = 'open' | 'wide' | 'half' | 'shut' | 'glad' | 'slit' | 'wink';
 type Lips =
@@ -117,7 +120,7 @@ function eye(x: number, y: number, size: number, part: number, lids: Lids, look:
 const TEETH = '#FFFDF6';
 const LIP = '#8A2A3A';
 
-function mouth([x, y]: readonly [number, number], lips: Lips, { teeth }: Face) {
+function mouth([x, y]: readonly [number, number], lips: Lips, { teeth, lipstick }: Face) {
   const open = (d: string, row: string) => fill(d, LIP) + `<path d="${row}" fill="${TEETH}"/>${stroke(d, 9)}`;
   const special =
     teeth === 'gap'
@@ -163,7 +166,10 @@ function mouth([x, y]: readonly [number, number], lips: Lips, { teeth }: Face) {
       `<circle cx="${x + 34}" cy="${y + 14}" r="72" fill="#FF8AC0" fill-opacity="0.94" stroke="${INK}" stroke-width="10"/>${stroke(`M${x - 4} ${y - 16}q14 -22 36 -24`, 12, '#FFFFFF')}`,
     pout: () => stroke(`M${x - 34} ${y + 12}C${x - 14} ${y - 4} ${x + 16} ${y} ${x + 40} ${y + 2}M${x - 12} ${y + 32}h26`, 12),
   };
-  return shapes[shown]() + special;
+  const drawn = shapes[shown]();
+  // Painted lips are a line of their colour.
+  const painted = lipstick ? drawn.replaceAll(`stroke="${INK}"`, `stroke="${lipstick}"`).replaceAll('stroke-width="13"', 'stroke-width="22"') : drawn;
+  return painted + special;
 }
 
 /** The mouth alone, to be seen in a beard. */
@@ -174,7 +180,7 @@ export function featuresOf(face: Face): string {
   const { build, hairColour, skin, glasses, iris = '#5A3A24', otherIris = iris } = face;
   const look: Look = looks[feelingOf(face)];
   const isChild = build === 'child';
-  const at = isChild ? SMALL : GROWN;
+  const at = face.beast || face.isGhost ? BEAST : isChild ? SMALL : GROWN;
   const size = at.eye;
   const line = (tone: string) => shade(tone, 0.35);
   const brow = ([x, y]: readonly [number, number], part: number, side: 1 | -1) => {
@@ -192,7 +198,9 @@ export function featuresOf(face: Face): string {
     look.blush || isChild
       ? `<g fill="#E8505A" fill-opacity="${isChild ? 0.32 : 0.24}"><ellipse cx="${nx - 24}" cy="${ny + 96}" rx="50" ry="30"/><ellipse cx="${fx + 26}" cy="${fy + 92}" rx="32" ry="28"/></g>`
       : '';
-  const nose = isChild
+  const nose = face.beast || face.isGhost
+    ? ''
+    : isChild
     ? stroke(`M${566} ${566}q16 16 32 -2`, 10, line(skin))
     : stroke(`M${592} ${486}C${606} ${520} ${628} ${540} ${618} ${556}C${606} ${566} ${588} ${562} ${576} ${558}`, 12, INK);
   const spots = face.freckles
@@ -210,7 +218,7 @@ export function featuresOf(face: Face): string {
         .join('')
     : '';
   const folds =
-    build === 'old'
+    build === 'old' && !face.beast
       ? stroke(
           `M${nx - 40} ${ny + 64}Q${nx} ${ny + 84} ${nx + 42} ${ny + 60}M${fx - 30} ${fy + 62}Q${fx} ${fy + 78} ${fx + 30} ${fy + 58}` +
             `M${nx - 62} ${ny - 8}l-34 -16M${nx - 62} ${ny + 16}l-36 4M${nx - 58} ${ny + 38}l-30 22` +
@@ -258,7 +266,7 @@ export function featuresOf(face: Face): string {
     eye(nx, ny, size, 1, look.lids === 'wink' ? 'open' : near, look, iris, face) +
     eye(fx, fy, size, 0.78, near, look, otherIris, face) +
     nose +
-    mouth(at.mouth, look.lips, face) +
+    (face.beast && beastKinds[face.beast].ears === 'none' && face.beast !== 'frog' ? '' : face.beast === 'owl' ? '' : mouth(at.mouth, look.lips, face)) +
     brow(at.near, 1, 1) +
     brow(at.far, 0.8, -1) +
     tears +

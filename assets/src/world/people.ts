@@ -1,6 +1,7 @@
 import { createAvatar } from '@dicebear/core';
 import * as lorelei from '@dicebear/lorelei';
 import { mix } from '../lib/colour';
+import { type BeastName, beastHead } from './beasts';
 import { featuresOf, feelingOf, lipsOf } from './feelings';
 import { fromBehind, inProfile, type Turn } from './turns';
 
@@ -60,6 +61,13 @@ export interface Face {
   earrings?: 1 | 2 | 3;
   /** A head of steel with two lamps instead of a face. */
   machine?: boolean;
+  /** An animal in clothes; `skin` is its coat. */
+  beast?: BeastName;
+  /** A sheet with eyes. */
+  isGhost?: boolean;
+  /** The colour of a fish's tail, instead of legs. */
+  fin?: string;
+  lipstick?: string;
   /** Nothing but bones. */
   isBones?: boolean;
   /** A head with a snout and scales; `hairColour` is the crest. */
@@ -208,6 +216,7 @@ function head(face: Face): string {
   if (face.machine) return face.isLively ? screenHead(face) : machineHead(face);
   if (face.dragon) return dragonHead(face);
   if (face.isBones) return skull();
+  if (face.beast) return beastHead(face.beast, face.skin) + featuresOf(face);
   const options = {
     seed: 'world',
     hair: [part(face.hair)],

@@ -1,5 +1,6 @@
 import { mix, shade } from '../lib/colour';
 import { body, builds, type Point, type PoseName, posed, type Stance } from './body';
+import { featuresOf } from './feelings';
 import { braidsOf, type Face, headOf, wingsAt } from './people';
 
 const INK = '#0A0613';
@@ -70,6 +71,8 @@ export interface Person extends Stance {
   held?: string;
   perched?: string;
   slung?: string;
+  /** The same thing in the other hand. */
+  isPair?: boolean;
 }
 
 const BOTH = new Set<PoseName>(['carry', 'lift']);
@@ -78,7 +81,7 @@ const HEMS: Partial<Record<Face['dress'], number>> = { coat: 0.5, robe: 0.93, dr
 
 /** The whole of somebody who was only described, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
-  const { pose: name, build = face.build ?? 'slim', turn = 'half', phase, held = '', perched = '', slung = '' } = stance;
+  const { pose: name, build = face.build ?? 'slim', turn = 'half', phase, held = '', perched = '', slung = '', isPair } = stance;
   if (turn !== 'half') return body(face, { ...stance, build }, held);
   const free = posed(name, phase);
   const isCarrying = held && (name === 'walk' || name === 'run');
@@ -108,7 +111,7 @@ export function person(face: Face, stance: Person): string {
     const end: Point = [to[0] + stoop * 0.5, to[1]];
     const bend: Point = [elbow[0] + stoop * 0.6, elbow[1]];
     const wrist = along(bend, end, 0.9);
-    const isFist = Boolean(held && (i === busy || BOTH.has(name))) || ['punch', 'guard', 'pull', 'wrestle', 'run'].includes(name);
+    const isFist = Boolean(held && (i === busy || isPair || BOTH.has(name))) || ['punch', 'guard', 'pull', 'wrestle', 'run'].includes(name);
     const cuff =
       dress === 'dress' || isArmoured
         ? ''
@@ -118,7 +121,7 @@ export function person(face: Face, stance: Person): string {
             dress === 'coat' || dress === 'suit' ? shade(colour, 0.2) : trim,
           ).replace('stroke-linecap="round"', 'stroke-linecap="butt"');
     const inHand =
-      held && !BOTH.has(name) && i === busy ? `<g transform="translate(${end[0]} ${end[1]})">${held}</g>` : '';
+      held && !BOTH.has(name) && (i === busy || isPair) ? `<g transform="translate(${end[0]} ${end[1]})">${held}</g>` : '';
     return (
       inHand +
       hand(end, angle(bend, end), skin, 0.92 * (isChild ? 0.74 : 0.9 + wide * 0.1), isFist) +
@@ -284,6 +287,7 @@ export function person(face: Face, stance: Person): string {
         })()
       : '';
   if (face.isBones) return bones(pose, at, { neck, hip, l, r }, skull, held && !BOTH.has(name) ? held : '') + both;
+  if (face.isGhost) return sheet(face, onHead, { neck, hip, tall: isChild ? 0.6 : 1 }, held && `<g transform="translate(${at(pose.arms[1][1]).join(' ')})">${held}</g>`);
   const isUp = name === 'lift';
   const onBack = slung && `<g transform="translate(${(nx + hip[0]) / 2 - 30} ${(ny + hip[1]) / 2 - 40}) rotate(-28)">${slung}</g>`;
   const onShoulder = perched && `<g transform="translate(${l[0] - 10} ${l[1] - 16})">${perched}</g>`;
@@ -293,9 +297,7 @@ export function person(face: Face, stance: Person): string {
     cape +
     (isUp ? both : '') +
     arm(0) +
-    leg(0) +
-    leg(1) +
-    skirt +
+    (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], girth) : leg(0) + leg(1) + skirt) +
     (isHooded ? '' : skull) +
     top(colour) +
     details[dress]() +
@@ -309,6 +311,31 @@ export function person(face: Face, stance: Person): string {
     (isUp ? '' : both) +
     plates(1);
   return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawn}</g>` : drawn;
+}
+
+/** From the hips over the knees to where the feet would be. */
+function fishTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, Point], girth: number) {
+  const end: Point = [foot[0], foot[1] - 60];
+  const line = (grow: number, tone: string) =>
+    stroke(`M${hx} ${hy}Q${knee[0]} ${knee[1]} ${end[0]} ${end[1]}`, 84 * girth + grow, tone).replace('round', 'round') +
+    stroke(`M${hx} ${hy}L${(hx + knee[0]) / 2} ${(hy + knee[1]) / 2}`, 112 * girth + grow, tone);
+  const fin = solid(`M${end[0] - 10} ${end[1] - 10}C${end[0] - 90} ${end[1] + 10} ${end[0] - 120} ${end[1] + 60} ${end[0] - 130} ${end[1] + 84}C${end[0] - 60} ${end[1] + 60} ${end[0] - 20} ${end[1] + 62} ${end[0] + 6} ${end[1] + 44}C${end[0] + 40} ${end[1] + 64} ${end[0] + 90} ${end[1] + 60} ${end[0] + 150} ${end[1] + 74}C${end[0] + 130} ${end[1] + 30} ${end[0] + 90} ${end[1]} ${end[0] + 16} ${end[1] - 10}Z`, mix(colour, '#FFFFFF', 0.25));
+  const scales = [0.25, 0.45, 0.65].map(part => {
+    const [x, y] = [hx + (knee[0] - hx) * part, hy + (knee[1] - hy) * part];
+    return stroke(`M${x - 34} ${y}q17 22 34 0q17 22 34 0`, 5, INK, 0.45);
+  });
+  return fin + line(EDGE, INK) + line(0, colour) + scales.join('');
+}
+
+/** Nobody but a sheet that feels something. */
+function sheet(face: Face, onHead: (drawing: string) => string, { neck, hip, tall }: { neck: Point; hip: Point; tall: number }, held: string) {
+  const [x, y] = neck;
+  const low = Math.max(hip[1] + 230 * tall, -60);
+  const [wide, top] = [150 * (0.6 + tall * 0.4), y - 250 * (0.5 + tall * 0.5)];
+  const hem = [0, 1, 2, 3].map(i => `q${-wide * 0.3} ${i % 2 ? 40 : -44} ${-wide * 0.6} 0`).join('');
+  const cloth = solid(`M${x - wide * 0.9} ${y}C${x - wide} ${top - 20} ${x + wide} ${top - 20} ${x + wide * 0.9} ${y}C${x + wide * 0.95} ${y + 160} ${x + wide * 1.1} ${low - 60} ${x + wide * 1.2} ${low}${hem}C${x - wide * 1.1} ${low - 80} ${x - wide} ${y + 160} ${x - wide * 0.9} ${y}Z`, '#F4F8FF', 9);
+  const arms = [-1, 1].map(side => solid(`M${x + side * wide * 0.8} ${y + 40}C${x + side * wide * 1.4} ${y + 30} ${x + side * wide * 1.6} ${y - 10} ${x + side * wide * 1.66} ${y - 40}C${x + side * wide * 1.8} ${y + 50} ${x + side * wide * 1.3} ${y + 130} ${x + side * wide * 0.86} ${y + 130}Z`, '#F4F8FF', 9));
+  return `${arms.join('')}${cloth}${onHead(`<g transform="translate(-30 60) scale(1.06)">${featuresOf({ ...face, hairColour: '#5A6A8A', lashes: false })}</g>`)}${held}`;
 }
 
 const BONE = '#F6F0E0';

@@ -52,15 +52,16 @@ export interface Whole extends Stance {
   /** What sits on the shoulder, and what hangs on the back. */
   perched?: string;
   slung?: string;
+  isPair?: boolean;
 }
 
 /** Puts somebody into a picture from head to foot. */
 export function standWhole(
   canvas: Canvas,
-  { face, x, foot, tall, flip = false, held, perched, slung, ...stance }: Whole,
+  { face, x, foot, tall, flip = false, held, perched, slung, isPair, ...stance }: Whole,
   lit: Lit,
 ) {
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively ? person(face, { ...stance, held, perched, slung }) : body(face, stance, held)}</g>`;
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively ? person(face, { ...stance, held, perched, slung, isPair }) : body(face, stance, held)}</g>`;
   return place(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * (face.isLively ? 0.17 : 0.35) }, lit);
 }
 

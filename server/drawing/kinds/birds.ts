@@ -15,8 +15,7 @@ import {
   plain,
   solid,
   times,
-  tube,
-} from './strokes';
+  tube, part } from './strokes';
 
 interface Bird {
   coat: string;
@@ -609,8 +608,10 @@ export const creatures = {
     line('M130 10L116 -34M146 10L160 -30', INK, 12) +
     ball(114, -38, 10, '#E8D0A0') +
     ball(162, -34, 10, '#E8D0A0') +
-    ball(-20, 30, 92, c) +
-    line('M-100 60C-110 -40 20 -70 40 10C54 76 -50 86 -56 30C-56 -6 -10 -10 -8 24', darker(c, 0.5), 12) +
+    part(
+      'shell',
+      ball(-20, 30, 92, c) + line('M-100 60C-110 -40 20 -70 40 10C54 76 -50 86 -56 30C-56 -6 -10 -10 -8 24', darker(c, 0.5), 12),
+    ) +
     line('M150 44C144 52 138 52 130 50', INK, 5),
   snake: (c = '#5AA84A') =>
     joined(

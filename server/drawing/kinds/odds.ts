@@ -69,6 +69,16 @@ export const clothes = {
 };
 
 export const odds = {
+  cards: () =>
+    [-26, -8, 10, 28]
+      .map((turn, i) => `<g transform="translate(0 110) rotate(${turn})">${solid('M-62 -240H62V-50H-62Z', '#FFFDF6')}${ball(0, -146, 25, i % 2 ? '#1A1826' : '#D8342E', false)}</g>`)
+      .join(''),
+  fishingrod: () =>
+    line('M-150 150C-40 20 60 -100 150 -200', INK, 17) +
+    line('M-150 150C-40 20 60 -100 150 -200', '#B8804A', 8) +
+    line('M150 -200C190 -100 196 20 190 130', '#F4F4F8', 4) +
+    ball(190, 142, 14, '#D8342E') +
+    ball(-112, 92, 20, '#8A90A0'),
   drop: (c = '#8AD4FF') =>
     solid('M0 -150C60 -50 100 10 100 60C100 116 56 150 0 150C-56 150 -100 116 -100 60C-100 10 -60 -50 0 -150Z', c) +
     line('M-56 60C-56 90 -40 108 -18 114', '#FFFFFF', 16),

@@ -745,7 +745,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         h *
         ((people.length ? 0.34 : sketch.sheet && above.length ? 0.6 : 0.46) +
           (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
-      const foot = isFree ? Math.min(floor, high + (unit.high * size) / 2) : floor;
+      const quay = place === 'harbour' && unit.where === 'water' ? h * (0.72 + (row.indexOf(unit) % 2) * 0.05) : floor;
+      const foot = isFree ? Math.min(floor, high + (unit.high * size) / 2) : quay;
       all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
     }
   }
@@ -791,14 +792,15 @@ function inPortrait({ people: all, things, isDressed, isNear }: Sketch, scene: S
     );
   }
   const crowd = people.length;
+  const isAlone = crowd === 1 && !things.length;
   const size =
-    (isClose || isNear ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[crowd - 1]! *
+    (isClose || isNear || isAlone ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[crowd - 1]! *
     (isWide ? Math.min(1, h * (isClose ? 1.2 : 1.05)) : 1) *
     (isDressed ? 0.86 : 1);
   // A pointed hat needs the room above.
   const isHigh = people.some(({ wear }) => wear?.includes('pointedHat'));
   const middle =
-    (isClose || isNear ? 0.47 : isWide ? 0.5 : 0.6) * h +
+    (isClose || isNear || isAlone ? 0.47 : isWide ? 0.5 : 0.6) * h +
     (isWide ? 0 : 0.02) +
     (isHigh && isClose ? 0.1 * h : 0) -
     (isDressed && !isHigh ? 0.05 * h : 0);

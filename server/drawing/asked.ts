@@ -38,7 +38,7 @@ const SIGNS: [RegExp, string][] = [
   [/\b(?:the )?sun (?:is )?(?:coming up|rising)\b/gi, 'sunrise'],
   // Whoever has no hands carries on the back.
   [/\b((?:an? |the )?(?:[\w-]+ ){0,3})(snail|turtle|tortoise|elephant|camel|donkey|mule|whale|horse)\b((?: \w+){0,2}?) (?:that |which |who )?(?:carries|carrying|with) (an? (?:[\w-]+ )?[\w-]+)(?: on (?:its|his|her) back)?(?= (?:instead|on|as)\b)/gi, '$4 on $1$2$3'],
-  [/\b(?:shop|store|bakery|cafe|café|inn|tavern|pub)\b(?=[^.;]*\bon (?:the|its) roof\b)/gi, 'cottage'],
+  [/\b(?:[\w-]+ )?(?:shop|store|bakery|cafe|café|inn|tavern|pub)\b(?=[^.;]*\bon (?:the|its) roof\b)/gi, 'storefront'],
   [/\bcyberpunk (?=(?:[\w-]+ )?(?:girl|boy|woman|man|hacker|cat|dog|samurai|detective|portrait|character|warrior)\b)/gi, 'neon '],
   // Whoever wears a suit or reads the paper stands on two legs.
   [

@@ -53,7 +53,7 @@ const heights = listed<number>([
   ],
   [
     2.3,
-    'dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
+    'dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
   ],
   [
     3,
@@ -123,6 +123,7 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
+  store: -128,
   pool: 40,
   oak: -20,
   appletree: -20,
@@ -245,7 +246,7 @@ export const handheld = new Set<ThingName>(
 
 /** These take two hands. */
 export const broad = new Set<ThingName>(
-  'cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
+  'net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
     ' ',
   ) as ThingName[],
 );

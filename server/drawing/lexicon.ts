@@ -282,7 +282,7 @@ beach|strand|playa|plage|浜辺 ビーチ 砂浜
 lake|see fluss teich|lago río|lac rivière|湖 川 池
 desert|wüste|desierto|désert|砂漠
 city|stadt großstadt|ciudad|ville|都市 街 町
-street|straße gasse|calle|rue|通り 道路
+street|straße gasse|calle|rue|駅前 通り 道路
 road|landstraße autobahn|carretera|route|道
 village|dorf|pueblo aldea|village|村
 castle|schloss burg|castillo|château|城
@@ -536,7 +536,7 @@ bathroom|badezimmer bad|baño|salle_de_bain|浴室
 laboratory|labor|laboratorio|laboratoire|研究所 実験室
 prison|gefängnis|prisión cárcel|prison|刑務所 牢屋
 gym|turnhalle|gimnasio|gymnase|体育館
-station|bahnhof|estación|gare|駅前 駅
+station|bahnhof|estación|gare|駅
 shop|laden geschäft supermarkt|tienda supermercado|magasin boutique|店 お店
 wall|mauer wand|muro pared|mur|壁
 sleeping|schlafender schlafendes|dormida durmiendo|endormi|寝ている

@@ -29,8 +29,10 @@ export interface Frame {
   ground?: Buffer;
 }
 
-/** Drawn at this many pixels, whatever the size: what is painted softly loses nothing when it grows. */
+/** Drawn at this many pixels, whatever the size: what is painted softly loses little when it grows. */
 const PIXELS = 430_000;
+/** Lines stay sharp in a picture that is looked at for longer than a moment. */
+const STILL_PIXELS = 700_000;
 
 /** Where something is that was described without its place. */
 function groundsFor(
@@ -136,7 +138,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   };
   const lit: Lit = scene
     ? covers[scene]!.lit
-    : { key: palette.key, shadow: palette.shadow, from: seed % 2 ? 'left' : 'right', open: 0.95, rim: 0.45, gain: hour === 'grey' ? 0.7 : 0.84 };
+    : { key: palette.key, shadow: palette.shadow, from: seed % 2 ? 'left' : 'right', open: 0.95, rim: 0.26, gain: hour === 'grey' ? 0.7 : 0.84 };
   return { place, hour, palette, lit, isClose };
 }
 
@@ -191,7 +193,7 @@ const isInSky = (name: string, { things, people, sheet }: Sketch, place: PlaceNa
 /** A picture of what the sketch says. Cut out, only those who stand in it are left. */
 export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, scale = 1, isFilmed = false } = {}) {
   const { width, height, composition, seed, ground, scene, isPortrait, looksLeft } = frame;
-  const part = Math.min(1, Math.sqrt(PIXELS / (width * height))) * scale;
+  const part = Math.min(1, Math.sqrt((isFilmed ? PIXELS : STILL_PIXELS) / (width * height))) * scale;
   const canvas = new Canvas(Math.max(16, Math.round(width * part)), Math.max(16, Math.round(height * part)));
   const plan = planOf(sketch, frame);
   const isBare = composition === 'background' && !isCutOut;

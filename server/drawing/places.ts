@@ -202,6 +202,7 @@ function rows(view: View, colour: string) {
 }
 
 /** Where a picture can be set. Each is painted from far to near. */
+const isBright = (p: Palette) => p.sky[0] === palettes.day.sky[0];
 const BACKDROPS = ['#E8B48E', '#8FB4CC', '#A9BE8E', '#E4B95E', '#DB9AA2', '#A99BD0', '#6FAEA6'];
 
 export const places = {
@@ -446,8 +447,8 @@ export const places = {
     flowers(
       view,
       0.76,
-      ['#FFF2F8', '#F08AB8', '#F2D25A', '#B89AF8'].map(tone => mix(tone, p.near, p.hasStars ? 0.35 : 0.08)),
-      220,
+      ['#FFF2F8', '#F08AB8', '#F2D25A', '#B89AF8'].map(tone => mix(tone, p.near, isBright(p) ? 0.08 : 0.6)),
+      isBright(p) ? 220 : 120,
     );
   },
   underwater(view: View) {
@@ -956,6 +957,18 @@ export const places = {
     heaven(view, 0.56);
     water(c, h * 0.56, mix(p.middle, '#0C4A6A', 0.55), { ripple: 1.8, seed });
     const rock = mix(p.near, '#3A3E4E', 0.45);
+    // In a storm the waves stand as high as houses.
+    if (p.isRainy)
+      for (const [i, y] of [0.62, 0.7].entries()) {
+        const sea = mix('#1E5A72', p.near, 0.4 - i * 0.2);
+        const crests = [0, 1, 2].map(k => {
+          const [x, s] = [(k * 0.38 + i * 0.2 - 0.1) * 1000, (0.2 + i * 0.07) * 1000 * u];
+          const low = (h * y + 0.05) * 1000;
+          return `M${x - s * 0.4} ${low + 90}C${x} ${low} ${x + s * 0.1} ${low - s * 0.75} ${x + s * 0.62} ${low - s * 0.72}C${x + s} ${low - s * 0.7} ${x + s * 1.12} ${low - s * 0.36} ${x + s * 0.98} ${low - s * 0.2}C${x + s * 0.92} ${low - s * 0.44} ${x + s * 0.66} ${low - s * 0.42} ${x + s * 0.7} ${low - s * 0.16}C${x + s * 0.8} ${low} ${x + s * 1.2} ${low + 30} ${x + s * 1.6} ${low + 90}Z`;
+        });
+        c.paint(c.shape(`<path d="${crests.join('')}"/>`), light(sea));
+        c.paint(c.shape(`<path d="${crests.join('')}" fill="none" stroke="#fff" stroke-width="${7 + i * 4}"/>`), light('#E8F4FA'), 0.85);
+      }
     ridge(c, h * 0.79, '#E8F2FA', { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7 });
     ridge(c, h * 0.81, rock, { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7, lit: p.key });
   },

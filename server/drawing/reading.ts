@@ -772,7 +772,7 @@ function readPerson(
     const mood = words.moodWords.get(token);
     const feeling = person.isLively ? words.feelings.get(token) : undefined;
     if (feeling) change({ mouth: feeling === 'tired' && tokens.some(one => /^smil/.test(one)) ? 'tiredsmile' : feeling });
-    else if (mood) change(moods[mood as Mood]);
+    else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one)))) change(moods[mood as Mood]);
     // A young wizard has no white beard yet.
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });

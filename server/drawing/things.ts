@@ -367,6 +367,7 @@ const glowing: Partial<Record<ThingName, string>> = {
   gem: '#9AE0FF',
   potion: '#8AFFC8',
   staff: '#9AE0FF',
+  fireflyjar: '#FFE070',
   campfire: '#FF9A40',
   fireworks: '#FFB0E0',
   portal: '#B08AFF',
@@ -387,7 +388,8 @@ export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
   const scale =
     (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1) : usual) /
     Math.max(width, height);
-  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * (isInBoth ? 0.94 : isUp ? 0.9 : isCello ? 0.36 : 0.6)})">${drawingOf(thing)}</g>`;
+  const grown = isInBoth && !isLarge ? 1 : isInBoth ? Math.min(1.5, Math.max(0.8, thing.size ?? 1)) : 1;
+  return `<g transform="scale(${scale * grown}) translate(${-x - width / 2} ${-y - height * (isInBoth ? 0.94 : isUp ? 0.9 : isCello ? 0.36 : 0.6)})">${drawingOf(thing)}</g>`;
 };
 
 export interface Thing {

@@ -169,7 +169,8 @@ const someone: [string, Kind][] = [
     { she: true, hair: 15 },
   ],
   ['man men gentleman husband father dad uncle nephew boyfriend lord male guy brother lad', { she: false }],
-  ['girl daughter granddaughter schoolgirl', { she: true, dress: 'jumper', hair: 21, build: 'child' }],
+  ['schoolgirl', { she: true, dress: 'dress', colour: '#27305A', trim: '#F4F4F8', hair: 15 }],
+  ['girl daughter granddaughter', { she: true, dress: 'jumper', hair: 21, build: 'child' }],
   ['boy son grandson schoolboy', { she: false, dress: 'hoodie', build: 'child' }],
   ['person people someone somebody human adult teen', {}],
   [
@@ -503,7 +504,7 @@ export const gaits = meaning<Gait>({
 
 /** How tall and wide somebody is. */
 export const builds = meaning<Build>({
-  child: 'child children kid kids boy boys toddler schoolboy schoolgirl grandson granddaughter little',
+  child: 'child children kid kids boy boys toddler schoolboy grandson granddaughter little',
   old: 'old elderly grandmother grandfather grandma grandpa',
   stout: 'fat chubby stout plump round obese',
   strong: 'muscular strong burly broad',

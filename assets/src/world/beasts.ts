@@ -11,12 +11,13 @@ interface Kind {
   nose?: 'snout' | 'beak';
   earColour?: string;
   striped?: boolean;
+  whiskers?: boolean;
   horned?: boolean;
 }
 
 /** Animals that stand on two legs and wear what people do. */
 export const beastKinds = {
-  cat: { coat: '#E08A3E', muzzle: '#FFF2E0', ears: 'point' },
+  cat: { coat: '#E08A3E', muzzle: '#FFF2E0', ears: 'point', whiskers: true },
   dog: { coat: '#C88A4E', muzzle: '#FFF2E0', ears: 'flop', earColour: '#7A4A2A' },
   fox: { coat: '#E0702A', muzzle: '#FFF4E4', ears: 'point' },
   wolf: { coat: '#7E8698', muzzle: '#E4E6EC', ears: 'point' },
@@ -47,15 +48,17 @@ const oval = (x: number, y: number, rx: number, ry: number, fill: string, width 
 
 /** Head and neck of an animal in clothes, without its eyes and its mouth. */
 export function beastHead(name: BeastName, coat: string = beastKinds[name].coat): string {
-  const { muzzle, ears, mask, mane, nose, earColour, striped, horned }: Kind = beastKinds[name];
+  const { muzzle, ears, mask, mane, nose, earColour, striped, horned, whiskers }: Kind = beastKinds[name];
   const inner = mix(coat, '#F0A0A8', 0.6);
   const outer = earColour ?? coat;
   const drawnEars = {
     point: () =>
-      edged('M246 330L262 10L470 200Z', outer) +
-      `<path d="M292 268L300 96L410 204Z" fill="${inner}"/>` +
-      edged('M566 190L742 20L752 320Z', outer) +
-      `<path d="M626 196L712 96L718 262Z" fill="${inner}"/>`,
+      whiskers
+        ? edged('M240 360L226 84L452 206Z', outer) + `<path d="M272 300L266 146L392 214Z" fill="${inner}"/>` + edged('M570 198L774 78L764 350Z', outer) + `<path d="M630 208L740 136L736 288Z" fill="${inner}"/>`
+        : edged('M246 330L262 10L470 200Z', outer) +
+          `<path d="M292 268L300 96L410 204Z" fill="${inner}"/>` +
+          edged('M566 190L742 20L752 320Z', outer) +
+          `<path d="M626 196L712 96L718 262Z" fill="${inner}"/>`,
     round: () =>
       oval(292, 232, 98, 98, outer) + oval(298, 240, 54, 54, inner, 0) + oval(706, 222, 84, 90, outer) + oval(700, 230, 44, 50, inner, 0),
     long: () =>
@@ -86,7 +89,8 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
     oval(505, 446, 268, 258, coat) +
     (striped ? `<path d="M500 196v80M430 206l14 62M570 206l-14 62M246 420l74 14M250 500l70 -4M766 420l-52 14M762 500l-50 -4" stroke="${shade(coat, 0.75)}" stroke-width="24" stroke-linecap="round"/>` : '') +
     (mask ? oval(428, 450, 92, 96, mask, 0, 20) + oval(650, 444, 74, 92, mask, 0, -20) : '') +
-    (nose === 'beak' ? '' : oval(600, 604, 152, 104, muzzle, 0)) +
+    (nose === 'beak' ? '' : whiskers ? oval(552, 606, 84, 66, muzzle, 0) + oval(660, 602, 76, 66, muzzle, 0) : oval(600, 604, 152, 104, muzzle, 0)) +
+    (whiskers ? `<path d="M470 596L310 570M472 620L306 628M720 590L856 560M722 614L862 618M480 210v54M520 200v62M560 208v52" stroke="${INK}" stroke-width="9" stroke-linecap="round"/>` : '') +
     flops +
     beak +
     tip

@@ -162,7 +162,7 @@ export function person(face: Face, stance: Person): string {
 
   // From the shoulders to the belt.
   const low = hip[1] + (hem ? 10 : 34) * tall;
-  const waist = 58 * wide * (isChild ? 0.9 : 1);
+  const waist = 58 * wide * (isChild ? 0.9 : build === 'stout' ? 1.24 : 1);
   const middle = along(neck, hip, 0.55);
   const top = (c: string) =>
     solid(
@@ -275,7 +275,7 @@ export function person(face: Face, stance: Person): string {
   const size = isChild ? 0.4 : 0.35 * builds[build].head;
   const top3 = headOf({ ...face, wear: wear.filter(one => one !== 'scarf' && one !== 'apron' && one !== 'braids') });
   const onHead = (drawing: string) =>
-    `<g transform="translate(${nx + 6} ${ny + (isChild ? 62 : 28)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size}) translate(-490 -880)">${drawing}</g>`;
+    `<g transform="translate(${nx + 6} ${ny + (isChild ? 62 : 28)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1)} ${size}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(top3);
   const plaits = wear.includes('braids') ? onHead(braidsOf(face)) : '';
   const wings = wear.includes('wings') ? `<g transform="translate(${nx} ${ny + 60}) scale(0.5)">${wingsAt(0, 0)}</g>` : '';

@@ -53,9 +53,11 @@ export interface Sheet {
   only?: number;
 }
 
+const heightOf = ({ name, isToy }: Pick<Thing, 'name' | 'isToy'>) => (isToy ? 0.16 : tallOf(name));
+
 /** Large and small things come closer to each other than they are, or nobody would see the mouse. */
-const measured = ({ name, gait, size = 1 }: Thing, power: number) =>
-  tallOf(name) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) * size;
+const measured = ({ name, gait, isToy, size = 1 }: Thing, power: number) =>
+  heightOf({ name, isToy }) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) * size;
 
 function unitOf(
   thing: Thing,
@@ -94,12 +96,12 @@ function unitOf(
   const resting = above.map(one => {
     const own = boxOf(one);
     if (one.how === 'held') {
-      const small = (box.height * per * (tallOf(one.name) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
+      const small = (box.height * per * (heightOf(one) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
       return { one, box: own, high: Math.min(small, (box.width * per * 0.7) / own.width) * own.height };
     }
     // Whatever shares a desk finds room on it.
     const room = (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
-    const carried = seat && skullOf(one.name) ? seat.tall * (tallOf(one.name) < 0.25 ? 0.32 : 0.5) * per : 0;
+    const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
     // A dragon on a tower is seen as one.
     const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(
@@ -157,7 +159,7 @@ function unitOf(
         resting.flatMap(({ one, box: own, high }, i) => {
           if (only !== undefined && i !== only) return [];
           const each = (high / own.height) * scale * 1000;
-          const skull = one.how === 'held' && tallOf(one.name) < 0.3 ? skullOf(thing.name, thing.gait) : undefined;
+          const skull = one.how === 'held' && heightOf(one) < 0.3 ? skullOf(thing.name, thing.gait) : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
           const { x: px, y: py } = isSide
             ? at(skull.x + skull.r * 1.5, skull.y + skull.r * 0.2)
@@ -333,7 +335,7 @@ function unitOfPerson(
     name: 'person',
     loose: [],
     draw: (x, foot, scale, { canvas, phase }) => [
-      ...(pose === 'sit' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
+      ...(pose === 'sit' || pose === 'doze' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
       standWhole(
         canvas,
         {
@@ -359,10 +361,10 @@ function unitOfPerson(
 const isWet = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
 
 /** What stands far behind whoever is seen from close by. */
-const isBehind = ({ name, size = 1 }: Thing) => tallOf(name) * Math.min(1, size) >= 1.2;
+const isBehind = (one: Thing) => heightOf(one) * Math.min(1, one.size ?? 1) >= 1.2;
 const isAbove = ({ name }: Thing) => whereOf(name) === 'heaven';
 
-const isHandy = ({ name }: Thing) => tallOf(name) < 0.3 || handheld.has(name);
+const isHandy = (one: Thing) => heightOf(one) < 0.3 || handheld.has(one.name);
 
 /** People are seen whole where they do something, or where something that stands beside them is. */
 export const isWhole = (
@@ -379,7 +381,7 @@ export const isWhole = (
       station ||
       people.some(({ beast, isGhost, isBones, fin }) => beast || isGhost || isBones || fin) ||
       (composition === 'illustration' && (isActing || place || people.length > 1 || things.length > 0)) ||
-      things.some(one => tallOf(one.name) >= 0.3 && whereOf(one.name) !== 'heaven'),
+      things.some(one => heightOf(one) >= 0.3 && whereOf(one.name) !== 'heaven'),
   );
 
 /** Everybody and everything that stands before the place; the answer is where they are. */
@@ -542,11 +544,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isTable = station && (station.name === 'table' || station.name === 'desk');
   if (isTable)
     for (const [i, one] of left.entries())
-      if (!one.on && !one.isAloft && tallOf(one.name) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
+      if (!one.on && !one.isAloft && heightOf(one) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
   const isRaised = people.map(() => false);
   const isInBoth = people.map(() => false);
   const isPair = people.map(() => false);
-  const found = pair && PLAYED.has(pair) ? take(one => !one.on && tallOf(one.name) < 0.3 && !isAbove(one), 3) : [];
+  const found = pair && PLAYED.has(pair) ? take(one => !one.on && heightOf(one) < 0.3 && !isAbove(one), 3) : [];
   const matter: Thing[] = found.length || pair !== 'play' ? found : [{ name: 'cards' }];
   const worn = people.map((_, i) => {
     const own = (how: 'isPerched' | 'isSlung') => {
@@ -561,7 +563,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       one !== mount &&
       !one.isBeside &&
       (one.of ?? 0) === i &&
-      (tallOf(one.name) < 0.3 || handheld.has(one.name)) &&
+      (heightOf(one) < 0.3 || handheld.has(one.name)) &&
       !one.on &&
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
@@ -575,7 +577,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     return own ? heldIn(own, own.isHeld, isInBoth[i]) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
   });
   // What is large stands behind what is small.
-  const hasSmall = left.some(one => !one.on && tallOf(one.name) <= 0.75 && !one.isAloft && !isAbove(one));
+  const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
   const behind =
     people.length || hasSmall
       ? take(one => isBehind(one) && one !== mount && !one.on && !isBase(one) && !(one.behind && !people.length))
@@ -629,7 +631,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         ? face.pose
         : pose === 'ride'
         ? undefined
-        : isTable && pose !== 'stand'
+        : isTable && pose !== 'stand' && pose !== 'doze'
           ? 'sit'
           : pose === 'kneel' && i > 0
             ? 'stand'

@@ -48,6 +48,7 @@ const SIGNS: [RegExp, string][] = [
     ),
     '$1folk',
   ],
+  [new RegExp(`\\b(${Object.keys(beastKinds).join('|')}) (?=(?:detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman)\\b)`, 'gi'), '$1folk '],
   [new RegExp(`\\b(${Object.keys(beastKinds).join('|')}) (?:in (?:an? |his |her )?space ?suit|astronaut)\\b`, 'gi'), '$1folk astronaut'],
   [new RegExp(`\\bastronaut (${Object.keys(beastKinds).join('|')})\\b`, 'gi'), '$1folk astronaut'],
   [/\bpuppyfolk\b/gi, 'dogfolk'],

@@ -5,6 +5,7 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['nerdy|geeky', 'bespectacled'],
     ['fishing ?nets?|(?<=mending |repairing )(?:an? |the |his |her )?nets?', 'a fishingnet'],
     ['(?:glass |glowing )?domes?(?= |,|$)', 'dome'],
     ['cooking (?:some |a |her |his |their )?(?:\\w+ )?(?:soup|stew|broth|ramen|potion|dinner|food)|(?:soup|stew|ramen) cooking', 'holding a spoon at a cauldron'],
@@ -153,7 +154,7 @@ export const compounds: [RegExp, string][] = (
     ['(?:at |on )?the (?:bottom|floor) of the (?:sea|ocean|lake)|sunken|on the seabed', 'in underwater'],
     ['on (?:a|the|my|his|her) roof(?!top)', 'on a house'],
     ['pearls? (?=earrings?|necklaces?)', ''],
-    ['surfers?', 'person on a surfboard'],
+    ['surfers?', 'athlete on a surfboard'],
     ['(?:frying |sauce)?pans?(?= |$|[,.])', 'fryingpan'],
     ['made (?:out )?of (?:smoke|mist|fog|shadows?|steam|vapou?r)', 'smoky'],
     ['made (?:out )?of (?:ice|glass|crystal|water)', 'iceblue'],

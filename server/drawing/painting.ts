@@ -58,6 +58,7 @@ function groundsFor(
   if (people.length && things.some(({ name }) => Object.hasOwn(food, name))) return ['kitchen'];
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
+  if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
   // Whoever is somewhere that nobody named stands before a plain wall, and not in some wood.
   if (people.length + things.length || accent) return ['studio'];
   return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
@@ -126,7 +127,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const hour =
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
-    pick<HourName>(usualHours[place] ?? ['day', 'dusk', 'dawn', 'night']);
+    pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
   const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : palettes[hour];
   const palette = {
     ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),

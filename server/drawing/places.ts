@@ -443,7 +443,7 @@ export const places = {
       moved((p.isAutumn ? trees.autumntree : trees.oak)(), 500 + side * x! * 1000, (h * y! - (150 * size! * u) / 1000) * 1000, size! * u),
     );
     board(c, grove.join(''), p, { x: 0.5, y: h * 0.5 }, 0.62);
-    ridge(c, h * 0.8, mix(p.middle, p.near, 0.5), { height: 0.04 * u, seed: seed + 6, sharp: 0 });
+    ridge(c, h * 0.8, mix(mix(p.middle, p.near, 0.5), '#3E7A4A', isBright(p) ? 0 : 0.4), { height: 0.04 * u, seed: seed + 6, sharp: 0 });
     flowers(
       view,
       0.76,
@@ -1104,9 +1104,9 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   forest: ['dawn', 'day', 'grey'],
   sea: ['dusk', 'day'],
   desert: ['dusk', 'day'],
-  meadow: ['day', 'dawn'],
+  meadow: ['day'],
   village: ['dusk', 'dawn', 'night'],
-  alp: ['day', 'dawn'],
+  alp: ['day'],
   cafefront: ['dusk', 'day'],
   gasstation: ['dusk', 'night', 'day'],
   fairground: ['day', 'dusk'],
@@ -1124,7 +1124,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   snowfield: ['day', 'dawn'],
   savanna: ['dusk', 'day'],
   jungle: ['day'],
-  beach: ['day', 'dusk'],
+  beach: ['day'],
   lake: ['day', 'dawn', 'dusk'],
   night: ['night'],
   wall: ['day'],

@@ -48,7 +48,7 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
       ],
     },
   ],
-  ['a fox wizard', { people: [], things: [{ name: 'fox', wear: ['pointedHat'] }] }],
+  ['a fox wizard', { people: [{ beast: 'fox', dress: 'robe', wear: ['pointedHat'] }], things: [] }],
   ['a penguin family', { people: [], things: [{ name: 'penguin' }, { name: 'penguin' }, { name: 'penguin' }] }],
 ])('%s', (text, seen) => {
   const sketch = read(text);

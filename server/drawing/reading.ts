@@ -42,6 +42,8 @@ export interface Thing extends Drawn {
   isSlung?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
+  /** As small as what it is a toy of is large. */
+  isToy?: boolean;
   /** Half of it is under the sand. */
   isBuried?: boolean;
   /** In the air or in the water, whatever it is. */
@@ -166,7 +168,7 @@ const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined =
 };
 
 const BODY =
-  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|tooth|teeth|tusks?|fangs?|gap|eye|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails)$/;
+  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|braces|tooth|teeth|tusks?|fangs?|gap|eye|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails)$/;
 const isWorn = (token: string) => Boolean(lookUp(words.dresses, token) ?? lookUp(words.wears, token));
 export const isNoun = (token = '') =>
   Boolean(lookUp(things, token) ?? lookUp(words.people, token) ?? words.places.get(token)) ||
@@ -199,7 +201,14 @@ const kindIn = (tokens: string[]) => {
   // A woman who is a wizard has the robe of one, and no beard.
   const [plain, trades] = [kinds.filter(one => !one.colour), kinds.filter(one => one.colour)];
   const she = plain.findLast(one => one.she !== undefined)?.she;
-  return Object.assign({}, ...plain, ...trades, she !== undefined && { she }) as (typeof kinds)[number];
+  const wear = [...new Set(kinds.flatMap(one => one.wear ?? []))];
+  return Object.assign(
+    {},
+    ...plain,
+    ...trades,
+    she !== undefined && { she },
+    wear.length && { wear },
+  ) as (typeof kinds)[number];
 };
 
 /** "Dark green", "pale blue" */
@@ -788,8 +797,8 @@ function readPerson(
       // "One blue eye and one brown eye"
       if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
     }
-    if (/^(?:tooth|teeth)$/.test(token) && !isLess) {
-      const teeth = has('gold', 'golden') ? 'gold' : has('gap', 'missing', 'gappy') ? 'gap' : undefined;
+    if (/^(?:tooth|teeth|braces)$/.test(token) && !isLess) {
+      const teeth = has('gold', 'golden') ? 'gold' : has('braces') ? 'braces' : has('gap', 'missing', 'gappy') ? 'gap' : undefined;
       if (teeth) change({ teeth });
     }
     if (/^(?:lipstick|lips)$/.test(token) && !isLess) change({ lipstick: tone0(tokens, i) ?? (token === 'lipstick' ? '#D8243E' : undefined) });
@@ -806,7 +815,8 @@ function readPerson(
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
       if (!isLess) worn.push(wear);
-      change({ wear: [...worn], ...(tone && !isLess && (wear === 'hood' ? { colour: tone } : { trim: tone })) });
+      const own = wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : 'trim';
+      change({ wear: [...worn], ...(tone && !isLess && { [own]: own === 'hairColour' ? (words.hairColours[tone] ?? tone) : tone }) });
     }
   }
 }
@@ -971,6 +981,7 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         ...(size && { size: Number(size) }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
         ...(tokens.includes('perching') && { isPerched: true }),
+        ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
         ...(tokens.includes('adjacent') && { isBeside: true }),
         ...(tokens.includes('slung') && { isSlung: true }),
         ...owner,
@@ -1186,7 +1197,10 @@ const isDeed = (token: string) =>
 
 /** What somebody or something does. */
 function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, main }: Told, group: number[]) {
-  const subject = last ?? main;
+  const meant = last ?? main;
+  // What is done after "with an umbrella" is done by whoever has it.
+  const isDumb = meant?.of === 'things' && sketch.people.length > 0 && !skullOf(sketch.things[meant.at]?.name ?? '');
+  const subject = isDumb ? { of: 'people' as const, at: group.at(-1) ?? 0 } : meant;
   // "Over a castle" flies whoever can.
   if (subject?.of === 'things' && opens.some(word => word === 'over' || word === 'above'))
     rise(sketch, (main ?? subject).at);
@@ -1289,6 +1303,7 @@ function readScene(
     sketch.place = 'studio';
     return;
   }
-  if (isAboutSomebody && opens.includes('in') && tokens.length <= 2) change({ colour: tone });
+  if (isAboutSomebody && opens.includes('in') && tokens.length <= 2 && !tokens.some(token => words.places.has(token)))
+    change({ colour: tone });
   else if (!tokens.some(token => lookUp(words.people, token)) && !isPassing(tokens)) sketch.accent = tone;
 }

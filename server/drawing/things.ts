@@ -379,12 +379,16 @@ const glowing: Partial<Record<ThingName, string>> = {
   phoenix: '#FFA040',
 };
 
+const FRUIT = new Set<string>(
+  'apple tomato lemon oranges egg pear peach cherry strawberry cookie ring key die banana carrot onion potato daisy rose tulip'.split(' '),
+);
+
 /** A thing in the hand of somebody who is 1000 high. */
 export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
   const { x, y, width, height } = boxOf(thing);
   const isUp = raised.has(thing.name) && thing.name !== 'umbrella';
   const isCello = thing.name === 'cello';
-  const usual = isCello ? 620 : isInBoth ? 250 : isUp ? 330 : handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190;
+  const usual = FRUIT.has(thing.name) ? 120 : isCello ? 620 : isInBoth ? 250 : isUp ? 330 : handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190;
   const scale =
     (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1) : usual) /
     Math.max(width, height);

@@ -18,7 +18,7 @@ export interface Together {
 
 /** What two people do with each other. */
 export const together = {
-  hug: { poses: ['hug', 'hug'], apart: 0.23, feel: ['proud', 'proud'] },
+  hug: { poses: ['hug', 'hug'], apart: 0.32, feel: ['proud', 'proud'] },
   dance: { poses: ['waltz', 'waltz'], apart: 0.31, feel: ['smile', 'laugh'] },
   tug: { poses: ['pull', 'pull'], apart: 0.46, at: 0.63, size: 0.2, feel: ['anger', 'shout'] },
   fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },
@@ -29,6 +29,7 @@ export const together = {
   drape: { poses: ['drape', 'stand'], apart: 0.25 },
   feed: { poses: ['reach', 'stand'], apart: 0.42 },
   hold: { poses: ['stand', 'stand'], apart: 0.24 },
+  give: { poses: ['offer', 'ponder'], apart: 0.44 },
   shake: { poses: ['offer', 'offer'], apart: 0.5 },
   mend: { poses: ['work', 'offer'], apart: 0.46 },
   propose: { poses: ['kneel', 'ponder'], apart: 0.5, feel: ['smile', 'surprise'] },
@@ -47,6 +48,7 @@ const DEEDS: [RegExp, TogetherName][] = [
   [/\b(?:puts?|putting|lays?|laying|drap\w+|wrap\w+|hang\w*|places?|placing) (?:an? |the |his |her |their )?(?:\w+ )?(?:coat|jacket|blanket|scarf|shawl|cloak) (?:a?round|over|on)\b/, 'drape'],
   [/\b(?:feeds?|feeding|spoon-feed\w*)\b/, 'feed'],
   [/\b(?:hold\w* hands|hand in hand)\b/, 'hold'],
+  [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:\w+ ){1,2}to\b/, 'give'],
   [/\b(?:shak\w+ hands|handshake|greet\w*|hand(?:s|ing) (?:him|her|\w+ \w+) |gives? (?:him|her)|giving (?:him|her))\b/, 'shake'],
   [/\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair)\b/, 'mend'],
   [/\bpropos(?:es|ing)\b/, 'propose'],

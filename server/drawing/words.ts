@@ -106,6 +106,7 @@ export const dresses = meaning<Dress>({
 export const wears = meaning<Wear>({
   hood: 'hood hooded hijab veil headscarf',
   horns: 'horns horned',
+  goggles: 'goggles',
   crown: 'crown crowned tiara diadem',
   cap: 'cap',
   brimmed: 'hat cowboyhat',
@@ -165,9 +166,10 @@ export const oldWords = new Set('old elderly ancient aged grandmother grandfathe
 type Kind = Partial<Face> & { she?: boolean };
 const someone: [string, Kind][] = [
   [
-    'woman women lady ladies wife mother mum mom aunt niece girlfriend queenly female maiden sister lass ballerina actress',
+    'woman women lady ladies wife mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
     { she: true, hair: 15 },
   ],
+  ['ballerina', { she: true, hair: 38, dress: 'dress', colour: '#F4A8C4', trim: '#FFFFFF' }],
   ['man men gentleman husband father dad uncle nephew boyfriend lord male guy brother lad', { she: false }],
   ['schoolgirl', { she: true, dress: 'dress', colour: '#27305A', trim: '#F4F4F8', hair: 15 }],
   ['girl daughter granddaughter', { she: true, dress: 'jumper', hair: 21, build: 'child' }],
@@ -490,6 +492,7 @@ export const deeds = meaning<PoseName>({
   wave: 'waving waves greeting saluting',
   lean: 'leaning leans',
   ponder: 'pondering',
+  doze: 'sleeping asleep sleeps napping snoring',
   lotus: 'yoga meditating meditates',
   stand: 'fullbody',
 });

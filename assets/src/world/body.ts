@@ -641,6 +641,32 @@ export const poses = {
     legs: still,
     nod: 6,
   },
+  /** Asleep over a table. */
+  doze: {
+    neck: [128, -470],
+    hip: [0, -230],
+    arms: [
+      [
+        [110, -390],
+        [236, -384],
+      ],
+      [
+        [150, -380],
+        [270, -376],
+      ],
+    ],
+    legs: [
+      [
+        [150, -250],
+        [120, 0],
+      ],
+      [
+        [180, -230],
+        [190, 0],
+      ],
+    ],
+    nod: 58,
+  },
   /** Cross-legged, the hands on the knees. */
   lotus: {
     neck: [0, -420],

@@ -125,6 +125,8 @@ function mouth([x, y]: readonly [number, number], lips: Lips, { teeth, lipstick 
   const special =
     teeth === 'gap'
       ? `<rect x="${x - 2}" y="${y - 12}" width="17" height="26" fill="${LIP}"/>`
+      : teeth === 'braces'
+        ? stroke(`M${x - 50} ${y + 1}Q${x} ${y + 12} ${x + 50} ${y - 3}`, 6, '#8A94A8') + [-38, -14, 10, 34].map(dx => `<rect x="${x + dx - 6}" y="${y - 3}" width="12" height="13" fill="#B8C4D8" stroke="#5A6478" stroke-width="3"/>`).join('')
       : teeth === 'gold'
         ? `<rect x="${x + 4}" y="${y - 11}" width="24" height="25" fill="#F2B82A" stroke="#8A5A10" stroke-width="4"/>`
         : teeth === 'fangs'

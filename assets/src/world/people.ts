@@ -31,7 +31,8 @@ export type Wear =
   | 'nurse'
   | 'tophat'
   | 'beanie'
-  | 'braids';
+  | 'braids'
+  | 'goggles';
 export type Build = 'slim' | 'strong' | 'stout' | 'old' | 'child';
 
 /** A face: the numbers choose among the drawn parts of the portrait kit. */
@@ -52,7 +53,7 @@ export interface Face {
   otherIris?: string;
   lashes?: boolean;
   isBarefoot?: boolean;
-  teeth?: 'gap' | 'gold' | 'fangs' | 'tusks';
+  teeth?: 'gap' | 'gold' | 'fangs' | 'tusks' | 'braces';
   head?: number;
   nose?: number;
   beard?: 1 | 2;
@@ -402,6 +403,14 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
   cap: ({ colour, trim }) =>
     shape('M215 250C210 60 380 -10 520 0C690 10 790 110 780 260C600 190 400 190 215 250Z', colour) +
     shape('M215 250C400 180 620 180 780 260L850 310C660 270 380 260 200 320Z', trim ?? '#1A1426'),
+  goggles: () =>
+    `<path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#6A4428" stroke-width="36"/>` +
+    [
+      [448, 272, 70],
+      [628, 262, 60],
+    ]
+      .map(([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#C8903A" ${ink}/><circle cx="${x}" cy="${y}" r="${r! * 0.66}" fill="#8AE0D8" ${ink}/>`)
+      .join(''),
   cook: () =>
     shape(
       'M232 170C110 70 190 -130 350 -90C410 -200 620 -200 670 -90C820 -140 890 50 770 166C620 110 390 110 232 170Z',

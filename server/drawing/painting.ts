@@ -36,12 +36,12 @@ const STILL_PIXELS = 700_000;
 
 /** Where something is that was described without its place. */
 function groundsFor(
-  { people, things, pose, seat, station, weather, accent }: Sketch,
+  { people, things, pose, seat, station, weather, accent, hour }: Sketch,
 ): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
   if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
-  const bases = things.filter(one => !one.on && one.name !== seat);
+  const bases = things.filter(one => !one.on && !one.isToy && !(one.isHeld && people.length) && one.name !== seat);
   const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
   // Beside people the largest thing says where they are.
   const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
@@ -59,6 +59,8 @@ function groundsFor(
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
   if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
+  // The evening is seen outside.
+  if (people.length && hour) return ['meadow'];
   // Whoever is somewhere that nobody named stands before a plain wall, and not in some wood.
   if (people.length + things.length || accent) return ['studio'];
   return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
@@ -133,6 +135,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
     ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
     accent: sketch.accent,
     furniture: sketch.furniture,
+    isRough: sketch.isRough,
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isAutumn: sketch.weather === 'leaves',

@@ -69,7 +69,8 @@ export function drawPair(
       lit,
     ),
   ];
-  const top = board ? board[1] : at;
+  const areSmall = one.build === 'child' && other.build === 'child';
+  const top = (board ? board[1] : at) * (areSmall && !board ? 0.62 : 1);
   const desk = () => (board ? [table(canvas, x, foot, board[0] * scale, board[1] * scale, lit)] : []);
   const lying = () =>
     things.slice(0, 3).map((thing, i, { length }) => {

@@ -40,6 +40,8 @@ export interface Palette {
   isBare?: boolean;
   /** The leaves have turned. */
   isAutumn?: boolean;
+  /** The sea is rough. */
+  isRough?: boolean;
   /** The cupboards, where somebody has said. */
   furniture?: string;
   /** What somebody said it should all look like. */
@@ -177,6 +179,20 @@ const flowers = ({ c, h, u, p, random }: View, from: number, tones: string[], co
   }
 };
 
+/** In a storm the waves stand as high as houses. */
+function breakers({ c, h, u, p }: View) {
+    for (const [i, y] of [0.62, 0.7].entries()) {
+      const sea = mix('#1E5A72', p.near, 0.4 - i * 0.2);
+      const crests = [0, 1, 2].map(k => {
+        const [x, s] = [(k * 0.38 + i * 0.2 - 0.1) * 1000, (0.2 + i * 0.07) * 1000 * u];
+        const low = (h * y + 0.05) * 1000;
+        return `M${x - s * 0.4} ${low + 90}C${x} ${low} ${x + s * 0.1} ${low - s * 0.75} ${x + s * 0.62} ${low - s * 0.72}C${x + s} ${low - s * 0.7} ${x + s * 1.12} ${low - s * 0.36} ${x + s * 0.98} ${low - s * 0.2}C${x + s * 0.92} ${low - s * 0.44} ${x + s * 0.66} ${low - s * 0.42} ${x + s * 0.7} ${low - s * 0.16}C${x + s * 0.8} ${low} ${x + s * 1.2} ${low + 30} ${x + s * 1.6} ${low + 90}Z`;
+      });
+      c.paint(c.shape(`<path d="${crests.join('')}"/>`), light(sea));
+      c.paint(c.shape(`<path d="${crests.join('')}" fill="none" stroke="#fff" stroke-width="${7 + i * 4}"/>`), light('#E8F4FA'), 0.85);
+    }
+}
+
 /** A field in rows that run to the horizon. */
 function rows(view: View, colour: string) {
   const { c, h, u, p, seed } = view;
@@ -264,15 +280,11 @@ export const places = {
     firs(c, h * 0.93, mix(p.near, '#04030C', 0.35), { size: 0.1 * u, seed });
   },
   sea(view: View) {
-    const { c, h, u, p, random, seed } = view;
-    const sun = heaven(view, 0.58);
-    const x = sun.x > 0.5 ? 0.16 : 0.86;
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.58);
     ridge(c, h * 0.585, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
-    silhouette(c, shape('lighthouse', x, h * 0.6, (0.4 + random() * 0.1) * u), p.middle, {
-      rim: p.key,
-      from: [sun.x - x, -0.3],
-    });
-    water(c, h * 0.6, mix(p.middle, '#0C5A7A', 0.5), { ripple: 1.3, seed });
+    water(c, h * 0.6, mix(p.middle, '#0C5A7A', 0.5), { ripple: p.isRough || p.isRainy ? 2 : 1.3, seed });
+    if (p.isRainy || p.isRough) breakers(view);
     ridge(c, h * 0.99, p.near, { height: 0.07 * u, seed: seed + 2, scale: 3 });
   },
   desert(view: View) {
@@ -957,18 +969,7 @@ export const places = {
     heaven(view, 0.56);
     water(c, h * 0.56, mix(p.middle, '#0C4A6A', 0.55), { ripple: 1.8, seed });
     const rock = mix(p.near, '#3A3E4E', 0.45);
-    // In a storm the waves stand as high as houses.
-    if (p.isRainy)
-      for (const [i, y] of [0.62, 0.7].entries()) {
-        const sea = mix('#1E5A72', p.near, 0.4 - i * 0.2);
-        const crests = [0, 1, 2].map(k => {
-          const [x, s] = [(k * 0.38 + i * 0.2 - 0.1) * 1000, (0.2 + i * 0.07) * 1000 * u];
-          const low = (h * y + 0.05) * 1000;
-          return `M${x - s * 0.4} ${low + 90}C${x} ${low} ${x + s * 0.1} ${low - s * 0.75} ${x + s * 0.62} ${low - s * 0.72}C${x + s} ${low - s * 0.7} ${x + s * 1.12} ${low - s * 0.36} ${x + s * 0.98} ${low - s * 0.2}C${x + s * 0.92} ${low - s * 0.44} ${x + s * 0.66} ${low - s * 0.42} ${x + s * 0.7} ${low - s * 0.16}C${x + s * 0.8} ${low} ${x + s * 1.2} ${low + 30} ${x + s * 1.6} ${low + 90}Z`;
-        });
-        c.paint(c.shape(`<path d="${crests.join('')}"/>`), light(sea));
-        c.paint(c.shape(`<path d="${crests.join('')}" fill="none" stroke="#fff" stroke-width="${7 + i * 4}"/>`), light('#E8F4FA'), 0.85);
-      }
+    if (p.isRainy || p.isRough) breakers(view);
     ridge(c, h * 0.79, '#E8F2FA', { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7 });
     ridge(c, h * 0.81, rock, { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7, lit: p.key });
   },

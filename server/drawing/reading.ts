@@ -89,6 +89,8 @@ export interface Sketch {
   crowd?: (Somebody & { with?: Drawn })[];
   /** What two of them do with each other. */
   together?: TogetherName;
+  /** The waves stand high. */
+  isRough?: boolean;
   /** The colour of the cupboards. */
   furniture?: string;
   /** From head to foot. */
@@ -418,7 +420,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       (tokens.includes('both') || (phrase.after === ',' && !opens.length)) &&
       tokens.some(token => words.feelings.has(token)) &&
       !tokens.some(isNoun);
-    if (isAbout)
+    // A mask that somebody holds is on nobody's face.
+    if (isAbout && (kind || !opens.includes('holding')))
       for (const one of isOfAll ? [...sketch.people.keys()] : group) {
         who = one;
         readPerson(tokens, isLess, sketch.people[who], change, pick);
@@ -509,6 +512,7 @@ function befallen(sketch: Sketch, text: string) {
     const other = sketch.things.findLastIndex(({ name }) => name === main?.name);
     if (other > 0) sketch.things[other] = { ...sketch.things[other]!, gait: 'run', isHurdle: true };
   }
+  if (/\b(?:big|huge|giant|gigantic|massive|high|monster|enormous|towering) waves?\b/.test(said)) sketch.isRough = true;
   // Umbrellas in a street have people under them.
   const umbrellas = sketch.things.filter(({ name }) => name === 'umbrella');
   if (umbrellas.length > 1 && !sketch.people.length && sketch.place) {
@@ -811,7 +815,7 @@ function readPerson(
     const dress = lookUp(words.dresses, token);
     if (dress && !isLess) change({ dress, ...(tone && { colour: tone }) });
     const wear = lookUp(words.wears, token);
-    if (wear) {
+    if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
       if (!isLess) worn.push(wear);

@@ -85,7 +85,9 @@ export function person(face: Face, stance: Person): string {
   if (turn !== 'half') return body(face, { ...stance, build }, held);
   const free = posed(name, phase);
   const isCarrying = held && (name === 'walk' || name === 'run');
-  const pose = isCarrying ? { ...free, arms: [free.arms[0], [[112, -640], [196, -600]]] as typeof free.arms } : free;
+  // The arm that swings back is the one behind.
+  const swung = name === 'walk' || name === 'run' ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;
+  const pose = isCarrying ? { ...free, arms: [free.arms[0], [[112, -640], [196, -600]]] as typeof free.arms } : swung;
   const { wide, stoop } = builds[build];
   const isChild = build === 'child';
   const tall = isChild ? 0.5 : builds[build].tall;

@@ -251,6 +251,18 @@ const avatar = (options: object) =>
     .replace(/<\/svg>$/, '')
     .replace(/<metadata[\s\S]*?<\/metadata>/, '');
 
+/** In a film, the same head is drawn again and again. */
+const heads = new Map<string, { blind: string; at: number }>();
+const MOST_HEADS = 200;
+
+/** A head without a face, and where in its drawing that belongs. */
+function blindHead(bald: object) {
+  const [seeing, blind] = [avatar({ ...bald, eyes: [part(9)] }), avatar({ ...bald, eyes: [] })];
+  let at = 0;
+  while (seeing[at] === blind[at] && at < blind.length) at++;
+  return { blind, at: blind.lastIndexOf('<', at) };
+}
+
 /** The head and hair of the kit, with features of its own where the kit has its eyes: below a fringe. */
 function lively(face: Face, kit: object) {
   const bald = {
@@ -258,10 +270,10 @@ function lively(face: Face, kit: object) {
     ...(face.build === 'child' && { head: [part(4)] }),
     ...{ eyebrows: [], mouth: [], nose: [], glassesProbability: 0, frecklesProbability: 0 },
   };
-  const [seeing, blind] = [avatar({ ...bald, eyes: [part(9)] }), avatar({ ...bald, eyes: [] })];
-  let at = 0;
-  while (seeing[at] === blind[at] && at < blind.length) at++;
-  at = blind.lastIndexOf('<', at);
+  const key = JSON.stringify(bald);
+  const { blind, at } = heads.get(key) ?? blindHead(bald);
+  if (heads.size > MOST_HEADS) heads.clear();
+  heads.set(key, { blind, at });
   const lips = face.beard ? lipsOf(face) : '';
   return `${blind.slice(0, at)}<g transform="translate(-10 60)">${featuresOf(face)}</g>${blind.slice(at)}${lips}`;
 }

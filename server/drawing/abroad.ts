@@ -27,7 +27,10 @@ const together = Object.fromEntries(
     [...tables[language]]
       .filter(([words]) => words.includes('_'))
       .sort(([a], [b]) => b.length - a.length)
-      .map(([words, english]) => [new RegExp(`(?<!\\p{L})${literally(words.replaceAll('_', ' '))}(?!\\p{L})`, 'gu'), english] as const),
+      .map(
+        ([words, english]) =>
+          [new RegExp(`(?<!\\p{L})${literally(words.replaceAll('_', ' '))}(?!\\p{L})`, 'gu'), english] as const,
+      ),
   ]),
 ) as Record<Exclude<Language, 'ja'>, [RegExp, string][]>;
 

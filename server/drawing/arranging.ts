@@ -90,7 +90,8 @@ function unitOf(
   const top = isIn ? rims[thing.name]! : thing.less?.includes('shell') ? 104 : (topOf(thing.name) ?? box.y + 6);
   const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
   const sitter =
-    riders.length > 0 && (thing.isStage
+    riders.length > 0 &&
+    (thing.isStage
       ? upright
       : (seat ?? { at: [0, top] as const, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const }));
   const resting = above.map(one => {
@@ -121,7 +122,8 @@ function unitOf(
   const up = Math.max(
     0,
     sitter
-      ? box.y - (sitter.at[1] - sitter.tall * (sitter.pose && ['guard', 'hold', 'ease'].includes(sitter.pose) ? 1.04 : 0.62))
+      ? box.y -
+          (sitter.at[1] - sitter.tall * (sitter.pose && ['guard', 'hold', 'ease'].includes(sitter.pose) ? 1.04 : 0.62))
       : 0,
     ...resting.map(({ one, high }) => (one.how === 'held' ? 0 : box.y - (top - high / per))),
   );
@@ -129,7 +131,14 @@ function unitOf(
     wide: box.width * per,
     high: high + up * per,
     isDeep: thing.isSwimming,
-    where: thing.isBuried || thing.turn ? 'ground' : thing.isAloft ? 'sky' : thing.isSwimming && isWet(scene.place) ? 'water' : whereOf(thing.name),
+    where:
+      thing.isBuried || thing.turn
+        ? 'ground'
+        : thing.isAloft
+          ? 'sky'
+          : thing.isSwimming && isWet(scene.place)
+            ? 'water'
+            : whereOf(thing.name),
     name: thing.name,
     isTaken: riders.length > 0,
     loose: riders.length ? [] : above.map(({ name }) => name),
@@ -191,7 +200,10 @@ function unitOf(
       const isWithin = seat?.within;
       const isHidden = isIn && !isVessel;
       const earth = thing.isBuried
-        ? ([groundAt(canvas, x, foot - (box.height * size * 0.1) / 1000), groundAt(canvas, x, foot + (box.height * size * 0.2) / 1000)] as const)
+        ? ([
+            groundAt(canvas, x, foot - (box.height * size * 0.1) / 1000),
+            groundAt(canvas, x, foot + (box.height * size * 0.2) / 1000),
+          ] as const)
         : undefined;
       return [
         ...(isWithin ? sit() : []),
@@ -213,14 +225,21 @@ function groundAt({ data, width, height }: Canvas, x: number, foot: number): [nu
 }
 
 /** Sand or snow that has covered the lower part of something. */
-function mound(canvas: Canvas, x: number, foot: number, wide: number, high: number, [upper, lower]: readonly [[number, number, number], [number, number, number]]) {
+function mound(
+  canvas: Canvas,
+  x: number,
+  foot: number,
+  wide: number,
+  high: number,
+  [upper, lower]: readonly [[number, number, number], [number, number, number]],
+) {
   const [cx, y] = [x * 1000, foot * 1000];
   const [w, top] = [wide * 0.62, y - high * 0.32];
   const heap = `M${cx - w} ${y + high * 0.2}C${cx - w * 0.7} ${y - high * 0.05} ${cx - w * 0.5} ${top + high * 0.04} ${cx - w * 0.16} ${top + high * 0.12}C${cx + w * 0.1} ${top + high * 0.2} ${cx + w * 0.3} ${top - high * 0.06} ${cx + w * 0.56} ${top + high * 0.1}C${cx + w * 0.8} ${y - high * 0.1} ${cx + w * 0.9} ${y} ${cx + w} ${y + high * 0.2}Z`;
   const mask = canvas.shape(`<path d="${heap}"/>`);
   canvas.paint(mask, (_, v) => {
     const down = Math.min(1, Math.max(0, (v * 1000 - top) / (high * 0.5)));
-    return [0, 1, 2].map(k => (upper[k]! * 1.1 * (1 - down) + lower[k]! * down)) as [number, number, number];
+    return [0, 1, 2].map(k => upper[k]! * 1.1 * (1 - down) + lower[k]! * down) as [number, number, number];
   });
   return mask;
 }
@@ -325,11 +344,20 @@ function unitOfPerson(
   worn: { perched?: string; slung?: string; isPair?: boolean } = {},
 ): Unit {
   return {
-    wide: pose === 'dive' ? 1.3 * (face.size ?? 1) : (face.size ?? 1) > 1 ? 0.44 * face.size! : held && pose === 'reach' ? 0.36 : 0.44,
+    wide:
+      pose === 'dive'
+        ? 1.3 * (face.size ?? 1)
+        : (face.size ?? 1) > 1
+          ? 0.44 * face.size!
+          : held && pose === 'reach'
+            ? 0.36
+            : 0.44,
     high:
       pose === 'dive'
         ? 0.86
-        : BUILDS[face.build ?? 'slim'] * (face.size ?? 1) + (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) + (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
+        : BUILDS[face.build ?? 'slim'] * (face.size ?? 1) +
+          (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
+          (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
     isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
@@ -461,7 +489,12 @@ export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed,
 const READY = '<g/>';
 
 /** Others who are there as well, a little further off. */
-function crowd({ seed, lit }: Scene, others: NonNullable<Sketch['crowd']>, ground: number, isBackdrop: boolean): Placed[] {
+function crowd(
+  { seed, lit }: Scene,
+  others: NonNullable<Sketch['crowd']>,
+  ground: number,
+  isBackdrop: boolean,
+): Placed[] {
   const random = dice(seed + 3);
   const poses: PoseName[] = ['ease', 'wave', 'stand', 'up', 'ponder', 'eat'];
   return others.map((face, i) => ({
@@ -567,7 +600,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       !one.on &&
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
-    if (own && people.length === 1 && !broad.has(own.name)) isPair[i] = take(one => one.name === own.name && !one.on && !one.isBeside, 1).length > 0;
+    if (own && people.length === 1 && !broad.has(own.name))
+      isPair[i] = take(one => one.name === own.name && !one.on && !one.isBeside, 1).length > 0;
     isRaised[i] = Boolean(own && raised.has(own.name));
     isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
     if (!own && pair === 'mend' && i === 0) return heldIn({ name: 'hammer' });
@@ -630,16 +664,16 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       face.pose && pose !== 'ride' && !station
         ? face.pose
         : pose === 'ride'
-        ? undefined
-        : isTable && pose !== 'stand' && pose !== 'doze'
-          ? 'sit'
-          : pose === 'kneel' && i > 0
-            ? 'stand'
-            : station && pose === 'sit' && others.length === 1
-              ? 'hold'
-              : isInBoth[i + people.length - others.length] && pose !== 'lift'
-                ? 'carry'
-                : (pose ?? (isRaised[i + people.length - others.length] ? 'reach' : undefined)),
+          ? undefined
+          : isTable && pose !== 'stand' && pose !== 'doze'
+            ? 'sit'
+            : pose === 'kneel' && i > 0
+              ? 'stand'
+              : station && pose === 'sit' && others.length === 1
+                ? 'hold'
+                : isInBoth[i + people.length - others.length] && pose !== 'lift'
+                  ? 'carry'
+                  : (pose ?? (isRaised[i + people.length - others.length] ? 'reach' : undefined)),
       carried[i + people.length - others.length] ?? '',
       scene,
       i > 0 && others.length > 1,
@@ -664,7 +698,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       draw: (x, foot, scale, { canvas, phase }) =>
         drawPair(
           canvas,
-          { name: pair, faces: [people[0]!, people[1]!], held: carried, things: matter, seat: bench, sizes: people.map(({ size }) => size ?? 1) },
+          {
+            name: pair,
+            faces: [people[0]!, people[1]!],
+            held: carried,
+            things: matter,
+            seat: bench,
+            sizes: people.map(({ size }) => size ?? 1),
+          },
           { x, foot, scale, phase },
           scene.lit,
           at => stoolFor(canvas, at, foot, scale, scene.lit),
@@ -709,7 +750,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ? [byHeight.slice(0, half), byHeight.slice(half)]
       : [units];
   const tallest = Math.max(...units.map(unit => unit.high));
-  const room = Math.min(h * 0.8, ground - h * (sketch.speech ? 0.3 : sketch.lines && !sketch.isTitledBelow ? 0.26 : 0.08));
+  const room = Math.min(
+    h * 0.8,
+    ground - h * (sketch.speech ? 0.3 : sketch.lines && !sketch.isTitledBelow ? 0.26 : 0.08),
+  );
   // A ring goes around all of it.
   if (sketch.isRound && units.length)
     largest = (0.46 * Math.min(1, h)) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide)));
@@ -723,10 +767,17 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
   // Whoever stands there alone, or with one other, is seen to the knees.
   const isCropped =
-    Boolean(scene.isCropped) && h > 0.85 && !behind.some(one => skullOf(one.name)) && units.length > 0 && units.length < 3 && units.every(one => one.isUpright);
+    Boolean(scene.isCropped) &&
+    h > 0.85 &&
+    !behind.some(one => skullOf(one.name)) &&
+    units.length > 0 &&
+    units.length < 3 &&
+    units.every(one => one.isUpright);
   const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
   const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
-  const size = isCropped ? Math.min(0.9 / wide, ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.68))) : scale;
+  const size = isCropped
+    ? Math.min(0.9 / wide, ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.68)))
+    : scale;
   for (const [i, row] of rows.entries()) {
     const floor = isCropped
       ? h * headroom + tallest * size

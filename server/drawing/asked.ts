@@ -8,7 +8,10 @@ const MANNERS: [RegExp, string][] = [
     /\b(?:can|could|would|will) you (?:please )?(?:make|draw|create|paint|do|generate|design|show|give)(?: me| us)?\b/gi,
     '',
   ],
-  [/\b(?:i(?:'d| would) (?:like|love)|i (?:want|need)|give me|show me|(?:draw|paint|make|create) me)(?: to (?:see|have))?\b/gi, ''],
+  [
+    /\b(?:i(?:'d| would) (?:like|love)|i (?:want|need)|give me|show me|(?:draw|paint|make|create) me)(?: to (?:see|have))?\b/gi,
+    '',
+  ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx)\b/gi, ''],
   [/^\s*my (?:[\w&]+ ){0,3}(?:character|oc|hero|avatar)\s*[:,-]\s*/i, ''],
 ];
@@ -20,26 +23,53 @@ const MADE =
 /** How old somebody is, as a word. */
 const aged = (years: number) => (years < 13 ? ' little ' : years < 62 ? ' ' : ' elderly ');
 const AGES: [RegExp, (whole: string, years: string) => string][] = [
-  [/\b(?:about|around|maybe|like|aged?|is|almost|nearly)?\s*(\d{1,2})[- ]?(?:years?|yrs?|y)[- ]?(?:olds?|o)\b/gi, (_, years) => aged(Number(years))],
+  [
+    /\b(?:about|around|maybe|like|aged?|is|almost|nearly)?\s*(\d{1,2})[- ]?(?:years?|yrs?|y)[- ]?(?:olds?|o)\b/gi,
+    (_, years) => aged(Number(years)),
+  ],
   [/\b(?:in (?:her|his|their)) (?:early |mid |late )?(\d0)['’]?s\b/gi, (_, years) => aged(Number(years))],
-  [/\b(?:about|around|maybe|aged?|like|almost|nearly) (\d{1,2})\b(?! ?(?:of|\w+s\b))/gi, (_, years) => aged(Number(years))],
+  [
+    /\b(?:about|around|maybe|aged?|like|almost|nearly) (\d{1,2})\b(?! ?(?:of|\w+s\b))/gi,
+    (_, years) => aged(Number(years)),
+  ],
 ];
 
 /** What a face or a manner is told by, in the words that the reader knows. */
 const SIGNS: [RegExp, string][] = [
-  [/\b(?:(?:looks? |looking )?(?:like|as if|as though) (?:s?he|they) )?(?:has|have|had)(?:n['’]?t| not) slept\b[^,.;]*/gi, 'tired'],
+  [
+    /\b(?:(?:looks? |looking )?(?:like|as if|as though) (?:s?he|they) )?(?:has|have|had)(?:n['’]?t| not) slept\b[^,.;]*/gi,
+    'tired',
+  ],
   [/\b(?:in|on) (?:the|a) (?:(?:middle|sand) of (?:the|a) )?dessert\b/gi, 'in the desert'],
   [/\bsomething ([\w]+) (?:is |that )?(?:glow(?:s|ing)|shin(?:es|ing))\b/gi, 'all $1, night'],
-  [/\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my) shoulders?\b/gi, '$1 perching $2'],
-  [/\b((?:an?|the|his|her) )?((?:[\w-]+ )?[\w-]+) (?:slung )?(?:on|over|across) (?:his|her|their|my) backs?\b/gi, 'a slung $2'],
-  [/\b(?:one |both |her |his )?hands? on the (?:steering )?(?:wheel|helm) of (?:the|an?|his|her) (?:ship|boat)\b/gi, 'at a wheel on the shipdeck'],
-  [/\b((?:(?:an?|the|his|her) )?(?:[\w-]+ )?[\w-]+) (?:lying |standing |sitting )?(?:next to|beside|near|by) (?:him|her|them|me)\b/gi, 'adjacent $1'],
+  [
+    /\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my) shoulders?\b/gi,
+    '$1 perching $2',
+  ],
+  [
+    /\b((?:an?|the|his|her) )?((?:[\w-]+ )?[\w-]+) (?:slung )?(?:on|over|across) (?:his|her|their|my) backs?\b/gi,
+    'a slung $2',
+  ],
+  [
+    /\b(?:one |both |her |his )?hands? on the (?:steering )?(?:wheel|helm) of (?:the|an?|his|her) (?:ship|boat)\b/gi,
+    'at a wheel on the shipdeck',
+  ],
+  [
+    /\b((?:(?:an?|the|his|her) )?(?:[\w-]+ )?[\w-]+) (?:lying |standing |sitting )?(?:next to|beside|near|by) (?:him|her|them|me)\b/gi,
+    'adjacent $1',
+  ],
   [/\b(?:the )?sun (?:is )?(?:going down|setting|sinking|low)\b/gi, 'sunset'],
   [/\b(?:the )?sun (?:is )?(?:coming up|rising)\b/gi, 'sunrise'],
   // Whoever has no hands carries on the back.
-  [/\b((?:an? |the )?(?:[\w-]+ ){0,3})(snail|turtle|tortoise|elephant|camel|donkey|mule|whale|horse)\b((?: \w+){0,2}?) (?:that |which |who )?(?:carries|carrying|with) (an? (?:[\w-]+ )?[\w-]+)(?: on (?:its|his|her) back)?(?= (?:instead|on|as)\b)/gi, '$4 on $1$2$3'],
+  [
+    /\b((?:an? |the )?(?:[\w-]+ ){0,3})(snail|turtle|tortoise|elephant|camel|donkey|mule|whale|horse)\b((?: \w+){0,2}?) (?:that |which |who )?(?:carries|carrying|with) (an? (?:[\w-]+ )?[\w-]+)(?: on (?:its|his|her) back)?(?= (?:instead|on|as)\b)/gi,
+    '$4 on $1$2$3',
+  ],
   [/\b(?:[\w-]+ )?(?:shop|store|bakery|cafe|café|inn|tavern|pub)\b(?=[^.;]*\bon (?:the|its) roof\b)/gi, 'storefront'],
-  [/\bcyberpunk (?=(?:[\w-]+ )?(?:girl|boy|woman|man|hacker|cat|dog|samurai|detective|portrait|character|warrior)\b)/gi, 'neon '],
+  [
+    /\bcyberpunk (?=(?:[\w-]+ )?(?:girl|boy|woman|man|hacker|cat|dog|samurai|detective|portrait|character|warrior)\b)/gi,
+    'neon ',
+  ],
   // Whoever wears a suit or reads the paper stands on two legs.
   [
     new RegExp(
@@ -48,17 +78,30 @@ const SIGNS: [RegExp, string][] = [
     ),
     '$1folk',
   ],
-  [new RegExp(`\\b(${Object.keys(beastKinds).join('|')}) (?=(?:detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman)\\b)`, 'gi'), '$1folk '],
-  [new RegExp(`\\b(${Object.keys(beastKinds).join('|')}) (?:in (?:an? |his |her )?space ?suit|astronaut)\\b`, 'gi'), '$1folk astronaut'],
+  [
+    new RegExp(
+      `\\b(${Object.keys(beastKinds).join('|')}) (?=(?:detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman)\\b)`,
+      'gi',
+    ),
+    '$1folk ',
+  ],
+  [
+    new RegExp(`\\b(${Object.keys(beastKinds).join('|')}) (?:in (?:an? |his |her )?space ?suit|astronaut)\\b`, 'gi'),
+    '$1folk astronaut',
+  ],
   [new RegExp(`\\bastronaut (${Object.keys(beastKinds).join('|')})\\b`, 'gi'), '$1folk astronaut'],
   [/\bpuppyfolk\b/gi, 'dogfolk'],
   [/\bkittenfolk\b/gi, 'catfolk'],
   [/\bbunnyfolk\b/gi, 'rabbitfolk'],
-  [/\b(saxophone|guitar|violin|cello|flute|trumpet|accordion|harp|banjo|drum|bass) players?\b/gi, 'musician holding a $1'],
+  [
+    /\b(saxophone|guitar|violin|cello|flute|trumpet|accordion|harp|banjo|drum|bass) players?\b/gi,
+    'musician holding a $1',
+  ],
   [/\b(?:pulling|makes?|making) a (?:silly |funny )?face\b/gi, 'winking'],
 ];
 
-const CAPITALS = /\b((?:text|words?|title|caption|slogan|lettering|writing|headline)\s*:?\s+)((?:[A-Z0-9][A-Z0-9!?'&-]*)(?: [A-Z0-9][A-Z0-9!?'&-]*)*)(?=$|[^\w"”])/g;
+const CAPITALS =
+  /\b((?:text|words?|title|caption|slogan|lettering|writing|headline)\s*:?\s+)((?:[A-Z0-9][A-Z0-9!?'&-]*)(?: [A-Z0-9][A-Z0-9!?'&-]*)*)(?=$|[^\w"”])/g;
 const BUBBLE =
   /(?:,? ?(?:and |with )?(?:an? |the |his |her )?(?:(?:speech|thought|word|talk)[- ]?)?(?:bubble|balloon)s?\b[^"“„,;]{0,30}|(?:,? ?(?:and |who is |who )?(?:say|shout|yell|scream|whisper|think|exclaim)(?:s|ing)|,? and says?)\s*:?,?\s*)["“„]([^"”“]{1,80})["”“]/i;
 
@@ -81,7 +124,15 @@ export function asked(said: string): { wish: string; speech?: string } {
 /** "He plays the lute" is "he, playing the lute" to whoever draws. */
 const FINITE =
   /(?<!\b(?:two|three|four|many|some|several|the|of|with|and their|his|her) )\b(play|read|drink|eat|hold|carr|sing|paint|writ|cook|stir|feed|pour|push|pull|lean|wav|clean|wash|throw|kick|lift|climb|rid|driv|juggl|repair|teach|sit|stand|danc|hug|knit|fix|punch|smil|laugh|cr|jump|sleep|swim|fly)(e?s|ies)\b(?! ?[,.;])(?= \w)/gi;
-const DOUBLED: Record<string, string> = { sit: 'sitt', swim: 'swimm', hug: 'hugg', knit: 'knitt', stir: 'stirr', carr: 'carry', cr: 'cry' };
+const DOUBLED: Record<string, string> = {
+  sit: 'sitt',
+  swim: 'swimm',
+  hug: 'hugg',
+  knit: 'knitt',
+  stir: 'stirr',
+  carr: 'carry',
+  cr: 'cry',
+};
 
 /** Letters left out, doubled or swapped: no other mistake, or a mower would become a tower. */
 const isSlip = (typed: string, meant: string) => {
@@ -101,8 +152,7 @@ export function spelled(text: string, vocabulary: ReadonlySet<string>, isKnown: 
   return text.replace(/\p{L}{4,}/gu, word => {
     const typed = word.toLowerCase();
     if (isKnown(typed) || /^\p{Lu}/u.test(word)) return word;
-    for (const meant of vocabulary)
-      if (meant.length > 4 && meant[0] === typed[0] && isSlip(typed, meant)) return meant;
+    for (const meant of vocabulary) if (meant.length > 4 && meant[0] === typed[0] && isSlip(typed, meant)) return meant;
     return word;
   });
 }

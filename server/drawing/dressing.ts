@@ -33,7 +33,7 @@ export const finery = (worn: Wear): Finery | undefined =>
       ? 'pointedHat'
       : HATS.has(worn)
         ? 'cap'
-      : (['cap', 'crown', 'pointedHat', 'scarf', 'helmet'] as const).find(one => one === worn);
+        : (['cap', 'crown', 'pointedHat', 'scarf', 'helmet'] as const).find(one => one === worn);
 
 /** The middle of a head and its size; `side` is how far it looks to the right. */
 export interface Skull {

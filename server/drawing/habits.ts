@@ -283,7 +283,9 @@ export const rims: Partial<Record<ThingName, number>> = {
 
 /** Whoever is in these is seen behind their front, and before their back. */
 export const vessels = new Set<ThingName>(
-  'egg cup bowl bucket basket barrel cauldron nest box carton gift trashcan tophat boots bathtub'.split(' ') as ThingName[],
+  'egg cup bowl bucket basket barrel cauldron nest box carton gift trashcan tophat boots bathtub'.split(
+    ' ',
+  ) as ThingName[],
 );
 
 /** What a building has anyway. */

@@ -3,16 +3,7 @@ import { clamp, dice, fbm, smoothstep } from '../../assets/src/world/light';
 
 /** What a picture can be made with. */
 export type Medium =
-  | 'watercolour'
-  | 'painting'
-  | 'ink'
-  | 'sketch'
-  | 'crayon'
-  | 'papercut'
-  | 'clay'
-  | 'poster'
-  | 'comic'
-  | 'pixels';
+  'watercolour' | 'painting' | 'ink' | 'sketch' | 'crayon' | 'papercut' | 'clay' | 'poster' | 'comic' | 'pixels';
 
 /** A picture as numbers from 0 to 1, three for each point. */
 interface Raster {
@@ -40,7 +31,10 @@ const filtered = (raster: Raster, by: (picture: sharp.Sharp) => sharp.Sharp) =>
 const greyAt = (data: Float32Array, i: number) => data[i]! * 0.3 + data[i + 1]! * 0.59 + data[i + 2]! * 0.11;
 
 /** Each point anew, from its place in the picture and its colour; `u` and `v` are in widths. */
-function mapped({ width, height, data }: Raster, paint: (i: number, u: number, v: number) => readonly [number, number, number]): Raster {
+function mapped(
+  { width, height, data }: Raster,
+  paint: (i: number, u: number, v: number) => readonly [number, number, number],
+): Raster {
   const result = new Float32Array(data.length);
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++) {
@@ -55,7 +49,8 @@ function mapped({ width, height, data }: Raster, paint: (i: number, u: number, v
 
 const PAPER = [0.985, 0.97, 0.935] as const;
 type Tone = readonly [number, number, number];
-const between = (a: Tone | number[], b: Tone | number[], part: number): Tone => [0, 1, 2].map(k => a[k]! + (b[k]! - a[k]!) * part) as unknown as Tone;
+const between = (a: Tone | number[], b: Tone | number[], part: number): Tone =>
+  [0, 1, 2].map(k => a[k]! + (b[k]! - a[k]!) * part) as unknown as Tone;
 
 /** Soft noise all over a picture, reckoned once for every few points; `scale` is how often it changes across. */
 function field(width: number, height: number, scale: number, seed: number, octaves: number) {
@@ -126,10 +121,16 @@ async function withoutLines(raster: Raster, reach: number): Promise<Raster> {
 /** Washes that run into each other, darker where they dry, on a rough sheet with a white edge. */
 async function watercolour(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
-  const wash = await filtered(await withoutLines(raster, Math.round(width / 150)), one => one.median(9).modulate({ saturation: 1.25 }));
+  const wash = await filtered(await withoutLines(raster, Math.round(width / 150)), one =>
+    one.median(9).modulate({ saturation: 1.25 }),
+  );
   const wet = await filtered(wash, one => one.blur(width / 110));
   const cover = sheetOf(raster, 0.05, 0.05);
-  const [across, down, pools] = [field(width, height, 6, 3, 3), field(width, height, 6, 8, 3), field(width, height, 4, 5, 4)];
+  const [across, down, pools] = [
+    field(width, height, 6, 3, 3),
+    field(width, height, 6, 8, 3),
+    field(width, height, 4, 5, 4),
+  ];
   return mapped(wash, (i, u, v) => {
     const [bx, by] = [(across(u, v) - 0.5) * 0.02, (down(u, v) - 0.5) * 0.02];
     const x = clamp(Math.round((u + bx) * width), 0, width - 1);
@@ -176,7 +177,7 @@ async function oil(raster: Raster, swirl: boolean): Promise<Raster> {
       // Small strokes go where something is to be seen.
       if (isFine && edge < 0.03 && random() < 0.8) continue;
       const [u, v] = [x / width, y / width];
-            const way = edge > 0.035 ? Math.atan2(gy, gx) + Math.PI / 2 : air(u, v) * (swirl ? 12 : 3) + 0.4;
+      const way = edge > 0.035 ? Math.atan2(gy, gx) + Math.PI / 2 : air(u, v) * (swirl ? 12 : 3) + 0.4;
       const light = 0.9 + random() * 0.22;
       const tone = [0, 1, 2].map(k => clamp(from[i + k]! * light + (random() - 0.5) * (swirl ? 0.1 : 0.05), 0, 1));
       const long = size * (swirl ? 2.6 : 1.9) * (0.7 + random() * 0.6);
@@ -266,7 +267,9 @@ async function crayon(raster: Raster): Promise<Raster> {
 /** Flat colours, so many at most. */
 const flattened = (raster: Raster, colours: number) =>
   filtered(raster, one => one.median(7)).then(async soft => {
-    const flat = await pictureOf(soft).png({ palette: true, colours, dither: 0, effort: 1, compressionLevel: 1 }).toBuffer();
+    const flat = await pictureOf(soft)
+      .png({ palette: true, colours, dither: 0, effort: 1, compressionLevel: 1 })
+      .toBuffer();
     return rasterOf(sharp(flat), raster.width, raster.height);
   });
 
@@ -310,8 +313,14 @@ async function clay(raster: Raster): Promise<Raster> {
   const off = Math.round(width / 130);
   return mapped(plain, (i, u, v) => {
     const difference = (j: number) =>
-      Math.abs((round.data[j] ?? 0) - plain.data[i]!) + Math.abs((round.data[j + 1] ?? 0) - plain.data[i + 1]!) + Math.abs((round.data[j + 2] ?? 0) - plain.data[i + 2]!);
-    const lit = clamp((difference(i - (off * width + off) * 3) - difference(i + (off * width + off) * 3)) * 0.32, -0.3, 0.3);
+      Math.abs((round.data[j] ?? 0) - plain.data[i]!) +
+      Math.abs((round.data[j + 1] ?? 0) - plain.data[i + 1]!) +
+      Math.abs((round.data[j + 2] ?? 0) - plain.data[i + 2]!);
+    const lit = clamp(
+      (difference(i - (off * width + off) * 3) - difference(i + (off * width + off) * 3)) * 0.32,
+      -0.3,
+      0.3,
+    );
     const prints = Math.sin(thumbs(u, v) * 60 + u * 90) * 0.012 + (dents(u, v) - 0.5) * 0.12;
     return [0, 1, 2].map(k => clamp(plain.data[i + k]! * (1 + prints) + lit, 0, 1)) as unknown as Tone;
   });
@@ -384,6 +393,8 @@ export async function madeWith(
     poster: () => poster(raster),
     comic: () => comic(raster),
   };
-  const made = await pictureOf(await ways[medium]()).png({ compressionLevel: 1 }).toBuffer();
+  const made = await pictureOf(await ways[medium]())
+    .png({ compressionLevel: 1 })
+    .toBuffer();
   return sharp(made).resize(width, height, { fit: 'fill' });
 }

@@ -35,9 +35,7 @@ const PIXELS = 430_000;
 const STILL_PIXELS = 700_000;
 
 /** Where something is that was described without its place. */
-function groundsFor(
-  { people, things, pose, seat, station, weather, accent, hour }: Sketch,
-): readonly PlaceName[] {
+function groundsFor({ people, things, pose, seat, station, weather, accent, hour }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
   if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
@@ -125,7 +123,13 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const dry = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
   const isRough = sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
   const place =
-    dry !== 'beach' || (named === 'beach' && !(isRough && !sketch.place)) ? dry : sketch.weather === 'snow' ? 'snowfield' : isRough ? 'coast' : dry;
+    dry !== 'beach' || (named === 'beach' && !(isRough && !sketch.place))
+      ? dry
+      : sketch.weather === 'snow'
+        ? 'snowfield'
+        : isRough
+          ? 'coast'
+          : dry;
   const hour =
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
@@ -136,13 +140,22 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
     accent: sketch.accent,
     furniture: sketch.furniture,
     isRough: sketch.isRough,
+    isFlat: sketch.isFlat,
+    isFridgeOpen: sketch.isFridgeOpen,
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isAutumn: sketch.weather === 'leaves',
   };
   const lit: Lit = scene
     ? covers[scene]!.lit
-    : { key: palette.key, shadow: palette.shadow, from: seed % 2 ? 'left' : 'right', open: 0.95, rim: 0.26, gain: hour === 'grey' ? 0.7 : 0.84 };
+    : {
+        key: palette.key,
+        shadow: palette.shadow,
+        from: seed % 2 ? 'left' : 'right',
+        open: 0.95,
+        rim: 0.15,
+        gain: hour === 'grey' ? 0.7 : 0.84,
+      };
   return { place, hour, palette, lit, isClose };
 }
 
@@ -188,11 +201,23 @@ const unfilmed = (y: number) => {
 const WET = new Set<PlaceName>(['street', 'cafefront', 'gasstation']);
 const LOOKS = { grey: 0, sepia: 0.12 };
 
-const SKYLESS = new Set<string>([...Object.keys(rooms), 'studio', 'tabletop', 'mossbed', 'space', 'clouds', 'night']);
+const SKYLESS = new Set<string>([
+  ...Object.keys(rooms),
+  'studio',
+  'tabletop',
+  'tableabove',
+  'mossbed',
+  'space',
+  'clouds',
+  'night',
+]);
 /** Over a land there is a moon already, or a sun. */
 const isInSky = (name: string, { things, people, sheet }: Sketch, place: PlaceName) =>
   things.filter(one => one.name === name).length < 2 &&
-  (name === 'moon' || name === 'sun') && things.length + people.length > 1 && !sheet && !SKYLESS.has(place);
+  (name === 'moon' || name === 'sun') &&
+  things.length + people.length > 1 &&
+  !sheet &&
+  !SKYLESS.has(place);
 
 /** A picture of what the sketch says. Cut out, only those who stand in it are left. */
 export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, scale = 1, isFilmed = false } = {}) {
@@ -220,7 +245,8 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   await paintPlace(canvas, plan, frame, isSoft);
   if (ground || scene) relight(canvas, sketch);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
-  if ((sketch.isWet || sketch.weather === 'rain') && WET.has(plan.place)) mirrored(canvas, canvas.depth * (plan.place === 'street' ? 0.62 : 0.66));
+  if ((sketch.isWet || sketch.weather === 'rain') && WET.has(plan.place))
+    mirrored(canvas, canvas.depth * (plan.place === 'street' ? 0.62 : 0.66));
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
   else if (plan.hour === 'night' && plan.place !== 'den' && Object.hasOwn(rooms, plan.place)) {
     // A room at night has one lamp.
@@ -253,7 +279,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     const head = speaker ? { x: speaker.x, y: speaker.foot - speaker.unit.high * speaker.scale } : { x: 0.5, y: 0.3 };
     say(canvas, sketch.speech, head);
   }
-  const saturation = sketch.look ? LOOKS[sketch.look] : 1.1;
+  const saturation = sketch.look ? LOOKS[sketch.look] : sketch.isFaded ? 0.62 : 1.1;
   const film = isAlone ? { saturation } : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
   const picture = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
   return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;

@@ -16,7 +16,12 @@ function table(canvas: Canvas, x: number, foot: number, wide: number, high: numb
     `<path d="${leg(-w * 0.42)}${leg(w * 0.42)}" fill="#8A5A34"/>` +
     `<path d="M${-w / 2} ${-h}H${w / 2}V${-h + t}H${-w / 2}Z" fill="#B47C48"/>` +
     `<path d="M${-w * 0.44} ${-h + t}H${w * 0.44}V${-h + t * 2.1}H${-w * 0.44}Z" fill="#8A5A34"/></g>`;
-  return place(canvas, `<g transform="translate(${x * 1000} ${foot * 1000})">${drawing}</g>`, { x, y: foot - high / 2, size: wide }, lit);
+  return place(
+    canvas,
+    `<g transform="translate(${x * 1000} ${foot * 1000})">${drawing}</g>`,
+    { x, y: foot - high / 2, size: wide },
+    lit,
+  );
 }
 
 interface Pair {
@@ -46,7 +51,9 @@ export function drawPair(
   const apart = usualWay + (seat ? 0.2 : 0);
   const poses = seat ? ([name === 'drape' ? 'tuck' : usual[0], 'sit'] as const) : usual;
   const felt = (face: Face, i: 0 | 1): Face =>
-    face.isLively && feel && /^happy/.test(face.mouth ?? 'happy') && face.mouth !== 'happy05' ? { ...face, mouth: feel[i] } : face;
+    face.isLively && feel && /^happy/.test(face.mouth ?? 'happy') && face.mouth !== 'happy05'
+      ? { ...face, mouth: feel[i] }
+      : face;
   const isCoat = name === 'drape';
   const second: Face = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
   const [a, b] = [x - (apart * scale) / 2, x + (apart * scale) / 2];
@@ -79,14 +86,41 @@ export function drawPair(
       const each = wide / Math.max(box.width, box.height * 0.9);
       const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
       const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);
-      return lay(canvas, thing, { x: middle - (box.x + box.width / 2) * each, y: low - (box.y + box.height) * each, scale: each }, lit);
+      return lay(
+        canvas,
+        thing,
+        { x: middle - (box.x + box.width / 2) * each, y: low - (box.y + box.height) * each, scale: each },
+        lit,
+      );
     });
+  // Steel sparks where it is worked on.
+  const sparks = () => {
+    if (name !== 'mend' || !other.machine) return [];
+    const [sx, sy] = [(x + 0.02 * scale) * 1000, (foot - 0.6 * scale) * 1000];
+    const rays = Array.from({ length: 11 }, (_, i) => {
+      const [turn, from, to] = [i * 0.571, 34 * scale, (70 + ((i * 37) % 60)) * scale];
+      return `M${sx + Math.cos(turn) * from} ${sy + Math.sin(turn) * from}L${sx + Math.cos(turn) * to} ${sy + Math.sin(turn) * to}`;
+    });
+    const mask = canvas.shape(
+      `<path d="${rays.join('')}" stroke="#fff" stroke-width="${9 * scale}" stroke-linecap="round"/>`,
+    );
+    canvas.shine(canvas.blur(mask, 0.02), [2.4, 1, 0.2], 1.6);
+    canvas.paint(mask, [3, 1.9, 0.5]);
+    return [];
+  };
   const isBefore = Boolean(board?.[2]);
   const bench = () => {
     if (!seat) return [];
     const box = boxOf(seat);
     const each = (0.52 * scale * 1000) / box.height;
-    return [lay(canvas, seat, { x: b * 1000 - (box.x + box.width / 2) * each, y: foot * 1000 - (box.y + box.height) * each, scale: each }, lit)];
+    return [
+      lay(
+        canvas,
+        seat,
+        { x: b * 1000 - (box.x + box.width / 2) * each, y: foot * 1000 - (box.y + box.height) * each, scale: each },
+        lit,
+      ),
+    ];
   };
   return [
     ...bench(),
@@ -96,6 +130,7 @@ export function drawPair(
     ...stand(0),
     ...(isBefore ? desk() : []),
     ...(name === 'play' ? [] : lying()),
+    ...sparks(),
   ];
 }
 

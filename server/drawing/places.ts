@@ -40,6 +40,9 @@ export interface Palette {
   isBare?: boolean;
   /** The leaves have turned. */
   isAutumn?: boolean;
+  /** Of a few flat tones: no clouds, no mist. */
+  isFlat?: boolean;
+  isFridgeOpen?: boolean;
   /** The sea is rough. */
   isRough?: boolean;
   /** The cupboards, where somebody has said. */
@@ -146,7 +149,8 @@ const lamp = (c: Canvas, x: number, y: number, colour: string, size = 0.02, stre
 function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   sky(c, p.sky, h * horizon);
   if (p.hasStars) stars(c, { to: h * horizon * 0.8, seed });
-  clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover: 0.32 + random() * 0.2, strength: 0.4, flat: 3 });
+  const cover = 0.32 + random() * 0.2;
+  if (!p.isFlat) clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover, strength: 0.4, flat: 3 });
   const x = 0.2 + random() * 0.6;
   const y = h * (p.hasStars ? 0.16 + random() * 0.1 : horizon - 0.2 + random() * 0.1);
   const size = 0.06 + random() * 0.05;
@@ -179,18 +183,24 @@ const flowers = ({ c, h, u, p, random }: View, from: number, tones: string[], co
   }
 };
 
+const dimmed = (tone: Light, part: number): Light => [tone[0] * part, tone[1] * part, tone[2] * part];
+
 /** In a storm the waves stand as high as houses. */
 function breakers({ c, h, u, p }: View) {
-    for (const [i, y] of [0.62, 0.7].entries()) {
-      const sea = mix('#1E5A72', p.near, 0.4 - i * 0.2);
-      const crests = [0, 1, 2].map(k => {
-        const [x, s] = [(k * 0.38 + i * 0.2 - 0.1) * 1000, (0.2 + i * 0.07) * 1000 * u];
-        const low = (h * y + 0.05) * 1000;
-        return `M${x - s * 0.4} ${low + 90}C${x} ${low} ${x + s * 0.1} ${low - s * 0.75} ${x + s * 0.62} ${low - s * 0.72}C${x + s} ${low - s * 0.7} ${x + s * 1.12} ${low - s * 0.36} ${x + s * 0.98} ${low - s * 0.2}C${x + s * 0.92} ${low - s * 0.44} ${x + s * 0.66} ${low - s * 0.42} ${x + s * 0.7} ${low - s * 0.16}C${x + s * 0.8} ${low} ${x + s * 1.2} ${low + 30} ${x + s * 1.6} ${low + 90}Z`;
-      });
-      c.paint(c.shape(`<path d="${crests.join('')}"/>`), light(sea));
-      c.paint(c.shape(`<path d="${crests.join('')}" fill="none" stroke="#fff" stroke-width="${7 + i * 4}"/>`), light('#E8F4FA'), 0.85);
-    }
+  for (const [i, y] of [0.62, 0.7].entries()) {
+    const sea = mix('#1E5A72', p.near, 0.4 - i * 0.2);
+    const crests = [0, 1, 2].map(k => {
+      const [x, s] = [(k * 0.38 + i * 0.2 - 0.1) * 1000, (0.2 + i * 0.07) * 1000 * u];
+      const low = (h * y + 0.05) * 1000;
+      return `M${x - s * 0.4} ${low + 90}C${x} ${low} ${x + s * 0.1} ${low - s * 0.75} ${x + s * 0.62} ${low - s * 0.72}C${x + s} ${low - s * 0.7} ${x + s * 1.12} ${low - s * 0.36} ${x + s * 0.98} ${low - s * 0.2}C${x + s * 0.92} ${low - s * 0.44} ${x + s * 0.66} ${low - s * 0.42} ${x + s * 0.7} ${low - s * 0.16}C${x + s * 0.8} ${low} ${x + s * 1.2} ${low + 30} ${x + s * 1.6} ${low + 90}Z`;
+    });
+    c.paint(c.shape(`<path d="${crests.join('')}"/>`), light(sea));
+    c.paint(
+      c.shape(`<path d="${crests.join('')}" fill="none" stroke="#fff" stroke-width="${7 + i * 4}"/>`),
+      light('#E8F4FA'),
+      0.85,
+    );
+  }
 }
 
 /** A field in rows that run to the horizon. */
@@ -260,7 +270,8 @@ export const places = {
     const turned = (tone: string) => (p.isAutumn ? mix(tone, '#E08A2E', p.hasStars ? 0.3 : 0.6) : tone);
     for (const [i, tone] of [p.far, mix(p.far, p.middle, 0.6), p.middle].map(turned).entries()) {
       firs(c, h * (0.56 + i * 0.12), tone, { size: (0.22 + i * 0.09) * u, seed: seed + i, count: 22 - i * 5 });
-      fog(c, h * (0.52 + i * 0.12), h * 0.12, p.sky.at(-1)!, { seed: seed + i, strength: 0.5 });
+      if (!p.isFlat) fog(c, h * (0.52 + i * 0.12), h * 0.12, p.sky.at(-1)!, { seed: seed + i, strength: 0.5 });
+      else ridge(c, h * (0.56 + i * 0.12), tone, { height: 0.03 * u, seed: seed + i, sharp: 0 });
     }
     let trunks = '';
     for (const side of [0.02, 0.13, 0.9, 1]) {
@@ -268,7 +279,7 @@ export const places = {
       trunks += `<path d="M${side * 1000 - wide} ${h * 1000 + 10}C${side * 1000 - wide * 0.4} ${h * 700} ${side * 1000 - wide * 0.5} ${h * 300} ${side * 1000 - wide * 0.3} -10h${wide * 0.8}C${side * 1000 + wide * 0.4} ${h * 300} ${side * 1000 + wide * 0.5} ${h * 700} ${side * 1000 + wide} ${h * 1000 + 10}Z"/>`;
     }
     silhouette(c, trunks, p.near, { rim: p.key, from: [sun.x - 0.5, -0.2], strength: 0.6 });
-    c.rays(sun.x, sun.y, light(p.key), 0.9);
+    if (!p.isFlat) c.rays(sun.x, sun.y, light(p.key), 0.9);
   },
   mountains(view: View) {
     const { c, h, u, p, seed } = view;
@@ -300,7 +311,13 @@ export const places = {
       lit: p.key,
       from: sun.x > 0.5 ? 1 : -1,
     });
-    ridge(c, h * 0.85, mix(sand, '#9A5A2E', 0.22), { height: 0.1 * u, seed: seed + 7, sharp: 0, scale: 1.1, lit: p.key });
+    ridge(c, h * 0.85, mix(sand, '#9A5A2E', 0.22), {
+      height: 0.1 * u,
+      seed: seed + 7,
+      sharp: 0,
+      scale: 1.1,
+      lit: p.key,
+    });
   },
   space(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -452,10 +469,19 @@ export const places = {
       [0.26, 0.71, 0.22],
       [0.46, 0.76, 0.5],
     ].map(([x, y, size]) =>
-      moved((p.isAutumn ? trees.autumntree : trees.oak)(), 500 + side * x! * 1000, (h * y! - (150 * size! * u) / 1000) * 1000, size! * u),
+      moved(
+        (p.isAutumn ? trees.autumntree : trees.oak)(),
+        500 + side * x! * 1000,
+        (h * y! - (150 * size! * u) / 1000) * 1000,
+        size! * u,
+      ),
     );
     board(c, grove.join(''), p, { x: 0.5, y: h * 0.5 }, 0.62);
-    ridge(c, h * 0.8, mix(mix(p.middle, p.near, 0.5), '#3E7A4A', isBright(p) ? 0 : 0.4), { height: 0.04 * u, seed: seed + 6, sharp: 0 });
+    ridge(c, h * 0.8, mix(mix(p.middle, p.near, 0.5), '#3E7A4A', isBright(p) ? 0 : 0.4), {
+      height: 0.04 * u,
+      seed: seed + 6,
+      sharp: 0,
+    });
     flowers(
       view,
       0.76,
@@ -556,6 +582,17 @@ export const places = {
       });
   },
   /** A table, close by, before a room out of focus. */
+  /** Boards, and nothing else, for whoever looks down on them. */
+  tableabove({ c, h, p, seed }: View) {
+    const wood = light(mix('#B87A46', p.shadow, 0.1));
+    c.paint(null, (x, y): Light => {
+      const plank = Math.floor(x * 6);
+      const seam = smoothstep(0.03, 0.012, Math.abs(((x * 6) % 1) - 0.5) > 0.485 ? 0 : 1);
+      const grain = 0.74 + fbm(x * 46 + plank * 9, y * 2.6, seed + plank, 4) * 0.5 - seam * 0.4;
+      const near = 1.1 - Math.hypot(x - 0.4, (y - h * 0.4) * 0.8) * 0.5;
+      return dimmed(wood, grain * near);
+    });
+  },
   tabletop(view: View) {
     const { c, h, p, seed } = view;
     const warm = (one: string) => mix(one, '#C87A42', 0.42);
@@ -1108,6 +1145,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   meadow: ['day'],
   village: ['dusk', 'dawn', 'night'],
   alp: ['day'],
+  tableabove: ['day'],
   cafefront: ['dusk', 'day'],
   gasstation: ['dusk', 'night', 'day'],
   fairground: ['day', 'dusk'],

@@ -1,8 +1,8 @@
+import { mix } from '../../assets/src/lib/colour';
 import type { PoseName } from '../../assets/src/world/body';
 import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
-import { mix } from '../../assets/src/lib/colour';
 import { pronounIn } from '../language/pronouns';
 import { inEnglish } from './abroad';
 import { asked, spelled } from './asked';
@@ -89,6 +89,12 @@ export interface Sketch {
   crowd?: (Somebody & { with?: Drawn })[];
   /** What two of them do with each other. */
   together?: TogetherName;
+  /** Nobody has looked after it for years. */
+  isFaded?: boolean;
+  /** Of a few flat tones. */
+  isFlat?: boolean;
+  /** The fridge stands open. */
+  isFridgeOpen?: boolean;
   /** The waves stand high. */
   isRough?: boolean;
   /** The colour of the cupboards. */
@@ -215,7 +221,11 @@ const kindIn = (tokens: string[]) => {
 
 /** "Dark green", "pale blue" */
 const toned = (colour: string, how = '') =>
-  /^(?:dark|deep)$/.test(how) ? mix(colour, '#14141E', 0.45) : /^(?:light|pale|pastel|soft)$/.test(how) ? mix(colour, '#FFFFFF', 0.5) : colour;
+  /^(?:dark|deep)$/.test(how)
+    ? mix(colour, '#14141E', 0.45)
+    : /^(?:light|pale|pastel|soft)$/.test(how)
+      ? mix(colour, '#FFFFFF', 0.5)
+      : colour;
 
 /** The colour that is said of one word: the nearest before it, or right after it, as in "a cat, black". */
 function colourOf(tokens: string[], at: number) {
@@ -311,7 +321,13 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     // Two people are told apart by their clothes.
     const taken = sketch.people.map(({ colour }) => colour);
     if (taken.includes(somebody.colour)) somebody.colour = CLOTH.find(one => !taken.includes(one)) ?? somebody.colour;
-    sketch.people.push({ ...somebody, ...worn, ...(isShe && { beard: undefined }), she: isShe, ...(gender === undefined && !pronoun && { isGuessed: true }) });
+    sketch.people.push({
+      ...somebody,
+      ...worn,
+      ...(isShe && { beard: undefined }),
+      she: isShe,
+      ...(gender === undefined && !pronoun && { isGuessed: true }),
+    });
     mean(sketch.people.length - 1);
   };
   if (isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.dresses, token))))
@@ -450,9 +466,15 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       ...(of === undefined ? { of: 1 } : of === rider ? {} : { of: of + 1 }),
     }));
   }
-  if (isNew) befallen(sketch, inEnglish(text));
-  if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish)) sketch.isTitledBelow = true;
-  if (isNew && /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|full of people|lots of people|many people)\b/i.test(text))
+  if (isNew) befallen(sketch, `${inEnglish(wish)}`);
+  if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
+    sketch.isTitledBelow = true;
+  if (
+    isNew &&
+    /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|full of people|lots of people|many people)\b/i.test(
+      text,
+    )
+  )
     sketch.crowd = crowdOf(seed).map(one => ({
       ...one,
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
@@ -491,7 +513,20 @@ function crowdOf(seed: number, thing?: Drawn): NonNullable<Sketch['crowd']> {
   }));
 }
 
-const RANKS: Record<string, number> = { left: 0, first: 0, middle: 1, center: 1, centre: 1, second: 1, right: -1, third: 2, last: -1 };
+/** What is seen of a dish by whoever stands over it. */
+const ABOVE: Partial<Record<string, Drawn['name']>> = { bowl: 'bowlabove', cup: 'cupabove', coffee: 'cupabove' };
+
+const RANKS: Record<string, number> = {
+  left: 0,
+  first: 0,
+  middle: 1,
+  center: 1,
+  centre: 1,
+  second: 1,
+  right: -1,
+  third: 2,
+  last: -1,
+};
 
 /** What has happened to things, and which of them has which colour. */
 function befallen(sketch: Sketch, text: string) {
@@ -501,7 +536,13 @@ function befallen(sketch: Sketch, text: string) {
     sketch.things = sketch.things.map(one => (one.name === main?.name ? { ...one, ...news } : one));
   };
   if (main && /\b(?:crash\w*|wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said)) change({ turn: 16 });
-  if (main && /\b(?:bur+ied|sunk|sinking|stuck) (?:\w+ ){0,2}(?:in|under) (?:the )?(?:sand|snow|mud|earth|ground|dunes?)\b/.test(said)) change({ isBuried: true });
+  if (
+    main &&
+    /\b(?:bur+ied|sunk|sinking|stuck) (?:\w+ ){0,2}(?:in|under) (?:the )?(?:sand|snow|mud|earth|ground|dunes?)\b/.test(
+      said,
+    )
+  )
+    change({ isBuried: true });
   if (/\b(?:burning|on fire|in flames|ablaze)\b/.test(said))
     sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, isBurning: true } : one));
   if (/\bsmok\w+\b[^.;]*\bchimney|chimney[^.;]*\bsmok\w+/.test(said)) {
@@ -513,6 +554,24 @@ function befallen(sketch: Sketch, text: string) {
     if (other > 0) sketch.things[other] = { ...sketch.things[other]!, gait: 'run', isHurdle: true };
   }
   if (/\b(?:big|huge|giant|gigantic|massive|high|monster|enormous|towering) waves?\b/.test(said)) sketch.isRough = true;
+  if (/\b(?:abandoned|derelict|forsaken|post-?apocalyptic)\b/.test(said)) sketch.isFaded = true;
+  if (/\b(?:paper[- ]?cut\w*|cut[- ]?paper|paper art)\b/.test(said)) sketch.isFlat = true;
+  if (
+    /\bopen (?:fridge|refrigerator)|(?:light|glow) (?:of|from) (?:the |an? )?(?:open )?(?:fridge|refrigerator)/.test(
+      said,
+    )
+  )
+    sketch.isFridgeOpen = true;
+  const isFromAbove = /\b(?:from above|top[- ]?down|top view|flat ?lay|bird['’]?s[- ]eye|overhead)\b/.test(said);
+  if (
+    isFromAbove &&
+    !sketch.people.length &&
+    sketch.things.some(({ name }) => ABOVE[name]) &&
+    (!sketch.place || sketch.place === 'tabletop')
+  ) {
+    sketch.place = 'tableabove';
+    sketch.things = sketch.things.map(({ on: _, ...one }) => ({ ...one, name: ABOVE[one.name] ?? one.name }));
+  }
   // Umbrellas in a street have people under them.
   const umbrellas = sketch.things.filter(({ name }) => name === 'umbrella');
   if (umbrellas.length > 1 && !sketch.people.length && sketch.place) {
@@ -569,7 +628,11 @@ const isKnownHere = (word: string) => isKnownWord(word) || isPassingWord(word) |
 let all: Set<string> | undefined;
 /** Every word that names something. */
 const vocabulary = () => {
-  all ??= new Set([things, words.people, words.places, words.hours, words.weathers, words.dresses].flatMap(table => [...table.keys()]));
+  all ??= new Set(
+    [things, words.people, words.places, words.hours, words.weathers, words.dresses].flatMap(table => [
+      ...table.keys(),
+    ]),
+  );
   return all;
 };
 
@@ -711,6 +774,7 @@ const BELONGINGS: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
   barnroom: ['barn', 'table', 'bench'],
   cafefront: ['table', 'chair', 'window', 'cup', 'bench'],
   bakery: ['table', 'window', 'oven', 'breadtray'],
+  tableabove: ['table', 'desk'],
   den: ['computer', 'desk', 'laptop', 'television', 'chair'],
   market: ['basket', 'table'],
   musicroom: ['window'],
@@ -778,13 +842,20 @@ function readPerson(
       change({ skin: NATURAL_SKIN[1]!, hairColour: NATURAL_HAIR[0]! });
     if (colour && /folk$/.test(after[0] ?? '')) change({ skin: colour, hairColour: colour });
     const hairColour = words.hairWords.get(token);
-    if (hairColour) change({ hairColour, ...(DARK.has(person.skin) && !tokens.some(one => words.skins.has(one)) && { skin: NATURAL_SKIN[0]! }) });
+    if (hairColour)
+      change({
+        hairColour,
+        ...(DARK.has(person.skin) && !tokens.some(one => words.skins.has(one)) && { skin: NATURAL_SKIN[0]! }),
+      });
     const style = words.hairAlone.get(token) ?? (isHairy ? words.hairBeside.get(token) : undefined);
     if (token === 'dark' && after.some(next => /^hair|^curls/.test(next))) change({ hairColour: NATURAL_HAIR[1]! });
     if (style) change({ hair: pick(words.hairStyles[style === 'short' && (person as Somebody).she ? 'bob' : style]) });
     const mood = words.moodWords.get(token);
     const feeling = person.isLively ? words.feelings.get(token) : undefined;
-    if (feeling) change({ mouth: feeling === 'tired' && tokens.some(one => /^smil/.test(one)) ? 'tiredsmile' : feeling });
+    // "Tired but smiling"
+    const isBrave = person.mouth === 'tired' && /^smil/.test(token);
+    if (isBrave) change({ mouth: 'tiredsmile' });
+    else if (feeling) change({ mouth: feeling });
     else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one)))) change(moods[mood as Mood]);
     // A young wizard has no white beard yet.
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
@@ -797,15 +868,25 @@ function readPerson(
     if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
     if (/^freckle/.test(token)) change({ freckles: !isLess });
     if (/^eye[sd]?$/.test(token)) {
-      const iris = tokens.slice(0, i).map(one => words.colours.get(one)).findLast(Boolean);
+      const iris = tokens
+        .slice(0, i)
+        .map(one => words.colours.get(one))
+        .findLast(Boolean);
       // "One blue eye and one brown eye"
       if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
     }
     if (/^(?:tooth|teeth|braces)$/.test(token) && !isLess) {
-      const teeth = has('gold', 'golden') ? 'gold' : has('braces') ? 'braces' : has('gap', 'missing', 'gappy') ? 'gap' : undefined;
+      const teeth = has('gold', 'golden')
+        ? 'gold'
+        : has('braces')
+          ? 'braces'
+          : has('gap', 'missing', 'gappy')
+            ? 'gap'
+            : undefined;
       if (teeth) change({ teeth });
     }
-    if (/^(?:lipstick|lips)$/.test(token) && !isLess) change({ lipstick: tone0(tokens, i) ?? (token === 'lipstick' ? '#D8243E' : undefined) });
+    if (/^(?:lipstick|lips)$/.test(token) && !isLess)
+      change({ lipstick: tone0(tokens, i) ?? (token === 'lipstick' ? '#D8243E' : undefined) });
     if (/^gap/.test(token)) change({ teeth: 'gap' });
     if (/^fangs?$/.test(token)) change({ teeth: 'fangs' });
     if (/^tusks?$/.test(token)) change({ teeth: 'tusks' });
@@ -820,12 +901,19 @@ function readPerson(
       if (at >= 0) worn.splice(at, 1);
       if (!isLess) worn.push(wear);
       const own = wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : 'trim';
-      change({ wear: [...worn], ...(tone && !isLess && { [own]: own === 'hairColour' ? (words.hairColours[tone] ?? tone) : tone }) });
+      change({
+        wear: [...worn],
+        ...(tone && !isLess && { [own]: own === 'hairColour' ? (words.hairColours[tone] ?? tone) : tone }),
+      });
     }
   }
 }
 
-const tone0 = (tokens: string[], at: number) => tokens.slice(0, at).map(one => words.colours.get(one)).findLast(Boolean);
+const tone0 = (tokens: string[], at: number) =>
+  tokens
+    .slice(0, at)
+    .map(one => words.colours.get(one))
+    .findLast(Boolean);
 const isOdd = (person: Somebody) => Boolean(person.isOdd);
 
 const fineryOf = ({ dress, beard, wear = [] }: Partial<Face>) =>
@@ -903,7 +991,10 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   const pattern = patternOf(tokens);
   const hasPeople = sketch.people.length > 0;
   // "A boy, hoodie, bored"
-  const isWearing = hasPeople && (isRevision || opens.some(word => WITH.has(word)) || (after === ',' && !opens.length));
+  const isWearing =
+    hasPeople &&
+    !opens.includes('holding') &&
+    (isRevision || opens.some(word => WITH.has(word)) || (after === ',' && !opens.length));
   for (const [i, token] of tokens.entries()) {
     const colour = colourOf(tokens, i);
     if (!hasPeople && !isLess && dress(token, opens, sketch, told)) continue;
@@ -1261,7 +1352,8 @@ function readScene(
       if (/^flowers?$/.test(token)) sketch.isBare = true;
       continue;
     }
-    const hour = words.hours.get(token);
+    // A sunny morning is a bright one.
+    const hour = tokens.includes('sunny') ? 'day' : words.hours.get(token);
     // Dark hair makes no night, and mist hangs in a morning, too.
     const isOfSomething =
       /^(?:dark|bright|gray)$/.test(token) &&

@@ -7,15 +7,19 @@ import type { WeatherName } from './places';
 import { colours } from './words';
 
 const STYLES = {
-  crayon: /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?|drawn by a (?:child|kid)|finger ?paint\w*|wax)\b/,
-  papercut: /\b(?:paper[- ]?cut(?:s|ting|-?out)?s?|cut[- ]?paper|paper (?:art|craft|collage|layers?)|origami|collage)\b/,
+  crayon:
+    /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?|drawn by a (?:child|kid)|finger ?paint\w*|wax)\b/,
+  papercut:
+    /\b(?:paper[- ]?cut(?:s|ting|-?out)?s?|cut[- ]?paper|paper (?:art|craft|collage|layers?)|origami|collage)\b/,
   clay: /\b(?:clay(?:mation)?|plasticine|play-?doh|stop[- ]motion|felt(?:ed)?)\b/,
   ink: /\b(?:ink(?: drawing| sketch| wash)?|pen (?:and|&) ink|wood ?cut|lino ?cut|etching|engraving|tattoo|line ?art|fine lines|colou?ring page|thin (?:black )?lines)\b/,
   watercolour: /\b(?:water ?colou?rs?|aquarelle?|gouache)\b/,
   sketch: /\b(?:sketch|pencil|drawing|charcoal|drawn)\b/,
-  painting: /\b(?:oil|painting|painted|painterly|brush ?strokes?|impressionis\w+|impasto|acrylics?|canvas|van gogh|monet)\b/,
+  painting:
+    /\b(?:oil|painting|painted|painterly|brush ?strokes?|impressionis\w+|impasto|acrylics?|canvas|van gogh|monet)\b/,
   pixels: /\b(?:pixel(?:ated|s|late)?|8[- ]?bit|16[- ]?bit|mosaic)\b/,
-  poster: /\b(?:(?:vintage|retro|travel|art deco|propaganda|19\d0s?|movie|old)(?:[\w' -]{0,20}) poster|screen ?print\w*|posteri[sz]ed?)\b/,
+  poster:
+    /\b(?:(?:vintage|retro|travel|art deco|propaganda|19\d0s?|movie|old)(?:[\w' -]{0,20}) poster|screen ?print\w*|posteri[sz]ed?)\b/,
   comic: /\b(?:comics?|cartoon|anime|manga|pop art|graphic novel|poster)\b/,
   soft: /\b(?:blur(?:red|ry)?|soft(?:er|en)?|dreamy|out of focus)\b/,
 } as const;
@@ -190,7 +194,11 @@ export async function retouched(
   if (wish.isSharper) picture = picture.sharpen({ sigma: 1.4 });
   if (wish.style === 'soft') picture = sharp(await picture.png().toBuffer()).blur(Math.max(1.5, width / 160));
   else if (wish.style)
-    picture = await madeWith(await picture.png().toBuffer(), wish.style, { width, height, isSwirling: wish.isSwirling });
+    picture = await madeWith(await picture.png().toBuffer(), wish.style, {
+      width,
+      height,
+      isSwirling: wish.isSwirling,
+    });
   if (wish.weather) picture = await weathered(picture, wish.weather, width, height);
   if (wish.frame) picture = await framed(picture, wish.frame, width, height, wish.isInstant);
   return picture;

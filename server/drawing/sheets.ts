@@ -228,10 +228,15 @@ export function write(canvas: Canvas, lines: readonly string[], { isLow = false,
 
 /** Words in a balloon at the top, its tail towards whoever says them. */
 export function say(canvas: Canvas, speech: string, to: { x: number; y: number }) {
-  const words = [...speech.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()].filter(canWrite).join('').trim().split(/\s+/);
+  const words = [...speech.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()]
+    .filter(canWrite)
+    .join('')
+    .trim()
+    .split(/\s+/);
   const rows = words.reduce<string[]>((list, word) => {
     const last = list.at(-1);
-    if (last !== undefined && `${last} ${word}`.length <= Math.max(12, speech.length / 2.4)) list[list.length - 1] = `${last} ${word}`;
+    if (last !== undefined && `${last} ${word}`.length <= Math.max(12, speech.length / 2.4))
+      list[list.length - 1] = `${last} ${word}`;
     else list.push(word);
     return list;
   }, []);

@@ -39,9 +39,15 @@ function ground({ c, h, p, seed }: View, colour: string, isPaved: boolean) {
       const near = (v - h * GROUND) / (h * (1 - GROUND));
       const depth = 1 / (0.16 + near);
       const row = Math.floor(depth * 5.2);
-      const joint = isPaved ? Math.max(Number((depth * 5.2) % 1 < 0.12), Number((((u - 0.5) * depth * 6 + (row % 2) * 0.5 + 40) % 1) < 0.09)) : 0;
+      const joint = isPaved
+        ? Math.max(Number((depth * 5.2) % 1 < 0.12), Number(((u - 0.5) * depth * 6 + (row % 2) * 0.5 + 40) % 1 < 0.09))
+        : 0;
       const part = (0.7 + fbm(u * 20, v * 40, seed, 3) * 0.4 + near * 0.15) * (1 - joint * 0.35);
-      return [0, 1, 2].map(k => tone[k]! * part * (0.25 + key[k]! * 0.55 + shadow[k]! * 0.35)) as [number, number, number];
+      return [0, 1, 2].map(k => tone[k]! * part * (0.25 + key[k]! * 0.55 + shadow[k]! * 0.35)) as [
+        number,
+        number,
+        number,
+      ];
     },
   );
 }
@@ -65,8 +71,17 @@ export const streets = {
       rect(x - 8, y - 8, wide + 16, high + 16, '#5A3A2E') +
       rect(x, y, wide, high, pane, 3) +
       `<path d="M${x + wide / 2} ${y}v${high}M${x} ${y + high * 0.34}h${wide}" stroke="#5A3A2E" stroke-width="7"/>`;
-    const upper = times(4, i => window(120 + i * 215, H * 0.07, 96, H * 0.15) + rect(108 + i * 215, H * 0.225, 120, 12, '#3A3444', 3));
-    const awning = times(10, i => edged(`M${70 + i * 86} ${H * 0.3}h86l${(i - 4.5) * 3 + 3} ${H * 0.085}q-43 20 -86 0Z`, i % 2 ? '#FBF4E6' : '#B8303E', 3));
+    const upper = times(
+      4,
+      i => window(120 + i * 215, H * 0.07, 96, H * 0.15) + rect(108 + i * 215, H * 0.225, 120, 12, '#3A3444', 3),
+    );
+    const awning = times(10, i =>
+      edged(
+        `M${70 + i * 86} ${H * 0.3}h86l${(i - 4.5) * 3 + 3} ${H * 0.085}q-43 20 -86 0Z`,
+        i % 2 ? '#FBF4E6' : '#B8303E',
+        3,
+      ),
+    );
     const front =
       rect(-10, H * 0.03, 1020, low - H * 0.03, wall) +
       upper +
@@ -109,9 +124,20 @@ export const streets = {
       rect(520, H * 0.28, 26, low - H * 0.28 + 60, '#E8E4DC') +
       edged(`M40 ${H * 0.2}H660V${H * 0.285}H40Z`, '#FBF6EA', 5) +
       edged(`M40 ${H * 0.236}H660V${H * 0.262}H40Z`, '#D8342E', 3) +
-      (late ? `<path d="M110 ${H * 0.288}h110M300 ${H * 0.288}h110M480 ${H * 0.288}h110" stroke="#FFFBE0" stroke-width="12"/>` : '');
-    const tall = rect(898, H * 0.14, 14, H * 0.27, '#8A90A0') + rect(840, H * 0.09, 130, H * 0.1, '#D8342E') + sign('GAS', 905, H * 0.118, (H * 0.042) / 34, '#FFF4D8');
-    board(c, tall + shop + roof + pump(270, low + H * 0.075, 0.9) + pump(430, low + H * 0.075, 0.9), p, { x: 0.4, y: h * 0.42 }, late ? 0.42 : 0.7);
+      (late
+        ? `<path d="M110 ${H * 0.288}h110M300 ${H * 0.288}h110M480 ${H * 0.288}h110" stroke="#FFFBE0" stroke-width="12"/>`
+        : '');
+    const tall =
+      rect(898, H * 0.14, 14, H * 0.27, '#8A90A0') +
+      rect(840, H * 0.09, 130, H * 0.1, '#D8342E') +
+      sign('GAS', 905, H * 0.118, (H * 0.042) / 34, '#FFF4D8');
+    board(
+      c,
+      tall + shop + roof + pump(270, low + H * 0.075, 0.9) + pump(430, low + H * 0.075, 0.9),
+      p,
+      { x: 0.4, y: h * 0.42 },
+      late ? 0.42 : 0.7,
+    );
     if (late) {
       for (const x of [0.17, 0.35, 0.53]) dot(c, x, h * 0.36, 0.12, light('#FFF0B0'), 0.32);
       dot(c, 0.72, h * 0.55, 0.1, light('#FFC860'), 0.4);
@@ -125,11 +151,23 @@ export const streets = {
     const H = h * 1000;
     const low = H * (GROUND + 0.02);
     const tent = (x: number, wide: number, top: number, a: string, b: string) =>
-      times(6, i => edged(`M${x + (i * wide) / 6} ${low - H * 0.17}h${wide / 6}V${low}h${-wide / 6}Z`, i % 2 ? a : b, 3)) +
-      times(6, i => edged(`M${x + wide / 2} ${top}L${x - 16 + (i * (wide + 32)) / 6} ${low - H * 0.165}h${(wide + 32) / 6}Z`, i % 2 ? b : a, 3)) +
+      times(6, i =>
+        edged(`M${x + (i * wide) / 6} ${low - H * 0.17}h${wide / 6}V${low}h${-wide / 6}Z`, i % 2 ? a : b, 3),
+      ) +
+      times(6, i =>
+        edged(
+          `M${x + wide / 2} ${top}L${x - 16 + (i * (wide + 32)) / 6} ${low - H * 0.165}h${(wide + 32) / 6}Z`,
+          i % 2 ? b : a,
+          3,
+        ),
+      ) +
       edged(`M${x + wide / 2} ${top}v-34l44 14l-44 14`, '#F2C23A', 4) +
       edged(`M${x + wide / 2 - 26} ${low}v${-H * 0.1}q26 -22 52 0V${low}Z`, '#3A2A3E', 4);
-    const bulbs = times(22, i => `<circle cx="${20 + i * 46}" cy="${H * 0.24 + Math.sin((i / 21) * Math.PI) * H * 0.06}" r="8" fill="${['#FFE06A', '#FF7A8A', '#7AE0FF'][i % 3]}" stroke="${INK}" stroke-width="2"/>`);
+    const bulbs = times(
+      22,
+      i =>
+        `<circle cx="${20 + i * 46}" cy="${H * 0.24 + Math.sin((i / 21) * Math.PI) * H * 0.06}" r="8" fill="${['#FFE06A', '#FF7A8A', '#7AE0FF'][i % 3]}" stroke="${INK}" stroke-width="2"/>`,
+    );
     board(
       c,
       `<path d="M-10 ${H * 0.235}Q500 ${H * 0.365} 1010 ${H * 0.235}" fill="none" stroke="${INK}" stroke-width="4"/>${bulbs}${tent(30, 250, low - H * 0.34, '#D8342E', '#FBF2E0')}${tent(720, 260, low - H * 0.36, '#3A7AC8', '#FBF2E0')}${tent(330, 150, low - H * 0.25, '#F2A02E', '#FBF2E0')}${tent(540, 140, low - H * 0.24, '#4AA87A', '#FBF2E0')}`,
@@ -137,6 +175,8 @@ export const streets = {
       { x: 0.5, y: h * 0.5 },
       0.6,
     );
-    if (isLate(p)) for (let i = 0; i < 11; i++) dot(c, 0.04 + i * 0.092, h * (0.24 + Math.sin((i / 10) * Math.PI) * 0.06), 0.016, light('#FFD070'), 1.2);
+    if (isLate(p))
+      for (let i = 0; i < 11; i++)
+        dot(c, 0.04 + i * 0.092, h * (0.24 + Math.sin((i / 10) * Math.PI) * 0.06), 0.016, light('#FFD070'), 1.2);
   },
 };

@@ -312,8 +312,10 @@ function patterned(drawing: string, pattern: Pattern, colour: string) {
 const MANE = '#D89AF0';
 
 const FLAME =
-  solid('M0 -190C50 -110 110 -70 100 20C92 84 50 110 0 110C-50 110 -92 84 -100 20C-108 -40 -50 -60 -46 -110C-20 -90 -10 -130 0 -190Z', '#F2742E') +
-  plain('M0 -90C30 -40 60 -20 56 30C52 70 28 92 0 92C-28 92 -52 70 -56 30C-56 -6 -20 -30 0 -90Z', '#FFD25A');
+  solid(
+    'M0 -190C50 -110 110 -70 100 20C92 84 50 110 0 110C-50 110 -92 84 -100 20C-108 -40 -50 -60 -46 -110C-20 -90 -10 -130 0 -190Z',
+    '#F2742E',
+  ) + plain('M0 -90C30 -40 60 -20 56 30C52 70 28 92 0 92C-28 92 -52 70 -56 30C-56 -6 -20 -30 0 -90Z', '#FFD25A');
 const WINDOW = '#FFE49A';
 const LAMPLIGHT = '#FFCC00';
 const CHIMNEYS: Partial<Record<ThingName, [x: number, y: number]>> = {
@@ -323,7 +325,9 @@ const CHIMNEYS: Partial<Record<ThingName, [x: number, y: number]>> = {
 };
 const smoke = (x: number, y: number) =>
   [0, 1, 2, 3, 4]
-    .map(i => ball(x + 4 + i * i * 5, y - 22 - i * 34, 15 + i * 7, `#FFFFFF${['D8', 'C8', 'B0', '90', '70'][i]}`, false))
+    .map(i =>
+      ball(x + 4 + i * i * 5, y - 22 - i * 34, 15 + i * 7, `#FFFFFF${['D8', 'C8', 'B0', '90', '70'][i]}`, false),
+    )
     .join('');
 
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
@@ -334,8 +338,15 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
   if (thing.hasSmoke && CHIMNEYS[thing.name]) whole = smoke(...CHIMNEYS[thing.name]!) + whole;
   if (thing.isBurning) {
     const { x, y, width, height } = boxOf({ name: thing.name, gait: thing.gait });
-    const flame = (at: number, up: number, size: number) => moved(FLAME, x + width * at, y + height * up, (size * width) / 260);
-    whole = flame(0.3, 0.3, 0.4) + flame(0.7, 0.32, 0.44) + flame(0.5, 0.16, 0.5) + whole + flame(0.24, 0.76, 0.22) + flame(0.76, 0.76, 0.24);
+    const flame = (at: number, up: number, size: number) =>
+      moved(FLAME, x + width * at, y + height * up, (size * width) / 260);
+    whole =
+      flame(0.3, 0.3, 0.4) +
+      flame(0.7, 0.32, 0.44) +
+      flame(0.5, 0.16, 0.5) +
+      whole +
+      flame(0.24, 0.76, 0.22) +
+      flame(0.76, 0.76, 0.24);
   }
   if (thing.turn) whole = `<g transform="rotate(${thing.turn})">${whole}</g>`;
   return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;
@@ -380,7 +391,9 @@ const glowing: Partial<Record<ThingName, string>> = {
 };
 
 const FRUIT = new Set<string>(
-  'apple tomato lemon oranges egg pear peach cherry strawberry cookie ring key die banana carrot onion potato daisy rose tulip'.split(' '),
+  'apple tomato lemon oranges egg pear peach cherry strawberry cookie ring key die banana carrot onion potato daisy rose tulip'.split(
+    ' ',
+  ),
 );
 
 /** A thing in the hand of somebody who is 1000 high. */
@@ -388,7 +401,19 @@ export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
   const { x, y, width, height } = boxOf(thing);
   const isUp = raised.has(thing.name) && thing.name !== 'umbrella';
   const isCello = thing.name === 'cello';
-  const usual = FRUIT.has(thing.name) ? 120 : isCello ? 620 : isInBoth ? 250 : isUp ? 330 : handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190;
+  const usual = FRUIT.has(thing.name)
+    ? 120
+    : isCello
+      ? 620
+      : isInBoth
+        ? 250
+        : isUp
+          ? 330
+          : handheld.has(thing.name)
+            ? 400
+            : tallOf(thing.name) < 0.06
+              ? 110
+              : 190;
   const scale =
     (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1) : usual) /
     Math.max(width, height);
@@ -474,7 +499,11 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   if (isHouse) {
     // Only the windows shine.
     const { colour: tones } = canvas.drawing(drawing);
-    const panes = mask.map((value, i) => (tones[i * 3]! > 0.8 && tones[i * 3 + 1]! > 0.4 && tones[i * 3 + 1]! < 0.72 && tones[i * 3 + 2]! < 0.04 ? value : 0));
+    const panes = mask.map((value, i) =>
+      tones[i * 3]! > 0.8 && tones[i * 3 + 1]! > 0.4 && tones[i * 3 + 1]! < 0.72 && tones[i * 3 + 2]! < 0.04
+        ? value
+        : 0,
+    );
     canvas.paint(panes, light('#FFD25A', 1.5));
     canvas.shine(canvas.blur(panes, size * 0.05), light('#FFB040'), 2.2);
   }

@@ -38,19 +38,37 @@ export type TogetherName = keyof typeof together;
 
 const DEEDS: [RegExp, TogetherName][] = [
   [/\barm[- ]?wrestl\w*/, 'wrestle'],
-  [/\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /, 'tug'],
-  [/\b(?:play\w*|over a game of) (?:\w+ )?(?:chess|cards|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/, 'play'],
+  [
+    /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
+    'tug',
+  ],
+  [
+    /\b(?:play\w*|over a game of) (?:\w+ )?(?:chess|cards|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/,
+    'play',
+  ],
   [/\b(?:hug|hugs|hugging|embrac\w+|cuddl\w+|snuggl\w+)\b/, 'hug'],
   [/\b(?:danc(?:e|es|ing)|waltz\w*|tango)\b/, 'dance'],
   [/\b(?:punch\w*|slap\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],
   [/\b(?:fight\w*|duel\w*|wrestl\w*|box(?:es|ing)|battl\w+)\b/, 'fight'],
-  [/\b(?:teach\w*|show\w* \w+ how|help\w* (?:him|her|\w+ \w+) (?:to )?(?:make|cook|bake|build|write|draw|read)|(?:cook|bak|mak|paint|build|eat|study|draw)ing (?:[\w-]+ ){0,4}(?:together|with (?:his|her|their)))/, 'teach'],
-  [/\b(?:puts?|putting|lays?|laying|drap\w+|wrap\w+|hang\w*|places?|placing) (?:an? |the |his |her |their )?(?:\w+ )?(?:coat|jacket|blanket|scarf|shawl|cloak) (?:a?round|over|on)\b/, 'drape'],
+  [
+    /\b(?:teach\w*|show\w* \w+ how|help\w* (?:him|her|\w+ \w+) (?:to )?(?:make|cook|bake|build|write|draw|read)|(?:cook|bak|mak|paint|build|eat|study|draw)ing (?:[\w-]+ ){0,4}(?:together|with (?:his|her|their)))/,
+    'teach',
+  ],
+  [
+    /\b(?:puts?|putting|lays?|laying|drap\w+|wrap\w+|hang\w*|places?|placing) (?:an? |the |his |her |their )?(?:\w+ )?(?:coat|jacket|blanket|scarf|shawl|cloak) (?:a?round|over|on)\b/,
+    'drape',
+  ],
   [/\b(?:feeds?|feeding|spoon-feed\w*)\b/, 'feed'],
   [/\b(?:hold\w* hands|hand in hand)\b/, 'hold'],
-  [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:\w+ ){1,2}to\b/, 'give'],
-  [/\b(?:shak\w+ hands|handshake|greet\w*|hand(?:s|ing) (?:him|her|\w+ \w+) |gives? (?:him|her)|giving (?:him|her))\b/, 'shake'],
-  [/\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair)\b/, 'mend'],
+  [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:(?!how\b)\w+ ){1,2}to\b/, 'give'],
+  [
+    /\b(?:shak\w+ hands|handshake|greet\w*|hand(?:s|ing) (?:him|her|\w+ \w+) |gives? (?:him|her)|giving (?:him|her))\b/,
+    'shake',
+  ],
+  [
+    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair)\b/,
+    'mend',
+  ],
   [/\bpropos(?:es|ing)\b/, 'propose'],
 ];
 

@@ -141,7 +141,11 @@ const ROOF = /\bon (?:the|its) roof\b/i;
 function roofed(scene: string) {
   const at = scene.search(ROOF);
   const [vehicle] =
-    scene.slice(0, Math.max(0, at)).match(/\b(?:van|car|bus|truck|taxi|camper|tram|train|jeep|storefront|cottage|cabin|house|hut|castle|church|barn)\b/i) ?? [];
+    scene
+      .slice(0, Math.max(0, at))
+      .match(
+        /\b(?:van|car|bus|truck|taxi|camper|tram|train|jeep|storefront|cottage|cabin|house|hut|castle|church|barn)\b/i,
+      ) ?? [];
   return vehicle ? scene.replace(ROOF, () => `on the ${vehicle}`) : scene;
 }
 

@@ -1,5 +1,5 @@
-import type { PoseName } from '../../assets/src/world/body';
 import { type BeastName, beastKinds } from '../../assets/src/world/beasts';
+import type { PoseName } from '../../assets/src/world/body';
 import type { Feeling } from '../../assets/src/world/feelings';
 import type { Build, Dress, Face, Wear } from '../../assets/src/world/people';
 import type { Gait } from './kinds/index';
@@ -289,7 +289,10 @@ const someone: [string, Kind][] = [
   ['athlete footballer runner cyclist surfer skater swimmer', { dress: 'jumper', colour: '#E0503A', trim: '#FFFFFF' }],
   ['angel', { hairColour: '#F0D898', dress: 'robe', colour: '#F4F0FA', trim: '#FFE2A0', wear: ['halo'] }],
   ['elf fairy faerie', { hair: 15, dress: 'cloak', colour: '#2E6A4A', trim: '#B8D27A', wear: ['ears'] }],
-  ['orc goblin troll ogre', { skin: '#8AAE62', dress: 'fur', colour: '#5A4030', trim: '#8A6A48', wear: ['ears'], teeth: 'tusks' }],
+  [
+    'orc goblin troll ogre',
+    { skin: '#8AAE62', dress: 'fur', colour: '#5A4030', trim: '#8A6A48', wear: ['ears'], teeth: 'tusks' },
+  ],
   ['dwarf', { she: false, beard: 1, hairColour: '#B8602E', dress: 'armour', colour: '#6A5040', trim: '#C89A4A' }],
   ['skeleton', { isBones: true }],
   ['robot android cyborg automaton', { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF' }],
@@ -394,6 +397,7 @@ export const places = meaning<PlaceName>({
   bakery: 'bakery',
   cafefront: 'cafefront',
   den: 'gamingroom controlroom',
+  tableabove: 'tableabove',
   gasstation: 'gasstation',
   fairground: 'fairground funfair carnival circusground',
   shop: 'shop store supermarket grocery pharmacy laundromat',

@@ -42,7 +42,8 @@ export const beastKinds = {
 export type BeastName = keyof typeof beastKinds;
 
 const INK = '#0A0613';
-const edged = (d: string, fill: string) => `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="13" stroke-linejoin="round"/>`;
+const edged = (d: string, fill: string) =>
+  `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="13" stroke-linejoin="round"/>`;
 const oval = (x: number, y: number, rx: number, ry: number, fill: string, width = 13, turn = 0) =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"${width ? ` stroke="${INK}" stroke-width="${width}"` : ''} transform="rotate(${turn} ${x} ${y})"/>`;
 
@@ -54,26 +55,42 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
   const drawnEars = {
     point: () =>
       whiskers
-        ? edged('M240 360L226 84L452 206Z', outer) + `<path d="M272 300L266 146L392 214Z" fill="${inner}"/>` + edged('M570 198L774 78L764 350Z', outer) + `<path d="M630 208L740 136L736 288Z" fill="${inner}"/>`
+        ? edged('M240 360L226 84L452 206Z', outer) +
+          `<path d="M272 300L266 146L392 214Z" fill="${inner}"/>` +
+          edged('M570 198L774 78L764 350Z', outer) +
+          `<path d="M630 208L740 136L736 288Z" fill="${inner}"/>`
         : edged('M246 330L262 10L470 200Z', outer) +
           `<path d="M292 268L300 96L410 204Z" fill="${inner}"/>` +
           edged('M566 190L742 20L752 320Z', outer) +
           `<path d="M626 196L712 96L718 262Z" fill="${inner}"/>`,
     round: () =>
-      oval(292, 232, 98, 98, outer) + oval(298, 240, 54, 54, inner, 0) + oval(706, 222, 84, 90, outer) + oval(700, 230, 44, 50, inner, 0),
+      oval(292, 232, 98, 98, outer) +
+      oval(298, 240, 54, 54, inner, 0) +
+      oval(706, 222, 84, 90, outer) +
+      oval(700, 230, 44, 50, inner, 0),
     long: () =>
-      oval(372, 40, 64, 216, outer, 13, -8) + oval(374, 60, 30, 160, inner, 0, -8) + oval(620, 36, 58, 210, outer, 13, 10) + oval(618, 56, 27, 154, inner, 0, 10),
+      oval(372, 40, 64, 216, outer, 13, -8) +
+      oval(374, 60, 30, 160, inner, 0, -8) +
+      oval(620, 36, 58, 210, outer, 13, 10) +
+      oval(618, 56, 27, 154, inner, 0, 10),
     flop: () => '',
     none: () => '',
   }[ears]();
   const flops =
     ears === 'flop'
-      ? edged('M286 250C180 230 110 380 150 560C220 600 300 480 322 340Z', outer) + edged('M704 240C800 224 850 370 816 530C756 570 700 450 686 330Z', outer)
+      ? edged('M286 250C180 230 110 380 150 560C220 600 300 480 322 340Z', outer) +
+        edged('M704 240C800 224 850 370 816 530C756 570 700 450 686 330Z', outer)
       : '';
-  const beak = nose === 'beak' ? edged('M536 520C620 476 740 500 800 572C730 640 610 650 536 610Z', '#F2A02E') + `<path d="M548 572C630 590 720 586 790 574" fill="none" stroke="${INK}" stroke-width="9"/>` : '';
+  const beak =
+    nose === 'beak'
+      ? edged('M536 520C620 476 740 500 800 572C730 640 610 650 536 610Z', '#F2A02E') +
+        `<path d="M548 572C630 590 720 586 790 574" fill="none" stroke="${INK}" stroke-width="9"/>`
+      : '';
   const tip =
     nose === 'snout'
-      ? oval(612, 556, 92, 62, mix(muzzle, '#E0707A', 0.35)) + oval(584, 556, 13, 20, INK, 0) + oval(640, 554, 12, 19, INK, 0)
+      ? oval(612, 556, 92, 62, mix(muzzle, '#E0707A', 0.35)) +
+        oval(584, 556, 13, 20, INK, 0) +
+        oval(640, 554, 12, 19, INK, 0)
       : nose === 'beak'
         ? ''
         : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
@@ -85,12 +102,23 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
     edged('M396 660L380 930H620L610 660Z', coat) +
     (mane ? edged(`${tufts}Z`, mane) : '') +
     drawnEars +
-    (horned ? edged('M360 230C280 180 270 80 320 10C330 90 380 140 440 190Z', '#E8DCC0') + edged('M640 186C700 140 740 80 740 6C800 90 780 180 700 232Z', '#E8DCC0') : '') +
+    (horned
+      ? edged('M360 230C280 180 270 80 320 10C330 90 380 140 440 190Z', '#E8DCC0') +
+        edged('M640 186C700 140 740 80 740 6C800 90 780 180 700 232Z', '#E8DCC0')
+      : '') +
     oval(505, 446, 268, 258, coat) +
-    (striped ? `<path d="M500 196v80M430 206l14 62M570 206l-14 62M246 420l74 14M250 500l70 -4M766 420l-52 14M762 500l-50 -4" stroke="${shade(coat, 0.75)}" stroke-width="24" stroke-linecap="round"/>` : '') +
+    (striped
+      ? `<path d="M500 196v80M430 206l14 62M570 206l-14 62M246 420l74 14M250 500l70 -4M766 420l-52 14M762 500l-50 -4" stroke="${shade(coat, 0.75)}" stroke-width="24" stroke-linecap="round"/>`
+      : '') +
     (mask ? oval(428, 450, 92, 96, mask, 0, 20) + oval(650, 444, 74, 92, mask, 0, -20) : '') +
-    (nose === 'beak' ? '' : whiskers ? oval(552, 606, 84, 66, muzzle, 0) + oval(660, 602, 76, 66, muzzle, 0) : oval(600, 604, 152, 104, muzzle, 0)) +
-    (whiskers ? `<path d="M470 596L310 570M472 620L306 628M720 590L856 560M722 614L862 618M480 210v54M520 200v62M560 208v52" stroke="${INK}" stroke-width="9" stroke-linecap="round"/>` : '') +
+    (nose === 'beak'
+      ? ''
+      : whiskers
+        ? oval(552, 606, 84, 66, muzzle, 0) + oval(660, 602, 76, 66, muzzle, 0)
+        : oval(600, 604, 152, 104, muzzle, 0)) +
+    (whiskers
+      ? `<path d="M470 596L310 570M472 620L306 628M720 590L856 560M722 614L862 618M480 210v54M520 200v62M560 208v52" stroke="${INK}" stroke-width="9" stroke-linecap="round"/>`
+      : '') +
     flops +
     beak +
     tip

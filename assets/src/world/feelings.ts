@@ -112,7 +112,10 @@ function eye(x: number, y: number, size: number, part: number, lids: Lids, look:
     `<circle cx="${px + rx * 0.2}" cy="${py - ry * 0.2}" r="${8 * size}" fill="#FFFFFF"/></g>` +
     (lids === 'half' || lids === 'slit'
       ? stroke(`M${x - rx * 1.02} ${top - slant * 0.7}L${x + rx * 1.02} ${top + slant * 0.7}`, 15)
-      : stroke(`M${x - rx} ${y - tall * 0.3}C${x - rx * 0.7} ${y - tall * 1.16} ${x + rx * 0.7} ${y - tall * 1.16} ${x + rx} ${y - tall * 0.3}`, 14)) +
+      : stroke(
+          `M${x - rx} ${y - tall * 0.3}C${x - rx * 0.7} ${y - tall * 1.16} ${x + rx * 0.7} ${y - tall * 1.16} ${x + rx} ${y - tall * 0.3}`,
+          14,
+        )) +
     lash
   );
 }
@@ -121,21 +124,34 @@ const TEETH = '#FFFDF6';
 const LIP = '#8A2A3A';
 
 function mouth([x, y]: readonly [number, number], lips: Lips, { teeth, lipstick }: Face) {
-  const open = (d: string, row: string) => fill(d, LIP) + `<path d="${row}" fill="${TEETH}"/>${stroke(d, 9)}`;
+  const open = (d: string, row: string) => `${fill(d, LIP)}<path d="${row}" fill="${TEETH}"/>${stroke(d, 9)}`;
   const special =
     teeth === 'gap'
       ? `<rect x="${x - 2}" y="${y - 12}" width="17" height="26" fill="${LIP}"/>`
       : teeth === 'braces'
-        ? stroke(`M${x - 50} ${y + 1}Q${x} ${y + 12} ${x + 50} ${y - 3}`, 6, '#8A94A8') + [-38, -14, 10, 34].map(dx => `<rect x="${x + dx - 6}" y="${y - 3}" width="12" height="13" fill="#B8C4D8" stroke="#5A6478" stroke-width="3"/>`).join('')
-      : teeth === 'gold'
-        ? `<rect x="${x + 4}" y="${y - 11}" width="24" height="25" fill="#F2B82A" stroke="#8A5A10" stroke-width="4"/>`
-        : teeth === 'fangs'
-          ? fill(`M${x - 44} ${y - 4}h20l-9 34ZM${x + 26} ${y - 4}h20l-9 34Z`, TEETH, 5)
-          : teeth === 'tusks'
-            ? fill(`M${x - 62} ${y + 26}c-6 -34 0 -62 8 -78c16 20 24 46 22 76ZM${x + 34} ${y + 24}c-4 -14 2 -24 8 -30c10 8 16 18 16 30Z`, TEETH, 7)
-            : '';
+        ? stroke(`M${x - 50} ${y + 1}Q${x} ${y + 12} ${x + 50} ${y - 3}`, 6, '#8A94A8') +
+          [-38, -14, 10, 34]
+            .map(
+              dx =>
+                `<rect x="${x + dx - 6}" y="${y - 3}" width="12" height="13" fill="#B8C4D8" stroke="#5A6478" stroke-width="3"/>`,
+            )
+            .join('')
+        : teeth === 'gold'
+          ? `<rect x="${x + 4}" y="${y - 11}" width="24" height="25" fill="#F2B82A" stroke="#8A5A10" stroke-width="4"/>`
+          : teeth === 'fangs'
+            ? fill(`M${x - 44} ${y - 4}h20l-9 34ZM${x + 26} ${y - 4}h20l-9 34Z`, TEETH, 5)
+            : teeth === 'tusks'
+              ? fill(
+                  `M${x - 62} ${y + 26}c-6 -34 0 -62 8 -78c16 20 24 46 22 76ZM${x + 34} ${y + 24}c-4 -14 2 -24 8 -30c10 8 16 18 16 30Z`,
+                  TEETH,
+                  7,
+                )
+              : '';
   // Such teeth are there to be seen.
-  const shown = teeth && teeth !== 'fangs' && teeth !== 'tusks' && ['smile', 'smirk', 'line', 'small'].includes(lips) ? 'grin' : lips;
+  const shown =
+    teeth && teeth !== 'fangs' && teeth !== 'tusks' && ['smile', 'smirk', 'line', 'small'].includes(lips)
+      ? 'grin'
+      : lips;
   const shapes: Record<Lips, () => string> = {
     smile: () => stroke(`M${x - 56} ${y - 12}C${x - 30} ${y + 26} ${x + 34} ${y + 26} ${x + 54} ${y - 14}`, 13),
     grin: () =>
@@ -147,11 +163,20 @@ function mouth([x, y]: readonly [number, number], lips: Lips, { teeth, lipstick 
       open(
         `M${x - 78} ${y - 30}C${x - 20} ${y - 16} ${x + 30} ${y - 18} ${x + 74} ${y - 36}C${x + 68} ${y + 78} ${x - 56} ${y + 84} ${x - 78} ${y - 30}Z`,
         `M${x - 70} ${y - 26}C${x - 20} ${y - 12} ${x + 30} ${y - 14} ${x + 67} ${y - 30}L${x + 62} ${y - 4}C${x + 20} ${y + 6} ${x - 30} ${y + 8} ${x - 64} ${y}Z`,
-      ) + `<path d="M${x - 34} ${y + 38}C${x - 10} ${y + 14} ${x + 20} ${y + 14} ${x + 36} ${y + 34}C${x + 20} ${y + 54} ${x - 20} ${y + 56} ${x - 34} ${y + 38}Z" fill="#E87A86"/>`,
-    smirk: () => stroke(`M${x - 48} ${y + 6}C${x - 10} ${y + 18} ${x + 36} ${y + 8} ${x + 56} ${y - 22}M${x + 48} ${y - 32}l18 14`, 13),
+      ) +
+      `<path d="M${x - 34} ${y + 38}C${x - 10} ${y + 14} ${x + 20} ${y + 14} ${x + 36} ${y + 34}C${x + 20} ${y + 54} ${x - 20} ${y + 56} ${x - 34} ${y + 38}Z" fill="#E87A86"/>`,
+    smirk: () =>
+      stroke(
+        `M${x - 48} ${y + 6}C${x - 10} ${y + 18} ${x + 36} ${y + 8} ${x + 56} ${y - 22}M${x + 48} ${y - 32}l18 14`,
+        13,
+      ),
     line: () => stroke(`M${x - 42} ${y + 4}C${x - 10} ${y + 8} ${x + 20} ${y + 8} ${x + 42} ${y + 2}`, 13),
     small: () => stroke(`M${x - 22} ${y + 4}C${x - 8} ${y - 6} ${x + 8} ${y - 6} ${x + 22} ${y + 2}`, 13),
-    round: () => fill(`M${x} ${y - 34}C${x + 44} ${y - 34} ${x + 42} ${y + 50} ${x} ${y + 50}C${x - 42} ${y + 50} ${x - 44} ${y - 34} ${x} ${y - 34}Z`, LIP),
+    round: () =>
+      fill(
+        `M${x} ${y - 34}C${x + 44} ${y - 34} ${x + 42} ${y + 50} ${x} ${y + 50}C${x - 42} ${y + 50} ${x - 44} ${y - 34} ${x} ${y - 34}Z`,
+        LIP,
+      ),
     wave: () => stroke(`M${x - 56} ${y + 8}q14 -24 28 0t28 0t28 0t28 -2`, 13),
     frown: () => stroke(`M${x - 50} ${y + 22}C${x - 26} ${y - 18} ${x + 28} ${y - 18} ${x + 50} ${y + 20}`, 14),
     wail: () =>
@@ -166,11 +191,14 @@ function mouth([x, y]: readonly [number, number], lips: Lips, { teeth, lipstick 
       ),
     gum: () =>
       `<circle cx="${x + 34}" cy="${y + 14}" r="72" fill="#FF8AC0" fill-opacity="0.94" stroke="${INK}" stroke-width="10"/>${stroke(`M${x - 4} ${y - 16}q14 -22 36 -24`, 12, '#FFFFFF')}`,
-    pout: () => stroke(`M${x - 34} ${y + 12}C${x - 14} ${y - 4} ${x + 16} ${y} ${x + 40} ${y + 2}M${x - 12} ${y + 32}h26`, 12),
+    pout: () =>
+      stroke(`M${x - 34} ${y + 12}C${x - 14} ${y - 4} ${x + 16} ${y} ${x + 40} ${y + 2}M${x - 12} ${y + 32}h26`, 12),
   };
   const drawn = shapes[shown]();
   // Painted lips are a line of their colour.
-  const painted = lipstick ? drawn.replaceAll(`stroke="${INK}"`, `stroke="${lipstick}"`).replaceAll('stroke-width="13"', 'stroke-width="22"') : drawn;
+  const painted = lipstick
+    ? drawn.replaceAll(`stroke="${INK}"`, `stroke="${lipstick}"`).replaceAll('stroke-width="13"', 'stroke-width="22"')
+    : drawn;
   return painted + special;
 }
 
@@ -200,11 +228,16 @@ export function featuresOf(face: Face): string {
     look.blush || isChild
       ? `<g fill="#E8505A" fill-opacity="${isChild ? 0.32 : 0.24}"><ellipse cx="${nx - 24}" cy="${ny + 96}" rx="50" ry="30"/><ellipse cx="${fx + 26}" cy="${fy + 92}" rx="32" ry="28"/></g>`
       : '';
-  const nose = face.beast || face.isGhost
-    ? ''
-    : isChild
-    ? stroke(`M${566} ${566}q16 16 32 -2`, 10, line(skin))
-    : stroke(`M${592} ${486}C${606} ${520} ${628} ${540} ${618} ${556}C${606} ${566} ${588} ${562} ${576} ${558}`, 12, INK);
+  const nose =
+    face.beast || face.isGhost
+      ? ''
+      : isChild
+        ? stroke(`M${566} ${566}q16 16 32 -2`, 10, line(skin))
+        : stroke(
+            `M${592} ${486}C${606} ${520} ${628} ${540} ${618} ${556}C${606} ${566} ${588} ${562} ${576} ${558}`,
+            12,
+            INK,
+          );
   const spots = face.freckles
     ? [
         [nx - 46, ny + 76],
@@ -244,20 +277,29 @@ export function featuresOf(face: Face): string {
   const drop = (x: number, y: number, r: number) =>
     `<path d="M${x} ${y - r * 2}C${x + r * 1.5} ${y} ${x + r} ${y + r * 1.2} ${x} ${y + r * 1.2}C${x - r} ${y + r * 1.2} ${x - r * 1.5} ${y} ${x} ${y - r * 2}Z" fill="#8AD4FF" stroke="${INK}" stroke-width="6"/>`;
   const tears = look.tears
-    ? stroke(`M${nx - 16} ${ny + 50}C${nx - 24} ${ny + 100} ${nx - 20} ${ny + 140} ${nx - 30} ${ny + 180}M${fx + 12} ${fy + 50}C${fx + 20} ${fy + 90} ${fx + 14} ${fy + 130} ${fx + 16} ${fy + 160}`, 24, '#7ACCFF') +
-      drop(nx - 34, ny + 196, 20)
+    ? stroke(
+        `M${nx - 16} ${ny + 50}C${nx - 24} ${ny + 100} ${nx - 20} ${ny + 140} ${nx - 30} ${ny + 180}M${fx + 12} ${fy + 50}C${fx + 20} ${fy + 90} ${fx + 14} ${fy + 130} ${fx + 16} ${fy + 160}`,
+        24,
+        '#7ACCFF',
+      ) + drop(nx - 34, ny + 196, 20)
     : '';
   const rims = glasses
-    ? ([
-        [nx, ny, 1],
-        [fx, fy, 0.78],
-      ] as const)
+    ? (
+        [
+          [nx, ny, 1],
+          [fx, fy, 0.78],
+        ] as const
+      )
         .map(([x, y, part]) =>
           glasses === 4 || glasses === 5
             ? `<rect x="${x - 74 * part}" y="${y - 56}" width="${148 * part}" height="112" rx="22" fill="#E0F4FF" fill-opacity="0.16" stroke="${INK}" stroke-width="15"/>`
             : `<ellipse cx="${x}" cy="${y}" rx="${76 * part}" ry="76" fill="${glasses === 2 ? '#14101C' : '#E0F4FF'}" fill-opacity="${glasses === 2 ? 0.94 : 0.16}" stroke="${INK}" stroke-width="15"/>`,
         )
-        .join('') + stroke(`M${nx + 76} ${ny - 10}Q${(nx + fx) / 2 + 16} ${ny - 34} ${fx - 58} ${fy - 8}M${nx - 76} ${ny - 6}L300 ${ny - 30}`, 14)
+        .join('') +
+      stroke(
+        `M${nx + 76} ${ny - 10}Q${(nx + fx) / 2 + 16} ${ny - 34} ${fx - 58} ${fy - 8}M${nx - 76} ${ny - 6}L300 ${ny - 30}`,
+        14,
+      )
     : '';
   const near = look.lids === 'wink' ? 'glad' : look.lids;
   return (
@@ -268,7 +310,11 @@ export function featuresOf(face: Face): string {
     eye(nx, ny, size, 1, look.lids === 'wink' ? 'open' : near, look, iris, face) +
     eye(fx, fy, size, 0.78, near, look, otherIris, face) +
     nose +
-    (face.beast && beastKinds[face.beast].ears === 'none' && face.beast !== 'frog' ? '' : face.beast === 'owl' ? '' : mouth(at.mouth, look.lips, face)) +
+    (face.beast && beastKinds[face.beast].ears === 'none' && face.beast !== 'frog'
+      ? ''
+      : face.beast === 'owl'
+        ? ''
+        : mouth(at.mouth, look.lips, face)) +
     brow(at.near, 1, 1) +
     brow(at.far, 0.8, -1) +
     tears +

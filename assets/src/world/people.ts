@@ -140,12 +140,20 @@ function screenHead(face: Face): string {
     shape('M496 150V56H526V150Z', hairColour) +
     `<circle cx="511" cy="40" r="30" fill="${trim}" ${ink}/>` +
     shape('M214 380H262V540H214C190 520 190 400 214 380Z', hairColour) +
-    shape('M330 150H680C760 150 792 200 792 280V610C792 700 750 736 670 736H350C280 736 246 700 246 620V280C246 200 270 150 330 150Z', skin) +
-    shape('M400 300H700C740 300 752 320 752 356V610C752 650 736 668 700 668H410C372 668 356 650 356 610V352C356 316 370 300 400 300Z', '#1A2236') +
+    shape(
+      'M330 150H680C760 150 792 200 792 280V610C792 700 750 736 670 736H350C280 736 246 700 246 620V280C246 200 270 150 330 150Z',
+      skin,
+    ) +
+    shape(
+      'M400 300H700C740 300 752 320 752 356V610C752 650 736 668 700 668H410C372 668 356 650 356 610V352C356 316 370 300 400 300Z',
+      '#1A2236',
+    ) +
     eye(478, 1) +
     eye(650, -1) +
     glow(lips, 17) +
-    (feeling === 'crying' ? '<path d="M470 510v70M664 510v56" stroke="#7ACCFF" stroke-width="20" stroke-linecap="round"/>' : '') +
+    (feeling === 'crying'
+      ? '<path d="M470 510v70M664 510v56" stroke="#7ACCFF" stroke-width="20" stroke-linecap="round"/>'
+      : '') +
     [290, 744].map(x => `<circle cx="${x}" cy="214" r="11" fill="${hairColour}"/>`).join('')
   );
 }
@@ -159,8 +167,15 @@ export const braidsOf = ({ hairColour, trim }: Face) =>
     .map(
       ([x, y, lean]) =>
         `<g transform="translate(${x} ${y}) rotate(${lean})">${[0, 1, 2, 3, 4]
-          .map(i => shape(`M${-44 + i * 4} ${i * 74}C${-60 + i * 5} ${i * 74 + 60} -20 ${i * 74 + 96} 0 ${i * 74 + 96}C20 ${i * 74 + 96} ${60 - i * 5} ${i * 74 + 60} ${44 - i * 4} ${i * 74}C20 ${i * 74 - 18} -20 ${i * 74 - 18} ${-44 + i * 4} ${i * 74}Z`, hairColour))
-          .join('')}${shape('M-26 384H26V412H-26Z', trim ?? '#D8342E')}${shape('M-20 412C-36 450 -20 476 0 486C20 476 36 450 20 412Z', hairColour)}</g>`,
+          .map(i =>
+            shape(
+              `M${-44 + i * 4} ${i * 74}C${-60 + i * 5} ${i * 74 + 60} -20 ${i * 74 + 96} 0 ${i * 74 + 96}C20 ${i * 74 + 96} ${60 - i * 5} ${i * 74 + 60} ${44 - i * 4} ${i * 74}C20 ${i * 74 - 18} -20 ${i * 74 - 18} ${-44 + i * 4} ${i * 74}Z`,
+              hairColour,
+            ),
+          )
+          .join(
+            '',
+          )}${shape('M-26 384H26V412H-26Z', trim ?? '#D8342E')}${shape('M-20 412C-36 450 -20 476 0 486C20 476 36 450 20 412Z', hairColour)}</g>`,
     )
     .join('');
 
@@ -421,7 +436,10 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
       [448, 272, 70],
       [628, 262, 60],
     ]
-      .map(([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#C8903A" ${ink}/><circle cx="${x}" cy="${y}" r="${r! * 0.66}" fill="#8AE0D8" ${ink}/>`)
+      .map(
+        ([x, y, r]) =>
+          `<circle cx="${x}" cy="${y}" r="${r}" fill="#C8903A" ${ink}/><circle cx="${x}" cy="${y}" r="${r! * 0.66}" fill="#8AE0D8" ${ink}/>`,
+      )
       .join(''),
   cook: () =>
     shape(
@@ -440,18 +458,27 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
   brimmed: ({ colour, trim }) =>
     shape('M262 226C262 50 320 -30 424 16C480 44 540 40 596 10C706 -30 756 70 762 220Z', mix(colour, '#3A2A22', 0.25)) +
     shape('M260 234C420 170 610 168 764 228L760 150C620 100 410 102 262 158Z', trim ?? '#2A2036') +
-    shape('M80 290C220 180 790 170 950 276C830 330 640 262 510 264C370 264 190 344 80 290Z', mix(colour, '#3A2A22', 0.25)),
+    shape(
+      'M80 290C220 180 790 170 950 276C830 330 640 262 510 264C370 264 190 344 80 290Z',
+      mix(colour, '#3A2A22', 0.25),
+    ),
   nurse: () =>
     shape('M306 190C420 120 620 118 722 184L756 50C620 -20 400 -20 272 56Z', '#FFFFFF') +
     '<path d="M490 36h40v34h34v38h-34v34h-40v-34h-34V70h34Z" fill="#D8342E"/>',
   tophat: ({ colour, trim }) =>
     shape('M290 220L262 -210C420 -260 620 -260 770 -210L744 216Z', mix(colour, '#14101C', 0.75)) +
     shape('M286 170C430 120 610 120 748 166L744 226C610 180 430 180 290 230Z', trim ?? '#8A2436') +
-    shape('M130 270C280 190 750 186 900 262C760 300 640 250 510 250C390 250 250 312 130 270Z', mix(colour, '#14101C', 0.75)),
+    shape(
+      'M130 270C280 190 750 186 900 262C760 300 640 250 510 250C390 250 250 312 130 270Z',
+      mix(colour, '#14101C', 0.75),
+    ),
   beanie: ({ colour, trim }) =>
     `<circle cx="505" cy="-30" r="66" fill="${trim ?? '#F4F0E8'}" ${ink}/>` +
     shape('M226 260C210 60 360 0 510 4C690 4 800 100 782 260C600 210 400 210 226 260Z', mix(colour, '#E8503E', 0.4)) +
-    shape('M210 330C190 280 200 240 222 226C400 160 620 160 790 226C806 250 810 290 800 326C620 264 400 264 210 330Z', trim ?? '#F4F0E8'),
+    shape(
+      'M210 330C190 280 200 240 222 226C400 160 620 160 790 226C806 250 810 290 800 326C620 264 400 264 210 330Z',
+      trim ?? '#F4F0E8',
+    ),
   pointedHat: ({ colour, trim }) =>
     shape(
       'M250 240C330 130 400 -20 470 -150C540 -190 640 -170 700 -90C640 -100 610 -80 620 -40C650 60 700 160 760 240Z',

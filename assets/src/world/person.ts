@@ -14,7 +14,8 @@ const EDGE = 14;
 
 /** An arm or a leg with a joint that can be seen. */
 function limb(from: Point, joint: Point, to: Point, upper: number, lower: number, colour: string, low = colour) {
-  const line = (a: Point, b: Point, width: number, tone: string) => stroke(`M${a[0]} ${a[1]}L${b[0]} ${b[1]}`, width, tone);
+  const line = (a: Point, b: Point, width: number, tone: string) =>
+    stroke(`M${a[0]} ${a[1]}L${b[0]} ${b[1]}`, width, tone);
   return (
     line(from, joint, upper + EDGE, INK) +
     line(joint, to, lower + EDGE, INK) +
@@ -81,13 +82,33 @@ const HEMS: Partial<Record<Face['dress'], number>> = { coat: 0.5, robe: 0.93, dr
 
 /** The whole of somebody who was only described, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
-  const { pose: name, build = face.build ?? 'slim', turn = 'half', phase, held = '', perched = '', slung = '', isPair } = stance;
+  const {
+    pose: name,
+    build = face.build ?? 'slim',
+    turn = 'half',
+    phase,
+    held = '',
+    perched = '',
+    slung = '',
+    isPair,
+  } = stance;
   if (turn !== 'half') return body(face, { ...stance, build }, held);
   const free = posed(name, phase);
   const isCarrying = held && (name === 'walk' || name === 'run');
   // The arm that swings back is the one behind.
   const swung = name === 'walk' || name === 'run' ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;
-  const pose = isCarrying ? { ...free, arms: [free.arms[0], [[112, -640], [196, -600]]] as typeof free.arms } : swung;
+  const pose = isCarrying
+    ? {
+        ...free,
+        arms: [
+          free.arms[0],
+          [
+            [112, -640],
+            [196, -600],
+          ],
+        ] as typeof free.arms,
+      }
+    : swung;
   const { wide, stoop } = builds[build];
   const isChild = build === 'child';
   const tall = isChild ? 0.5 : builds[build].tall;
@@ -101,8 +122,18 @@ export function person(face: Face, stance: Person): string {
   const r: Point = [neck[0] + half * 0.92, neck[1] + 40 * tall];
   const hips = [-1, 1].map((side): Point => [hip[0] + side * 32 * wide, hip[1]]);
   const isArmoured = dress === 'armour';
-  const legs = isArmoured ? shade(colour, 0.1) : dress === 'suit' ? shade(colour, 0.12) : mix(shade(colour, 0.3), '#2A3350', 0.55);
-  const shoes = face.isBarefoot ? skin : isArmoured ? shade(colour, 0.25) : dress === 'jumper' || dress === 'hoodie' ? '#F2EEE8' : '#4A2E22';
+  const legs = isArmoured
+    ? shade(colour, 0.1)
+    : dress === 'suit'
+      ? shade(colour, 0.12)
+      : mix(shade(colour, 0.3), '#2A3350', 0.55);
+  const shoes = face.isBarefoot
+    ? skin
+    : isArmoured
+      ? shade(colour, 0.25)
+      : dress === 'jumper' || dress === 'hoodie'
+        ? '#F2EEE8'
+        : '#4A2E22';
   const sleeve = dress === 'dress' ? skin : isArmoured ? colour : colour;
 
   /** Whoever waves does so with the free hand. */
@@ -113,7 +144,9 @@ export function person(face: Face, stance: Person): string {
     const end: Point = [to[0] + stoop * 0.5, to[1]];
     const bend: Point = [elbow[0] + stoop * 0.6, elbow[1]];
     const wrist = along(bend, end, 0.9);
-    const isFist = Boolean(held && (i === busy || isPair || BOTH.has(name))) || ['punch', 'guard', 'pull', 'wrestle', 'run'].includes(name);
+    const isFist =
+      Boolean(held && (i === busy || isPair || BOTH.has(name))) ||
+      ['punch', 'guard', 'pull', 'wrestle', 'run'].includes(name);
     const cuff =
       dress === 'dress' || isArmoured
         ? ''
@@ -123,7 +156,9 @@ export function person(face: Face, stance: Person): string {
             dress === 'coat' || dress === 'suit' ? shade(colour, 0.2) : trim,
           ).replace('stroke-linecap="round"', 'stroke-linecap="butt"');
     const inHand =
-      held && !BOTH.has(name) && (i === busy || isPair) ? `<g transform="translate(${end[0]} ${end[1]})">${held}</g>` : '';
+      held && !BOTH.has(name) && (i === busy || isPair)
+        ? `<g transform="translate(${end[0]} ${end[1]})">${held}</g>`
+        : '';
     return (
       inHand +
       hand(end, angle(bend, end), skin, 0.92 * (isChild ? 0.74 : 0.9 + wide * 0.1), isFist) +
@@ -137,7 +172,8 @@ export function person(face: Face, stance: Person): string {
     const size = isChild ? 0.78 : 1;
     const isShort = dress === 'dress';
     const shoe = face.isBarefoot
-      ? solid(`M-24 2C-28 -20 -20 -40 0 -40C18 -38 22 -22 44 -18C62 -14 68 -4 64 2Z`, skin, 7) + stroke('M48 -14v8M56 -11v6', 3.5)
+      ? solid(`M-24 2C-28 -20 -20 -40 0 -40C18 -38 22 -22 44 -18C62 -14 68 -4 64 2Z`, skin, 7) +
+        stroke('M48 -14v8M56 -11v6', 3.5)
       : solid('M-32 2C-36 -22 -30 -50 -22 -56H22C24 -38 34 -30 54 -24C68 -18 74 -8 72 2Z', shoes, 8) +
         stroke('M-30 -3H70', 8, shoes === '#4A2E22' ? '#1A1014' : '#C8C2CE');
     const ankle: Point = [x, y - 40 * size];
@@ -187,7 +223,11 @@ export function person(face: Face, stance: Person): string {
     }).join('');
   const vee = (tone: string, deep = 0.42) => {
     const [x, y] = front(deep);
-    return solid(`M${nx - 32 * k} ${ny + 2}L${x} ${y}L${nx + 38 * k} ${ny + 2}Q${nx} ${ny + 28} ${nx - 32 * k} ${ny + 2}Z`, tone, 6);
+    return solid(
+      `M${nx - 32 * k} ${ny + 2}L${x} ${y}L${nx + 38 * k} ${ny + 2}Q${nx} ${ny + 28} ${nx - 32 * k} ${ny + 2}Z`,
+      tone,
+      6,
+    );
   };
   const collar = (tone: string) =>
     solid(
@@ -202,7 +242,12 @@ export function person(face: Face, stance: Person): string {
       6,
     );
   const seam = stroke(`M${front(0.4).join(' ')}L${bx} ${by}`, 5, INK, 0.6);
-  const fold = stroke(`M${hip[0] - waist * 0.7} ${hip[1] - 70 * tall}q18 24 8 56M${hip[0] + waist * 0.74} ${hip[1] - 86 * tall}q-16 26 -6 60`, 4, INK, 0.4);
+  const fold = stroke(
+    `M${hip[0] - waist * 0.7} ${hip[1] - 70 * tall}q18 24 8 56M${hip[0] + waist * 0.74} ${hip[1] - 86 * tall}q-16 26 -6 60`,
+    4,
+    INK,
+    0.4,
+  );
   const lapels = (tone: string) => {
     const [x, y] = front(0.5);
     return (
@@ -211,24 +256,47 @@ export function person(face: Face, stance: Person): string {
     );
   };
   const details: Record<Face['dress'], () => string> = {
-    jumper: () => collar(trim) + fold + stroke(`M${hip[0] - waist} ${low - 20}Q${hip[0]} ${low - 4} ${hip[0] + waist} ${low - 20}`, 5, INK, 0.5),
+    jumper: () =>
+      collar(trim) +
+      fold +
+      stroke(`M${hip[0] - waist} ${low - 20}Q${hip[0]} ${low - 4} ${hip[0] + waist} ${low - 20}`, 5, INK, 0.5),
     hoodie: () =>
       collar(shade(colour, 0.12)) +
       stroke(`M${nx - 12 * k} ${ny + 44 * k}l-4 ${60 * k}M${nx + 20 * k} ${ny + 42 * k}l6 ${60 * k}`, 6, trim) +
       stroke(`M${hip[0] - 40 * k} ${hip[1] - 10}l14 ${-60 * k}h${64 * k}l14 ${60 * k}`, 5, INK, 0.6),
-    coat: () => vee(trim, 0.44) + lapels(shade(colour, 0.1)) + seam + buttons(2, shade(trim, 0.2)) + belt(shade(colour, 0.22)),
-    suit: () => vee('#FBFAFF', 0.5) + solid(`M${nx - 4} ${ny + 22 * k}h${22 * k}l-4 ${26 * k}l8 ${60 * k}l-14 ${20 * k}l-14 ${-20 * k}l6 ${-60 * k}Z`, trim, 5) + lapels(shade(colour, 0.12)) + seam,
+    coat: () =>
+      vee(trim, 0.44) + lapels(shade(colour, 0.1)) + seam + buttons(2, shade(trim, 0.2)) + belt(shade(colour, 0.22)),
+    suit: () =>
+      vee('#FBFAFF', 0.5) +
+      solid(
+        `M${nx - 4} ${ny + 22 * k}h${22 * k}l-4 ${26 * k}l8 ${60 * k}l-14 ${20 * k}l-14 ${-20 * k}l6 ${-60 * k}Z`,
+        trim,
+        5,
+      ) +
+      lapels(shade(colour, 0.12)) +
+      seam,
     uniform: () => collar(trim) + seam + buttons(4, '#F2C85A') + belt(shade(colour, 0.4)),
     robe: () => vee(trim, 0.5) + stroke(`M${nx - 40 * k} ${ny + 6}L${front(0.55).join(' ')}`, 12, trim) + belt(trim),
-    dress: () => flat(`M${nx - 36 * k} ${ny + 6}Q${nx} ${ny + 80 * k} ${nx + 42 * k} ${ny + 6}Z`, skin) + stroke(`M${nx - 40 * k} ${ny + 8}Q${nx} ${ny + 84 * k} ${nx + 46 * k} ${ny + 8}`, 8, trim) + belt(trim),
-    cloak: () => vee(trim, 0.3) + belt('#5A3A22') + `<circle cx="${nx + 4}" cy="${ny + 36 * k}" r="${14 * k}" fill="#F2C85A" stroke="${INK}" stroke-width="5"/>`,
+    dress: () =>
+      flat(`M${nx - 36 * k} ${ny + 6}Q${nx} ${ny + 80 * k} ${nx + 42 * k} ${ny + 6}Z`, skin) +
+      stroke(`M${nx - 40 * k} ${ny + 8}Q${nx} ${ny + 84 * k} ${nx + 46 * k} ${ny + 8}`, 8, trim) +
+      belt(trim),
+    cloak: () =>
+      vee(trim, 0.3) +
+      belt('#5A3A22') +
+      `<circle cx="${nx + 4}" cy="${ny + 36 * k}" r="${14 * k}" fill="#F2C85A" stroke="${INK}" stroke-width="5"/>`,
     fur: () =>
       seam +
       belt('#5A3A22') +
       `<g transform="translate(${nx} ${ny + 18 * k}) scale(${k})">${solid('M-86 6L-96 30L-66 34L-70 58L-38 50L-30 76L-2 58L16 80L34 54L62 62L66 36L98 32L84 4C50 -22 -50 -22 -86 6Z', trim, 7)}</g>`,
     armour: () =>
       stroke(`M${front(0.3).join(' ')}L${bx} ${by - 20}`, 6) +
-      stroke(`M${middle[0] - waist * 0.9} ${middle[1] + 10}Q${middle[0]} ${middle[1] + 44} ${middle[0] + waist} ${middle[1] + 8}`, 5, INK, 0.6) +
+      stroke(
+        `M${middle[0] - waist * 0.9} ${middle[1] + 10}Q${middle[0]} ${middle[1] + 44} ${middle[0] + waist} ${middle[1] + 8}`,
+        5,
+        INK,
+        0.6,
+      ) +
       collar(trim) +
       belt('#6A4A2A'),
   };
@@ -240,7 +308,12 @@ export function person(face: Face, stance: Person): string {
         return (
           `<ellipse cx="${x + (i ? -4 : 4)}" cy="${y + 14}" rx="${50 * girth}" ry="${42 * girth}" fill="${trim}" stroke="${INK}" stroke-width="8"/>` +
           stroke(`M${x - 30 * girth} ${y + 26}Q${x} ${y + 46} ${x + 32 * girth} ${y + 26}`, 5) +
-          [knee, elbow].map(([a, b]) => `<circle cx="${a}" cy="${b}" r="${27 * girth}" fill="${trim}" stroke="${INK}" stroke-width="7"/>`).join('')
+          [knee, elbow]
+            .map(
+              ([a, b]) =>
+                `<circle cx="${a}" cy="${b}" r="${27 * girth}" fill="${trim}" stroke="${INK}" stroke-width="7"/>`,
+            )
+            .join('')
         );
       }
     : () => '';
@@ -255,7 +328,11 @@ export function person(face: Face, stance: Person): string {
         '#FBF6EC',
         6,
       ) +
-      stroke(`M${nx - 40 * k} ${ny + 90 * k}L${nx - 30 * k} ${ny + 20}M${nx + 54 * k} ${ny + 90 * k}L${nx + 36 * k} ${ny + 16}`, 9, '#FBF6EC')
+      stroke(
+        `M${nx - 40 * k} ${ny + 90 * k}L${nx - 30 * k} ${ny + 20}M${nx + 54 * k} ${ny + 90 * k}L${nx + 36 * k} ${ny + 16}`,
+        9,
+        '#FBF6EC',
+      )
     : '';
   const cape =
     dress === 'cloak'
@@ -280,7 +357,9 @@ export function person(face: Face, stance: Person): string {
     `<g transform="translate(${nx + 6} ${ny + (isChild ? 62 : 28)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1)} ${size}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(top3);
   const plaits = wear.includes('braids') ? onHead(braidsOf(face)) : '';
-  const wings = wear.includes('wings') ? `<g transform="translate(${nx} ${ny + 60}) scale(0.5)">${wingsAt(0, 0)}</g>` : '';
+  const wings = wear.includes('wings')
+    ? `<g transform="translate(${nx} ${ny + 60}) scale(0.5)">${wingsAt(0, 0)}</g>`
+    : '';
   const both =
     held && BOTH.has(name)
       ? (() => {
@@ -289,9 +368,16 @@ export function person(face: Face, stance: Person): string {
         })()
       : '';
   if (face.isBones) return bones(pose, at, { neck, hip, l, r }, skull, held && !BOTH.has(name) ? held : '') + both;
-  if (face.isGhost) return sheet(face, onHead, { neck, hip, tall: isChild ? 0.6 : 1 }, held && `<g transform="translate(${at(pose.arms[1][1]).join(' ')})">${held}</g>`);
+  if (face.isGhost)
+    return sheet(
+      face,
+      onHead,
+      { neck, hip, tall: isChild ? 0.6 : 1 },
+      held && `<g transform="translate(${at(pose.arms[1][1]).join(' ')})">${held}</g>`,
+    );
   const isUp = name === 'lift';
-  const onBack = slung && `<g transform="translate(${(nx + hip[0]) / 2 - 30} ${(ny + hip[1]) / 2 - 40}) rotate(-28)">${slung}</g>`;
+  const onBack =
+    slung && `<g transform="translate(${(nx + hip[0]) / 2 - 30} ${(ny + hip[1]) / 2 - 40}) rotate(-28)">${slung}</g>`;
   const onShoulder = perched && `<g transform="translate(${l[0] - 10} ${l[1] - 16})">${perched}</g>`;
   const drawn =
     wings +
@@ -319,9 +405,14 @@ export function person(face: Face, stance: Person): string {
 function fishTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, Point], girth: number) {
   const end: Point = [foot[0], foot[1] - 60];
   const line = (grow: number, tone: string) =>
-    stroke(`M${hx} ${hy}Q${knee[0]} ${knee[1]} ${end[0]} ${end[1]}`, 84 * girth + grow, tone).replace('round', 'round') +
-    stroke(`M${hx} ${hy}L${(hx + knee[0]) / 2} ${(hy + knee[1]) / 2}`, 112 * girth + grow, tone);
-  const fin = solid(`M${end[0] - 10} ${end[1] - 10}C${end[0] - 90} ${end[1] + 10} ${end[0] - 120} ${end[1] + 60} ${end[0] - 130} ${end[1] + 84}C${end[0] - 60} ${end[1] + 60} ${end[0] - 20} ${end[1] + 62} ${end[0] + 6} ${end[1] + 44}C${end[0] + 40} ${end[1] + 64} ${end[0] + 90} ${end[1] + 60} ${end[0] + 150} ${end[1] + 74}C${end[0] + 130} ${end[1] + 30} ${end[0] + 90} ${end[1]} ${end[0] + 16} ${end[1] - 10}Z`, mix(colour, '#FFFFFF', 0.25));
+    stroke(`M${hx} ${hy}Q${knee[0]} ${knee[1]} ${end[0]} ${end[1]}`, 84 * girth + grow, tone).replace(
+      'round',
+      'round',
+    ) + stroke(`M${hx} ${hy}L${(hx + knee[0]) / 2} ${(hy + knee[1]) / 2}`, 112 * girth + grow, tone);
+  const fin = solid(
+    `M${end[0] - 10} ${end[1] - 10}C${end[0] - 90} ${end[1] + 10} ${end[0] - 120} ${end[1] + 60} ${end[0] - 130} ${end[1] + 84}C${end[0] - 60} ${end[1] + 60} ${end[0] - 20} ${end[1] + 62} ${end[0] + 6} ${end[1] + 44}C${end[0] + 40} ${end[1] + 64} ${end[0] + 90} ${end[1] + 60} ${end[0] + 150} ${end[1] + 74}C${end[0] + 130} ${end[1] + 30} ${end[0] + 90} ${end[1]} ${end[0] + 16} ${end[1] - 10}Z`,
+    mix(colour, '#FFFFFF', 0.25),
+  );
   const scales = [0.25, 0.45, 0.65].map(part => {
     const [x, y] = [hx + (knee[0] - hx) * part, hy + (knee[1] - hy) * part];
     return stroke(`M${x - 34} ${y}q17 22 34 0q17 22 34 0`, 5, INK, 0.45);
@@ -330,13 +421,28 @@ function fishTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, Point],
 }
 
 /** Nobody but a sheet that feels something. */
-function sheet(face: Face, onHead: (drawing: string) => string, { neck, hip, tall }: { neck: Point; hip: Point; tall: number }, held: string) {
+function sheet(
+  face: Face,
+  onHead: (drawing: string) => string,
+  { neck, hip, tall }: { neck: Point; hip: Point; tall: number },
+  held: string,
+) {
   const [x, y] = neck;
   const low = Math.max(hip[1] + 230 * tall, -60);
   const [wide, top] = [150 * (0.6 + tall * 0.4), y - 250 * (0.5 + tall * 0.5)];
   const hem = [0, 1, 2, 3].map(i => `q${-wide * 0.3} ${i % 2 ? 40 : -44} ${-wide * 0.6} 0`).join('');
-  const cloth = solid(`M${x - wide * 0.9} ${y}C${x - wide} ${top - 20} ${x + wide} ${top - 20} ${x + wide * 0.9} ${y}C${x + wide * 0.95} ${y + 160} ${x + wide * 1.1} ${low - 60} ${x + wide * 1.2} ${low}${hem}C${x - wide * 1.1} ${low - 80} ${x - wide} ${y + 160} ${x - wide * 0.9} ${y}Z`, '#F4F8FF', 9);
-  const arms = [-1, 1].map(side => solid(`M${x + side * wide * 0.8} ${y + 40}C${x + side * wide * 1.4} ${y + 30} ${x + side * wide * 1.6} ${y - 10} ${x + side * wide * 1.66} ${y - 40}C${x + side * wide * 1.8} ${y + 50} ${x + side * wide * 1.3} ${y + 130} ${x + side * wide * 0.86} ${y + 130}Z`, '#F4F8FF', 9));
+  const cloth = solid(
+    `M${x - wide * 0.9} ${y}C${x - wide} ${top - 20} ${x + wide} ${top - 20} ${x + wide * 0.9} ${y}C${x + wide * 0.95} ${y + 160} ${x + wide * 1.1} ${low - 60} ${x + wide * 1.2} ${low}${hem}C${x - wide * 1.1} ${low - 80} ${x - wide} ${y + 160} ${x - wide * 0.9} ${y}Z`,
+    '#F4F8FF',
+    9,
+  );
+  const arms = [-1, 1].map(side =>
+    solid(
+      `M${x + side * wide * 0.8} ${y + 40}C${x + side * wide * 1.4} ${y + 30} ${x + side * wide * 1.6} ${y - 10} ${x + side * wide * 1.66} ${y - 40}C${x + side * wide * 1.8} ${y + 50} ${x + side * wide * 1.3} ${y + 130} ${x + side * wide * 0.86} ${y + 130}Z`,
+      '#F4F8FF',
+      9,
+    ),
+  );
   return `${arms.join('')}${cloth}${onHead(`<g transform="translate(-30 60) scale(1.06)">${featuresOf({ ...face, hairColour: '#5A6A8A', lashes: false })}</g>`)}${held}`;
 }
 
@@ -352,24 +458,40 @@ function bones(
 ) {
   const bone = (from: Point, joint: Point, to: Point) =>
     limb(from, joint, to, 19, 15, BONE) +
-    [from, joint, to].map(([x, y]) => `<circle cx="${x}" cy="${y}" r="17" fill="${BONE}" stroke="${INK}" stroke-width="7"/>`).join('');
+    [from, joint, to]
+      .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="17" fill="${BONE}" stroke="${INK}" stroke-width="7"/>`)
+      .join('');
   const arm = (i: 0 | 1) => {
     const [elbow, to] = pose.arms[i].map(at) as [Point, Point];
     const isLast = i === 1 && held;
-    return (isLast ? `<g transform="translate(${to[0]} ${to[1]})">${held}</g>` : '') + bone(i ? r : l, elbow, to) + hand(to, angle(elbow, to), BONE, 0.8, Boolean(isLast));
+    return (
+      (isLast ? `<g transform="translate(${to[0]} ${to[1]})">${held}</g>` : '') +
+      bone(i ? r : l, elbow, to) +
+      hand(to, angle(elbow, to), BONE, 0.8, Boolean(isLast))
+    );
   };
   const leg = (i: 0 | 1) => {
     const [knee, foot] = pose.legs[i].map(at) as [Point, Point];
-    return bone([hip[0] + (i ? 30 : -30), hip[1]], knee, [foot[0], foot[1] - 20]) + solid(`M${foot[0] - 20} ${foot[1]}q4 -28 26 -26l52 20v6Z`, BONE, 7);
+    return (
+      bone([hip[0] + (i ? 30 : -30), hip[1]], knee, [foot[0], foot[1] - 20]) +
+      solid(`M${foot[0] - 20} ${foot[1]}q4 -28 26 -26l52 20v6Z`, BONE, 7)
+    );
   };
   const ribs = [0.2, 0.34, 0.48, 0.62].map((part, i) => {
     const [x, y] = along(neck, hip, part);
     const wide = 74 - i * 7;
-    return stroke(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 26) + stroke(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 14, BONE);
+    return (
+      stroke(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 26) +
+      stroke(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 14, BONE)
+    );
   });
-  const spine = stroke(`M${neck.join(' ')}L${hip.join(' ')}`, 34) + stroke(`M${neck.join(' ')}L${hip.join(' ')}`, 20, BONE);
+  const spine =
+    stroke(`M${neck.join(' ')}L${hip.join(' ')}`, 34) + stroke(`M${neck.join(' ')}L${hip.join(' ')}`, 20, BONE);
   const shoulders = stroke(`M${l.join(' ')}L${r.join(' ')}`, 30) + stroke(`M${l.join(' ')}L${r.join(' ')}`, 17, BONE);
   const [x, y] = hip;
-  const pelvis = solid(`M${x - 62} ${y - 34}C${x - 20} ${y - 10} ${x + 20} ${y - 10} ${x + 62} ${y - 34}C${x + 66} ${y + 10} ${x + 30} ${y + 30} ${x} ${y + 30}C${x - 30} ${y + 30} ${x - 66} ${y + 10} ${x - 62} ${y - 34}Z`, BONE);
+  const pelvis = solid(
+    `M${x - 62} ${y - 34}C${x - 20} ${y - 10} ${x + 20} ${y - 10} ${x + 62} ${y - 34}C${x + 66} ${y + 10} ${x + 30} ${y + 30} ${x} ${y + 30}C${x - 30} ${y + 30} ${x - 66} ${y + 10} ${x - 62} ${y - 34}Z`,
+    BONE,
+  );
   return arm(0) + leg(0) + leg(1) + skull + spine + ribs.join('') + shoulders + pelvis + arm(1);
 }

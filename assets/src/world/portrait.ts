@@ -62,7 +62,12 @@ export function standWhole(
   lit: Lit,
 ) {
   const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively ? person(face, { ...stance, held, perched, slung, isPair }) : body(face, stance, held)}</g>`;
-  return place(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * (face.isLively ? 0.17 : 0.35) }, lit);
+  return place(
+    canvas,
+    drawing,
+    { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * (face.isLively ? 0.17 : 0.35) },
+    lit,
+  );
 }
 
 /** Puts a drawing into a picture, lit as everything there is. */

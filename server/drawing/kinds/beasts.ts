@@ -212,14 +212,29 @@ function curled({ long, deep, head, nose, tail = [], tailColour, muzzle, ears: k
   );
   return (
     joined([oval(0, 150 - high * 0.98, wide, high)], colour) +
-    line(`M${-wide * 0.3} ${150 - high * 1.5}C${-wide * 0.75} ${150 - high * 1.1} ${-wide * 0.6} ${150 - high * 0.5} ${-wide * 0.1} ${150 - high * 0.45}`, darker(colour, 0.35), 6) +
+    line(
+      `M${-wide * 0.3} ${150 - high * 1.5}C${-wide * 0.75} ${150 - high * 1.1} ${-wide * 0.6} ${150 - high * 0.5} ${-wide * 0.1} ${150 - high * 0.45}`,
+      darker(colour, 0.35),
+      6,
+    ) +
     ear(head * 0.5, darker(colour, 0.3)) +
-    joined([tube([x, y, head], [tip, down, nose[1]]), tube([x - head * 0.7, 150 - thick * 0.6, thick * 0.6], [x + head * 0.5, 150 - thick * 0.56, thick * 0.56])], colour) +
-    (muzzle ? plain(tube([x + head * 0.4, y + head * 0.66, head * 0.36], [tip, down + nose[1] * 0.2, nose[1] * 0.78]), muzzle) : '') +
+    joined(
+      [
+        tube([x, y, head], [tip, down, nose[1]]),
+        tube([x - head * 0.7, 150 - thick * 0.6, thick * 0.6], [x + head * 0.5, 150 - thick * 0.56, thick * 0.56]),
+      ],
+      colour,
+    ) +
+    (muzzle
+      ? plain(tube([x + head * 0.4, y + head * 0.66, head * 0.36], [tip, down + nose[1] * 0.2, nose[1] * 0.78]), muzzle)
+      : '') +
     ear(0, colour) +
     line(`M${x + head * 0.12} ${y + head * 0.02}q${head * 0.24} ${head * 0.26} ${head * 0.5} ${head * 0.04}`, INK, 7) +
     ball(tip + nose[1] * 0.62, down - nose[1] * 0.25, Math.max(5, nose[1] * 0.36), INK, false) +
-    (tail.length ? joined([brush], tailColour ?? colour) + (muzzle ? plain(oval(wide * 0.3, 150 - bushy * 0.72, bushy * 0.62), muzzle) : '') : '')
+    (tail.length
+      ? joined([brush], tailColour ?? colour) +
+        (muzzle ? plain(oval(wide * 0.3, 150 - bushy * 0.72, bushy * 0.62), muzzle) : '')
+      : '')
   );
 }
 

@@ -11,11 +11,13 @@ import {
   moved,
   oval,
   paler,
+  part,
   pipe,
   plain,
   solid,
   times,
-  tube, part } from './strokes';
+  tube,
+} from './strokes';
 
 interface Bird {
   coat: string;
@@ -45,6 +47,7 @@ const beaks = {
   hook: 'M0.6 -0.5C1.4 -0.6 1.95 -0.1 1.7 0.62C1.45 0.3 1.2 0.25 0.7 0.4Z',
   duck: 'M0.7 -0.18C1.2 -0.1 1.7 0.12 2.1 0.1C2.2 0.45 1.6 0.62 0.7 0.5Z',
   long: 'M0.75 -0.2L3.3 0.16L0.75 0.32Z',
+  raven: 'M0.55 -0.56C1.5 -0.62 2.3 -0.1 2.5 0.5C2 0.3 1.3 0.42 0.66 0.46Z',
   big: 'M0.5 -0.7C1.7 -1 2.8 -0.4 2.9 0.6C2.1 0.35 1.4 0.5 0.6 0.5Z',
   bent: 'M0.7 -0.35C1.5 -0.4 1.9 0.2 1.5 1.05C1.25 0.6 1.1 0.45 0.7 0.4Z',
 };
@@ -166,7 +169,7 @@ const kinds = {
     leg: 40,
     neck: [24, -40, 24],
     head: 30,
-    beak: 'short',
+    beak: 'raven',
     beakColour: '#4A4858',
     legColour: '#3A3848',
     tail: 'short',
@@ -610,7 +613,8 @@ export const creatures = {
     ball(162, -34, 10, '#E8D0A0') +
     part(
       'shell',
-      ball(-20, 30, 92, c) + line('M-100 60C-110 -40 20 -70 40 10C54 76 -50 86 -56 30C-56 -6 -10 -10 -8 24', darker(c, 0.5), 12),
+      ball(-20, 30, 92, c) +
+        line('M-100 60C-110 -40 20 -70 40 10C54 76 -50 86 -56 30C-56 -6 -10 -10 -8 24', darker(c, 0.5), 12),
     ) +
     line('M150 44C144 52 138 52 130 50', INK, 5),
   snake: (c = '#5AA84A') =>

@@ -1,4 +1,22 @@
-import { ball, box, darker, disc, eye, INK, joined, line, moved, oval, paler, part, pipe, plain, solid, times, tube } from './strokes';
+import {
+  ball,
+  box,
+  darker,
+  disc,
+  eye,
+  INK,
+  joined,
+  line,
+  moved,
+  oval,
+  paler,
+  part,
+  pipe,
+  plain,
+  solid,
+  times,
+  tube,
+} from './strokes';
 
 /** What people wear, without anybody in it. */
 export const clothes = {
@@ -53,7 +71,10 @@ export const clothes = {
 export const odds = {
   /** With lights that move in it. */
   fireflyjar: (c = '#E8F4E0') =>
-    solid('M-84 -110H84C104 -90 112 -60 112 -30V120C112 142 98 150 78 150H-78C-98 150 -112 142 -112 120V-30C-112 -60 -104 -90 -84 -110Z', c) +
+    solid(
+      'M-84 -110H84C104 -90 112 -60 112 -30V120C112 142 98 150 78 150H-78C-98 150 -112 142 -112 120V-30C-112 -60 -104 -90 -84 -110Z',
+      c,
+    ) +
     plain('M-92 -20H92V110C92 126 82 132 66 132H-66C-82 132 -92 126 -92 110Z', '#FFF2A0') +
     [
       [-50, 20],
@@ -70,13 +91,23 @@ export const odds = {
     solid('M-90 -150H90V-110H-90Z', '#B8804A') +
     line('M-86 -50V60', '#FFFFFF', 12),
   net: (c = '#C8B48A') =>
-    solid('M-170 -110C-80 -70 80 -70 170 -110C180 -20 150 90 90 140C30 160 -40 156 -96 136C-150 90 -180 -20 -170 -110Z', '#E8DCC044') +
-    [-2, -1, 0, 1, 2].map(i => line(`M${i * 66} ${-92 + i * i * -4}C${i * 62} 0 ${i * 48} 80 ${i * 34} 146`, c, 8)).join('') +
-    [0, 1, 2, 3].map(i => line(`M${-168 + i * 16} ${-60 + i * 54}Q0 ${-16 + i * 56} ${168 - i * 16} ${-60 + i * 54}`, c, 8)).join('') +
+    solid(
+      'M-170 -110C-80 -70 80 -70 170 -110C180 -20 150 90 90 140C30 160 -40 156 -96 136C-150 90 -180 -20 -170 -110Z',
+      '#E8DCC044',
+    ) +
+    [-2, -1, 0, 1, 2]
+      .map(i => line(`M${i * 66} ${-92 + i * i * -4}C${i * 62} 0 ${i * 48} 80 ${i * 34} 146`, c, 8))
+      .join('') +
+    [0, 1, 2, 3]
+      .map(i => line(`M${-168 + i * 16} ${-60 + i * 54}Q0 ${-16 + i * 56} ${168 - i * 16} ${-60 + i * 54}`, c, 8))
+      .join('') +
     [-150, -75, 0, 75, 150].map(x => ball(x, -104 + (150 - Math.abs(x)) * 0.16, 17, '#E0662E')).join(''),
   cards: () =>
     [-26, -8, 10, 28]
-      .map((turn, i) => `<g transform="translate(0 110) rotate(${turn})">${solid('M-62 -240H62V-50H-62Z', '#FFFDF6')}${ball(0, -146, 25, i % 2 ? '#1A1826' : '#D8342E', false)}</g>`)
+      .map(
+        (turn, i) =>
+          `<g transform="translate(0 110) rotate(${turn})">${solid('M-62 -240H62V-50H-62Z', '#FFFDF6')}${ball(0, -146, 25, i % 2 ? '#1A1826' : '#D8342E', false)}</g>`,
+      )
       .join(''),
   fishingrod: () =>
     line('M-150 150C-40 20 60 -100 150 -200', INK, 17) +

@@ -34,8 +34,16 @@ const AGES: [RegExp, (whole: string, years: string) => string][] = [
   ],
 ];
 
+const BEASTS = [...Object.keys(beastKinds), 'puppy', 'kitten', 'bunny'].join('|');
+const TRADES =
+  'detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|librarian|student|judge|lawyer|thief|burglar|postman|mailman|gardener|farmer|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman|bartender|barista|viking|warrior|archer|inventor|explorer|photographer|painter|fisherman|clown|hacker|boss|singer|dancer|grandma|grandpa|astronaut';
+
 /** What a face or a manner is told by, in the words that the reader knows. */
 const SIGNS: [RegExp, string][] = [
+  [
+    /\b(?:carr\w+|holding|with) ((?:his|her|an?|the) (?:\w+ )?(?:son|daughter|child|kid|boy|girl|brother|sister|grand\w+|friend)) on (?:his|her|their) shoulders\b/gi,
+    'shouldering $1',
+  ],
   [
     /\b(?:(?:looks? |looking )?(?:like|as if|as though) (?:s?he|they) )?(?:has|have|had)(?:n['’]?t| not) slept\b[^,.;]*/gi,
     'tired',
@@ -70,26 +78,17 @@ const SIGNS: [RegExp, string][] = [
     /\bcyberpunk (?=(?:[\w-]+ )?(?:girl|boy|woman|man|hacker|cat|dog|samurai|detective|portrait|character|warrior)\b)/gi,
     'neon ',
   ],
-  // Whoever wears a suit or reads the paper stands on two legs.
+  // Whoever wears a suit, reads the paper or holds hands stands on two legs.
   [
     new RegExp(
-      `\\b(${Object.keys(beastKinds).join('|')}|puppy|kitten|bunny)\\b(?= (?:(?!and\\b|next\\b|beside\\b|on\\b|behind\\b|with\\b|under\\b|near\\b)[\\w-]+ ){0,3}?(?:(?:in|wearing) (?:an? |his |her |the )?(?:[\\w-]+ ){0,2}(?:suit|tuxedo|coat|jacket|dress|hoodie|uniform|apron|kimono|robe|sweater|shirt|armou?r|py?jamas|waistcoat|trench ?coat|raincoat)|(?:reading|drinking|sipping|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving)\\b))`,
+      `\\b(${BEASTS})(e?s)?\\b(?= (?:(?!and\\b|next\\b|beside\\b|on\\b|behind\\b|with\\b|under\\b|near\\b)[\\w-]+ ){0,3}?(?:(?:in|wearing) (?:an? |his |her |the )?(?:[\\w-]+ ){0,2}(?:suit|tuxedo|coat|jacket|dress|hoodie|uniform|apron|kimono|robe|sweater|shirt|armou?r|py?jamas|waistcoat|trench ?coat|raincoat)|(?:reading|drinking|sipping|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|holding hands|hugging|dancing|playing (?:chess|cards|poker))\\b))`,
       'gi',
     ),
-    '$1folk',
+    '$1folk$2',
   ],
-  [
-    new RegExp(
-      `\\b(${Object.keys(beastKinds).join('|')}) (?=(?:detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman)\\b)`,
-      'gi',
-    ),
-    '$1folk ',
-  ],
-  [
-    new RegExp(`\\b(${Object.keys(beastKinds).join('|')}) (?:in (?:an? |his |her )?space ?suit|astronaut)\\b`, 'gi'),
-    '$1folk astronaut',
-  ],
-  [new RegExp(`\\bastronaut (${Object.keys(beastKinds).join('|')})\\b`, 'gi'), '$1folk astronaut'],
+  [new RegExp(`\\b(${BEASTS}) (?=(?:${TRADES})\\b)`, 'gi'), '$1folk '],
+  [new RegExp(`\\b(${TRADES}) (${BEASTS})\\b`, 'gi'), '$1 $2folk'],
+  [new RegExp(`\\b(${BEASTS}) in (?:an? |his |her )?space ?suit\\b`, 'gi'), '$1folk astronaut'],
   [/\bpuppyfolk\b/gi, 'dogfolk'],
   [/\bkittenfolk\b/gi, 'catfolk'],
   [/\bbunnyfolk\b/gi, 'rabbitfolk'],
@@ -97,6 +96,10 @@ const SIGNS: [RegExp, string][] = [
     /\b(saxophone|guitar|violin|cello|flute|trumpet|accordion|harp|banjo|drum|bass) players?\b/gi,
     'musician holding a $1',
   ],
+  [/\b(spraying|splashing|pouring|throwing|spitting|dropping) (\w+(?: \w+)?) on\b/gi, '$1 $2 at'],
+  [/\b(?:diner|caf[eé]|restaurant|bistro)\b(?=[^.;]*\b(?:in front|outside|parked)\b)/gi, 'cafefront'],
+  [/,? for an? tattoo(?: design| idea)?\b/gi, ''],
+  [/\b(?:big|wide|huge|bright) smile\b/gi, 'grinning'],
   [/\b(?:pulling|makes?|making) a (?:silly |funny )?face\b/gi, 'winking'],
 ];
 

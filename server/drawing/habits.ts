@@ -29,7 +29,7 @@ const heights = listed<number>([
   [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
-    'anvil radiator window spiderweb sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+    'goldpile anvil radiator window spiderweb sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
   ],
   [
     0.6,
@@ -124,6 +124,9 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
   store: -128,
+  goldpile: 20,
+  pumpkin: -84,
+  jackolantern: -84,
   pool: 40,
   oak: -20,
   appletree: -20,

@@ -5,6 +5,11 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['(?:football|soccer) players?', 'athlete with a football in the field'],
+    ['basketball players?', 'athlete with a basketball in a gym'],
+    ['tennis players?', 'athlete with a racket'],
+    ['reading (?:an? |the |some )?(?:[\\w-]+ )?(?:stor(?:y|ies)|tales?|poems?)', 'holding a book and smiling'],
+    ['(?:gold(?:en)? )?coins|(?:piles?|heaps?|hoards?) of (?:gold|treasure)', 'goldpile'],
     ['fence ?posts?', 'fence'],
     ['nerdy|geeky', 'bespectacled'],
     ['fishing ?nets?|(?<=mending |repairing )(?:an? |the |his |her )?nets?', 'a fishingnet'],
@@ -729,6 +734,7 @@ export const things = meaning<ThingName>({
   dome: 'dome',
   store: 'storefront',
   cards: 'cards playingcards',
+  goldpile: 'goldpile',
   fishingrod: 'fishingrod',
   rock: 'rock boulder stone',
   stump: 'stump treestump',

@@ -66,7 +66,10 @@ export function drawPair(
         pose: poses[i],
         x: i ? b : a,
         // Whoever is too small for the table stands on something.
-        foot: foot - (board?.[2] && (i ? second : one).build === 'child' ? 0.24 * scale : 0),
+        foot:
+          foot -
+          (board?.[2] && (i ? second : one).build === 'child' ? 0.24 * scale : 0) -
+          (i ? (together[name] as Together).up ?? 0 : 0) * scale,
         tall: scale * (sizes?.[i] ?? 1),
         flip: i === 1 && !isBehind,
         held: held[i],

@@ -115,7 +115,7 @@ test.each<[string, Record<string, unknown>]>([
   ['a raccoon in a suit drinking coffee', { people: [{ beast: 'raccoon', dress: 'suit' }], things: [{ name: 'cup' }] }],
   ['a spaceship crashed in the dessert, half buried in sand', { things: [{ isBuried: true }], place: 'desert' }],
   ['red fox sleeping in autum leaves', { things: [{ name: 'fox' }], weather: 'leaves' }],
-  ['a girl holding a mask', { people: [{ wear: undefined }], things: [{ name: 'mask' }] }],
+  ['a girl holding a mask', { people: [{ she: true }], things: [{ name: 'mask' }] }],
   ['a thunderstorm over a wheat field', { things: [], place: 'wheatfield', isStormy: true }],
 ])('%s', (text, seen) => {
   expect(read(text)).toMatchObject(seen);

@@ -95,6 +95,8 @@ export interface Sketch {
   isFlat?: boolean;
   /** The fridge stands open. */
   isFridgeOpen?: boolean;
+  /** Something runs after whoever is there. */
+  isChased?: boolean;
   /** The waves stand high. */
   isRough?: boolean;
   /** The colour of the cupboards. */
@@ -272,7 +274,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       text,
     );
   if (isGrey) sketch.look = 'grey';
-  if (/\b(?:half[- ]length|bust|head and shoulders|portrait|close[- ]?up|head ?shot|selfie|avatar)\b/i.test(text))
+  if (/\b(?:half[- ]length|bust|head and shoulders|(?<!\b(?:painting|drawing|holding|hanging|sketching) (?:an? |the |his |her )?)portrait|close[- ]?up|head ?shot|selfie|avatar)\b/i.test(text))
     sketch.isNear = true;
   const phrases = phrasesOf(
     isGrey
@@ -572,6 +574,18 @@ function befallen(sketch: Sketch, text: string) {
     sketch.place = 'tableabove';
     sketch.things = sketch.things.map(({ on: _, ...one }) => ({ ...one, name: ABOVE[one.name] ?? one.name }));
   }
+  // Whoever is chased runs.
+  const [chased] = sketch.people;
+  if (sketch.people.length === 1 && main && skullOf(main.name) && /\bchas(?:ing|es|ed)\b/.test(said) && !/^(?:an? |the )?(?:\w+ )?(?:man|woman|boy|girl|person)\b/.test(said)) {
+    sketch.people = [{ ...chased!, mouth: 'fear' }];
+    sketch.pose = 'run';
+    sketch.isChased = true;
+    change({ gait: 'run' });
+  }
+  // What is listed before a desk stands on it.
+  const desk = sketch.things.find(({ name }) => name === 'desk' || name === 'table');
+  if (desk && !sketch.people.length && sketch.things.some(({ on }) => on === desk.name))
+    sketch.things = sketch.things.map(one => (one.on || one === desk || tallOf(one.name) >= 0.3 || one.isBeside ? one : { ...one, on: desk.name }));
   // Umbrellas in a street have people under them.
   const umbrellas = sketch.things.filter(({ name }) => name === 'umbrella');
   if (umbrellas.length > 1 && !sketch.people.length && sketch.place) {
@@ -709,7 +723,7 @@ function settle(sketch: Sketch) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
   }
   // A house has its windows.
-  if (sketch.things.some(({ name }) => tallOf(name) >= 2.3))
+  if (sketch.things.some(({ name }) => tallOf(name) >= 2.3) || (sketch.place && HOUSES.has(sketch.place)))
     sketch.things = sketch.things.filter(({ name }) => name !== 'window');
   // Whoever stands by a window is in a room.
   if (
@@ -780,6 +794,7 @@ const BELONGINGS: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
   musicroom: ['window'],
 };
 
+const HOUSES = new Set<PlaceName>(['village', 'city', 'street', 'castle', 'fishingvillage', 'cafefront']);
 const OUTDOORS = new Set<PlaceName>(['forest', 'mountains', 'meadow', 'snowfield', 'desert', 'lake', 'wheatfield']);
 
 const FLOWERS = new Set<string>(['sunflower', 'daisy', 'tulip', 'lily', 'rose', 'lavender', 'orchid']);

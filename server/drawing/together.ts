@@ -10,6 +10,8 @@ export interface Together {
   /** Where what it is about is, between their feet and heads. */
   at?: number;
   size?: number;
+  /** How high the second is carried. */
+  up?: number;
   /** The second looks the same way. */
   isBehind?: boolean;
   /** What their faces say, if nobody has said it. */
@@ -18,6 +20,7 @@ export interface Together {
 
 /** What two people do with each other. */
 export const together = {
+  shoulder: { poses: ['stand', 'ride'], apart: 0.02, up: 0.58, feel: ['smile', 'laugh'] },
   hug: { poses: ['hug', 'hug'], apart: 0.32, feel: ['proud', 'proud'] },
   dance: { poses: ['waltz', 'waltz'], apart: 0.31, feel: ['smile', 'laugh'] },
   tug: { poses: ['pull', 'pull'], apart: 0.46, at: 0.63, size: 0.2, feel: ['anger', 'shout'] },
@@ -37,6 +40,7 @@ export const together = {
 export type TogetherName = keyof typeof together;
 
 const DEEDS: [RegExp, TogetherName][] = [
+  [/\bshouldering|piggy ?back/, 'shoulder'],
   [/\barm[- ]?wrestl\w*/, 'wrestle'],
   [
     /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
@@ -51,7 +55,7 @@ const DEEDS: [RegExp, TogetherName][] = [
   [/\b(?:punch\w*|slap\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],
   [/\b(?:fight\w*|duel\w*|wrestl\w*|box(?:es|ing)|battl\w+)\b/, 'fight'],
   [
-    /\b(?:teach\w*|show\w* \w+ how|help\w* (?:him|her|\w+ \w+) (?:to )?(?:make|cook|bake|build|write|draw|read)|(?:cook|bak|mak|paint|build|eat|study|draw)ing (?:[\w-]+ ){0,4}(?:together|with (?:his|her|their)))/,
+    /\b(?:teach\w*|show\w* (?:\w+ ){1,2}how|help\w* (?:him|her|\w+ \w+) (?:to )?(?:make|cook|bake|build|write|draw|read)|(?:cook|bak|mak|paint|build|eat|study|draw)ing (?:[\w-]+ ){0,4}(?:together|with (?:his|her|their)))/,
     'teach',
   ],
   [

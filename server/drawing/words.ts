@@ -493,6 +493,7 @@ export const deeds = meaning<PoseName>({
   reach: 'pushing feeding feeds offering throwing throws',
   hold: 'weighing selling serving writing knitting stirring stirs mixing brewing roasting',
   kneel: 'kneeling kneels proposing proposes',
+  up: 'celebrating celebrates',
   wave: 'waving waves greeting saluting',
   lean: 'leaning leans',
   ponder: 'pondering',

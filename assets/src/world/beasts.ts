@@ -37,6 +37,7 @@ export const beastKinds = {
   owl: { coat: '#8A6448', muzzle: '#F0DCC0', ears: 'point', nose: 'beak' },
   duck: { coat: '#F8F4E8', muzzle: '#F8F4E8', ears: 'none', nose: 'beak' },
   penguin: { coat: '#2A2E3E', muzzle: '#FFFFFF', ears: 'none', nose: 'beak' },
+  otter: { coat: '#8A6444', muzzle: '#E8D0B0', ears: 'round', whiskers: true },
   hedgehog: { coat: '#E8C8A0', muzzle: '#F4E0C4', ears: 'round', mane: '#6A4A3A' },
 } satisfies Record<string, Kind>;
 export type BeastName = keyof typeof beastKinds;

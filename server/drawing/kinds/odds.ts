@@ -69,6 +69,23 @@ export const clothes = {
 };
 
 export const odds = {
+  goldpile: (c = '#F2B82A') =>
+    solid('M-230 150C-180 90 -140 30 -60 14C0 0 60 6 110 40C170 80 200 110 236 150Z', c) +
+    [
+      [-120, 90],
+      [-60, 50],
+      [10, 34],
+      [70, 64],
+      [130, 104],
+      [-10, 100],
+      [-170, 130],
+      [60, 128],
+      [180, 136],
+      [-80, 134],
+    ]
+      .map(([x, y], i) => `<ellipse cx="${x}" cy="${y}" rx="30" ry="15" fill="${i % 2 ? '#FFE08A' : '#E8A020'}" stroke="${INK}" stroke-width="6" transform="rotate(${(i * 37) % 40 - 20} ${x} ${y})"/>`)
+      .join('') +
+    solid('M-30 6L-10 -30H30L50 6L10 46Z', '#E0405A'),
   /** With lights that move in it. */
   fireflyjar: (c = '#E8F4E0') =>
     solid(

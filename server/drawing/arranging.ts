@@ -585,7 +585,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const matter: Thing[] = found.length || pair !== 'play' ? found : [{ name: 'cards' }];
   const worn = people.map((_, i) => {
     const own = (how: 'isPerched' | 'isSlung') => {
-      const [one] = take(one => (Boolean(one[how]) || (how === 'isSlung' && one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside)) && (one.of ?? 0) === i, 1);
+      const [one] = take(
+        one =>
+          (Boolean(one[how]) ||
+            (how === 'isSlung' && one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside)) &&
+          (one.of ?? 0) === i,
+        1,
+      );
       return one && heldIn(one, false, how === 'isPerched');
     };
     return { perched: own('isPerched'), slung: own('isSlung') };

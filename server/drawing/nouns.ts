@@ -9,7 +9,7 @@ export const compounds: [RegExp, string][] = (
     ['basketball players?', 'athlete with a basketball in a gym'],
     ['tennis players?', 'athlete with a racket'],
     ['reading (?:an? |the |some )?(?:[\\w-]+ )?(?:stor(?:y|ies)|tales?|poems?)', 'holding a book and smiling'],
-    ['(?:gold(?:en)? )?coins|(?:piles?|heaps?|hoards?) of (?:gold|treasure)', 'goldpile'],
+    ['(?:gold(?:en)? )?coins|(?:piles?|heaps?|hoards?) of (?:gold|treasure)', 'goldpile '],
     ['fence ?posts?', 'fence'],
     ['nerdy|geeky', 'bespectacled'],
     ['fishing ?nets?|(?<=mending |repairing )(?:an? |the |his |her )?nets?', 'a fishingnet'],

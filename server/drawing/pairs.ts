@@ -69,7 +69,7 @@ export function drawPair(
         foot:
           foot -
           (board?.[2] && (i ? second : one).build === 'child' ? 0.24 * scale : 0) -
-          (i ? (together[name] as Together).up ?? 0 : 0) * scale,
+          (i ? ((together[name] as Together).up ?? 0) : 0) * scale,
         tall: scale * (sizes?.[i] ?? 1),
         flip: i === 1 && !isBehind,
         held: held[i],
@@ -139,9 +139,9 @@ export function drawPair(
 
 /** How wide and high they are together, in people. */
 export const sizeOfPair = (name: TogetherName) => {
-  const { apart, poses, table: board }: Together = together[name];
+  const { apart, poses, table: board, up = 0 }: Together = together[name];
   return {
     wide: Math.max(apart + (SITTING.has(poses[0]) ? 0.3 : 0.44), board?.[0] ?? 0),
-    high: SITTING.has(poses[0]) ? 0.86 : 1.04,
+    high: SITTING.has(poses[0]) ? 0.86 : 1.04 + (up && 0.34),
   };
 };

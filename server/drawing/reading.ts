@@ -274,7 +274,11 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       text,
     );
   if (isGrey) sketch.look = 'grey';
-  if (/\b(?:half[- ]length|bust|head and shoulders|(?<!\b(?:painting|drawing|holding|hanging|sketching) (?:an? |the |his |her )?)portrait|close[- ]?up|head ?shot|selfie|avatar)\b/i.test(text))
+  if (
+    /\b(?:half[- ]length|bust|head and shoulders|(?<!\b(?:painting|drawing|holding|hanging|sketching) (?:an? |the |his |her )?)portrait|close[- ]?up|head ?shot|selfie|avatar)\b/i.test(
+      text,
+    )
+  )
     sketch.isNear = true;
   const phrases = phrasesOf(
     isGrey
@@ -576,7 +580,13 @@ function befallen(sketch: Sketch, text: string) {
   }
   // Whoever is chased runs.
   const [chased] = sketch.people;
-  if (sketch.people.length === 1 && main && skullOf(main.name) && /\bchas(?:ing|es|ed)\b/.test(said) && !/^(?:an? |the )?(?:\w+ )?(?:man|woman|boy|girl|person)\b/.test(said)) {
+  if (
+    sketch.people.length === 1 &&
+    main &&
+    skullOf(main.name) &&
+    /\bchas(?:ing|es|ed)\b/.test(said) &&
+    !/^(?:an? |the )?(?:\w+ )?(?:man|woman|boy|girl|person)\b/.test(said)
+  ) {
     sketch.people = [{ ...chased!, mouth: 'fear' }];
     sketch.pose = 'run';
     sketch.isChased = true;
@@ -585,7 +595,9 @@ function befallen(sketch: Sketch, text: string) {
   // What is listed before a desk stands on it.
   const desk = sketch.things.find(({ name }) => name === 'desk' || name === 'table');
   if (desk && !sketch.people.length && sketch.things.some(({ on }) => on === desk.name))
-    sketch.things = sketch.things.map(one => (one.on || one === desk || tallOf(one.name) >= 0.3 || one.isBeside ? one : { ...one, on: desk.name }));
+    sketch.things = sketch.things.map(one =>
+      one.on || one === desk || tallOf(one.name) >= 0.3 || one.isBeside ? one : { ...one, on: desk.name },
+    );
   // Umbrellas in a street have people under them.
   const umbrellas = sketch.things.filter(({ name }) => name === 'umbrella');
   if (umbrellas.length > 1 && !sketch.people.length && sketch.place) {

@@ -196,7 +196,10 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', pha
 }
 
 /** Asleep, with the tail around the paws. */
-function curled({ long, deep, head, nose, tail = [], tailColour, muzzle, ears: kind, thick }: Beast, colour: string) {
+function curled(
+  { long, deep, head, nose, tail = [], tailColour, muzzle, ears: kind, thick, behind, front }: Beast,
+  colour: string,
+) {
   const [wide, high] = [long * 0.42 + deep * 0.75, deep * 1.45];
   const [x, y] = [wide * 0.62, 150 - head * 1.02];
   const [tip, down] = [x + head * 0.4 + nose[0] * 0.9, y + head * 0.42 + nose[2] * 0.6];
@@ -210,7 +213,17 @@ function curled({ long, deep, head, nose, tail = [], tailColour, muzzle, ears: k
     [-wide * 0.1, 150 - bushy * 0.95, bushy * 1.08],
     [wide * 0.36, 150 - bushy * 0.7, bushy * 0.66],
   );
+  const at: At = {
+    x,
+    y,
+    r: head,
+    shoulder: [wide * 0.24, 150 - high * 1.5],
+    hip: [-wide * 0.4, 150 - high * 1.4],
+    deep,
+    coat: colour,
+  };
   return (
+    (behind?.(at) ?? '') +
     joined([oval(0, 150 - high * 0.98, wide, high)], colour) +
     line(
       `M${-wide * 0.3} ${150 - high * 1.5}C${-wide * 0.75} ${150 - high * 1.1} ${-wide * 0.6} ${150 - high * 0.5} ${-wide * 0.1} ${150 - high * 0.45}`,
@@ -234,7 +247,8 @@ function curled({ long, deep, head, nose, tail = [], tailColour, muzzle, ears: k
     (tail.length
       ? joined([brush], tailColour ?? colour) +
         (muzzle ? plain(oval(wide * 0.3, 150 - bushy * 0.72, bushy * 0.62), muzzle) : '')
-      : '')
+      : '') +
+    (front?.(at) ?? '')
   );
 }
 
@@ -1240,9 +1254,12 @@ export const apes = {
       ],
       c,
     ) +
+    plain(oval(2, 64, 20, 54), paler(c, 0.5)) +
+    line('M-24 16C-34 40 -22 58 -4 62M28 16C38 40 26 58 10 62', darker(c, 0.45), 7) +
+    plain(oval(10, -74, 20, 14), paler(c, 0.6)) +
     eye(-8, -92, 8) +
     eye(22, -92, 8) +
-    disc(8, -72, 9, 7, INK, false),
+    disc(8, -78, 8, 6, INK, false),
 };
 function tube1(x: number, colour: string) {
   return joined([tube([x, 70, 13], [x * 1.1, 130, 11]), oval(x * 1.3, 142, 20, 8)], colour);

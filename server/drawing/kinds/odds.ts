@@ -83,7 +83,10 @@ export const odds = {
       [180, 136],
       [-80, 134],
     ]
-      .map(([x, y], i) => `<ellipse cx="${x}" cy="${y}" rx="30" ry="15" fill="${i % 2 ? '#FFE08A' : '#E8A020'}" stroke="${INK}" stroke-width="6" transform="rotate(${(i * 37) % 40 - 20} ${x} ${y})"/>`)
+      .map(
+        ([x, y], i) =>
+          `<ellipse cx="${x}" cy="${y}" rx="30" ry="15" fill="${i % 2 ? '#FFE08A' : '#E8A020'}" stroke="${INK}" stroke-width="6" transform="rotate(${((i * 37) % 40) - 20} ${x} ${y})"/>`,
+      )
       .join('') +
     solid('M-30 6L-10 -30H30L50 6L10 46Z', '#E0405A'),
   /** With lights that move in it. */

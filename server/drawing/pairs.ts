@@ -48,7 +48,7 @@ export function drawPair(
 ): Mask[] {
   const { apart: usualWay, table: board, at = 0.5, size = 0.2, feel, isBehind }: Together = together[name];
   const { poses: usual }: Together = together[name];
-  const apart = usualWay + (seat ? 0.2 : 0);
+  const apart = usualWay + (seat ? 0.25 : 0);
   const poses = seat ? ([name === 'drape' ? 'tuck' : usual[0], 'sit'] as const) : usual;
   const felt = (face: Face, i: 0 | 1): Face =>
     face.isLively && feel && /^happy/.test(face.mouth ?? 'happy') && face.mouth !== 'happy05'

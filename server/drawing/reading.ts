@@ -891,7 +891,7 @@ function readPerson(
     if (/^(beard|bearded|moustache|mustache)$/.test(token))
       change({ beard: isLess ? undefined : pick([1, 2] as const) });
     if (/^(glasses|spectacles|bespectacled)$/.test(token))
-      change({ glasses: isLess ? undefined : pick([1, 3, 4] as const) });
+      change({ glasses: isLess ? undefined : has('round') ? 1 : has('square') ? 4 : pick([1, 3, 4] as const) });
     if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
     if (/^freckle/.test(token)) change({ freckles: !isLess });
     if (/^eye[sd]?$/.test(token)) {

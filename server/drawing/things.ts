@@ -402,7 +402,7 @@ export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
   const isUp = raised.has(thing.name) && thing.name !== 'umbrella';
   const isCello = thing.name === 'cello';
   const usual = FRUIT.has(thing.name)
-    ? 120
+    ? 150
     : isCello
       ? 620
       : isInBoth

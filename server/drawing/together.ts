@@ -20,7 +20,7 @@ export interface Together {
 
 /** What two people do with each other. */
 export const together = {
-  shoulder: { poses: ['stand', 'ride'], apart: 0.02, up: 0.56, isBehind: true, feel: ['smile', 'laugh'] },
+  shoulder: { poses: ['stand', 'ride'], apart: 0.02, up: 0.66, isBehind: true, feel: ['smile', 'laugh'] },
   hug: { poses: ['hug', 'hug'], apart: 0.32, feel: ['proud', 'proud'] },
   dance: { poses: ['waltz', 'waltz'], apart: 0.31, feel: ['smile', 'laugh'] },
   tug: { poses: ['pull', 'pull'], apart: 0.46, at: 0.63, size: 0.2, feel: ['anger', 'shout'] },

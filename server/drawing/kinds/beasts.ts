@@ -222,8 +222,11 @@ function curled(
     deep,
     coat: colour,
   };
+  // Wings and horns stay where they are; what belongs to a tail lies with it.
+  const [under, over] = [behind?.(at) ?? '', front?.(at) ?? ''];
+  const isWinged = kind === 'none';
   return (
-    (behind?.(at) ?? '') +
+    (isWinged ? under : '') +
     joined([oval(0, 150 - high * 0.98, wide, high)], colour) +
     line(
       `M${-wide * 0.3} ${150 - high * 1.5}C${-wide * 0.75} ${150 - high * 1.1} ${-wide * 0.6} ${150 - high * 0.5} ${-wide * 0.1} ${150 - high * 0.45}`,
@@ -248,7 +251,7 @@ function curled(
       ? joined([brush], tailColour ?? colour) +
         (muzzle ? plain(oval(wide * 0.3, 150 - bushy * 0.72, bushy * 0.62), muzzle) : '')
       : '') +
-    (front?.(at) ?? '')
+    (isWinged ? over : '')
   );
 }
 

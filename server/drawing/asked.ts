@@ -22,6 +22,16 @@ const MADE =
 
 /** How old somebody is, as a word. */
 const aged = (years: number) => (years < 13 ? ' little ' : years < 62 ? ' ' : ' elderly ');
+const ONES =
+  'one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen'.split(
+    ' ',
+  );
+const TENS = 'twenty thirty forty fifty sixty seventy eighty ninety'.split(' ');
+/** "Nine years old", "seventy-two-year-old" */
+const COUNTED = new RegExp(
+  `\\b(?:(${TENS.join('|')})[- ]?)?(${ONES.join('|')})?([- ]?(?:years?|yrs?)[- ]?old)\\b`,
+  'gi',
+);
 const AGES: [RegExp, (whole: string, years: string) => string][] = [
   [
     /\b(?:about|around|maybe|like|aged?|is|almost|nearly)?\s*(\d{1,2})[- ]?(?:years?|yrs?|y)[- ]?(?:olds?|o)\b/gi,
@@ -117,6 +127,11 @@ export function asked(said: string): { wish: string; speech?: string } {
   for (const [words, instead] of MANNERS) wish = wish.replace(words, () => instead);
   const [made = ''] = MADE.exec(wish) ?? [];
   if (!/\b(?:black|white|gr[ae]y|mono\w*|sepia|vintage)\b/i.test(made)) wish = wish.replace(made, () => '');
+  wish = wish.replace(COUNTED, (whole: string, tens?: string, ones?: string, rest = '') => {
+    const years =
+      (tens ? (TENS.indexOf(tens.toLowerCase()) + 2) * 10 : 0) + (ones ? ONES.indexOf(ones.toLowerCase()) + 1 : 0);
+    return years ? `${years}${rest}` : whole;
+  });
   for (const [words, instead] of AGES) wish = wish.replace(words, instead);
   for (const [words, instead] of SIGNS) wish = wish.replace(words, instead);
   wish = wish.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);

@@ -95,6 +95,7 @@ test.each<[string, Record<string, unknown>]>([
   ['logo of a mountain and a wave for a ski club', { things: [{ name: 'mountain' }, { name: 'wave' }] }],
   ['a blacksmith hammering a horseshoe', { place: 'workshop', station: 'anvil' }],
   ['a girl about 9 with a gap in her teeth', { people: [{ build: 'child', teeth: 'gap' }] }],
+  ['a nine year old girl', { people: [{ build: 'child' }] }],
   ['a man but he is really old, like 80', { people: [{ build: 'old' }] }],
   ['a boy with one blue eye and one brown eye', { people: [{ iris: '#3A7AE0', otherIris: '#8A5A34' }] }],
   ['two sisters fighting over a slice of pizza', { together: 'tug', things: [{ name: 'pizzaslice' }] }],

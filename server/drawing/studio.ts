@@ -294,7 +294,11 @@ function sketchOf({ texts, told = '', seed, composition, scene, cast = [], from,
     const isNobody = isSomebody
       ? !sketch.people.length && !creatureIn(text)
       : isClose && !hasSubject(sketch) && saysNothing(sketch);
-    const drawn = isNobody ? { ...sketch, people: [somebody(seed)] } : sketch;
+    // Whoever else is told of in somebody's life is not in their portrait.
+    const isOne =
+      isSomebody && sketch.people.length > 1 && !/\b(?:two|twins?|couple|pair|both|and)\b/i.test(text.slice(0, 60));
+    const alone = isOne ? { ...sketch, people: sketch.people.slice(0, 1), together: undefined } : sketch;
+    const drawn = isNobody ? { ...sketch, people: [somebody(seed)] } : alone;
     const whole =
       isSomebody && drawn.people.length === 1 && !sketch.seat && !sketch.pose
         ? { ...drawn, isNear: true, things: sketch.things.filter(({ name }) => tallOf(name) < 0.3) }

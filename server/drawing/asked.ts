@@ -50,6 +50,8 @@ const TRADES =
 
 /** What a face or a manner is told by, in the words that the reader knows. */
 const SIGNS: [RegExp, string][] = [
+  // Whoever looks out at the storm is inside.
+  [/\b(storm|rain|raining|snow|snowing) outside\b/gi, '$1, in a livingroom'],
   [
     /\b(?:carr\w+|holding|with) ((?:his|her|an?|the) (?:\w+ )?(?:son|daughter|child|kid|boy|girl|brother|sister|grand\w+|friend)) on (?:his|her|their) shoulders\b/gi,
     'shouldering $1',

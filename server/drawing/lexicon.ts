@@ -307,7 +307,7 @@ graveyard|friedhof|cementerio|cimetière|墓地
 underwater|unterwasser|submarino_adj|sous_l'eau|海底 水中
 stage|bühne|escenario|scène|舞台
 market|markt|mercado|marché|市場
-night|nacht nachts|noche|nuit|夜の 夜
+night|nacht nachts sternenhimmel|noche|nuit|夜の 夜
 day|tag|día|jour|昼の 昼
 sunset|sonnenuntergang abend|atardecer tarde|coucher_de_soleil soir|夕焼けの 夕焼け 夕日 夕方
 sunrise|sonnenaufgang morgen morgendämmerung|amanecer mañana|lever_de_soleil aube matin|朝焼け 日の出 朝の 朝

@@ -5,6 +5,10 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    [
+      '(?:writing|drawing|reading) in (?=(?:an? |the |his |her )?(?:\\w+ )?(?:book|diary|journal|notebook|sketchbook|letter))',
+      'holding ',
+    ],
     ['(?:football|soccer) players?', 'athlete with a football in the field'],
     ['basketball players?', 'athlete with a basketball in a gym'],
     ['tennis players?', 'athlete with a racket'],

@@ -1173,7 +1173,16 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
 }
 
 /** Nobody sits on these, though things stand there. */
-const SEATLESS = new Set<string>(['bridge', 'viaduct', 'cake', 'plate', 'candle', 'chessboard']);
+const SEATLESS = new Set<string>([
+  'logbook',
+  'bookstack',
+  'bridge',
+  'viaduct',
+  'cake',
+  'plate',
+  'candle',
+  'chessboard',
+]);
 /** What is done to a thing that one has in one's hands. */
 const HANDS = /^(?:drink|eat|read|play|sew|knitt|pour|sipp|writ|cook|stirr|clean|polish|paint)ing$/;
 const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|flocks?)$/;

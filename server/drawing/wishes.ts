@@ -150,7 +150,7 @@ function roofed(scene: string) {
 }
 
 const LAP =
-  /\bwith (an? [\w-]{2,20}(?: [\w-]{2,20})?) (?:on|in) (?:his|her|their|my) (?:lap|knees|arms?|hands?|shoulders?)\b/gi;
+  /\bwith (an? [\w-]{2,20}(?: [\w-]{2,20})?) (?:on|in) (?:his|her|their|my) (?:lap|knees|arms?|hands?|chest|belly|stomach|shoulders?)\b/gi;
 /** What is seen through a window is not where somebody sits. */
 const THROUGH = /\b(?:through|outside|out of|behind) (?:the|a|his|her|their) window\b/i;
 

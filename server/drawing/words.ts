@@ -311,6 +311,11 @@ const someone: [string, Kind][] = [
   ['chef cook baker', { dress: 'jumper', colour: '#7A9AB8', trim: '#F4F0E8', wear: ['cook', 'apron'] }],
   ['family families lovers parents siblings artist', {}],
   ['samurai ronin fighter monkess', { hair: 38, dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 }],
+  ['gangster mobster mafioso', { dress: 'suit', colour: '#23222C', trim: '#A83A4A', wear: ['brimmed'] }],
+  [
+    'punk goth hippie hipster rebel influencer celebrity billionaire roommate colleague outlaw explorer nerd jogger driver buddy bestie fan',
+    { dress: 'hoodie' },
+  ],
   ['businessman businesswoman lawyer banker butler boss agent', { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' }],
   ['merchant bard minstrel noble nobleman baron count duke', { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' }],
   [

@@ -13,6 +13,8 @@ function remember({ target }: FocusEvent) {
   if (!last.closest('[aria-modal="true"]')) wayToDialog = [];
   else if (!wayToDialog.length) wayToDialog = way;
   way = [];
+  // A dialog as a whole stands beside the page: what follows it there is no way on.
+  if (last.matches('[aria-modal="true"]')) return;
   for (let child = last; child.parentElement && child !== document.body; child = child.parentElement) {
     way.push({ parent: child.parentElement, place: [...child.parentElement.children].indexOf(child) });
     // Nobody is led out of a dialog, a page, or the place in which they write: its field comes back.

@@ -35,6 +35,8 @@ test('the keyboard alone leads from the first page to the first reply, in few pr
   const { press, to, count } = hands(page);
   await page.goto('/');
   await expect(page.getByRole('link', { name: /^Open / }).first()).toBeVisible();
+  // Icons are letters, which nobody wants to hear.
+  expect(await page.locator('main').ariaSnapshot()).not.toMatch(/[\ue000-\uf8ff]|\p{Co}/u);
   await to(/Skip to the content/);
   await press('Enter');
   await to(/^A /);
@@ -151,8 +153,13 @@ test('what was done by keyboard leads on: a reward, a comment that is deleted, a
   await expect(page.getByText('The ducks are right.')).toHaveCount(0);
   await expect.poll(() => focusOf(page)).toMatch(/ @/);
 
-  // The first button of this dialog rests for as long as the payment is open elsewhere.
   await page.goto('/store');
+  await page.getByRole('textbox', { name: 'Any Amount' }).focus();
+  await page.keyboard.type('1');
+  // Too little: Enter pays nothing, and one types on.
+  await press('Enter');
+  await expect(page.getByRole('textbox', { name: 'Any Amount' })).toBeFocused();
+  // The first button of this dialog rests for as long as the payment is open elsewhere.
   await page.getByRole('button', { name: /\$4\.99/ }).focus();
   await press('Enter');
   await to(/BUTTON Card/);

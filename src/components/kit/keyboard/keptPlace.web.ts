@@ -43,8 +43,20 @@ export function goOn() {
   goOnIn();
 }
 
+/** Players and tabs lie over the edges of a page: what the keyboard has come to below them moves to the middle. */
+function uncover({ target }: FocusEvent) {
+  const element = target as HTMLElement;
+  const { x, y, width, height } = element.getBoundingClientRect();
+  const above = isByKeys && document.elementFromPoint(x + width / 2, y + height / 2);
+  if (!above || element.contains(above) || above.contains(element)) return;
+  let list = element.parentElement;
+  while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
+  if (list && !list.contains(above)) element.scrollIntoView({ block: 'center', inline: 'nearest' });
+}
+
 if (typeof window !== 'undefined') {
   window.addEventListener('focusin', remember);
+  window.addEventListener('focusin', event => requestAnimationFrame(() => uncover(event)));
   window.addEventListener('keydown', () => (isByKeys = true), true);
   window.addEventListener('pointerdown', () => (isByKeys = false), true);
   new MutationObserver(() => {

@@ -1,7 +1,24 @@
+/** An icon is a letter of its font, which screen readers would stop at: they hear its name, if it has one, or pass over it. */
+function silentIcons({ types: t }) {
+  const tell = path => {
+    const { name, attributes } = path.node;
+    const source = path.scope.getBinding(name.name)?.path.parent.source?.value;
+    if (!source?.startsWith('@expo/vector-icons/')) return;
+    const has = (...names) => attributes.some(attribute => names.includes(attribute.name?.name));
+    if (has('aria-hidden', 'role')) return;
+    const isNamed = has('aria-label', 'accessibilityLabel');
+    const [key, value] = isNamed ? ['role', t.stringLiteral('img')] : ['aria-hidden', null];
+    attributes.unshift(t.jsxAttribute(t.jsxIdentifier(key), value));
+  };
+  // At once: later the compiler has made other code of them.
+  return { visitor: { Program: path => path.traverse({ JSXOpeningElement: tell }) } };
+}
+
 module.exports = api => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
+    plugins: [silentIcons],
     // Metro splits the bundle at import(); Jest has to be given a require.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };

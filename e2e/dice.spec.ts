@@ -22,6 +22,8 @@ test('a throw tumbles before its outcome is told; without the dice it is told in
   await tumbles;
   await expect(dice.locator('canvas')).toBeAttached();
   await expect(goOn).toContainText(`${await thrown()} vs DC 2`);
+  // A button is heard by its name alone.
+  await expect(dice.locator('[aria-live]')).toContainText(`${await thrown()} vs DC 2`);
   await goOn.click();
   await expect(dice).toBeHidden();
 

@@ -35,6 +35,8 @@ test('the keyboard alone leads from the first page to the first reply, in few pr
   const { press, to, count } = hands(page);
   await page.goto('/');
   await expect(page.getByRole('link', { name: /^Open / }).first()).toBeVisible();
+  // Icons are letters, which nobody wants to hear.
+  expect(await page.locator('main').ariaSnapshot()).not.toMatch(/text: \p{Co}/u);
   await to(/Skip to the content/);
   await press('Enter');
   await to(/^A /);
@@ -151,8 +153,13 @@ test('what was done by keyboard leads on: a reward, a comment that is deleted, a
   await expect(page.getByText('The ducks are right.')).toHaveCount(0);
   await expect.poll(() => focusOf(page)).toMatch(/ @/);
 
-  // The first button of this dialog rests for as long as the payment is open elsewhere.
   await page.goto('/store');
+  await page.getByRole('textbox', { name: 'Any Amount' }).focus();
+  await page.keyboard.type('1');
+  // Too little: Enter pays nothing, and one types on.
+  await press('Enter');
+  await expect(page.getByRole('textbox', { name: 'Any Amount' })).toBeFocused();
+  // The first button of this dialog rests for as long as the payment is open elsewhere.
   await page.getByRole('button', { name: /\$4\.99/ }).focus();
   await press('Enter');
   await to(/BUTTON Card/);
@@ -160,4 +167,25 @@ test('what was done by keyboard leads on: a reward, a comment that is deleted, a
   await to(/don't want to pay/);
   await press('Tab');
   await expect(page.getByRole('button', { name: 'Show the payment' })).toBeFocused();
+});
+
+test('nothing lies on what the keyboard has come to', async ({ page, server }) => {
+  await page.setViewportSize({ width: 1440, height: 900 });
+  await signIn(page, server, 'listener');
+  await page.goto('/music/radio?autoplay=1');
+  await expect(page.getByRole('region', { name: 'Music' })).toBeVisible();
+  const songs = page.getByRole('button', { name: /^More options: / });
+  await songs.nth(5).focus();
+  for (let i = 0; i < 8; i++) {
+    await page.keyboard.press('Tab');
+    await expect
+      .poll(() =>
+        page.evaluate(() => {
+          const now = document.activeElement!;
+          const { x, y, width, height } = now.getBoundingClientRect();
+          return now.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+        }),
+      )
+      .toBe(true);
+  }
 });

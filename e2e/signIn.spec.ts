@@ -126,8 +126,9 @@ test('tells whoever guesses to wait', async ({ page }) => {
 test('sets a new password with an e-mailed code', async ({ page, server }) => {
   const { email } = await server.member('vera');
   await page.goto('/?authMode=login');
+  await field(page, 'Email or username').fill(email);
   await press(page, 'Forgot password?');
-  await field(page, 'Email').fill(email);
+  await expect(field(page, 'Email')).toHaveValue(email);
   await press(page, 'Send Code');
   await expect(page).toHaveURL(/\/resetPassword\?email=/);
   await expectAccessible(page);

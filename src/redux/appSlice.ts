@@ -146,8 +146,10 @@ const appSlice = createSlice({
       state.authModalMode = null;
       state.authModalEmail = null;
     },
-    showForgotPasswordModal: state => {
+    /** With the address that was typed already, if any. */
+    showForgotPasswordModal: (state, { payload }: PayloadAction<string | undefined>) => {
       state.authModalVisible = false;
+      state.authModalEmail = payload || null;
       state.forgotPasswordModalVisible = true;
     },
     hideForgotPasswordModal: visible('forgotPasswordModalVisible', false),

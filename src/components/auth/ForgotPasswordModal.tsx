@@ -23,7 +23,7 @@ export function ForgotPasswordModal() {
 function ForgotPasswordDialog() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [email, setEmail] = useState('');
+  const [email, setEmail] = useState(useAppSelector(state => state.app.authModalEmail) ?? '');
   const [isBusy, setBusy] = useState(false);
   const botCheck = useBotCheck();
 
@@ -66,7 +66,7 @@ function ForgotPasswordDialog() {
       <TextLink
         question={t('forgotPasswordModal.rememberPassword', 'Remember your password?')}
         label={t('forgotPasswordModal.signInWithEmail', 'Sign in with email')}
-        onPress={() => dispatch(showAuthModal({ mode: 'login' }))}
+        onPress={() => dispatch(showAuthModal({ mode: 'login', email }))}
       />
     </AuthSheet>
   );

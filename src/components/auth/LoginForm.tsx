@@ -12,6 +12,9 @@ import type { AuthDialog } from './useAuthDialog';
 
 const A11Y_KEYS = { google: 'a11y.signInGoogle', apple: 'a11y.signInApple', facebook: 'a11y.signInFacebook' };
 
+/** People sign in with a name as well, which no code can be sent to. */
+const addressIn = (typed: string) => (typed.includes('@') ? typed.trim() : undefined);
+
 export function LoginForm({ form, social, botCheck, isBlocked, isBusy, ...dialog }: AuthDialog) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -39,7 +42,7 @@ export function LoginForm({ form, social, botCheck, isBlocked, isBusy, ...dialog
           <TextLink
             label={t('authModal.forgotPassword')}
             disabled={isBlocked}
-            onPress={() => dispatch(showForgotPasswordModal())}
+            onPress={() => dispatch(showForgotPasswordModal(addressIn(form.values.email)))}
           />
         </View>
         {botCheck.element}

@@ -51,9 +51,9 @@ export function CommentHeader({ comment, isByCreator, isPending }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 2, minHeight: 22 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 2, minHeight: 24 },
   pin: { transform: [{ rotate: '45deg' }] },
-  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  name: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14, lineHeight: 24 },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',

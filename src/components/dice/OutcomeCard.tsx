@@ -9,6 +9,7 @@ import { useAppSelector } from '@/redux/store';
 import { type OverlayEvent, type Shown, sidesOf } from '@/services/dice/playback';
 import { GAIN, LOSS } from '@/services/message/results/statLines';
 
+const ROLLING = 'Rolling...';
 const GOLD = '#FFD700';
 const RED = '#ff4444';
 
@@ -22,10 +23,7 @@ export function OutcomeCard({ shown, portrait }: { shown: Shown; portrait: strin
   const colour = colourOf(shown);
   const line = isOver ? detail || (character && reason) : reason;
   return (
-    <View
-      aria-live="polite"
-      style={[styles.card, { maxHeight: windowHeight * 0.85 }, critical && { borderColor: CRITICAL[critical] }]}
-    >
+    <View style={[styles.card, { maxHeight: windowHeight * 0.85 }, critical && { borderColor: CRITICAL[critical] }]}>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <View style={styles.row}>
           {character && (
@@ -61,24 +59,35 @@ function colourOf({ critical, event: { success } }: Shown) {
 
 const Throwing = ({ event: { advantage, disadvantage } }: { event: OverlayEvent }) => (
   <Text style={styles.rolling}>
-    Rolling...
+    {ROLLING}
     {advantage && <Text style={{ color: GAIN }}> (Advantage)</Text>}
     {disadvantage && <Text style={{ color: LOSS }}> (Disadvantage)</Text>}
   </Text>
 );
 
+function verdictOf({ event: { joined, success, die }, result, critical }: Shown) {
+  if (result === null) return joined ? 'Joined the Story' : 'Stats Updated';
+  if (critical) return critical === 'best' ? `NATURAL ${sidesOf(die)}!` : 'CRITICAL FAIL!';
+  return success == null ? null : success ? 'Success' : 'Failed';
+}
+
 function Verdict({ shown }: { shown: Shown }) {
-  const { event, result, critical } = shown;
-  const { joined, success, die } = event;
-  const style = [styles.verdict, { color: colourOf(shown) }];
-  if (result === null) {
-    return (
-      <Text style={[styles.verdict, joined && { color: GOLD }]}>{joined ? 'Joined the Story' : 'Stats Updated'}</Text>
-    );
-  }
-  if (critical === 'best') return <Text style={style}>NATURAL {sidesOf(die)}!</Text>;
-  if (critical === 'worst') return <Text style={style}>CRITICAL FAIL!</Text>;
-  return success != null && <Text style={style}>{success ? 'Success' : 'Failed'}</Text>;
+  const verdict = verdictOf(shown);
+  const colour = shown.result === null ? shown.event.joined && GOLD : colourOf(shown);
+  return verdict && <Text style={[styles.verdict, colour && { color: colour }]}>{verdict}</Text>;
+}
+
+/** The same for those who listen: the card itself lies in a button, of which they hear the name. */
+export function SpokenOutcome({ shown }: { shown: Shown }) {
+  const { event, phase, result } = shown;
+  const { character, reason, detail, dc } = event;
+  const thrown = result !== null && (typeof dc === 'number' ? rollLine(event, result) : result);
+  const parts = phase === 'result' ? [character, verdictOf(shown), reason, thrown, detail] : [ROLLING, reason];
+  return (
+    <Text aria-live="polite" style={styles.spoken}>
+      {parts.filter(part => part || part === 0).join(', ')}
+    </Text>
+  );
 }
 
 function Result({ event, value, colour }: { event: OverlayEvent; value: number; colour: string }) {
@@ -132,4 +141,5 @@ const styles = StyleSheet.create({
   dice: { fontSize: 11, fontWeight: 'bold' },
   sum: { fontSize: 13, fontWeight: '600', textAlign: 'right', fontVariant: ['tabular-nums'] },
   small: { color: palette.whiteAlpha[60], fontSize: 11, textAlign: 'right' },
+  spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });

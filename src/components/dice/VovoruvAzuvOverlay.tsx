@@ -16,7 +16,7 @@ import { createChatDice } from '@/services/dice/chatDice';
 import type { Playback, Shown } from '@/services/dice/playback';
 import { findCharacterPortrait } from '@/services/message/results/portraits';
 import { LazyDice3DView, LazyPresetDice3DView, loadDice } from './LazyDice';
-import { OutcomeCard } from './OutcomeCard';
+import { OutcomeCard, SpokenOutcome } from './OutcomeCard';
 
 /**
  * Plays the dice of the open chat over the story, and what they lead to, one after another. Until they have fallen, the
@@ -60,6 +60,7 @@ function Layer({ shown, playback }: { shown: Shown; playback: Playback }) {
         )}
         {critical && <TransitionView style={[StyleSheet.absoluteFill, GLOWS[critical], pulse]} />}
         {die && <DieOnTable key={die.view} name={die.name} playback={playback} />}
+        <SpokenOutcome shown={shown} />
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('chat.goOnFromDice')}

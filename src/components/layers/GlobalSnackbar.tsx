@@ -6,6 +6,7 @@ import { palette } from '@/constants/palette';
 import { hideSnackbar } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { Severity } from '@/types/requests';
+import { requestKey } from './requestKey';
 
 const COLOURS: Record<Severity, string> = {
   success: palette.green[475],
@@ -20,6 +21,8 @@ export function GlobalSnackbar() {
   const dispatch = useAppDispatch();
   const snackbar = useAppSelector(state => state.app.snackbar);
   const { visible, message, severity } = snackbar;
+  const [shown, setShown] = useState(snackbar);
+  if (visible && shown !== snackbar) setShown(snackbar);
   const [isDrawn, setIsDrawn] = useState(visible);
   if (visible && !isDrawn) setIsDrawn(true);
 
@@ -38,6 +41,8 @@ export function GlobalSnackbar() {
   return (
     <View style={styles.place}>
       <TransitionView
+        // The same words a second time are heard, too.
+        key={requestKey(shown)}
         role="alert"
         aria-live={severity === 'error' ? 'assertive' : 'polite'}
         style={[styles.bar, { backgroundColor: COLOURS[severity] ?? COLOURS.success }, !visible && styles.leaving]}

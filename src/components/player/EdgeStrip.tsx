@@ -39,8 +39,11 @@ export function EdgeStrip({ isOut, onPress }: Props) {
   );
 }
 
+/** The strip is thinner than anybody could meet it. */
+const FINGER = 24;
+
 const styles = StyleSheet.create({
-  reach: { position: 'absolute', width: EDGE - 2, height: BALL },
+  reach: { position: 'absolute', width: FINGER, height: BALL },
   left: { left: 0, alignItems: 'flex-start' },
   right: { right: 0, alignItems: 'flex-end' },
   strip: {

@@ -1,6 +1,6 @@
 import { surfaceFor, waitsAtEdge } from './surface';
 
-const off = { isTab: false, isDesktop: false, hasTrack: false, isBallOff: false, isFolded: false };
+const off = { isTab: false, isDesktop: false, hasTrack: false, isBallOff: false, isFolded: false, isTight: false };
 const tab = { ...off, isTab: true };
 const playing = { ...off, hasTrack: true };
 const wide = { ...playing, isDesktop: true };
@@ -9,6 +9,7 @@ test.each([
   ['/chats', tab, 'idleBall'],
   ['/chats/1', off, 'none'],
   ['/chats', { ...tab, isBallOff: true }, 'none'],
+  ['/chats', { ...tab, isTight: true }, 'none'],
   ['/chats/1', { ...playing, isBallOff: true }, 'ball'],
   ['/music', playing, 'none'],
   ['/music/radio', playing, 'none'],
@@ -21,8 +22,9 @@ test.each([
   ['/', { ...wide, isFolded: true }, 'foldedBar'],
 ])('on %s with %j: %s', (path, situation, surface) => expect(surfaceFor({ path, ...situation })).toBe(surface));
 
-test('the player waits at the edge of whatever is neither a tab nor about music', () => {
-  const waits = (path: string, isTab = false) => waitsAtEdge({ path, isTab });
+test('the player waits at the edge of whatever is neither a tab nor about music, and of tabs in a small window', () => {
+  const waits = (path: string, isTab = false, isTight = false) => waitsAtEdge({ path, isTab, isTight });
+  expect(waits('/chats', true, true)).toBe(true);
   expect([waits('/chats', true), waits('/music/track/1'), waits('/chats/1'), waits('/musicians')]).toEqual([
     false,
     false,

@@ -3,15 +3,19 @@ import { useSyncExternalStore } from 'react';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { stage } from '@/components/layout/stage';
 import { SITE } from '@/config/platform';
+import { SPLIT_BREAKPOINT } from '@/constants/layout';
 import { selectCurrentTrack } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { type Surface, surfaceFor, waitsAtEdge } from './surface';
+
+const TIGHT = { width: 340, height: SPLIT_BREAKPOINT };
 
 /** Which player belongs over the open screen, and whether it waits at the edge there. */
 export function useSurface(): { surface: Surface; isAtEdge: boolean } {
   const path = usePathname();
   const isTab = useSegments()[0] === '(tabs)';
-  const { isDesktopLayout } = useLayoutContext();
+  const { isDesktopLayout, windowWidth, windowHeight } = useLayoutContext();
+  const isTight = windowWidth < TIGHT.width || windowHeight < TIGHT.height;
   const hasTrack = useAppSelector(state => selectCurrentTrack(state) !== null);
   const isDisabled = useAppSelector(({ setting }) => setting.musicBallDisabled);
   const isFolded = useAppSelector(({ setting }) => setting.musicBarMinimized);
@@ -24,6 +28,7 @@ export function useSurface(): { surface: Surface; isAtEdge: boolean } {
     hasTrack,
     isBallOff: isDisabled || !SITE.music,
     isFolded,
+    isTight,
   });
-  return { surface, isAtEdge: surface !== 'none' && waitsAtEdge({ path, isTab }) };
+  return { surface, isAtEdge: surface !== 'none' && waitsAtEdge({ path, isTab, isTight }) };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useReducedMotion } from '@/components/kit/motion/useReducedMotion';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
@@ -11,10 +12,11 @@ interface Props {
 const SHOWN_MS = 5000;
 const FADE_MS = 2000;
 
-/** Pictures behind a whole screen, one fading into the next. */
+/** Pictures behind a whole screen, one fading into the next; only the first where nothing is to move. */
 export function BackgroundSlideshow({ images = [] }: Props) {
   const urls = images.map(image => (typeof image === 'string' ? image : image.url));
-  const count = urls.length;
+  const isStill = useReducedMotion();
+  const count = isStill ? Math.min(1, urls.length) : urls.length;
   const [front, setFront] = useState(0);
   const opacity = useRef(new Animated.Value(1)).current;
 

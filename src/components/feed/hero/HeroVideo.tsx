@@ -118,7 +118,6 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
         onToggleMute={onToggleMute}
         onSeek={seek}
         onActivity={() => (isPlaying ? restartHideTimer() : undefined)}
-        onFocus={showBar}
         muteLabels={[t('hero.mute'), t('hero.unmute')]}
       />
     </>

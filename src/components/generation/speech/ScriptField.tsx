@@ -7,6 +7,7 @@ import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
 import { PillButton } from '@/components/kit/PillButton';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
+import { announce } from '@/helpers/device/announce';
 import { playsScenes, recitalLimits } from '@/helpers/media/recitalRules';
 import { api } from '@/helpers/net/api';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
@@ -46,6 +47,7 @@ export function ScriptField({ form, script, onChange, disabled, onBusy }: Props)
       take({ data }) {
         if (!data?.script) return fail(null);
         onChange(isScene ? data.script.slice(0, letters) : data.script);
+        announce(data.script);
         isThere = true;
       },
       fail,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type InputModeOptions, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { palette } from '@/constants/palette';
+import { onReturn } from '../keyboard/writingHands';
 
 type Props = Omit<TextInputProps, 'defaultValue'> & {
   /** What the browser takes the field for: "email" brings its own keyboard and suggestions. */
@@ -22,6 +23,7 @@ export function CustomizeTextInput({ type, value, style, onFocus, onBlur, keyboa
       secureTextEntry={type === 'password'}
       placeholderTextColor={palette.blueGray[300]}
       selectionColor={palette.pink[250]}
+      {...(!rest.multiline && onReturn())}
       {...rest}
       defaultValue={value}
       onFocus={event => {

@@ -2,6 +2,7 @@ import { type ReactNode, Suspense, useEffect, useId, useRef, useState } from 're
 import { type StyleProp, StyleSheet, Text, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
+import { onReturn } from '../keyboard/writingHands';
 import { lazyPart } from '../lazyPart';
 import { Press } from '../Press';
 import { Field, type FieldProps } from './Field';
@@ -96,6 +97,7 @@ export function EditInput({
     ...(problem && { 'aria-invalid': true, 'aria-describedby': problemId }),
     placeholderTextColor: palette.blueGray[300],
     selectionColor: palette.pink[250],
+    ...(!multiline && onReturn()),
     ...(!multiline && form.next && { blurOnSubmit: false, onSubmitEditing: () => form.next?.(input) }),
     ...inputProps,
     onChangeText,

@@ -3,6 +3,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
+import { onReturn } from '../keyboard/writingHands';
 
 interface Props {
   /** Stands in the empty field, and names it. */
@@ -33,6 +34,7 @@ export function SearchField({ label, onChangeText, value = '', onSubmit, autoFoc
         ref={field}
         defaultValue={value}
         onChangeText={change}
+        {...onReturn()}
         onSubmitEditing={onSubmit}
         autoFocus={autoFocus}
         placeholder={label}

@@ -13,6 +13,8 @@ function remember({ target }: FocusEvent) {
   if (!last.closest('[aria-modal="true"]')) wayToDialog = [];
   else if (!wayToDialog.length) wayToDialog = way;
   way = [];
+  // A dialog as a whole stands beside the page: what follows it there is no way on.
+  if (last.matches('[aria-modal="true"]')) return;
   for (let child = last; child.parentElement && child !== document.body; child = child.parentElement) {
     way.push({ parent: child.parentElement, place: [...child.parentElement.children].indexOf(child) });
     // Nobody is led out of a dialog, a page, or the place in which they write: its field comes back.
@@ -41,8 +43,20 @@ export function goOn() {
   goOnIn();
 }
 
+/** Players and tabs lie over the edges of a page: what the keyboard has come to below them moves to the middle. */
+function uncover({ target }: FocusEvent) {
+  const element = target as HTMLElement;
+  const { x, y, width, height } = element.getBoundingClientRect();
+  const above = isByKeys && document.elementFromPoint(x + width / 2, y + height / 2);
+  if (!above || element.contains(above) || above.contains(element)) return;
+  let list = element.parentElement;
+  while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
+  if (list && !list.contains(above)) element.scrollIntoView({ block: 'center', inline: 'nearest' });
+}
+
 if (typeof window !== 'undefined') {
   window.addEventListener('focusin', remember);
+  window.addEventListener('focusin', event => requestAnimationFrame(() => uncover(event)));
   window.addEventListener('keydown', () => (isByKeys = true), true);
   window.addEventListener('pointerdown', () => (isByKeys = false), true);
   new MutationObserver(() => {

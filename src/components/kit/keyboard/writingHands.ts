@@ -1,4 +1,4 @@
-import { Keyboard, type TextInput, type TextInputKeyPressEvent, type View } from 'react-native';
+import { Keyboard, type TextInput, type TextInputKeyPressEvent, type TextInputProps, type View } from 'react-native';
 import type { Selection } from '@/services/chat/writing/textEdits';
 
 type KeyHandler = ((event: TextInputKeyPressEvent) => void) | undefined;
@@ -19,6 +19,9 @@ export const restAt = (_place: View | null) => {};
 
 /** Only browsers have a place for the keyboard where there is nothing to press. */
 export const isAtBeginning = () => false;
+
+/** For a field of one line: the return key puts the keyboard away. */
+export const onReturn = (): TextInputProps => ({});
 
 /** For buttons beside a field: pressed, they leave the cursor where it is. Touching one does that by itself. */
 export const besideField: object = {};

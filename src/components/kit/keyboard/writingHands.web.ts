@@ -1,4 +1,4 @@
-import { Keyboard, type TextInput, type TextInputKeyPressEvent, type View } from 'react-native';
+import { Keyboard, type TextInput, type TextInputKeyPressEvent, type TextInputProps, type View } from 'react-native';
 import type { Selection } from '@/services/chat/writing/textEdits';
 import { isFocusFree } from './freeFocus';
 
@@ -38,6 +38,9 @@ export const restAt = (place: View | null) => {
 
 /** Whoever has lost their place on the page waits at its beginning. */
 export const isAtBeginning = () => document.activeElement?.tagName === 'MAIN';
+
+/** For a field of one line: Enter keeps the cursor in it on a real keyboard, and puts that of a screen away. */
+export const onReturn = (): TextInputProps => ({ blurOnSubmit: !hasRealKeyboard.matches });
 
 /** For buttons beside a field: pressed, they leave the cursor where it is. */
 export const besideField: object = { onMouseDown: (event: MouseEvent) => event.preventDefault() };

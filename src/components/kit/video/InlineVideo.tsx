@@ -124,7 +124,6 @@ function VideoFrame({
           onActivity={() => status === 'playing' && restartHideTimer()}
           isMuted={isMuted}
           onToggleMute={() => setIsMuted(!isMuted)}
-          onFocus={showBar}
         />
       )}
     </View>

@@ -1,8 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, type View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { useKeyboardInside } from '../keyboard/useKeyboardInside';
 import { TransitionView } from '../motion/TransitionView';
 import { Press } from '../Press';
 import { SeekBar } from '../SeekBar';
@@ -14,8 +16,6 @@ interface Props {
   onActivity: () => void;
   isMuted: boolean;
   onToggleMute: () => void;
-  /** The keyboard has come to a control, which may be hidden. */
-  onFocus: () => void;
   /** What the button says with the sound on, and off. */
   muteLabels?: readonly [mute: string, unmute: string];
 }
@@ -33,15 +33,17 @@ export function ProgressBar({
   onActivity,
   isMuted,
   onToggleMute,
-  onFocus,
   muteLabels = MUTE_LABELS,
 }: Props) {
   const { t } = useTranslation();
+  // Whoever has come to a control by the keyboard sees where they are.
+  const bar = useRef<View>(null);
+  const isShown = useKeyboardInside(bar) || visible;
   return (
     <TransitionView
-      pointerEvents={visible ? 'box-none' : 'none'}
-      onFocus={onFocus}
-      style={[styles.bar, !visible && styles.hidden]}
+      ref={bar}
+      pointerEvents={isShown ? 'box-none' : 'none'}
+      style={[styles.bar, !isShown && styles.hidden]}
     >
       <LinearGradient colors={SHADE} pointerEvents="none" style={StyleSheet.absoluteFill} />
       <SeekBar

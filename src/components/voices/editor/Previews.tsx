@@ -25,7 +25,13 @@ export function PreviewRow({ previews, chosenId, cover, onChoose, sound }: Props
   const { samples, state } = sound;
   if (!previews.length) return null;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      role="radiogroup"
+      aria-label={t('voiceEdit.previewsHeading')}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       {previews
         .map(({ voiceId, audioUrl }, i) => {
           const isPlaying = state.isPlaying && state.url === audioUrl;
@@ -68,7 +74,7 @@ export function PreviewStrip({ previews, chosenId, cover, onChoose, wanted, isMa
   return (
     <View style={styles.area}>
       <Words size="label">{!isMaking && length ? `${heading} (${length})` : heading}</Words>
-      <ScrollView horizontal contentContainerStyle={styles.row}>
+      <ScrollView horizontal role="radiogroup" aria-label={heading} contentContainerStyle={styles.row}>
         {previews.map(({ voiceId }, i) => (
           <Tile
             key={voiceId}

@@ -6,6 +6,7 @@ import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import { VOICE_SCRIPT_LIMIT } from '@/constants/voices';
+import { announce } from '@/helpers/device/announce';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
@@ -41,7 +42,9 @@ export function ScriptField({ text, onChange, tooltip, required, form, disabled 
         });
       },
       take({ data }) {
-        if (data?.script) onChange(data.script);
+        if (!data?.script) return;
+        onChange(data.script);
+        announce(data.script);
       },
       fail: error => say(whatFailed(error), 'error'),
     });

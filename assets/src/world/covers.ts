@@ -907,7 +907,7 @@ export const covers: Record<string, Cover> = {
       lamp(c, 0.5, h * 0.355, '#FFE88A', 0.03 * u);
       ridge(c, h * 0.765, '#1A0A1E', { height: 0.02, seed: 6, sharp: 0 });
     },
-    figures: [{ face: 'luciernaga/amparo', x: 0.5, foot: 0.37, tall: 0.5, pose: 'up' }],
+    figures: [{ face: 'luciernaga/amparo', x: 0.5, foot: 0.37, tall: 0.41, pose: 'up' }],
     lit: { key: '#FFE0A0', shadow: '#7A2A7A', from: 'above', open: 0.95 },
     air: ['fireflies', '#F8FF8A', { count: 110 }],
   },

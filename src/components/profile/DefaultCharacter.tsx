@@ -50,7 +50,12 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
             style={styles.fill}
           />
         ) : (
-          <Picture source={noPicture} alt={name} contentFit="contain" style={styles.noPicture} />
+          <Picture
+            source={noPicture}
+            alt={name}
+            contentFit="contain"
+            style={[styles.noPicture, stretch && styles.largeSign]}
+          />
         )}
         {character && character._userId === user?._id && (
           <IconButton
@@ -98,6 +103,7 @@ const styles = StyleSheet.create({
   tallFrame: { width: '40%', maxWidth: 130, height: '95%' },
   fill: { width: '100%', height: '100%' },
   noPicture: { width: 44, height: 44 },
+  largeSign: { width: 84, height: 84 },
   edit: { position: 'absolute', left: 0, bottom: 0, backgroundColor: palette.blackAlpha[60] },
   words: { flex: 1, maxWidth: 320, gap: 6 },
   label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13 },

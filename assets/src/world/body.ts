@@ -16,6 +16,8 @@ export interface Pose {
   nod?: number;
   /** Degrees by which the whole body has left the upright. */
   tilt?: number;
+  /** How far down it then lies. */
+  low?: number;
 }
 
 const still = [
@@ -196,6 +198,33 @@ export const poses = {
       ],
     ],
     nod: 10,
+  },
+  /** On the back, with a hand behind the head and a knee drawn up. */
+  lie: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-150, -900],
+        [-40, -960],
+      ],
+      [
+        [118, -640],
+        [50, -560],
+      ],
+    ],
+    legs: [
+      [
+        [-30, -235],
+        [-36, 0],
+      ],
+      [
+        [230, -330],
+        [20, -130],
+      ],
+    ],
+    tilt: -88,
+    low: 330,
   },
   guard: {
     neck: [20, -740],
@@ -786,6 +815,7 @@ const turns: Partial<Record<PoseName, Pose>> = {
   walk: swapped(poses.walk),
   run: swapped(poses.run),
   sit: { ...poses.sit, neck: [26, -554], nod: 15 },
+  lie: { ...poses.lie, neck: [8, -786] },
   guard: near({ ...poses.guard, neck: [60, -725] }, [170, -660], [330, -690]),
   ride: { ...poses.ride, neck: [78, -756], hip: [0, -448] },
   kneel: near({ ...poses.kneel, neck: [28, -594] }, [134, -490], [262, -556]),
@@ -816,6 +846,7 @@ export function posed(name: PoseName, phase: number | undefined): Pose {
     arms: limbs(from.arms, to.arms, 0),
     legs: limbs(from.legs, to.legs, STEP[name] ?? 0),
     tilt: from.tilt,
+    low: from.low,
     nod: (from.nod ?? 0) + ((to.nod ?? 0) - (from.nod ?? 0)) * part,
   };
 }
@@ -881,8 +912,10 @@ export function body(
   const shoulders = ([-1, 1] as const).map((side): Point => [neck[0] + side * half, neck[1] + 42]);
   const hips = ([-1, 1] as const).map((side): Point => [hip[0] + side * 34 * wide, hip[1]]);
   const { colour, trim = '#D9C8F2', skin, dress } = face;
-  const isLong = LONG.includes(dress);
-  const cloth = mix(shade(colour, 0.25), '#1A1626', 0.45);
+  // A gown follows the legs of whoever sits or lies.
+  const isFolded = LONG.includes(dress) && (name === 'sit' || name === 'lie');
+  const isLong = LONG.includes(dress) && !isFolded;
+  const cloth = isFolded ? shade(colour, 0.12) : mix(shade(colour, 0.25), '#1A1626', 0.45);
 
   const arm = (i: 0 | 1) => {
     const [elbow, hand] = pose.arms[i].map(at) as [Point, Point];
@@ -903,7 +936,7 @@ export function body(
     const [knee, foot] = pose.legs[i].map(at) as [Point, Point];
     const from = hips[i]!;
     return (
-      limb([from, bend(from, knee, foot), [foot[0], foot[1] - 18]], cloth, 54 * (0.7 + 0.3 * wide)) +
+      limb([from, bend(from, knee, foot), [foot[0], foot[1] - 18]], cloth, (isFolded ? 78 : 54) * (0.7 + 0.3 * wide)) +
       solid(
         `M${foot[0] - 30} ${foot[1] + 2}C${foot[0] - 30} ${foot[1] - 34} ${foot[0] + 30} ${foot[1] - 34} ${foot[0] + 56} ${foot[1] + 2}Z`,
         INK,
@@ -947,5 +980,7 @@ export function body(
     gown +
     front +
     (turn === 'behind' ? arm(arms[1]) + plates + skull : skull + arm(arms[1]) + plates);
-  return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${whole}</g>` : whole;
+  return pose.tilt
+    ? `<g transform="translate(${pose.low ? 0 : -60} ${pose.low ?? 60}) rotate(${pose.tilt} 0 -420)">${whole}</g>`
+    : whole;
 }

@@ -4,7 +4,7 @@ import { faces } from './faces';
 import { type Canvas, fbm, light, noise } from './light';
 import { playerFaces } from './players';
 import { place } from './portrait';
-import { clouds, dot, orb, ridge, silhouette, sky, stars } from './scenery';
+import { clouds, dot, footing, orb, ridge, silhouette, sky, stars } from './scenery';
 
 const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
 const lit = { key: '#FFD094', shadow: '#3A4A9A', from: 'left', open: 0.9 } as const;
@@ -62,16 +62,12 @@ export const losingCover: Cover = {
     const shoe = `<path d="M-90 0C-100 -60 -60 -110 -20 -110L10 -60C60 -50 110 -40 110 0Z" fill="#C83A5A" ${ink}/><path d="M-20 -110C-40 -90 -20 -70 10 -60" fill="none" ${ink}/>`;
     put(`<g transform="rotate(-24)">${shoe}</g>`, 0.9, h * 0.575, 0.4 * u);
     // The best loser in three generations, at work.
+    footing(c, 0.52, h * 0.655, 0.34 * u);
     const cushion = `<path d="M-230 -20C-260 -110 -220 -150 -140 -130C-40 -150 80 -150 160 -130C240 -150 270 -100 240 -20C260 50 200 60 140 40C40 60 -60 60 -150 40C-220 60 -250 40 -230 -20Z" fill="#3A6AB0" ${ink}/>`;
     put(cushion, 0.24, h * 0.64, 0.46 * u);
-    put(
-      `<g transform="rotate(-86)">${body(playerFaces['school-of-losing']!, { pose: 'up' })}</g>`,
-      0.86,
-      h * 0.635,
-      0.62 * u,
-    );
+    put(body(playerFaces['school-of-losing']!, { pose: 'lie' }), 0.5, h * 0.655, 0.62 * u);
   },
-  figures: [{ face: 'school-of-losing/zabel', x: 0.47, foot: 0.555, tall: 0.46, pose: 'stand', build: 'old' }],
+  figures: [{ face: 'school-of-losing/zabel', x: 0.38, foot: 0.555, tall: 0.46, pose: 'stand', build: 'old' }],
   lit,
   air: ['fireflies', '#FFD08A', { count: 40 }],
 };

@@ -16,15 +16,33 @@ import { tamarindCover } from './tamarind';
 import { inHand, type Thing } from './things';
 import type { Turn } from './turns';
 
+/** A place in the wide picture, where the usual one would not do. */
+interface Spot {
+  x: number;
+  y: number;
+  size: number;
+}
+
 export interface Cover {
   /** `h` is the height of the picture and `u` the size of things in it, both in widths. */
   scene: (canvas: Canvas, h: number, u: number) => void;
   /** What the cover has behind its people, and the place itself has not. */
   behind?: (canvas: Canvas, h: number, u: number) => void;
+  /** The ground of the scene is drawn to the picture's foot, and needs no light of its own. */
+  isGrounded?: boolean;
   /** Whole people, the farthest first; their feet stand at a part of the picture's height. */
   figures?: (Omit<Whole, 'face'> & { face: FaceName })[];
   /** People to the waist, the nearest first. */
-  people?: { face: FaceName; x: number; y: number; size: number; flip?: boolean; turn?: Turn; lean?: number }[];
+  people?: {
+    face: FaceName;
+    x: number;
+    y: number;
+    size: number;
+    flip?: boolean;
+    turn?: Turn;
+    lean?: number;
+    wide?: Spot;
+  }[];
   /** What stands before everybody: a frame, a railing, leaves. */
   near?: (canvas: Canvas, h: number, u: number) => void;
   /** What stands or is held before them. */
@@ -139,6 +157,21 @@ export const covers: Record<string, Cover> = {
         '#0A0E1C',
         { rim: '#6A8AC8', from: [0.4, 1], strength: 0.5 },
       );
+      // Below it, the wall of a room with one lamp on, and the radiator.
+      c.paint(c.shape(`<path d="M-20 ${h * 622}H1020V3000H-20Z"/>`), (x, y) => {
+        const tone = 0.02 + 0.3 * Math.exp(-Math.hypot(x - 0.9, (y - h * 0.7) * 0.9) * 3.4);
+        return [tone * 0.5 + 0.006, tone * 0.24 + 0.008, tone * 0.16 + 0.026];
+      });
+      silhouette(c, `<path d="M30 ${h * 600}H970L1000 ${h * 628}H0Z"/>`, '#3A2A3A', { rim: '#FFC880', strength: 0.6 });
+      let ribs = '';
+      for (let i = 0; i < 11; i++)
+        ribs += `<rect x="${130 + i * 56}" y="${h * 690}" width="44" height="${h * 215}" rx="20"/>`;
+      silhouette(c, `${ribs}<path d="M120 ${h * 712}h620v14h-620ZM120 ${h * 866}h620v14h-620Z"/>`, '#1C1A34', {
+        rim: '#FFB878',
+        from: [1, -0.3],
+        strength: 0.5,
+        width: 0.005,
+      });
       let plant = '';
       for (let i = 0; i < 9; i++)
         plant += `<path transform="translate(190 ${h * 560}) rotate(${-74 + i * 18})" d="M0 0C34 -60 26 -150 0 -210C-26 -150 -34 -60 0 0Z"/>`;
@@ -300,6 +333,14 @@ export const covers: Record<string, Cover> = {
       for (let shelf = 0; shelf < 4; shelf++)
         silhouette(c, `<path d="M0 ${h * (140 + shelf * 130)}h1000v16h-1000Z"/>`, '#3A1C14');
       lamp(c, 0.78, h * 0.16, '#FFD08A', 0.05 * u, 1.2);
+      // The floor of the shop, in tiles that have seen a lot of flour.
+      c.paint(c.shape(`<path d="M0 ${h * 655}H1000V3000H0Z"/>`), (x, y) => {
+        const [across, down] = [(x - 0.5) / (0.3 + (y - h * 0.655) * 1.3), 1 / (0.2 + (y - h * 0.655))];
+        const isDark = (Math.floor(across * 7) + Math.floor(down * 2.4)) % 2 !== 0;
+        const tone = (isDark ? 0.4 : 0.66) * (0.2 + 0.9 * Math.exp(-Math.hypot(x - 0.6, (y - h * 0.68) * 1.4) * 1.9));
+        return [tone * 0.9, tone * 0.55, tone * 0.34];
+      });
+      silhouette(c, `<path d="M0 ${h * 640}h1000v${h * 15}h-1000Z"/>`, '#2A120E', { rim: '#FFD08A', strength: 0.5 });
     },
     figures: [
       { face: 'villain-probation/dottie', x: 0.78, foot: 0.68, tall: 0.56, pose: 'point', build: 'stout', flip: true },
@@ -362,7 +403,7 @@ export const covers: Record<string, Cover> = {
         1,
       );
       ridge(c, h * 0.86, '#04141E', { height: 0.16 * u, seed: 7, scale: 3 });
-      const station = `<path d="M120 ${h * 760}C120 ${h * 760 - 150} 420 ${h * 760 - 150} 420 ${h * 760}ZM400 ${h * 760 - 50}h220v36h-220ZM600 ${h * 760}C600 ${h * 760 - 110} 840 ${h * 760 - 110} 840 ${h * 760}ZM255 ${h * 760 - 230}h16v130h-16Z"/>`;
+      const station = `<path d="M120 ${h * 760}C120 ${h * 760 - 150} 420 ${h * 760 - 150} 420 ${h * 760}ZM400 ${h * 760 - 50}h220v36h-220ZM600 ${h * 760}C600 ${h * 760 - 110} 840 ${h * 760 - 110} 840 ${h * 760}ZM255 ${h * 760 - 230}h16v130h-16ZM104 ${h * 760 - 6}h334v22l-40 26H144l-40 -26ZM584 ${h * 760 - 6}h272v22l-36 24H620l-36 -24Z"/>`;
       silhouette(c, station, '#082230', { rim: '#9AF2FF', width: 0.006 });
       for (const x of [0.18, 0.24, 0.3, 0.36, 0.66, 0.72, 0.78]) lamp(c, x, h * 0.745, '#FFD27A', 0.008 * u);
       // Something far larger than the station has opened an eye.
@@ -379,6 +420,7 @@ export const covers: Record<string, Cover> = {
       );
       c.paint(slit, light('#01060A'), 0.95);
     },
+    isGrounded: true,
     people: [],
     lit: { key: '#A8F4FF', shadow: '#0F5A7E', from: 'above', open: 0.75 },
     air: ['fireflies', '#A8F8FF', { count: 110 }],
@@ -527,9 +569,16 @@ export const covers: Record<string, Cover> = {
           light('#FFB860', 0.45 + 0.8 * Math.exp(-((((x * 3.1) % 1) - 0.5) ** 2) * 9 - ((y - h * 0.31) * 4) ** 2)),
       ),
     people: [
-      { face: 'snow-line/irena', x: 0.5, y: 0.6, size: 0.2 },
-      { face: 'snow-line/finlay', x: 0.18, y: 0.62, size: 0.19, turn: 'side' },
-      { face: 'snow-line/odile', x: 0.83, y: 0.62, size: 0.18, flip: true },
+      { face: 'snow-line/irena', x: 0.5, y: 0.6, size: 0.2, wide: { x: 0.5, y: 0.213, size: 0.08 } },
+      {
+        face: 'snow-line/finlay',
+        x: 0.18,
+        y: 0.62,
+        size: 0.19,
+        turn: 'side',
+        wide: { x: 0.18, y: 0.216, size: 0.078 },
+      },
+      { face: 'snow-line/odile', x: 0.83, y: 0.62, size: 0.18, flip: true, wide: { x: 0.82, y: 0.218, size: 0.076 } },
     ],
     near: (c, h) => {
       const pane = (x: number) =>
@@ -688,8 +737,8 @@ export const covers: Record<string, Cover> = {
       clouds(c, '#FFA050', { seed: 22, to: h * 0.6, cover: 0.45, strength: 0.5 });
       orb(c, 0.2, h * 0.4, 0.08 * u, '#FFF0C0');
       ridge(c, h * 0.64, '#8A4A2A', { height: 0.1 * u, seed: 9, mist: '#FFB060' });
-      const tall = Math.min(0.98 * u, h * 0.62);
-      silhouette(c, shape('robot', 0.6, h * 0.66, tall), '#2A1E22', {
+      const tall = Math.min(0.98 * u, h * 0.55);
+      silhouette(c, shape('oneArmedRobot', 0.6, h * 0.66, tall), '#2A1E22', {
         rim: '#FFB85A',
         from: [-1, -0.6],
         width: 0.012,
@@ -816,7 +865,7 @@ export const covers: Record<string, Cover> = {
       { face: 'velvet-knives/pip', x: 0.61, foot: 0.67, tall: 0.5, pose: 'stand', turn: 'behind' },
       { face: 'velvet-knives/dominic', x: 0.84, foot: 0.665, tall: 0.62, pose: 'stand', turn: 'side', flip: true },
     ],
-    things: [{ thing: 'diamond', x: 0.5, y: 0.4, size: 0.24, glow: '#FFD8E8' }],
+    things: [{ thing: 'diamond', x: 0.5, y: 0.4, size: 0.24, glow: '#FFD8E8', wide: { x: 0.5, y: 0.135 } }],
     lit: { key: '#FF9AA8', shadow: '#3A1F6A', from: 'right', open: 0.75 },
     air: ['embers', '#FF6A7A', { count: 50 }],
   },
@@ -858,7 +907,7 @@ export const covers: Record<string, Cover> = {
       lamp(c, 0.5, h * 0.355, '#FFE88A', 0.03 * u);
       ridge(c, h * 0.765, '#1A0A1E', { height: 0.02, seed: 6, sharp: 0 });
     },
-    figures: [{ face: 'luciernaga/amparo', x: 0.5, foot: 0.37, tall: 0.5, pose: 'up' }],
+    figures: [{ face: 'luciernaga/amparo', x: 0.5, foot: 0.37, tall: 0.41, pose: 'up' }],
     lit: { key: '#FFE0A0', shadow: '#7A2A7A', from: 'above', open: 0.95 },
     air: ['fireflies', '#F8FF8A', { count: 110 }],
   },

@@ -118,7 +118,10 @@ const jobs: Job[] = [
   ...Object.entries(readerFaces).map(([name, face]) => ({
     file: `faces/readers/${name}.webp`,
     make: async () =>
-      (await portraitOf(face, names[name.length % names.length]!, 200, 200)).webp({ ...webp, quality: 80 }).toBuffer(),
+      (await portraitOf(face, names[name.length % names.length]!, 800, 800))
+        .resize(240)
+        .webp({ ...webp, quality: 80 })
+        .toBuffer(),
   })),
   ...Object.keys(reactions).flatMap(name => [
     { file: `gifs/${name}.webp`, make: () => reaction(name) },

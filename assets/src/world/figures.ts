@@ -31,9 +31,16 @@ export const looksLeft = (name: string) => name.length % 3 === 0;
 export async function portraitOf(face: Face, story: string, width: number, height: number, flip = false) {
   const canvas = new Canvas(width, height);
   await backdrop(canvas, story);
-  stand(canvas, face, { ...portraitSpot(canvas.depth), flip }, { ...covers[story]!.lit, rim: 1 });
+  stand(canvas, face, { ...bearing(face, canvas.depth), flip }, { ...covers[story]!.lit, rim: 1 });
   canvas.bloom(0.4);
   return canvas.develop();
+}
+
+/** Nobody sits for a portrait like the next: some come close, some keep away, and heads lean. Clothes change none of it. */
+function bearing({ hair = 1, eyes, brows = 1, nose = 1 }: Face, depth: number) {
+  const { x, y, size } = portraitSpot(depth);
+  const vary = (of: number) => ((hair * 7 + eyes * 13 + brows * 5 + nose * 3) % of) / (of - 1) - 0.5;
+  return { x: x + vary(5) * 0.07, y: y + vary(7) * 0.08, size: size * (1 + vary(11) * 0.26), lean: vary(13) * 20 };
 }
 
 export const portraitSpot = (depth: number) => ({ x: 0.5, y: 0.46 * depth, size: 0.62 });

@@ -5,8 +5,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { make as record } from '../../../server/music/studio/recording';
 import { compose, gather } from './compose';
-import { covers } from './covers';
-import { Canvas } from './light';
+import { type Cover, covers } from './covers';
+import { Canvas, clamp, type Mask } from './light';
 import { air } from './scenery';
 
 interface Shot {
@@ -29,10 +29,13 @@ export async function film(
   const cover = covers[name]!;
   const scale = 1.2;
   const [w, h] = [Math.round(width * scale), Math.round(height * scale)];
-  const back = compose(cover, w, h, { people: false, drift: false });
+  const isWide = width > height;
+  const back = compose(cover, w, h, { people: false, drift: false, stage: true });
   const front = new Canvas(w, h);
   front.data.set(back.data);
-  const mask = gather(front, cover, width > height);
+  const people = gather(front, cover, isWide);
+  const near = matte(front, cover, isWide);
+  const mask = people.map((value, i) => Math.max(value, near[i]!));
 
   const folder = mkdtempSync(join(tmpdir(), 'film-'));
   const file = join(folder, 'film.mp4');
@@ -53,14 +56,14 @@ export async function film(
   for (let frame = 0; frame < frames; frame++) {
     const time = frame / frames;
     const sway = move === 'loop' ? Math.sin(time * Math.PI * 2) : time * 2 - 1;
-    const near = move === 'loop' ? 0.5 - 0.5 * Math.cos(time * Math.PI * 2) : time;
+    const closer = move === 'loop' ? 0.5 - 0.5 * Math.cos(time * Math.PI * 2) : time;
     const view = new Canvas(width, height);
-    look(view, back, null, 1 - near * 0.04, sway * 0.006);
+    look(view, back, null, 1 - closer * 0.04, sway * 0.006);
     if (cover.air) {
       const [what, colour, options] = cover.air;
       air(view, what, colour, { ...options, time });
     }
-    look(view, front, mask, 1 - near * 0.1, sway * -0.012);
+    look(view, front, mask, 1 - closer * 0.1, sway * -0.012);
     const pixels = await (await view.develop({ grain: 0 })).raw().toBuffer();
     if (!encoder.stdin.write(pixels)) await once(encoder.stdin, 'drain');
   }
@@ -70,6 +73,17 @@ export async function film(
   const bytes = readFileSync(file);
   rmSync(folder, { recursive: true });
   return bytes;
+}
+
+/** Draws what stands before everybody, and tells where it is: what covers black and white alike, or shines on black. */
+function matte(front: Canvas, { near }: Cover, isWide: boolean): Mask {
+  const { width, height, depth } = front;
+  const [black, white] = [new Canvas(width, height), new Canvas(width, height)];
+  white.data.fill(1);
+  for (const canvas of [black, white, front]) near?.(canvas, depth, isWide ? 0.56 : 1);
+  return new Float32Array(width * height).map((_, i) =>
+    clamp(Math.max(1 - (white.data[i * 3 + 1]! - black.data[i * 3 + 1]!), black.data[i * 3 + 1]! * 4)),
+  );
 }
 
 /** Draws a part of a larger picture: `part` of its width, shifted sideways. */

@@ -89,10 +89,13 @@ export function place(
     const [across, down] = [(u - x) / size, (v - y) / size];
     const turned = across * side[0] + down * side[1];
     const soft = (fbm(u * 9, v * 9, 5, 3) - 0.5) * 0.2;
-    const shine = smoothstep(-0.55, 0.6, turned + soft) * open;
-    const sinking = clamp(1.2 - Math.max(0, down - 0.5) * 0.42, 0.16, 1);
-    // Dark skin and dark cloth keep their drawing in low light.
-    const own: Light = [colour[i]! ** 0.8, colour[i + 1]! ** 0.8, colour[i + 2]! ** 0.8];
+    // Some light always reaches a face from the front.
+    const front = 0.42 * Math.exp(-(across * across + down * down) * 3);
+    const shine = Math.max(front, smoothstep(-0.55, 0.6, turned + soft) * open);
+    const sinking = clamp(1.2 - Math.max(0, down - 0.5) * 0.34, 0.34, 1);
+    // Dark skin and dark cloth keep their drawing in low light; the ink stays black.
+    const tone = 0.8 - 0.2 * smoothstep(0.012, 0.05, colour[i]!) * smoothstep(0.5, 0.2, colour[i]!);
+    const own: Light = [colour[i]! ** tone, colour[i + 1]! ** tone, colour[i + 2]! ** tone];
     const lamp = mix(
       [0.07 + shadow[0] * 1.25, 0.07 + shadow[1] * 1.25, 0.07 + shadow[2] * 1.25],
       [0.45 + key[0], 0.45 + key[1], 0.45 + key[2]],

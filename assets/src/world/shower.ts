@@ -86,8 +86,8 @@ function street(c: Canvas, h: number, u: number) {
     (x, y) =>
       mix(
         light('#5A8A4A'),
-        light('#0E1A1E'),
-        clamp((y - h * STREET) / (h * 0.14) + (fbm(x * 7, y * 7, 3, 3) - 0.5) * 0.2),
+        light('#1A4A3A'),
+        clamp((y - h * STREET) / (h * 0.2) + (fbm(x * 7, y * 7, 3, 3) - 0.5) * 0.2),
       ),
   );
   place(c, pots, { x: 0.8, y: foot / 1000, size: 0.4 * u, edge: 0.1 * u }, { ...lit, open: 1 });

@@ -1,7 +1,7 @@
 import type { Cover } from './covers';
 import { type Canvas, light } from './light';
 import { place } from './portrait';
-import { city, clouds, dot, fog, sky, water } from './scenery';
+import { city, clouds, dot, fog, sheen, sky, water } from './scenery';
 import { inHand } from './things';
 
 const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-linecap="round"';
@@ -89,6 +89,7 @@ export const tamarindCover: Cover = {
       c.shape(`<path d="M-20 ${h * 640}H1020V3000H-20Z"/><path d="M60 ${h * 640}v-46h90v46Z"/>`),
       light('#0C1C26'),
     );
+    sheen(c, h * 0.64, 0.7);
   },
   figures: [
     { face: 'tamarind-house/tuli', x: 0.5, foot: 0.645, tall: 0.28, pose: 'up', build: 'child', turn: 'behind' },

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { SoftPicture } from '@/components/kit/look/SoftPicture';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useParallax } from '@/components/kit/motion/useParallax';
 import { Picture } from '@/components/kit/Picture';
@@ -9,7 +10,7 @@ import type { MediaRef } from '@/types/common';
 import type { Art } from './chatArt';
 
 /** A scene and whoever stands before it, which shift against each other. A film hides the scene behind it. */
-export function ArtLayers({ foreground, background }: Art) {
+export function ArtLayers({ foreground, background, isSoft }: Art & { isSoft?: boolean }) {
   const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
   const { bgParallaxStyle, fgParallaxStyle } = useParallax();
   const isFilm = foreground?.type === 'video' && foreground.url;
@@ -17,18 +18,22 @@ export function ArtLayers({ foreground, background }: Art) {
     <>
       {!isFilm && (
         <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
-          <Layer media={background} opacity={opacity} />
+          <Layer media={background} opacity={opacity} isSoft={isSoft} />
         </TransitionView>
       )}
       <TransitionView style={[StyleSheet.absoluteFill, fgParallaxStyle]}>
-        <Layer media={foreground} opacity={opacity} />
+        <Layer media={foreground} opacity={opacity} isSoft={isSoft} />
       </TransitionView>
     </>
   );
 }
 
-function Layer({ media, opacity }: { media?: MediaRef; opacity: number }) {
+function Layer({ media, opacity, isSoft }: { media?: MediaRef; opacity: number; isSoft?: boolean }) {
   if (!media?.url) return null;
+  if (isSoft) {
+    const still = media.type === 'video' ? videoPosterUrl(media) : media.url;
+    return <SoftPicture source={still} style={{ opacity }} />;
+  }
   const style = [StyleSheet.absoluteFill, { opacity }];
   if (media.type !== 'video') return <Picture source={media.url} contentFit="cover" style={style} />;
   return <LoopingVideoCover videoUrl={media.url} coverImage={videoPosterUrl(media)} ignoreLowData style={style} />;

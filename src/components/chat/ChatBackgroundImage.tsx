@@ -6,17 +6,19 @@ import { palette } from '@/constants/palette';
 import { l } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
+import { ArtBehindText, type TextEdge } from './ArtBehindText';
 import { ArtLayers } from './ArtLayers';
 import { useChatState } from './ChatContext';
 import { type Art, artOfReply, coverOf, isWithoutArt, nextArt } from './chatArt';
 
 /** The art of the story behind its messages: a scene, and whoever is in it. */
-export function ChatBackgroundImage() {
-  const { foreground, background } = useArt();
+export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
+  const art = useArt();
   return (
     <View style={styles.art} aria-hidden>
-      <ArtLayers foreground={foreground} background={background} />
-      <CharacterName media={foreground} />
+      <ArtLayers {...art} />
+      <ArtBehindText art={art} edge={edge} />
+      <CharacterName media={art.foreground} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CHAT_LAYERS } from '@/components/chatDialogs/chatLayers';
@@ -14,6 +14,7 @@ import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
+import type { TextEdge } from './ArtBehindText';
 import { ChatBackgroundImage } from './ChatBackgroundImage';
 import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
@@ -39,6 +40,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const isPeeking = useChatState(state => state.temporaryHide);
   const hasPopover = useChatState(state => state.popover !== null);
   const keyboardInset = useKeyboardHeight();
+  const edge: TextEdge = useRef(null);
   const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
   useEffect(() => {
     if (!keyboardInset) return;
@@ -56,7 +58,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
     >
       <View style={[styles.main, isSplitCapable && styles.split]}>
         <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
-          {isSplitCapable ? <SplitPanel /> : <ChatBackgroundImage />}
+          {isSplitCapable ? <SplitPanel /> : <ChatBackgroundImage edge={edge} />}
         </View>
         <View style={[styles.column, isSplitCapable && styles.columnBeside, { paddingBottom: keyboardInset }]}>
           <ChatHeader />
@@ -68,7 +70,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
             onPress={() => openSettings({ tab: 'main', section: 'memory' })}
           />
           {isLoaded ? (
-            <MessageList list={list} />
+            <MessageList list={list} edge={edge} />
           ) : (
             <View style={styles.loading}>
               <PobbinLoader />

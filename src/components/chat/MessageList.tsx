@@ -10,10 +10,12 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollEmitter, useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { MessageCard } from '@/components/message/MessageCard';
 import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { setViewedMessageId } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { isPlayer } from '@/services/chat/chat';
 import type { Message } from '@/types/message';
+import type { TextEdge } from './ArtBehindText';
 import { useChat, useChatState } from './ChatContext';
 import { usePanelColour } from './colours';
 import { Composer } from './composer/Composer';
@@ -26,7 +28,7 @@ const FADE_MS = 1000;
 const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
 /** The story so far, oldest first. Older messages come in above without moving what is being read. */
-export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
+export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>; edge: TextEdge }) {
   const { loadOlderMessages, loadNewerMessages, onDrag } = useChat();
   const messages = useChatState(state => state.messages) ?? [];
   const jumpTo = useChatState(state => state.jumpTo);
@@ -54,6 +56,19 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
 
   const follow = useFollowedEnd(inner, followsStory);
   const rows = messages.toReversed();
+  const stepsBack = useStepsBack();
+  // The first row that can be read: while a reply is told, what was answered.
+  const first = stepsBack ? Math.max(0, rows.length - (messages[1]?.role === 'user' ? 2 : 1)) : 0;
+  const [isBelowArt, setBelowArt] = useState(false);
+  function findEdge() {
+    const view = inner.current;
+    if (!view || isSplitCapable) return;
+    const head = view.getFirstItemOffset();
+    const room = Math.max(0, view.getWindowSize().height - view.getChildContainerDimensions().height - head);
+    const above = room + (first ? (view.getLayout(first)?.y ?? 0) : 0);
+    setBelowArt(above > 0);
+    edge.current?.(above && head + above);
+  }
   const start = jumpTo ? rows.findIndex(({ _id }) => _id === jumpTo) : -1;
   return (
     <FlashList
@@ -63,11 +78,12 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
       CellRendererComponent={RowInOrder}
       renderItem={({ item, index }) => (
         <>
+          {isBelowArt && index === first && <Dusk />}
           <MessageCard message={item} index={rows.length - 1 - index} />
           {item._id === found && <Found key={found} onSeen={() => setFound(null)} />}
         </>
       )}
-      extraData={found}
+      extraData={`${found} ${isBelowArt && first}`}
       getItemType={typeOf}
       initialScrollIndex={start >= 0 ? start : undefined}
       initialScrollIndexParams={{ viewOffset: -(top + HEADER_HEIGHT) }}
@@ -84,7 +100,10 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
         autoscrollToBottomThreshold: followsStory && hasNewest && !jumpTo && rows.length > 1 ? 0.1 : -1,
         animateAutoScrollToBottom: true,
       }}
-      onCommitLayoutEffect={follow}
+      onCommitLayoutEffect={() => {
+        follow();
+        findEdge();
+      }}
       drawDistance={height}
       keyboardShouldPersistTaps="handled"
       scrollsToTop={false}
@@ -96,6 +115,12 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
       style={[isSplitCapable && { backgroundColor: panelColour }, isHidden && styles.hidden]}
     />
   );
+}
+
+/** The art darkens towards the text that lies over it. */
+function Dusk() {
+  const colour = usePanelColour();
+  return <View style={[styles.dusk, gradientStyle('to bottom', 'rgba(0,0,0,0)', colour)]} />;
 }
 
 /** Light on the message that the reader was led to, until they have seen which it is. */
@@ -185,6 +210,7 @@ const styles = StyleSheet.create({
     transitionProperty: 'opacity',
     transitionDuration: FADE_MS,
   } as ViewStyle,
+  dusk: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: 170, pointerEvents: 'none' },
   head: { justifyContent: 'flex-end', transitionProperty: 'opacity', transitionDuration: 500 } as ViewStyle,
   faded: { opacity: 0 },
   loading: { marginBottom: 10 },

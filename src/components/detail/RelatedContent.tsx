@@ -61,11 +61,13 @@ function Content({ kind, relatedItems, isLoadingRelated, relatedError, columnWid
   );
 }
 
-/** Four in a row, or three where four would be too small to read. */
+const NARROWEST = 130;
+
+/** As many in a row as leave room for a title of two lines; 60 points go to the space around four. */
 function relatedCardWidth(columnWidth: number) {
-  if (!columnWidth) return 130;
-  const share = (count: number) => Math.floor((columnWidth - 60) / count);
-  return share(4) >= 110 ? share(4) : Math.max(90, share(3));
+  if (!columnWidth) return NARROWEST;
+  const room = columnWidth - 60;
+  return Math.floor(room / Math.max(2, Math.floor(room / NARROWEST)));
 }
 
 const styles = StyleSheet.create({

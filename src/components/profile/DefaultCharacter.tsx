@@ -40,7 +40,7 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
 
   return (
     <View style={[cardStyles.card, styles.card, stretch && styles.stretched]}>
-      <View style={styles.frame}>
+      <View style={[styles.frame, stretch && styles.tallFrame]}>
         {character?.cover?.url ? (
           <Picture
             source={character.cover.url}
@@ -50,7 +50,12 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
             style={styles.fill}
           />
         ) : (
-          <Picture source={noPicture} alt={name} contentFit="contain" style={styles.noPicture} />
+          <Picture
+            source={noPicture}
+            alt={name}
+            contentFit="contain"
+            style={[styles.noPicture, stretch && styles.largeSign]}
+          />
         )}
         {character && character._userId === user?._id && (
           <IconButton
@@ -95,10 +100,12 @@ const styles = StyleSheet.create({
     borderColor: gradients.salmonToBlue[1],
     backgroundColor: palette.navy[650],
   },
+  tallFrame: { width: '40%', maxWidth: 130, height: '95%' },
   fill: { width: '100%', height: '100%' },
   noPicture: { width: 44, height: 44 },
+  largeSign: { width: 84, height: 84 },
   edit: { position: 'absolute', left: 0, bottom: 0, backgroundColor: palette.blackAlpha[60] },
-  words: { flex: 1, gap: 6 },
+  words: { flex: 1, maxWidth: 320, gap: 6 },
   label: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 13 },
   name: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 27, marginRight: 24 },
   smallName: { fontSize: 18, lineHeight: 24 },

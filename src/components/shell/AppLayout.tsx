@@ -47,5 +47,6 @@ const theme: Theme = {
 const styles = StyleSheet.create({
   frame: { flex: 1, alignItems: 'center', backgroundColor: palette.navy[950] },
   column: { flex: 1, width: '100%' },
-  narrowed: { maxWidth: CONSTRAINED_WIDTH },
+  // Its ground fades out beside it.
+  narrowed: { maxWidth: CONSTRAINED_WIDTH, boxShadow: `0 0 140px 60px ${ground}` },
 });

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
 
 /** The way from a detail page into the explore screen. */
 export function HeaderSearch({ width }: { width: number }) {
@@ -46,5 +47,13 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.whiteAlpha[6],
   },
-  input: { flex: 1, minWidth: 0, height: '100%', color: palette.white, fontFamily: 'Poppins-Regular', fontSize: 13 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    color: palette.white,
+    fontFamily: 'Poppins-Regular',
+    fontSize: 13,
+    ...webStyle({ textOverflow: 'ellipsis' }),
+  },
 });

@@ -9,6 +9,7 @@ import { useIsStaff } from '@/components/developer/StaffOnly';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { lazyPart } from '@/components/kit/lazyPart';
+import { HeadShade, useScrolledPast } from '@/components/kit/look/HeadShade';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -32,6 +33,7 @@ export function HelpScreen() {
   // A table may hold a list or a record of them.
   const faq = Object.values(t('help.faq', { returnObjects: true, defaultValue: [] }) as Record<string, Question>);
   const isStaff = useIsStaff();
+  const { isPast, onScroll } = useScrolledPast(90);
   const answers = faq.length > 0 && <QuickAnswers title={t('help.answer')} items={faq} />;
   const tools = isStaff && (
     <Suspense fallback={null}>
@@ -52,7 +54,7 @@ export function HelpScreen() {
           </ScrollView>
         </View>
       ) : (
-        <ScrollView showsVerticalScrollIndicator={false}>
+        <ScrollView showsVerticalScrollIndicator={false} scrollEventThrottle={32} onScroll={onScroll}>
           <Hero height={isWideLayout ? 240 : 200} />
           <View style={styles.content}>
             <View style={isWideLayout && styles.pair}>
@@ -65,6 +67,7 @@ export function HelpScreen() {
           </View>
         </ScrollView>
       )}
+      {!isDesktopLayout && <HeadShade isShown={isPast} />}
     </BodyContainer>
   );
 }

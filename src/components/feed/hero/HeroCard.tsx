@@ -89,7 +89,7 @@ export const HeroCard = memo(function HeroCard({
               {title}
             </Text>
             {Boolean(summary) && (
-              <Text numberOfLines={2} style={styles.summary}>
+              <Text numberOfLines={2} style={[styles.summary, isWide && styles.wideSummary]}>
                 {summary}
               </Text>
             )}
@@ -154,10 +154,11 @@ const styles = StyleSheet.create({
   words: { flex: 1, paddingHorizontal: 14, paddingTop: 12, paddingBottom: 12 },
   wideWords: { justifyContent: 'center', gap: 9, paddingHorizontal: 0, paddingTop: 8, paddingBottom: 8 },
   creator: { marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
-  title: { marginTop: 2, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18, lineHeight: 25 },
+  title: { marginTop: 2, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 28 },
   wideTitle: { marginTop: -4, fontSize: 20, lineHeight: 27 },
   widestTitle: { fontSize: 24, lineHeight: 32 },
-  summary: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 13.5, lineHeight: 19 },
+  summary: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 22 },
+  wideSummary: { fontSize: 13.5, lineHeight: 19 },
   foot: { height: 44, justifyContent: 'center', marginTop: 'auto', marginBottom: -8 },
   watched: {
     position: 'absolute',

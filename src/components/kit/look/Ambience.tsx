@@ -3,7 +3,7 @@ import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
-import { Picture } from '../Picture';
+import { SoftPicture } from './SoftPicture';
 
 interface Props {
   source?: string | null;
@@ -17,18 +17,10 @@ interface Props {
 export const Ambience = ({ source, isDeep = false, ground = palette.navy[900] }: Props) =>
   source ? (
     <View aria-hidden style={[styles.place, isDeep && styles.fullPlace]}>
-      <Picture
-        source={source}
-        contentFit="cover"
-        blurRadius={IS_WEB ? 9 : 30}
-        style={[styles.light, isDeep && styles.deepLight]}
-      />
+      <SoftPicture source={source} style={isDeep ? styles.deepLight : styles.light} />
       {!IS_WEB && <View style={[styles.shade, gradientStyle('to bottom', `${ground}4D`, `${ground} 95%`)]} />}
     </View>
   ) : null;
-
-/** Drawn small and enlarged: softening few pixels costs little. */
-const SCALE = 10;
 
 const styles = StyleSheet.create({
   place: {
@@ -42,16 +34,7 @@ const styles = StyleSheet.create({
     ...webStyle({ maskImage: 'linear-gradient(to bottom, rgb(0 0 0 / 70%), transparent 95%)' }),
   },
   fullPlace: webStyle({ maskImage: 'linear-gradient(to bottom, black, transparent 95%)' }),
-  deepLight: webStyle({ opacity: 0.9, filter: 'saturate(1.6) brightness(0.5)' }),
-  light: {
-    ...StyleSheet.absoluteFill,
-    opacity: 0.42,
-    ...webStyle({
-      width: `${100 / SCALE}%`,
-      height: `${100 / SCALE}%`,
-      transform: `scale(${SCALE})`,
-      transformOrigin: 'top left',
-    }),
-  },
+  deepLight: { opacity: 0.42, ...webStyle({ opacity: 0.9, filter: 'saturate(1.6) brightness(0.5)' }) },
+  light: { opacity: 0.42 },
   shade: StyleSheet.absoluteFill,
 });

@@ -18,7 +18,7 @@ export const useLook = () => use(LookContext);
 export const leading = (fontSize: number) => Math.round(fontSize * (fontSize > 22 ? 1.3 : 1.5));
 
 /** Some 70 letters: longer lines are hard to read. Centred text has the middle of its place. */
-export const measure = ({ fontSize = 0, textAlign }: TextStyle) => (textAlign === 'center' ? undefined : fontSize * 29);
+export const measure = ({ fontSize = 0, textAlign }: TextStyle) => (textAlign === 'center' ? undefined : fontSize * 32);
 
 /** Text of its own size needs lines of its own height. */
 export const inside = (outer: TextStyle, own: TextStyle | undefined): TextStyle => ({

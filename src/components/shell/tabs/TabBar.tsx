@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { gradients, palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { TabButton } from './TabButton';
 
 /** The floating bar of phones and tablets. It lies over the screen and takes no room from it. */
@@ -12,6 +13,13 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.place, { bottom }]} pointerEvents="box-none">
+      <View
+        style={[
+          styles.fade,
+          { bottom: -bottom },
+          gradientStyle('to bottom', `${palette.navy[750]}00`, `${palette.navy[750]} 75%`),
+        ]}
+      />
       <LinearGradient colors={gradients.blueToSalmon} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.rim}>
         <View role="navigation" style={styles.bar}>
           {state.routes.map(({ key, name }, index) => (
@@ -31,6 +39,8 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
 }
 
 const styles = StyleSheet.create({
+  // What the page holds below the bar is out of reach, and would only be seen in part.
+  fade: { position: 'absolute', left: 0, right: 0, top: -24, pointerEvents: 'none' },
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 1 },
   rim: {
     width: '90%',

@@ -9,6 +9,7 @@ import { BalancePills } from '@/components/kit/credit/BalancePills';
 import { IconButton } from '@/components/kit/IconButton';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePull } from '@/components/kit/lists/usePull';
+import { HeadShade, useScrolledPast } from '@/components/kit/look/HeadShade';
 import { Picture } from '@/components/kit/Picture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
@@ -40,6 +41,7 @@ export function StoreScreen() {
   );
   const checkout = useSyncExternalStore(payments.checkout.subscribe, payments.checkout.get, payments.checkout.get);
   const [answered, setAnswered] = useState(0);
+  const { isPast, onScroll } = useScrolledPast(200);
 
   const hero = (
     <StoreHero art={art} isThanked={store.thanked > 0} style={isDesktopLayout ? styles.beside : styles.above} />
@@ -76,12 +78,15 @@ export function StoreScreen() {
       ) : (
         <ScrollView
           refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} top={60} />}
+          scrollEventThrottle={32}
+          onScroll={onScroll}
           contentContainerStyle={styles.page}
         >
           {hero}
           {counter}
         </ScrollView>
       )}
+      {!isDesktopLayout && <HeadShade isShown={isPast} />}
       {!isDesktopLayout && <StoreHeader />}
       {checkout && <CheckoutWindow checkout={checkout} />}
       {store.thanked > answered && (

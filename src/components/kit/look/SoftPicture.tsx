@@ -1,0 +1,24 @@
+import { type ImageStyle, StyleSheet } from 'react-native';
+import { IS_WEB } from '@/constants/platform';
+import { webStyle } from '@/helpers/look/webStyle';
+import { Picture } from '../Picture';
+
+/** Drawn small and enlarged: softening few pixels costs little. */
+const SCALE = 10;
+
+/** A picture far out of focus, which fills its place with colours and has no lines left. */
+export const SoftPicture = ({ source, style }: { source?: string | null; style?: ImageStyle }) => (
+  <Picture source={source} contentFit="cover" blurRadius={IS_WEB ? 9 : 30} style={[styles.picture, style]} />
+);
+
+const styles = StyleSheet.create({
+  picture: {
+    ...StyleSheet.absoluteFill,
+    ...webStyle({
+      width: `${100 / SCALE}%`,
+      height: `${100 / SCALE}%`,
+      transform: `scale(${SCALE})`,
+      transformOrigin: 'top left',
+    }),
+  },
+});

@@ -1,7 +1,8 @@
 import sharp from 'sharp';
+import { dice } from '../../assets/src/world/light';
 import type { Actor, Stage } from '../drawing/painting';
 import { type Act, type Deed, isHandling } from './deeds';
-import { blaze, pourOut, splash, steam } from './effects';
+import { blaze, glow, pourOut, splash, steam, surge } from './effects';
 import { type Body, type Handled, handle } from './handling';
 import type { Layer } from './lens';
 import { openUp } from './opening';
@@ -17,6 +18,15 @@ export interface Play extends Stage {
   pane?: Pane;
   /** Something is hot. */
   isSteaming?: boolean;
+  /** All of it goes to the left. */
+  isLeftward?: boolean;
+  /** What is driven was drawn looking to the left. */
+  isBackward?: boolean;
+  /** Many more of the same thing are in the sky. */
+  hasOthers?: boolean;
+  isSlow?: boolean;
+  /** They were drawn with their legs in motion. */
+  isGoing?: boolean;
 }
 
 /** How somebody is moved from where they stand: across and down by parts of the picture's height, turned in degrees. */
@@ -56,11 +66,15 @@ const PACE: Partial<Record<Deed, number>> = {
   fight: 1.2,
   land: 1.6,
   rise: 1.8,
+  spin: 0.8,
+  cheer: 2,
+  onto: 1.2,
 };
 const IDLE = 0.5;
 /** How much of the ground passes in a second, in widths. */
 const PASSING: Partial<Record<Deed, number>> = { go: 0.42, walk: 0.16, push: 0.12, drag: 0.12, carry: 0.16 };
 const AROUND = 0.11;
+const SLOW = 0.5;
 /** Whoever has done this stays where it has brought them. */
 const SETTLING = new Set<Deed>([
   'go',
@@ -75,6 +89,7 @@ const SETTLING = new Set<Deed>([
   'come',
   'away',
   'hug',
+  'turn',
 ]);
 /** Whoever will do this isn't there yet. */
 const ENTERING = new Set<Deed>(['land', 'come', 'appear', 'grow']);
@@ -121,6 +136,7 @@ function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment
         y: part < 0.7 ? hop(1.7) : 0,
       };
     case 'away': {
+      if (stays) return { ...REST, y: hop(1.7) };
       const gone = within(part, 0.08, 1) ** 1.4;
       return { ...REST, x: (1 - actor.left) * edge * gone, y: isFree ? -0.35 * gone : hop(1.7) };
     }
@@ -175,6 +191,24 @@ function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment
       const blow = Math.max(0, round(0.6, index / 2));
       return { ...REST, x: side * 0.05 * blow, turn: side * 4 * blow };
     }
+    case 'turn': {
+      const turned = Math.cos(Math.PI * eased(within(part, 0.15, 0.34)));
+      return { ...REST, wide: (turned < 0 ? -1 : 1) * Math.max(0.5, Math.abs(turned)) };
+    }
+    case 'spin': {
+      const turned = Math.cos(time * whole(0.6, moment) * 2 * Math.PI);
+      return {
+        ...REST,
+        wide: Math.sign(turned) * Math.max(0.5, Math.abs(turned)),
+        y: -0.012 * bounce(time * whole(0.6, moment) * 2),
+      };
+    }
+    case 'look': {
+      const up = eased(within(part, 0.15, 0.4));
+      return { ...REST, turn: -4 * up, high: 1 + 0.03 * up };
+    }
+    case 'cheer':
+      return { ...REST, y: -0.03 * bounce(time * whole(1.1, moment) + index / 3) * within(part, 0.3, 0.4) };
     case 'shake':
       return { ...REST, x: 0.003 * round(7, index / 3) };
     case 'vanish':
@@ -214,19 +248,25 @@ function actedBy(acts: readonly Deed[], doer: Doer, moment: Moment): { move: Mov
   const { part } = moment;
   let move = REST;
   let now: Deed | undefined;
+  // Whoever has turned round goes back.
+  let side = 1;
+  const add = (own: Move) => {
+    move = added(move, { ...own, x: own.x * side });
+  };
   acts.forEach((deed, i) => {
     const own = (part * acts.length - i) / 1;
     const isOver = own >= 1 && i < acts.length - 1;
     if (own < 0) {
-      if (ENTERING.has(deed)) move = added(move, moveOf(deed, doer, { ...moment, part: 0 }));
+      if (ENTERING.has(deed)) add(moveOf(deed, doer, { ...moment, part: 0 }));
     } else if (!isOver) {
       now = deed;
-      move = added(move, moveOf(deed, doer, { ...moment, part: Math.min(1, own) }));
+      add(moveOf(deed, doer, { ...moment, part: Math.min(1, own) }));
     } else if (SETTLING.has(deed))
-      move = added(move, {
+      add({
         ...moveOf(deed, doer, { ...moment, part: 1 }),
-        y: deed === 'go' ? 0 : moveOf(deed, doer, { ...moment, part: 1 }).y,
+        ...(['go', 'walk'].includes(deed) && { y: 0 }),
       });
+    if (deed === 'turn' && isOver) side = -side;
   });
   return now ? { move, deed: now } : { move: added(move, idle(doer.actor, doer.index, moment)) };
 }
@@ -258,24 +298,114 @@ function fallOf({ foot, top, height }: Doer['actor'], { part }: Moment): Move {
   };
 }
 
-interface Ready extends Omit<Actor, 'moments'> {
+/** What is done with something small is done on a table. */
+const ON_TABLE: Partial<Record<Deed, 'thing' | 'other'>> = { pour: 'other', snuff: 'thing' };
+const WOOD = '#B9803F';
+/** How high a table is beside whoever stands at it, and how wide for its height. */
+const [TABLE_HIGH, TABLE_WIDE] = [0.46, 1.5];
+
+interface Staged extends Actor {
+  /** How far below its top, by parts of its height, something can stand on it: what lies on a desk is no part of it. */
+  surface?: number;
+}
+
+/** The first row of a picture that goes from one side to the other. */
+async function surfaceOf({ moments }: Actor) {
+  const { data, info } = await sharp(moments[0]!).extractChannel(3).raw().toBuffer({ resolveWithObject: true });
+  for (let row = 0; row < info.height * 0.7; row++) {
+    let full = 0;
+    for (let x = 0; x < info.width; x++) full += data[row * info.width + x]! > 128 ? 1 : 0;
+    if (full > info.width * 0.84) return row / info.height;
+  }
+  return 0;
+}
+
+/** What a play needs besides what was drawn: small things stand on something, and nobody on a shelf leaves the picture. */
+async function settled({ actors, acts }: Play, edge: number): Promise<Staged[]> {
+  let all: Staged[] = [...actors];
+  const change = (one: Staged, news: Partial<Staged>) => {
+    all = all.map(actor => (actor.name === one.name && actor.left === one.left ? { ...actor, ...news } : actor));
+  };
+  const named = (name?: string) => all.find(one => one.name === name);
+  /** As high as `share` of what bears it, and so far along its top. */
+  const putOn = (name: string | undefined, base: Staged, share: number, along: number) => {
+    const one = named(name);
+    if (!one || one.moments.length > 1) return;
+    const size = Math.min(1, (share * base.height) / one.height);
+    const [width, height] = [one.width * size, one.height * size];
+    const left = base.left + base.width * along - width / 2;
+    const top = base.top + base.height * ((base.surface ?? 0) + 0.02) - height;
+    change(one, { left, top, width, height, isLoose: true });
+  };
+  for (const [i, { deed, thing, other, by }] of acts.entries()) {
+    const doer = named(by) ?? all.find(({ moments }) => moments.length > 1);
+    if (!doer) continue;
+    if (deed === 'onto') {
+      for (const base of [named(thing), named(other)]) {
+        const most = doer.foot - doer.height - 0.04;
+        if (base && base !== doer) change(base, { surface: await surfaceOf(base) });
+        if (base && base.height > most && base !== doer) change(base, { top: base.foot - most, height: most });
+      }
+      // What is knocked over next stands up there.
+      const next = acts.slice(i + 1).find(act => act.deed === 'tip');
+      const base = named(thing);
+      // There has to be room for both of them.
+      if (next && base) {
+        change(base, { width: Math.max(base.width, Math.min(0.97 - base.left, doer.width * 1.7)) });
+        putOn(next.thing, named(thing)!, 0.36, 0.88);
+      }
+    }
+    const which = ON_TABLE[deed];
+    const name = which === 'other' ? other : thing;
+    const on = which && named(name);
+    if (!on || on.isLoose || on.height > doer.height * 0.5) continue;
+    const high = Math.max(
+      0.2,
+      TABLE_HIGH * Math.max(...all.filter(one => one.name === 'person').map(one => one.height)),
+    );
+    const width = (high * TABLE_WIDE) / edge;
+    const left = Math.min(0.97 - width, doer.left + doer.width * 0.8);
+    const height = deed === 'snuff' ? Math.min(high, doer.height * 0.55) : high;
+    const table = { left, top: doer.foot - height, width, height, foot: doer.foot, name: 'counter' };
+    const base: Actor = { ...table, moments: [await tableOf(WOOD)], isFree: false, isAfloat: false, isLoose: false };
+    // Whoever else is there stands behind it.
+    all = [...all.filter(one => one.name === 'person'), base, ...all.filter(one => one.name !== 'person')];
+    putOn(name, base, deed === 'snuff' ? 0.8 : 0.5, deed === 'snuff' ? 0.3 : 0.45);
+  }
+  return all;
+}
+
+const tableOf = (colour: string) =>
+  sharp(
+    Buffer.from(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="400"><g fill="${colour}" stroke="#1A1020" stroke-width="10" stroke-linejoin="round"><path d="M50 50h44v342h-44zM506 50h44v342h-44z"/><rect x="6" y="6" width="588" height="56" rx="14"/></g><path d="M24 22h552" stroke="#E2B272" stroke-width="8" stroke-linecap="round"/></svg>`,
+    ),
+  )
+    .png()
+    .toBuffer();
+
+interface Ready extends Omit<Staged, 'moments'> {
   pictures: Buffer[];
   pixels: { width: number; height: number };
 }
 
 /** Gets a play ready: what it answers draws everybody into a copy of their ground, as they are at a moment. */
 export async function rehearsed(play: Play, width: number, height: number) {
-  const { actors, acts, going } = play;
+  const { acts, going } = play;
+  const actors = await settled(play, width / height);
   const ready: Ready[] = await Promise.all(
     actors.map(async ({ moments, ...actor }) => {
       const pixels = {
         width: Math.max(2, Math.round(actor.width * width)),
         height: Math.max(2, Math.round(actor.height * height)),
       };
+      const isDriven = actor.name === 'person' && pixels.width > pixels.height * 1.2;
+      const isBackward = play.isBackward && (isDriven || actor.name === 'car');
       const pictures = await Promise.all(
         moments.map(moment =>
           sharp(moment)
             .resize({ ...pixels, fit: 'fill' })
+            .flop(isBackward)
             .ensureAlpha()
             .raw()
             .toBuffer(),
@@ -292,38 +422,46 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const built = has('build') ? bySize.at(-1) : undefined;
   /** Whoever the words name, all of them; where nobody is named who is there, whoever comes first. */
   const doersOf = ({ by }: Act) => {
-    const named = able.filter(({ name }) => name === by);
+    const named = ready.filter(({ name }) => name === by);
     return named.length ? named : able.slice(0, 1);
   };
   const ownActs = new Map(
-    able.map(one => [one, acts.filter(act => doersOf(act).includes(one)).map(({ deed }) => deed)]),
+    ready.map(one => [one, acts.filter(act => doersOf(act).includes(one)).map(({ deed }) => deed)]),
   );
-  const pace = acts.map(({ deed }) => PASSING[deed]).find(Boolean);
+  /** Which part of the time the ground passes in: before, and after, they stand. */
+  const passing = acts.map(({ deed }) => deed in PASSING || deed === 'away');
+  const from = Math.max(0, passing.indexOf(true)) / Math.max(1, acts.length);
+  const till = passing.includes(true) ? (passing.lastIndexOf(true) + 1) / acts.length : 1;
+  const pace = acts.map(({ deed }) => (deed === 'away' ? PASSING.go : PASSING[deed])).find(Boolean);
   const middle = ({ left, width: wide }: Ready) => left + wide / 2;
   /** Nobody is left behind: where several carry a thing, the ground passes under them all. */
   const isParty = acts.some(act => isHandling(act.deed) && PASSING[act.deed] && doersOf(act).length > 1);
   const edge = width / height;
-  const bodyOf = ({ name, left, top, width: wide, height: high }: Ready): Body => ({
+  const bodyOf = ({ name, left, top, width: wide, height: high, surface = 0 }: Ready): Body => ({
     name,
+    surface: top + surface * high,
     left: left * edge,
     top,
     wide: wide * edge,
     high,
   });
   /** What is done with things, by whom and with which. */
-  const handlings = acts.flatMap(act => {
+  const handlings = acts.flatMap((act, i) => {
     const { deed } = act;
     const doer = doersOf(act)[0];
     if (!doer || !isHandling(deed) || (deed === 'open' && act.by === act.thing)) return [];
     const named = (name?: string) => ready.find(one => one !== doer && one.name === name);
     const isOfMouth = deed === 'blow' && (!act.thing || act.thing === 'bubbles');
-    const thing = isOfMouth ? doer : (named(act.thing) ?? bySize.find(one => one.name !== act.other));
-    const own = ownActs.get(doer)!;
+    const thing = isOfMouth
+      ? doer
+      : (named(act.thing) ??
+        bySize.find(one => acts.every(({ thing, other }) => one.name !== thing && one.name !== other)));
     // Whoever steals something hides behind what stands there, if anything does.
     const hiding =
       thing && still.findLast(one => one !== thing && one.left > thing.left && one.height > doer.height * 0.6);
     const other = deed === 'take' ? hiding : named(act.other);
-    return thing ? [{ deed, doer, thing, other, from: own.indexOf(deed), count: own.length }] : [];
+    const own = acts.filter(one => doersOf(one).includes(doer));
+    return thing ? [{ deed, doer, thing, other, from: own.indexOf(acts[i]!), count: own.length }] : [];
   });
   /** What opens by itself. */
   const opening = ready.find(({ name }) =>
@@ -337,39 +475,59 @@ export async function rehearsed(play: Play, width: number, height: number) {
     const asOther = handlings.find(({ other }) => other === one);
     if (asOther) return asOther.deed === 'take' ? 3 : 0;
     const asThing = handlings.find(({ thing, doer }) => thing === one && doer !== one);
-    return !asThing ? 1 : ['over', 'open', 'light'].includes(asThing.deed) ? 0 : 2;
+    return !asThing ? 1 : ['over', 'open', 'light', 'onto'].includes(asThing.deed) ? 0 : 2;
   };
   const inOrder = ready.toSorted((a, b) => layerOf(a) - layerOf(b));
   const hot = [...inHands][0] ?? bySize[0];
+  /** What the waves break on. */
+  const broken = has('surge') ? bySize.at(-1) : undefined;
+  const released = handlings.find(({ deed }) => deed === 'release')?.thing;
+  const others = play.hasOthers && (released ?? bySize[0]) ? manyOf(released ?? bySize[0]!, edge) : undefined;
   const glaze = play.pane && (await paneOf(play.pane, width, height));
 
-  return (moment: Moment, ground: Layer): { layer: Layer; spot: Spot } => {
+  return (now: Moment, ground: Layer): Seen => {
+    // Slow motion is what goes round and round slowly; everything still happens within the film.
+    const moment = play.isSlow ? { ...now, time: now.time * SLOW } : now;
     const { time, part, isLoop } = moment;
     // In a loop whoever walks stays in the picture.
     const speed = going === 'around' ? AROUND : going || isLoop || isParty ? pace : undefined;
-    const way = speed ? widthsAt(speed, moment) : 0;
+    const walked = { ...moment, time: part ? (time / part) * (Math.min(part, till) - Math.min(part, from)) : 0 };
+    const way = speed ? widthsAt(speed, going === 'around' ? moment : walked) : 0;
     const layer = {
       ...ground,
-      data: way ? passed(ground, width, height, way * width, play.isOpen) : Buffer.from(ground.data),
+      data: way
+        ? passed(ground, width, height, way * width, play.isOpen && going !== 'around')
+        : Buffer.from(ground.data),
     };
     glaze?.(layer, moment);
+    for (const one of others ?? []) {
+      const [picture, actor, move] = one(moment);
+      if (actor.name === 'lantern') shine(layer, actor, move, height);
+      lay(layer, picture, actor, move, width, height);
+    }
+    const water = broken && Buffer.from(layer.data);
     let spot: Spot | undefined;
+    let aim: Spot | undefined;
     const handled = new Map<Ready, Handled>();
     const held = new Map<Ready, Handled>();
     for (const { deed, doer, thing, other, from, count } of handlings) {
       const own = part * count - from;
-      if (own < 0 && from > 0 && (handled.has(doer) || held.has(thing))) continue;
+      if (own < 0 && from > 0 && deed !== 'form' && (handled.has(doer) || held.has(thing))) continue;
+      // What is done next begins where the last thing has ended.
+      const [last, gone] = [handled.get(doer)?.doer ?? REST, held.get(thing)?.thing ?? REST];
       const scene = {
-        doer: bodyOf(doer),
-        thing: bodyOf(thing),
+        doer: moved(bodyOf(doer), last),
+        thing: moved(bodyOf(thing), gone),
         other: other && bodyOf(other),
         edge,
         stays: Boolean(speed),
       };
       if (thing === doer) scene.thing = scene.doer;
       const done = handle(deed, scene, Math.min(1, Math.max(0, own)), moment);
-      handled.set(doer, done);
-      if (thing !== doer) held.set(thing, done);
+      const phase = done.phase ?? handled.get(doer)?.phase;
+      const whole = { ...done, phase, doer: added(last, done.doer), thing: added(gone, done.thing) };
+      handled.set(doer, whole);
+      if (thing !== doer) held.set(thing, { open: held.get(thing)?.open, ...whole });
     }
     for (const one of inOrder) {
       const index = able.indexOf(one);
@@ -390,13 +548,20 @@ export async function rehearsed(play: Play, width: number, height: number) {
         else if (one === bySize[0] && has('knock')) move = fallOf(one, moment);
         const own = held.get(one);
         if (own) move = own.thing;
-        else if (FIRES.has(one.name)) move = flaring(move, moment);
+        else if (ownActs.get(one)!.length) {
+          // A balloon rises by itself.
+          const doer = { actor: one, index: 0, stays: false, towards: 0, edge };
+          move = added(move, actedBy(ownActs.get(one)!, doer, moment).move);
+        } else if (FIRES.has(one.name)) move = flaring(move, moment);
       }
-      const beat = whole((deed && PACE[deed]) ?? IDLE, moment);
+      // Whoever has stopped stands on both feet.
+      const isHalted = play.isGoing && index >= 0 && !handled.has(one) && !(deed && PACE[deed]);
+      const beat = isHalted ? 0 : whole((deed && PACE[deed]) ?? IDLE, moment);
       const count = one.pictures.length;
       const phase = handled.get(one)?.phase;
-      const turn = phase ?? time * beat + Math.max(0, index) / 3 + 1;
+      const turn = phase ?? (isHalted ? 1.25 : time * beat + Math.max(0, index) / 3 + 1);
       const picture =
+        (held.get(one)?.isOut && snuffed(one)) ||
         one.pictures[Math.round(turn * count * 1000) / 1000 < 0 ? 0 : Math.floor(turn * count + 0.001) % count]!;
       if (one.name === 'campfire') {
         const fire = { ...sparksOf(bodyOf(one), REST), kind: 'warmth' as const, power: move.high };
@@ -404,6 +569,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
       }
       // What is held throws no shadow of its own.
       const isLifted = held.has(one) && move.y < -0.03;
+      if (one.name === 'lantern' && isLifted) shine(layer, one, move, height);
       lay(layer, picture, isLifted ? { ...one, isFree: true } : one, move, width, height);
       const place = {
         x: layer.left + one.left * width + move.x * height,
@@ -424,11 +590,102 @@ export async function rehearsed(play: Play, width: number, height: number) {
           x: one.left + one.width / 2 + (move.x * height) / width,
           y: one.top + move.y + one.height * (Math.abs(move.turn) > 45 ? 0.8 : 0.2),
         };
+      if (held.has(one))
+        aim ??= {
+          x: one.left + one.width / 2 + (move.x * height) / width,
+          y: one.top + one.height * (1 - move.high / 2) + move.y,
+        };
+      if (one === broken) surge(layer, water!, place, moment);
       if (index === 0 && has('fire')) blaze(layer, place, moment);
       if (index === 0 && has('splash')) splash(layer, place, moment);
     }
-    return { layer, spot: spot ?? { x: 0.5, y: 0.5 } };
+    // Hands are seen with whoever they belong to.
+    if (aim && spot) aim = { x: (aim.x + spot.x) / 2, y: (aim.y + spot.y) / 2 };
+    const looked = spot ?? aim ?? { x: 0.5, y: 0.5 };
+    if (!play.isLeftward) return { layer, spot: looked, work: aim };
+    const turned = ({ x, y }: Spot) => ({ x: 1 - x, y });
+    return { layer: mirrored(layer), spot: turned(looked), work: aim && turned(aim) };
   };
+}
+
+/** What a moment looks like, where the face is that it is about, and where hands are at work. */
+interface Seen {
+  layer: Layer;
+  spot: Spot;
+  work?: Spot;
+}
+
+/** The light around a lantern that hangs in the sky. */
+function shine(layer: Layer, { left, top, pixels }: Ready, { x, y, high }: Move, height: number) {
+  const side = (layer.width - 2 * layer.left) * left + pixels.width / 2;
+  const low = layer.height - 2 * layer.top;
+  const at = [
+    layer.left + side + x * height,
+    layer.top + top * low + pixels.height * (1 - high / 2) + y * height,
+  ] as const;
+  glow(layer, ...at, pixels.height * high * 0.9, [255, 176, 84], 0.55);
+}
+
+function mirrored(layer: Layer): Layer {
+  const { data, width, height } = layer;
+  const turned = Buffer.alloc(data.length);
+  for (let row = 0; row < height; row++)
+    for (let x = 0; x < width; x++) {
+      const [to, from] = [(row * width + x) * 3, (row * width + width - 1 - x) * 3];
+      turned[to] = data[from]!;
+      turned[to + 1] = data[from + 1]!;
+      turned[to + 2] = data[from + 2]!;
+    }
+  return { ...layer, data: turned };
+}
+
+const moved = ({ name, left, top, wide, high, surface }: Body, move: Move): Body => ({
+  name,
+  surface: surface + move.y,
+  left: left + move.x + (wide * (1 - Math.abs(move.wide))) / 2,
+  top: top + move.y + high * (1 - move.high),
+  wide: wide * Math.abs(move.wide),
+  high: high * move.high,
+});
+
+const outs = new WeakMap<Ready, Buffer>();
+/** A cake or a candle without its flames: what is bright and yellow near the top. */
+function snuffed(one: Ready) {
+  const known = outs.get(one);
+  if (known) return known;
+  const { width, height } = one.pixels;
+  const picture = Buffer.from(one.pictures[0]!);
+  for (let i = 0; i < width * Math.round(height * 0.34); i++) {
+    const [red = 0, green = 0, blue = 0] = picture.subarray(i * 4, i * 4 + 3);
+    const isFlame = red > 190 && green > 105 && red - blue > 60;
+    if (isFlame) picture[i * 4 + 3] = 0;
+  }
+  outs.set(one, picture);
+  return picture;
+}
+
+const OTHERS = 46;
+
+/** Many of a thing all over the sky, the far ones small, which slowly rise. */
+function manyOf(one: Ready, edge: number) {
+  const [picture] = one.pictures;
+  const random = dice(one.pixels.width);
+  return Array.from({ length: OTHERS }, () => {
+    const near = 0.24 + 0.46 * random() ** 2;
+    const [x, y] = [random() * edge, random() * 0.62 - 0.04];
+    const sway = random() * 6;
+    return ({ time }: Moment): [Buffer, Ready, Move] => {
+      const up = y - time * 0.016 * near * 2;
+      const move = {
+        ...REST,
+        x: x - (one.left + one.width / 2) * edge + 0.01 * Math.sin(time * 0.8 + sway),
+        y: up - one.top - one.height,
+        wide: near,
+        high: near,
+      };
+      return [picture!, { ...one, isFree: true }, move];
+    };
+  });
 }
 
 /** A loop passes its ground and the mirrored one whole. */
@@ -477,7 +734,7 @@ function lay(layer: Layer, picture: Buffer, actor: Ready, move: Move, width: num
   }
   const angle = (turn * Math.PI) / 180;
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-  const reach = Math.hypot(pixels.width / 2, pixels.height) * Math.max(wide, high) + 2;
+  const reach = Math.hypot(pixels.width / 2, pixels.height) * Math.max(Math.abs(wide), high) + 2;
   const [fromX, toX] = [Math.max(0, Math.floor(px - reach)), Math.min(layer.width - 1, Math.ceil(px + reach))];
   const [fromY, toY] = [Math.max(0, Math.floor(py - reach)), Math.min(layer.height - 1, Math.ceil(py + reach))];
   const w = pixels.width;

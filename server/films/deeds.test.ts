@@ -50,6 +50,22 @@ test.each<[string, string[], string]>([
   ],
   ['two kids carry a pumpkin', ['carry person pumpkin'], 'two kids and a pumpkin'],
   ['a horse leaps over a river', ['jump horse'], 'a horse and a river'],
+  [
+    'a cat jumps from a bookshelf onto a desk and knocks over a cup',
+    ['onto cat desk bookshelf', 'tip cat cup'],
+    'a cat and a bookshelf and a desk and a cup',
+  ],
+  [
+    'a boy blows out the candles on his cake and everybody claps',
+    ['snuff person cake', 'cheer person'],
+    'a boy and his cake and two people',
+  ],
+  [
+    'a girl lets go of a lantern and it floats up to hundreds of others',
+    ['release person lantern'],
+    'a girl and a lantern',
+  ],
+  ['a deer lifts its head, looks right at us and runs away', ['look deer', 'away deer'], 'a deer'],
   ['a woman in a raincoat opens a door', ['open person door'], 'a woman in a raincoat and a door'],
 ])('%s', (told, deeds, seen) => {
   const { acts, seen: shown } = doingIn(told);

@@ -26,11 +26,35 @@ export type Deed =
   | 'hug'
   | 'splash'
   | 'build'
+  | 'turn'
+  | 'spin'
+  | 'stop'
+  | 'look'
+  | 'cheer'
+  | 'surge'
   | Handling;
 
 /** What is done with a thing, which moves with it. */
 export type Handling =
-  'open' | 'push' | 'drag' | 'carry' | 'pull' | 'catch' | 'blow' | 'over' | 'pour' | 'light' | 'throw' | 'eat' | 'take';
+  | 'open'
+  | 'push'
+  | 'drag'
+  | 'carry'
+  | 'pull'
+  | 'catch'
+  | 'blow'
+  | 'over'
+  | 'pour'
+  | 'light'
+  | 'throw'
+  | 'eat'
+  | 'take'
+  | 'onto'
+  | 'tip'
+  | 'release'
+  | 'snuff'
+  | 'form'
+  | 'raise';
 
 /** Something that is done, and whoever does it, by the name of their drawing. */
 export interface Act {
@@ -57,6 +81,90 @@ const WORDS: readonly Word[] = [
     words:
       /^\s*(?:an? )?(?:short |movie |film |official )*(?:trailer|teaser|film|video|movie|clip)\b(?: (?:of|for|about|where|in which))?[:,]?/i,
     seen: '',
+  },
+  { words: /\b(?:a|the) red planet\b/gi, seen: 'mars' },
+  { words: /,? \b(?:because|as if|as though) (?:he|she|it|they|somebody|someone|something)\b[^,.;]*/gi, seen: '' },
+  {
+    words:
+      /\b(?:jump|leap|hop|climb|spring|pounc|bound|fl)(?:y|ies|e?s|ing)?(?: (?:down|up|off|over))?(?: from ((?:an?|the|his|her|its) [^,.;]{2,30}?))? (?:onto|on to|on top of|up on)\b/gi,
+    deed: 'onto',
+    seen: 'and $1 and',
+  },
+  {
+    words: new RegExp(
+      `\\b(?:knock|tip|push|kick)(?:e?s|ing)? over${ONE}|\\b(?:spill|upset)(?:s|ting|ing)?(?: over)?${ONE}`,
+      'gi',
+    ),
+    deed: 'tip',
+    seen: 'and',
+  },
+  {
+    words: /\b(?:knock|tip|push|kick)(?:e?s|ing)? ((?:an?|the|his|her|its) [^,.;]{2,30}?) over\b(?! (?:an?|the)\b)/gi,
+    deed: 'tip',
+    seen: 'and $1',
+  },
+  {
+    words: new RegExp(`\\b(?:lets? go of|letting go of|releas(?:es?|ing)|sets? free|drops|dropping)${ONE}`, 'gi'),
+    deed: 'release',
+    seen: 'and',
+  },
+  {
+    words:
+      /,? (?:and )?(?:it|they) (?:slowly |gently )?(?:floats?|fl(?:y|ies)|rises?|drifts?|soars?)(?: (?:up|away|off|high|higher))+(?: (?:in)?to (?:the )?(?:air|sky|night sky|(?:hundreds|thousands|dozens|lots) of (?:others|other [\p{L}]+)))?/giu,
+    seen: '',
+  },
+  {
+    words: new RegExp(
+      `\\b(?:raises?|raising|lifts?|lifting|holds? up|holding up)(?: up)?${ONE}(?! \\w+ heads?\\b)`,
+      'gi',
+    ),
+    deed: 'raise',
+    seen: 'and',
+  },
+  {
+    words:
+      /\b(?:leav(?:es?|ing)|departs?(?: from)?)(?= (?:an?|the|his|her) (?:[\w-]+ )?(?:station|platform|harbou?r|port|pier|airport|garage|stage|forest|village|castle)\b)/gi,
+    deed: 'away',
+    seen: 'in',
+  },
+  {
+    words: /\bblow(?:s|ing)? out (?:(?:[\w-]+ ){0,3}candles? (?:on|of) )?/gi,
+    deed: 'snuff',
+    seen: 'and ',
+  },
+  {
+    words:
+      /,? (?:and |while )?(?:everybody|everyone|people|the (?:crowd|guests|family|audience|others)|(?:all )?(?:his|her|their|the) (?:friends|family|parents|guests))(?: around (?:him|her|them))? (?:claps?|cheers?|applauds?|waves?(?! at)|clapping|cheering|waving)\b/gi,
+    deed: 'cheer',
+    seen: ' and two people',
+  },
+  {
+    words: /\bmak(?:es?|ing) (?=an? (?:[\w-]+ )?(?:heart|star|flower|leaf|swan|smiley)\b)/gi,
+    deed: 'form',
+    seen: 'and ',
+  },
+  {
+    words: /\bturn(?:s|ing)? (?:back |a?round\b|towards? (?:us|me|the camera)\b|to (?:us|the camera)\b)/gi,
+    deed: 'turn',
+    seen: '',
+  },
+  {
+    words:
+      /\b(?:lifts?|raises?|turns?|lowers?|tilts?) (?:his|her|its|their) heads?\b|\b(?:looks?|looking|stares?|staring) (?:right |straight |directly |back )*(?:at|into) (?:us|you|me|the (?:camera|lens|viewer))\b|\blooks? (?:a?round|back|up)(?= *(?:$|[,.;]| and))/gi,
+    deed: 'look',
+    seen: '',
+  },
+  { words: /\b(?:stops?|halts?|pauses?)(?= *(?:$|[,.;]| and | at | in | to ))/gi, deed: 'stop', seen: '' },
+  {
+    words: /\b(?:spins?|spinning|twirl(?:s|ing)?|pirouett(?:es?|ing)|whirl(?:s|ing)?)(?: a?round)?\b/gi,
+    deed: 'spin',
+    seen: 'dancing',
+  },
+  {
+    words:
+      /((?:[\w-]+ )?waves?) (?:(?:crash|break|smash|pound|slam|hit)(?:es|s|ing)?|are (?:crash|break)ing)(?: (?:against|onto?|over|into) ((?:an?|the|some) (?:[\w-]+ )*?\p{L}+)(?= in | at | on | during |[.,;]|$))?/giu,
+    deed: 'surge',
+    seen: '$2 and $1',
   },
   {
     words: /\b(?:breath(?:es?|ing)|spit(?:s|ting)?|spew(?:s|ing)?) (?:out )?(?:fire|flames)\b/gi,
@@ -115,6 +223,12 @@ const WORDS: readonly Word[] = [
     seen: 'and a wateringcan and',
   },
   {
+    words:
+      /\b(?:pours?|pouring) (?:(?:some|the|hot|cold|steamed|warm) )*(milk|cream|wine|champagne|juice) (?:in|into|onto|over|on)\b/gi,
+    deed: 'pour',
+    seen: 'and a $1 and',
+  },
+  {
     words: /\b(?:pours|pouring) (?:[\w-]+ ){1,4}?(?:in|into|onto|over|on)\b/gi,
     deed: 'pour',
     seen: 'and a teapot and',
@@ -132,9 +246,10 @@ const WORDS: readonly Word[] = [
     words: /\b(?<=\b(?:s?he|they|who|is|are|child|girl|boy|man|woman|\w+er) )read(?:s|ing)\b/gi,
     seen: 'sitting with a book',
   },
+  { words: /\b(?:runs?|running|drives?|driving|rides?|riding|gallops?) (?:off|away)\b/gi, deed: 'away', seen: '' },
   {
     words:
-      /\b(?:fl(?:y|ies)|runs?|drives?|rides?|sails?|swims?|rolls?) (?:off|away)\b|\b(?:blows?|rips?|tears?|carries) (?:it |him |her |them )?away\b|\bescapes?\b/gi,
+      /\b(?:fl(?:y|ies)|sails?|swims?|rolls?) (?:off|away)\b|\b(?:blows?|rips?|tears?|carries) (?:it |him |her |them )?away\b|\bescapes?\b/gi,
     deed: 'away',
     seen: 'flying',
   },
@@ -176,7 +291,7 @@ const WORDS: readonly Word[] = [
   },
   {
     words:
-      /\b(?:tak(?:es?|ing) off|lift(?:s|ing)? off|blast(?:s|ing)? off|launch(?:es|ing)?|ris(?:es?|ing) into|soars? into)\b/gi,
+      /\b(?:tak(?:es?|ing) off|float(?:s|ing)? (?:up|away)|lift(?:s|ing)? off|blast(?:s|ing)? off|launch(?:es|ing)?|ris(?:es?|ing) into|soars? into)\b/gi,
     deed: 'rise',
     seen: 'in',
   },
@@ -188,7 +303,7 @@ const WORDS: readonly Word[] = [
   { words: /\b(?:appear(?:s|ing)?|emerg(?:es?|ing)|materiali[sz]es?)\b/gi, deed: 'appear', seen: '' },
   { words: /\bgrow(?:s|ing)?(?: (?:bigger|larger|huge|taller))?\b/gi, deed: 'grow', seen: '' },
   { words: /\b(?:trembl(?:es?|ing)|shiver(?:s|ing)?|shudder(?:s|ing)?)\b/gi, deed: 'shake', seen: '' },
-  { words: /\b(?:danc(?:es?|ing)|twirl(?:s|ing)?|waltz(?:es|ing)?)\b/gi, deed: 'dance', seen: 'dancing' },
+  { words: /\b(?:danc(?:es?|ing)|waltz(?:es|ing)?)\b/gi, deed: 'dance', seen: 'dancing' },
   { words: /\b(?:jump(?:s|ing)?|leap(?:s|ing)?|hop(?:s|ping)?|bounc(?:es?|ing)|skip(?:s|ping)?)\b/gi, deed: 'jump' },
   {
     words: /\b(?:fight(?:s|ing)?|duel(?:s|ling|ing)?|spar(?:s|ring)?|box(?:es|ing)(?= (?:with|against|each)))\b/gi,
@@ -257,7 +372,9 @@ const thingsIn = (text: string) =>
   });
 
 const HANDLINGS = new Set<Deed>(
-  'open push drag carry pull catch blow over pour light throw eat take'.split(' ') as Handling[],
+  'open push drag carry pull catch blow over pour light throw eat take onto tip release snuff form raise'.split(
+    ' ',
+  ) as Handling[],
 );
 export const isHandling = (deed: Deed): deed is Handling => HANDLINGS.has(deed);
 
@@ -289,7 +406,10 @@ export function doingIn(text: string): Doing {
         : thingsIn(shown?.includes('$1') ? left.slice(at) : shown?.startsWith('and a ') ? `${shown}${after}` : after);
       // "The door opens": it does so by itself.
       const isAlone = deed === 'open' && shown === '';
-      const [thing, other] = isAlone ? thingsIn(text.slice(0, at)) : named;
+      const inOrder = isAlone ? thingsIn(text.slice(0, at)) : named;
+      // "From the shelf onto the desk": where it leads to is what counts.
+      const [thing, ...more] = deed === 'onto' && said[1] ? inOrder.toReversed() : inOrder;
+      const other = more.find(name => name !== thing);
       // A river is no thing to leap over, and still one leaps.
       const done = deed === 'over' && !thing ? 'jump' : deed;
       found.push({
@@ -305,6 +425,12 @@ export function doingIn(text: string): Doing {
       seen = seen.replace(words, (_, ...parts) => shown.replace(/\$(\d)/g, (_all, i) => parts[Number(i) - 1] ?? ''));
   }
   const acts = found.sort((a, b) => a.at - b.at).map(({ at: _, ...act }) => act);
+  for (const [i, act] of acts.entries()) {
+    // What is made of milk is made in the cup.
+    if (act.deed === 'form') act.other = acts[i - 1]?.other ?? acts[i - 1]?.thing;
+    // A train that only stops has come from somewhere.
+    if (act.deed === 'stop' && acts.length === 1) act.deed = 'come';
+  }
   // Whoever steals something goes away with it.
   const isStolen = acts.some(({ deed }) => deed === 'take');
   return {
@@ -313,7 +439,7 @@ export function doingIn(text: string): Doing {
       asTiny(isStolen ? seen.replace(/\bfrom (?=(?:an?|the)\b)/, 'on ') : seen, acts[0]?.by === 'person')
         .replace(/\s+/g, ' ')
         .replace(/\band (?:and|with)\b/g, 'and')
-        .replace(/(?: and)? (?=[.,;])| and$/g, '')
+        .replace(/(?: and)? (?=[.,;])|,? and$/g, '')
         .trim() || text,
   };
 }
@@ -333,18 +459,33 @@ const STANCES: Record<Handling, PoseName> = {
   throw: 'reach',
   eat: 'reach',
   take: 'walk',
+  onto: 'run',
+  tip: 'reach',
+  release: 'reach',
+  snuff: 'reach',
+  form: 'reach',
+  raise: 'reach',
 };
-export const stanceOf = (acts: readonly Act[]) =>
-  acts.flatMap(({ deed }) => (isHandling(deed) ? STANCES[deed] : []))[0];
+/** Whoever does this is seen whole, however they stand. */
+const WHOLE = new Set<Deed>(['turn', 'look', 'cheer', 'surge', 'vanish', 'appear', 'rise', 'fall', 'shake']);
+export const stanceOf = (acts: readonly Act[]): PoseName | undefined =>
+  acts.flatMap(({ deed }) => (isHandling(deed) ? STANCES[deed] : []))[0] ??
+  (acts.some(({ deed }) => WHOLE.has(deed)) && !acts.some(isGoing) ? 'stand' : undefined);
 
 /** Whether the camera goes along with whoever moves, or around them. */
 export const goingIn = (text: string) =>
-  /\b(?:circl(?:es|ing)|orbit(?:s|ing)|rotat(?:es|ing)|spins?|revolv(?:es|ing)) (?:slowly )?(?:a?round)\b/i.test(text)
+  /\b(?:camera|drone|shot)\b[^.;]{0,30}\b(?:circl(?:es|ing)|orbit(?:s|ing)|rotat(?:es|ing)|spins?|revolv(?:es|ing)|fl(?:y|ies|ying)|mov(?:es?|ing)|goes|going|turns) (?:slowly )?(?:a?round|(?=him|her|it|them))\b|\b(?:circl(?:es|ing)|orbit(?:s|ing)|revolv(?:es|ing)) (?:slowly )?a?round\b/i.test(
+    text,
+  )
     ? 'around'
-    : /\bcamera\b[^.;]{0,40}\b(?:follow|track|travel|go(?:es)? along)|\balongside\b|\btracking shot\b/i.test(text)
+    : /\bcamera\b[^.;]{0,40}\b(?:follow|track|travel|go(?:es)? along|next to|beside|behind|with (?:him|her|it|them)\b)|\balongside\b|\btracking shot\b/i.test(
+          text,
+        )
       ? 'along'
       : undefined;
 
 /** Whoever does this moves their legs or wings. */
 export const isGoing = ({ deed }: Act) =>
-  ['go', 'walk', 'land', 'rise', 'come', 'away', 'take', 'push', 'drag', 'carry', 'catch', 'over'].includes(deed);
+  ['go', 'walk', 'land', 'rise', 'come', 'away', 'take', 'push', 'drag', 'carry', 'catch', 'over', 'onto'].includes(
+    deed,
+  );

@@ -12,6 +12,8 @@ export interface Body {
   top: number;
   wide: number;
   high: number;
+  /** Where something would stand on it. */
+  surface: number;
 }
 
 interface Spot {
@@ -22,6 +24,7 @@ interface Spot {
 /** What comes out of a thing, and where. */
 export interface Stream extends Spot {
   kind: 'seeds' | 'bubbles' | 'drops' | 'shine' | 'sparks' | 'smoke' | 'warmth';
+  colour?: readonly number[];
   power: number;
   /** Where it ends. */
   floor?: number;
@@ -34,6 +37,8 @@ export interface Handled {
   phase?: number;
   /** How far it is open. */
   open?: number;
+  /** Its flame is gone. */
+  isOut?: boolean;
   stream?: Stream;
 }
 
@@ -56,6 +61,19 @@ const ROUND = new Set(
     ' ',
   ),
 );
+/** What rises when nobody holds it: everything else falls. */
+const LIGHT = new Set(
+  'lantern balloon airballoon kite bubbles butterfly paperplane feather firefly ghost cloud'.split(' '),
+);
+/** What runs out of a thing. */
+const LIQUIDS: Partial<Record<string, readonly number[]>> = {
+  milk: [255, 253, 246],
+  teapot: [176, 104, 44],
+  cup: [120, 70, 34],
+  wine: [150, 24, 50],
+  bottle: [150, 24, 50],
+  wineglass: [150, 24, 50],
+};
 /** So much is left free at the edges. */
 const EDGE = 0.06;
 
@@ -88,7 +106,7 @@ function gripOf({ name, left, top, wide, high }: Body, deed: Handling, phase: nu
 }
 
 /** How a thing is moved whose middle is to be there. */
-const put = ({ left, top, wide, high }: Body, { x, y }: Spot, size = 1): Move => ({
+export const put = ({ left, top, wide, high }: Body, { x, y }: Spot, size = 1): Move => ({
   ...REST,
   x: x - left - wide / 2,
   y: y + (high * size) / 2 - top - high,
@@ -264,12 +282,111 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
         phase: 0,
         stream: {
           kind: 'drops',
+          colour: LIQUIDS[thing.name],
           x: grip.x + thing.wide * held * 0.5,
           y: grip.y + thing.high * held * 0.1,
           power: tilt > 25 ? 1 : 0,
           floor: other ? other.top + other.high * 0.25 : doer.top + doer.high,
         },
       };
+    }
+    case 'onto': {
+      const start = other
+        ? { x: other.left + other.wide / 2, y: other.surface }
+        : { x: Math.max(doer.wide / 2 + EDGE, thing.left - doer.wide * 0.7), y: doer.top + doer.high };
+      const goal = { x: thing.left + Math.min(thing.wide / 2, doer.wide * 0.6), y: thing.surface };
+      const way = eased(within(part, 0.3, 0.66));
+      const high = Math.max(0.03, Math.min(0.2, Math.min(start.y, goal.y) - doer.high - 0.01));
+      const leap = 4 * way * (1 - way);
+      const bent = Math.sin(within(part, 0.16, 0.32) * Math.PI) + Math.sin(within(part, 0.64, 0.76) * Math.PI);
+      return {
+        doer: {
+          ...REST,
+          x: between(start.x, goal.x, way) - doer.left - doer.wide / 2,
+          y: between(start.y, goal.y, way) - doer.top - doer.high - high * leap,
+          turn: 16 * Math.sin(way * 2 * Math.PI) * (start.y > goal.y ? -1 : 1) * (way < 0.5 ? -1 : 1) * 0.6,
+          high: 1 - 0.14 * bent,
+        },
+        thing: REST,
+        phase: way > 0 && way < 1 ? 0.25 : 0,
+      };
+    }
+    case 'tip': {
+      const near = Math.max(0, thing.left + thing.wide * 0.2 - gripOf(doer, deed, 0).x);
+      const there = eased(within(part, 0, 0.3));
+      const tilt = eased(within(part, 0.34, 0.52));
+      const fallen = spun(
+        { ...REST, x: 0.35 * thing.high * tilt, y: ((thing.high - thing.wide) / 2) * tilt },
+        thing,
+        92 * tilt,
+      );
+      return {
+        doer: { ...REST, x: near * there, turn: 7 * Math.sin(within(part, 0.26, 0.46) * Math.PI) },
+        thing: fallen,
+        phase: 0.5 * (1 - there),
+        stream: {
+          kind: 'drops',
+          colour: LIQUIDS[thing.name],
+          x: thing.left + thing.wide / 2 + thing.high * 0.85,
+          y: thing.top + thing.high - thing.wide * 0.4,
+          power: tilt > 0.6 && /cup|mug|glass|bottle|vase|milk|bucket|pot/.test(thing.name) ? 1 : 0,
+          floor: thing.top + thing.high + 0.3,
+        },
+      };
+    }
+    case 'release': {
+      const isLight = LIGHT.has(thing.name);
+      const freed = within(part, 0.2, 1);
+      const hand = gripOf(doer, deed, 0);
+      const large = fitting(thing, doer, 0.36);
+      const floor = doer.top + doer.high - (thing.high * large) / 2;
+      const spot = isLight
+        ? {
+            x: hand.x + 0.16 * freed + 0.02 * Math.sin(freed * 9),
+            y: between(hand.y, -0.02, freed ** 1.15),
+          }
+        : { x: hand.x, y: between(hand.y, floor, Math.min(1, (within(part, 0.2, 0.36) * 1) ** 2)) };
+      return {
+        doer: REST,
+        thing: spun(
+          put(thing, spot, large * (isLight ? 1 - 0.45 * freed : 1)),
+          thing,
+          isLight ? 0 : 150 * within(part, 0.2, 0.36),
+        ),
+        phase: 0.3 * (1 - eased(within(part, 0.05, 0.2))),
+      };
+    }
+    case 'raise': {
+      const up = eased(within(part, 0.12, 0.5));
+      const phase = 0.5 * (1 - up);
+      const grip = gripOf(doer, deed, phase);
+      const large = fitting(thing, doer, 0.5);
+      // Held at its lower end, it stands over the hand.
+      return { doer: REST, thing: put(thing, { x: grip.x, y: grip.y - thing.high * large * 0.36 }, large), phase };
+    }
+    case 'snuff': {
+      const breath = Math.sin(within(part, 0.16, 0.62) * Math.PI);
+      const isOut = part > 0.44;
+      return {
+        doer: { ...REST, x: thing.left - doer.left - doer.wide * 0.9, turn: 7 * breath },
+        thing: REST,
+        phase: 0.5,
+        isOut,
+        stream: {
+          kind: 'smoke',
+          x: thing.left + thing.wide / 2,
+          y: thing.top + thing.high * 0.08,
+          power: isOut ? 1 : 0,
+        },
+      };
+    }
+    case 'form': {
+      // It is made on top of what it is made in.
+      const on = other ?? doer;
+      const size = Math.min(1, (on.wide * 0.8) / thing.wide);
+      const seen = eased(within(part, 0.15, 0.5));
+      const spot = { x: on.left + on.wide / 2, y: on.top - thing.high * size * 0.45 };
+      return { doer: REST, thing: { ...put(thing, spot, size * (0.4 + 0.6 * seen)), seen } };
     }
     case 'throw': {
       const phase = 0.5 * (1 - eased(within(part, 0.14, 0.26)));

@@ -7,7 +7,7 @@ import { type Spot, spotIn } from './spot';
 import { inTheAir } from './weather';
 
 /** A picture and what moves in it. */
-export interface Shot extends Omit<Moves, 'camera'> {
+export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
   /** The same taken apart, where somebody moves in it. */
   play?: Play;
@@ -20,6 +20,9 @@ export interface Reel {
   shots: Shot[];
   /** One way for the whole film: where pictures change into each other, nothing jumps. */
   camera: Camera;
+  isShaky: boolean;
+  /** It has to begin with the whole of its first picture, which somebody has given. */
+  beginsWhole: boolean;
   /** Goes round: the end meets the beginning. */
   isLoop: boolean;
   /** The last picture is what the film has to end with. */
@@ -42,7 +45,7 @@ interface View {
   y: number;
 }
 
-/** How far the camera goes in a shot. */
+/** How far the camera goes in a shot that begins with a whole picture. */
 const ENDS: Record<Camera, View> = {
   still: { zoom: 1, x: 0, y: 0 },
   drift: { zoom: 0.88, x: 0, y: 0 },
@@ -52,7 +55,29 @@ const ENDS: Record<Camera, View> = {
   right: { zoom: 0.78, x: 0.11, y: 0 },
   up: { zoom: 0.78, x: 0, y: -0.11 },
   down: { zoom: 0.78, x: 0, y: 0.11 },
-  shake: { zoom: 0.9, x: 0, y: 0 },
+};
+/** From where to where it goes where all of it is drawn for the film: as far as anybody would notice. */
+const WAYS: Record<Camera, readonly [View, View]> = {
+  still: [ENDS.still, ENDS.still],
+  drift: [ENDS.still, { zoom: 0.86, x: 0, y: 0 }],
+  in: [ENDS.still, { zoom: 0.54, x: 0, y: 0 }],
+  out: [{ zoom: 0.46, x: 0, y: 0 }, ENDS.still],
+  left: [
+    { zoom: 0.74, x: 0.13, y: 0 },
+    { zoom: 0.74, x: -0.13, y: 0 },
+  ],
+  right: [
+    { zoom: 0.74, x: -0.13, y: 0 },
+    { zoom: 0.74, x: 0.13, y: 0 },
+  ],
+  up: [
+    { zoom: 0.76, x: 0, y: 0.12 },
+    { zoom: 0.76, x: 0, y: -0.12 },
+  ],
+  down: [
+    { zoom: 0.76, x: 0, y: -0.12 },
+    { zoom: 0.76, x: 0, y: 0.12 },
+  ],
 };
 /** Beyond its edges a picture goes on as in a mirror, for a camera that moves back. */
 const BEYOND = 0.16;
@@ -62,17 +87,32 @@ const smooth = (value: number) => {
   return part * part * (3 - 2 * part);
 };
 
-function viewAt(camera: Camera, way: number, time: number, spot: Spot): View {
-  const end = ENDS[camera];
+interface Aim {
+  camera: Camera;
+  isShaky: boolean;
+  beginsWhole: boolean;
+}
+
+function viewAt({ camera, isShaky, beginsWhole }: Aim, way: number, time: number, spot: Spot): View {
+  const [start, end] = beginsWhole ? [ENDS.still, ENDS[camera]] : WAYS[camera];
   const part = smooth(way);
-  const shaken = camera === 'shake' ? part * 0.012 : 0;
-  const room = Math.max(0, (1 - end.zoom) / 2);
+  const zoom = start.zoom + (end.zoom - start.zoom) * part;
+  const room = Math.max(0, (1 - zoom) / 2);
+  const within = (value: number) => Math.min(room, Math.max(-room, value));
   // Whoever comes closer looks at something.
-  const aim = (at: number) => (camera === 'in' || camera === 'drift' ? Math.min(room, Math.max(-room, at - 0.5)) : 0);
+  const isAimed = camera === 'in' || camera === 'drift' || (camera === 'out' && !beginsWhole);
+  const aim = (at: number) => (isAimed ? within(at - 0.5) : 0);
+  const hand = isShaky ? (beginsWhole ? part : 1) : 0;
   return {
-    zoom: 1 + (end.zoom - 1) * part,
-    x: (end.x + aim(spot.x)) * part + shaken * Math.sin(time * 23) * Math.sin(time * 7),
-    y: (end.y + aim(spot.y)) * part + shaken * Math.sin(time * 19 + 1) * Math.cos(time * 5),
+    // Hands need some room to shake in.
+    zoom: zoom * (1 - 0.08 * hand),
+    x:
+      start.x + (end.x - start.x) * part + aim(spot.x) + hand * 0.02 * (Math.sin(time * 5.1) + Math.sin(time * 13) / 2),
+    y:
+      start.y +
+      (end.y - start.y) * part +
+      aim(spot.y) +
+      hand * 0.022 * (Math.cos(time * 6.3) + Math.sin(time * 17 + 1) / 2),
   };
 }
 
@@ -97,7 +137,7 @@ function stirred(layer: Layer, stirs: readonly Stir[], timing: { time: number; t
 
 /** Films pictures: the first frame is the first picture itself, and a loop ends where it has begun. */
 export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
-  const { width, height, seconds, shots, camera, isLoop, endsOnLast, seed, sound } = reel;
+  const { width, height, seconds, shots, isLoop, endsOnLast, seed, sound } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const layers = await layersOf(reel);
   const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
@@ -123,9 +163,13 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
     const moment = { time: Math.max(0, time(frame - i * length)), part: own, total: total / shots.length, isLoop };
     const timing = { time: time(frame), total };
     // The sea moves, and not the legs of whoever stands before it.
-    const scene = plays[i]?.(moment, stirred(layers[i]!, stirs, timing)) ?? { layer: layers[i]!, spot: spot ?? MIDDLE };
+    const scene = plays[i]?.(moment, stirred(layers[i]!, stirs, timing)) ?? {
+      layer: layers[i]!,
+      spot: spot ?? MIDDLE,
+      work: undefined,
+    };
     layInto(picture, width, height, scene.layer, {
-      ...viewAt(camera, way, time(frame), scene.spot),
+      ...viewAt(reel, way, time(frame), (reel.camera === 'in' && scene.work) || scene.spot),
       stirs: plays[i] ? stirs.filter(one => one === 'fire') : stirs,
       light: light && { name: light, part: way },
       ...timing,
@@ -188,8 +232,8 @@ async function wholeIn(file: string | Uint8Array, width: number, height: number)
 }
 
 /** The pictures in the shape of the film, all cut alike, with what is needed of them beyond the edges. */
-async function layersOf({ shots, camera, width, height }: Reel): Promise<Layer[]> {
-  const beyond = camera === 'out' ? BEYOND : 0;
+async function layersOf({ shots, camera, beginsWhole, width, height }: Reel): Promise<Layer[]> {
+  const beyond = camera === 'out' && beginsWhole ? BEYOND : 0;
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
   const layers: Layer[] = [];
   let cut: { whole: string; left: number; top: number } | undefined;

@@ -1,20 +1,49 @@
 import type { Stage } from '../drawing/painting';
+import { drawnAs, read } from '../drawing/reading';
 import type { Play } from './acting';
 import { doingIn, goingIn, isGoing, stanceOf } from './deeds';
-import { seenIn } from './moves';
+import { seenIn, withoutCamera } from './moves';
 import { outsideOf, paneIn } from './pane';
+
+/** Where something happens that nobody does in a meadow. */
+const HOME = ' in a living room';
+/** Somebody goes there; the camera is asked for something else. */
+const LEFTWARD =
+  /(?<!\b(?:camera|pans?|shot)\b[^,.;]{0,30})\b(?:to(?:wards?)? (?:the |its |his |her )?left\b|leftwards?\b)/i;
+/** The one drawing that looks to the left. */
+const BACKWARD = /(?<!\b(?:sports|racing|race|police) )\b(?:cars?|convertible|cabriolet|beetle)\b/i;
+const OTHERS = /\b(?:hundreds|thousands|dozens|lots|many) (?:of )?(?:others?|other \p{L}+)\b/iu;
 
 /** What has to be drawn for a step of a film, and what is played with it. */
 export function stagedFrom(text: string) {
   const pane = paneIn(text);
-  const { acts, seen } = doingIn(pane ? outsideOf(text) : text);
-  const wish = { prompt: seenIn(seen), isGoing: acts.some(isGoing), stance: stanceOf(acts) };
+  const { acts, seen } = doingIn(withoutCamera(pane ? outsideOf(text) : text));
+  const shown = seenIn(seen);
+  const home = acts.flatMap(({ deed, thing }) =>
+    deed === 'snuff' || /^(?:door|window)$/.test(thing ?? '') ? HOME : [],
+  )[0];
+  const prompt = home && !read(shown).place ? `${shown.replace(/[.,;\s]+$/, '')}${home}` : shown;
+  // Where nobody is, things stand by themselves all the same: the sea moves, and not what stands in it.
+  const isPeopled = (prompt.match(/\p{L}+/gu) ?? []).some(word => drawnAs(word) === 'person');
+  const stance = stanceOf(acts) ?? (isPeopled || acts.some(isGoing) ? undefined : 'stand');
+  const wish = { prompt, isGoing: acts.some(isGoing), stance };
   const going = pane ? undefined : goingIn(text);
   const isSteaming = /\b(?:steam\w*|smok(?:e|ing)|piping hot)\b/i.test(text);
   const playOf = (picture: Uint8Array, stage?: Stage): Play | undefined => {
     if (!stage && !pane) return undefined;
     const empty: Stage = { ground: picture, isOpen: true, actors: [] };
-    return { ...(stage ?? empty), acts, going, pane, isSteaming };
+    return {
+      ...(stage ?? empty),
+      acts,
+      going,
+      pane,
+      isSteaming,
+      isGoing: wish.isGoing,
+      isLeftward: LEFTWARD.test(text),
+      isBackward: BACKWARD.test(prompt),
+      hasOthers: OTHERS.test(text),
+      isSlow: /\bslow(?:ed)?[ -]?(?:motion|mo)\b/i.test(text),
+    };
   };
   return { wish, playOf };
 }

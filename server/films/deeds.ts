@@ -439,7 +439,7 @@ export function doingIn(text: string): Doing {
       asTiny(isStolen ? seen.replace(/\bfrom (?=(?:an?|the)\b)/, 'on ') : seen, acts[0]?.by === 'person')
         .replace(/\s+/g, ' ')
         .replace(/\band (?:and|with)\b/g, 'and')
-        .replace(/(?: and)? (?=[.,;])|,? and$/g, '')
+        .replace(/(?: and)? (?=[.,;])|,? and ?$/g, '')
         .trim() || text,
   };
 }

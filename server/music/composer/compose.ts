@@ -21,6 +21,9 @@ export interface SongWish {
 /** A line of the words and the notes that it is sung on, in bars from the beginning; a note for each syllable. */
 export interface SungLine {
   line: string;
+  /** What it is a part of, and how many of these there were before. */
+  kind: 'verse' | 'chorus' | 'bridge' | 'solo';
+  stanza: number;
   notes: { at: number; length: number; pitch: number }[];
 }
 
@@ -57,8 +60,11 @@ export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece 
   const band = arrange(brief, random, take + Math.floor(shared.next() * 2), wish.isInstrumental || isSung);
   const drift = brief.isTempoAsked ? 1 : 1 + (take % 2 ? random.pick([-0.05, 0.05]) : 0);
   const tempo = Math.round(Math.min(genre.tempo[2], Math.max(genre.tempo[0], brief.tempo * drift)));
-  const frame = { ...band, tempo: brief.isTempoAsked ? brief.tempo : tempo, key };
-  const singer = brief.singer ?? ((Math.floor(shared.next() * 2) + take) % 2 ? 'male' : 'female');
+  const frame = { ...band, tempo: brief.isTempoAsked ? brief.tempo : tempo, key, wilts: brief.wilts };
+  const singer =
+    brief.singer ??
+    (brief.company === 'duet' ? 'female' : undefined) ??
+    ((Math.floor(shared.next() * 2) + take) % 2 ? 'male' : 'female');
   const tools = { band, frame, brief, random, progression, isSpoken: Boolean(genre.isSpoken) };
   return { ...(isSung ? song(tools, stanzas, singer) : piece(tools)), brief, singer };
 }

@@ -80,6 +80,34 @@ test.each<[string, string, object, string[], string[]]>([
   ['jazz about a heavy metal door', 'jazz', { genres: ['jazz'] }, ['uprightBass'], ['palmMute']],
   ['just a harp', 'folk', { isAlone: true }, ['harp'], ['guitar', 'frameDrum']],
   ['slow rock', 'rock', {}, ['kick'], []],
+  [
+    'una salsa alegre, con trompetas',
+    'pop',
+    { genres: ['salsa'], mode: 'major', wanted: ['trumpet'] },
+    ['trumpet'],
+    ['powerChord'],
+  ],
+  [
+    'slow song for our wedding dance, piano and strings, man and woman sing together',
+    'pop',
+    { genres: ['ballad'], company: 'duet' },
+    ['piano', 'strings'],
+    ['kick', 'synthLead'],
+  ],
+  [
+    'heavy metal, screaming in the verses but normal singing in the chorus',
+    'pop',
+    { genres: ['metal'], screams: 'verse' },
+    ['kick'],
+    ['piano'],
+  ],
+  [
+    'creepy music box melody that slowly gets out of tune, for a horror scene',
+    'pop',
+    { genres: ['horror'], wilts: true },
+    ['musicBox'],
+    ['kick', 'guitar'],
+  ],
 ])('%s', (prompt, genre, brief, there, away) => {
   expect(readBrief(prompt, [genre])).toMatchObject(brief);
   for (const take of [0, 1]) {

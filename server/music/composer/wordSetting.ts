@@ -99,6 +99,7 @@ export function setWords(
   for (const { kind, lines: all } of stanzas.filter(isThere)) {
     if (at * bar > ENOUGH) break;
     const lines = all.slice(0, Math.ceil((ENOUGH - at * bar) / Math.max(bar, SLOWEST_LINE)));
+    const stanza = counts[kind];
     const seats = seatsOf(kind, counts[kind]++);
     if (kind === 'solo') {
       add({ chords: grounds.solo, tune: played(grounds.solo), second: second(grounds.solo) }, '', [
@@ -137,6 +138,8 @@ export function setWords(
       const signs = beats * FINE;
       sung.push({
         line: text,
+        kind,
+        stanza,
         notes: found.map(note => ({ at: at + note.at / signs, length: note.length / signs, pitch: note.pitch })),
       });
       return found;

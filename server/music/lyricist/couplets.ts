@@ -220,6 +220,30 @@ Close your eyes, {name}, close them slow / There's nowhere that you have to go
 The stars have learned your name by heart / "{name}," they hum, and that's the start
 Sleep, {name}, sleep, the boats are in / The blanket's up beneath your chin`;
 
+/** For what a lullaby is to be about, beside whoever sleeps. */
+export const LULLED_WITH = `
+Good night, {a}, good night, {b} / There's room for them, and you, and me
+{A} is yawning, so is {b} / They're just as tired as you and me
+{A} has climbed up to your bed / {B} has a pillow for your head
+{A} and {b} have said good night / They left you one small golden light`;
+export const LULLED_BY = `
+{A} is yawning by your bed / And wants to hear what mother said
+Good night, {a}, good night, my dear / The morning comes to find us here
+{A} has closed one sleepy eye / The other one is on the sky`;
+
+/** What stands between a long thing that is told and the line that rhymes with it. */
+export const BETWEEN = `
+I've told it twice, I'll tell it again
+And that's the way it always goes
++And every time, it makes me smile
++Ask anyone who lives round here
+~I've asked around, it's not just me
+~I wrote it down so you'd believe
+-I say it slowly to myself
+-There's nothing more to it than that
+!I've had it up to here with this
+!You want to know what makes me shout`;
+
 /** Where something has lasted. */
 export const YEARS = `
 {years} years, and look at us / Still running for the selfsame bus

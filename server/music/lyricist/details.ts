@@ -16,6 +16,13 @@ const DETAILS: readonly (readonly [said: RegExp, lines: string])[] = [
 And when I {x}, my hands recall / {he} taught them that, {he} taught them all`,
   ],
   [
+    /\b(?:died|passed away)\b/i,
+    `+The days have gone, but you have not / You're in each laugh, in every thought
++They say you're gone, and I say, "Where?" / I've got your walk, I've got your hair
+-Your coat's still hanging by the door / It doesn't go out any more
+-I set your place, I know, I know / My hands are not yet told you'd go`,
+  ],
+  [
     /\b(?:was|used to be|worked as) (?=an? )/i,
     `{he} {was} {x}, and I would stay / Up late to hear what {he} would say
 {he} {was} {x}, I knew it well / There wasn't a tale {he} couldn't tell`,
@@ -90,11 +97,13 @@ const ONES =
   );
 /** Numbers as they are sung. */
 export const inWords = (text: string) =>
-  text.replace(/\b[1-9]\d?\b/g, digits => {
-    const number = Number(digits);
-    if (number < 20) return ONES[number]!;
-    return [TENS[Math.floor(number / 10)], ONES[number % 10]].filter(Boolean).join('-');
-  });
+  text
+    .replace(/\b(?:100|1[,.]?000)\b/g, number => (number === '100' ? 'a hundred' : 'a thousand'))
+    .replace(/\b[1-9]\d?\b/g, digits => {
+      const number = Number(digits);
+      if (number < 20) return ONES[number]!;
+      return [TENS[Math.floor(number / 10)], ONES[number % 10]].filter(Boolean).join('-');
+    });
 
 /** The lines that know how to say a thing that is told, and what belongs in their gaps. */
 export function detailOf(fact: string, { he, him, his }: Person) {

@@ -7,7 +7,7 @@ it.each([
   [
     'Happy birthday song for my sister Nora who turns 30 and loves cheese',
     'Happy Birthday, Nora',
-    ['thirty', 'Nora', 'cheddar|cheese|brie'],
+    ['thirty', 'Nora', '[Cc]heese'],
   ],
   ["A shanty about a cook who can't cook, with an accordion", "The Cook Who Can't Cook", ['soup', 'Heave away']],
   ['Lost umbrella song', 'Lost Umbrella', ['One umbrella|wrong way out|hat']],
@@ -42,6 +42,22 @@ it.each([
     "angry punk song about my landlord who won't fix the boiler",
     "My Landlord Won't Fix the Boiler",
     ['rent|pipes|cold'],
+  ],
+  [
+    'i forgot our anniversary and need a sorry song, the chorus should go "I\'m an idiot, but I\'m your idiot, let me make it right"',
+    "I'm Your Idiot",
+    ["\\[Chorus\\]\nI'm an idiot, but I'm your idiot\nLet me make it right\n"],
+  ],
+  ['slow piano ballad about a breakup, female voice, she still has his hoodie', 'I Still Have Your Hoodie', ['hoodie']],
+  [
+    'rock song about my old van that broke down in Portugal, screaming in the verses, two men singing together',
+    'My Old Van Broke Down in Portugal',
+    ['Portugal'],
+  ],
+  [
+    'Ein fröhliches Lied zur goldenen Hochzeit von Oma Helga und Opa Werner, zum Mitsingen',
+    'Grandma Helga and Grandpa Werner',
+    ['Helga'],
   ],
 ])('%s', (prompt, title, heard) => {
   for (const seed of [1, 2, 3]) {

@@ -1,6 +1,9 @@
 import type { Chance } from '../../../assets/src/lib/random';
+import { inSongEnglish } from '../abroad';
 import { moodOf, secondsIn } from '../composer/brief';
 import {
+  BETWEEN,
+  BRIDGES,
   CHORUSES,
   CRIES,
   DEEDS,
@@ -8,6 +11,8 @@ import {
   FIELDS,
   LIVING,
   LULLED,
+  LULLED_BY,
+  LULLED_WITH,
   NAMED,
   OTHERS,
   PAIRED,
@@ -16,8 +21,9 @@ import {
 } from './couplets';
 import { detailOf, inWords, saidToYou, TAGS } from './details';
 import { rhymesWith } from './rhymes';
-import { lowered, type Subject, subjectOf } from './subject';
+import { lowered, type Subject, subjectOf, titleOf } from './subject';
 import { isKnown, topicsOf } from './topics';
+import { givenIn } from './wish';
 
 export interface LyricsWish {
   /** What the song should be like, and about. */
@@ -34,18 +40,26 @@ export interface Lyrics {
  * Writes the words of a song: two verses that tell what was asked for, a chorus that sings its title, and a bridge. Lines
  * that were `heard` in other songs come back only where there are no others.
  */
-export function writeLyrics({ prompt = '', title = '' }: LyricsWish, random: Chance, heard?: Set<string>): Lyrics {
+export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random: Chance, heard?: Set<string>): Lyrics {
+  const { prompt, chorus: given } = givenIn(inSongEnglish(all));
   const wish = prompt.trim() || title;
   const theme = random.pick((ELSEWHERE.find(([kind]) => kind.test(wish)) ?? ELSEWHERE.at(-1)!)[1]);
   const subject = subjectOf(wish, theme);
-  const songTitle = title.trim() || subject.title;
-  const { next, nextOf, told, canRhyme, lighten, chorusLines } = pen(`${title}. ${prompt}`, subject, random, heard);
+  const givenLines = given && linesOf(given);
+  const songTitle =
+    title.trim() || (givenLines ? titleOf(givenLines[0]!.split(', ').at(-1)!.replace(/^but /, '')) : subject.title);
+  const { next, nextOf, told, canRhyme, lighten, chorusLines, lulledWith, hasMore } = pen(
+    `${title}. ${prompt}`,
+    subject,
+    random,
+    heard,
+  );
   const isRap = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
   const isLullaby = /\blullab(?:y|ies)\b/i.test(prompt);
   // The blues say it twice before they say why.
   const isTwice = /\bblues\b/i.test(prompt);
   const sung = (lines: readonly string[]) => (isTwice && lines.length === 2 ? [lines[0]!, ...lines] : lines);
-  const call = capital((title.trim() || subject.hook).replace(/(?<![.!?,;:])[.!?,;:]+$/, ''));
+  const call = capital(inWords(title.trim() || subject.hook).replace(/(?<![.!?,;:])[.!?,;:]+$/, ''));
   const hook =
     syllablesIn(call) < 3 && !call.includes(' ') ? `${call}, ${subject.name ? call : call.toLowerCase()}` : call;
   const cry = CRIES.find(([kind]) => kind.test(prompt))?.[1];
@@ -60,15 +74,25 @@ export function writeLyrics({ prompt = '', title = '' }: LyricsWish, random: Cha
   };
   const verse = (first?: readonly string[]) => {
     const lines = [...sung(first ?? take())];
-    return [...lines, ...Array.from({ length: isRap ? 3 : 1 }, () => sung(take())).flat()];
+    while (lines.length < (isRap ? 8 : isTwice ? 6 : 4) && (lines.length < 4 || waiting.length || hasMore()))
+      lines.push(...sung(take()));
+    return lines;
   };
   const [know, hold] = chorusLines();
-  const chorus = [hook, know, cry ?? (syllablesIn(hook) < 7 ? `Oh, ${lowered(hook, subject.about)}` : hook), hold];
+  const chorus = givenLines ?? [
+    hook,
+    know,
+    cry ??
+      (syllablesIn(hook) < 7
+        ? `Oh, ${subject.name && hook.startsWith(subject.name) ? hook : lowered(hook, subject.about)}`
+        : hook),
+    hold,
+  ];
   const verse1 = verse(isLullaby ? named() : undefined);
   lighten();
-  const [fact] = facts;
-  const verse2 = verse(isLullaby ? (fact && canRhyme(fact) ? told(fact, hook) : named()) : undefined);
-  const bridge = isLullaby ? nextOf(QUIET_BRIDGES) : take();
+  const fact = facts.find(canRhyme);
+  const verse2 = verse(isLullaby ? (lulledWith() ?? (fact ? told(fact, hook) : named())) : undefined);
+  const bridge = isLullaby ? nextOf(QUIET_BRIDGES) : waiting.length || hasMore() ? take() : nextOf(BRIDGES);
   const parts = [
     ['[Verse]', ...verse1],
     ['[Chorus]', ...chorus],
@@ -84,7 +108,35 @@ export function writeLyrics({ prompt = '', title = '' }: LyricsWish, random: Cha
   // A short song has no time for all of it.
   if (seconds < 130) parts.length = seconds < 80 ? 2 : 4;
   if (seconds < 45) parts[0]!.length = 3;
-  return { lyrics: parts.map(lines => lines.join('\n')).join('\n\n'), songTitle };
+  const lyrics = parts.map(lines => lines.join('\n')).join('\n\n');
+  return { lyrics: OUR_OWN.test(prompt) ? ofUs(lyrics) : lyrics, songTitle };
+}
+
+/** Two who sing at their own wedding don't tell each other what "you two" will do. */
+const OUR_OWN =
+  /\b(?:our (?:own )?(?:first dance|wedding|vows|engagement)|how we met|we(?:['’]re| are) getting married)\b/i;
+const DOES =
+  /\byou (?=(?:said|say|promised|do|did|have|had|know|knew|are|were|met|meet|will|can|could|danced?|love|loved|thought|never|always|always|find|found|need|want|wanted)\b)/gi;
+const ofUs = (text: string) =>
+  text
+    .replace(/\byou(?='(?:re|ve|ll|d)\b)/gi, one => (one[0] === 'Y' ? 'We' : 'we'))
+    .replace(DOES, one => (one[0] === 'Y' ? 'We ' : 'we '))
+    .replace(/\byours\b/gi, 'ours')
+    .replace(/\byour\b/gi, one => (one[0] === 'Y' ? 'Our' : 'our'))
+    .replace(/^You\b/gm, 'We')
+    .replace(/\byou\b/g, 'us');
+
+/** Words that somebody has sent for the chorus, in lines that can be sung. */
+function linesOf(text: string) {
+  const lines: string[] = [];
+  for (const part of text.split(/\s*(?:\n|\/|(?<=[,.;!?])\s)\s*/).filter(Boolean)) {
+    const last = lines.at(-1);
+    if (last !== undefined && /,$/.test(last) && syllablesIn(`${last} ${part}`) <= LONGEST - 2)
+      lines.splice(-1, 1, `${last} ${part}`);
+    else lines.push(part);
+  }
+  const sung = lines.map(line => capital(line.replace(/[,.;]+$/, '')));
+  return sung.length < 3 ? [...sung, ...sung] : sung;
 }
 
 /** A line with what belongs in its gaps, taken apart. */
@@ -117,21 +169,29 @@ const syllablesIn = (line: string) =>
       0,
     );
 
+const JOINTS =
+  /^(?:across|through|in|on|at|to|from|with|without|for|and|but|while|when|because|under|over|after|before|until|into|like|than|by|behind|beyond|every|each|during)$/;
+
 /** Without what is too much for one breath: "who write to each other" says it without "across the sea". */
 function inOneBreath(line: string) {
   const words = line.split(' ');
   while (words.length > 3 && syllablesIn(words.join(' ')) > LONGEST) {
-    const at = words.findLastIndex(
-      (word, i) =>
-        i > 2 &&
-        /^(?:across|through|in|on|at|to|from|with|without|for|and|but|while|when|because|under|over|after|before|until|into|like|than|by|behind|beyond)$/.test(
-          word,
-        ),
-    );
+    const at = words.findLastIndex((word, i) => i > 2 && JOINTS.test(word));
     if (at < 0) break;
     words.length = at;
   }
   return words.join(' ');
+}
+
+/** What is too long for one line, in two that are about as long: cut before where, when or until when. */
+function inTwo(said: string, line: string): [opening: string, rest: string] {
+  if (line.length >= said.length) return [line, ''];
+  const words = said.split(' ');
+  const cuts = words.flatMap((word, i) => (i > 2 && i < words.length - 1 && JOINTS.test(word) ? i : []));
+  const halves = cuts.map(at => [words.slice(0, at).join(' '), words.slice(at).join(' ')] as const);
+  const apart = ([one, other]: readonly [string, string]) => Math.abs(syllablesIn(one) - syllablesIn(other));
+  const [first, rest] = halves.toSorted((a, b) => apart(a) - apart(b))[0] ?? [line, said.slice(line.length).trim()];
+  return [capital(first), rest];
 }
 
 /** Of these there is nothing to say but what they do. */
@@ -224,10 +284,12 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
     return recast(filled(pick(fits.length ? fits : free.length ? free : lines.trim().split('\n')), values));
   }
   /** What the song names first comes first; then what is near it, and at last what goes with all. */
+  // What names the same thing in each of its lines is soon enough.
+  const isLeft = (lines: string) =>
+    rowsOf(lines).some(isFitting) && ((lines !== OTHERS && lines !== DEEDS) || !taken.get(lines));
+  /** Whether anything is left to be said that is of this song alone. */
+  const hasMore = () => [near, wide, own].some(pool => pool.some(isLeft));
   function next(last = FIELDS.at(-1)!.lines): string[] {
-    // What names the same thing in each of its lines is soon enough.
-    const isLeft = (lines: string) =>
-      rowsOf(lines).some(isFitting) && ((lines !== OTHERS && lines !== DEEDS) || !taken.get(lines));
     for (const pool of [near, wide, own]) {
       const rich = pool.filter(isLeft);
       // Everything that it names has its turn.
@@ -237,6 +299,16 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
       return nextOf(lines);
     }
     return nextOf(last);
+  }
+
+  /** What else a lullaby is to be about: "the moon and a sleepy bear". */
+  function lulledWith(): string[] | undefined {
+    const things = subject.others.map(one => lowered(one.replace(/^an? /i, 'the '), subject.about));
+    const [a, b] = things;
+    if (!a) return undefined;
+    const gaps = { a, b, A: capital(a), B: b && capital(b) };
+    const own = { ...values, ...gaps };
+    return filled(pick(rowsOf(b ? LULLED_WITH : LULLED_BY, own)), own);
   }
 
   const canRhyme = (fact: string) => rowsOf(rhymesWith(fact)).some(isFitting);
@@ -265,7 +337,25 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
       );
       if (rows.length) return filled(pick(rows), own);
     }
-    const line = capital(inWords(addressed(inOneBreath(fact))));
+    const spoken = inWords(addressed(fact));
+    const line = capital(inOneBreath(spoken));
+    // What is too long for one line goes on in the next: the whole of it was told to be sung.
+    // So does what is named: "my van broke down in Portugal" is sung with Portugal.
+    const isNamed = (spoken.slice(1).match(/\p{Lu}\p{Ll}{2,}/gu) ?? []).some(one => !hook.includes(one));
+    const isLost = isNamed && !rowsOf(rhymesWith(line)).some(isFitting);
+    const [opening, rest] = inTwo(spoken, isLost ? '' : line);
+    const isInHook = hook.toLowerCase().includes(rest.toLowerCase());
+    if (rest && !isInHook && syllablesIn(rest) > 2 && syllablesIn(rest) <= LONGEST) {
+      const second = capital(rest.replace(/^(?:and|but) /, ''));
+      const between = nextOf(BETWEEN)[0]!;
+      const ends = rowsOf(rhymesWith(second)).filter(isFitting);
+      if (ends.length) return [opening, second, between, ...filled(pick(ends), values)];
+      const [tagged, end] = filled(pick(rowsOf(TAGS, { ...values, fact: second }).filter(isFitting)), {
+        ...values,
+        fact: second,
+      }) as [string, string];
+      return [opening, tagged, between, end];
+    }
     // "I'm driving through the city" says no more than the chorus.
     const isSung = line.toLowerCase().endsWith(hook.toLowerCase()) && line.length - hook.length < 5;
     const known = topicsOf(fact).filter(({ isTurn, isPerson }) => isTurn && !isPerson);
@@ -297,20 +387,22 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
     )
       mood = '+';
   };
-  return { next, nextOf, told, canRhyme, lighten, chorusLines };
+  return { next, nextOf, told, canRhyme, lighten, chorusLines, lulledWith, hasMore };
 }
 
-export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+export const capital = (text: string) => text.replace(/^["“]?\p{Ll}/u, first => first.toUpperCase());
 
 const LOVED =
   /^(?:my|our) .*\b(?:wife|husband|mother|mum|mom|father|dad|daughter|son|sister|brother|friend|teacher|colleague|grand\w+|granny|nan|uncle|aunt|girlfriend|boyfriend)\b/i;
-const ANGRY = /\b(?:angry|anger|furious|rage|fed up|diss track)\b/i;
+const ANGRY = /\b(?:angry|anger|furious|rage|fed up|diss track|(?:heavy|thrash|death|black) metal)\b/i;
 /** What people don't want says nothing of what they do. */
 const UNWANTED =
   /\b(?:not|no|nothing)(?: too| so| very)? (?:sad|gloomy|cheesy|scary|dark|funny|silly|corny|depressing)\b/gi;
 
 const GRAVE =
   /\b(?:(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|router|finally) )died|forgotten my name|dementia|in (?:the )?hospital|is dead|death|passed away|funeral|grie\w+|cancer|mourn\w*|(?:lost|losing) (?:my|her|his) (?:job|dad|mum|mom|father|mother|wife|husband|friend|dog|cat|son|daughter|brother|sister|home)|miss(?:ing)? (?:you|him|her|my)|goodbye to my|empty (?:chair|kitchen|house|room)|heart ?br\w+)\b/i;
+const HOPEFUL =
+  /\b(?:hopeful|uplifting|not (?:too |so )?(?:sad|gloomy|dark)|celebrat\w+ (?:his|her|their) life|comforting)\b/i;
 const GLAD = /\b(?:birthday|wedding|newborn|graduat\w+|party|anniversary|celebrat\w+|in love)\b/i;
 const FUNNY =
   /\b(?:funny|silly|joke|jokes|comic\w*|comedy|halloween|parking|tickets?|traffic|homework|printers?|boss|mondays?|laundry|chores|dishes|broken|toothache|tax(?:es)?|neighbou?rs?|wi-?fi|steals?|cats?|humou?r\w*|can't|won't|wont|broke|who never|birthday|punk|ska|shanty|better than my ex)\b/i;
@@ -327,7 +419,8 @@ function moodIn(wish: string) {
   if (ANGRY.test(text)) return '!~';
   // The living aren't mourned.
   if (/\b(?:dementia|alzheimer\w*|in (?:the )?hospital)\b/i.test(text)) return '+';
-  if (GRAVE.test(text)) return '-';
+  // Who wants it hopeful wants to remember, not to mourn.
+  if (GRAVE.test(text)) return HOPEFUL.test(wish) ? '+' : '-';
   if (
     /\b(?:sad|melanchol\w+|sorrow\w*|mournful|gloomy|wistful|left behind|never came back|melting ice(?! cream)|melting glacier|abandoned|extinct)\b/i.test(
       text,

@@ -43,7 +43,7 @@ The moon leans in to get it right
     `And that is all I'll have to say
 -It took the best of me away
 +It's going to be that kind of day
-~And, honestly, who am I to say?
+~I've given up. I let it stay
 It's half the reason that I stay`,
   ],
   ['home foam roam comb dome chrome', `However far we had to roam\n+The long way round, the way we roam`],
@@ -522,7 +522,7 @@ It's going to be all right, one day`,
   ['dreams seems streams teams', `It's never quite the way it seems`],
   [
     'wait late gate plate fate hate great date weight straight eight skate debate chocolate',
-    `+Come in, come in, it's not too late\n-I said it, but I said it late\n~I'd run, but I have just had eight\nThere's someone swinging on the gate`,
+    `+Come in, come in, it's not too late\n-I said it, but I said it late\n~The rest of us can only wait\nThere's someone swinging on the gate`,
   ],
   [
     'stars cars bars guitars mars scars',

@@ -17,7 +17,7 @@ const SOUNDS = new Set(
   loving surf viking power track hit groovy happy sad funny calm gentle relaxed relaxing chill chilled dreamy dark light bright warm upbeat slow fast slowly quick mid-tempo
   uptempo melancholic melancholy melancholy hopeful cheerful energetic angry aggressive playful silly cute romantic tender emotional
   powerful dramatic mysterious eerie spooky peaceful soothing catchy simple minimal modern old-school oldschool retro vintage
-  dance too gloomy cheesy scary stuff nostalgic bittersweet uplifting moody intense wild raw smooth sweet sentimental heartfelt theatrical bouncy danceable driving
+  dance too gloomy cheesy scary stuff nostalgic bittersweet uplifting moody intense wild raw smooth sweet sentimental heartfelt theatrical bouncy danceable driving honest clever witty sincere cosy cozy lively swinging creepy smoky summery wintry
   seconds minutes minute long short first last half 70s 80s 90s 2000s 60s 50s style-ish vibey end middle beginning finish finale`
     .split(/\s+/)
     .filter(Boolean),
@@ -85,10 +85,33 @@ function withoutBand(text: string) {
     (word, i) =>
       i > 0 &&
       /^(?:with|featuring|using|sung|played|in|for|on|and)$/i.test(word) &&
+      // "On piano" is how it is played, and on a piano somebody may sleep.
+      !(word === 'on' && /^(?:an?|the|my|his|her)$/i.test(words[i + 1] ?? '')) &&
       words.slice(i + 1).every(isSound) &&
       words.slice(i + 1).some(one => !SMALL.has(one.toLowerCase())),
   );
   return (at < 0 ? words : words.slice(0, at)).join(' ');
+}
+
+/** What is said of how it is sung or written, and of nothing that happens in it. */
+const OF_MUSIC =
+  /\b(?:lyrics?|vocals?|voices?|sing(?:s|ing|ers?)?|sung|scream\w*|shouted|shouting|growl\w*|chorus(?:es)?|verses?|refrain|choir|duet|instrumental|guitars?|ukulele|piano|strings|violin|trumpets?|saxophone|drums?|(?:stomping|clapping)|(?:the )?words)\b/i;
+const OF_SOMEBODY = /\b(?:my|our|his|her|their|I|we|he|she|they|who|whose)\b/i;
+const WHERE_HEARD =
+  /^(?:it(?:['’]?s| is)|this is) (?:for|a part of|part of) (?:my|our|the|a) (?:\w+ )?(?:novel|book|story|game|film|movie|video|podcast|play|show|channel)\b/i;
+
+/** Words that somebody wants to hear just so: "the chorus should go "…"". */
+const GIVEN = /\b(?:chorus|hook|refrain)\b[^"“”.;]{0,40}["“]([^"“”]{6,300})["”]/i;
+
+/** The chorus that was sent along, and the wish without it. */
+export function givenIn(prompt: string) {
+  const given = GIVEN.exec(prompt);
+  return given
+    ? {
+        chorus: given[1]!,
+        prompt: prompt.replace(/(?:,? (?:and|with))?(?: the)? (?=(?:chorus|hook|refrain)\b)/i, ' ').replace(GIVEN, ' '),
+      }
+    : { prompt };
 }
 
 export interface Wish {
@@ -104,6 +127,11 @@ export function readWish(prompt: string): Wish {
     .replace(/[’‘]/g, "'")
     .replace(/[“”"]/g, '')
     .replace(/\brap battle\b/gi, 'rap')
+    // "I forgot our anniversary and need a song" says first why.
+    .replace(
+      /^((?:i|my|our|we) [^,.;]+?),? (?:and|so)(?: i| we)?(?: now)? (?:need|want|would like|['’]d like) /i,
+      '$1. ',
+    )
     .replace(/\b(Mrs?|Ms|Dr|St)\. /g, '$1 ')
     .replace(/^(?:tomorrow|today|tonight) (?=my |our )/i, '')
     .replace(/\bgets married\b/gi, 'is getting married')
@@ -121,6 +149,13 @@ export function readWish(prompt: string): Wish {
   for (const clause of text.split(/[,;:.!?()–—\n]+(?=\s|$)/)) {
     const words = wordsOf(clause.replace(/[^\p{L}\p{N}' -]+/gu, ' '));
     if (!words.length || words.every(isSound)) continue;
+    const said = words.join(' ');
+    const isMeans =
+      OF_MUSIC.test(said) &&
+      !LEADS.test(said) &&
+      !OF_SOMEBODY.test(said) &&
+      !/\b(?:songs?|ballad|lullaby)\b/i.test(said);
+    if (isMeans || WHERE_HEARD.test(said) || /^please\b/i.test(said)) continue;
     // "80s synthwave driving at night" is no song about synthwave.
     while (words.length > 1 && GENRE.test(words[0]!) && !JOINED.test(words[1]!)) words.shift();
     const plain = words.join(' ');

@@ -3,6 +3,46 @@ import type { Topic } from './index';
 /** What songs are really asked for: not "a car", but the car that won't start. They are looked for before anything wider. */
 export const TURNS: readonly Topic[] = [
   {
+    words:
+      /\b(?:boxing|wrestling|tennis|hockey|basketball|chess|big)? ?(?:match|race|competition|tournament|championship|cup final|title fight)\b(?: (?:on|this|next) (?:\w+day|weekend))?/i,
+    chorus: `Hands up, head up, hear them shout / This is what the mornings were about`,
+    lines: `
++You ran the hill when it was dark / The only footprints in the park
++They've got the height, they've got the name / You've got the heart, and that's the game
++You'll hear the bell, you'll hear your breath / You've practised this one half to death
++And if you fall, you know the way / You've got back up like every day
+~The other one looks large, it's true / But he's not met the likes of you`,
+  },
+  {
+    words:
+      /\b(?:mow(?:s|ing|ed)?|lawn ?mowers?|leaf ?blowers?|hedge ?trimmers?|drill(?:s|ing)|hammer(?:s|ing))\b(?: (?:his|her|their|the) (?:lawn|grass|hedge|garden|walls?))?/i,
+    chorus: `Pull the plug and drop the key / Nothing that's green is worth waking me`,
+    lines: `
+!The sun's not up, the engine is / I've got a headache. It's all his
+!He shaved that grass till it was bald / I didn't wave. I yelled. I called
+~It's up and down and down and round / He's missed a bit. He's turned around
+!I shut the window, stuffed my ears / That thing's the only thing one hears
+~One day I'll buy a goat, I swear / And park it, hungry, over there`,
+  },
+  {
+    words: /\b(?:hoodie|sweater|jumper|t-?shirt|shirt|jacket|scarf|clothes)\b/i,
+    chorus: `One sleeve for the day, one sleeve for the night / It doesn't fit me, and it fits just right`,
+    lines: `
+-It smelled of you until last week / I wear it now, and I don't speak
+-I pull the sleeves down past my hands / It's only cotton. It understands
+-You'd want it back, I'd say it's lost / It's all I've got of what you cost
+It's far too big, it always was / I wear it, and I wear it because`,
+  },
+  {
+    words: /\bforg[eo]t\w* (?:\w+ ){0,2}(?:anniversary|birthday|valentine'?s?(?: day)?)\b/i,
+    chorus: `Turn the page back, ring the bell / I meant to, and I love you well`,
+    lines: `
+~You wore the dress, you lit the light / I said, "What's special here tonight?"
+~The date was circled, red and wide / I'd hung my coat on the other side
+~The flowers I've got are from the pump / I ran, I fell, I've got a lump
++I know the year, I know the place / I know by heart your happy face`,
+  },
+  {
     words: /\b(?:brush\w* (?:your |our |my |her |his |their )?teeth|toothbrush\w*|toothpaste)\b/i,
     chorus: `Up and down and round we go / Shiny teeth, all in a row`,
     lines: `
@@ -81,7 +121,7 @@ Forty degrees and spinning fast / This load of darks won't be the last
   },
   {
     words:
-      /\b(?:driv(?:e|es|ing) (?:\w+ )?(?:through|around|across|in|at|all) (?:the )?(?:\w+ )?(?:city|night|town|streets?)|night drive)\b/i,
+      /\b(?:driv(?:e|es|ing) (?:\w+ )?(?:through|around|across|in|at|all) (?:the )?(?:\w+ )?(?:city|night|town|streets?)(?: (?:at|by|all|in the) night)?|night drive)\b/i,
     chorus: `Neon river, carry me slow / Nowhere is where I want to go`,
     lines: `
 The lights run up the window glass / They write my name there as I pass

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { dice } from '../../assets/src/world/light';
 import type { Actor, Stage } from '../drawing/painting';
-import { type Act, type Deed, isHandling } from './deeds';
+import { type Act, type Deed, isGoing, isHandling } from './deeds';
 import { blaze, glow, pourOut, splash, steam, surge } from './effects';
 import { type Body, type Handled, handle } from './handling';
 import type { Layer } from './lens';
@@ -69,6 +69,9 @@ const PACE: Partial<Record<Deed, number>> = {
   spin: 0.8,
   cheer: 2,
   onto: 1.2,
+  kick: 1.2,
+  swim: 0.9,
+  approach: 1.4,
 };
 const IDLE = 0.5;
 /** How much of the ground passes in a second, in widths. */
@@ -128,6 +131,17 @@ function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment
       const reach = deed === 'go' ? 0.42 : 0.24;
       return { ...REST, x: stays ? 0 : (part - 0.5) * 2 * reach, y: hop(PACE[deed]!) };
     }
+    case 'swim':
+      return { ...REST, x: stays ? 0 : (part - 0.5) * 0.5, y: 0.06 * (0.5 - part) * 2 + 0.015 * round(0.5) };
+    case 'climb':
+      // From low to high, and seen all the way.
+      return { ...REST, y: (0.5 - part) * 0.62 + 0.01 * round(0.3), x: (part - 0.5) * 0.1 };
+    case 'approach': {
+      // Larger and larger, until it fills the picture.
+      const size = 0.3 + 1.25 * part ** 1.6;
+      const middle = (0.5 - actor.left - actor.width / 2) * edge;
+      return { ...REST, x: middle * part, y: (isFree ? -0.1 : -0.12) * (1 - part) + hop(1.4), wide: size, high: size };
+    }
     case 'come':
       // They are seen from the beginning, at the edge.
       return {
@@ -165,7 +179,14 @@ function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment
     }
     case 'fall': {
       const down = eased(within(part, 0.3, 0.42));
-      return { ...REST, turn: -84 * down, x: 0.04 * down, y: -0.02 * Math.sin(within(part, 0.42, 0.5) * Math.PI) };
+      // To the side where there is more room.
+      const way = actor.left + actor.width / 2 < 0.5 ? 1 : -1;
+      return {
+        ...REST,
+        turn: 84 * way * down,
+        x: -0.04 * way * down,
+        y: -0.02 * Math.sin(within(part, 0.42, 0.5) * Math.PI),
+      };
     }
     case 'slide': {
       const down = eased(within(part, 0.1, 0.2));
@@ -193,7 +214,10 @@ function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment
     }
     case 'turn': {
       const turned = Math.cos(Math.PI * eased(within(part, 0.15, 0.34)));
-      return { ...REST, wide: (turned < 0 ? -1 : 1) * Math.max(0.5, Math.abs(turned)) };
+      // Whoever turns has heard something, and starts.
+      const start = Math.sin(within(part, 0.34, 0.5) * Math.PI);
+      const wide = (turned < 0 ? -1 : 1) * Math.max(0.5, Math.abs(turned));
+      return { ...REST, wide, y: -0.05 * start, x: -0.05 * eased(within(part, 0.36, 0.6)) };
     }
     case 'spin': {
       const turned = Math.cos(time * whole(0.6, moment) * 2 * Math.PI);
@@ -337,6 +361,16 @@ async function settled({ actors, acts }: Play, edge: number): Promise<Staged[]> 
     const top = base.top + base.height * ((base.surface ?? 0) + 0.02) - height;
     change(one, { left, top, width, height, isLoose: true });
   };
+  // An audience stands at the side, and looks on.
+  const [first, ...others] = all.filter(({ name }) => name === 'person');
+  if (first && acts.some(({ deed }) => deed === 'cheer') && !acts.some(({ deed }) => deed === 'snuff'))
+    for (const [i, one] of others.entries()) change(one, { left: 0.98 - one.width * (1 + i * 0.8) });
+  // Whatever drives needs a road that is longer than itself.
+  if (acts.some(isGoing))
+    for (const one of all.filter(({ moments, width, isFree }) => moments.length > 1 && !isFree && width > LONGEST)) {
+      const [width, height] = [LONGEST, (one.height * LONGEST) / one.width];
+      change(one, { width, height, left: one.left + (one.width - width) / 2, top: one.top + one.height - height });
+    }
   for (const [i, { deed, thing, other, by }] of acts.entries()) {
     const doer = named(by) ?? all.find(({ moments }) => moments.length > 1);
     if (!doer) continue;
@@ -351,13 +385,13 @@ async function settled({ actors, acts }: Play, edge: number): Promise<Staged[]> 
       const base = named(thing);
       // There has to be room for both of them.
       if (next && base) {
-        change(base, { width: Math.max(base.width, Math.min(0.97 - base.left, doer.width * 1.7)) });
-        putOn(next.thing, named(thing)!, 0.36, 0.88);
+        change(base, { width: Math.max(base.width, Math.min(0.97 - base.left, doer.width * 1.6)) });
+        putOn(next.thing, named(thing)!, 0.5, 0.86);
       }
     }
     const which = ON_TABLE[deed];
     const name = which === 'other' ? other : thing;
-    const on = which && named(name);
+    const on = which && thing !== 'wateringcan' ? named(name) : undefined;
     if (!on || on.isLoose || on.height > doer.height * 0.5) continue;
     const high = Math.max(
       0.2,
@@ -374,6 +408,9 @@ async function settled({ actors, acts }: Play, edge: number): Promise<Staged[]> 
   }
   return all;
 }
+
+/** Of the picture's width. */
+const LONGEST = 0.46;
 
 const tableOf = (colour: string) =>
   sharp(
@@ -400,7 +437,10 @@ export async function rehearsed(play: Play, width: number, height: number) {
         height: Math.max(2, Math.round(actor.height * height)),
       };
       const isDriven = actor.name === 'person' && pixels.width > pixels.height * 1.2;
-      const isBackward = play.isBackward && (isDriven || actor.name === 'car');
+      // What is large stands behind the others, and looks at them.
+      const isBehind =
+        moments.length > 1 && actor.name !== 'person' && actors.some(({ foot }) => foot > actor.foot + 0.02);
+      const isBackward = Boolean(play.isBackward && (isDriven || actor.name === 'car')) !== isBehind;
       const pictures = await Promise.all(
         moments.map(moment =>
           sharp(moment)
@@ -480,7 +520,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const inOrder = ready.toSorted((a, b) => layerOf(a) - layerOf(b));
   const hot = [...inHands][0] ?? bySize[0];
   /** What the waves break on. */
-  const broken = has('surge') ? bySize.at(-1) : undefined;
+  const broken = has('surge') ? (bySize.at(-1) ?? able[0]) : undefined;
   const released = handlings.find(({ deed }) => deed === 'release')?.thing;
   const others = play.hasOthers && (released ?? bySize[0]) ? manyOf(released ?? bySize[0]!, edge) : undefined;
   const glaze = play.pane && (await paneOf(play.pane, width, height));
@@ -551,7 +591,10 @@ export async function rehearsed(play: Play, width: number, height: number) {
         else if (ownActs.get(one)!.length) {
           // A balloon rises by itself.
           const doer = { actor: one, index: 0, stays: false, towards: 0, edge };
-          move = added(move, actedBy(ownActs.get(one)!, doer, moment).move);
+          const own = actedBy(ownActs.get(one)!, doer, moment).move;
+          // A plant that grows was small, and becomes larger than it is drawn.
+          const size = ownActs.get(one)!.includes('grow') ? 1.8 : 1;
+          move = added(move, { ...own, wide: own.wide * size, high: own.high * size });
         } else if (FIRES.has(one.name)) move = flaring(move, moment);
       }
       // Whoever has stopped stands on both feet.

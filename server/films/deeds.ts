@@ -32,6 +32,9 @@ export type Deed =
   | 'look'
   | 'cheer'
   | 'surge'
+  | 'swim'
+  | 'climb'
+  | 'approach'
   | Handling;
 
 /** What is done with a thing, which moves with it. */
@@ -54,7 +57,8 @@ export type Handling =
   | 'release'
   | 'snuff'
   | 'form'
-  | 'raise';
+  | 'raise'
+  | 'kick';
 
 /** Something that is done, and whoever does it, by the name of their drawing. */
 export interface Act {
@@ -83,6 +87,7 @@ const WORDS: readonly Word[] = [
     seen: '',
   },
   { words: /\b(?:a|the) red planet\b/gi, seen: 'mars' },
+  { words: /\bwooden (?=(?:front |old |heavy )?(?:doors?|gates?|chests?|tables?)\b)/gi, seen: 'brown ' },
   { words: /,? \b(?:because|as if|as though) (?:he|she|it|they|somebody|someone|something)\b[^,.;]*/gi, seen: '' },
   {
     words:
@@ -246,6 +251,16 @@ const WORDS: readonly Word[] = [
     words: /\b(?<=\b(?:s?he|they|who|is|are|child|girl|boy|man|woman|\w+er) )read(?:s|ing)\b/gi,
     seen: 'sitting with a book',
   },
+  { words: /\b(?:huge|big|giant|high|enormous|towering|wild) waves\b/gi, deed: 'surge' },
+  { words: /\bkick(?:s|ing)?(?= (?:an?|the|his|her|its) )/gi, deed: 'kick', seen: 'and' },
+  {
+    // What rises by itself is seen as it does.
+    words:
+      /\b(?:ris(?:es?|ing)|floats?|floating|climbs?|soars?)(?= (?:slowly |gently )?(?:up|over|above|high|higher|from|into|in)\b)/gi,
+    deed: 'climb',
+    seen: '',
+  },
+  { words: /\b(?:swims?|swimming|dives?|diving)\b/gi, deed: 'swim' },
   { words: /\b(?:runs?|running|drives?|driving|rides?|riding|gallops?) (?:off|away)\b/gi, deed: 'away', seen: '' },
   {
     words:
@@ -291,7 +306,7 @@ const WORDS: readonly Word[] = [
   },
   {
     words:
-      /\b(?:tak(?:es?|ing) off|float(?:s|ing)? (?:up|away)|lift(?:s|ing)? off|blast(?:s|ing)? off|launch(?:es|ing)?|ris(?:es?|ing) into|soars? into)\b/gi,
+      /\b(?:tak(?:es?|ing) off|lift(?:s|ing)? off|blast(?:s|ing)? off|launch(?:es|ing)?|ris(?:es?|ing) into|soars? into)\b/gi,
     deed: 'rise',
     seen: 'in',
   },
@@ -356,6 +371,8 @@ function subjectOf(before: string) {
   if (NATURE.test(last)) return null;
   const named = words.map(drawnAs);
   if (/^(?:he|she|they|who)$/.test(last)) return 'person';
+  // "…, the pancake flies up": whatever that is, it is none of the others.
+  if (/(?:^|, |\band )the (?:[\p{L}-]+ )?[\p{L}-]+ *$/iu.test(before) && !drawnAs(last)) return null;
   if (last === 'it') return named.findLast(name => name && name !== 'person');
   const isAble = (name: string | undefined) => name === 'person' || movers.has(name ?? '');
   const own = drawnAs(last);
@@ -372,7 +389,7 @@ const thingsIn = (text: string) =>
   });
 
 const HANDLINGS = new Set<Deed>(
-  'open push drag carry pull catch blow over pour light throw eat take onto tip release snuff form raise'.split(
+  'open push drag carry pull catch blow over pour light throw eat take onto tip release snuff form raise kick'.split(
     ' ',
   ) as Handling[],
 );
@@ -465,9 +482,10 @@ const STANCES: Record<Handling, PoseName> = {
   snuff: 'reach',
   form: 'reach',
   raise: 'reach',
+  kick: 'run',
 };
 /** Whoever does this is seen whole, however they stand. */
-const WHOLE = new Set<Deed>(['turn', 'look', 'cheer', 'surge', 'vanish', 'appear', 'rise', 'fall', 'shake']);
+const WHOLE = new Set<Deed>(['build', 'turn', 'look', 'cheer', 'surge', 'vanish', 'appear', 'rise', 'fall', 'shake']);
 export const stanceOf = (acts: readonly Act[]): PoseName | undefined =>
   acts.flatMap(({ deed }) => (isHandling(deed) ? STANCES[deed] : []))[0] ??
   (acts.some(({ deed }) => WHOLE.has(deed)) && !acts.some(isGoing) ? 'stand' : undefined);

@@ -327,7 +327,7 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
         stream: {
           kind: 'drops',
           colour: LIQUIDS[thing.name],
-          x: thing.left + thing.wide / 2 + thing.high * 0.85,
+          x: thing.left + thing.wide / 2 + thing.high * 0.7,
           y: thing.top + thing.high - thing.wide * 0.4,
           power: tilt > 0.6 && /cup|mug|glass|bottle|vase|milk|bucket|pot/.test(thing.name) ? 1 : 0,
           floor: thing.top + thing.high + 0.3,
@@ -387,6 +387,29 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
       const seen = eased(within(part, 0.15, 0.5));
       const spot = { x: on.left + on.wide / 2, y: on.top - thing.high * size * 0.45 };
       return { doer: REST, thing: { ...put(thing, spot, size * (0.4 + 0.6 * seen)), seen } };
+    }
+    case 'kick': {
+      // A few steps, and off it goes.
+      const ran = eased(within(part, 0, 0.24));
+      const near = thing.left - doer.left - doer.wide * 0.86;
+      const flown = within(part, 0.26, 0.9);
+      const size = Math.min(1, (0.2 * doer.high) / thing.high);
+      const floor = doer.top + doer.high - (thing.high * size) / 2;
+      const from = thing.left + thing.wide / 2;
+      const spot = {
+        x: between(from, edge + 0.2, flown),
+        y: floor - 2.1 * flown * (1 - flown) * Math.min(0.7, floor) - 0.25 * flown,
+      };
+      return {
+        doer: {
+          ...REST,
+          x: near * ran - 0.1 * (1 - ran),
+          y: ran < 1 ? step : 0,
+          turn: -9 * Math.sin(within(part, 0.2, 0.36) * Math.PI),
+        },
+        thing: spun(put(thing, spot, size), thing, 700 * flown),
+        phase: ran < 1 ? undefined : 0,
+      };
     }
     case 'throw': {
       const phase = 0.5 * (1 - eased(within(part, 0.14, 0.26)));

@@ -7,8 +7,8 @@ const CAMERAS = {
     /\b(static|fixed|locked|motionless|still) (camera|shot|frame)\b|\bcamera (is |stays |remains |keeps )?(still|fixed|static|in place|where it is|put)\b|\btripod\b/,
   out: /\bzoom(s|ing)? out|\bpull(s|ing)?[ -](back|out|away)|\bwid(er|ens)\b|\breveal(s|ing)?\b|\bdoll(y|ies) (out|back)|\bmov(es?|ing) (back|away)/,
   in: /\bzoom(s|ing)?( in)?\b|\bpush(es|ing)?[ -]in|\bclos(er|es in)\b|\bapproach(es|ing)?\b|\bdoll(y|ies)( in| forward)?\b|\bcamera moves? (in|forward|towards?)/,
-  up: /\btilt(s|ing)? up|\bcamera\b[^.;]{0,40}\bris(es?|ing)\b|\bris(es?|ing) (up|above|over)|\bcrane\b|\blooks? up\b|\bcamera (rises|moves up|lifts)|\bfl(y|ies) up/,
-  down: /\btilt(s|ing)? down|\blooks? down\b|\bdescend(s|ing)?\b|\bcamera (sinks|moves down|lowers)/,
+  up: /\btilt(s|ing)? up|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:ris(?:es?|ing)|fl(?:y|ies) up|lifts|moves up|looks? up|goes up)\b|\bcrane (?:shot|up)\b/,
+  down: /\btilt(s|ing)? down|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:sinks|descend(?:s|ing)?|moves down|lowers|looks? down|goes down)\b/,
   left: /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bleft\b/,
   right:
     /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bright\b|\bpan(s|ning)?\b|\btracking shot\b/,
@@ -146,10 +146,15 @@ export function stepsIn(text: string, most: number): string[] {
 const PASSED =
   /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close-?up)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|along|past|across|into|inside|around|of|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
 
-const isOfCamera = (part: string) =>
-  part.length < 60 &&
-  part.search(PASSED) < 0 &&
-  /\b(camera|shot|zoom|pan|tilt|dolly|close-?up|cinematic|loop|seamless(ly)?|slow motion)\b/i.test(part);
+const isOfCamera = (part: string) => {
+  // "Falls asleep, camera zooms in": somebody does something, too.
+  const plain = part.replace(OF_CAMERA, '');
+  return (
+    plain.length < 60 &&
+    plain.search(PASSED) < 0 &&
+    /\b(camera|shot|zoom|pan|tilt|dolly|close-?up|cinematic|loop|seamless(ly)?|slow motion)\b/i.test(plain)
+  );
+};
 
 /** What a picture can show of a text: not what is said in it, nor what the camera does. Snow that falls is snow. */
 export const seenIn = (text: string) =>

@@ -93,8 +93,14 @@ interface Aim {
   beginsWhole: boolean;
 }
 
-function viewAt({ camera, isShaky, beginsWhole }: Aim, way: number, time: number, spot: Spot): View {
-  const [start, end] = beginsWhole ? [ENDS.still, ENDS[camera]] : WAYS[camera];
+/** Hands and whoever they belong to need more room than a face. */
+const WORKED = 0.66;
+
+function viewAt({ camera, isShaky, beginsWhole }: Aim, way: number, time: number, face: Spot, work?: Spot): View {
+  const isAtWork = camera === 'in' && work;
+  const spot = isAtWork || face;
+  const [start, last] = beginsWhole ? [ENDS.still, ENDS[camera]] : WAYS[camera];
+  const end = isAtWork ? { ...last, zoom: Math.max(last.zoom, WORKED) } : last;
   const part = smooth(way);
   const zoom = start.zoom + (end.zoom - start.zoom) * part;
   const room = Math.max(0, (1 - zoom) / 2);
@@ -112,7 +118,7 @@ function viewAt({ camera, isShaky, beginsWhole }: Aim, way: number, time: number
       start.y +
       (end.y - start.y) * part +
       aim(spot.y) +
-      hand * 0.022 * (Math.cos(time * 6.3) + Math.sin(time * 17 + 1) / 2),
+      hand * 0.014 * (Math.cos(time * 6.3) + Math.sin(time * 17 + 1) / 2),
   };
 }
 
@@ -169,7 +175,10 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
       work: undefined,
     };
     layInto(picture, width, height, scene.layer, {
-      ...viewAt(reel, way, time(frame), (reel.camera === 'in' && scene.work) || scene.spot),
+      // Where several act, nobody is left out of the picture.
+      ...(plays[i] && reel.camera === 'drift'
+        ? viewAt(reel, way * 0.6, time(frame), MIDDLE)
+        : viewAt(reel, way, time(frame), scene.spot, scene.work)),
       stirs: plays[i] ? stirs.filter(one => one === 'fire') : stirs,
       light: light && { name: light, part: way },
       ...timing,

@@ -1,12 +1,13 @@
 import type { Stage } from '../drawing/painting';
 import { drawnAs, read } from '../drawing/reading';
 import type { Play } from './acting';
-import { doingIn, goingIn, isGoing, stanceOf } from './deeds';
+import { type Deed, doingIn, goingIn, isGoing, stanceOf } from './deeds';
 import { seenIn, withoutCamera } from './moves';
 import { outsideOf, paneIn } from './pane';
 
+const GOING = new Set<Deed>(['go', 'walk', 'come', 'away']);
 /** Where something happens that nobody does in a meadow. */
-const HOME = ' in a living room';
+const [HOME, SEA] = [' in a living room', ' underwater'];
 /** Somebody goes there; the camera is asked for something else. */
 const LEFTWARD =
   /(?<!\b(?:camera|pans?|shot)\b[^,.;]{0,30})\b(?:to(?:wards?)? (?:the |its |his |her )?left\b|leftwards?\b)/i;
@@ -17,10 +18,12 @@ const OTHERS = /\b(?:hundreds|thousands|dozens|lots|many) (?:of )?(?:others?|oth
 /** What has to be drawn for a step of a film, and what is played with it. */
 export function stagedFrom(text: string) {
   const pane = paneIn(text);
-  const { acts, seen } = doingIn(withoutCamera(pane ? outsideOf(text) : text));
+  const { acts: told, seen } = doingIn(withoutCamera(pane ? outsideOf(text) : text));
+  const isNearing = /\btowards? (?:the (?:camera|lens|viewer)|us|me)\b/i.test(text);
+  const acts = told.map(act => (isNearing && GOING.has(act.deed) ? { ...act, deed: 'approach' as const } : act));
   const shown = seenIn(seen);
   const home = acts.flatMap(({ deed, thing }) =>
-    deed === 'snuff' || /^(?:door|window)$/.test(thing ?? '') ? HOME : [],
+    deed === 'snuff' || (deed === 'open' && /^(?:door|window)$/.test(thing ?? '')) ? HOME : deed === 'swim' ? SEA : [],
   )[0];
   const prompt = home && !read(shown).place ? `${shown.replace(/[.,;\s]+$/, '')}${home}` : shown;
   // Where nobody is, things stand by themselves all the same: the sea moves, and not what stands in it.

@@ -54,7 +54,7 @@ const INSTRUMENTS: readonly Heard<Instrument>[] = [
   [/\b(?:nylon|classical|spanish|flamenco)(?:-string)? guitars?\b|\bukuleles?\b/g, 'nylonGuitar'],
   [/\b(?:distorted|heavy|crunchy|overdriven) guitars?\b|\bpower chords?\b/g, 'powerChord'],
   [/\b(?:electric|lead|rock) guitars?\b|\bguitar solos?\b/g, 'leadGuitar'],
-  [/\b(?:bass guitars?|electric bass)\b/g, 'electricBass'],
+  [/\b(?:bass guitars?|electric bass|(?:funky|slap(?:ped)?) bass)\b/g, 'electricBass'],
   [/\bguitars?\b/g, 'guitar'],
   [/\bbanjos?\b/g, 'banjo'],
   [/\bharps?\b/g, 'harp'],

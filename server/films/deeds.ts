@@ -503,7 +503,7 @@ export const goingIn = (text: string) =>
       : undefined;
 
 /** Whoever does this moves their legs or wings. */
-export const isGoing = ({ deed }: Act) =>
-  ['go', 'walk', 'land', 'rise', 'come', 'away', 'take', 'push', 'drag', 'carry', 'catch', 'over', 'onto'].includes(
-    deed,
-  );
+export const isGoing = ({ deed }: Act) => GOING.has(deed);
+const GOING = new Set<Deed>(
+  'go walk land rise come away take push drag carry catch over onto kick swim approach'.split(' ') as Deed[],
+);

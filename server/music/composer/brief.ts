@@ -246,7 +246,14 @@ const ALONE = /\b(?:solo|only|just|nothing but|unaccompanied)(?: an?| the| one)?
 const WORDLESS =
   /\binstrumentals?\b(?! (?:break|bridge|intro|outro|part|solo))|\b(?:no|without(?: any)?) (?:lyrics|singers?|singing|vocals?|voices?|words|rapping)\b|\bno-vocals?\b|\bvocal-free\b|\b(?:nobody|no one) sings?\b|\b(?:no|without) [\w ]{1,30} (?:or|nor) (?:lyrics|singing|vocals?|voices?)\b|\bdon[’']?t want (?:any )?(?:lyrics|singing|vocals?|voices?|words)\b/i;
 /** "Techno for a night drive, instrumental": whoever says so wants nobody to sing. */
-export const wantsNoVoice = (description: string) => WORDLESS.test(description);
+export const wantsNoVoice = (description: string) =>
+  WORDLESS.test(description) || (BACKGROUND.test(description) && !VOICED.test(description));
+
+/** Nobody meditates to a chorus, unless they say so. */
+const BACKGROUND =
+  /\b(?:meditation|ambient|study(?:ing)?|sleep|background|relaxation|relaxing|spa|yoga|lobby|elevator|waiting|battle|boss|menu|menu screen) (?:music|sounds?|beats?|track|loop)\b|\blo-?fi beats?\b|\b(?:film|game) score\b/i;
+const VOICED =
+  /\b(?:sing(?:s|ers?|ing(?! bowls?))?|sung|songs?|vocals?|voices?|lyrics|words|choir|rap\w*|chorus|verses?)\b/i;
 
 /** How bright and how full something sounds that is described like this: from -1, or below, to 1 and above. */
 export function moodOf(description: string) {

@@ -53,7 +53,8 @@ I keep an extra coat for you / It's never dry, and I'm not too
 +Let it come down, let it come down / There's not a dry hat left in town`,
   },
   {
-    words: /\b(?:roads?|drive|driving|highway|cars?|travel\w*|journey|trains?|station|miles?|wander\w*|bus|tram)\b/i,
+    words:
+      /\b(?:roads?|drive|driving|highway|cars?|travel\w*|journey|trains?|(?<!\b(?:gas|petrol|police|fire) )station|miles?|wander\w*|bus|tram)\b/i,
     lines: `
 The white lines tick beneath the wheel / And say out loud the way I feel
 I packed the little that was mine / And left the key on the garden line

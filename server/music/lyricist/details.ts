@@ -86,7 +86,14 @@ export const TAGS = `
 const CUT = /^(?:for|since|because|while|when|until|till|before|after|every|but|so|who|that|which|last|today|now)$/i;
 const SMALL = /^(?:to|in|at|on|of|with|from)$/i;
 const cut = (words: readonly string[]) => {
-  const at = words.findIndex((word, i) => i > 0 && (CUT.test(word) || (i > 3 && SMALL.test(word))));
+  const at = words.findIndex(
+    (word, i) =>
+      i > 0 &&
+      (CUT.test(word) ||
+        (i > 3 && SMALL.test(word)) ||
+        // "To sew and hummed all day" says two things.
+        (word === 'and' && /ed$/.test(words[i + 1] ?? ''))),
+  );
   return (at < 0 ? words : words.slice(0, at)).join(' ');
 };
 

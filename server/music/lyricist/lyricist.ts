@@ -203,7 +203,11 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
   let mood = moodIn(everything);
   const used = new Set<string>();
   const taken = new Map<string, number>();
-  const topicsFor = [subject.about, subject.kind].map(topicsOf);
+  // Nobody praises the friend who was the other one.
+  const isBetrayed = /\b(?:cheat\w*|betray\w*|lied to)\b/i.test(subject.about);
+  const topicsFor = [subject.about, subject.kind].map(text =>
+    topicsOf(text).filter(({ isPerson, words }) => !isBetrayed || !(isPerson || words.test('friend'))),
+  );
   const isLullaby = /\blullaby\b/.test(subject.kind);
   const topics = [...new Set((isLullaby ? topicsFor.toReversed() : topicsFor).flat())];
   const near = topics.map(({ lines }) => lines);

@@ -375,7 +375,7 @@ It's half the reason that I stay`,
   ['luck duck truck stuck buck struck', `~It's what I'd call a spot of luck\nWe stood there grinning, thunderstruck`],
   [
     'up cup pup ketchup breakup makeup',
-    `I heard it over half a cup\n+And all the morning lights right up\n~I sat right down, I stood right up`,
+    `It shook the tea inside my cup\n+And all the morning lights right up\n~I sat right down, I stood right up`,
   ],
   [
     'drum thumb come mum some dumb crumb gum plum',

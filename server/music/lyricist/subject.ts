@@ -186,6 +186,8 @@ function tellingOf(text: string): Telling {
   const lower = words.map(word => word.toLowerCase());
   const from = (i: number) => words.slice(i).join(' ');
   const till = (i: number) => words.slice(0, i).join(' ');
+  const isLeft = /^(?:never|always|still|finally|not)$/i.test(words[0]!) && isDeed(words[1]);
+  if (isLeft) return { doing: inLine(text), facts: [`I'm ${lowered(text)}`], titles: [text] };
   if (isDeed(words[0]) && !COMPOUND.test(text)) {
     const doing = inLine(text).replace(/\byour\b/g, 'my');
     const [first = '', ...rest] = wordsOf(doing);
@@ -320,7 +322,9 @@ const [WORDS_OF_TITLE, LETTERS_OF_TITLE] = [8, 44];
 export const titleOf = (text: string) =>
   wordsOf(text)
     .map((word, i, all) =>
-      (i && SMALL.test(word)) || /^\d+$/.test(all[i - 1] ?? '') ? word : word.charAt(0).toUpperCase() + word.slice(1),
+      (i && SMALL.test(word)) || (/^\d+$/.test(all[i - 1] ?? '') && word.length < 3)
+        ? word
+        : word.charAt(0).toUpperCase() + word.slice(1),
     )
     .join(' ');
 
@@ -405,7 +409,8 @@ export function subjectOf(description: string, elsewhere = ''): Subject {
     .map(withNames)
     .map(part => asSung(part, description));
   const about = told.join(' . ');
-  const tellings = told.filter(text => wordsOf(text).length > 1 || text === told[0]).map(tellingOf);
+  const parts = told.filter(text => wordsOf(text).length > 1 || text === told[0]);
+  const tellings = parts.map(tellingOf);
   const [first] = tellings;
   const name = wish.told.length ? told.map(nameIn).find(Boolean) : undefined;
   const pair = PAIR.exec(told.join(' . '))?.slice(1).join(' and ');
@@ -424,30 +429,35 @@ export function subjectOf(description: string, elsewhere = ''): Subject {
   const isSad =
     !/\b(?:phone|car|battery|laptop|computer|plants?|engine)\b/i.test(first?.it ?? '') &&
     /\b(?:died|dead|passed away|funeral)\b/i.test(about);
-  const sung = isBirthday
-    ? `Happy Birthday, ${name ?? (relative ? titleOf(relative.toLowerCase()) : 'My Dear')}`
-    : isLullaby && wish.told.length
-      ? `Sleep, ${called}`
-      : pair && (first?.it === pair || /\b(?:wedding|anniversary|married)\b/i.test(`${about} ${kind}`))
-        ? pair
-        : (isSad && first?.it) || (name && titles.every(one => one.endsWith(name)) ? name : best);
+  const sung = /\bpropos(?:e|al|ing)\b/i.test(`${about} ${kind}`)
+    ? `Marry me, ${name ?? 'my love'}`
+    : isBirthday
+      ? `Happy Birthday, ${name ?? (relative ? titleOf(relative.toLowerCase()) : 'My Dear')}`
+      : isLullaby && wish.told.length
+        ? `Sleep, ${called}`
+        : pair && (first?.it === pair || /\b(?:wedding|anniversary|married)\b/i.test(`${about} ${kind}`))
+          ? pair
+          : (isSad && first?.it) || (name && titles.every(one => one.endsWith(name)) ? name : best);
   // "He cheated on me" is sung to his face.
-  const toMe = /^(?:he|she) (.* me)$/i.exec(sung)?.[1];
+  const toMe = /^(?:he|she) (.*\bme\b.*)$/i.exec(sung)?.[1];
   const hook = toMe ? `You ${saidToYou(toMe)}` : sung;
   return {
     title: titleOf(hook),
     hook,
     facts: tellings.flatMap(({ facts, isBare }, i) =>
-      isBare &&
-      ((name && !/ and /.test(told[i]!) && told[i]!.endsWith(name)) ||
-        tellings.some(one => !one.isBare && one.facts.length))
+      // Whoever has a name is called by it.
+      /^(?:her|his|their|the) name(?:['’]s| is)\b/i.test(parts[i]!)
         ? []
-        : // "He starts school" is said of somebody who has a name.
-          facts.map(fact =>
-            i && (name ?? relative)
-              ? fact.replace(/^(?:he|she) (?!\S+ me\b)/i, () => `${name ?? capital(relative!)} `)
-              : fact,
-          ),
+        : isBare &&
+            ((name && !/ and /.test(parts[i]!) && parts[i]!.endsWith(name)) ||
+              tellings.some(one => !one.isBare && one.facts.length))
+          ? []
+          : // "He starts school" is said of somebody who has a name.
+            facts.map(fact =>
+              i && (name ?? relative)
+                ? fact.replace(/^(?:he|she) (?!\S+ me\b)/i, () => `${name ?? capital(relative!)} `)
+                : fact,
+            ),
     ),
     it: first?.it,
     doing: first?.doing,
@@ -459,8 +469,8 @@ export function subjectOf(description: string, elsewhere = ''): Subject {
     years: /\b(\d{1,2}|two|three|five|ten|fifteen|twenty|thirty|forty|fifty|sixty) years\b(?! old)/i.exec(about)?.[1],
     pronouns: pronounsOf(first?.doing ? 'I' : (first?.it ?? ''), about),
     others: tellings.flatMap(({ isBare }, i) =>
-      isBare && !(name && told[i]!.includes(name))
-        ? told[i]!.split(/,? and |, /).filter(one => /^(?:an?|the|my|her|his) /i.test(one))
+      isBare && !(name && parts[i]!.includes(name))
+        ? parts[i]!.split(/,? and |, /).filter(one => /^(?:an?|the|my|her|his) /i.test(one))
         : [],
     ),
     about,

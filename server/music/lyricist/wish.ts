@@ -73,10 +73,18 @@ const LEADS =
 /** "A breakup song but like I'm better off" says it without any "about". */
 const SAID = /\bsong (?:but )?(?:like )?(?=(?:I|I'm|he|she|we|they)\b)/;
 const JOINED = /^(?:for|about|of|to|with|from|in|on|and|called|songs?|track|tune|beat)$/i;
-const GENRE = /^(?:lo-?fi|synthwave|synthpop|techno|trance|dubstep|phonk|edm|r&b|reggae|ska|\d0s|chillhop|vaporwave)$/i;
+const GENRE =
+  /^(?:rnb|lo-?fi|synthwave|synthpop|techno|trance|dubstep|phonk|edm|r&b|reggae|ska|\d0s|chillhop|vaporwave)$/i;
 /** "In my novel" is where it will be heard, and nothing to sing of. */
 const FRAMED =
   /\s(?:in|for|of|from) (?:my|our|the|a|an) (?:\w+ )?(?:story|novel|book|game|film|movie|video|podcast|channel|play|campaign|show|stream)\b.*|\sfrom (?:her|his|their|my|your) (?:mum|mom|dad|mother|father|sister|brother|friends?|family|wife|husband|son|daughter|kids|grandma|grandpa)$/i;
+
+/** What the song is to do for somebody: it is about them. */
+const AIM =
+  /^(?:propose to|ask out|surprise|celebrate|cheer up|thank|honou?r|impress|say (?:goodbye|sorry|thanks|thank you) to) (?=(?:my|our|her|his|their|the)\b|\p{Lu})/u;
+/** Those who will hear it, where it is about something else. */
+const AUDIENCE =
+  /^(?:my|our|the|a) (?:[\w-]+ )?(?:group|class|party|guests|friends|kids|choir|band|office|colleagues|pub|regulars)$/i;
 
 /** Without "with banjo and a deep voice" at its end. */
 function withoutBand(text: string) {
@@ -99,6 +107,10 @@ const OF_MUSIC =
 const OF_SOMEBODY = /\b(?:my|our|his|her|their|I|we|he|she|they|who|whose)\b/i;
 const WHERE_HEARD =
   /^(?:it(?:['’]?s| is)|this is) (?:for|a part of|part of) (?:my|our|the|a) (?:\w+ )?(?:novel|book|story|game|film|movie|video|podcast|play|show|channel)\b/i;
+
+/** What people say to whoever they ask. */
+const POLITE =
+  /^(?:please\b|(?:hey|hi|hello|ok|okay|so|thanks?|thank you|cheers)(?: (?:there|guys|a lot|in advance))?$)/i;
 
 /** Words that somebody wants to hear just so: "the chorus should go "…"". */
 const GIVEN = /\b(?:chorus|hook|refrain)\b[^"“”.;]{0,40}["“]([^"“”]{6,300})["”]/i;
@@ -127,6 +139,7 @@ export function readWish(prompt: string): Wish {
     .replace(/[’‘]/g, "'")
     .replace(/[“”"]/g, '')
     .replace(/\brap battle\b/gi, 'rap')
+    .replace(/\b(?:can|could|would) (?:you|u) (?:please )?(?=(?:make|write|do|create|compose)\b)/gi, '')
     // "I forgot our anniversary and need a song" says first why.
     .replace(
       /^((?:i|my|our|we) [^,.;]+?),? (?:and|so)(?: i| we)?(?: now)? (?:need|want|would like|['’]d like) /i,
@@ -155,9 +168,10 @@ export function readWish(prompt: string): Wish {
       !LEADS.test(said) &&
       !OF_SOMEBODY.test(said) &&
       !/\b(?:songs?|ballad|lullaby)\b/i.test(said);
-    if (isMeans || WHERE_HEARD.test(said) || /^please\b/i.test(said)) continue;
+    if (isMeans || WHERE_HEARD.test(said) || POLITE.test(said)) continue;
     // "80s synthwave driving at night" is no song about synthwave.
     while (words.length > 1 && GENRE.test(words[0]!) && !JOINED.test(words[1]!)) words.shift();
+    while (words.length > 1 && GENRE.test(words.at(-1)!)) words.pop();
     const plain = words.join(' ');
     // "My grandfather, who kept a lighthouse" is one telling.
     const last = [others!, told!].find(list => list.length);
@@ -181,13 +195,16 @@ export function readWish(prompt: string): Wish {
     // "From a vampire to a baker" is about both of them.
     const rest = at > 0 ? before.slice(at + 1).join(' ') : '';
     const meant = before[at]?.toLowerCase() === 'from' ? rest.replace(' to ', ' and ') : rest;
+    const aim = AIM.exec(meant)?.[0] ?? '';
+    kinds!.push(...aim.split(' ').slice(0, 1).filter(Boolean));
     const tidy = (part: string) =>
       withoutBand(` ${part}`.replace(FRAMED, '').trim()).replace(
         /^(?:how (?:much|often) |how |that |when |why |the fact that |with )/i,
         '',
       );
     if (lead) told!.push(tidy(plain.slice(lead.index + lead[0].length)));
-    if (meant && !wordsOf(meant).every(isSound)) (lead ? dedicated! : told!).push(tidy(meant));
+    if (meant && !wordsOf(meant).every(isSound))
+      (lead || AUDIENCE.test(meant) ? dedicated! : told!).push(tidy(meant.slice(aim.length)));
     if (isMusic) kinds!.push(...before.slice(0, at > 0 ? at : undefined).filter(word => !isSound(word)));
     else others!.push(tidy(plain));
   }

@@ -46,7 +46,7 @@ There's forty hands and one good spoon / We'll see the land, or see it soon`,
     chorus: `Who had the key, and who had the time? / Everyone's guilty of something like crime`,
     lines: `
 The lamp was warm, the glass was dry / And everybody told one lie
-I count the steps, I count the stairs / I count the people no one cares
+I count the steps, I count the stairs / I count who lies, and no one cares
 -The rain got in the evidence / The rest of it made too much sense`,
   },
   {

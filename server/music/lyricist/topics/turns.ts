@@ -3,6 +3,34 @@ import type { Topic } from './index';
 /** What songs are really asked for: not "a car", but the car that won't start. They are looked for before anything wider. */
 export const TURNS: readonly Topic[] = [
   {
+    words: /\b(?:(?:gas|petrol|service) station|night ?shifts?|graveyard shift|working nights)\b/i,
+    chorus: `The whole town's sleeping, I'm still on / I'll see the sun when the sun is gone`,
+    lines: `
+The sign hums blue, the clock says three / There's no one at pump four but me
+The coffee's burnt, the floor is wet / The morning hasn't happened yet
+~A man bought gum at half past two / That's all the news I have for you
+-The headlights come, the headlights go / They're all bound somewhere I don't know
+!My eyes are sand, my feet are lead / I sell the world its milk and bread`,
+  },
+  {
+    words: /\b(?:sew(?:s|ing|ed)?(?: machine)?|knit(?:s|ting|ted)?|needles?(?: and thread)?|quilts?)\b/i,
+    chorus: `Over and under and round once more / A thread on my sleeve and some more on the floor`,
+    lines: `
++The pedal ticked, the needle flew / And out came something warm and new
+The button tin, the scissors' bite / The lamp bent low to lend its light
++You mended knees, you mended more / Than anything that people wore
+I've got your thimble on my thumb / I hear the wheel begin to hum`,
+  },
+  {
+    words: /\b(?:propos(?:e|al|ing)|marry me|engagement ring)\b/i,
+    chorus: `I've got one knee and I've got one ring / And one small question that I can't sing`,
+    lines: `
+~I had a speech, I had it down / I've lost it halfway through the town
++I've carried this for half a year / It's small, it shines, it's brought us here
++So say it fast or say it slow / There's just one word I need to know
+~My knee is wet, my hands both shake / I'd do it twice for your sweet sake`,
+  },
+  {
     words:
       /\b(?:boxing|wrestling|tennis|hockey|basketball|chess|big)? ?(?:match|race|competition|tournament|championship|cup final|title fight)\b(?: (?:on|this|next) (?:\w+day|weekend))?/i,
     chorus: `Hands up, head up, hear them shout / This is what the mornings were about`,
@@ -690,7 +718,7 @@ The white line's got a lot to say / It says it all the live-long day
 ~The map said left, the cow said right / We slept beside the cow that night`,
   },
   {
-    words: /\b(?:trains?|railway|station|platform)\b/i,
+    words: /\b(?:trains?|railway|(?<!\b(?:gas|petrol|police|fire|radio|power|space|service) )station|platform)\b/i,
     chorus: `Wheels say yes and wheels say no / One more whistle, and on we go`,
     lines: `
 The rails were singing, thin and low / Before there was a train to go

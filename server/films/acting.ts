@@ -229,7 +229,7 @@ function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment
     }
     case 'look': {
       const up = eased(within(part, 0.15, 0.4));
-      return { ...REST, turn: -4 * up, high: 1 + 0.03 * up };
+      return { ...REST, turn: (actor.name === 'person' ? -3 : -8) * up, high: 1 + 0.03 * up };
     }
     case 'cheer':
       return { ...REST, y: -0.03 * bounce(time * whole(1.1, moment) + index / 3) * within(part, 0.3, 0.4) };
@@ -461,8 +461,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const bySize = still.toSorted((a, b) => a.height * a.width - b.height * b.width);
   const built = has('build') ? bySize.at(-1) : undefined;
   /** Whoever the words name, all of them; where nobody is named who is there, whoever comes first. */
-  const doersOf = ({ by }: Act) => {
-    const named = ready.filter(({ name }) => name === by);
+  const doersOf = ({ by, isOne }: Act) => {
+    const named = ready.filter(({ name }) => name === by).slice(0, isOne ? 1 : undefined);
     return named.length ? named : able.slice(0, 1);
   };
   const ownActs = new Map(

@@ -67,6 +67,8 @@ export interface Act {
   /** The thing that it is done with, and the one that this comes from or goes to. */
   thing?: string;
   other?: string;
+  /** "A child walks to her mother": of several people only the first does it. */
+  isOne?: boolean;
 }
 
 interface Word {
@@ -223,7 +225,7 @@ const WORDS: readonly Word[] = [
   },
   { words: new RegExp(`\\b(?:lights|lighting|ignites)${ONE}`, 'gi'), deed: 'light', seen: 'and' },
   {
-    words: new RegExp(`\\b(?:waters|watering)${ONE}`, 'gi'),
+    words: /\b(?:waters|watering)(?= (?:an?|the|his|her|its|their|some|\p{L}+s)\b)/giu,
     deed: 'pour',
     seen: 'and a wateringcan and',
   },
@@ -250,6 +252,17 @@ const WORDS: readonly Word[] = [
   {
     words: /\b(?<=\b(?:s?he|they|who|is|are|child|girl|boy|man|woman|\w+er) )read(?:s|ing)\b/gi,
     seen: 'sitting with a book',
+  },
+  { words: /\bhowl(?:s|ing)?\b/gi, deed: 'look', seen: '' },
+  {
+    words: /\b(?:float|drift|glid)(?:e?s|ing)?(?= (?:slowly |gently )?(?:down|along|across|past)\b)/gi,
+    deed: 'go',
+    seen: '',
+  },
+  {
+    words: /\btak(?:es|ing) (?:his|her|its|their|a few) (?:very )?(?:first )?steps\b/gi,
+    deed: 'walk',
+    seen: 'walking',
   },
   { words: /\b(?:huge|big|giant|high|enormous|towering|wild) waves\b/gi, deed: 'surge' },
   { words: /\bkick(?:s|ing)?(?= (?:an?|the|his|her|its) )/gi, deed: 'kick', seen: 'and' },
@@ -406,6 +419,9 @@ function asTiny(text: string, isPerson: boolean) {
   return isPerson ? near.replace(/\band (an?|the|his|her) (?:giant |huge )?/g, 'and $1 colossal ') : near;
 }
 
+const ONE_PERSON =
+  /^(?:an?|the|my|his|her|little|old|young) (?!couple|pair|group|crowd|family|band)(?!.*\b(?:and|two|three|they|both|people)\b)/i;
+
 export function doingIn(text: string): Doing {
   const found: (Act & { at: number })[] = [];
   let seen = text;
@@ -433,6 +449,7 @@ export function doingIn(text: string): Doing {
         deed: done,
         at,
         by: isAlone ? thing : by,
+        ...(by === 'person' && deed !== 'cheer' && ONE_PERSON.test(text.slice(0, at)) && { isOne: true }),
         ...(thing && { thing }),
         ...(other && !isAlone && { other }),
       });

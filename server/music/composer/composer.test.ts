@@ -211,3 +211,15 @@ it.each([
 ])('hears in "%s" whether anybody sings', (wish, isWordless) => {
   expect(wantsNoVoice(wish)).toBe(isWordless);
 });
+
+test('two who sing together take turns and meet in the chorus, and a crowd joins in there', () => {
+  const lyrics = '[Verse]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse]\nThe coffee cold';
+  const sungBy = (who: string) =>
+    prepare({ ...wish, isInstrumental: false, genres: ['pop'], prompt: `pop, ${who}`, lyrics }).clips.singer!.map(
+      ({ sound }) => Buffer.from(sound.buffer).toString('base64'),
+    );
+  const alone = sungBy('a woman sings');
+  const isSame = (sounds: string[]) => sounds.map((sound, i) => sound === alone[i]);
+  expect(isSame(sungBy('duet'))).toEqual([true, false, false]);
+  expect(isSame(sungBy('a group of women singing'))).toEqual([true, false, true]);
+});

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { ROWS } from './lexicon';
 import { things } from './nouns';
 import { isPassingWord } from './unknown';
@@ -18,6 +19,20 @@ const tables = (() => {
   }
   return maps;
 })();
+
+/** Words that only mean this together, the longer ones first. */
+const together = Object.fromEntries(
+  (['de', 'es', 'fr'] as const).map(language => [
+    language,
+    [...tables[language]]
+      .filter(([words]) => words.includes('_'))
+      .sort(([a], [b]) => b.length - a.length)
+      .map(
+        ([words, english]) =>
+          [new RegExp(`(?<!\\p{L})${literally(words.replaceAll('_', ' '))}(?!\\p{L})`, 'gu'), english] as const,
+      ),
+  ]),
+) as Record<Exclude<Language, 'ja'>, [RegExp, string][]>;
 
 const ENGLISH = new Set(
   'the and with of his her is on at by under to from for an standing wearing holding under near'.split(' '),
@@ -76,8 +91,7 @@ export function inEnglish(text: string): string {
 
 function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
   let spoken = text.toLowerCase().replace(/\b([dl])['’]/g, (_, letter: string) => (letter === 'l' ? 'le ' : 'de '));
-  for (const [words, english] of tables[language])
-    if (words.includes('_')) spoken = spoken.replaceAll(words.replaceAll('_', ' '), () => `=${english}`);
+  for (const [words, english] of together[language]) spoken = spoken.replace(words, () => `=${english}`);
   // What has been translated is English by now, and "rose" no colour any more.
   return spoken.replace(/=?[\p{L}-]+/gu, word =>
     word.startsWith('=') ? word.slice(1) : (lookUp(language, word) ?? word),

@@ -1,14 +1,16 @@
 import type { CompositionType } from '@/types/media';
 import type { PoseName } from '../../assets/src/world/body';
 import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
-import type { Build } from '../../assets/src/world/people';
+import type { Build, Wear } from '../../assets/src/world/people';
 import { type Lit, place as put, stand, standWhole } from '../../assets/src/world/portrait';
 import { skullOf } from './dressing';
-import { handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
+import { broad, handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
 import { INK } from './kinds/strokes';
+import { drawPair, sizeOfPair } from './pairs';
 import type { Palette, PlaceName } from './places';
 import type { Sketch, Somebody, Thing } from './reading';
 import { boxOf, type Thing as Drawn, heldIn, lay, shade } from './things';
+import type { TogetherName } from './together';
 
 export interface Scene {
   canvas: Canvas;
@@ -20,6 +22,8 @@ export interface Scene {
   isClose: boolean;
   /** What people do something with stands beside them, so that it can move. */
   areHandsFree?: boolean;
+  /** People can be seen to the knees, so that their faces are. */
+  isCropped?: boolean;
 }
 
 /** Something that has its own place in a row: its size is measured in grown people. */
@@ -29,6 +33,8 @@ interface Unit {
   where: ReturnType<typeof whereOf>;
   /** Only what rises above the water is seen. */
   isDeep?: boolean;
+  /** Somebody who can be cut off at the knees. */
+  isUpright?: boolean;
   /** `scale` says how many widths of the picture somebody is tall. */
   draw: (x: number, foot: number, scale: number, on: Sheet) => Mask[];
   /** What the drawing is called. */
@@ -47,9 +53,11 @@ export interface Sheet {
   only?: number;
 }
 
+const heightOf = ({ name, isToy }: Pick<Thing, 'name' | 'isToy'>) => (isToy ? 0.16 : tallOf(name));
+
 /** Large and small things come closer to each other than they are, or nobody would see the mouse. */
-const measured = ({ name, gait, size = 1 }: Thing, power: number) =>
-  tallOf(name) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) * size;
+const measured = ({ name, gait, isToy, size = 1 }: Thing, power: number) =>
+  heightOf({ name, isToy }) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) * size;
 
 function unitOf(
   thing: Thing,
@@ -74,18 +82,27 @@ function unitOf(
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
   const isVessel = isIn && vessels.has(thing.name);
   const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces'] : [];
-  const base = hidden.length ? { ...thing, less: [...(thing.less ?? []), ...hidden] } : thing;
-  const top = isIn ? rims[thing.name]! : (topOf(thing.name) ?? box.y + 6);
-  const sitter = riders.length > 0 && (seat ?? { at: [0, top] as const, tall: 470, pose: 'sit' as const });
+  // A shell has lost its upper half.
+  const isHatched = isVessel && thing.name === 'egg';
+  const base = hidden.length
+    ? { ...thing, less: [...(thing.less ?? []), ...hidden], ...(isHatched && { cut: rims.egg }) }
+    : thing;
+  const top = isIn ? rims[thing.name]! : thing.less?.includes('shell') ? 104 : (topOf(thing.name) ?? box.y + 6);
+  const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
+  const sitter =
+    riders.length > 0 &&
+    (thing.isStage
+      ? upright
+      : (seat ?? { at: [0, top] as const, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const }));
   const resting = above.map(one => {
     const own = boxOf(one);
     if (one.how === 'held') {
-      const small = (box.height * per * (tallOf(one.name) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
+      const small = (box.height * per * (heightOf(one) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
       return { one, box: own, high: Math.min(small, (box.width * per * 0.7) / own.width) * own.height };
     }
     // Whatever shares a desk finds room on it.
     const room = (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
-    const carried = seat && skullOf(one.name) ? seat.tall * (tallOf(one.name) < 0.25 ? 0.32 : 0.5) * per : 0;
+    const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
     // A dragon on a tower is seen as one.
     const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(
@@ -105,7 +122,8 @@ function unitOf(
   const up = Math.max(
     0,
     sitter
-      ? box.y - (sitter.at[1] - sitter.tall * (sitter.pose === 'guard' || sitter.pose === 'hold' ? 1.04 : 0.62))
+      ? box.y -
+          (sitter.at[1] - sitter.tall * (sitter.pose && ['guard', 'hold', 'ease'].includes(sitter.pose) ? 1.04 : 0.62))
       : 0,
     ...resting.map(({ one, high }) => (one.how === 'held' ? 0 : box.y - (top - high / per))),
   );
@@ -113,7 +131,14 @@ function unitOf(
     wide: box.width * per,
     high: high + up * per,
     isDeep: thing.isSwimming,
-    where: thing.isAloft ? 'sky' : thing.isSwimming && isWet(scene.place) ? 'water' : whereOf(thing.name),
+    where:
+      thing.isBuried || thing.turn
+        ? 'ground'
+        : thing.isAloft
+          ? 'sky'
+          : thing.isSwimming && isWet(scene.place)
+            ? 'water'
+            : whereOf(thing.name),
     name: thing.name,
     isTaken: riders.length > 0,
     loose: riders.length ? [] : above.map(({ name }) => name),
@@ -130,7 +155,7 @@ function unitOf(
       const sit = () => {
         if (!sitter) return [];
         const tall = (sitter.tall * size) / 1000;
-        const pose: PoseName = sitter.pose ?? 'ride';
+        const pose: PoseName = sitter.pose === 'ease' && held.some(Boolean) ? 'hold' : (sitter.pose ?? 'ride');
         const lift = pose === 'sit' ? 0.23 : pose === 'ride' ? 0.45 : 0;
         const apart = Math.min(120, (box.width * 0.8) / riders.length);
         return riders.map((face, i) => {
@@ -143,7 +168,7 @@ function unitOf(
         resting.flatMap(({ one, box: own, high }, i) => {
           if (only !== undefined && i !== only) return [];
           const each = (high / own.height) * scale * 1000;
-          const skull = one.how === 'held' && tallOf(one.name) < 0.3 ? skullOf(thing.name, thing.gait) : undefined;
+          const skull = one.how === 'held' && heightOf(one) < 0.3 ? skullOf(thing.name, thing.gait) : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
           const { x: px, y: py } = isSide
             ? at(skull.x + skull.r * 1.5, skull.y + skull.r * 0.2)
@@ -174,16 +199,49 @@ function unitOf(
       if (only !== undefined && only >= 0) return rest();
       const isWithin = seat?.within;
       const isHidden = isIn && !isVessel;
+      const earth = thing.isBuried
+        ? ([
+            groundAt(canvas, x, foot - (box.height * size * 0.1) / 1000),
+            groundAt(canvas, x, foot + (box.height * size * 0.2) / 1000),
+          ] as const)
+        : undefined;
       return [
         ...(isWithin ? sit() : []),
         ...(isHidden ? rest() : []),
-        lay(canvas, { ...base, phase }, spot, lit),
+        lay(canvas, { ...base, phase }, thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot, lit),
+        ...(earth ? [mound(canvas, x, foot, box.width * size, box.height * size, earth)] : []),
         ...(isWithin ? [] : sit()),
         ...(isHidden ? [] : rest()),
         ...(isVessel ? [lay(canvas, { ...base, phase, cut: top }, spot, lit)] : []),
       ];
     },
   };
+}
+
+/** What lies on the ground there, before anything stands on it. */
+function groundAt({ data, width, height }: Canvas, x: number, foot: number): [number, number, number] {
+  const at = (Math.min(height - 1, Math.round((foot + 0.01) * width)) * width + Math.round(x * width)) * 3;
+  return [data[at]!, data[at + 1]!, data[at + 2]!];
+}
+
+/** Sand or snow that has covered the lower part of something. */
+function mound(
+  canvas: Canvas,
+  x: number,
+  foot: number,
+  wide: number,
+  high: number,
+  [upper, lower]: readonly [[number, number, number], [number, number, number]],
+) {
+  const [cx, y] = [x * 1000, foot * 1000];
+  const [w, top] = [wide * 0.62, y - high * 0.32];
+  const heap = `M${cx - w} ${y + high * 0.2}C${cx - w * 0.7} ${y - high * 0.05} ${cx - w * 0.5} ${top + high * 0.04} ${cx - w * 0.16} ${top + high * 0.12}C${cx + w * 0.1} ${top + high * 0.2} ${cx + w * 0.3} ${top - high * 0.06} ${cx + w * 0.56} ${top + high * 0.1}C${cx + w * 0.8} ${y - high * 0.1} ${cx + w * 0.9} ${y} ${cx + w} ${y + high * 0.2}Z`;
+  const mask = canvas.shape(`<path d="${heap}"/>`);
+  canvas.paint(mask, (_, v) => {
+    const down = Math.min(1, Math.max(0, (v * 1000 - top) / (high * 0.5)));
+    return [0, 1, 2].map(k => upper[k]! * 1.1 * (1 - down) + lower[k]! * down) as [number, number, number];
+  });
+  return mask;
 }
 
 /** Somebody or something that stands behind another, and is seen above it, or beside it. */
@@ -263,7 +321,18 @@ function leaping(jumper: Unit, row: Unit[]): Unit {
   };
 }
 
-const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.68 };
+/** Whoever stands like this is known without their feet. */
+const UPRIGHT = new Set<PoseName>(
+  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz'.split(' ') as PoseName[],
+);
+
+/** Hats that need room above them. */
+const HIGH = new Set<Wear>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie', 'brimmed', 'crown']);
+const BOTH = new Set<PoseName>(['hold', 'carry', 'lift', 'reach', 'up']);
+/** What these are about is between them, and in nobody's hand. */
+const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach']);
+
+const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.7 };
 
 function unitOfPerson(
   face: Somebody,
@@ -272,28 +341,40 @@ function unitOfPerson(
   { lit, place }: Scene,
   flip: boolean,
   isFlying = false,
+  worn: { perched?: string; slung?: string; isPair?: boolean } = {},
 ): Unit {
   return {
-    wide: pose === 'dive' ? 1.3 : held && pose === 'reach' ? 0.36 : 0.44,
+    wide:
+      pose === 'dive'
+        ? 1.3 * (face.size ?? 1)
+        : (face.size ?? 1) > 1
+          ? 0.44 * face.size!
+          : held && pose === 'reach'
+            ? 0.36
+            : 0.44,
     high:
       pose === 'dive'
         ? 0.86
-        : BUILDS[face.build ?? 'slim'] + (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
+        : BUILDS[face.build ?? 'slim'] * (face.size ?? 1) +
+          (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
+          (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
+    isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
     loose: [],
     draw: (x, foot, scale, { canvas, phase }) => [
-      ...(pose === 'sit' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
+      ...(pose === 'sit' || pose === 'doze' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
       standWhole(
         canvas,
         {
           face,
-          pose: held && !pose ? 'hold' : (pose ?? 'stand'),
+          pose: pose ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
           x,
           foot,
-          tall: scale,
+          tall: scale * (face.size ?? 1),
           flip,
           held,
+          ...worn,
           isPlated: true,
           phase,
           // They look at what is in the window.
@@ -308,8 +389,10 @@ function unitOfPerson(
 const isWet = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
 
 /** What stands far behind whoever is seen from close by. */
-const isBehind = ({ name }: Thing) => tallOf(name) >= 1.2;
+const isBehind = (one: Thing) => heightOf(one) * Math.min(1, one.size ?? 1) >= 1.2;
 const isAbove = ({ name }: Thing) => whereOf(name) === 'heaven';
+
+const isHandy = (one: Thing) => heightOf(one) < 0.3 || handheld.has(one.name);
 
 /** People are seen whole where they do something, or where something that stands beside them is. */
 export const isWhole = (
@@ -318,15 +401,15 @@ export const isWhole = (
 ) =>
   people.length > 0 &&
   composition !== 'appearance' &&
-  !isNear &&
+  (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && things.some(isHandy))) &&
   Boolean(
     pose ||
       place === 'shopfront' ||
       seat ||
       station ||
-      (composition === 'illustration' &&
-        (isActing || things.some(({ name }) => handheld.has(name) || raised.has(name)))) ||
-      things.some(one => tallOf(one.name) >= 0.3 && whereOf(one.name) !== 'heaven'),
+      people.some(({ beast, isGhost, isBones, fin }) => beast || isGhost || isBones || fin) ||
+      (composition === 'illustration' && (isActing || place || people.length > 1 || things.length > 0)) ||
+      things.some(one => heightOf(one) >= 0.3 && whereOf(one.name) !== 'heaven'),
   );
 
 /** Everybody and everything that stands before the place; the answer is where they are. */
@@ -405,6 +488,46 @@ export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed,
 /** Nothing yet: whoever carries something on the way holds both hands before them. */
 const READY = '<g/>';
 
+/** Others who are there as well, a little further off. */
+function crowd(
+  { seed, lit }: Scene,
+  others: NonNullable<Sketch['crowd']>,
+  ground: number,
+  isBackdrop: boolean,
+): Placed[] {
+  const random = dice(seed + 3);
+  const poses: PoseName[] = ['ease', 'wave', 'stand', 'up', 'ponder', 'eat'];
+  return others.map((face, i) => ({
+    unit: {
+      wide: 0.4,
+      high: 1,
+      where: 'ground',
+      name: 'person',
+      loose: [],
+      draw: (x, foot, scale, { canvas, phase }) => [
+        standWhole(
+          canvas,
+          {
+            face,
+            x,
+            foot,
+            tall: scale,
+            pose: face.with ? (raised.has(face.with.name) ? 'reach' : 'hold') : poses[i % poses.length]!,
+            held: face.with && heldIn(face.with),
+            flip: x > 0.5,
+            phase,
+          },
+          { ...lit, gain: 0.5, rim: 0.2 },
+        ),
+      ],
+    },
+    x: 0.06 + (i * 0.88) / (others.length - 1) + (random() - 0.5) * 0.05,
+    foot: ground - 0.07 - (i % 2) * 0.03,
+    scale: (isBackdrop ? 0.42 : 0.3) + random() * 0.05,
+    isFar: true,
+  }));
+}
+
 /** Everybody and everything in rows, those that are painted first before the others. */
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const { canvas, place } = scene;
@@ -433,7 +556,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const [i, one] of above.entries())
     all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
-  const mount = seat ? left.find(({ name }) => name === seat) : undefined;
+  const pair = people.length === 2 && !scene.areHandsFree ? sketch.together : undefined;
+  const seated = seat ? left.find(({ name }) => name === seat) : undefined;
+  const mount = pair ? undefined : seated;
+  const bench = pair && seated && take(one => one === seated, 1)[0];
   // A bench is for everybody, a horse for one.
   const riders = mount
     ? people.slice(
@@ -451,31 +577,58 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isTable = station && (station.name === 'table' || station.name === 'desk');
   if (isTable)
     for (const [i, one] of left.entries())
-      if (!one.on && !one.isAloft && tallOf(one.name) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
+      if (!one.on && !one.isAloft && heightOf(one) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
   const isRaised = people.map(() => false);
+  const isInBoth = people.map(() => false);
+  const isPair = people.map(() => false);
+  const found = pair && PLAYED.has(pair) ? take(one => !one.on && heightOf(one) < 0.3 && !isAbove(one), 3) : [];
+  const matter: Thing[] = found.length || pair !== 'play' ? found : [{ name: 'cards' }];
+  const worn = people.map((_, i) => {
+    const own = (how: 'isPerched' | 'isSlung') => {
+      const [one] = take(
+        one =>
+          (Boolean(one[how]) ||
+            (how === 'isSlung' && one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside)) &&
+          (one.of ?? 0) === i,
+        1,
+      );
+      return one && heldIn(one, false, how === 'isPerched');
+    };
+    return { perched: own('isPerched'), slung: own('isSlung') };
+  });
   const carried = people.map(({ dress }, i) => {
     if (scene.areHandsFree) return READY;
     const isOwn = (one: Thing) =>
       one !== mount &&
+      !one.isBeside &&
       (one.of ?? 0) === i &&
-      (tallOf(one.name) < 0.3 || handheld.has(one.name)) &&
+      (heightOf(one) < 0.3 || handheld.has(one.name)) &&
       !one.on &&
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
+    if (own && people.length === 1 && !broad.has(own.name))
+      isPair[i] = take(one => one.name === own.name && !one.on && !one.isBeside, 1).length > 0;
     isRaised[i] = Boolean(own && raised.has(own.name));
-    return own ? heldIn(own, own.isHeld) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
+    isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
+    if (!own && pair === 'mend' && i === 0) return heldIn({ name: 'hammer' });
+    const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.7;
+    if (isSmall) return `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>`;
+    if (own && pose === 'lean') return `<g transform="scale(1.25 -1.25) translate(0 -150)">${heldIn(own)}</g>`;
+    return own ? heldIn(own, own.isHeld, isInBoth[i]) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
   });
   // What is large stands behind what is small.
-  const hasSmall = left.some(one => !one.on && tallOf(one.name) <= 0.75 && !one.isAloft && !isAbove(one));
+  const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
   const behind =
     people.length || hasSmall
       ? take(one => isBehind(one) && one !== mount && !one.on && !isBase(one) && !(one.behind && !people.length))
       : [];
   const ground = h * (GROUND[place] ?? 0.87);
+  if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   let largest = 9;
   for (const [i, one] of behind.entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
-    const scale = Math.min((0.74 * h) / unit.high, (behind.length > 1 ? 0.6 : 0.84) / unit.wide);
+    const part = sketch.isPlace && !people.length ? 0.66 : 1;
+    const scale = part * Math.min((0.74 * h) / unit.high, (behind.length > 1 ? 0.6 : 0.84) / unit.wide);
     const isAloft = unit.where === 'sky' || unit.where === 'space';
     all.push({
       unit,
@@ -514,19 +667,24 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const figures = others.map((face, i) =>
     unitOfPerson(
       face,
-      pose === 'ride'
-        ? undefined
-        : isTable && pose !== 'stand'
-          ? 'sit'
-          : pose === 'kneel' && i > 0
-            ? 'stand'
-            : station && pose === 'sit' && others.length === 1
-              ? 'hold'
-              : (pose ?? (isRaised[i + people.length - others.length] ? 'reach' : undefined)),
+      face.pose && pose !== 'ride' && !station
+        ? face.pose
+        : pose === 'ride'
+          ? undefined
+          : isTable && pose !== 'stand' && pose !== 'doze'
+            ? 'sit'
+            : pose === 'kneel' && i > 0
+              ? 'stand'
+              : station && pose === 'sit' && others.length === 1
+                ? 'hold'
+                : isInBoth[i + people.length - others.length] && pose !== 'lift'
+                  ? 'carry'
+                  : (pose ?? (isRaised[i + people.length - others.length] ? 'reach' : undefined)),
       carried[i + people.length - others.length] ?? '',
       scene,
       i > 0 && others.length > 1,
       sketch.isFlying,
+      { ...worn[i + people.length - others.length], isPair: isPair[i + people.length - others.length] },
     ),
   );
   for (const [back, name] of backs) {
@@ -535,6 +693,30 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     units[front] = behindOf(back, units[front]!, true);
     units.splice(units.indexOf(back), 1);
   }
+  if (pair)
+    figures.splice(0, 2, {
+      ...sizeOfPair(pair),
+      ...(people.some(({ size }) => (size ?? 1) > 1) && { high: 1.6, wide: 1.25 }),
+      where: 'ground',
+      name: 'person',
+      loose: [],
+      isUpright: !bench && !['tug', 'fight', 'punch', 'wrestle', 'play', 'propose'].includes(pair),
+      draw: (x, foot, scale, { canvas, phase }) =>
+        drawPair(
+          canvas,
+          {
+            name: pair,
+            faces: [people[0]!, people[1]!],
+            held: carried,
+            things: matter,
+            seat: bench,
+            sizes: people.map(({ size }) => size ?? 1),
+          },
+          { x, foot, scale, phase },
+          scene.lit,
+          at => stoolFor(canvas, at, foot, scale, scene.lit),
+        ),
+    });
   const [first, second] = figures;
   if (atStation && first && second) {
     // Their knees are under the table.
@@ -562,6 +744,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ),
     );
 
+  if (sketch.isChased) units.reverse();
   const middle = units.findIndex(({ name }) => name === sketch.between);
   if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
   const gap = 0.06;
@@ -574,7 +757,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ? [byHeight.slice(0, half), byHeight.slice(half)]
       : [units];
   const tallest = Math.max(...units.map(unit => unit.high));
-  const room = Math.min(h * 0.8, ground - h * (sketch.lines ? 0.26 : 0.08));
+  const room = Math.min(
+    h * 0.8,
+    ground - h * (sketch.speech ? 0.3 : sketch.lines && !sketch.isTitledBelow ? 0.26 : 0.08),
+  );
   // A ring goes around all of it.
   if (sketch.isRound && units.length)
     largest = (0.46 * Math.min(1, h)) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide)));
@@ -585,14 +771,31 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ((WIDE.has(place) ? 0.3 : 0.46) * h) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
     );
   const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
-  const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.82 : room) / tallest, largest);
+  const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
+  // Whoever stands there alone, or with one other, is seen to the knees.
+  const isCropped =
+    Boolean(scene.isCropped) &&
+    h > 0.85 &&
+    !behind.some(one => skullOf(one.name)) &&
+    units.length > 0 &&
+    units.length < 3 &&
+    units.every(one => one.isUpright);
+  const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
+  const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
+  const size = isCropped
+    ? Math.min(0.9 / wide, ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.68)))
+    : scale;
   for (const [i, row] of rows.entries()) {
-    const floor = rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
+    const floor = isCropped
+      ? h * headroom + tallest * size
+      : rows.length > 1
+        ? ground + (i ? 0.035 : -0.075) * h
+        : ground;
     const centre = behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5;
-    let x = Math.max(0.04, centre - (widthOf(row) * scale) / 2);
+    let x = Math.max(0.04, centre - (widthOf(row) * size) / 2);
     for (const unit of row) {
-      const middle = x + (unit.wide * scale) / 2;
-      x += (unit.wide + gap) * scale;
+      const middle = x + (unit.wide * size) / 2;
+      x += (unit.wide + gap) * size;
       const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
       const isFree =
         ['space', 'underwater', 'clouds'].includes(place) ||
@@ -602,8 +805,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         h *
         ((people.length ? 0.34 : sketch.sheet && above.length ? 0.6 : 0.46) +
           (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
-      const foot = isFree ? Math.min(floor, high + (unit.high * scale) / 2) : floor;
-      all.push({ unit, x: middle, foot, scale, isFree, isAfloat, isPerson: figures.includes(unit) });
+      const quay = place === 'harbour' && unit.where === 'water' ? h * (0.72 + (row.indexOf(unit) % 2) * 0.05) : floor;
+      const foot = isFree ? Math.min(floor, high + (unit.high * size) / 2) : quay;
+      all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
     }
   }
   return all;
@@ -628,7 +832,7 @@ function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette
   );
 }
 
-function inPortrait({ people: all, things, isDressed }: Sketch, scene: Scene): Mask[] {
+function inPortrait({ people: all, things, isDressed, isNear }: Sketch, scene: Scene): Mask[] {
   const people = all.slice(0, 3);
   const { canvas, lit, isClose, seed } = scene;
   const h = canvas.depth;
@@ -648,14 +852,15 @@ function inPortrait({ people: all, things, isDressed }: Sketch, scene: Scene): M
     );
   }
   const crowd = people.length;
+  const isAlone = crowd === 1 && !things.length;
   const size =
-    (isClose ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[crowd - 1]! *
+    (isClose || isNear || isAlone ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[crowd - 1]! *
     (isWide ? Math.min(1, h * (isClose ? 1.2 : 1.05)) : 1) *
     (isDressed ? 0.86 : 1);
   // A pointed hat needs the room above.
   const isHigh = people.some(({ wear }) => wear?.includes('pointedHat'));
   const middle =
-    (isClose ? 0.47 : isWide ? 0.5 : 0.6) * h +
+    (isClose || isNear || isAlone ? 0.47 : isWide ? 0.5 : 0.6) * h +
     (isWide ? 0 : 0.02) +
     (isHigh && isClose ? 0.1 * h : 0) -
     (isDressed && !isHigh ? 0.05 * h : 0);

@@ -25,12 +25,15 @@ export const fineries: ReadonlyMap<string, Finery> = new Map([
   ...['spacesuit', 'helmet'].map(word => [word, 'helmet'] as const),
 ]);
 
+const HATS = new Set<Wear>(['tricorn', 'brimmed', 'tophat', 'beanie', 'cook', 'nurse']);
 export const finery = (worn: Wear): Finery | undefined =>
   worn === 'headphones' || worn === 'glassHelmet'
     ? 'helmet'
     : worn === 'hood'
       ? 'pointedHat'
-      : (['cap', 'crown', 'pointedHat', 'scarf', 'helmet'] as const).find(one => one === worn);
+      : HATS.has(worn)
+        ? 'cap'
+        : (['cap', 'crown', 'pointedHat', 'scarf', 'helmet'] as const).find(one => one === worn);
 
 /** The middle of a head and its size; `side` is how far it looks to the right. */
 export interface Skull {

@@ -15,6 +15,7 @@ const listed = <T>(rows: [T, Names][]) =>
 
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
+  [0.13, 'skateboard'],
   [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
   [
     0.2,
@@ -25,18 +26,18 @@ const heights = listed<number>([
     'baby fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
   [0.24, 'horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
-  [0.36, 'cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
+  [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
-    'anvil radiator window spiderweb beaver sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+    'goldpile anvil radiator window spiderweb sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
   ],
   [
     0.6,
-    'dentistchair wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter skateboard toilet treasure rock accordion gramophone',
+    'dentistchair wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter toilet treasure rock accordion gramophone',
   ],
   [
     0.72,
-    'bush oven cello hockeystick lion tiger panda crocodile bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
+    'bush oven cello hockeystick lion tiger panda bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
   ],
   [
     1,
@@ -52,7 +53,7 @@ const heights = listed<number>([
   ],
   [
     2.3,
-    'dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
+    'dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
   ],
   [
     3,
@@ -122,6 +123,10 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
+  store: -128,
+  goldpile: 20,
+  pumpkin: -84,
+  jackolantern: -84,
   pool: 40,
   oak: -20,
   appletree: -20,
@@ -129,6 +134,11 @@ const tops: Partial<Record<ThingName, number>> = {
   blossomtree: -20,
   baretree: 0,
   chessboard: 20,
+  chart: 20,
+  house: -140,
+  cottage: -124,
+  cabin: -122,
+  barn: -130,
   anvil: -50,
   radiator: -88,
   dentistchair: 20,
@@ -232,7 +242,14 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff sword broom axe bowandarrow shield flag balloons teddybear surfboard'.split(
+    ' ',
+  ) as ThingName[],
+);
+
+/** These take two hands. */
+export const broad = new Set<ThingName>(
+  'net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
     ' ',
   ) as ThingName[],
 );
@@ -242,6 +259,7 @@ export const raised = new Set<ThingName>(['umbrella', 'balloon', 'balloons', 'fl
 
 /** Whoever is in these looks out above the rim. */
 export const rims: Partial<Record<ThingName, number>> = {
+  egg: 10,
   cup: -74,
   bowl: -46,
   bucket: -66,
@@ -268,7 +286,9 @@ export const rims: Partial<Record<ThingName, number>> = {
 
 /** Whoever is in these is seen behind their front, and before their back. */
 export const vessels = new Set<ThingName>(
-  'cup bowl bucket basket barrel cauldron nest box carton gift trashcan tophat boots bathtub'.split(' ') as ThingName[],
+  'egg cup bowl bucket basket barrel cauldron nest box carton gift trashcan tophat boots bathtub'.split(
+    ' ',
+  ) as ThingName[],
 );
 
 /** What a building has anyway. */

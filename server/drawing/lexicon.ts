@@ -268,7 +268,7 @@ ball|ball|pelota|balle ballon_jeu|ボール
 football|fußball|fútbol balón|ballon_de_foot football|サッカーボール
 balloon|luftballon|globo|ballon|風船
 gift|geschenk|regalo|cadeau|プレゼント
-teddybear|teddybär|oso_de_peluche|ours_en_peluche|テディベア ぬいぐるみ
+teddybear|teddybär|oso_de_peluche osito_de_peluche|ours_en_peluche|テディベア ぬいぐるみ
 heart|herz|corazón|cœur|ハート
 skull|totenkopf schädel|calavera|crâne|頭蓋骨 ドクロ
 treasure|schatz schatztruhe|tesoro|trésor|宝箱 宝物
@@ -282,7 +282,7 @@ beach|strand|playa|plage|浜辺 ビーチ 砂浜
 lake|see fluss teich|lago río|lac rivière|湖 川 池
 desert|wüste|desierto|désert|砂漠
 city|stadt großstadt|ciudad|ville|都市 街 町
-street|straße gasse|calle|rue|通り 道路
+street|straße gasse|calle|rue|駅前 通り 道路
 road|landstraße autobahn|carretera|route|道
 village|dorf|pueblo aldea|village|村
 castle|schloss burg|castillo|château|城
@@ -574,5 +574,30 @@ plate|teller|plato|assiette|お皿 皿
 during|während|durante|pendant|
 potato|kartoffel kartoffeln|patata|pomme_de_terre|じゃがいも
 dark|dunkel dunkle dunkler dunklen|oscuro oscura|sombre obscur|暗い
+braids|zöpfe zopf zöpfen|trenzas trenza|tresses nattes|三つ編み
+hand|hand händen hände|mano manos|main mains|手に 手
+lights|lichter licht lichtern|luces luz|lumières lumière|灯り 街灯り
+cobblestone|kopfsteinpflaster pflaster|adoquines|pavés pavé|石畳
+look|schaut blickt guckt sieht|mira mirando|regarde regardant|見つめている 見ている 見る
+waving|winkt winkend winken|saluda saludando|salue saluant|手を振っている 手を振る
+moonscape|auf_dem_mond|en_la_luna desde_la_luna|sur_la_lune depuis_la_lune|月面で 月面
+empty|leer leere leeren|vacío vacía vacías vacíos|vide vides|空っぽの
+lonely|einsam einsame einsamer|solitario solitaria|solitaire|寂しそうな 寂しい 孤独な
+expression|gesichtsausdruck|expresión|expression|表情
+tired|müde müder müden|cansado cansada|fatigué fatiguée|疲れた
+scared|verängstigt ängstlich|asustado asustada|effrayé effrayée|怖がっている 怯えた
+surprised|überrascht überraschte|sorprendido sorprendida|surpris surprise|驚いた 驚いている
+hugging|umarmt umarmen umarmend|abraza abrazando abrazan|embrasse étreint|抱きしめている 抱きしめる
+jumping|springt springend springen hüpft|salta saltando|saute sautant|跳んでいる 跳ぶ ジャンプしている
+other|anderen andere anderer|otro otra|autre|
+one|einer|uno|l'un|
+cardigan|strickjacke|chaqueta_de_punto|gilet cardigan|カーディガン
+cooking|kocht kochend kochen|cocinando|cuisine_verbe cuisinant|料理している 料理する
+friendly|freundlich freundliche freundlicher|amable simpático|gentil gentille aimable|優しい
+round|rund runde runder rundes|redondo redonda|rond ronde|丸い
+schoolgirl|schulmädchen|colegiala|écolière|女子高生 女子高校生
+crying|weint weinend weinen|llora llorando|pleure pleurant|泣いている 泣く
+laughing|lacht_laut lachend lachen|ríe riendo ríen|rit riant rient|大笑いしている
+cafefront|straßencafé|terraza_de_café|petit_café_parisien café_parisien terrasse_de_café petit_café|街角のカフェ
 fluffy|flauschig flauschige|peludo peluda|touffu poilu|ふわふわの
 `;

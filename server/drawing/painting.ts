@@ -3,17 +3,18 @@ import type { CompositionType } from '@/types/media';
 import type { PoseName } from '../../assets/src/world/body';
 import { covers } from '../../assets/src/world/covers';
 import { backdrop, portraitSpot } from '../../assets/src/world/figures';
-import { Canvas, clamp, light, type Mask } from '../../assets/src/world/light';
+import { Canvas, clamp, light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { air, fog } from '../../assets/src/world/scenery';
 import { arrange, drawn, inRows, isWhole, type Placed, type Scene } from './arranging';
 import { skullOf } from './dressing';
 import { flashes, mirrored, swarm } from './effects';
 import { hasHome, homeOf, movers, tallOf, whereOf } from './habits';
+import { food } from './kinds/food';
 import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
 import type { Sketch } from './reading';
 import { painted as rooms } from './rooms';
-import { paintSheet, write } from './sheets';
+import { paintSheet, say, write } from './sheets';
 
 export interface Frame {
   width: number;
@@ -28,18 +29,17 @@ export interface Frame {
   ground?: Buffer;
 }
 
-/** Drawn at this many pixels, whatever the size: what is painted softly loses nothing when it grows. */
+/** Drawn at this many pixels, whatever the size: what is painted softly loses little when it grows. */
 const PIXELS = 430_000;
+/** Lines stay sharp in a picture that is looked at for longer than a moment. */
+const STILL_PIXELS = 700_000;
 
 /** Where something is that was described without its place. */
-function groundsFor(
-  { people, things, pose, seat, station, weather, hour, accent, isNear }: Sketch,
-  isClose: boolean,
-): readonly PlaceName[] {
+function groundsFor({ people, things, pose, seat, station, weather, accent, hour }: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
   if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
-  const bases = things.filter(one => !one.on && one.name !== seat);
+  const bases = things.filter(one => !one.on && !one.isToy && !(one.isHeld && people.length) && one.name !== seat);
   const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
   // Beside people the largest thing says where they are.
   const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
@@ -50,13 +50,17 @@ function groundsFor(
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
   const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
   if (isServed) return ['tabletop'];
+  if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
+  if (people.some(({ wear }) => wear?.includes('glassHelmet'))) return ['moonscape'];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
-  if (pose) return ['meadow', 'village', 'beach', 'forest'];
+  if (people.length && things.some(({ name }) => Object.hasOwn(food, name))) return ['kitchen'];
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
-  if (isNear && people.length) return ['studio'];
-  if (isClose && people.length + things.length) return ['studio', 'studio', 'room', 'meadow', 'sea'];
-  if (accent && !hour && !weather) return ['studio'];
+  if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
+  // The evening is seen outside.
+  if (people.length && hour) return ['meadow'];
+  // Whoever is somewhere that nobody named stands before a plain wall, and not in some wood.
+  if (people.length + things.length || accent) return ['studio'];
   return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
 }
 
@@ -76,6 +80,7 @@ const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   lake: 'shore',
   space: 'moonscape',
   clouds: 'meadow',
+  mountains: 'alp',
 };
 const drifts: Partial<Record<string, string>> = {
   snow: '#FFFFFF',
@@ -106,8 +111,9 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
         ({ name, on, isAloft, isSwimming }) =>
           !on && !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
       ));
-  const asked = sketch.place ?? pick(groundsFor(sketch, isClose));
-  const named = asked === 'meadow' && sketch.weather === 'snow' ? 'snowfield' : asked;
+  const asked = sketch.place ?? pick(groundsFor(sketch));
+  const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
+  const named = isSnowy ? 'snowfield' : asked;
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =
     (named === 'sea' || named === 'lake') &&
@@ -117,21 +123,39 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const dry = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
   const isRough = sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
   const place =
-    dry !== 'beach' || named === 'beach' ? dry : sketch.weather === 'snow' ? 'snowfield' : isRough ? 'coast' : dry;
+    dry !== 'beach' || (named === 'beach' && !(isRough && !sketch.place))
+      ? dry
+      : sketch.weather === 'snow'
+        ? 'snowfield'
+        : isRough
+          ? 'coast'
+          : dry;
   const hour =
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
-    pick<HourName>(usualHours[place] ?? ['day', 'dusk', 'dawn', 'night']);
+    pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
   const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : palettes[hour];
   const palette = {
     ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
+    accent: sketch.accent,
+    furniture: sketch.furniture,
+    isRough: sketch.isRough,
+    isFlat: sketch.isFlat,
+    isFridgeOpen: sketch.isFridgeOpen,
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isAutumn: sketch.weather === 'leaves',
   };
   const lit: Lit = scene
     ? covers[scene]!.lit
-    : { key: palette.key, shadow: palette.shadow, from: seed % 2 ? 'left' : 'right', open: 0.9, rim: 0.9 };
+    : {
+        key: palette.key,
+        shadow: palette.shadow,
+        from: seed % 2 ? 'left' : 'right',
+        open: 0.95,
+        rim: 0.15,
+        gain: hour === 'grey' ? 0.7 : 0.84,
+      };
   return { place, hour, palette, lit, isClose };
 }
 
@@ -174,17 +198,31 @@ const unfilmed = (y: number) => {
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
 };
 
+const WET = new Set<PlaceName>(['street', 'cafefront', 'gasstation']);
 const LOOKS = { grey: 0, sepia: 0.12 };
 
-const SKYLESS = new Set<string>([...Object.keys(rooms), 'studio', 'tabletop', 'mossbed', 'space', 'clouds', 'night']);
+const SKYLESS = new Set<string>([
+  ...Object.keys(rooms),
+  'studio',
+  'tabletop',
+  'tableabove',
+  'mossbed',
+  'space',
+  'clouds',
+  'night',
+]);
 /** Over a land there is a moon already, or a sun. */
 const isInSky = (name: string, { things, people, sheet }: Sketch, place: PlaceName) =>
-  (name === 'moon' || name === 'sun') && things.length + people.length > 1 && !sheet && !SKYLESS.has(place);
+  things.filter(one => one.name === name).length < 2 &&
+  (name === 'moon' || name === 'sun') &&
+  things.length + people.length > 1 &&
+  !sheet &&
+  !SKYLESS.has(place);
 
 /** A picture of what the sketch says. Cut out, only those who stand in it are left. */
 export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, scale = 1, isFilmed = false } = {}) {
   const { width, height, composition, seed, ground, scene, isPortrait, looksLeft } = frame;
-  const part = Math.min(1, Math.sqrt(PIXELS / (width * height))) * scale;
+  const part = Math.min(1, Math.sqrt((isFilmed ? PIXELS : STILL_PIXELS) / (width * height))) * scale;
   const canvas = new Canvas(Math.max(16, Math.round(width * part)), Math.max(16, Math.round(height * part)));
   const plan = planOf(sketch, frame);
   const isBare = composition === 'background' && !isCutOut;
@@ -207,8 +245,18 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   await paintPlace(canvas, plan, frame, isSoft);
   if (ground || scene) relight(canvas, sketch);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
-  if (sketch.isWet && plan.place === 'street') mirrored(canvas, canvas.depth * 0.62);
+  if ((sketch.isWet || sketch.weather === 'rain') && WET.has(plan.place))
+    mirrored(canvas, canvas.depth * (plan.place === 'street' ? 0.62 : 0.66));
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
+  else if (plan.hour === 'night' && plan.place !== 'den' && Object.hasOwn(rooms, plan.place)) {
+    // A room at night has one lamp.
+    canvas.paint(
+      canvas.mask((x, y) => smoothstep(0.1, 0.85, Math.hypot(x - 0.5, y - canvas.depth * 0.42))),
+      [0.012, 0.012, 0.035],
+      0.82,
+    );
+    canvas.paint(null, [0.03, 0.025, 0.05], 0.3);
+  }
   if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
   // Nothing falls from a ceiling.
   const drift = !isFilmed && sketch.weather && !Object.hasOwn(rooms, plan.place) && drifts[sketch.weather];
@@ -216,16 +264,22 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count, seed });
   const [first] = shown.people;
   const isAlone = isPortrait && first && shown.people.length === 1 && !shown.things.length && !whole;
+  const scenery: Scene = { canvas, seed, ...plan, isCropped: !isCutOut && !isFilmed && !sketch.isWholly };
   const mask = isAlone
     ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
-    : arrange(shown, { canvas, seed, ...plan }, whole);
+    : arrange(shown, scenery, whole);
   if (isCutOut) return cutOut(canvas, mask, width, height);
   if (sketch.weather === 'fog')
     fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, { strength: 0.7 });
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
   if (!ground) canvas.bloom(isAlone ? 0.4 : 0.35);
-  if (sketch.lines) write(canvas, sketch.lines, { isLow: shown.people.length > 0 && !whole });
-  const saturation = sketch.look ? LOOKS[sketch.look] : 1.1;
+  if (sketch.lines) write(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });
+  if (sketch.speech) {
+    const speaker = whole && inRows(shown, { ...scenery, areHandsFree: false }).find(({ isPerson }) => isPerson);
+    const head = speaker ? { x: speaker.x, y: speaker.foot - speaker.unit.high * speaker.scale } : { x: 0.5, y: 0.3 };
+    say(canvas, sketch.speech, head);
+  }
+  const saturation = sketch.look ? LOOKS[sketch.look] : sketch.isFaded ? 0.62 : 1.1;
   const film = isAlone ? { saturation } : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
   const picture = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
   return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;

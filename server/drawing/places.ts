@@ -1,5 +1,5 @@
 import { mix } from '../../assets/src/lib/colour';
-import { type Canvas, dice, fbm, light, noise, smoothstep } from '../../assets/src/world/light';
+import { type Canvas, dice, fbm, type Light, light, noise, smoothstep } from '../../assets/src/world/light';
 import {
   type air,
   city,
@@ -16,9 +16,11 @@ import {
 } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
 import { buildings } from './kinds/buildings';
+import { trees } from './kinds/plants';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { board, painted } from './rooms';
+import { streets } from './streets';
 
 export interface Palette {
   sky: string[];
@@ -38,6 +40,15 @@ export interface Palette {
   isBare?: boolean;
   /** The leaves have turned. */
   isAutumn?: boolean;
+  /** Of a few flat tones: no clouds, no mist. */
+  isFlat?: boolean;
+  isFridgeOpen?: boolean;
+  /** The sea is rough. */
+  isRough?: boolean;
+  /** The cupboards, where somebody has said. */
+  furniture?: string;
+  /** What somebody said it should all look like. */
+  accent?: string;
 }
 
 export const palettes = {
@@ -138,7 +149,8 @@ const lamp = (c: Canvas, x: number, y: number, colour: string, size = 0.02, stre
 function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   sky(c, p.sky, h * horizon);
   if (p.hasStars) stars(c, { to: h * horizon * 0.8, seed });
-  clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover: 0.32 + random() * 0.2, strength: 0.4, flat: 3 });
+  const cover = 0.32 + random() * 0.2;
+  if (!p.isFlat) clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover, strength: 0.4, flat: 3 });
   const x = 0.2 + random() * 0.6;
   const y = h * (p.hasStars ? 0.16 + random() * 0.1 : horizon - 0.2 + random() * 0.1);
   const size = 0.06 + random() * 0.05;
@@ -164,12 +176,32 @@ const flowers = ({ c, h, u, p, random }: View, from: number, tones: string[], co
     let heads = '';
     for (let i = 0; i < count / tones.length; i++) {
       const deep = random() ** 1.6;
-      const r = (2.5 + deep * 11) * u;
+      const r = (1.6 + deep * 5.4) * u;
       heads += `<circle cx="${random() * 1000}" cy="${(h * (from + deep * (1 - from)) + 0.01) * 1000}" r="${r}" opacity="${0.55 + deep * 0.4}"/>`;
     }
     c.paint(c.shape(heads), light(tone));
   }
 };
+
+const dimmed = (tone: Light, part: number): Light => [tone[0] * part, tone[1] * part, tone[2] * part];
+
+/** In a storm the waves stand as high as houses. */
+function breakers({ c, h, u, p }: View) {
+  for (const [i, y] of [0.62, 0.7].entries()) {
+    const sea = mix('#1E5A72', p.near, 0.4 - i * 0.2);
+    const crests = [0, 1, 2].map(k => {
+      const [x, s] = [(k * 0.38 + i * 0.2 - 0.1) * 1000, (0.2 + i * 0.07) * 1000 * u];
+      const low = (h * y + 0.05) * 1000;
+      return `M${x - s * 0.4} ${low + 90}C${x} ${low} ${x + s * 0.1} ${low - s * 0.75} ${x + s * 0.62} ${low - s * 0.72}C${x + s} ${low - s * 0.7} ${x + s * 1.12} ${low - s * 0.36} ${x + s * 0.98} ${low - s * 0.2}C${x + s * 0.92} ${low - s * 0.44} ${x + s * 0.66} ${low - s * 0.42} ${x + s * 0.7} ${low - s * 0.16}C${x + s * 0.8} ${low} ${x + s * 1.2} ${low + 30} ${x + s * 1.6} ${low + 90}Z`;
+    });
+    c.paint(c.shape(`<path d="${crests.join('')}"/>`), light(sea));
+    c.paint(
+      c.shape(`<path d="${crests.join('')}" fill="none" stroke="#fff" stroke-width="${7 + i * 4}"/>`),
+      light('#E8F4FA'),
+      0.85,
+    );
+  }
+}
 
 /** A field in rows that run to the horizon. */
 function rows(view: View, colour: string) {
@@ -196,6 +228,9 @@ function rows(view: View, colour: string) {
 }
 
 /** Where a picture can be set. Each is painted from far to near. */
+const isBright = (p: Palette) => p.sky[0] === palettes.day.sky[0];
+const BACKDROPS = ['#E8B48E', '#8FB4CC', '#A9BE8E', '#E4B95E', '#DB9AA2', '#A99BD0', '#6FAEA6'];
+
 export const places = {
   castle(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -235,7 +270,8 @@ export const places = {
     const turned = (tone: string) => (p.isAutumn ? mix(tone, '#E08A2E', p.hasStars ? 0.3 : 0.6) : tone);
     for (const [i, tone] of [p.far, mix(p.far, p.middle, 0.6), p.middle].map(turned).entries()) {
       firs(c, h * (0.56 + i * 0.12), tone, { size: (0.22 + i * 0.09) * u, seed: seed + i, count: 22 - i * 5 });
-      fog(c, h * (0.52 + i * 0.12), h * 0.12, p.sky.at(-1)!, { seed: seed + i, strength: 0.5 });
+      if (!p.isFlat) fog(c, h * (0.52 + i * 0.12), h * 0.12, p.sky.at(-1)!, { seed: seed + i, strength: 0.5 });
+      else ridge(c, h * (0.56 + i * 0.12), tone, { height: 0.03 * u, seed: seed + i, sharp: 0 });
     }
     let trunks = '';
     for (const side of [0.02, 0.13, 0.9, 1]) {
@@ -243,7 +279,7 @@ export const places = {
       trunks += `<path d="M${side * 1000 - wide} ${h * 1000 + 10}C${side * 1000 - wide * 0.4} ${h * 700} ${side * 1000 - wide * 0.5} ${h * 300} ${side * 1000 - wide * 0.3} -10h${wide * 0.8}C${side * 1000 + wide * 0.4} ${h * 300} ${side * 1000 + wide * 0.5} ${h * 700} ${side * 1000 + wide} ${h * 1000 + 10}Z"/>`;
     }
     silhouette(c, trunks, p.near, { rim: p.key, from: [sun.x - 0.5, -0.2], strength: 0.6 });
-    c.rays(sun.x, sun.y, light(p.key), 0.9);
+    if (!p.isFlat) c.rays(sun.x, sun.y, light(p.key), 0.9);
   },
   mountains(view: View) {
     const { c, h, u, p, seed } = view;
@@ -255,15 +291,11 @@ export const places = {
     firs(c, h * 0.93, mix(p.near, '#04030C', 0.35), { size: 0.1 * u, seed });
   },
   sea(view: View) {
-    const { c, h, u, p, random, seed } = view;
-    const sun = heaven(view, 0.58);
-    const x = sun.x > 0.5 ? 0.16 : 0.86;
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.58);
     ridge(c, h * 0.585, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
-    silhouette(c, shape('lighthouse', x, h * 0.6, (0.4 + random() * 0.1) * u), p.middle, {
-      rim: p.key,
-      from: [sun.x - x, -0.3],
-    });
-    water(c, h * 0.6, mix(p.middle, '#0C5A7A', 0.5), { ripple: 1.3, seed });
+    water(c, h * 0.6, mix(p.middle, '#0C5A7A', 0.5), { ripple: p.isRough || p.isRainy ? 2 : 1.3, seed });
+    if (p.isRainy || p.isRough) breakers(view);
     ridge(c, h * 0.99, p.near, { height: 0.07 * u, seed: seed + 2, scale: 3 });
   },
   desert(view: View) {
@@ -279,7 +311,13 @@ export const places = {
       lit: p.key,
       from: sun.x > 0.5 ? 1 : -1,
     });
-    ridge(c, h * 0.85, mix(sand, p.near, 0.4), { height: 0.1 * u, seed: seed + 7, sharp: 0, scale: 1.1, lit: p.key });
+    ridge(c, h * 0.85, mix(sand, '#9A5A2E', 0.22), {
+      height: 0.1 * u,
+      seed: seed + 7,
+      sharp: 0,
+      scale: 1.1,
+      lit: p.key,
+    });
   },
   space(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -425,12 +463,30 @@ export const places = {
     heaven(view, 0.58);
     ridge(c, h * 0.58, p.far, { height: 0.14 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
     ridge(c, h * 0.68, mix(p.middle, '#6AB85A', 0.3), { height: 0.07 * u, seed: seed + 4, sharp: 0, lit: p.key });
-    silhouette(c, shape('tree', seed % 2 ? 0.86 : 0.14, h * 0.76, 0.42 * u), p.near, { rim: p.key });
-    ridge(c, h * 0.8, mix(p.middle, p.near, 0.5), { height: 0.04 * u, seed: seed + 6, sharp: 0 });
+    const side = seed % 2 ? 1 : -1;
+    const grove = [
+      [0.4, 0.7, 0.3],
+      [0.26, 0.71, 0.22],
+      [0.46, 0.76, 0.5],
+    ].map(([x, y, size]) =>
+      moved(
+        (p.isAutumn ? trees.autumntree : trees.oak)(),
+        500 + side * x! * 1000,
+        (h * y! - (150 * size! * u) / 1000) * 1000,
+        size! * u,
+      ),
+    );
+    board(c, grove.join(''), p, { x: 0.5, y: h * 0.5 }, 0.62);
+    ridge(c, h * 0.8, mix(mix(p.middle, p.near, 0.5), '#3E7A4A', isBright(p) ? 0 : 0.4), {
+      height: 0.04 * u,
+      seed: seed + 6,
+      sharp: 0,
+    });
     flowers(
       view,
       0.76,
-      ['#FFF2F8', '#F08AB8', '#F2D25A', '#B89AF8'].map(tone => mix(tone, p.near, p.hasStars ? 0.35 : 0.08)),
+      ['#FFF2F8', '#F08AB8', '#F2D25A', '#B89AF8'].map(tone => mix(tone, p.near, isBright(p) ? 0.08 : 0.6)),
+      isBright(p) ? 220 : 120,
     );
   },
   underwater(view: View) {
@@ -526,6 +582,17 @@ export const places = {
       });
   },
   /** A table, close by, before a room out of focus. */
+  /** Boards, and nothing else, for whoever looks down on them. */
+  tableabove({ c, h, p, seed }: View) {
+    const wood = light(mix('#B87A46', p.shadow, 0.1));
+    c.paint(null, (x, y): Light => {
+      const plank = Math.floor(x * 6);
+      const seam = smoothstep(0.03, 0.012, Math.abs(((x * 6) % 1) - 0.5) > 0.485 ? 0 : 1);
+      const grain = 0.74 + fbm(x * 46 + plank * 9, y * 2.6, seed + plank, 4) * 0.5 - seam * 0.4;
+      const near = 1.1 - Math.hypot(x - 0.4, (y - h * 0.4) * 0.8) * 0.5;
+      return dimmed(wood, grain * near);
+    });
+  },
   tabletop(view: View) {
     const { c, h, p, seed } = view;
     const warm = (one: string) => mix(one, '#C87A42', 0.42);
@@ -836,6 +903,17 @@ export const places = {
       light('#E8E4DC', 0.7),
     );
   },
+  /** A meadow high up, for whoever stands among mountains. */
+  alp(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.6);
+    const snow = mix(p.key, '#FFFFFF', 0.5);
+    ridge(c, h * 0.56, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
+    ridge(c, h * 0.64, p.middle, { height: 0.16 * u, scale: 2.4, seed: seed + 5, mist: p.far });
+    firs(c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
+    ridge(c, h * 0.74, mix(p.middle, '#7AB85A', 0.35), { height: 0.04 * u, seed: seed + 3, sharp: 0, lit: p.key });
+    flowers(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 120);
+  },
   snowfield(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);
@@ -928,6 +1006,7 @@ export const places = {
     heaven(view, 0.56);
     water(c, h * 0.56, mix(p.middle, '#0C4A6A', 0.55), { ripple: 1.8, seed });
     const rock = mix(p.near, '#3A3E4E', 0.45);
+    if (p.isRainy || p.isRough) breakers(view);
     ridge(c, h * 0.79, '#E8F2FA', { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7 });
     ridge(c, h * 0.81, rock, { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7, lit: p.key });
   },
@@ -1017,7 +1096,7 @@ export const places = {
   /** Bricks, with the pavement before them. */
   wall({ c, h, p, seed }: View) {
     const [brick, mortar] = [
-      light(mix('#B8604A', p.shadow, p.hasStars ? 0.55 : 0.14)),
+      light(mix(p.accent ?? '#B8604A', p.shadow, p.hasStars ? 0.55 : 0.14)),
       light(mix('#D8C8B8', p.shadow, p.hasStars ? 0.6 : 0.2)),
     ];
     const low = h * 0.8;
@@ -1039,15 +1118,19 @@ export const places = {
     );
   },
   ...painted,
+  ...streets,
+  /** A wall that bends into the floor, and a lamp that is turned on it. */
   studio({ c, h, p, random, seed }: View) {
-    sky(c, [p.near, p.middle, p.far], h);
-    const x = 0.3 + random() * 0.4;
-    c.shine(
-      c.mask((a, b) => smoothstep(0.8, 0, Math.hypot(a - x, (b - h * 0.36) * 0.8))),
-      light(mix(p.far, p.key, 0.45)),
-      0.7,
-    );
-    clouds(c, p.key, { seed, cover: 0.35, strength: 0.16, flat: 1, scale: 2 });
+    const wall = light(p.accent ?? BACKDROPS[seed % BACKDROPS.length]!);
+    const [x, low] = [0.42 + random() * 0.16, h * 0.78];
+    const [key, shadow] = [light(p.key), light(p.shadow)];
+    c.paint(null, (u, v): Light => {
+      const lamp = smoothstep(0.95, 0, Math.hypot((u - x) * 0.9, v - h * 0.4));
+      const floor = smoothstep(low - 0.06, low + 0.05, v);
+      const near = smoothstep(0.62, 0, Math.hypot((u - x) * 0.8, (v - h * 0.92) * 2.2));
+      const tone = 0.34 + lamp * 0.62 - floor * 0.13 + floor * near * 0.3 + (fbm(u * 3, v * 3, seed, 3) - 0.5) * 0.05;
+      return wall.map((one, i) => one * tone * (0.42 + 0.58 * key[i]! + 0.2 * shadow[i]!)) as Light;
+    });
   },
 };
 export type PlaceName = keyof typeof places;
@@ -1059,8 +1142,15 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   forest: ['dawn', 'day', 'grey'],
   sea: ['dusk', 'day'],
   desert: ['dusk', 'day'],
-  meadow: ['day', 'dawn'],
+  meadow: ['day'],
   village: ['dusk', 'dawn', 'night'],
+  alp: ['day'],
+  tableabove: ['day'],
+  cafefront: ['dusk', 'day'],
+  gasstation: ['dusk', 'night', 'day'],
+  fairground: ['day', 'dusk'],
+  bakery: ['day'],
+  den: ['night'],
   ruins: ['grey', 'night'],
   room: ['dusk', 'night'],
   library: ['night'],
@@ -1073,7 +1163,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   snowfield: ['day', 'dawn'],
   savanna: ['dusk', 'day'],
   jungle: ['day'],
-  beach: ['day', 'dusk'],
+  beach: ['day'],
   lake: ['day', 'dawn', 'dusk'],
   night: ['night'],
   wall: ['day'],

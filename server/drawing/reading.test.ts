@@ -30,7 +30,7 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
     {
       people: [
         { dress: 'coat', beard: undefined },
-        { dress: 'coat', beard: undefined, wear: ['cap', 'eyepatch'] },
+        { dress: 'coat', beard: undefined, wear: ['tricorn', 'eyepatch'] },
       ],
       things: [{ name: 'balloon', colour: '#D8342E' }],
     },
@@ -48,7 +48,7 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
       ],
     },
   ],
-  ['a fox wizard', { people: [], things: [{ name: 'fox', wear: ['pointedHat'] }] }],
+  ['a fox wizard', { people: [{ beast: 'fox', dress: 'robe', wear: ['pointedHat'] }], things: [] }],
   ['a penguin family', { people: [], things: [{ name: 'penguin' }, { name: 'penguin' }, { name: 'penguin' }] }],
 ])('%s', (text, seen) => {
   const sketch = read(text);
@@ -94,6 +94,29 @@ test.each<[string, Record<string, unknown>]>([
   ['birthday card for a boy who loves diggers', { people: [], things: [{ name: 'digger' }, {}, {}] }],
   ['logo of a mountain and a wave for a ski club', { things: [{ name: 'mountain' }, { name: 'wave' }] }],
   ['a blacksmith hammering a horseshoe', { place: 'workshop', station: 'anvil' }],
+  ['a girl about 9 with a gap in her teeth', { people: [{ build: 'child', teeth: 'gap' }] }],
+  ['a nine year old girl', { people: [{ build: 'child' }] }],
+  ['a man but he is really old, like 80', { people: [{ build: 'old' }] }],
+  ['a boy with one blue eye and one brown eye', { people: [{ iris: '#3A7AE0', otherIris: '#8A5A34' }] }],
+  ['two sisters fighting over a slice of pizza', { together: 'tug', things: [{ name: 'pizzaslice' }] }],
+  [
+    'grandma showing her grandson how to bake bread, laughing',
+    { people: [{ mouth: 'laugh' }, { mouth: 'laugh' }], together: 'teach' },
+  ],
+  [
+    'a tired mother drinking tea while two kids run around',
+    { people: [{ mouth: 'tired', pose: 'eat' }, { pose: 'run' }, { pose: 'run' }] },
+  ],
+  ['comic panel, a knight, speech bubble says "RUN!"', { people: [{ dress: 'armour' }], speech: 'RUN!' }],
+  ['Can you make a potion shop with a cat on the roof', { things: [{ name: 'store' }, { name: 'cat', on: 'store' }] }],
+  [
+    'three hot air balloons, the left one is red, the middle one yellow and the right one blue',
+    { things: [{ colour: '#D8342E' }, { colour: '#F2C23A' }, { colour: '#3A7AE0' }], accent: undefined },
+  ],
+  ['a raccoon in a suit drinking coffee', { people: [{ beast: 'raccoon', dress: 'suit' }], things: [{ name: 'cup' }] }],
+  ['a spaceship crashed in the dessert, half buried in sand', { things: [{ isBuried: true }], place: 'desert' }],
+  ['red fox sleeping in autum leaves', { things: [{ name: 'fox' }], weather: 'leaves' }],
+  ['a girl holding a mask', { people: [{ she: true }], things: [{ name: 'mask' }] }],
   ['a thunderstorm over a wheat field', { things: [], place: 'wheatfield', isStormy: true }],
 ])('%s', (text, seen) => {
   expect(read(text)).toMatchObject(seen);
@@ -170,7 +193,7 @@ test('every word that others are translated to is one that is understood', () =>
     .split('\n')
     .map(row => row.split('|')[0]!);
   const joints =
-    'the and with without under beside before behind over she her his who wearing holding riding child remove near inside'.split(
+    'the and with without under beside before behind atop over she her his who wearing holding riding child remove near inside'.split(
       ' ',
     );
   expect(rows.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);

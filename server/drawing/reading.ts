@@ -1,15 +1,19 @@
+import { mix } from '../../assets/src/lib/colour';
 import type { PoseName } from '../../assets/src/world/body';
 import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
 import { pronounIn } from '../language/pronouns';
+import { inEnglish } from './abroad';
+import { asked, spelled } from './asked';
 import { fineries, finery, skullOf } from './dressing';
 import { parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
 import { things } from './nouns';
 import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
 import type { Thing as Drawn } from './things';
-import { isPassing, namesIn, strangeIn } from './unknown';
+import { type TogetherName, togetherIn } from './together';
+import { isPassing, isPassingWord, namesIn, strangeIn } from './unknown';
 import { type Sheet, toldIn } from './wishes';
 import * as words from './words';
 
@@ -29,8 +33,19 @@ export interface Thing extends Drawn {
   isHurdle?: boolean;
   /** Somebody has it in their hands, however large it is. */
   isHeld?: boolean;
+  /** It stands beside them, and is in nobody's hand. */
+  isBeside?: boolean;
+  /** People stand on it. */
+  isStage?: boolean;
+  /** It sits on somebody's shoulder, or hangs on their back. */
+  isPerched?: boolean;
+  isSlung?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
+  /** As small as what it is a toy of is large. */
+  isToy?: boolean;
+  /** Half of it is under the sand. */
+  isBuried?: boolean;
   /** In the air or in the water, whatever it is. */
   isAloft?: boolean;
   isSwimming?: boolean;
@@ -38,6 +53,14 @@ export interface Thing extends Drawn {
 
 export interface Somebody extends Face {
   she?: boolean;
+  /** What they do, where others do something else. */
+  pose?: PoseName;
+  /** Nobody has said whether it is a man or a woman. */
+  isGuessed?: boolean;
+  /** A giant is so many times as tall as others. */
+  size?: number;
+  /** Only one eye has been spoken of. */
+  isOdd?: boolean;
 }
 
 /** What a picture shows, as far as anybody has said. */
@@ -62,6 +85,24 @@ export interface Sketch {
   isActing?: boolean;
   /** What they stand or sit at. */
   station?: Drawn['name'];
+  /** Whoever else is there. */
+  crowd?: (Somebody & { with?: Drawn })[];
+  /** What two of them do with each other. */
+  together?: TogetherName;
+  /** Nobody has looked after it for years. */
+  isFaded?: boolean;
+  /** Of a few flat tones. */
+  isFlat?: boolean;
+  /** The fridge stands open. */
+  isFridgeOpen?: boolean;
+  /** Something runs after whoever is there. */
+  isChased?: boolean;
+  /** The waves stand high. */
+  isRough?: boolean;
+  /** The colour of the cupboards. */
+  furniture?: string;
+  /** From head to foot. */
+  isWholly?: boolean;
   /** The place is what it is about: what is there is small in it. */
   isPlace?: boolean;
   /** Who has others on both sides: "person", or what the drawing is called. */
@@ -87,6 +128,9 @@ export interface Sketch {
   sights?: PlaceName[];
   /** What is written on it. */
   lines?: string[];
+  isTitledBelow?: boolean;
+  /** What the first of them says, in a balloon. */
+  speech?: string;
   /** What was asked for and cannot be drawn, in the words of whoever asked. */
   missing: string[];
   /** What cannot be drawn is what the picture was to be of. */
@@ -119,7 +163,8 @@ const MOST_PEOPLE = 4;
 
 const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
 const WHITE_HAIR = new Set(['#D8D6E2', '#F4F2F6']);
-const NATURAL_SKIN = ['#F6DCC8', '#EEC3A0', '#DDAA80', '#C98F64', '#8A5A3C', '#5E3A28'];
+const NATURAL_SKIN = ['#F4D2B8', '#EBBC98', '#DDAA80', '#C98F64', '#8A5A3C', '#5E3A28'];
+const DARK = new Set(NATURAL_SKIN.slice(4));
 const CLOTH = ['#3A5A7A', '#7A3A4A', '#4A6A4A', '#5A3A7A', '#B8703A', '#2F4A5A'];
 
 export const hashOf = (text: string) =>
@@ -133,7 +178,7 @@ const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined =
 };
 
 const BODY =
-  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails)$/;
+  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|braces|tooth|teeth|tusks?|fangs?|gap|eye|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails)$/;
 const isWorn = (token: string) => Boolean(lookUp(words.dresses, token) ?? lookUp(words.wears, token));
 export const isNoun = (token = '') =>
   Boolean(lookUp(things, token) ?? lookUp(words.people, token) ?? words.places.get(token)) ||
@@ -162,15 +207,34 @@ const kindIn = (tokens: string[]) => {
       ? (lookUp(words.people, token) ?? (words.isTrade(token) && !lookUp(things, token) ? tradeOf(token) : []))
       : [],
   );
-  return kinds.length ? (Object.assign({}, ...kinds) as (typeof kinds)[number]) : undefined;
+  if (!kinds.length) return undefined;
+  // A woman who is a wizard has the robe of one, and no beard.
+  const [plain, trades] = [kinds.filter(one => !one.colour), kinds.filter(one => one.colour)];
+  const she = plain.findLast(one => one.she !== undefined)?.she;
+  const wear = [...new Set(kinds.flatMap(one => one.wear ?? []))];
+  return Object.assign(
+    {},
+    ...plain,
+    ...trades,
+    she !== undefined && { she },
+    wear.length && { wear },
+  ) as (typeof kinds)[number];
 };
+
+/** "Dark green", "pale blue" */
+const toned = (colour: string, how = '') =>
+  /^(?:dark|deep)$/.test(how)
+    ? mix(colour, '#14141E', 0.45)
+    : /^(?:light|pale|pastel|soft)$/.test(how)
+      ? mix(colour, '#FFFFFF', 0.5)
+      : colour;
 
 /** The colour that is said of one word: the nearest before it, or right after it, as in "a cat, black". */
 function colourOf(tokens: string[], at: number) {
   // "A yellow camper van": only the last of these is the noun.
   for (let i = at - 1; i >= 0 && !(isNoun(tokens[i]) && isMeant(tokens, i)); i--) {
     const colour = words.colours.get(tokens[i]!);
-    if (colour) return colour;
+    if (colour) return toned(colour, tokens[i - 1]);
   }
   for (let i = at + 1; i < tokens.length; i++) {
     if (isNoun(tokens[i])) return;
@@ -185,12 +249,15 @@ function colourOf(tokens: string[], at: number) {
  */
 export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)): Sketch {
   const isNew = !before.people.length && !before.things.length;
+  const { wish: meant, speech } = isNew ? asked(wish) : { wish };
   const {
     scene: text,
     strange: unseen,
     isMainStrange,
     ...manner
-  } = isNew ? toldIn(wish, isNoun, word => drawnAs(word) !== undefined) : asItIs(wish);
+  } = isNew
+    ? toldIn(spelled(meant, vocabulary(), isKnownHere), isNoun, word => drawnAs(word) !== undefined)
+    : asItIs(wish);
   const sketch: Sketch = {
     ...before,
     ...manner,
@@ -198,6 +265,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     things: [...before.things],
     missing: [...unseen],
     isMainMissing: isMainStrange,
+    ...(speech && { speech }),
   };
   const random = dice(seed);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
@@ -206,7 +274,11 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       text,
     );
   if (isGrey) sketch.look = 'grey';
-  if (/\b(?:half[- ]length|bust|head and shoulders|portrait|close-?up|head ?shot|selfie|avatar)\b/i.test(text))
+  if (
+    /\b(?:half[- ]length|bust|head and shoulders|(?<!\b(?:painting|drawing|holding|hanging|sketching) (?:an? |the |his |her )?)portrait|close[- ]?up|head ?shot|selfie|avatar)\b/i.test(
+      text,
+    )
+  )
     sketch.isNear = true;
   const phrases = phrasesOf(
     isGrey
@@ -251,7 +323,17 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const add = (kind: Partial<Somebody>, gender = kind.she) => {
     const isShe = gender ?? (pronoun ? pronoun === 'she' : random() < 0.5);
     const { she: _, ...worn } = kind;
-    sketch.people.push({ ...anybody(pick, isShe), ...worn, ...(isShe && { beard: undefined }), she: isShe });
+    const somebody = anybody(pick, isShe);
+    // Two people are told apart by their clothes.
+    const taken = sketch.people.map(({ colour }) => colour);
+    if (taken.includes(somebody.colour)) somebody.colour = CLOTH.find(one => !taken.includes(one)) ?? somebody.colour;
+    sketch.people.push({
+      ...somebody,
+      ...worn,
+      ...(isShe && { beard: undefined }),
+      she: isShe,
+      ...(gender === undefined && !pronoun && { isGuessed: true }),
+    });
     mean(sketch.people.length - 1);
   };
   if (isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.dresses, token))))
@@ -289,7 +371,9 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       const { she, ...worn } = kind;
       const isMany = title.endsWith('s') && !words.people.has(title);
       const count = Math.max(isMany ? 2 : 1, ...tokens.map(token => words.numbers.get(token) ?? 1));
-      const known = sketch.people.findLastIndex(one => she === undefined || one.she === undefined || one.she === she);
+      const known = sketch.people.findLastIndex(
+        one => she === undefined || one.she === undefined || one.she === she || (one.isGuessed && after === ','),
+      );
       const isKnown =
         !isUnknown &&
         (opens.includes('the') || opens.includes('as')) &&
@@ -306,6 +390,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
         known === who &&
         who >= 0 &&
         title !== lastKind &&
+        !(KIN.test(title) && KIN.test(lastKind)) &&
         !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
       if (isUnknown && count === 1 && !opens.includes('and')) {
         sketch.people.pop();
@@ -313,12 +398,18 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       } else if (isKnown || isSame) {
         mean(known);
         const isShe = she ?? sketch.people[who]?.she;
-        change({ ...worn, ...(isShe && { beard: undefined }), ...(she !== undefined && { she }) });
+        const { isGuessed, she: wasShe } = sketch.people[who] ?? {};
+        if (isGuessed && she !== undefined && she !== wasShe) {
+          const { hair, lashes } = anybody(pick, she);
+          change({ hair, lashes, isGuessed: undefined });
+        }
+        change({ ...worn, ...(isShe && { beard: undefined, lashes: true }), ...(she !== undefined && { she }) });
       } else if (isRevision) {
         if (known >= 0) mean(known);
         if (Object.keys(worn).length) change(worn);
       } else {
         const first = sketch.people.length;
+        if (first === 1 && sketch.pose) sketch.people[0] = { ...sketch.people[0]!, pose: sketch.pose };
         for (let i = 0; i < count && sketch.people.length < MOST_PEOPLE; i++) {
           add(kind);
           // Twins look alike.
@@ -328,7 +419,11 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       }
       lastKind = title;
       isUnknown = false;
-    } else if (opens.some(word => HER.has(word) || HIM.has(word))) {
+    } else if (
+      opens.some(word => HER.has(word) || HIM.has(word)) &&
+      // "She looks up at him, surprised"
+      !(opens.length > 1 && /^(?:him|her)$/.test(opens.at(-1)!) && words.feelings.has(tokens[0]!))
+    ) {
       const isHer = opens.some(word => HER.has(word));
       const meant = sketch.people.findLastIndex(one => one.she === isHer);
       if (meant >= 0 && !opens.includes('with')) mean(meant);
@@ -341,8 +436,15 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     )
       readPerson(tokens.slice(0, 1), isLess, sketch.people[who], change, pick);
     const isAbout = isPersonal(tokens, kind !== undefined);
-    if (isAbout)
-      for (const one of group) {
+    // "A grandmother and her grandson, laughing"
+    const isOfAll =
+      sketch.people.length > 1 &&
+      (tokens.includes('both') || (phrase.after === ',' && !opens.length)) &&
+      tokens.some(token => words.feelings.has(token)) &&
+      !tokens.some(isNoun);
+    // A mask that somebody holds is on nobody's face.
+    if (isAbout && (kind || !opens.includes('holding')))
+      for (const one of isOfAll ? [...sketch.people.keys()] : group) {
         who = one;
         readPerson(tokens, isLess, sketch.people[who], change, pick);
       }
@@ -350,7 +452,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     if (isNew && isSetting && !sketch.people.length && !sketch.things.length && placeIn(phrase)) sketch.isPlace = true;
     if (isSpread(phrase, sketch, told)) continue;
     readThings(phrase, sketch, told, isRevision);
-    readDeeds(tokens, opens, sketch, told);
+    readDeeds(tokens, opens, sketch, told, group);
     readScene(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
     // "A herd of cows" is drawn as cows.
     const strange =
@@ -370,6 +472,30 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       ...(of === undefined ? { of: 1 } : of === rider ? {} : { of: of + 1 }),
     }));
   }
+  if (isNew) befallen(sketch, `${inEnglish(wish)}`);
+  if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
+    sketch.isTitledBelow = true;
+  if (
+    isNew &&
+    /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|full of people|lots of people|many people)\b/i.test(
+      text,
+    )
+  )
+    sketch.crowd = crowdOf(seed).map(one => ({
+      ...one,
+      ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
+    }));
+  if (isNew && sketch.people.length === 2) {
+    sketch.together = togetherIn(inEnglish(text));
+    // Whoever gets a coat is the one who sits.
+    if (sketch.together === 'drape' && (told.rider ?? 0) > 0) sketch.people.reverse();
+    if (sketch.together === 'play' && sketch.station) {
+      sketch.things = sketch.things.filter(({ name }) => name !== sketch.station).map(({ on: _, ...one }) => one);
+      sketch.station = undefined;
+    }
+  }
+  if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
+    sketch.isWholly = true;
   if (all.has('goalkeeper') && isNew) {
     sketch.things = sketch.things.map(one => (one.name === 'ball' ? { ...one, name: 'football' } : one));
     sketch.things.push({ name: 'goalnet' });
@@ -379,6 +505,118 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3 && !STATIONS.has(name))) sketch.place ??= trades[0];
   settle(sketch);
   return sketch;
+}
+
+const UMBRELLAS = ['#D8342E', '#3A7AE0', '#F2C23A', '#4AA852', '#F07AB0', '#2A2A3A'];
+
+/** Six others; each may have the same thing, in a colour of their own. */
+function crowdOf(seed: number, thing?: Drawn): NonNullable<Sketch['crowd']> {
+  const random = dice(seed + 1);
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
+  return Array.from({ length: 6 }, (_, i) => ({
+    ...anybody(pick, i % 2 === 0),
+    ...(thing && { with: { ...thing, colour: UMBRELLAS[i]! } }),
+  }));
+}
+
+/** What is seen of a dish by whoever stands over it. */
+const ABOVE: Partial<Record<string, Drawn['name']>> = { bowl: 'bowlabove', cup: 'cupabove', coffee: 'cupabove' };
+
+const RANKS: Record<string, number> = {
+  left: 0,
+  first: 0,
+  middle: 1,
+  center: 1,
+  centre: 1,
+  second: 1,
+  right: -1,
+  third: 2,
+  last: -1,
+};
+
+/** What has happened to things, and which of them has which colour. */
+function befallen(sketch: Sketch, text: string) {
+  const said = text.toLowerCase();
+  const [main] = sketch.things.filter(({ name }) => name !== 'sun' && name !== 'moon');
+  const change = (news: Partial<Thing>) => {
+    sketch.things = sketch.things.map(one => (one.name === main?.name ? { ...one, ...news } : one));
+  };
+  if (main && /\b(?:crash\w*|wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said)) change({ turn: 16 });
+  if (
+    main &&
+    /\b(?:bur+ied|sunk|sinking|stuck) (?:\w+ ){0,2}(?:in|under) (?:the )?(?:sand|snow|mud|earth|ground|dunes?)\b/.test(
+      said,
+    )
+  )
+    change({ isBuried: true });
+  if (/\b(?:burning|on fire|in flames|ablaze)\b/.test(said))
+    sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, isBurning: true } : one));
+  if (/\bsmok\w+\b[^.;]*\bchimney|chimney[^.;]*\bsmok\w+/.test(said)) {
+    change({ hasSmoke: true });
+    sketch.missing = sketch.missing.filter(one => one !== 'chimney');
+  }
+  if (/\bone (?:is )?(?:jump|leap)\w* (?:on|over|onto|above|upon)\b[^.;]*\bother\b/.test(said)) {
+    const other = sketch.things.findLastIndex(({ name }) => name === main?.name);
+    if (other > 0) sketch.things[other] = { ...sketch.things[other]!, gait: 'run', isHurdle: true };
+  }
+  if (/\b(?:big|huge|giant|gigantic|massive|high|monster|enormous|towering) waves?\b/.test(said)) sketch.isRough = true;
+  if (/\b(?:abandoned|derelict|forsaken|post-?apocalyptic)\b/.test(said)) sketch.isFaded = true;
+  if (/\b(?:paper[- ]?cut\w*|cut[- ]?paper|paper art)\b/.test(said)) sketch.isFlat = true;
+  if (
+    /\bopen (?:fridge|refrigerator)|(?:light|glow) (?:of|from) (?:the |an? )?(?:open )?(?:fridge|refrigerator)/.test(
+      said,
+    )
+  )
+    sketch.isFridgeOpen = true;
+  const isFromAbove = /\b(?:from above|top[- ]?down|top view|flat ?lay|bird['’]?s[- ]eye|overhead)\b/.test(said);
+  if (
+    isFromAbove &&
+    !sketch.people.length &&
+    sketch.things.some(({ name }) => ABOVE[name]) &&
+    (!sketch.place || sketch.place === 'tabletop')
+  ) {
+    sketch.place = 'tableabove';
+    sketch.things = sketch.things.map(({ on: _, ...one }) => ({ ...one, name: ABOVE[one.name] ?? one.name }));
+  }
+  // Whoever is chased runs.
+  const [chased] = sketch.people;
+  if (
+    sketch.people.length === 1 &&
+    main &&
+    skullOf(main.name) &&
+    /\bchas(?:ing|es|ed)\b/.test(said) &&
+    !/^(?:an? |the )?(?:\w+ )?(?:man|woman|boy|girl|person)\b/.test(said)
+  ) {
+    sketch.people = [{ ...chased!, mouth: 'fear' }];
+    sketch.pose = 'run';
+    sketch.isChased = true;
+    change({ gait: 'run' });
+  }
+  // What is listed before a desk stands on it.
+  const desk = sketch.things.find(({ name }) => name === 'desk' || name === 'table');
+  if (desk && !sketch.people.length && sketch.things.some(({ on }) => on === desk.name))
+    sketch.things = sketch.things.map(one =>
+      one.on || one === desk || tallOf(one.name) >= 0.3 || one.isBeside ? one : { ...one, on: desk.name },
+    );
+  // Umbrellas in a street have people under them.
+  const umbrellas = sketch.things.filter(({ name }) => name === 'umbrella');
+  if (umbrellas.length > 1 && !sketch.people.length && sketch.place) {
+    sketch.things = sketch.things.filter(({ name }) => name !== 'umbrella');
+    sketch.crowd = crowdOf(hashOf(text), { name: 'umbrella' });
+  }
+  // "The left one is red, the middle one yellow"
+  for (const [, where = '', tone = ''] of said.matchAll(
+    /\b(left|first|middle|cent(?:er|re)|second|right|third|last)(?: (?:one|balloon|house|car|boat|cat|dog|\w+))?(?: is| has| wears| in|:)? (?:an? )?(\w+)\b/g,
+  )) {
+    const colour = words.colours.get(tone);
+    const names = sketch.things.map(({ name }) => name);
+    const group = [...names.keys()].filter(i => names.filter(one => one === names[i]).length > 1);
+    const at = group.at(Math.min(RANKS[where]!, group.length - 1));
+    if (colour && at !== undefined) {
+      sketch.things[at] = { ...sketch.things[at]!, colour };
+      sketch.accent = undefined;
+    }
+  }
 }
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });
@@ -397,6 +635,7 @@ const isKnownWord = (token: string) =>
     words.hours,
     words.weathers,
     words.moodWords,
+    words.feelings,
     words.numbers,
     words.hairWords,
     words.hairAlone,
@@ -411,9 +650,22 @@ const isKnownWord = (token: string) =>
   MORE.has(token) ||
   NOBODY.has(token);
 
+const isKnownHere = (word: string) => isKnownWord(word) || isPassingWord(word) || words.places.has(word);
+let all: Set<string> | undefined;
+/** Every word that names something. */
+const vocabulary = () => {
+  all ??= new Set(
+    [things, words.people, words.places, words.hours, words.weathers, words.dresses].flatMap(table => [
+      ...table.keys(),
+    ]),
+  );
+  return all;
+};
+
 /** A mountain lake is a lake, a hospital room a hospital. */
 function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
   if (isLess) return undefined;
+  if (tokens.includes('market')) return 'market';
   const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.places.get(token) ?? []) : []));
   const place = named.findLast(one => one !== 'room') ?? named.at(-1);
   const isOutside = opens.some(word => OUTSIDE.has(word));
@@ -436,6 +688,7 @@ const INDOORS = new Set<PlaceName>([
 /** A beach ball is no beach. */
 const isPlace = (tokens: string[], i: number) => {
   const next = tokens[i + 1];
+  if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUp(words.people, one))) return false;
   return (
     !next || !['ball', 'bag', 'cat', 'dog', 'mouse', 'girl', 'boy', 'elf', 'spirit', 'knife', 'gnome'].includes(next)
   );
@@ -482,7 +735,7 @@ function settle(sketch: Sketch) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
   }
   // A house has its windows.
-  if (sketch.things.some(({ name }) => tallOf(name) >= 2.3))
+  if (sketch.things.some(({ name }) => tallOf(name) >= 2.3) || (sketch.place && HOUSES.has(sketch.place)))
     sketch.things = sketch.things.filter(({ name }) => name !== 'window');
   // Whoever stands by a window is in a room.
   if (
@@ -494,6 +747,7 @@ function settle(sketch: Sketch) {
     sketch.place = 'livingroom';
   // A kitchen has its cupboards.
   const own = sketch.place && BELONGINGS[sketch.place];
+  if (own) sketch.furniture = sketch.things.find(({ name }) => name === 'wardrobe')?.colour ?? sketch.furniture;
   if (own)
     sketch.things = sketch.things.filter(
       one =>
@@ -544,9 +798,15 @@ const BELONGINGS: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
   library: ['bookshelf', 'logbook'],
   cafe: ['table', 'chair', 'window'],
   barnroom: ['barn', 'table', 'bench'],
+  cafefront: ['table', 'chair', 'window', 'cup', 'bench'],
+  bakery: ['table', 'window', 'oven', 'breadtray'],
+  tableabove: ['table', 'desk'],
+  den: ['computer', 'desk', 'laptop', 'television', 'chair'],
+  market: ['basket', 'table'],
   musicroom: ['window'],
 };
 
+const HOUSES = new Set<PlaceName>(['village', 'city', 'street', 'castle', 'fishingvillage', 'cafefront']);
 const OUTDOORS = new Set<PlaceName>(['forest', 'mountains', 'meadow', 'snowfield', 'desert', 'lake', 'wheatfield']);
 
 const FLOWERS = new Set<string>(['sunflower', 'daisy', 'tulip', 'lily', 'rose', 'lavender', 'orchid']);
@@ -560,7 +820,10 @@ export function anybody(pick: Pick, isShe: boolean): Face {
     skin: pick(NATURAL_SKIN),
     eyes: pick([4, 6, 8, 10, 12, 14, 20]),
     brows: pick([2, 3, 5, 7, 9]),
-    mouth: pick(['happy01', 'happy02', 'happy04', 'happy10', 'happy14']),
+    mouth: pick(['happy01', 'happy02', 'happy04']),
+    isLively: true,
+    iris: pick(['#5A3A24', '#3A6A9A', '#4A7A4A', '#3A2A20', '#6A5A30']),
+    ...(isShe && { lashes: true }),
     dress: pick(['jumper', 'coat', 'hoodie', 'suit'] as const),
     colour: pick(CLOTH),
     trim: pick(['#E8D2A8', '#D9A45A', '#C8CCE0', '#B8503E']),
@@ -582,7 +845,10 @@ function readPerson(
   const isPerson = tokens.some(token => lookUp(words.people, token));
   const worn: Wear[] = [...(person.wear ?? [])];
   const build = tokens.map(token => words.builds.get(token)).find(Boolean);
-  if (build) change({ build });
+  if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous')) change({ size: 1.55 });
+  if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
+  if (tokens.some(token => /^teen/.test(token))) change({ build: 'slim' });
+  else if (build) change({ build });
   for (const [i, token] of tokens.entries()) {
     const colour = words.colours.get(token);
     const after = tokens.slice(i + 1, i + 4);
@@ -601,13 +867,23 @@ function readPerson(
     }
     if (isPerson && /^(?:asian|japanese|chinese|korean)$/.test(token))
       change({ skin: NATURAL_SKIN[1]!, hairColour: NATURAL_HAIR[0]! });
+    if (colour && /folk$/.test(after[0] ?? '')) change({ skin: colour, hairColour: colour });
     const hairColour = words.hairWords.get(token);
-    if (hairColour) change({ hairColour });
+    if (hairColour)
+      change({
+        hairColour,
+        ...(DARK.has(person.skin) && !tokens.some(one => words.skins.has(one)) && { skin: NATURAL_SKIN[0]! }),
+      });
     const style = words.hairAlone.get(token) ?? (isHairy ? words.hairBeside.get(token) : undefined);
     if (token === 'dark' && after.some(next => /^hair|^curls/.test(next))) change({ hairColour: NATURAL_HAIR[1]! });
     if (style) change({ hair: pick(words.hairStyles[style === 'short' && (person as Somebody).she ? 'bob' : style]) });
     const mood = words.moodWords.get(token);
-    if (mood) change(moods[mood as Mood]);
+    const feeling = person.isLively ? words.feelings.get(token) : undefined;
+    // "Tired but smiling"
+    const isBrave = person.mouth === 'tired' && /^smil/.test(token);
+    if (isBrave) change({ mouth: 'tiredsmile' });
+    else if (feeling) change({ mouth: feeling });
+    else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one)))) change(moods[mood as Mood]);
     // A young wizard has no white beard yet.
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
@@ -615,22 +891,57 @@ function readPerson(
     if (/^(beard|bearded|moustache|mustache)$/.test(token))
       change({ beard: isLess ? undefined : pick([1, 2] as const) });
     if (/^(glasses|spectacles|bespectacled)$/.test(token))
-      change({ glasses: isLess ? undefined : pick([1, 3, 4] as const) });
+      change({ glasses: isLess ? undefined : has('round') ? 1 : has('square') ? 4 : pick([1, 3, 4] as const) });
     if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
     if (/^freckle/.test(token)) change({ freckles: !isLess });
+    if (/^eye[sd]?$/.test(token)) {
+      const iris = tokens
+        .slice(0, i)
+        .map(one => words.colours.get(one))
+        .findLast(Boolean);
+      // "One blue eye and one brown eye"
+      if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
+    }
+    if (/^(?:tooth|teeth|braces)$/.test(token) && !isLess) {
+      const teeth = has('gold', 'golden')
+        ? 'gold'
+        : has('braces')
+          ? 'braces'
+          : has('gap', 'missing', 'gappy')
+            ? 'gap'
+            : undefined;
+      if (teeth) change({ teeth });
+    }
+    if (/^(?:lipstick|lips)$/.test(token) && !isLess)
+      change({ lipstick: tone0(tokens, i) ?? (token === 'lipstick' ? '#D8243E' : undefined) });
+    if (/^gap/.test(token)) change({ teeth: 'gap' });
+    if (/^fangs?$/.test(token)) change({ teeth: 'fangs' });
+    if (/^tusks?$/.test(token)) change({ teeth: 'tusks' });
+    if (/^barefoot/.test(token)) change({ isBarefoot: true });
     if (/^earring/.test(token)) change({ earrings: isLess ? undefined : 1 });
     const tone = colourOf(tokens, i);
     const dress = lookUp(words.dresses, token);
     if (dress && !isLess) change({ dress, ...(tone && { colour: tone }) });
     const wear = lookUp(words.wears, token);
-    if (wear) {
+    if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
       if (!isLess) worn.push(wear);
-      change({ wear: [...worn], ...(tone && !isLess && (wear === 'hood' ? { colour: tone } : { trim: tone })) });
+      const own = wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : 'trim';
+      change({
+        wear: [...worn],
+        ...(tone && !isLess && { [own]: own === 'hairColour' ? (words.hairColours[tone] ?? tone) : tone }),
+      });
     }
   }
 }
+
+const tone0 = (tokens: string[], at: number) =>
+  tokens
+    .slice(0, at)
+    .map(one => words.colours.get(one))
+    .findLast(Boolean);
+const isOdd = (person: Somebody) => Boolean(person.isOdd);
 
 const fineryOf = ({ dress, beard, wear = [] }: Partial<Face>) =>
   wear.map(finery).find(Boolean) ?? (dress === 'robe' && beard ? 'pointedHat' : dress === 'suit' ? 'tie' : undefined);
@@ -665,7 +976,10 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   const { last } = told;
   if (last?.of === 'things' && isLess) {
     const whole = sketch.things[last.at];
-    if (whole) sketch.things[last.at] = { ...whole, less: [...(whole.less ?? []), ...tokens] };
+    if (whole)
+      sketch.things = sketch.things.map((one, i) =>
+        i === last.at || one.name === whole.on ? { ...one, less: [...(one.less ?? []), ...tokens] } : one,
+      );
   }
   // "Carrying a house on its back"
   if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
@@ -703,7 +1017,11 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   }
   const pattern = patternOf(tokens);
   const hasPeople = sketch.people.length > 0;
-  const isWearing = hasPeople && (isRevision || opens.some(word => WITH.has(word)));
+  // "A boy, hoodie, bored"
+  const isWearing =
+    hasPeople &&
+    !opens.includes('holding') &&
+    (isRevision || opens.some(word => WITH.has(word)) || (after === ',' && !opens.length));
   for (const [i, token] of tokens.entries()) {
     const colour = colourOf(tokens, i);
     if (!hasPeople && !isLess && dress(token, opens, sketch, told)) continue;
@@ -784,6 +1102,10 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         ...(pattern && { pattern }),
         ...(size && { size: Number(size) }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
+        ...(tokens.includes('perching') && { isPerched: true }),
+        ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
+        ...(tokens.includes('adjacent') && { isBeside: true }),
+        ...(tokens.includes('slung') && { isSlung: true }),
         ...owner,
       };
       for (let k = 0; k < many; k++) sketch.things.push(one);
@@ -821,7 +1143,9 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     if (subject && (isIn || opens.some(word => ON.has(word)))) {
       if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && !SEATLESS.has(name)) {
         sketch.seat = name;
-        sketch.pose ??= 'sit';
+        const isStage = opens.includes('atop');
+        if (isStage) sketch.things[at] = { ...sketch.things[at]!, isStage };
+        else sketch.pose ??= 'sit';
         told.rider = subject.at;
         continue;
       }
@@ -886,7 +1210,7 @@ const EMBLEMS: Partial<Record<PlaceName, Drawn['name']>> = {
 };
 const DISHES = new Set<string>(['bowl', 'pizza', 'burger', 'salad', 'pancakes', 'pasta', 'sandwich', 'taco', 'waffle']);
 const TOPPINGS = new Set<string>(
-  'egg friedegg turnip tomato cheese mushroom chili garlic corn strawberry cherry banana lemon chocolate jar carrot leaf shell lobster'.split(
+  'grapes egg friedegg turnip tomato cheese mushroom chili garlic corn strawberry cherry banana lemon chocolate jar carrot leaf shell lobster'.split(
     ' ',
   ),
 );
@@ -916,7 +1240,7 @@ function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: N
     } else if (has('holding', 'lifting')) {
       put(name, { isHeld: true });
       sketch.isActing = true;
-      if (has('lifting')) sketch.pose ??= 'up';
+      if (has('lifting')) sketch.pose ??= 'lift';
     } else if ((has('at') && STATIONS.has(name)) || (has('behind') && tallOf(name) < 1.2 && tallOf(name) >= 0.5)) {
       sketch.station = name;
       return true;
@@ -994,14 +1318,21 @@ const isDeed = (token: string) =>
   );
 
 /** What somebody or something does. */
-function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, main }: Told) {
-  const subject = last ?? main;
+function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, main }: Told, group: number[]) {
+  const meant = last ?? main;
+  // What is done after "with an umbrella" is done by whoever has it.
+  const isDumb = meant?.of === 'things' && sketch.people.length > 0 && !skullOf(sketch.things[meant.at]?.name ?? '');
+  const subject = isDumb ? { of: 'people' as const, at: group.at(-1) ?? 0 } : meant;
   // "Over a castle" flies whoever can.
   if (subject?.of === 'things' && opens.some(word => word === 'over' || word === 'above'))
     rise(sketch, (main ?? subject).at);
   if (subject?.of === 'people' && tokens.some(isDeed)) sketch.isActing = true;
   if (tokens.some(token => /^(?:feed|pett|greet|strok|train|teach|hugg)ing$/.test(token))) sketch.isFacing = true;
-  if (subject?.of === 'people' && tokens.some(token => /^(?:flying|flies|soaring|hovering)$/.test(token))) {
+  if (
+    subject?.of === 'people' &&
+    tokens.some(token => /^(?:flying|flies|soaring|hovering)$/.test(token)) &&
+    !tokens.some(token => words.weathers.has(token))
+  ) {
     sketch.isFlying = true;
     sketch.pose = 'dive';
   }
@@ -1015,7 +1346,11 @@ function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, ma
       sketch.things = sketch.things.map(one =>
         one.name === name ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) } : one,
       );
-    } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) sketch.pose = pose;
+    } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) {
+      sketch.pose = pose;
+      if (sketch.people.length > 1)
+        for (const one of group) if (sketch.people[one]) sketch.people[one] = { ...sketch.people[one], pose };
+    } else if (pose) sketch.pose ??= pose;
   }
   if (!sketch.people.length || sketch.seat) return;
   // The horse is named after the riding, and nobody lies on it.
@@ -1044,7 +1379,8 @@ function readScene(
       if (/^flowers?$/.test(token)) sketch.isBare = true;
       continue;
     }
-    const hour = words.hours.get(token);
+    // A sunny morning is a bright one.
+    const hour = tokens.includes('sunny') ? 'day' : words.hours.get(token);
     // Dark hair makes no night, and mist hangs in a morning, too.
     const isOfSomething =
       /^(?:dark|bright|gray)$/.test(token) &&
@@ -1090,6 +1426,7 @@ function readScene(
     sketch.place = 'studio';
     return;
   }
-  if (isAboutSomebody && opens.includes('in') && tokens.length <= 2) change({ colour: tone });
+  if (isAboutSomebody && opens.includes('in') && tokens.length <= 2 && !tokens.some(token => words.places.has(token)))
+    change({ colour: tone });
   else if (!tokens.some(token => lookUp(words.people, token)) && !isPassing(tokens)) sketch.accent = tone;
 }

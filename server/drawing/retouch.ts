@@ -2,15 +2,25 @@ import sharp from 'sharp';
 import { Canvas, light } from '../../assets/src/world/light';
 import { air } from '../../assets/src/world/scenery';
 import { inEnglish } from './abroad';
+import { madeWith } from './media';
 import type { WeatherName } from './places';
 import { colours } from './words';
 
 const STYLES = {
-  watercolour: /\b(?:water ?colou?rs?|aquarelle?)\b/,
-  sketch: /\b(?:sketch|pencil|drawing|line ?art|charcoal|drawn|colou?ring page|thin (?:black )?lines)\b/,
-  painting: /\b(?:oil|painting|painted|painterly|brush ?strokes?|impressionis\w+|canvas|van gogh|monet)\b/,
-  comic: /\b(?:comic|cartoon|anime|manga|pop art|poster|posteri[sz]ed?)\b/,
+  crayon:
+    /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?|drawn by a (?:child|kid)|finger ?paint\w*|wax)\b/,
+  papercut:
+    /\b(?:paper[- ]?cut(?:s|ting|-?out)?s?|cut[- ]?paper|paper (?:art|craft|collage|layers?)|origami|collage)\b/,
+  clay: /\b(?:clay(?:mation)?|plasticine|play-?doh|stop[- ]motion|felt(?:ed)?)\b/,
+  ink: /\b(?:ink(?: drawing| sketch| wash)?|pen (?:and|&) ink|wood ?cut|lino ?cut|etching|engraving|tattoo|line ?art|fine lines|colou?ring page|thin (?:black )?lines)\b/,
+  watercolour: /\b(?:water ?colou?rs?|aquarelle?|gouache)\b/,
+  sketch: /\b(?:sketch|pencil|drawing|charcoal|drawn)\b/,
+  painting:
+    /\b(?:oil|painting|painted|painterly|brush ?strokes?|impressionis\w+|impasto|acrylics?|canvas|van gogh|monet)\b/,
   pixels: /\b(?:pixel(?:ated|s|late)?|8[- ]?bit|16[- ]?bit|mosaic)\b/,
+  poster:
+    /\b(?:(?:vintage|retro|travel|art deco|propaganda|19\d0s?|movie|old)(?:[\w' -]{0,20}) poster|screen ?print\w*|posteri[sz]ed?)\b/,
+  comic: /\b(?:comics?|cartoon|anime|manga|pop art|graphic novel|poster)\b/,
   soft: /\b(?:blur(?:red|ry)?|soft(?:er|en)?|dreamy|out of focus)\b/,
 } as const;
 
@@ -29,6 +39,8 @@ export interface Retouch {
   frame?: string;
   isInstant?: boolean;
   style?: keyof typeof STYLES;
+  /** Strokes that turn in the air. */
+  isSwirling?: boolean;
   isSharper?: boolean;
   turn?: 'mirror' | 'over' | 'left' | 'right';
 }
@@ -95,6 +107,7 @@ export function retouchOf(text: string): Retouch {
   } else if (tone && !wish.look && has(/\b(?:tint\w*|tone|filter|colou?rs?|light|hue|glow|more|everything|all)\b/))
     wish.tint = tone;
   wish.style = (Object.keys(STYLES) as (keyof typeof STYLES)[]).find(name => has(STYLES[name]));
+  if (wish.style === 'painting' && has(/\bvan gogh|swirl\w*\b/)) wish.isSwirling = true;
   if (has(/\b(?:sharpen|sharper|crisp\w*|clearer|more detail\w*|enhance)\b/)) wish.isSharper = true;
   if (has(/\b(?:mirror(?:ed)?|flip(?:ped)?|flop)\b/)) wish.turn = 'mirror';
   if (has(/\bupside[- ]down\b/)) wish.turn = 'over';
@@ -179,84 +192,16 @@ export async function retouched(
     ]);
   if (wish.look === 'inverted') picture = picture.negate({ alpha: false });
   if (wish.isSharper) picture = picture.sharpen({ sigma: 1.4 });
-  if (wish.style) picture = await styled(picture, wish.style, width, height);
+  if (wish.style === 'soft') picture = sharp(await picture.png().toBuffer()).blur(Math.max(1.5, width / 160));
+  else if (wish.style)
+    picture = await madeWith(await picture.png().toBuffer(), wish.style, {
+      width,
+      height,
+      isSwirling: wish.isSwirling,
+    });
   if (wish.weather) picture = await weathered(picture, wish.weather, width, height);
   if (wish.frame) picture = await framed(picture, wish.frame, width, height, wish.isInstant);
   return picture;
-}
-
-async function styled(
-  picture: sharp.Sharp,
-  style: keyof typeof STYLES,
-  width: number,
-  height: number,
-): Promise<sharp.Sharp> {
-  const plain = await picture.png().toBuffer();
-  /** Strokes are as wide as a brush, and not as a pixel: what is small is painted over. */
-  const brushed = async (strokes: number) => {
-    const small = await sharp(plain)
-      .resize(Math.max(24, Math.min(width, strokes)))
-      .median(5)
-      .png()
-      .toBuffer();
-    return sharp(small).resize(width, height, { fit: 'fill', kernel: 'cubic' }).png().toBuffer();
-  };
-  switch (style) {
-    case 'painting': {
-      const rough = sharp(await brushed(300)).modulate({ saturation: 1.3 });
-      return sharp(await rough.png().toBuffer()).sharpen({ sigma: Math.max(1.5, width / 220), m2: 6 });
-    }
-    case 'watercolour': {
-      const wet = await sharp(await brushed(170))
-        .modulate({ saturation: 1.15 })
-        .linear(0.82, 58)
-        .png()
-        .toBuffer();
-      return sharp(wet).composite([{ input: await edgesOf(plain, 0.5, 160), blend: 'multiply' }]);
-    }
-    case 'sketch':
-      return sharp(await edgesOf(plain, 1, 60)).toColourspace('srgb');
-    case 'comic': {
-      const flat = await sharp(await brushed(420))
-        .modulate({ saturation: 1.6, brightness: 1.06 })
-        .png({ palette: true, colours: 14, dither: 0 })
-        .toBuffer();
-      return sharp(await sharp(flat).toColourspace('srgb').removeAlpha().png().toBuffer()).composite([
-        { input: await edgesOf(plain, 1, 260), blend: 'multiply' },
-      ]);
-    }
-    case 'pixels': {
-      const across = 72;
-      const small = await sharp(plain)
-        .resize(across, Math.max(1, Math.round((across * height) / width)))
-        .png({ palette: true, colours: 32, dither: 0 })
-        .toBuffer();
-      return sharp(small).toColourspace('srgb').resize(width, height, { kernel: 'nearest', fit: 'fill' });
-    }
-    case 'soft':
-      return sharp(plain).blur(Math.max(1.5, width / 160));
-  }
-}
-
-/** Dark lines on white, as a pencil would follow the picture. */
-async function edgesOf(plain: Buffer, strength: number, fine: number) {
-  const { data, info } = await sharp(plain).greyscale().raw().toBuffer({ resolveWithObject: true });
-  const soft = await sharp(plain)
-    .greyscale()
-    .blur(Math.max(1.2, info.width / fine))
-    .raw()
-    .toBuffer();
-  const step = info.channels;
-  const lines = Buffer.alloc(info.width * info.height);
-  for (let i = 0; i < lines.length; i++) {
-    const [own, near] = [data[i * step]!, soft[i * step]!];
-    const dodged = Math.min(1, (own + 10) / (near + 8));
-    lines[i] = Math.round(255 * (1 - (1 - dodged ** (fine > 100 ? 5 : 2.6)) * strength));
-  }
-  return sharp(lines, { raw: { width: info.width, height: info.height, channels: 1 } })
-    .toColourspace('srgb')
-    .png()
-    .toBuffer();
 }
 
 const TONES = {

@@ -67,6 +67,11 @@ const pane = (x: number, y: number, wide: number, high: number, p: Palette, fram
   edged(`M${x - 10} ${y - 10}h${wide + 20}v${high + 20}h${-wide - 20}Z`, frame) +
   `<defs><linearGradient id="s${x | 0}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${p.sky[1]}"/><stop offset="1" stop-color="${p.sky.at(-1)}"/></linearGradient></defs>` +
   flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, `url(#s${x | 0})`) +
+  flat(
+    `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
+    mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
+  ) +
+  `<circle cx="${x + wide * 0.78}" cy="${y + high * 0.62}" r="${Math.min(wide, high) * 0.13}" fill="${mix(p.middle, '#3E8A4A', p.hasStars ? 0.1 : 0.8)}"/>` +
   (p.isRainy
     ? flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, '#5A6E8A99') +
       times(26, i => {
@@ -144,20 +149,31 @@ const rooms = {
       times(2, i =>
         edged(
           `M${190 + i * 430} ${h * 0.2}h170v${h * 0.17}h-170ZM${275 + i * 430} ${h * 0.2}v${h * 0.17}`,
-          '#5AA898',
+          p.furniture ?? '#5AA898',
           4,
         ),
       ) +
-      edged(`M170 ${h * 0.5}H830V${h * 0.67}H170Z`, '#5AA898', 4) +
+      edged(`M170 ${h * 0.5}H830V${h * 0.67}H170Z`, p.furniture ?? '#5AA898', 4) +
       `<path d="M300 ${h * 0.51}V${h * 0.67}M430 ${h * 0.51}V${h * 0.67}M570 ${h * 0.51}V${h * 0.67}M700 ${h * 0.51}V${h * 0.67}" stroke="${INK}" stroke-width="4"/>` +
       edged(`M576 ${h * 0.52}H694V${h * 0.665}H576Z`, '#E8ECF2', 4) +
       edged(`M592 ${h * 0.56}H678V${h * 0.64}H592Z`, '#3A3440', 3) +
       edged(`M158 ${h * 0.485}H842V${h * 0.51}H158Z`, '#F8F4EC', 4) +
       edged(`M600 ${h * 0.485}v-52h70v52ZM592 ${h * 0.485 - 54}h86v10h-86Z`, '#C8503E', 4) +
       put(plants.vase(), 250, h * 0.487, 0.3 * k) +
-      edged(`M848 ${h * 0.74}V${h * 0.22}L980 ${h * 0.16}V${h * 0.84}Z`, '#E4ECF4', 4) +
-      `<path d="M848 ${h * 0.42}L980 ${h * 0.4}" stroke="${INK}" stroke-width="4"/>`,
-    lamp: { x: 0.5, y: (h * 0.3) / 1000 },
+      (p.isFridgeOpen
+        ? edged(`M848 ${h * 0.74}V${h * 0.22}L980 ${h * 0.16}V${h * 0.84}Z`, '#FFFCE0', 4) +
+          `<path d="M852 ${h * 0.34}L976 ${h * 0.31}M852 ${h * 0.46}L976 ${h * 0.47}M852 ${h * 0.58}L976 ${h * 0.63}" stroke="#9AB0C0" stroke-width="7"/>` +
+          times(6, i =>
+            edged(
+              `M${868 + (i % 3) * 36} ${h * (0.335 + Math.floor(i / 3) * 0.128)}v-40h22v40Z`,
+              ['#E0503A', '#4AA852', '#F2C23A'][i % 3]!,
+              3,
+            ),
+          ) +
+          edged(`M848 ${h * 0.74}V${h * 0.22}L760 ${h * 0.17}V${h * 0.8}Z`, '#E4ECF4', 4)
+        : edged(`M848 ${h * 0.74}V${h * 0.22}L980 ${h * 0.16}V${h * 0.84}Z`, '#E4ECF4', 4) +
+          `<path d="M848 ${h * 0.42}L980 ${h * 0.4}" stroke="${INK}" stroke-width="4"/>`),
+    lamp: p.isFridgeOpen ? { x: 0.92, y: (h * 0.46) / 1000 } : { x: 0.5, y: (h * 0.3) / 1000 },
   }),
   bedroom: ({ p }, { h, k }) => ({
     drawing:
@@ -303,6 +319,58 @@ const rooms = {
         return goods + edged(`M180 ${y}H820v${h * 0.016}H180Z`, '#B8864E', 3);
       }),
     lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+  }),
+  /** Nothing but screens, and the light that comes from them. */
+  den: (_, { h }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#2A2450', floor: '#1E1A34', boards: true }) +
+      flat(`M160 ${h * 0.142}H840v10H160ZM160 ${h * 0.62}H840v9H160Z`, '#FF4AB0') +
+      times(6, i => {
+        const [x, y] = [190 + (i % 3) * 212, h * (0.18 + Math.floor(i / 3) * 0.165)];
+        const tone = ['#4AE0FF', '#FF6AC8', '#8AFFB0'][(i + Math.floor(i / 3)) % 3]!;
+        return (
+          edged(`M${x} ${y}h196v${h * 0.142}h-196Z`, '#14122A', 5) +
+          flat(`M${x + 9} ${y + 9}h178v${h * 0.142 - 18}h-178Z`, darker(tone, 0.55)) +
+          times(
+            5,
+            row =>
+              `<path d="M${x + 24 + (row % 3) * 16} ${y + h * (0.03 + row * 0.02)}h${60 + ((row * 37 + i * 23) % 70)}" stroke="${tone}" stroke-width="7"/>`,
+          )
+        );
+      }) +
+      edged(
+        `M150 ${h * 0.6}H850V${h * 0.63}H150ZM176 ${h * 0.63}h22v${h * 0.13}h-22ZM802 ${h * 0.63}h22v${h * 0.13}h-22Z`,
+        '#4A3E7A',
+        4,
+      ) +
+      edged(`M400 ${h * 0.6}l14 -16h172l14 16Z`, '#C8CCE0', 3),
+    lamp: { x: 0.5, y: (h * 0.32) / 1000 },
+    glow: '#B86AFF',
+  }),
+  bakery: ({ p }, { h }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#F2DDB4', floor: '#B8804E', boards: true }) +
+      pane(196, h * 0.18, 150, h * 0.2, p, '#8A5A34') +
+      times(3, row => {
+        const y = h * (0.26 + row * 0.1);
+        const bread = times(6, i => {
+          const x = 418 + i * 72;
+          return (i + row) % 3 === 1
+            ? edged(
+                `M${x - 26} ${y}c-4 -${h * 0.03} 12 -${h * 0.06} 26 -${h * 0.06}c14 0 30 ${h * 0.03} 26 ${h * 0.06}Z`,
+                '#C8803A',
+                3,
+              )
+            : edged(`M${x - 32} ${y}c-6 -${h * 0.05} 70 -${h * 0.05} 64 0Z`, (i + row) % 2 ? '#E0A050' : '#D08A40', 3) +
+                `<path d="M${x - 14} ${y - h * 0.03}l8 ${h * 0.016}M${x + 4} ${y - h * 0.034}l8 ${h * 0.018}" stroke="#FFE9C0" stroke-width="5"/>`;
+        });
+        return bread + edged(`M380 ${y}H830v${h * 0.014}H380Z`, '#8A5A34', 3);
+      }) +
+      edged(`M170 ${h * 0.54}H830V${h * 0.7}H170Z`, '#A86A3A', 4) +
+      edged(`M156 ${h * 0.52}H844V${h * 0.545}H156Z`, '#F4E4C8', 4) +
+      times(5, i => edged(`M${210 + i * 120} ${h * 0.52}c-4 -${h * 0.04} 76 -${h * 0.04} 72 0Z`, '#E0A050', 3)),
+    lamp: { x: 0.5, y: (h * 0.3) / 1000 },
+    glow: p.glow,
   }),
   workshop: ({ p }, { h, k }) => ({
     drawing:

@@ -207,7 +207,7 @@ export function write(canvas: Canvas, lines: readonly string[], { isLow = false,
   });
   const sizes = rows.map((text, i) => Math.min(i ? 1.5 : 2.7, 860 / lettering(text, INK).width));
   const whole = sizes.reduce((sum, size) => sum + size * 34 + 26, -26);
-  let y = isLow ? high * 0.94 - whole : high * 0.055;
+  let y = isLow ? high * 0.925 - whole : high * 0.075;
   const drawing = rows.map((text, i) => {
     const size = sizes[i]!;
     const { width } = lettering(text, INK);
@@ -223,5 +223,41 @@ export function write(canvas: Canvas, lines: readonly string[], { isLow = false,
     const i =
       (Math.min(canvas.height - 1, Math.floor(v * width)) * width + Math.min(width - 1, Math.floor(u * width))) * 3;
     return [colour[i]! * 1.8, colour[i + 1]! * 1.8, colour[i + 2]! * 1.8];
+  });
+}
+
+/** Words in a balloon at the top, its tail towards whoever says them. */
+export function say(canvas: Canvas, speech: string, to: { x: number; y: number }) {
+  const words = [...speech.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()]
+    .filter(canWrite)
+    .join('')
+    .trim()
+    .split(/\s+/);
+  const rows = words.reduce<string[]>((list, word) => {
+    const last = list.at(-1);
+    if (last !== undefined && `${last} ${word}`.length <= Math.max(12, speech.length / 2.4))
+      list[list.length - 1] = `${last} ${word}`;
+    else list.push(word);
+    return list;
+  }, []);
+  const widest = Math.max(...rows.map(row => lettering(row, INK).width));
+  const size = Math.min(1.7, 640 / widest, 160 / (rows.length * 44));
+  const [wide, high] = [widest * size + 90, rows.length * 44 * size + 54];
+  const x = Math.min(980 - wide / 2, Math.max(20 + wide / 2, to.x * 1000));
+  const top = 58;
+  const low = top + high;
+  const [tx, ty] = [to.x * 1000, Math.max(low + 26, to.y * 1000 - 14)];
+  const outline = `M${x - wide / 2 + 40} ${top}H${x + wide / 2 - 40}Q${x + wide / 2} ${top} ${x + wide / 2} ${top + high / 2}Q${x + wide / 2} ${low} ${x + wide / 2 - 40} ${low}H${Math.min(x + wide / 2 - 40, tx + 46)}L${tx} ${ty}L${Math.max(x - wide / 2 + 40, tx - 4)} ${low}H${x - wide / 2 + 40}Q${x - wide / 2} ${low} ${x - wide / 2} ${top + high / 2}Q${x - wide / 2} ${top} ${x - wide / 2 + 40} ${top}Z`;
+  const text = rows.map((row, i) => {
+    const { drawing, width } = lettering(row, INK, { weight: 6.4 });
+    return `<g transform="translate(${x - (width * size) / 2} ${top + 32 + i * 44 * size}) scale(${size})">${drawing}</g>`;
+  });
+  const balloon = `<path d="${outline}" fill="#FFFFFF" stroke="${INK}" stroke-width="8" stroke-linejoin="round"/>${text.join('')}`;
+  const { colour, mask } = canvas.drawing(balloon);
+  const { width } = canvas;
+  canvas.paint(mask, (u, v) => {
+    const i =
+      (Math.min(canvas.height - 1, Math.floor(v * width)) * width + Math.min(width - 1, Math.floor(u * width))) * 3;
+    return [colour[i]! * 2.4, colour[i + 1]! * 2.4, colour[i + 2]! * 2.4];
   });
 }

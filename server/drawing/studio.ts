@@ -253,15 +253,16 @@ const finishOf = ({ texts }: Recipe): Retouch => Object.assign({}, firstOf(texts
 
 /** A first description says with "night" or "snow" what is to be drawn, and of the finished picture only its manner. */
 function firstOf(text = ''): Retouch {
-  const { look, style, frame, isInstant } = retouchOf(text);
+  const { look, style, frame, isInstant, isSwirling } = retouchOf(text);
+  // "A painting of a cat" may be anything; oil is oil.
   const isMeant =
-    style === 'pixels' ||
-    style === 'watercolour' ||
-    (style === 'sketch' && /pencil|charcoal|line ?art|sketch|colou?ring page|thin (?:black )?lines/i.test(text)) ||
-    (style === 'painting' && /\boil\b|impressionis|van gogh|monet/i.test(text));
+    (style && !['sketch', 'painting', 'comic', 'soft'].includes(style)) ||
+    (style === 'sketch' && /pencil|charcoal|sketch/i.test(text)) ||
+    (style === 'painting' && /\boil\b|acrylic|impasto|impressionis|van gogh|monet/i.test(text)) ||
+    (style === 'comic' && /comic|manga|graphic novel|pop art/i.test(text));
   return {
     ...(look === 'inverted' && { look }),
-    ...(isMeant && { style }),
+    ...(isMeant && { style, isSwirling }),
     ...(isInstant && { frame, isInstant }),
     ...(/\b(?:gold\w*|silver|wooden|ornate|picture) frame\b/i.test(text) && { frame }),
   };
@@ -293,7 +294,11 @@ function sketchOf({ texts, told = '', seed, composition, scene, cast = [], from,
     const isNobody = isSomebody
       ? !sketch.people.length && !creatureIn(text)
       : isClose && !hasSubject(sketch) && saysNothing(sketch);
-    const drawn = isNobody ? { ...sketch, people: [somebody(seed)] } : sketch;
+    // Whoever else is told of in somebody's life is not in their portrait.
+    const isOne =
+      isSomebody && sketch.people.length > 1 && !/\b(?:two|twins?|couple|pair|both|and)\b/i.test(text.slice(0, 60));
+    const alone = isOne ? { ...sketch, people: sketch.people.slice(0, 1), together: undefined } : sketch;
+    const drawn = isNobody ? { ...sketch, people: [somebody(seed)] } : alone;
     const whole =
       isSomebody && drawn.people.length === 1 && !sketch.seat && !sketch.pose
         ? { ...drawn, isNear: true, things: sketch.things.filter(({ name }) => tallOf(name) < 0.3) }

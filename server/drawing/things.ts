@@ -311,11 +311,44 @@ function patterned(drawing: string, pattern: Pattern, colour: string) {
 }
 const MANE = '#D89AF0';
 
+const FLAME =
+  solid(
+    'M0 -190C50 -110 110 -70 100 20C92 84 50 110 0 110C-50 110 -92 84 -100 20C-108 -40 -50 -60 -46 -110C-20 -90 -10 -130 0 -190Z',
+    '#F2742E',
+  ) + plain('M0 -90C30 -40 60 -20 56 30C52 70 28 92 0 92C-28 92 -52 70 -56 30C-56 -6 -20 -30 0 -90Z', '#FFD25A');
+const WINDOW = '#FFE49A';
+const LAMPLIGHT = '#FFCC00';
+const CHIMNEYS: Partial<Record<ThingName, [x: number, y: number]>> = {
+  cabin: [77, -140],
+  house: [88, -150],
+  cottage: [97, -160],
+};
+const smoke = (x: number, y: number) =>
+  [0, 1, 2, 3, 4]
+    .map(i =>
+      ball(x + 4 + i * i * 5, y - 22 - i * 34, 15 + i * 7, `#FFFFFF${['D8', 'C8', 'B0', '90', '70'][i]}`, false),
+    )
+    .join('');
+
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
   const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
   let whole = plainOf({ ...thing, colour });
   if (pattern) whole = patterned(whole, pattern, colour!);
   if (hasRainbowMane) whole = patterned(whole, 'rainbow', MANE);
+  if (thing.hasSmoke && CHIMNEYS[thing.name]) whole = smoke(...CHIMNEYS[thing.name]!) + whole;
+  if (thing.isBurning) {
+    const { x, y, width, height } = boxOf({ name: thing.name, gait: thing.gait });
+    const flame = (at: number, up: number, size: number) =>
+      moved(FLAME, x + width * at, y + height * up, (size * width) / 260);
+    whole =
+      flame(0.3, 0.3, 0.4) +
+      flame(0.7, 0.32, 0.44) +
+      flame(0.5, 0.16, 0.5) +
+      whole +
+      flame(0.24, 0.76, 0.22) +
+      flame(0.76, 0.76, 0.24);
+  }
+  if (thing.turn) whole = `<g transform="rotate(${thing.turn})">${whole}</g>`;
   return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;
 };
 
@@ -345,6 +378,7 @@ const glowing: Partial<Record<ThingName, string>> = {
   gem: '#9AE0FF',
   potion: '#8AFFC8',
   staff: '#9AE0FF',
+  fireflyjar: '#FFE070',
   campfire: '#FF9A40',
   fireworks: '#FFB0E0',
   portal: '#B08AFF',
@@ -356,16 +390,35 @@ const glowing: Partial<Record<ThingName, string>> = {
   phoenix: '#FFA040',
 };
 
+const FRUIT = new Set<string>(
+  'apple tomato lemon oranges egg pear peach cherry strawberry cookie ring key die banana carrot onion potato daisy rose tulip'.split(
+    ' ',
+  ),
+);
+
 /** A thing in the hand of somebody who is 1000 high. */
-export const heldIn = (thing: Thing, isLarge = false) => {
+export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
   const { x, y, width, height } = boxOf(thing);
   const isUp = raised.has(thing.name) && thing.name !== 'umbrella';
   const isCello = thing.name === 'cello';
-  const usual = isCello ? 620 : isUp ? 330 : handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190;
+  const usual = FRUIT.has(thing.name)
+    ? 150
+    : isCello
+      ? 620
+      : isInBoth
+        ? 250
+        : isUp
+          ? 330
+          : handheld.has(thing.name)
+            ? 400
+            : tallOf(thing.name) < 0.06
+              ? 110
+              : 190;
   const scale =
     (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1) : usual) /
     Math.max(width, height);
-  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * (isUp ? 0.9 : isCello ? 0.36 : 0.6)})">${drawingOf(thing)}</g>`;
+  const grown = isInBoth && !isLarge ? 1 : isInBoth ? Math.min(1.5, Math.max(0.8, thing.size ?? 1)) : 1;
+  return `<g transform="scale(${scale * grown}) translate(${-x - width / 2} ${-y - height * (isInBoth ? 0.94 : isUp ? 0.9 : isCello ? 0.36 : 0.6)})">${drawingOf(thing)}</g>`;
 };
 
 export interface Thing {
@@ -380,6 +433,12 @@ export interface Thing {
   coils?: string;
   pattern?: Pattern;
   hasRainbowMane?: boolean;
+  /** Degrees by which it has tipped over. */
+  turn?: number;
+  /** Flames come out of it. */
+  isBurning?: boolean;
+  /** Smoke rises from its chimney. */
+  hasSmoke?: boolean;
   /** What it is drawn without: "no straw". */
   less?: string[];
   /** Light falls out of it. */
@@ -402,8 +461,8 @@ const boxes = new Map<string, Box>();
 
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
-  const { name, gait, wear, less, coils } = thing;
-  const key = `${name} ${gait} ${wear} ${less} ${coils}`;
+  const { name, gait, wear, less, coils, turn } = thing;
+  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn}`;
   const known = boxes.get(key);
   if (known) return known;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawingOf({ ...thing, phase: undefined, cut: undefined })}</svg>`;
@@ -432,10 +491,23 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   const size = (Math.max(box.width, box.height) * scale) / 1000;
   const glow = glowing[name];
   if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
-  const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawingOf(thing)}</g>`;
+  const isHouse = Boolean(thing.isLit) && tallOf(name) >= 1.3;
+  const plainDrawing = drawingOf(thing);
+  const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${isHouse ? plainDrawing.replaceAll(WINDOW, LAMPLIGHT) : plainDrawing}</g>`;
   if (thing.isSmoky) return drifting(canvas, drawing, size);
   const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
-  if (!thing.isLit) return mask;
+  if (isHouse) {
+    // Only the windows shine.
+    const { colour: tones } = canvas.drawing(drawing);
+    const panes = mask.map((value, i) =>
+      tones[i * 3]! > 0.8 && tones[i * 3 + 1]! > 0.4 && tones[i * 3 + 1]! < 0.72 && tones[i * 3 + 2]! < 0.04
+        ? value
+        : 0,
+    );
+    canvas.paint(panes, light('#FFD25A', 1.5));
+    canvas.shine(canvas.blur(panes, size * 0.05), light('#FFB040'), 2.2);
+  }
+  if (!thing.isLit || isHouse) return mask;
   const tone = light(skullOf(name) ? (colour ?? '#9AD8FF') : '#FFB050');
   const near = canvas.mask((u, v) =>
     Math.exp(-((Math.hypot(u - middle.x, v - middle.y - size * 0.08) / (size * 0.42)) ** 2)),
@@ -443,8 +515,7 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   canvas.shine(
     near.map((value, i) => value * mask[i]!),
     tone,
-    // A whole house is not its lamps.
-    tallOf(name) < 2 ? 0.8 : 0.25,
+    0.8,
   );
   dot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
   return mask;

@@ -4,7 +4,10 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 
 /** What is said of a picture as such, of its manner and its quality: no things. */
 const ABOUT = set(`
-  water circle shift needle
+  water circle shift needle movie layer layers panel bubble text menu everybody everyone crowd audience shade flour uniform reflection
+  clay felt wool plasticine origami
+  round square oval
+  perching slung adjacent
   polaroid sepia border saturation exposure zoom square
   during nook corner spot area duel landing trunk porch bamboo wheat yarn syrup cream grown cozy cosy abstract stack heap herd flock pack school swarm bowl back
   picture image photo photograph photography painting drawing sketch illustration art artwork artist artstation render rendering
@@ -33,6 +36,7 @@ const DEEDS = set(`
   hold holds wear wears look looks see sees play plays eat eats drink drinks read reads fly flies swim swims sleep sleeps fight fights dance dances
   ride rides drive drives smile smiles laugh laughs cry cries sing sings jump jumps climb climbs wait waits watch watches hug hugs kiss kisses
   cook cooks write writes fall falls rise rises shine shines burn burns grow grows land lands hunt hunts chase chases carry carries lean leans
+  reflects reflect glows shines hangs leads grows drips floats spills surrounds surround covers cover fills fill
   can could will would should must may might up down out off away together alone here there now again still ever never always around about
   one two three four five six seven eight nine ten many several few some all both each every other others another same different
   full half whole empty open closed new old young good bad nice great cool awesome epic cute pretty beautiful lovely ugly dark bright deep soft

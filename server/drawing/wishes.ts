@@ -13,7 +13,7 @@ export interface Told {
 }
 
 const KINDS =
-  "(?:very |really )?(?:treasure|pirate|simple|cute|minimal\\w*|small|little|tiny|funny|cool|nice|round|flat|modern|vintage|retro|old|antique|black|white|colou?rful|happy|beautiful|dark|kawaii|vector|pixel(?: art)?|line ?art|hand-?drawn|watercolou?r|fantasy|birthday|greeting|christmas|easter|valentine'?s?|thank[- ]you|wedding|anniversary|invitation|get[- ]well|phone|mobile|i?phone|desktop|laptop|computer|lock ?screen|screen|book|novel|album|record|concert|movie|film|travel|event|festival|theat(?:re|er)|app|web ?site|channel|team|company|business|seamless|repeating|tileable|fabric|textile|die[- ]cut)";
+  "(?:very |really )?(?:treasure|pirate|simple|cute|minimal\\w*|small|little|tiny|funny|cool|nice|round|flat|modern|vintage|retro|old|antique|black|white|colou?rful|happy|beautiful|dark|kawaii|vector|pixel(?: art)?|line ?art|hand[- ]?drawn|watercolou?r|fantasy|birthday|greeting|christmas|easter|valentine'?s?|thank[- ]you|wedding|anniversary|invitation|get[- ]well|phone|mobile|i?phone|desktop|laptop|computer|lock ?screen|screen|book|novel|album|record|concert|movie|film|travel|event|festival|theat(?:re|er)|app|web ?site|channel|team|company|business|seamless|repeating|tileable|fabric|textile|die[- ]cut)";
 const FORMATS: [RegExp, Sheet?][] = (
   [
     [
@@ -141,7 +141,11 @@ const ROOF = /\bon (?:the|its) roof\b/i;
 function roofed(scene: string) {
   const at = scene.search(ROOF);
   const [vehicle] =
-    scene.slice(0, Math.max(0, at)).match(/\b(?:van|car|bus|truck|taxi|camper|tram|train|jeep)\b/i) ?? [];
+    scene
+      .slice(0, Math.max(0, at))
+      .match(
+        /\b(?:van|car|bus|truck|taxi|camper|tram|train|jeep|storefront|cottage|cabin|house|hut|castle|church|barn)\b/i,
+      ) ?? [];
   return vehicle ? scene.replace(ROOF, () => `on the ${vehicle}`) : scene;
 }
 

@@ -1,4 +1,6 @@
+import { type BeastName, beastKinds } from '../../assets/src/world/beasts';
 import type { PoseName } from '../../assets/src/world/body';
+import type { Feeling } from '../../assets/src/world/feelings';
 import type { Build, Dress, Face, Wear } from '../../assets/src/world/people';
 import type { Gait } from './kinds/index';
 import type { HourName, PlaceName, WeatherName } from './places';
@@ -26,7 +28,7 @@ export const colours = meaning({
   '#8A5A34': 'brown chestnut bronze',
   '#E8D2A8': 'beige cream ivory',
   '#F4F2F8': 'white snowy',
-  '#B8BECC': 'silver grey gray steel',
+  '#A4AABA': 'silver grey gray steel',
   '#1C1822': 'black ebony jet',
 });
 
@@ -64,7 +66,7 @@ export const hairAlone = meaning<HairStyle>({
   curly: 'curls curly afro',
   bald: 'bald shaven',
   bun: 'bun buns updo',
-  tail: 'ponytail pigtails braid braids plait',
+  tail: 'ponytail',
   bob: 'bob',
   fringe: 'fringe bangs',
   mohawk: 'mohawk',
@@ -90,11 +92,11 @@ export const skins = meaning({
 
 export const dresses = meaning<Dress>({
   coat: 'coat jacket overcoat trenchcoat raincoat parka leather',
-  cloak: 'cloak cape mantle shawl poncho',
+  cloak: 'caped cloak cape mantle shawl poncho',
   armour: 'armour armor chainmail breastplate',
   robe: 'robe robes kimono gown toga',
   suit: 'suit tuxedo tie blazer waistcoat',
-  jumper: 'jumper sweater pullover cardigan shirt tshirt jersey overalls apron pyjamas pajamas',
+  jumper: 'jumper sweater pullover cardigan shirt tshirt jersey overalls pyjamas pajamas',
   uniform: 'uniform spacesuit',
   dress: 'dress ballgown bodice corset skirt sundress blouse',
   hoodie: 'hoodie',
@@ -104,8 +106,14 @@ export const dresses = meaning<Dress>({
 export const wears = meaning<Wear>({
   hood: 'hood hooded hijab veil headscarf',
   horns: 'horns horned',
+  goggles: 'goggles',
   crown: 'crown crowned tiara diadem',
-  cap: 'cap hat beret',
+  cap: 'cap',
+  brimmed: 'hat cowboyhat',
+  beanie: 'beanie beret',
+  tophat: 'tophat',
+  apron: 'apron',
+  braids: 'braid braids plait plaits pigtails',
   pointedHat: 'pointedhat',
   ears: 'ears eared pointed',
   halo: 'halo',
@@ -133,17 +141,39 @@ export const moodWords = meaning({
   wink: 'wink winking playful',
 });
 
+/** What only a lively face can show. */
+export const feelings = meaning<Feeling>({
+  tired: 'tired exhausted weary sleepy sleepless drowsy worn-out',
+  fear: 'afraid scared frightened terrified horrified panicking panicked fearful screaming',
+  worry: 'nervous worried anxious embarrassed awkward unsure guilty',
+  crying: 'crying weeping tears sobbing tearful',
+  bored: 'bored unimpressed sulking sulky annoyed',
+  proud: 'proud proudly content satisfied pleased',
+  grin: 'grinning grin excited excitedly enthusiastic cheerful cheering drunk tipsy',
+  smirk: 'arrogant smug haughty cheating',
+  anger: 'grumpy cross mad angry furious serious stern',
+  surprise: 'surprised astonished shocked amazed startled stunned',
+  laugh: 'laughing laughs giggling laugh',
+  gum: 'gumming',
+  asleep: 'sleeping asleep napping',
+  sing: 'singing sings',
+  shout: 'shouting yelling roaring',
+  thinking: 'thinking thoughtful pensive curious confused puzzled',
+});
+
 export const oldWords = new Set('old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '));
 
 type Kind = Partial<Face> & { she?: boolean };
 const someone: [string, Kind][] = [
   [
-    'woman women lady ladies wife mother mum mom aunt niece girlfriend queenly female maiden sister lass ballerina actress',
+    'woman women lady ladies wife mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
     { she: true, hair: 15 },
   ],
+  ['ballerina', { she: true, hair: 38, dress: 'dress', colour: '#F4A8C4', trim: '#FFFFFF' }],
   ['man men gentleman husband father dad uncle nephew boyfriend lord male guy brother lad', { she: false }],
-  ['girl daughter granddaughter schoolgirl', { she: true, dress: 'jumper', hair: 21, build: 'child' }],
-  ['boy son grandson schoolboy', { she: false, dress: 'hoodie' }],
+  ['schoolgirl', { she: true, dress: 'dress', colour: '#27305A', trim: '#F4F4F8', hair: 15 }],
+  ['girl daughter granddaughter', { she: true, dress: 'jumper', hair: 21, build: 'child' }],
+  ['boy son grandson schoolboy', { she: false, dress: 'hoodie', build: 'child' }],
   ['person people someone somebody human adult teen', {}],
   [
     'beggar orphan widow widower villager peasant shepherd shepherdess passenger pilgrim hermit scribe emigrant refugee nomad waiter goalkeeper neighbour guest visitor servant prisoner villain sculptor beekeeper',
@@ -166,6 +196,7 @@ const someone: [string, Kind][] = [
       colour: '#2E8A7E',
       trim: '#F2C765',
       wear: ['flower'],
+      fin: '#2FA8A0',
     },
   ],
   ['clown jester', { hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' }],
@@ -176,17 +207,35 @@ const someone: [string, Kind][] = [
   ],
   [
     'wizard mage sorcerer warlock druid',
-    { she: false, dress: 'robe', beard: 1, hairColour: '#D8D6E2', colour: '#2A3A7E', trim: '#D9B45A' },
+    {
+      she: false,
+      dress: 'robe',
+      beard: 1,
+      hairColour: '#D8D6E2',
+      colour: '#2A3A7E',
+      trim: '#D9B45A',
+      wear: ['pointedHat'],
+    },
   ],
   ['king emperor prince', { she: false, dress: 'fur', colour: '#7A1F34', trim: '#F2E6D0', wear: ['crown'] }],
   ['queen empress princess', { she: true, dress: 'dress', colour: '#5A2A7E', trim: '#F2C765', wear: ['crown'] }],
-  ['pirate captain sailor', { dress: 'coat', colour: '#23304E', trim: '#C83A2E', beard: 2, wear: ['cap'] }],
+  ['pirate captain sailor', { dress: 'coat', colour: '#23304E', trim: '#C83A2E', beard: 2, wear: ['tricorn'] }],
   ['soldier guard officer policeman general', { dress: 'uniform', colour: '#2E4A3A', trim: '#D9B45A', wear: ['cap'] }],
   ['doctor scientist professor librarian scholar', { glasses: 3, dress: 'coat', colour: '#E8ECF4', trim: '#5A8AB0' }],
-  ['detective spy investigator', { dress: 'coat', colour: '#6A5440', trim: '#2A2430', wear: ['cap'] }],
+  ['detective spy investigator', { dress: 'coat', colour: '#8A7050', trim: '#2A2430', wear: ['brimmed'] }],
   [
     'vampire',
-    { skin: '#E6E0EE', hair: 8, hairColour: '#16121E', dress: 'cloak', colour: '#1A1420', trim: '#A0182E', brows: 13 },
+    {
+      skin: '#E6E0EE',
+      hair: 8,
+      hairColour: '#16121E',
+      dress: 'cloak',
+      colour: '#1A1420',
+      trim: '#A0182E',
+      brows: 13,
+      teeth: 'fangs',
+      iris: '#C8242E',
+    },
   ],
   [
     'demon devil imp',
@@ -196,11 +245,12 @@ const someone: [string, Kind][] = [
   ['bride', { she: true, dress: 'dress', colour: '#FBF8F4', trim: '#F2E2D0', wear: ['flower'] }],
   ['groom waiter', { she: false, dress: 'suit', colour: '#23222C', trim: '#E8E4EC' }],
   ['waitress maid', { she: true, dress: 'dress', colour: '#2A2A38', trim: '#FBFAFC' }],
-  ['nurse surgeon dentist', { dress: 'robe', colour: '#8AC8D0', trim: '#FFFFFF', wear: ['cap'] }],
+  ['nurse', { she: true, dress: 'dress', colour: '#F4F8FA', trim: '#5A9AC0', wear: ['nurse'] }],
+  ['surgeon dentist', { dress: 'robe', colour: '#8AC8D0', trim: '#FFFFFF', wear: ['nurse'] }],
   ['firefighter fireman', { dress: 'uniform', colour: '#3A3440', trim: '#F2C23A', wear: ['helmet'] }],
   ['builder miner engineer mechanic worker', { dress: 'hoodie', colour: '#E0782E', trim: '#FFD83A', wear: ['helmet'] }],
-  ['cowboy', { she: false, dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['cap'] }],
-  ['cowgirl', { she: true, dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['cap'] }],
+  ['cowboy', { she: false, dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
+  ['cowgirl', { she: true, dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
   [
     'santa',
     { she: false, beard: 1, hairColour: '#F4F2F6', dress: 'fur', colour: '#C8242E', trim: '#FFFFFF', wear: ['cap'] },
@@ -239,8 +289,12 @@ const someone: [string, Kind][] = [
   ['athlete footballer runner cyclist surfer skater swimmer', { dress: 'jumper', colour: '#E0503A', trim: '#FFFFFF' }],
   ['angel', { hairColour: '#F0D898', dress: 'robe', colour: '#F4F0FA', trim: '#FFE2A0', wear: ['halo'] }],
   ['elf fairy faerie', { hair: 15, dress: 'cloak', colour: '#2E6A4A', trim: '#B8D27A', wear: ['ears'] }],
-  ['orc goblin troll ogre', { skin: '#8AAE62', dress: 'fur', colour: '#5A4030', trim: '#8A6A48', wear: ['ears'] }],
+  [
+    'orc goblin troll ogre',
+    { skin: '#8AAE62', dress: 'fur', colour: '#5A4030', trim: '#8A6A48', wear: ['ears'], teeth: 'tusks' },
+  ],
   ['dwarf', { she: false, beard: 1, hairColour: '#B8602E', dress: 'armour', colour: '#6A5040', trim: '#C89A4A' }],
+  ['skeleton', { isBones: true }],
   ['robot android cyborg automaton', { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF' }],
   ['ninja assassin thief rogue bandit', { dress: 'cloak', colour: '#1F222E', trim: '#8A2436', wear: ['hood', 'mask'] }],
   ['astronaut cosmonaut', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['glassHelmet'] }],
@@ -248,23 +302,28 @@ const someone: [string, Kind][] = [
   ['ranger hunter huntress archer scout', { dress: 'cloak', colour: '#3A5A3A', trim: '#8A6A3A', wear: ['hood'] }],
   ['monk priest priestess nun cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   ['singer dancer diva', { she: true, dress: 'dress', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
-  ['musician dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
+  ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
+  ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
   [
     'student teacher barista farmer plumber carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman lumberjack janitor cleaner drummer rapper magician juggler nanny boxer wrestler gymnast coach neighbour neighbor cousin model tourist customer',
     { dress: 'jumper' },
   ],
-  ['chef cook baker', { dress: 'uniform', colour: '#F6F4F0', trim: '#D8D4E0', wear: ['cap'] }],
+  ['chef cook baker', { dress: 'jumper', colour: '#7A9AB8', trim: '#F4F0E8', wear: ['cook', 'apron'] }],
   ['family families lovers parents siblings artist', {}],
   ['samurai ronin fighter monkess', { hair: 38, dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 }],
   ['businessman businesswoman lawyer banker butler boss agent', { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' }],
   ['merchant bard minstrel noble nobleman baron count duke', { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' }],
   [
     'ghost spirit phantom',
-    { skin: '#D8E8F8', hairColour: '#EAF4FF', dress: 'robe', colour: '#B8D0EC', trim: '#FFFFFF' },
+    { isGhost: true, skin: '#D8E8F8', hairColour: '#EAF4FF', dress: 'robe', colour: '#B8D0EC', trim: '#FFFFFF' },
   ],
 ];
+const folk = Object.entries(beastKinds).map(([beast, { coat }]): [string, Kind] => [
+  `${beast}folk`,
+  { beast: beast as BeastName, skin: coat, hairColour: coat, lashes: false },
+]);
 export const people: ReadonlyMap<string, Kind> = new Map(
-  someone.flatMap(([words, kind]) => words.split(' ').map(word => [word, kind] as const)),
+  [...someone, ...folk].flatMap(([words, kind]) => words.split(' ').map(word => [word, kind] as const)),
 );
 
 /** How many of them there are. */
@@ -329,13 +388,19 @@ export const places = meaning<PlaceName>({
   shipdeck: 'shipdeck',
   mossbed: 'mossbed',
   shopfront: 'shopfront',
-  market: 'market bazaar marketplace souk',
+  market: 'spices market bazaar marketplace souk',
   wheatfield: 'wheatfield',
   lavenderfield: 'lavenderfield',
   fishingvillage: 'fishingvillage',
   elevator: 'elevator',
   barnroom: 'barnroom',
-  shop: 'shop store supermarket bakery grocery pharmacy laundromat',
+  bakery: 'bakery',
+  cafefront: 'cafefront',
+  den: 'gamingroom controlroom',
+  tableabove: 'tableabove',
+  gasstation: 'gasstation',
+  fairground: 'fairground funfair carnival circusground',
+  shop: 'shop store supermarket grocery pharmacy laundromat',
   room: 'room tavern inn bar interior pub',
   tabletop: 'tabletop countertop',
   kitchen: 'kitchen oven stove',
@@ -385,7 +450,8 @@ export const weathers = meaning<WeatherName>({
 
 /** Where people are who are known by what they do, when nobody says. */
 export const workplaces = meaning<PlaceName>({
-  kitchen: 'baker chef cook',
+  bakery: 'baker',
+  kitchen: 'chef cook',
   classroom: 'teacher',
   hospital: 'doctor nurse surgeon',
   library: 'librarian',
@@ -397,6 +463,7 @@ export const workplaces = meaning<PlaceName>({
   hall: 'king queen',
   stage: 'ballerina singer magician',
   gym: 'boxer gymnast',
+  den: 'hacker gamer streamer programmer',
   workshop: 'blacksmith carpenter watchmaker clockmaker toymaker shoemaker cobbler mechanic locksmith potter sculptor',
   dentistroom: 'dentist',
   prison: 'prisoner',
@@ -416,16 +483,22 @@ export const deeds = meaning<PoseName>({
   ride: 'riding rides ride driving cycling biking galloping',
   run: 'running runs run chasing racing jogging fleeing sprinting playing',
   walk: 'walking walks walk strolling hiking wandering marching skating',
-  sit: 'sitting sits sit seated kneeling meditating resting fishing camping',
+  sit: 'sitting sits sit seated resting fishing camping',
   eat: 'eating eats drinking drinks sipping licking',
   dance: 'hurdling dancing dances dance jumping jumps leaping cheering ballet',
   guard: 'fighting fights fight battling duelling dueling boxing attacking surfing skateboarding',
   dive: 'lunging',
   point: 'pointing points',
+  lift: 'lifting raising',
   reach: 'pushing feeding feeds offering throwing throws',
   hold: 'weighing selling serving writing knitting stirring stirs mixing brewing roasting',
   kneel: 'kneeling kneels proposing proposes',
-  up: 'waving',
+  up: 'celebrating celebrates',
+  wave: 'waving waves greeting saluting',
+  lean: 'leaning leans',
+  ponder: 'pondering',
+  doze: 'sleeping asleep sleeps napping snoring',
+  lotus: 'yoga meditating meditates',
   stand: 'fullbody',
 });
 
@@ -439,7 +512,7 @@ export const gaits = meaning<Gait>({
 
 /** How tall and wide somebody is. */
 export const builds = meaning<Build>({
-  child: 'child children kid kids boy boys toddler schoolboy schoolgirl little',
+  child: 'child children kid kids boy boys toddler schoolboy grandson granddaughter little',
   old: 'old elderly grandmother grandfather grandma grandpa',
   stout: 'fat chubby stout plump round obese',
   strong: 'muscular strong burly broad',

@@ -2,10 +2,10 @@ import { mix, shade } from '../lib/colour';
 import { type Build, type Dress, type Face, headOf, wingsAt } from './people';
 import { fromBehind, inProfile, type Turn } from './turns';
 
-type Point = readonly [x: number, y: number];
+export type Point = readonly [x: number, y: number];
 
 /** Where the joints of somebody are who is 1000 high and stands at 0, 0, looking to the right. */
-interface Pose {
+export interface Pose {
   neck: Point;
   hip: Point;
   /** Elbow and hand, the far arm first. */
@@ -297,6 +297,426 @@ export const poses = {
     ],
     nod: -6,
   },
+  /** Weight on one leg, a hand on the hip. */
+  ease: {
+    neck: [8, -788],
+    hip: [-6, -460],
+    arms: [
+      [
+        [-176, -620],
+        [-72, -486],
+      ],
+      [
+        [112, -612],
+        [104, -452],
+      ],
+    ],
+    legs: [
+      [
+        [-40, -235],
+        [-58, 0],
+      ],
+      [
+        [52, -246],
+        [84, -2],
+      ],
+    ],
+  },
+  wave: {
+    neck: [4, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-140, -610],
+        [-176, -490],
+      ],
+      [
+        [176, -730],
+        [206, -900],
+      ],
+    ],
+    legs: still,
+  },
+  /** Something high above the head, in both hands. */
+  lift: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-168, -880],
+        [-96, -1060],
+      ],
+      [
+        [176, -880],
+        [110, -1060],
+      ],
+    ],
+    legs: still,
+    nod: -10,
+  },
+  /** Something before one, in both hands. */
+  carry: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [10, -580],
+        [118, -560],
+      ],
+      [
+        [96, -580],
+        [206, -560],
+      ],
+    ],
+    legs: still,
+    nod: 6,
+  },
+  /** Bent over what stands before one. */
+  work: {
+    neck: [40, -778],
+    hip: [0, -460],
+    arms: [
+      [
+        [30, -590],
+        [130, -500],
+      ],
+      [
+        [128, -610],
+        [226, -500],
+      ],
+    ],
+    legs: still,
+    nod: 16,
+  },
+  /** On a stick, or a sword. */
+  lean: {
+    neck: [40, -770],
+    hip: [-14, -455],
+    arms: [
+      [
+        [70, -600],
+        [158, -520],
+      ],
+      [
+        [140, -610],
+        [172, -530],
+      ],
+    ],
+    legs: still,
+    nod: 4,
+  },
+  punch: {
+    neck: [70, -745],
+    hip: [0, -430],
+    arms: [
+      [
+        [70, -600],
+        [110, -720],
+      ],
+      [
+        [200, -720],
+        [350, -745],
+      ],
+    ],
+    legs: [
+      [
+        [-120, -230],
+        [-240, 0],
+      ],
+      [
+        [130, -260],
+        [150, 0],
+      ],
+    ],
+  },
+  /** Thrown back, the arms in the air. */
+  recoil: {
+    neck: [-90, -740],
+    hip: [0, -430],
+    arms: [
+      [
+        [-210, -800],
+        [-260, -930],
+      ],
+      [
+        [60, -800],
+        [140, -900],
+      ],
+    ],
+    legs: [
+      [
+        [-60, -230],
+        [-110, 0],
+      ],
+      [
+        [90, -260],
+        [170, -70],
+      ],
+    ],
+    nod: -14,
+  },
+  /** Backwards, at what somebody else has as well. */
+  pull: {
+    neck: [-70, -735],
+    hip: [-60, -410],
+    arms: [
+      [
+        [60, -640],
+        [190, -640],
+      ],
+      [
+        [70, -590],
+        [206, -612],
+      ],
+    ],
+    legs: [
+      [
+        [10, -220],
+        [-30, 0],
+      ],
+      [
+        [80, -240],
+        [150, 0],
+      ],
+    ],
+  },
+  /** Both arms round somebody. */
+  hug: {
+    neck: [34, -785],
+    hip: [0, -460],
+    arms: [
+      [
+        [96, -690],
+        [214, -690],
+      ],
+      [
+        [130, -610],
+        [236, -590],
+      ],
+    ],
+    legs: still,
+    nod: 10,
+  },
+  /** Both hands on somebody's shoulders. */
+  drape: {
+    neck: [20, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [90, -690],
+        [196, -660],
+      ],
+      [
+        [130, -660],
+        [236, -640],
+      ],
+    ],
+    legs: still,
+    nod: 16,
+  },
+  /** The same, for somebody who sits. */
+  tuck: {
+    neck: [70, -760],
+    hip: [-10, -460],
+    arms: [
+      [
+        [226, -600],
+        [300, -470],
+      ],
+      [
+        [236, -620],
+        [318, -486],
+      ],
+    ],
+    legs: still,
+    nod: 20,
+  },
+  waltz: {
+    neck: [0, -792],
+    hip: [0, -460],
+    arms: [
+      [
+        [110, -660],
+        [225, -612],
+      ],
+      [
+        [206, -742],
+        [150, -890],
+      ],
+    ],
+    legs: [
+      [
+        [-50, -240],
+        [-104, -14],
+      ],
+      [
+        [50, -240],
+        [60, 0],
+      ],
+    ],
+    nod: 4,
+  },
+  /** A hand at the chin. */
+  ponder: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-70, -590],
+        [60, -560],
+      ],
+      [
+        [130, -590],
+        [86, -740],
+      ],
+    ],
+    legs: still,
+    nod: 6,
+  },
+  /** An elbow on the table, for whoever wrestles there. */
+  wrestle: {
+    neck: [60, -545],
+    hip: [0, -230],
+    arms: [
+      [
+        [40, -380],
+        [150, -360],
+      ],
+      [
+        [210, -370],
+        [286, -490],
+      ],
+    ],
+    legs: [
+      [
+        [150, -250],
+        [120, 0],
+      ],
+      [
+        [180, -230],
+        [190, 0],
+      ],
+    ],
+  },
+  /** At a table, one hand on what is played there. */
+  play: {
+    neck: [46, -552],
+    hip: [0, -230],
+    arms: [
+      [
+        [120, -400],
+        [96, -520],
+      ],
+      [
+        [150, -390],
+        [262, -430],
+      ],
+    ],
+    legs: [
+      [
+        [150, -250],
+        [120, 0],
+      ],
+      [
+        [180, -230],
+        [190, 0],
+      ],
+    ],
+    nod: 10,
+  },
+  /** An arm held out to somebody. */
+  offer: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-112, -612],
+        [-96, -450],
+      ],
+      [
+        [120, -640],
+        [250, -610],
+      ],
+    ],
+    legs: still,
+    nod: 6,
+  },
+  /** Asleep over a table. */
+  doze: {
+    neck: [128, -470],
+    hip: [0, -230],
+    arms: [
+      [
+        [110, -390],
+        [236, -384],
+      ],
+      [
+        [150, -380],
+        [270, -376],
+      ],
+    ],
+    legs: [
+      [
+        [150, -250],
+        [120, 0],
+      ],
+      [
+        [180, -230],
+        [190, 0],
+      ],
+    ],
+    nod: 58,
+  },
+  /** Cross-legged, the hands on the knees. */
+  lotus: {
+    neck: [0, -420],
+    hip: [0, -84],
+    arms: [
+      [
+        [-150, -260],
+        [-176, -110],
+      ],
+      [
+        [150, -260],
+        [180, -110],
+      ],
+    ],
+    legs: [
+      [
+        [-210, -50],
+        [20, -14],
+      ],
+      [
+        [210, -50],
+        [-30, -2],
+      ],
+    ],
+  },
+  /** On the floor, the knees drawn up. */
+  rest: {
+    neck: [-20, -410],
+    hip: [-40, -76],
+    arms: [
+      [
+        [-130, -250],
+        [-150, -40],
+      ],
+      [
+        [90, -270],
+        [176, -236],
+      ],
+    ],
+    legs: [
+      [
+        [150, -150],
+        [280, -12],
+      ],
+      [
+        [130, -250],
+        [196, 0],
+      ],
+    ],
+  },
   /** Through the air, with both arms stretched out. */
   dive: {
     neck: [0, -790],
@@ -344,7 +764,7 @@ const swapped = (pose: Pose): Pose => ({
 const near = (pose: Pose, ...hand: Limb): Pose => ({ ...pose, arms: [pose.arms[0], hand] });
 
 /** Where somebody is halfway through what they do again and again. */
-const turns: Record<PoseName, Pose> = {
+const turns: Partial<Record<PoseName, Pose>> = {
   stand: { ...poses.stand, neck: [0, -784] },
   reach: near({ ...poses.reach, neck: [26, -780] }, [130, -640], [200, -600]),
   hold: near({ ...poses.hold, nod: 17 }, [124, -600], [104, -540]),
@@ -376,10 +796,10 @@ const turns: Record<PoseName, Pose> = {
 const STEP: Partial<Record<PoseName, number>> = { walk: 46, run: 60 };
 
 /** Somebody at a moment of what they do: a cycle goes from 0 to 1. */
-function posed(name: PoseName, phase: number | undefined): Pose {
+export function posed(name: PoseName, phase: number | undefined): Pose {
   const from: Pose = poses[name];
   if (phase === undefined) return from;
-  const to = turns[name];
+  const to: Pose = turns[name] ?? { ...from, neck: [from.neck[0], from.neck[1] + 6], nod: (from.nod ?? 0) + 3 };
   const part = (1 - Math.cos(phase * 2 * Math.PI)) / 2;
   const way = Math.sin(phase * 2 * Math.PI);
   const between = ([ax, ay]: Point, [bx, by]: Point): Point => [ax + (bx - ax) * part, ay + (by - ay) * part];
@@ -401,7 +821,7 @@ function posed(name: PoseName, phase: number | undefined): Pose {
 }
 
 /** How tall and wide somebody is, how large the head, and how far bent. */
-const builds: Record<Build, { tall: number; wide: number; head: number; stoop: number }> = {
+export const builds: Record<Build, { tall: number; wide: number; head: number; stoop: number }> = {
   slim: { tall: 1, wide: 1, head: 1, stoop: 0 },
   strong: { tall: 1.04, wide: 1.3, head: 0.96, stoop: 0 },
   stout: { tall: 0.93, wide: 1.55, head: 1.02, stoop: 0 },

@@ -1,5 +1,8 @@
 import { createAvatar } from '@dicebear/core';
 import * as lorelei from '@dicebear/lorelei';
+import { mix } from '../lib/colour';
+import { type BeastName, beastHead } from './beasts';
+import { featuresOf, feelingOf, lipsOf } from './feelings';
 import { fromBehind, inProfile, type Turn } from './turns';
 
 export type Dress = 'coat' | 'cloak' | 'armour' | 'robe' | 'suit' | 'jumper' | 'uniform' | 'dress' | 'hoodie' | 'fur';
@@ -20,7 +23,16 @@ export type Wear =
   | 'eyepatch'
   | 'scar'
   | 'bandage'
-  | 'wings';
+  | 'wings'
+  | 'apron'
+  | 'cook'
+  | 'tricorn'
+  | 'brimmed'
+  | 'nurse'
+  | 'tophat'
+  | 'beanie'
+  | 'braids'
+  | 'goggles';
 export type Build = 'slim' | 'strong' | 'stout' | 'old' | 'child';
 
 /** A face: the numbers choose among the drawn parts of the portrait kit. */
@@ -32,8 +44,16 @@ export interface Face {
   skin: string;
   eyes: number;
   brows?: number;
-  /** "happy01" to "happy18", "sad01" to "sad09". */
+  /** "happy01" to "happy18", "sad01" to "sad09"; a lively face knows the names of feelings, too. */
   mouth?: string;
+  /** Large eyes and a mouth that can be read from afar, in place of the numbers above. */
+  isLively?: boolean;
+  iris?: string;
+  /** Of the far eye, where it is another. */
+  otherIris?: string;
+  lashes?: boolean;
+  isBarefoot?: boolean;
+  teeth?: 'gap' | 'gold' | 'fangs' | 'tusks' | 'braces';
   head?: number;
   nose?: number;
   beard?: 1 | 2;
@@ -42,6 +62,15 @@ export interface Face {
   earrings?: 1 | 2 | 3;
   /** A head of steel with two lamps instead of a face. */
   machine?: boolean;
+  /** An animal in clothes; `skin` is its coat. */
+  beast?: BeastName;
+  /** A sheet with eyes. */
+  isGhost?: boolean;
+  /** The colour of a fish's tail, instead of legs. */
+  fin?: string;
+  lipstick?: string;
+  /** Nothing but bones. */
+  isBones?: boolean;
   /** A head with a snout and scales; `hairColour` is the crest. */
   dragon?: boolean;
   dress: Dress;
@@ -75,6 +104,80 @@ function machineHead({ skin, hairColour, trim = '#FFB050' }: Face): string {
     [270, 760].map(x => `<circle cx="${x}" cy="620" r="11" fill="${hairColour}"/>`).join('')
   );
 }
+
+/** Somebody who was built, and shows on a screen what they feel. */
+function screenHead(face: Face): string {
+  const { skin, hairColour, trim = '#5AF0FF' } = face;
+  const feeling = feelingOf(face);
+  const isDown = ['sorrow', 'crying', 'worry', 'fear', 'tired'].includes(feeling);
+  const isGlad = ['laugh', 'proud', 'grin', 'sing'].includes(feeling);
+  const isCross = ['anger', 'shout'].includes(feeling);
+  const glow = (d: string, width: number) =>
+    `<path d="${d}" fill="none" stroke="${trim}" stroke-opacity="0.35" stroke-width="${width * 2}" stroke-linecap="round"/><path d="${d}" fill="none" stroke="${trim}" stroke-width="${width}" stroke-linecap="round"/>`;
+  const eye = (x: number, side: number) => {
+    if (isGlad) return glow(`M${x - 42} 462Q${x} 398 ${x + 42} 462`, 20);
+    const tall = feeling === 'surprise' || feeling === 'fear' ? 56 : 44;
+    const lid = isDown ? 30 : isCross ? -30 : 0;
+    return (
+      `<ellipse cx="${x}" cy="446" rx="40" ry="${tall}" fill="${trim}"/><circle cx="${x + 10}" cy="432" r="13" fill="#FFFFFF"/>` +
+      (lid
+        ? `<path d="M${x - 60} ${412 + side * lid}L${x + 60} ${412 - side * lid}V360H${x - 60}Z" fill="#1A2236"/>`
+        : '')
+    );
+  };
+  const lips = isDown
+    ? feeling === 'worry' || feeling === 'fear'
+      ? 'M500 596q17 -26 34 0t34 0t34 0t34 0'
+      : 'M500 616Q570 560 640 612'
+    : isCross
+      ? 'M500 604H640'
+      : feeling === 'surprise'
+        ? 'M552 590a20 24 0 1 0 40 0a20 24 0 1 0 -40 0'
+        : 'M490 574Q570 650 650 570';
+  return (
+    shape('M400 700V920H590V700Z', hairColour) +
+    fold('M404 770H586M404 830H586', 12) +
+    shape('M496 150V56H526V150Z', hairColour) +
+    `<circle cx="511" cy="40" r="30" fill="${trim}" ${ink}/>` +
+    shape('M214 380H262V540H214C190 520 190 400 214 380Z', hairColour) +
+    shape(
+      'M330 150H680C760 150 792 200 792 280V610C792 700 750 736 670 736H350C280 736 246 700 246 620V280C246 200 270 150 330 150Z',
+      skin,
+    ) +
+    shape(
+      'M400 300H700C740 300 752 320 752 356V610C752 650 736 668 700 668H410C372 668 356 650 356 610V352C356 316 370 300 400 300Z',
+      '#1A2236',
+    ) +
+    eye(478, 1) +
+    eye(650, -1) +
+    glow(lips, 17) +
+    (feeling === 'crying'
+      ? '<path d="M470 510v70M664 510v56" stroke="#7ACCFF" stroke-width="20" stroke-linecap="round"/>'
+      : '') +
+    [290, 744].map(x => `<circle cx="${x}" cy="214" r="11" fill="${hairColour}"/>`).join('')
+  );
+}
+
+/** Plaits over the shoulders, to be drawn before the clothes. */
+export const braidsOf = ({ hairColour, trim }: Face) =>
+  [
+    [300, 640, 8],
+    [724, 650, -4],
+  ]
+    .map(
+      ([x, y, lean]) =>
+        `<g transform="translate(${x} ${y}) rotate(${lean})">${[0, 1, 2, 3, 4]
+          .map(i =>
+            shape(
+              `M${-44 + i * 4} ${i * 74}C${-60 + i * 5} ${i * 74 + 60} -20 ${i * 74 + 96} 0 ${i * 74 + 96}C20 ${i * 74 + 96} ${60 - i * 5} ${i * 74 + 60} ${44 - i * 4} ${i * 74}C20 ${i * 74 - 18} -20 ${i * 74 - 18} ${-44 + i * 4} ${i * 74}Z`,
+              hairColour,
+            ),
+          )
+          .join(
+            '',
+          )}${shape('M-26 384H26V412H-26Z', trim ?? '#D8342E')}${shape('M-20 412C-36 450 -20 476 0 486C20 476 36 450 20 412Z', hairColour)}</g>`,
+    )
+    .join('');
 
 /** A dragon who reads: mild eyes behind spectacles, smoke where others have a cough. */
 function dragonHead({ skin, hairColour, trim = '#F2D88A' }: Face): string {
@@ -112,10 +215,24 @@ function dragonHead({ skin, hairColour, trim = '#F2D88A' }: Face): string {
   );
 }
 
+const BONE = '#F6F0E0';
+const skull = () =>
+  shape('M440 700H560V900H440Z', BONE) +
+  fold('M444 770H556M444 830H556') +
+  shape(
+    'M330 640C240 600 232 510 238 430C244 250 360 160 510 160C680 160 752 280 756 420C758 520 746 580 704 616L694 742C600 772 470 772 404 744Z',
+    BONE,
+  ) +
+  '<g fill="#14101C"><ellipse cx="450" cy="470" rx="66" ry="74"/><ellipse cx="652" cy="464" rx="52" ry="70"/><path d="M580 560L604 610H556Z"/></g>' +
+  '<circle cx="462" cy="476" r="17" fill="#FFB050"/><circle cx="660" cy="470" r="15" fill="#FFB050"/>' +
+  `<path d="M420 664C500 690 610 690 690 660M456 650v56M506 660v56M556 664v54M606 660v54M652 650v50" fill="none" ${ink}/>`;
+
 /** Head and neck, 980 wide and high. */
 function head(face: Face): string {
-  if (face.machine) return machineHead(face);
+  if (face.machine) return face.isLively ? screenHead(face) : machineHead(face);
   if (face.dragon) return dragonHead(face);
+  if (face.isBones) return skull();
+  if (face.beast) return beastHead(face.beast, face.skin) + featuresOf(face);
   const options = {
     seed: 'world',
     hair: [part(face.hair)],
@@ -138,12 +255,42 @@ function head(face: Face): string {
     hairAccessoriesColor: [bare(face.trim ?? '#F0C070')],
     hairAccessoriesProbability: face.wear?.includes('flower') ? 100 : 0,
   };
-  const drawing = createAvatar(lorelei, options as Parameters<typeof createAvatar<lorelei.Options>>[1]).toString();
-  return drawing
+  if (face.isLively) return lively(face, options);
+  return avatar(options).concat(years[face.build ?? 'slim']?.(face) ?? '');
+}
+
+const avatar = (options: object) =>
+  createAvatar(lorelei, options as Parameters<typeof createAvatar<lorelei.Options>>[1])
+    .toString()
     .replace(/^<svg[^>]*>/, '')
     .replace(/<\/svg>$/, '')
-    .replace(/<metadata[\s\S]*?<\/metadata>/, '')
-    .concat(years[face.build ?? 'slim']?.(face) ?? '');
+    .replace(/<metadata[\s\S]*?<\/metadata>/, '');
+
+/** In a film, the same head is drawn again and again. */
+const heads = new Map<string, { blind: string; at: number }>();
+const MOST_HEADS = 200;
+
+/** A head without a face, and where in its drawing that belongs. */
+function blindHead(bald: object) {
+  const [seeing, blind] = [avatar({ ...bald, eyes: [part(9)] }), avatar({ ...bald, eyes: [] })];
+  let at = 0;
+  while (seeing[at] === blind[at] && at < blind.length) at++;
+  return { blind, at: blind.lastIndexOf('<', at) };
+}
+
+/** The head and hair of the kit, with features of its own where the kit has its eyes: below a fringe. */
+function lively(face: Face, kit: object) {
+  const bald = {
+    ...kit,
+    ...(face.build === 'child' && { head: [part(4)] }),
+    ...{ eyebrows: [], mouth: [], nose: [], glassesProbability: 0, frecklesProbability: 0 },
+  };
+  const key = JSON.stringify(bald);
+  const { blind, at } = heads.get(key) ?? blindHead(bald);
+  if (heads.size > MOST_HEADS) heads.clear();
+  heads.set(key, { blind, at });
+  const lips = face.beard ? lipsOf(face) : '';
+  return `${blind.slice(0, at)}<g transform="translate(-10 60)">${featuresOf(face)}</g>${blind.slice(at)}${lips}`;
 }
 
 const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
@@ -283,6 +430,56 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
   cap: ({ colour, trim }) =>
     shape('M215 250C210 60 380 -10 520 0C690 10 790 110 780 260C600 190 400 190 215 250Z', colour) +
     shape('M215 250C400 180 620 180 780 260L850 310C660 270 380 260 200 320Z', trim ?? '#1A1426'),
+  braids: face => braidsOf(face),
+  goggles: () =>
+    `<path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#6A4428" stroke-width="36"/>` +
+    [
+      [448, 272, 70],
+      [628, 262, 60],
+    ]
+      .map(
+        ([x, y, r]) =>
+          `<circle cx="${x}" cy="${y}" r="${r}" fill="#C8903A" ${ink}/><circle cx="${x}" cy="${y}" r="${r! * 0.66}" fill="#8AE0D8" ${ink}/>`,
+      )
+      .join(''),
+  cook: () =>
+    shape(
+      'M232 170C110 70 190 -130 350 -90C410 -200 620 -200 670 -90C820 -140 890 50 770 166C620 110 390 110 232 170Z',
+      '#FFFFFF',
+    ) +
+    shape('M226 262C400 200 610 200 782 262L772 150C620 104 390 104 236 156Z', '#FFFFFF') +
+    fold('M350 60C350 100 356 120 362 136M510 40V116M660 60C660 100 654 116 650 132'),
+  tricorn: ({ colour }) =>
+    shape(
+      'M90 290C130 130 300 30 500 -90C720 10 870 110 920 280C770 190 640 204 505 220C360 214 230 200 90 290Z',
+      mix(colour, '#14101C', 0.6),
+    ) +
+    `<path d="M112 262C160 130 310 46 500 -64C710 34 850 130 898 254" fill="none" stroke="#E8C25A" stroke-width="17"/>` +
+    `<circle cx="505" cy="76" r="44" fill="#F8F4EC" ${ink}/><path d="M480 112h50v30h-50Z" fill="#F8F4EC" ${ink}/><circle cx="489" cy="76" r="10" fill="#0A0613"/><circle cx="522" cy="76" r="10" fill="#0A0613"/>`,
+  brimmed: ({ colour, trim }) =>
+    shape('M262 226C262 50 320 -30 424 16C480 44 540 40 596 10C706 -30 756 70 762 220Z', mix(colour, '#3A2A22', 0.25)) +
+    shape('M260 234C420 170 610 168 764 228L760 150C620 100 410 102 262 158Z', trim ?? '#2A2036') +
+    shape(
+      'M80 290C220 180 790 170 950 276C830 330 640 262 510 264C370 264 190 344 80 290Z',
+      mix(colour, '#3A2A22', 0.25),
+    ),
+  nurse: () =>
+    shape('M306 190C420 120 620 118 722 184L756 50C620 -20 400 -20 272 56Z', '#FFFFFF') +
+    '<path d="M490 36h40v34h34v38h-34v34h-40v-34h-34V70h34Z" fill="#D8342E"/>',
+  tophat: ({ colour, trim }) =>
+    shape('M290 220L262 -210C420 -260 620 -260 770 -210L744 216Z', mix(colour, '#14101C', 0.75)) +
+    shape('M286 170C430 120 610 120 748 166L744 226C610 180 430 180 290 230Z', trim ?? '#8A2436') +
+    shape(
+      'M130 270C280 190 750 186 900 262C760 300 640 250 510 250C390 250 250 312 130 270Z',
+      mix(colour, '#14101C', 0.75),
+    ),
+  beanie: ({ colour, trim }) =>
+    `<circle cx="505" cy="-30" r="66" fill="${trim ?? '#F4F0E8'}" ${ink}/>` +
+    shape('M226 260C210 60 360 0 510 4C690 4 800 100 782 260C600 210 400 210 226 260Z', mix(colour, '#E8503E', 0.4)) +
+    shape(
+      'M210 330C190 280 200 240 222 226C400 160 620 160 790 226C806 250 810 290 800 326C620 264 400 264 210 330Z',
+      trim ?? '#F4F0E8',
+    ),
   pointedHat: ({ colour, trim }) =>
     shape(
       'M250 240C330 130 400 -20 470 -150C540 -190 640 -170 700 -90C640 -100 610 -80 620 -40C650 60 700 160 760 240Z',

@@ -1,6 +1,7 @@
 import { body, type Stance } from './body';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
 import { bust, type Face } from './people';
+import { person } from './person';
 import type { Turn } from './turns';
 
 export interface Lit {
@@ -12,6 +13,8 @@ export interface Lit {
   /** 0: a silhouette with a bright edge; 1: full daylight. */
   open?: number;
   rim?: number;
+  /** Below 1, pale colours keep what they are. */
+  gain?: number;
 }
 
 interface Place {
@@ -46,12 +49,25 @@ export interface Whole extends Stance {
   flip?: boolean;
   /** What the near hand holds. */
   held?: string;
+  /** What sits on the shoulder, and what hangs on the back. */
+  perched?: string;
+  slung?: string;
+  isPair?: boolean;
 }
 
 /** Puts somebody into a picture from head to foot. */
-export function standWhole(canvas: Canvas, { face, x, foot, tall, flip = false, held, ...stance }: Whole, lit: Lit) {
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${body(face, stance, held)}</g>`;
-  return place(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * 0.35 }, lit);
+export function standWhole(
+  canvas: Canvas,
+  { face, x, foot, tall, flip = false, held, perched, slung, isPair, ...stance }: Whole,
+  lit: Lit,
+) {
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively ? person(face, { ...stance, held, perched, slung, isPair }) : body(face, stance, held)}</g>`;
+  return place(
+    canvas,
+    drawing,
+    { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * (face.isLively ? 0.17 : 0.35) },
+    lit,
+  );
 }
 
 /** Puts a drawing into a picture, lit as everything there is. */
@@ -62,7 +78,7 @@ export function place(
   lit: Lit,
 ) {
   const { colour, mask } = canvas.drawing(drawing);
-  const { from = 'right', open = 0.75, rim = 1 } = lit;
+  const { from = 'right', open = 0.75, rim = 1, gain = 1 } = lit;
   const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];
   const [key, shadow] = [light(lit.key), light(lit.shadow)];
   const { width } = canvas;
@@ -82,7 +98,7 @@ export function place(
       [0.45 + key[0], 0.45 + key[1], 0.45 + key[2]],
       shine,
     );
-    return [own[0] * lamp[0] * sinking, own[1] * lamp[1] * sinking, own[2] * lamp[2] * sinking];
+    return [own[0] * lamp[0] * sinking * gain, own[1] * lamp[1] * sinking * gain, own[2] * lamp[2] * sinking * gain];
   });
   if (rim) {
     canvas.shine(canvas.rim(mask, side[0], side[1], edge * 0.022), key, 1.1 * rim);

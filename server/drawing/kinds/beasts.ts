@@ -138,6 +138,7 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', pha
   };
 
   const isAsleep = gait === 'sleep';
+  if (isAsleep && !hoof) return curled(own, colour);
   const x = sx + neck[0] * (isAsleep ? 1.15 : 1);
   const y = isAsleep ? 150 - head * 1.02 : Math.min(150 - head * 1.3, sy + neck[1] * (isDown ? 0.8 : 1));
   const at: At = { x, y, r: head, shoulder, hip, deep, coat: colour, phase };
@@ -191,6 +192,66 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', pha
       5,
     ) +
     (front?.(at) ?? '')
+  );
+}
+
+/** Asleep, with the tail around the paws. */
+function curled(
+  { long, deep, head, nose, tail = [], tailColour, muzzle, ears: kind, thick, behind, front }: Beast,
+  colour: string,
+) {
+  const [wide, high] = [long * 0.42 + deep * 0.75, deep * 1.45];
+  const [x, y] = [wide * 0.62, 150 - head * 1.02];
+  const [tip, down] = [x + head * 0.4 + nose[0] * 0.9, y + head * 0.42 + nose[2] * 0.6];
+  const bushy = Math.max(thick * 0.7, ...tail.map(([, , r]) => r));
+  const ear = (shift: number, fill: string) =>
+    ears[kind] &&
+    `<g transform="translate(${x + shift} ${y}) rotate(-12) scale(${head})"><path d="${ears[kind]}" fill="${fill}" stroke="${INK}" stroke-width="${7 / head}" stroke-linejoin="round"/></g>`;
+  const brush = tube(
+    [-wide * 0.8, 150 - high * 0.5, bushy * 0.7],
+    [-wide * 0.72, 150 - bushy * 1.1, bushy],
+    [-wide * 0.1, 150 - bushy * 0.95, bushy * 1.08],
+    [wide * 0.36, 150 - bushy * 0.7, bushy * 0.66],
+  );
+  const at: At = {
+    x,
+    y,
+    r: head,
+    shoulder: [wide * 0.24, 150 - high * 1.5],
+    hip: [-wide * 0.4, 150 - high * 1.4],
+    deep,
+    coat: colour,
+  };
+  // Wings and horns stay where they are; what belongs to a tail lies with it.
+  const [under, over] = [behind?.(at) ?? '', front?.(at) ?? ''];
+  const isWinged = kind === 'none';
+  return (
+    (isWinged ? under : '') +
+    joined([oval(0, 150 - high * 0.98, wide, high)], colour) +
+    line(
+      `M${-wide * 0.3} ${150 - high * 1.5}C${-wide * 0.75} ${150 - high * 1.1} ${-wide * 0.6} ${150 - high * 0.5} ${-wide * 0.1} ${150 - high * 0.45}`,
+      darker(colour, 0.35),
+      6,
+    ) +
+    ear(head * 0.5, darker(colour, 0.3)) +
+    joined(
+      [
+        tube([x, y, head], [tip, down, nose[1]]),
+        tube([x - head * 0.7, 150 - thick * 0.6, thick * 0.6], [x + head * 0.5, 150 - thick * 0.56, thick * 0.56]),
+      ],
+      colour,
+    ) +
+    (muzzle
+      ? plain(tube([x + head * 0.4, y + head * 0.66, head * 0.36], [tip, down + nose[1] * 0.2, nose[1] * 0.78]), muzzle)
+      : '') +
+    ear(0, colour) +
+    line(`M${x + head * 0.12} ${y + head * 0.02}q${head * 0.24} ${head * 0.26} ${head * 0.5} ${head * 0.04}`, INK, 7) +
+    ball(tip + nose[1] * 0.62, down - nose[1] * 0.25, Math.max(5, nose[1] * 0.36), INK, false) +
+    (tail.length
+      ? joined([brush], tailColour ?? colour) +
+        (muzzle ? plain(oval(wide * 0.3, 150 - bushy * 0.72, bushy * 0.62), muzzle) : '')
+      : '') +
+    (isWinged ? over : '')
   );
 }
 
@@ -1196,9 +1257,12 @@ export const apes = {
       ],
       c,
     ) +
+    plain(oval(2, 64, 20, 54), paler(c, 0.5)) +
+    line('M-24 16C-34 40 -22 58 -4 62M28 16C38 40 26 58 10 62', darker(c, 0.45), 7) +
+    plain(oval(10, -74, 20, 14), paler(c, 0.6)) +
     eye(-8, -92, 8) +
     eye(22, -92, 8) +
-    disc(8, -72, 9, 7, INK, false),
+    disc(8, -78, 8, 6, INK, false),
 };
 function tube1(x: number, colour: string) {
   return joined([tube([x, 70, 13], [x * 1.1, 130, 11]), oval(x * 1.3, 142, 20, 8)], colour);

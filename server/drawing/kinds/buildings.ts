@@ -17,6 +17,41 @@ const tower = (x: number, top: number, wide: number, c: string, roof = '') =>
   box(x - 8, top + 40, 16, 34, '#FFE49A', 8);
 
 export const buildings = {
+  /** A shop as one sees it from the street. */
+  store: (c = '#8A6AA8') =>
+    box(90, -170, 36, 60, '#A85A44') +
+    solid('M-160 150V-40H160V150Z', c) +
+    solid('M-190 -36L-130 -140H130L190 -36Z', '#5A4A7A') +
+    solid('M-110 -30H110V14H-110Z', '#F8ECD0') +
+    line('M-70 -8H70', '#5A3424', 9) +
+    times(6, i => solid(`M${-160 + i * 54} 20h54l6 34q-33 16 -66 0Z`, i % 2 ? '#FFF6E4' : '#D8342E')) +
+    box(-140, 66, 160, 66, '#FFE49A', 4) +
+    [-108, -60, -12]
+      .map((x, i) => solid(`M${x - 6} 82h12v12l14 22v12h-40v-12l14 -22Z`, ['#5AE0A0', '#B07AF0', '#F27A9A'][i]!))
+      .join('') +
+    gate(84, 150, 70, 96),
+  dome: (c = '#9AF0FF') =>
+    [-90, -30, 36, 96]
+      .map(
+        (x, i) =>
+          box(
+            x - 20,
+            10 - (i % 2) * 60 + (i === 3 ? 30 : 0),
+            40,
+            130 + (i % 2) * 60 - (i === 3 ? 30 : 0),
+            ['#E8ECF8', '#C8D4F0'][i % 2]!,
+            10,
+          ) +
+          line(
+            `M${x - 6} ${40 - (i % 2) * 50 + (i === 3 ? 30 : 0)}v60M${x + 8} ${40 - (i % 2) * 50 + (i === 3 ? 30 : 0)}v60`,
+            '#FFD25A',
+            7,
+          ),
+      )
+      .join('') +
+    `<path d="M-170 140C-170 -160 170 -160 170 140Z" fill="${c}" fill-opacity="0.35" stroke="${c}" stroke-width="12"/>` +
+    line('M-120 40C-106 -40 -70 -70 -30 -80', '#FFFFFF', 13) +
+    solid('M-186 136H186V150H-186Z', '#5A7A9A'),
   parthenon: (c = '#F0E6D4') =>
     solid('M-210 -50L0 -150L210 -50Z', c) +
     solid('M-210 -50H210V-22H-210Z', c) +

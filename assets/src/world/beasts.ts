@@ -1,0 +1,127 @@
+import { mix, shade } from '../lib/colour';
+
+interface Kind {
+  coat: string;
+  /** Around the nose and the mouth. */
+  muzzle: string;
+  ears: 'point' | 'round' | 'long' | 'flop' | 'none';
+  /** Darker around the eyes. */
+  mask?: string;
+  mane?: string;
+  nose?: 'snout' | 'beak';
+  earColour?: string;
+  striped?: boolean;
+  whiskers?: boolean;
+  horned?: boolean;
+}
+
+/** Animals that stand on two legs and wear what people do. */
+export const beastKinds = {
+  cat: { coat: '#E08A3E', muzzle: '#FFF2E0', ears: 'point', whiskers: true },
+  dog: { coat: '#C88A4E', muzzle: '#FFF2E0', ears: 'flop', earColour: '#7A4A2A' },
+  fox: { coat: '#E0702A', muzzle: '#FFF4E4', ears: 'point' },
+  wolf: { coat: '#7E8698', muzzle: '#E4E6EC', ears: 'point' },
+  bear: { coat: '#7A4E30', muzzle: '#C89A6A', ears: 'round' },
+  panda: { coat: '#F8F6F2', muzzle: '#FFFFFF', ears: 'round', mask: '#2A2630', earColour: '#2A2630' },
+  raccoon: { coat: '#9A98A4', muzzle: '#F4F2F0', ears: 'round', mask: '#3A3844' },
+  rabbit: { coat: '#D8C4B0', muzzle: '#FFFFFF', ears: 'long' },
+  mouse: { coat: '#A8A4B0', muzzle: '#E4E0E8', ears: 'round', earColour: '#F0B8C0' },
+  lion: { coat: '#E8A93A', muzzle: '#FFF0D0', ears: 'round', mane: '#B8602A' },
+  tiger: { coat: '#F0902E', muzzle: '#FFF8F0', ears: 'round', striped: true },
+  koala: { coat: '#9AA0AE', muzzle: '#B8BEC8', ears: 'round' },
+  pig: { coat: '#F4B0B4', muzzle: '#F09AA4', ears: 'flop', nose: 'snout' },
+  goat: { coat: '#EDE6DA', muzzle: '#D8CCBC', ears: 'flop', horned: true },
+  cow: { coat: '#F6F2EA', muzzle: '#F0B8B0', ears: 'flop', horned: true, mask: '#4A3A36' },
+  monkey: { coat: '#8A5A3A', muzzle: '#F0C8A0', ears: 'round' },
+  frog: { coat: '#6AB84A', muzzle: '#B8E08A', ears: 'none' },
+  owl: { coat: '#8A6448', muzzle: '#F0DCC0', ears: 'point', nose: 'beak' },
+  duck: { coat: '#F8F4E8', muzzle: '#F8F4E8', ears: 'none', nose: 'beak' },
+  penguin: { coat: '#2A2E3E', muzzle: '#FFFFFF', ears: 'none', nose: 'beak' },
+  otter: { coat: '#8A6444', muzzle: '#E8D0B0', ears: 'round', whiskers: true },
+  hedgehog: { coat: '#E8C8A0', muzzle: '#F4E0C4', ears: 'round', mane: '#6A4A3A' },
+} satisfies Record<string, Kind>;
+export type BeastName = keyof typeof beastKinds;
+
+const INK = '#0A0613';
+const edged = (d: string, fill: string) =>
+  `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="13" stroke-linejoin="round"/>`;
+const oval = (x: number, y: number, rx: number, ry: number, fill: string, width = 13, turn = 0) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"${width ? ` stroke="${INK}" stroke-width="${width}"` : ''} transform="rotate(${turn} ${x} ${y})"/>`;
+
+/** Head and neck of an animal in clothes, without its eyes and its mouth. */
+export function beastHead(name: BeastName, coat: string = beastKinds[name].coat): string {
+  const { muzzle, ears, mask, mane, nose, earColour, striped, horned, whiskers }: Kind = beastKinds[name];
+  const inner = mix(coat, '#F0A0A8', 0.6);
+  const outer = earColour ?? coat;
+  const drawnEars = {
+    point: () =>
+      whiskers
+        ? edged('M240 360L226 84L452 206Z', outer) +
+          `<path d="M272 300L266 146L392 214Z" fill="${inner}"/>` +
+          edged('M570 198L774 78L764 350Z', outer) +
+          `<path d="M630 208L740 136L736 288Z" fill="${inner}"/>`
+        : edged('M246 330L262 10L470 200Z', outer) +
+          `<path d="M292 268L300 96L410 204Z" fill="${inner}"/>` +
+          edged('M566 190L742 20L752 320Z', outer) +
+          `<path d="M626 196L712 96L718 262Z" fill="${inner}"/>`,
+    round: () =>
+      oval(292, 232, 98, 98, outer) +
+      oval(298, 240, 54, 54, inner, 0) +
+      oval(706, 222, 84, 90, outer) +
+      oval(700, 230, 44, 50, inner, 0),
+    long: () =>
+      oval(372, 40, 64, 216, outer, 13, -8) +
+      oval(374, 60, 30, 160, inner, 0, -8) +
+      oval(620, 36, 58, 210, outer, 13, 10) +
+      oval(618, 56, 27, 154, inner, 0, 10),
+    flop: () => '',
+    none: () => '',
+  }[ears]();
+  const flops =
+    ears === 'flop'
+      ? edged('M286 250C180 230 110 380 150 560C220 600 300 480 322 340Z', outer) +
+        edged('M704 240C800 224 850 370 816 530C756 570 700 450 686 330Z', outer)
+      : '';
+  const beak =
+    nose === 'beak'
+      ? edged('M536 520C620 476 740 500 800 572C730 640 610 650 536 610Z', '#F2A02E') +
+        `<path d="M548 572C630 590 720 586 790 574" fill="none" stroke="${INK}" stroke-width="9"/>`
+      : '';
+  const tip =
+    nose === 'snout'
+      ? oval(612, 556, 92, 62, mix(muzzle, '#E0707A', 0.35)) +
+        oval(584, 556, 13, 20, INK, 0) +
+        oval(640, 554, 12, 19, INK, 0)
+      : nose === 'beak'
+        ? ''
+        : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
+  const tufts = Array.from({ length: 16 }, (_, i) => {
+    const turn = (i / 16) * Math.PI * 2;
+    return `${i ? 'L' : 'M'}${505 + Math.cos(turn) * 390} ${440 + Math.sin(turn) * 380}L${505 + Math.cos(turn + 0.196) * 318} ${440 + Math.sin(turn + 0.196) * 310}`;
+  }).join('');
+  return (
+    edged('M396 660L380 930H620L610 660Z', coat) +
+    (mane ? edged(`${tufts}Z`, mane) : '') +
+    drawnEars +
+    (horned
+      ? edged('M360 230C280 180 270 80 320 10C330 90 380 140 440 190Z', '#E8DCC0') +
+        edged('M640 186C700 140 740 80 740 6C800 90 780 180 700 232Z', '#E8DCC0')
+      : '') +
+    oval(505, 446, 268, 258, coat) +
+    (striped
+      ? `<path d="M500 196v80M430 206l14 62M570 206l-14 62M246 420l74 14M250 500l70 -4M766 420l-52 14M762 500l-50 -4" stroke="${shade(coat, 0.75)}" stroke-width="24" stroke-linecap="round"/>`
+      : '') +
+    (mask ? oval(428, 450, 92, 96, mask, 0, 20) + oval(650, 444, 74, 92, mask, 0, -20) : '') +
+    (nose === 'beak'
+      ? ''
+      : whiskers
+        ? oval(552, 606, 84, 66, muzzle, 0) + oval(660, 602, 76, 66, muzzle, 0)
+        : oval(600, 604, 152, 104, muzzle, 0)) +
+    (whiskers
+      ? `<path d="M470 596L310 570M472 620L306 628M720 590L856 560M722 614L862 618M480 210v54M520 200v62M560 208v52" stroke="${INK}" stroke-width="9" stroke-linecap="round"/>`
+      : '') +
+    flops +
+    beak +
+    tip
+  );
+}

@@ -1,0 +1,327 @@
+import { mix, shade } from '../lib/colour';
+import { beastKinds } from './beasts';
+import type { Face } from './people';
+
+/** Where the eyes and the mouth are, in the measure of a head. */
+interface Measure {
+  near: readonly [x: number, y: number];
+  far: readonly [x: number, y: number];
+  mouth: readonly [x: number, y: number];
+  eye: number;
+}
+const GROWN: Measure = { near: [452, 452], far: [642, 446], mouth: [575, 622], eye: 1 };
+const SMALL: Measure = { near: [446, 500], far: [646, 494], mouth: [566, 640], eye: 1.24 };
+
+const BEAST: Measure = { near: [428, 436], far: [650, 430], mouth: [604, 644], eye: 1.12 };
+
+type Lids = 'open' | 'wide' | 'half' | 'shut' | 'glad' | 'slit' | 'wink';
+type Lips =
+  | 'smile'
+  | 'grin'
+  | 'laugh'
+  | 'smirk'
+  | 'line'
+  | 'small'
+  | 'round'
+  | 'wave'
+  | 'frown'
+  | 'wail'
+  | 'shout'
+  | 'pout'
+  | 'gum';
+
+interface Look {
+  lids: Lids;
+  lips: Lips;
+  /** How far the inner ends of the brows stand above the outer ones, and how high they are altogether. */
+  brow: readonly [tilt: number, lift: number];
+  /** Where the eyes look, from -1 to 1, across and down. */
+  gaze?: readonly [number, number];
+  tears?: boolean;
+  sweat?: boolean;
+  bags?: boolean;
+  blush?: boolean;
+}
+
+const looks = {
+  smile: { lids: 'open', lips: 'smile', brow: [0, 4] },
+  laugh: { lids: 'glad', lips: 'laugh', brow: [4, 16], blush: true },
+  smirk: { lids: 'half', lips: 'smirk', brow: [-12, 2] },
+  calm: { lids: 'open', lips: 'line', brow: [0, 0] },
+  thinking: { lids: 'open', lips: 'small', brow: [-8, 10], gaze: [0.5, -0.8] },
+  surprise: { lids: 'wide', lips: 'round', brow: [6, 40] },
+  worry: { lids: 'open', lips: 'wave', brow: [30, 14], sweat: true },
+  anger: { lids: 'slit', lips: 'frown', brow: [-34, -22] },
+  sorrow: { lids: 'half', lips: 'frown', brow: [32, 6], gaze: [0, 0.7] },
+  wink: { lids: 'wink', lips: 'grin', brow: [0, 10] },
+  fear: { lids: 'wide', lips: 'wail', brow: [36, 32], sweat: true },
+  crying: { lids: 'half', lips: 'wail', brow: [36, 8], tears: true },
+  tired: { lids: 'half', lips: 'line', brow: [14, -2], bags: true, gaze: [0, 0.5] },
+  tiredsmile: { lids: 'half', lips: 'smile', brow: [12, 0], bags: true, gaze: [0, 0.4] },
+  bored: { lids: 'half', lips: 'pout', brow: [0, -6], gaze: [-0.7, 0.1] },
+  proud: { lids: 'shut', lips: 'grin', brow: [-4, 20], blush: true },
+  grin: { lids: 'open', lips: 'grin', brow: [0, 12], blush: true },
+  asleep: { lids: 'shut', lips: 'small', brow: [4, 0] },
+  shout: { lids: 'slit', lips: 'shout', brow: [-34, -18] },
+  gum: { lids: 'open', lips: 'gum', brow: [0, 14] },
+  sing: { lids: 'shut', lips: 'laugh', brow: [12, 16] },
+} satisfies Record<string, Look>;
+export type Feeling = keyof typeof looks;
+
+/** The mouths of the portrait kit that stand for a mood. */
+const MOUTHS: Record<string, Feeling> = {
+  happy02: 'smile',
+  happy05: 'laugh',
+  happy10: 'smirk',
+  happy14: 'calm',
+  happy13: 'thinking',
+  sad03: 'surprise',
+  sad04: 'worry',
+  sad05: 'anger',
+  sad09: 'sorrow',
+};
+
+export const feelingOf = ({ mouth = '', eyes }: Face): Feeling =>
+  mouth in looks ? (mouth as Feeling) : mouth === 'happy04' && eyes === 15 ? 'wink' : (MOUTHS[mouth] ?? 'smile');
+
+const INK = '#0A0613';
+const stroke = (d: string, width: number, colour = INK) =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+const fill = (d: string, colour: string, line = 9) =>
+  `<path d="${d}" fill="${colour}" stroke="${INK}" stroke-width="${line}" stroke-linejoin="round"/>`;
+
+function eye(x: number, y: number, size: number, part: number, lids: Lids, look: Look, iris: string, face: Face) {
+  const [rx, ry] = [40 * size * part, 46 * size];
+  const { gaze = [0.2, 0] } = look as { gaze?: readonly [number, number] };
+  const lash = face.lashes && lids !== 'glad' ? stroke(`M${x - rx * 0.9} ${y - ry * 0.5}l${-17 * part} -15`, 10) : '';
+  if (lids === 'glad')
+    return stroke(`M${x - rx} ${y + 10}C${x - rx * 0.6} ${y - 40} ${x + rx * 0.6} ${y - 40} ${x + rx} ${y + 10}`, 17);
+  if (lids === 'shut')
+    return stroke(`M${x - rx} ${y}C${x - rx * 0.6} ${y + 30} ${x + rx * 0.6} ${y + 30} ${x + rx} ${y}`, 15) + lash;
+  const tall = lids === 'wide' ? ry * 1.24 : ry;
+  const id = `e${Math.round(x)}${Math.round(y)}${lids}`;
+  const top = lids === 'half' ? y - tall * 0.12 : lids === 'slit' ? y - tall * 0.34 : y - tall;
+  const ball = lids === 'wide' ? 0.42 : 0.62;
+  const [px, py] = [x + gaze[0] * rx * 0.4, y + gaze[1] * tall * 0.3 + (lids === 'half' ? tall * 0.22 : 0)];
+  const slant = lids === 'slit' ? 14 : 0;
+  return (
+    `<clipPath id="${id}"><path d="M${x - rx * 1.5} ${top - slant}L${x + rx * 1.5} ${top + slant}V${y + tall * 1.3}H${x - rx * 1.5}Z"/></clipPath>` +
+    `<g clip-path="url(#${id})"><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${tall}" fill="#FFFFFF" stroke="${INK}" stroke-width="8"/>` +
+    `<ellipse cx="${px}" cy="${py}" rx="${rx * ball}" ry="${ry * ball}" fill="${iris}" stroke="${INK}" stroke-width="5"/>` +
+    `<ellipse cx="${px}" cy="${py}" rx="${rx * ball * 0.52}" ry="${ry * ball * 0.55}" fill="${INK}"/>` +
+    `<circle cx="${px + rx * 0.2}" cy="${py - ry * 0.2}" r="${8 * size}" fill="#FFFFFF"/></g>` +
+    (lids === 'half' || lids === 'slit'
+      ? stroke(`M${x - rx * 1.02} ${top - slant * 0.7}L${x + rx * 1.02} ${top + slant * 0.7}`, 15)
+      : stroke(
+          `M${x - rx} ${y - tall * 0.3}C${x - rx * 0.7} ${y - tall * 1.16} ${x + rx * 0.7} ${y - tall * 1.16} ${x + rx} ${y - tall * 0.3}`,
+          14,
+        )) +
+    lash
+  );
+}
+
+const TEETH = '#FFFDF6';
+const LIP = '#8A2A3A';
+
+function mouth([x, y]: readonly [number, number], lips: Lips, { teeth, lipstick }: Face) {
+  const open = (d: string, row: string) => `${fill(d, LIP)}<path d="${row}" fill="${TEETH}"/>${stroke(d, 9)}`;
+  const special =
+    teeth === 'gap'
+      ? `<rect x="${x - 2}" y="${y - 12}" width="17" height="26" fill="${LIP}"/>`
+      : teeth === 'braces'
+        ? stroke(`M${x - 50} ${y + 1}Q${x} ${y + 12} ${x + 50} ${y - 3}`, 6, '#8A94A8') +
+          [-38, -14, 10, 34]
+            .map(
+              dx =>
+                `<rect x="${x + dx - 6}" y="${y - 3}" width="12" height="13" fill="#B8C4D8" stroke="#5A6478" stroke-width="3"/>`,
+            )
+            .join('')
+        : teeth === 'gold'
+          ? `<rect x="${x + 4}" y="${y - 11}" width="24" height="25" fill="#F2B82A" stroke="#8A5A10" stroke-width="4"/>`
+          : teeth === 'fangs'
+            ? fill(`M${x - 44} ${y - 4}h20l-9 34ZM${x + 26} ${y - 4}h20l-9 34Z`, TEETH, 5)
+            : teeth === 'tusks'
+              ? fill(
+                  `M${x - 62} ${y + 26}c-6 -34 0 -62 8 -78c16 20 24 46 22 76ZM${x + 34} ${y + 24}c-4 -14 2 -24 8 -30c10 8 16 18 16 30Z`,
+                  TEETH,
+                  7,
+                )
+              : '';
+  // Such teeth are there to be seen.
+  const shown =
+    teeth && teeth !== 'fangs' && teeth !== 'tusks' && ['smile', 'smirk', 'line', 'small'].includes(lips)
+      ? 'grin'
+      : lips;
+  const shapes: Record<Lips, () => string> = {
+    smile: () => stroke(`M${x - 56} ${y - 12}C${x - 30} ${y + 26} ${x + 34} ${y + 26} ${x + 54} ${y - 14}`, 13),
+    grin: () =>
+      open(
+        `M${x - 66} ${y - 16}C${x - 20} ${y - 4} ${x + 26} ${y - 6} ${x + 64} ${y - 20}C${x + 54} ${y + 50} ${x - 44} ${y + 54} ${x - 66} ${y - 16}Z`,
+        `M${x - 58} ${y - 12}C${x - 20} ${y - 2} ${x + 26} ${y - 4} ${x + 56} ${y - 16}L${x + 46} ${y + 14}C${x + 16} ${y + 20} ${x - 26} ${y + 20} ${x - 46} ${y + 14}Z`,
+      ),
+    laugh: () =>
+      open(
+        `M${x - 78} ${y - 30}C${x - 20} ${y - 16} ${x + 30} ${y - 18} ${x + 74} ${y - 36}C${x + 68} ${y + 78} ${x - 56} ${y + 84} ${x - 78} ${y - 30}Z`,
+        `M${x - 70} ${y - 26}C${x - 20} ${y - 12} ${x + 30} ${y - 14} ${x + 67} ${y - 30}L${x + 62} ${y - 4}C${x + 20} ${y + 6} ${x - 30} ${y + 8} ${x - 64} ${y}Z`,
+      ) +
+      `<path d="M${x - 34} ${y + 38}C${x - 10} ${y + 14} ${x + 20} ${y + 14} ${x + 36} ${y + 34}C${x + 20} ${y + 54} ${x - 20} ${y + 56} ${x - 34} ${y + 38}Z" fill="#E87A86"/>`,
+    smirk: () =>
+      stroke(
+        `M${x - 48} ${y + 6}C${x - 10} ${y + 18} ${x + 36} ${y + 8} ${x + 56} ${y - 22}M${x + 48} ${y - 32}l18 14`,
+        13,
+      ),
+    line: () => stroke(`M${x - 42} ${y + 4}C${x - 10} ${y + 8} ${x + 20} ${y + 8} ${x + 42} ${y + 2}`, 13),
+    small: () => stroke(`M${x - 22} ${y + 4}C${x - 8} ${y - 6} ${x + 8} ${y - 6} ${x + 22} ${y + 2}`, 13),
+    round: () =>
+      fill(
+        `M${x} ${y - 34}C${x + 44} ${y - 34} ${x + 42} ${y + 50} ${x} ${y + 50}C${x - 42} ${y + 50} ${x - 44} ${y - 34} ${x} ${y - 34}Z`,
+        LIP,
+      ),
+    wave: () => stroke(`M${x - 56} ${y + 8}q14 -24 28 0t28 0t28 0t28 -2`, 13),
+    frown: () => stroke(`M${x - 50} ${y + 22}C${x - 26} ${y - 18} ${x + 28} ${y - 18} ${x + 50} ${y + 20}`, 14),
+    wail: () =>
+      open(
+        `M${x - 62} ${y + 34}C${x - 54} ${y - 38} ${x + 50} ${y - 40} ${x + 60} ${y + 30}C${x + 30} ${y + 18} ${x - 30} ${y + 18} ${x - 62} ${y + 34}Z`,
+        `M${x - 42} ${y - 4}C${x - 20} ${y - 24} ${x + 22} ${y - 24} ${x + 42} ${y - 6}Z`,
+      ),
+    shout: () =>
+      open(
+        `M${x - 62} ${y - 26}C${x - 20} ${y - 36} ${x + 30} ${y - 38} ${x + 62} ${y - 30}C${x + 66} ${y + 66} ${x - 62} ${y + 70} ${x - 62} ${y - 26}Z`,
+        `M${x - 56} ${y - 22}C${x - 20} ${y - 32} ${x + 30} ${y - 32} ${x + 56} ${y - 26}L${x + 52} ${y - 4}C${x + 20} ${y - 10} ${x - 20} ${y - 8} ${x - 52} ${y - 2}Z`,
+      ),
+    gum: () =>
+      `<circle cx="${x + 34}" cy="${y + 14}" r="72" fill="#FF8AC0" fill-opacity="0.94" stroke="${INK}" stroke-width="10"/>${stroke(`M${x - 4} ${y - 16}q14 -22 36 -24`, 12, '#FFFFFF')}`,
+    pout: () =>
+      stroke(`M${x - 34} ${y + 12}C${x - 14} ${y - 4} ${x + 16} ${y} ${x + 40} ${y + 2}M${x - 12} ${y + 32}h26`, 12),
+  };
+  const drawn = shapes[shown]();
+  // Painted lips are a line of their colour.
+  const painted = lipstick
+    ? drawn.replaceAll(`stroke="${INK}"`, `stroke="${lipstick}"`).replaceAll('stroke-width="13"', 'stroke-width="22"')
+    : drawn;
+  return painted + special;
+}
+
+/** The mouth alone, to be seen in a beard. */
+export const lipsOf = (face: Face) => mouth(GROWN.mouth, looks[feelingOf(face)].lips, face);
+
+/** Eyes, brows, nose and mouth that can be read from afar; a child has them large and low. */
+export function featuresOf(face: Face): string {
+  const { build, hairColour, skin, glasses, iris = '#5A3A24', otherIris = iris } = face;
+  const look: Look = looks[feelingOf(face)];
+  const isChild = build === 'child';
+  const at = face.beast || face.isGhost ? BEAST : isChild ? SMALL : GROWN;
+  const size = at.eye;
+  const line = (tone: string) => shade(tone, 0.35);
+  const brow = ([x, y]: readonly [number, number], part: number, side: 1 | -1) => {
+    const [tilt, lift] = look.brow;
+    const up = y - 74 * size - lift;
+    const [left, right] = side > 0 ? [up + tilt * 0.5, up - tilt * 0.5] : [up - tilt * 0.5, up + tilt * 0.5];
+    return stroke(
+      `M${x - 42 * part} ${left + 4}Q${x} ${(left + right) / 2 - 16} ${x + 42 * part} ${right + 4}`,
+      build === 'old' ? 20 : face.lashes || isChild ? 13 : 19,
+      mixed(hairColour),
+    );
+  };
+  const [[nx, ny], [fx, fy]] = [at.near, at.far];
+  const cheeks =
+    look.blush || isChild
+      ? `<g fill="#E8505A" fill-opacity="${isChild ? 0.32 : 0.24}"><ellipse cx="${nx - 24}" cy="${ny + 96}" rx="50" ry="30"/><ellipse cx="${fx + 26}" cy="${fy + 92}" rx="32" ry="28"/></g>`
+      : '';
+  const nose =
+    face.beast || face.isGhost
+      ? ''
+      : isChild
+        ? stroke(`M${566} ${566}q16 16 32 -2`, 10, line(skin))
+        : stroke(
+            `M${592} ${486}C${606} ${520} ${628} ${540} ${618} ${556}C${606} ${566} ${588} ${562} ${576} ${558}`,
+            12,
+            INK,
+          );
+  const spots = face.freckles
+    ? [
+        [nx - 46, ny + 76],
+        [nx - 14, ny + 92],
+        [nx + 22, ny + 78],
+        [nx + 54, ny + 96],
+        [fx - 34, fy + 94],
+        [fx, fy + 78],
+        [fx + 32, fy + 92],
+        [nx - 62, ny + 104],
+      ]
+        .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="9.5" fill="${mix(skin, '#6A2A14', 0.6)}"/>`)
+        .join('')
+    : '';
+  const folds =
+    build === 'old' && !face.beast
+      ? stroke(
+          `M${nx - 40} ${ny + 64}Q${nx} ${ny + 84} ${nx + 42} ${ny + 60}M${fx - 30} ${fy + 62}Q${fx} ${fy + 78} ${fx + 30} ${fy + 58}` +
+            `M${nx - 62} ${ny - 8}l-34 -16M${nx - 62} ${ny + 16}l-36 4M${nx - 58} ${ny + 38}l-30 22` +
+            (face.beard ? '' : `M496 590C470 616 464 650 474 680M662 588C680 610 684 640 676 664`) +
+            'M420 300Q530 276 650 296M440 336Q530 318 640 332',
+          8,
+          line(skin),
+        )
+      : '';
+  const bags = look.bags
+    ? [
+        [nx, ny, 1],
+        [fx, fy, 0.8],
+      ]
+        .map(
+          ([x, y, part]) =>
+            `<path d="M${x! - 42 * part!} ${y! + 44}Q${x} ${y! + 96} ${x! + 42 * part!} ${y! + 42}Q${x} ${y! + 62} ${x! - 42 * part!} ${y! + 44}Z" fill="#5A3A6A" fill-opacity="0.5"/>`,
+        )
+        .join('')
+    : '';
+  const drop = (x: number, y: number, r: number) =>
+    `<path d="M${x} ${y - r * 2}C${x + r * 1.5} ${y} ${x + r} ${y + r * 1.2} ${x} ${y + r * 1.2}C${x - r} ${y + r * 1.2} ${x - r * 1.5} ${y} ${x} ${y - r * 2}Z" fill="#8AD4FF" stroke="${INK}" stroke-width="6"/>`;
+  const tears = look.tears
+    ? stroke(
+        `M${nx - 16} ${ny + 50}C${nx - 24} ${ny + 100} ${nx - 20} ${ny + 140} ${nx - 30} ${ny + 180}M${fx + 12} ${fy + 50}C${fx + 20} ${fy + 90} ${fx + 14} ${fy + 130} ${fx + 16} ${fy + 160}`,
+        24,
+        '#7ACCFF',
+      ) + drop(nx - 34, ny + 196, 20)
+    : '';
+  const rims = glasses
+    ? (
+        [
+          [nx, ny, 1],
+          [fx, fy, 0.78],
+        ] as const
+      )
+        .map(([x, y, part]) =>
+          glasses === 4 || glasses === 5
+            ? `<rect x="${x - 74 * part}" y="${y - 56}" width="${148 * part}" height="112" rx="22" fill="#E0F4FF" fill-opacity="0.16" stroke="${INK}" stroke-width="15"/>`
+            : `<ellipse cx="${x}" cy="${y}" rx="${76 * part}" ry="76" fill="${glasses === 2 ? '#14101C' : '#E0F4FF'}" fill-opacity="${glasses === 2 ? 0.94 : 0.16}" stroke="${INK}" stroke-width="15"/>`,
+        )
+        .join('') +
+      stroke(
+        `M${nx + 76} ${ny - 10}Q${(nx + fx) / 2 + 16} ${ny - 34} ${fx - 58} ${fy - 8}M${nx - 76} ${ny - 6}L300 ${ny - 30}`,
+        14,
+      )
+    : '';
+  const near = look.lids === 'wink' ? 'glad' : look.lids;
+  return (
+    cheeks +
+    spots +
+    folds +
+    bags +
+    eye(nx, ny, size, 1, look.lids === 'wink' ? 'open' : near, look, iris, face) +
+    eye(fx, fy, size, 0.78, near, look, otherIris, face) +
+    nose +
+    (face.beast && beastKinds[face.beast].ears === 'none' && face.beast !== 'frog'
+      ? ''
+      : face.beast === 'owl'
+        ? ''
+        : mouth(at.mouth, look.lips, face)) +
+    brow(at.near, 1, 1) +
+    brow(at.far, 0.8, -1) +
+    tears +
+    (look.sweat ? drop(336, 330, 24) + drop(300, 420, 15) : '') +
+    rims
+  );
+}
+
+/** Brows are darker than the hair, and grey where it is white. */
+const mixed = (hair: string) => shade(hair, 0.4);

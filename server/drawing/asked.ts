@@ -1,0 +1,176 @@
+import { beastKinds } from '../../assets/src/world/beasts';
+import { inEnglish } from './abroad';
+
+/** What people say around a wish, and none of what they wish for. */
+const MANNERS: [RegExp, string][] = [
+  [/^\s*(?:hi|hey|hello|ok|okay|so|um+)\b[ ,!.]*/i, ''],
+  [
+    /\b(?:can|could|would|will) you (?:please )?(?:make|draw|create|paint|do|generate|design|show|give)(?: me| us)?\b/gi,
+    '',
+  ],
+  [
+    /\b(?:i(?:'d| would) (?:like|love)|i (?:want|need)|give me|show me|(?:draw|paint|make|create) me)(?: to (?:see|have))?\b/gi,
+    '',
+  ],
+  [/\b(?:please|pls|plz|thanks?(?: you)?|thx)\b/gi, ''],
+  [/^\s*my (?:[\w&]+ ){0,3}(?:character|oc|hero|avatar)\s*[:,-]\s*/i, ''],
+];
+
+/** What it is to be made with, before what it is of. */
+const MADE =
+  /^\s*(?:an? |the |my )?(?:[\w'’-]+ ){0,4}?(?:drawing|painting|sketch|illustration|art(?:work)?|watercolou?r|picture|photo(?:graph)?|render(?:ing)?|image|engraving|woodcut|collage|figure)(?: (?:like|by|in the style of|à la) [\w ]{2,24}?)? of (?!art\b)/i;
+
+/** How old somebody is, as a word. */
+const aged = (years: number) => (years < 13 ? ' little ' : years < 62 ? ' ' : ' elderly ');
+const ONES =
+  'one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen'.split(
+    ' ',
+  );
+const TENS = 'twenty thirty forty fifty sixty seventy eighty ninety'.split(' ');
+/** "Nine years old", "seventy-two-year-old" */
+const COUNTED = new RegExp(
+  `\\b(?:(${TENS.join('|')})[- ]?)?(${ONES.join('|')})?([- ]?(?:years?|yrs?)[- ]?old)\\b`,
+  'gi',
+);
+const AGES: [RegExp, (whole: string, years: string) => string][] = [
+  [
+    /\b(?:about|around|maybe|like|aged?|is|almost|nearly)?\s*(\d{1,2})[- ]?(?:years?|yrs?|y)[- ]?(?:olds?|o)\b/gi,
+    (_, years) => aged(Number(years)),
+  ],
+  [/\b(?:in (?:her|his|their)) (?:early |mid |late )?(\d0)['’]?s\b/gi, (_, years) => aged(Number(years))],
+  [
+    /\b(?:about|around|maybe|aged?|like|almost|nearly) (\d{1,2})\b(?! ?(?:of|\w+s\b))/gi,
+    (_, years) => aged(Number(years)),
+  ],
+];
+
+const BEASTS = [...Object.keys(beastKinds), 'puppy', 'kitten', 'bunny'].join('|');
+const TRADES =
+  'detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|librarian|student|judge|lawyer|thief|burglar|postman|mailman|gardener|farmer|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman|bartender|barista|viking|warrior|archer|inventor|explorer|photographer|painter|fisherman|clown|hacker|boss|singer|dancer|grandma|grandpa|astronaut';
+
+/** What a face or a manner is told by, in the words that the reader knows. */
+const SIGNS: [RegExp, string][] = [
+  [
+    /\b(?:carr\w+|holding|with) ((?:his|her|an?|the) (?:\w+ )?(?:son|daughter|child|kid|boy|girl|brother|sister|grand\w+|friend)) on (?:his|her|their) shoulders\b/gi,
+    'shouldering $1',
+  ],
+  [
+    /\b(?:(?:looks? |looking )?(?:like|as if|as though) (?:s?he|they) )?(?:has|have|had)(?:n['’]?t| not) slept\b[^,.;]*/gi,
+    'tired',
+  ],
+  [/\b(?:in|on) (?:the|a) (?:(?:middle|sand) of (?:the|a) )?dessert\b/gi, 'in the desert'],
+  [/\bsomething ([\w]+) (?:is |that )?(?:glow(?:s|ing)|shin(?:es|ing))\b/gi, 'all $1, night'],
+  [
+    /\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my) shoulders?\b/gi,
+    '$1 perching $2',
+  ],
+  [
+    /\b((?:an?|the|his|her) )?((?:[\w-]+ )?[\w-]+) (?:slung )?(?:on|over|across) (?:his|her|their|my) backs?\b/gi,
+    'a slung $2',
+  ],
+  [
+    /\b(?:one |both |her |his )?hands? on the (?:steering )?(?:wheel|helm) of (?:the|an?|his|her) (?:ship|boat)\b/gi,
+    'at a wheel on the shipdeck',
+  ],
+  [
+    /\b((?:(?:an?|the|his|her) )?(?:[\w-]+ )?[\w-]+) (?:lying |standing |sitting )?(?:next to|beside|near|by) (?:him|her|them|me)\b/gi,
+    'adjacent $1',
+  ],
+  [/\b(?:the )?sun (?:is )?(?:going down|setting|sinking|low)\b/gi, 'sunset'],
+  [/\b(?:the )?sun (?:is )?(?:coming up|rising)\b/gi, 'sunrise'],
+  // Whoever has no hands carries on the back.
+  [
+    /\b((?:an? |the )?(?:[\w-]+ ){0,3})(snail|turtle|tortoise|elephant|camel|donkey|mule|whale|horse)\b((?: \w+){0,2}?) (?:that |which |who )?(?:carries|carrying|with) (an? (?:[\w-]+ )?[\w-]+)(?: on (?:its|his|her) back)?(?= (?:instead|on|as)\b)/gi,
+    '$4 on $1$2$3',
+  ],
+  [/\b(?:[\w-]+ )?(?:shop|store|bakery|cafe|café|inn|tavern|pub)\b(?=[^.;]*\bon (?:the|its) roof\b)/gi, 'storefront'],
+  [
+    /\bcyberpunk (?=(?:[\w-]+ )?(?:girl|boy|woman|man|hacker|cat|dog|samurai|detective|portrait|character|warrior)\b)/gi,
+    'neon ',
+  ],
+  // Whoever wears a suit, reads the paper or holds hands stands on two legs.
+  [
+    new RegExp(
+      `\\b(${BEASTS})(e?s)?\\b(?= (?:(?!and\\b|next\\b|beside\\b|on\\b|behind\\b|with\\b|under\\b|near\\b)[\\w-]+ ){0,3}?(?:(?:in|wearing) (?:an? |his |her |the )?(?:[\\w-]+ ){0,2}(?:suit|tuxedo|coat|jacket|dress|hoodie|uniform|apron|kimono|robe|sweater|shirt|armou?r|py?jamas|waistcoat|trench ?coat|raincoat)|(?:reading|drinking|sipping|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|holding hands|hugging|dancing|playing (?:chess|cards|poker))\\b))`,
+      'gi',
+    ),
+    '$1folk$2',
+  ],
+  [new RegExp(`\\b(${BEASTS}) (?=(?:${TRADES})\\b)`, 'gi'), '$1folk '],
+  [new RegExp(`\\b(${TRADES}) (${BEASTS})\\b`, 'gi'), '$1 $2folk'],
+  [new RegExp(`\\b(${BEASTS}) in (?:an? |his |her )?space ?suit\\b`, 'gi'), '$1folk astronaut'],
+  [/\bpuppyfolk\b/gi, 'dogfolk'],
+  [/\bkittenfolk\b/gi, 'catfolk'],
+  [/\bbunnyfolk\b/gi, 'rabbitfolk'],
+  [
+    /\b(saxophone|guitar|violin|cello|flute|trumpet|accordion|harp|banjo|drum|bass) players?\b/gi,
+    'musician holding a $1',
+  ],
+  [/\b(spraying|splashing|pouring|throwing|spitting|dropping) (\w+(?: \w+)?) on\b/gi, '$1 $2 at'],
+  [/\b(?:diner|caf[eé]|restaurant|bistro)\b(?=[^.;]*\b(?:in front|outside|parked)\b)/gi, 'cafefront'],
+  [/,? for an? tattoo(?: design| idea)?\b/gi, ''],
+  [/\b(?:big|wide|huge|bright) smile\b/gi, 'grinning'],
+  [/\b(?:pulling|makes?|making) a (?:silly |funny )?face\b/gi, 'winking'],
+];
+
+const CAPITALS =
+  /\b((?:text|words?|title|caption|slogan|lettering|writing|headline)\s*:?\s+)((?:[A-Z0-9][A-Z0-9!?'&-]*)(?: [A-Z0-9][A-Z0-9!?'&-]*)*)(?=$|[^\w"”])/g;
+const BUBBLE =
+  /(?:,? ?(?:and |with )?(?:an? |the |his |her )?(?:(?:speech|thought|word|talk)[- ]?)?(?:bubble|balloon)s?\b[^"“„,;]{0,30}|(?:,? ?(?:and |who is |who )?(?:say|shout|yell|scream|whisper|think|exclaim)(?:s|ing)|,? and says?)\s*:?,?\s*)["“„]([^"”“]{1,80})["”“]/i;
+
+/** A wish without what was only said for politeness, and with what somebody says in it apart. */
+export function asked(said: string): { wish: string; speech?: string } {
+  let wish = said;
+  const [balloon = '', speech] = BUBBLE.exec(wish) ?? [];
+  const isSpoken = speech !== undefined && !/\b(?:sign|poster|card|shirt|logo|cover|banner|mug)\b/i.test(wish);
+  if (isSpoken) wish = wish.replace(balloon, () => ' ');
+  for (const [words, instead] of MANNERS) wish = wish.replace(words, () => instead);
+  const [made = ''] = MADE.exec(wish) ?? [];
+  if (!/\b(?:black|white|gr[ae]y|mono\w*|sepia|vintage)\b/i.test(made)) wish = wish.replace(made, () => '');
+  wish = wish.replace(COUNTED, (whole: string, tens?: string, ones?: string, rest = '') => {
+    const years =
+      (tens ? (TENS.indexOf(tens.toLowerCase()) + 2) * 10 : 0) + (ones ? ONES.indexOf(ones.toLowerCase()) + 1 : 0);
+    return years ? `${years}${rest}` : whole;
+  });
+  for (const [words, instead] of AGES) wish = wish.replace(words, instead);
+  for (const [words, instead] of SIGNS) wish = wish.replace(words, instead);
+  wish = wish.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);
+  wish = wish.replace(CAPITALS, (whole, lead: string, line: string) => (line.length > 2 ? `${lead}"${line}"` : whole));
+  return { wish, ...(isSpoken && { speech }) };
+}
+
+/** "He plays the lute" is "he, playing the lute" to whoever draws. */
+const FINITE =
+  /(?<!\b(?:two|three|four|many|some|several|the|of|with|and their|his|her) )\b(play|read|drink|eat|hold|carr|sing|paint|writ|cook|stir|feed|pour|push|pull|lean|wav|clean|wash|throw|kick|lift|climb|rid|driv|juggl|repair|teach|sit|stand|danc|hug|knit|fix|punch|smil|laugh|cr|jump|sleep|swim|fly)(e?s|ies)\b(?! ?[,.;])(?= \w)/gi;
+const DOUBLED: Record<string, string> = {
+  sit: 'sitt',
+  swim: 'swimm',
+  hug: 'hugg',
+  knit: 'knitt',
+  stir: 'stirr',
+  carr: 'carry',
+  cr: 'cry',
+};
+
+/** Letters left out, doubled or swapped: no other mistake, or a mower would become a tower. */
+const isSlip = (typed: string, meant: string) => {
+  let at = 0;
+  while (typed[at] === meant[at] && at < typed.length) at++;
+  const [a, b] = [typed.slice(at), meant.slice(at)];
+  if (a.length === b.length) return a[0] === b[1] && a[1] === b[0] && a.slice(2) === b.slice(2);
+  if (Math.abs(a.length - b.length) !== 1) return false;
+  const [long, short] = a.length > b.length ? [a, b] : [b, a];
+  if (long.slice(1) !== short) return false;
+  return Math.min(typed.length, meant.length) > 4 || long[0] === (typed[at - 1] ?? '');
+};
+
+/** Puts right what was typed in a hurry; `isKnown` are the words that need no help. */
+export function spelled(text: string, vocabulary: ReadonlySet<string>, isKnown: (word: string) => boolean): string {
+  if (inEnglish(text) !== text) return text;
+  return text.replace(/\p{L}{4,}/gu, word => {
+    const typed = word.toLowerCase();
+    if (isKnown(typed) || /^\p{Lu}/u.test(word)) return word;
+    for (const meant of vocabulary) if (meant.length > 4 && meant[0] === typed[0] && isSlip(typed, meant)) return meant;
+    return word;
+  });
+}

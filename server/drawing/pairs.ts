@@ -1,0 +1,147 @@
+import type { PoseName } from '../../assets/src/world/body';
+import type { Canvas, Mask } from '../../assets/src/world/light';
+import type { Face } from '../../assets/src/world/people';
+import { type Lit, place, standWhole } from '../../assets/src/world/portrait';
+import { INK } from './kinds/strokes';
+import { boxOf, lay, type Thing } from './things';
+import { type Together, type TogetherName, together } from './together';
+
+/** A plain table, its top so high, drawn around its feet. */
+function table(canvas: Canvas, x: number, foot: number, wide: number, high: number, lit: Lit) {
+  const [w, h] = [wide * 1000, high * 1000];
+  const t = h * 0.09;
+  const leg = (at: number) => `M${at - t * 0.55} ${-h + t}h${t * 1.1}L${at + t * 0.4} 0h${-t * 0.8}Z`;
+  const drawing =
+    `<g stroke="${INK}" stroke-width="${Math.max(2, h * 0.018)}" stroke-linejoin="round">` +
+    `<path d="${leg(-w * 0.42)}${leg(w * 0.42)}" fill="#8A5A34"/>` +
+    `<path d="M${-w / 2} ${-h}H${w / 2}V${-h + t}H${-w / 2}Z" fill="#B47C48"/>` +
+    `<path d="M${-w * 0.44} ${-h + t}H${w * 0.44}V${-h + t * 2.1}H${-w * 0.44}Z" fill="#8A5A34"/></g>`;
+  return place(
+    canvas,
+    `<g transform="translate(${x * 1000} ${foot * 1000})">${drawing}</g>`,
+    { x, y: foot - high / 2, size: wide },
+    lit,
+  );
+}
+
+interface Pair {
+  name: TogetherName;
+  faces: readonly [Face, Face];
+  held: readonly string[];
+  /** What it is all about. */
+  things: Thing[];
+  /** What the second sits on. */
+  seat?: Thing;
+  /** How tall they are beside others. */
+  sizes?: readonly number[];
+}
+
+const SITTING = new Set<PoseName>(['wrestle', 'play']);
+
+/** Draws two people who do something with each other; `stool` gives those who sit something to sit on. */
+export function drawPair(
+  canvas: Canvas,
+  { name, faces: [one, other], held, things, seat, sizes }: Pair,
+  { x, foot, scale, phase }: { x: number; foot: number; scale: number; phase?: number },
+  lit: Lit,
+  stool: (x: number) => Mask,
+): Mask[] {
+  const { apart: usualWay, table: board, at = 0.5, size = 0.2, feel, isBehind }: Together = together[name];
+  const { poses: usual }: Together = together[name];
+  const apart = usualWay + (seat ? 0.25 : 0);
+  const poses = seat ? ([name === 'drape' ? 'tuck' : usual[0], 'sit'] as const) : usual;
+  const felt = (face: Face, i: 0 | 1): Face =>
+    face.isLively && feel && /^happy/.test(face.mouth ?? 'happy') && face.mouth !== 'happy05'
+      ? { ...face, mouth: feel[i] }
+      : face;
+  const isCoat = name === 'drape';
+  const second: Face = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
+  const [a, b] = [x - (apart * scale) / 2, x + (apart * scale) / 2];
+  const stand = (i: 0 | 1) => [
+    ...(SITTING.has(poses[i]) ? [stool(i ? b : a)] : []),
+    standWhole(
+      canvas,
+      {
+        face: felt(i ? second : one, i),
+        pose: poses[i],
+        x: i ? b : a,
+        // Whoever is too small for the table stands on something.
+        foot:
+          foot -
+          (board?.[2] && (i ? second : one).build === 'child' ? 0.24 * scale : 0) -
+          (i ? ((together[name] as Together).up ?? 0) : 0) * scale,
+        tall: scale * (sizes?.[i] ?? 1),
+        flip: i === 1 && !isBehind,
+        held: held[i],
+        isPlated: true,
+        phase,
+      },
+      lit,
+    ),
+  ];
+  const areSmall = one.build === 'child' && other.build === 'child';
+  const top = (board ? board[1] : at) * (areSmall && !board ? 0.62 : 1);
+  const desk = () => (board ? [table(canvas, x, foot, board[0] * scale, board[1] * scale, lit)] : []);
+  const lying = () =>
+    things.slice(0, 3).map((thing, i, { length }) => {
+      const box = boxOf(thing);
+      const wide = size * (length > 1 ? 0.8 : 1) * scale * 1000;
+      const each = wide / Math.max(box.width, box.height * 0.9);
+      const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
+      const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);
+      return lay(
+        canvas,
+        thing,
+        { x: middle - (box.x + box.width / 2) * each, y: low - (box.y + box.height) * each, scale: each },
+        lit,
+      );
+    });
+  // Steel sparks where it is worked on.
+  const sparks = () => {
+    if (name !== 'mend' || !other.machine) return [];
+    const [sx, sy] = [(x + 0.02 * scale) * 1000, (foot - 0.6 * scale) * 1000];
+    const rays = Array.from({ length: 11 }, (_, i) => {
+      const [turn, from, to] = [i * 0.571, 34 * scale, (70 + ((i * 37) % 60)) * scale];
+      return `M${sx + Math.cos(turn) * from} ${sy + Math.sin(turn) * from}L${sx + Math.cos(turn) * to} ${sy + Math.sin(turn) * to}`;
+    });
+    const mask = canvas.shape(
+      `<path d="${rays.join('')}" stroke="#fff" stroke-width="${9 * scale}" stroke-linecap="round"/>`,
+    );
+    canvas.shine(canvas.blur(mask, 0.02), [2.4, 1, 0.2], 1.6);
+    canvas.paint(mask, [3, 1.9, 0.5]);
+    return [];
+  };
+  const isBefore = Boolean(board?.[2]);
+  const bench = () => {
+    if (!seat) return [];
+    const box = boxOf(seat);
+    const each = (0.52 * scale * 1000) / box.height;
+    return [
+      lay(
+        canvas,
+        seat,
+        { x: b * 1000 - (box.x + box.width / 2) * each, y: foot * 1000 - (box.y + box.height) * each, scale: each },
+        lit,
+      ),
+    ];
+  };
+  return [
+    ...bench(),
+    ...(isBefore ? [] : desk()),
+    ...(name === 'play' ? lying() : []),
+    ...stand(1),
+    ...stand(0),
+    ...(isBefore ? desk() : []),
+    ...(name === 'play' ? [] : lying()),
+    ...sparks(),
+  ];
+}
+
+/** How wide and high they are together, in people. */
+export const sizeOfPair = (name: TogetherName) => {
+  const { apart, poses, table: board, up = 0 }: Together = together[name];
+  return {
+    wide: Math.max(apart + (SITTING.has(poses[0]) ? 0.3 : 0.44), board?.[0] ?? 0),
+    high: SITTING.has(poses[0]) ? 0.86 : 1.04 + (up && 0.34),
+  };
+};

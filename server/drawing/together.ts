@@ -1,0 +1,81 @@
+import type { PoseName } from '../../assets/src/world/body';
+import type { Feeling } from '../../assets/src/world/feelings';
+
+export interface Together {
+  poses: readonly [PoseName, PoseName];
+  /** How far they stand from each other, in people. */
+  apart: number;
+  /** What is between them, or what they stand behind. */
+  table?: readonly [wide: number, high: number, isBefore?: boolean];
+  /** Where what it is about is, between their feet and heads. */
+  at?: number;
+  size?: number;
+  /** How high the second is carried. */
+  up?: number;
+  /** The second looks the same way. */
+  isBehind?: boolean;
+  /** What their faces say, if nobody has said it. */
+  feel?: readonly [Feeling, Feeling];
+}
+
+/** What two people do with each other. */
+export const together = {
+  shoulder: { poses: ['stand', 'ride'], apart: 0.02, up: 0.66, isBehind: true, feel: ['smile', 'laugh'] },
+  hug: { poses: ['hug', 'hug'], apart: 0.32, feel: ['proud', 'proud'] },
+  dance: { poses: ['waltz', 'waltz'], apart: 0.31, feel: ['smile', 'laugh'] },
+  tug: { poses: ['pull', 'pull'], apart: 0.46, at: 0.63, size: 0.2, feel: ['anger', 'shout'] },
+  fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },
+  punch: { poses: ['punch', 'recoil'], apart: 0.38, feel: ['shout', 'surprise'] },
+  wrestle: { poses: ['wrestle', 'wrestle'], apart: 0.58, table: [0.44, 0.345], feel: ['shout', 'anger'] },
+  play: { poses: ['play', 'play'], apart: 0.78, table: [0.5, 0.34], at: 0.34, size: 0.3, feel: ['thinking', 'smile'] },
+  teach: { poses: ['work', 'work'], apart: 0.46, table: [0.96, 0.42, true], at: 0.42, size: 0.17 },
+  drape: { poses: ['drape', 'stand'], apart: 0.25 },
+  feed: { poses: ['reach', 'stand'], apart: 0.42 },
+  hold: { poses: ['stand', 'stand'], apart: 0.24 },
+  give: { poses: ['offer', 'ponder'], apart: 0.44 },
+  shake: { poses: ['offer', 'offer'], apart: 0.5 },
+  mend: { poses: ['work', 'offer'], apart: 0.46 },
+  propose: { poses: ['kneel', 'ponder'], apart: 0.5, feel: ['smile', 'surprise'] },
+} satisfies Record<string, Together>;
+export type TogetherName = keyof typeof together;
+
+const DEEDS: [RegExp, TogetherName][] = [
+  [/\bshouldering|piggy ?back/, 'shoulder'],
+  [/\barm[- ]?wrestl\w*/, 'wrestle'],
+  [
+    /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
+    'tug',
+  ],
+  [
+    /\b(?:play\w*|over a game of) (?:\w+ )?(?:chess|cards|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/,
+    'play',
+  ],
+  [/\b(?:hug|hugs|hugging|embrac\w+|cuddl\w+|snuggl\w+)\b/, 'hug'],
+  [/\b(?:danc(?:e|es|ing)|waltz\w*|tango)\b/, 'dance'],
+  [/\b(?:punch\w*|slap\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],
+  [/\b(?:fight\w*|duel\w*|wrestl\w*|box(?:es|ing)|battl\w+)\b/, 'fight'],
+  [
+    /\b(?:teach\w*|show\w* (?:\w+ ){1,2}how|help\w* (?:him|her|\w+ \w+) (?:to )?(?:make|cook|bake|build|write|draw|read)|(?:cook|bak|mak|paint|build|eat|study|draw)ing (?:[\w-]+ ){0,4}(?:together|with (?:his|her|their)))/,
+    'teach',
+  ],
+  [
+    /\b(?:puts?|putting|lays?|laying|drap\w+|wrap\w+|hang\w*|places?|placing) (?:an? |the |his |her |their )?(?:\w+ )?(?:coat|jacket|blanket|scarf|shawl|cloak) (?:a?round|over|on)\b/,
+    'drape',
+  ],
+  [/\b(?:feeds?|feeding|spoon-feed\w*)\b/, 'feed'],
+  [/\b(?:hold\w* hands|hand in hand)\b/, 'hold'],
+  [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:(?!how\b)\w+ ){1,2}to\b/, 'give'],
+  [
+    /\b(?:shak\w+ hands|handshake|greet\w*|hand(?:s|ing) (?:him|her|\w+ \w+) |gives? (?:him|her)|giving (?:him|her))\b/,
+    'shake',
+  ],
+  [
+    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair)\b/,
+    'mend',
+  ],
+  [/\bpropos(?:es|ing)\b/, 'propose'],
+];
+
+/** What the words have two people do with each other. */
+export const togetherIn = (text: string): TogetherName | undefined =>
+  DEEDS.find(([deed]) => deed.test(text.toLowerCase()))?.[1];

@@ -3,6 +3,7 @@ import type { PoseName } from '../../assets/src/world/body';
 import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
 import type { Build, Wear } from '../../assets/src/world/people';
 import { type Lit, place as put, stand, standWhole } from '../../assets/src/world/portrait';
+import type { Turn } from '../../assets/src/world/turns';
 import { skullOf } from './dressing';
 import { broad, handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
 import { INK } from './kinds/strokes';
@@ -51,6 +52,13 @@ export interface Sheet {
   phase?: number;
   /** Only this one of the things that lie on another; or that other without any, for -1. */
   only?: number;
+  /** Seen from another side, or standing otherwise than in the picture. */
+  view?: View;
+}
+
+export interface View {
+  turn?: Turn;
+  pose?: PoseName;
 }
 
 const heightOf = ({ name, isToy }: Pick<Thing, 'name' | 'isToy'>) => (isToy ? 0.16 : tallOf(name));
@@ -362,13 +370,13 @@ function unitOfPerson(
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
     loose: [],
-    draw: (x, foot, scale, { canvas, phase }) => [
+    draw: (x, foot, scale, { canvas, phase, view }) => [
       ...(pose === 'sit' || pose === 'doze' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
       standWhole(
         canvas,
         {
           face,
-          pose: pose ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
+          pose: view?.pose ?? pose ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
           x,
           foot,
           tall: scale * (face.size ?? 1),
@@ -378,7 +386,7 @@ function unitOfPerson(
           isPlated: true,
           phase,
           // They look at what is in the window.
-          turn: place === 'shopfront' && !pose && !held ? 'behind' : undefined,
+          turn: view?.turn ?? (place === 'shopfront' && !pose && !held ? 'behind' : undefined),
         },
         lit,
       ),

@@ -1,9 +1,9 @@
 import sharp from 'sharp';
 import { dice } from '../../assets/src/world/light';
-import type { Actor, Stage } from '../drawing/painting';
+import type { Actor, Stage, ViewName } from '../drawing/painting';
 import { type Act, type Deed, isGoing, isHandling } from './deeds';
 import { blaze, glow, pourOut, splash, steam, surge } from './effects';
-import { type Body, type Handled, handle } from './handling';
+import { type Body, type Handled, handle, headOf } from './handling';
 import type { Layer } from './lens';
 import { openUp } from './opening';
 import { type Pane, paneOf } from './pane';
@@ -25,6 +25,11 @@ export interface Play extends Stage {
   /** Many more of the same thing are in the sky. */
   hasOthers?: boolean;
   isSlow?: boolean;
+  /** The camera stands behind them, or looks down on them. */
+  isBehind?: boolean;
+  isAbove?: boolean;
+  /** It leaves the ground. */
+  isRising?: boolean;
   /** They were drawn with their legs in motion. */
   isGoing?: boolean;
 }
@@ -46,6 +51,7 @@ export interface Moment {
   /** Of the whole film. */
   total: number;
   isLoop: boolean;
+  isSlow?: boolean;
 }
 
 const REST: Move = { x: 0, y: 0, turn: 0, wide: 1, high: 1, seen: 1 };
@@ -76,7 +82,8 @@ const PACE: Partial<Record<Deed, number>> = {
 const IDLE = 0.5;
 /** How much of the ground passes in a second, in widths. */
 const PASSING: Partial<Record<Deed, number>> = { go: 0.42, walk: 0.16, push: 0.12, drag: 0.12, carry: 0.16 };
-const AROUND = 0.11;
+/** Turns in a second. */
+const SPINS = 0.6;
 const SLOW = 0.5;
 /** Whoever has done this stays where it has brought them. */
 const SETTLING = new Set<Deed>([
@@ -150,9 +157,14 @@ function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment
         y: part < 0.7 ? hop(1.7) : 0,
       };
     case 'away': {
-      if (stays) return { ...REST, y: hop(1.7) };
+      // What runs on four legs leaps rather than walks.
+      const gallop = () =>
+        actor.name === 'person' || isFree || isAfloat || actor.width > LONGEST
+          ? { y: hop(1.7) }
+          : { y: -0.05 * bounce(time * whole(1.7, moment)), turn: 6 * round(1.7) };
+      if (stays) return { ...REST, ...gallop() };
       const gone = within(part, 0.08, 1) ** 1.4;
-      return { ...REST, x: (1 - actor.left) * edge * gone, y: isFree ? -0.35 * gone : hop(1.7) };
+      return { ...REST, ...gallop(), x: (1 - actor.left) * edge * gone, ...(isFree && { y: -0.35 * gone }) };
     }
     case 'hug':
       return {
@@ -216,20 +228,21 @@ function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment
       const turned = Math.cos(Math.PI * eased(within(part, 0.15, 0.34)));
       // Whoever turns has heard something, and starts.
       const start = Math.sin(within(part, 0.34, 0.5) * Math.PI);
-      const wide = (turned < 0 ? -1 : 1) * Math.max(0.5, Math.abs(turned));
-      return { ...REST, wide, y: -0.05 * start, x: -0.05 * eased(within(part, 0.36, 0.6)) };
+      const wide = (turned < 0 && !actor.views?.stoodBehind ? -1 : 1) * Math.max(0.5, Math.abs(turned));
+      return { ...REST, wide, y: -0.05 * start, x: stays ? 0 : -0.05 * eased(within(part, 0.36, 0.6)) };
     }
     case 'spin': {
-      const turned = Math.cos(time * whole(0.6, moment) * 2 * Math.PI);
+      const turned = Math.cos(time * whole(SPINS, moment) * 2 * Math.PI);
       return {
         ...REST,
-        wide: Math.sign(turned) * Math.max(0.5, Math.abs(turned)),
+        wide: (actor.views?.behind ? 1 : Math.sign(turned)) * Math.max(0.6, Math.abs(turned)),
         y: -0.012 * bounce(time * whole(0.6, moment) * 2),
       };
     }
     case 'look': {
       const up = eased(within(part, 0.15, 0.4));
-      return { ...REST, turn: (actor.name === 'person' ? -3 : -8) * up, high: 1 + 0.03 * up };
+      // Animals have been at the grass until now.
+      return { ...REST, turn: actor.name === 'person' ? -3 * up : 13 - 17 * up, high: 0.97 + 0.05 * up };
     }
     case 'cheer':
       return { ...REST, y: -0.03 * bounce(time * whole(1.1, moment) + index / 3) * within(part, 0.3, 0.4) };
@@ -423,6 +436,7 @@ const tableOf = (colour: string) =>
 
 interface Ready extends Omit<Staged, 'moments'> {
   pictures: Buffer[];
+  sides: Partial<Record<ViewName, Buffer[]>>;
   pixels: { width: number; height: number };
 }
 
@@ -441,20 +455,25 @@ export async function rehearsed(play: Play, width: number, height: number) {
       const isBehind =
         moments.length > 1 && actor.name !== 'person' && actors.some(({ foot }) => foot > actor.foot + 0.02);
       const isBackward = Boolean(play.isBackward && (isDriven || actor.name === 'car')) !== isBehind;
-      const pictures = await Promise.all(
-        moments.map(moment =>
-          sharp(moment)
-            .resize({ ...pixels, fit: 'fill' })
-            .flop(isBackward)
-            .ensureAlpha()
-            .raw()
-            .toBuffer(),
-        ),
+      const cut = (all: readonly Uint8Array[]) =>
+        Promise.all(
+          all.map(moment =>
+            sharp(moment)
+              .resize({ ...pixels, fit: 'fill' })
+              .flop(isBackward)
+              .ensureAlpha()
+              .raw()
+              .toBuffer(),
+          ),
+        );
+      const sides = await Promise.all(
+        Object.entries(actor.views ?? {}).map(async ([name, all]) => [name, await cut(all)] as const),
       );
-      return { ...actor, pictures, pixels };
+      return { ...actor, pictures: await cut(moments), sides: Object.fromEntries(sides), pixels };
     }),
   );
   const able = ready.filter(({ pictures }) => pictures.length > 1);
+  const tallest = Math.max(...able.map(one => one.height));
   const still = ready.filter(({ pictures }) => pictures.length === 1);
   const has = (deed: Deed) => acts.some(act => act.deed === deed);
   /** The thing that something is done with: the smallest, or what is built, the largest. */
@@ -525,19 +544,31 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const others = play.hasOthers && (released ?? bySize[0]) ? manyOf(released ?? bySize[0]!, edge) : undefined;
   const glaze = play.pane && (await paneOf(play.pane, width, height));
 
+  /** The camera is with them already: neither do they leave it, nor does the ground pass to the side. */
+  const isWithThem = going === 'around' || Boolean(play.isBehind && pace);
+  /** Which way somebody looks, in turns: at 0.5 their back is seen. */
+  const facing = (one: Ready, { part, time }: Moment) => {
+    const own = ownActs.get(one) ?? [];
+    const turned = part * own.length - own.indexOf('turn') > 0.245 && own.includes('turn');
+    return (
+      (play.isBehind && !turned ? 0.5 : 0) +
+      (going === 'around' ? part * 0.9 : 0) +
+      (own.includes('spin') ? time * SPINS : 0)
+    );
+  };
+
   return (now: Moment, ground: Layer): Seen => {
     // Slow motion is what goes round and round slowly; everything still happens within the film.
-    const moment = play.isSlow ? { ...now, time: now.time * SLOW } : now;
+    const moment = play.isSlow ? { ...now, time: now.time * SLOW, isSlow: true } : now;
     const { time, part, isLoop } = moment;
     // In a loop whoever walks stays in the picture.
-    const speed = going === 'around' ? AROUND : going || isLoop || isParty ? pace : undefined;
+    const speed = isWithThem ? undefined : going || isLoop || isParty ? pace : undefined;
+    const stays = isWithThem || Boolean(speed);
     const walked = { ...moment, time: part ? (time / part) * (Math.min(part, till) - Math.min(part, from)) : 0 };
-    const way = speed ? widthsAt(speed, going === 'around' ? moment : walked) : 0;
+    const way = speed ? widthsAt(speed, walked) : 0;
     const layer = {
       ...ground,
-      data: way
-        ? passed(ground, width, height, way * width, play.isOpen && going !== 'around')
-        : Buffer.from(ground.data),
+      data: way ? passed(ground, width, height, way * width, play.isOpen) : Buffer.from(ground.data),
     };
     glaze?.(layer, moment);
     for (const one of others ?? []) {
@@ -548,6 +579,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
     const water = broken && Buffer.from(layer.data);
     let spot: Spot | undefined;
     let aim: Spot | undefined;
+    let face: Seen['face'];
     const handled = new Map<Ready, Handled>();
     const held = new Map<Ready, Handled>();
     for (const { deed, doer, thing, other, from, count } of handlings) {
@@ -560,7 +592,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
         thing: moved(bodyOf(thing), gone),
         other: other && bodyOf(other),
         edge,
-        stays: Boolean(speed),
+        stays,
       };
       if (thing === doer) scene.thing = scene.doer;
       const done = handle(deed, scene, Math.min(1, Math.max(0, own)), moment);
@@ -576,13 +608,13 @@ export async function rehearsed(play: Play, width: number, height: number) {
       if (index >= 0) {
         const other = able.find(role => role !== one && role.name === one.name) ?? able.find(role => role !== one);
         const towards = other ? (middle(other) - middle(one)) * edge : 0;
-        const doer = { actor: one, index, stays: Boolean(speed), towards, edge };
+        const doer = { actor: one, index, stays, towards, edge };
         if (!held.has(one)) ({ move, deed } = actedBy(ownActs.get(one)!, doer, moment));
         const own = held.get(one)?.thing ?? handled.get(one)?.doer;
         if (own) move = added(move, own);
       } else {
         // Whatever stands on the ground passes with it.
-        const gone = going === 'around' ? 0 : way % 2;
+        const gone = way % 2;
         move = { ...REST, x: ((gone > one.left + one.width ? 2 - gone : -gone) * width) / height };
         if (one === built) move = { ...move, high: 0.06 + 0.94 * eased(within(part, 0.08, 0.85)) };
         else if (one === bySize[0] && has('knock')) move = fallOf(one, moment);
@@ -603,9 +635,17 @@ export async function rehearsed(play: Play, width: number, height: number) {
       const count = one.pictures.length;
       const phase = handled.get(one)?.phase;
       const turn = phase ?? (isHalted ? 1.25 : time * beat + Math.max(0, index) / 3 + 1);
+      const isAway = Math.cos(facing(one, moment) * 2 * Math.PI) < 0;
+      const stood = isHalted ? (isAway ? one.sides.stoodBehind : one.sides.stood)?.[0] : undefined;
+      const shown = (isAway && one.sides.behind) || one.pictures;
       const picture =
         (held.get(one)?.isOut && snuffed(one)) ||
-        one.pictures[Math.round(turn * count * 1000) / 1000 < 0 ? 0 : Math.floor(turn * count + 0.001) % count]!;
+        stood ||
+        shown[Math.round(turn * count * 1000) / 1000 < 0 ? 0 : Math.floor(turn * count + 0.001) % count]!;
+      if (going === 'around' && one.sides.behind)
+        move = { ...move, wide: move.wide * Math.max(0.7, Math.abs(Math.cos(part * 0.9 * 2 * Math.PI))) };
+      if (play.isRising) move = added(move, leftBelow(one, part, edge));
+      if (play.isAbove && !one.isLoose) move = { ...move, high: move.high * 0.72 };
       if (one.name === 'campfire') {
         const fire = { ...sparksOf(bodyOf(one), REST), kind: 'warmth' as const, power: move.high };
         pourOut(layer, fire, height, moment);
@@ -627,6 +667,10 @@ export async function rehearsed(play: Play, width: number, height: number) {
         pourOut(layer, { kind: 'sparks', ...sparksOf(bodyOf(one), move), power: 1 }, height, moment);
       if (play.isSteaming && one === hot)
         steam(layer, { ...place, y: place.y + one.pixels.height * (1 - move.high) }, height, moment, move.seen);
+      if (index >= 0 || !able.length) {
+        const head = headOf(moved(bodyOf(one), move), one.height < tallest * 0.8);
+        face ??= { x: head.x / edge, y: head.y, size: head.size };
+      }
       // The camera looks at the face of whoever it is about.
       if (index >= 0)
         spot ??= {
@@ -645,9 +689,9 @@ export async function rehearsed(play: Play, width: number, height: number) {
     // Hands are seen with whoever they belong to.
     if (aim && spot) aim = { x: (aim.x + spot.x) / 2, y: (aim.y + spot.y) / 2 };
     const looked = spot ?? aim ?? { x: 0.5, y: 0.5 };
-    if (!play.isLeftward) return { layer, spot: looked, work: aim };
-    const turned = ({ x, y }: Spot) => ({ x: 1 - x, y });
-    return { layer: mirrored(layer), spot: turned(looked), work: aim && turned(aim) };
+    if (!play.isLeftward) return { layer, spot: looked, work: aim, face };
+    const turned = <At extends Spot>(at: At): At => ({ ...at, x: 1 - at.x });
+    return { layer: mirrored(layer), spot: turned(looked), work: aim && turned(aim), face: face && turned(face) };
   };
 }
 
@@ -656,6 +700,27 @@ interface Seen {
   layer: Layer;
   spot: Spot;
   work?: Spot;
+  /** The same face, and how high it is. */
+  face?: Spot & { size: number };
+}
+
+/** Where the far ground meets the sky. */
+const SKYLINE = 0.56;
+
+/** What is seen of the ground: it comes closer to whoever walks into the picture, and turns with the camera. */
+export function groundSeen({ going, isBehind, isGoing: isWalking, isAbove, isRising }: Play, part: number) {
+  const at = (zoom: number) => ({ zoom, x: 0, y: (SKYLINE - 0.5) * (1 - zoom) });
+  if (going === 'around') return { ...at(0.62), x: 0.36 * (part - 0.5) };
+  if (isRising) return at(1 - 0.3 * eased(within(part, 0.35, 1)));
+  if (isAbove) return { zoom: 0.56, x: 0, y: 0.22 };
+  return isBehind && isWalking ? at(1 - 0.34 * part) : at(1);
+}
+
+/** How whoever stays on the ground becomes small below a camera that rises. */
+function leftBelow({ foot, left, width }: Ready, part: number, edge: number): Move {
+  const up = eased(within(part, 0.35, 1));
+  const size = 1 - 0.58 * up;
+  return { ...REST, y: (0.96 - foot) * up, x: (0.5 - left - width / 2) * edge * 0.3 * up, wide: size, high: size };
 }
 
 /** The light around a lantern that hangs in the sky. */

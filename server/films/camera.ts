@@ -10,7 +10,7 @@ import { sizeOfFile } from '../media/dimensions';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
 import { goingIn } from './deeds';
-import { movesIn, seenIn, stepsIn, toldInOrder } from './moves';
+import { isClose, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Footage, Shot } from './reel';
 import { stagedFrom } from './staging';
 import type { Task } from './studio';
@@ -77,6 +77,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     // Whoever goes along with somebody pans by that.
     camera: goingIn(prompt) && (way === 'left' || way === 'right') ? 'still' : way,
     isShaky,
+    isClose: isClose(wish.prompt),
     beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
     shots: pictures.map((shot, i) => ({ ...shot, ...movesIn(texts[i]!) })),
     heard: hasSound

@@ -1,5 +1,6 @@
 import type { PoseName } from '../../assets/src/world/body';
 import { movers } from '../drawing/habits';
+import type { ViewName } from '../drawing/painting';
 import { phrasesOf } from '../drawing/phrases';
 import { drawnAs, isNoun } from '../drawing/reading';
 
@@ -496,7 +497,7 @@ const STANCES: Record<Handling, PoseName> = {
   onto: 'run',
   tip: 'reach',
   release: 'reach',
-  snuff: 'reach',
+  snuff: 'lean',
   form: 'reach',
   raise: 'reach',
   kick: 'run',
@@ -506,6 +507,26 @@ const WHOLE = new Set<Deed>(['build', 'turn', 'look', 'cheer', 'surge', 'vanish'
 export const stanceOf = (acts: readonly Act[]): PoseName | undefined =>
   acts.flatMap(({ deed }) => (isHandling(deed) ? STANCES[deed] : []))[0] ??
   (acts.some(({ deed }) => WHOLE.has(deed)) && !acts.some(isGoing) ? 'stand' : undefined);
+
+/** What those do who look on. */
+export const othersStanceOf = (acts: readonly Act[]): PoseName | undefined =>
+  acts.some(({ deed }) => deed === 'cheer') ? 'up' : undefined;
+
+const BEHIND =
+  /\b(?:camera|shot|drone|we|seen|filmed|view)\b[^.;]{0,40}\bbehind (?:him|her|them|it|the \w+)\b|\bfrom behind\b|\bover (?:his|her|their) shoulder\b/i;
+/** Whether the camera stands behind whoever it is about. */
+export const isFromBehind = (text: string) => BEHIND.test(text);
+
+/** From where else people have to be seen for what they do. */
+export function viewsFor(acts: readonly Act[], isBehind: boolean, isAround: boolean): ViewName[] {
+  const stops = acts.some(isGoing) && acts.some(({ deed }) => deed === 'stop' || deed === 'turn' || deed === 'look');
+  const isSpun = isAround || acts.some(({ deed }) => deed === 'spin');
+  return [
+    ...(isBehind || isSpun ? (['behind'] as const) : []),
+    ...(stops ? (['stood'] as const) : []),
+    ...(stops && isBehind ? (['stoodBehind'] as const) : []),
+  ];
+}
 
 /** Whether the camera goes along with whoever moves, or around them. */
 export const goingIn = (text: string) =>

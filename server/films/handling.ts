@@ -105,6 +105,22 @@ function gripOf({ name, left, top, wide, high }: Body, deed: Handling, phase: nu
   return { x: left + at.x * wide + move.x, y: top + at.y * high + move.y };
 }
 
+/** The middle of a head, and how high it is. */
+export function headOf({ name, left, top, wide, high }: Body, isSmall = false) {
+  if (name === 'person') {
+    const size = high * (isSmall ? 0.36 : 0.25);
+    return { x: left + wide / 2, y: top + size * 0.55, size };
+  }
+  const skull = skullOf(name, 'run');
+  if (!skull) return { x: left + wide / 2, y: top + high / 2, size: Math.max(high, wide * 0.6) };
+  const box = boxOf({ name: name as ThingName, gait: 'run' });
+  return {
+    x: left + ((skull.x - box.x) / box.width) * wide,
+    y: top + ((skull.y - box.y) / box.height) * high,
+    size: ((skull.r * 2.6) / box.height) * high,
+  };
+}
+
 /** How a thing is moved whose middle is to be there. */
 export const put = ({ left, top, wide, high }: Body, { x, y }: Spot, size = 1): Move => ({
   ...REST,
@@ -125,7 +141,7 @@ function spun(move: Move, { high }: Body, turn: number): Move {
 const fitting = (thing: Body, doer: Body, part: number) =>
   Math.min(1, (part * doer.high) / Math.max(thing.high, thing.wide * 0.8));
 
-export function handle(deed: Handling, scene: Scene, part: number, { time, isLoop }: Moment): Handled {
+export function handle(deed: Handling, scene: Scene, part: number, { time, isLoop, isSlow }: Moment): Handled {
   const { doer, thing, other, edge, stays } = scene;
   const isPerson = doer.name === 'person';
   const step = -0.014 * Math.abs(Math.sin(time * 3.4 * Math.PI));
@@ -295,7 +311,8 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
         ? { x: other.left + other.wide / 2, y: other.surface }
         : { x: Math.max(doer.wide / 2 + EDGE, thing.left - doer.wide * 0.7), y: doer.top + doer.high };
       const goal = { x: thing.left + Math.min(thing.wide / 2, doer.wide * 0.6), y: thing.surface };
-      const way = eased(within(part, 0.3, 0.66));
+      // In slow motion most of the time is spent in the air.
+      const way = eased(within(part, isSlow ? 0.2 : 0.3, isSlow ? 0.94 : 0.66));
       const high = Math.max(0.03, Math.min(0.2, Math.min(start.y, goal.y) - doer.high - 0.01));
       const leap = 4 * way * (1 - way);
       const bent = Math.sin(within(part, 0.16, 0.32) * Math.PI) + Math.sin(within(part, 0.64, 0.76) * Math.PI);
@@ -306,6 +323,8 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
           y: between(start.y, goal.y, way) - doer.top - doer.high - high * leap,
           turn: 16 * Math.sin(way * 2 * Math.PI) * (start.y > goal.y ? -1 : 1) * (way < 0.5 ? -1 : 1) * 0.6,
           high: 1 - 0.14 * bent,
+          // Whoever leaps stretches.
+          wide: 1 + 0.14 * leap,
         },
         thing: REST,
         phase: way > 0 && way < 1 ? 0.25 : 0,
@@ -374,9 +393,10 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
         isOut,
         stream: {
           kind: 'smoke',
-          x: thing.left + thing.wide / 2,
-          y: thing.top + thing.high * 0.08,
-          power: isOut ? 1 : 0,
+          // First a breath is seen, and then what it has left of the flames.
+          x: isOut ? thing.left + thing.wide / 2 : thing.left - 0.01 + 0.04 * breath,
+          y: thing.top + thing.high * (isOut ? 0.08 : 0.12),
+          power: isOut ? 1 : within(part, 0.2, 0.3) * 0.8,
         },
       };
     }

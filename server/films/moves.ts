@@ -13,6 +13,19 @@ const CAMERAS = {
   right:
     /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bright\b|\bpan(s|ning)?\b|\btracking shot\b/,
 } as const;
+/** It looks down on everything. */
+export const isFromAbove = (text: string) =>
+  /\b(?:from (?:high )?above|top[- ]?down|overhead|bird['’]?s[- ]eye)\b/i.test(text);
+/** It leaves the ground, and whoever stands there becomes small. */
+export const isRising = (text: string) =>
+  /\b(?:camera|drone|shot|it|we)\b[^.;,]{0,30}\b(?:ris(?:es?|ing)|fl(?:y|ies) (?:up|higher)|goes up|lifts)\b[^.;]{0,20}\b(?:so|and|to|until|above|over)\b[^.;]{0,24}\b(?:sees?|seen|shows?|reveals?|above|over)\b|\bcrane (?:shot|up)\b/i.test(
+    text,
+  );
+/** It is right before a face or a thing, at the beginning or all the time. */
+export const isClose = (text: string) =>
+  /\bclose(?:-?up)?(?: shot)? (?:on|of|to) (?:an?|the|his|her|its|their|\p{L}+['’]s)\b|\b(?:extreme )?close-?up\b/iu.test(
+    text,
+  );
 const SHAKY =
   /\bhand-?held\b|\bshak(y|es|ing)\b|\bearthquake\b|\bexplo(des?|sions?|ding)\b|\bbattle\b|\bchas(e|es|ing)\b/;
 /** "The camera doesn't move": whoever says so has it said by what it is not. */

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
-import { type Play, rehearsed } from './acting';
+import { groundSeen, type Play, rehearsed } from './acting';
 import { type Layer, layInto } from './lens';
 import type { Camera, Moves, Stir } from './moves';
 import { type Spot, spotIn } from './spot';
@@ -21,6 +21,8 @@ export interface Reel {
   /** One way for the whole film: where pictures change into each other, nothing jumps. */
   camera: Camera;
   isShaky: boolean;
+  /** It is right before a face or a thing: at the beginning, at the end, or all the time. */
+  isClose?: boolean;
   /** It has to begin with the whole of its first picture, which somebody has given. */
   beginsWhole: boolean;
   /** Goes round: the end meets the beginning. */
@@ -122,19 +124,30 @@ function viewAt({ camera, isShaky, beginsWhole }: Aim, way: number, time: number
   };
 }
 
+/** So much of a picture can be made large before it is only dots. */
+const NEAREST = 0.24;
+
+/** A face that fills the picture, from which the camera may go away, or to which it comes. */
+function nearTo(face: Spot & { size: number }, camera: Camera, way: number): View {
+  const size = Math.max(NEAREST, Math.min(0.6, face.size * 1.9));
+  const part = camera === 'out' ? smooth(way) : camera === 'in' ? 1 - smooth(way) : 0.12 * (1 - way);
+  const zoom = size + (1 - size) * part;
+  const room = (1 - zoom) / 2;
+  const aim = (at: number) => Math.min(room, Math.max(-room, at - 0.5));
+  return { zoom, x: aim(face.x), y: aim(face.y) };
+}
+
 const MIDDLE: Spot = { x: 0.5, y: 0.5 };
 const DISSOLVE_S = 0.7;
 const CARD_WIDTH = 270;
 
 /** A picture in which water and leaves are somewhere else by now. */
-function stirred(layer: Layer, stirs: readonly Stir[], timing: { time: number; total: number }): Layer {
+function stirred(layer: Layer, stirs: readonly Stir[], timing: { time: number; total: number }, seen: View): Layer {
   const { width, height } = layer;
   const data = Buffer.alloc(width * height * 3);
   const whole = { ...layer, left: 0, top: 0 };
   layInto(data, width, height, whole, {
-    zoom: 1,
-    x: 0,
-    y: 0,
+    ...seen,
     stirs: stirs.filter(one => one === 'water' || one === 'wind'),
     ...timing,
   });
@@ -169,16 +182,22 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
     const moment = { time: Math.max(0, time(frame - i * length)), part: own, total: total / shots.length, isLoop };
     const timing = { time: time(frame), total };
     // The sea moves, and not the legs of whoever stands before it.
-    const scene = plays[i]?.(moment, stirred(layers[i]!, stirs, timing)) ?? {
+    const { play } = shots[i]!;
+    const ground = play && groundSeen(play, own);
+    const scene = (ground && plays[i]?.(moment, stirred(layers[i]!, stirs, timing, ground))) ?? {
       layer: layers[i]!,
       spot: spot ?? MIDDLE,
-      work: undefined,
     };
+    const isNear = reel.isClose && !reel.beginsWhole && scene.face;
     layInto(picture, width, height, scene.layer, {
       // Where several act, nobody is left out of the picture.
-      ...(plays[i] && reel.camera === 'drift'
-        ? viewAt(reel, way * 0.6, time(frame), MIDDLE)
-        : viewAt(reel, way, time(frame), scene.spot, scene.work)),
+      ...(isNear
+        ? nearTo(isNear, reel.camera, way)
+        : play?.isRising
+          ? viewAt({ ...reel, camera: 'still' }, way, time(frame), MIDDLE)
+          : plays[i] && reel.camera === 'drift'
+            ? viewAt(reel, way * 0.6, time(frame), MIDDLE)
+            : viewAt(reel, way, time(frame), scene.spot, scene.work)),
       stirs: plays[i] ? stirs.filter(one => one === 'fire') : stirs,
       light: light && { name: light, part: way },
       ...timing,

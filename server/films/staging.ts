@@ -1,8 +1,8 @@
 import type { Stage } from '../drawing/painting';
 import { drawnAs, read } from '../drawing/reading';
 import type { Play } from './acting';
-import { type Deed, doingIn, goingIn, isGoing, stanceOf } from './deeds';
-import { seenIn, withoutCamera } from './moves';
+import { type Deed, doingIn, goingIn, isFromBehind, isGoing, othersStanceOf, stanceOf, viewsFor } from './deeds';
+import { isFromAbove, isRising, seenIn, withoutCamera } from './moves';
 import { outsideOf, paneIn } from './pane';
 
 const GOING = new Set<Deed>(['go', 'walk', 'come', 'away']);
@@ -29,8 +29,15 @@ export function stagedFrom(text: string) {
   // Where nobody is, things stand by themselves all the same: the sea moves, and not what stands in it.
   const isPeopled = (prompt.match(/\p{L}+/gu) ?? []).some(word => drawnAs(word) === 'person');
   const stance = stanceOf(acts) ?? (isPeopled || acts.some(isGoing) ? undefined : 'stand');
-  const wish = { prompt, isGoing: acts.some(isGoing), stance };
   const going = pane ? undefined : goingIn(text);
+  const isBehind = isFromBehind(text);
+  const wish = {
+    prompt,
+    isGoing: acts.some(isGoing),
+    stance,
+    othersStance: othersStanceOf(acts),
+    views: viewsFor(acts, isBehind, going === 'around'),
+  };
   const isSteaming = /\b(?:steam\w*|smok(?:e|ing)|piping hot)\b/i.test(text);
   const playOf = (picture: Uint8Array, stage?: Stage): Play | undefined => {
     if (!stage && !pane) return undefined;
@@ -41,6 +48,9 @@ export function stagedFrom(text: string) {
       going,
       pane,
       isSteaming,
+      isBehind,
+      isAbove: isFromAbove(text),
+      isRising: isRising(text),
       isGoing: wish.isGoing,
       isLeftward: LEFTWARD.test(text),
       isBackward: BACKWARD.test(prompt),

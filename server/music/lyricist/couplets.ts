@@ -222,15 +222,18 @@ The stars have learned your name by heart / "{name}," they hum, and that's the s
 Sleep, {name}, sleep, the boats are in / The blanket's up beneath your chin`;
 
 /** For what a lullaby is to be about, beside whoever sleeps. */
-export const LULLED_WITH = `
-Good night, {a}, good night, {b} / There's room for them, and you, and me
-{A} is yawning, so is {b} / They're just as tired as you and me
-{A} has climbed up to your bed / {B} has a pillow for your head
-{A} and {b} have said good night / They left you one small golden light`;
 export const LULLED_BY = `
 {A} is yawning by your bed / And wants to hear what mother said
-Good night, {a}, good night, my dear / The morning comes to find us here
-{A} has closed one sleepy eye / The other one is on the sky`;
+Good night to {a}, good night, my dear / The morning comes to find us here
+{A} has closed one tired eye / The other one is on the sky`;
+
+/** The same between the calls of a chorus. */
+export const LULLED_CHORUS = `
+{A} and {b} are here with you / And both of them are sleepy, too
+Here comes {a}, here comes {b} to stay / And they will not go far away`;
+export const LULLED_CALL = `
+{A} is here to stay with you / It wants to close its eyes now, too
+Look, {a} has come to say good night / It leaves you just a little light`;
 
 /** What stands between a long thing that is told and the line that rhymes with it. */
 export const BETWEEN = `

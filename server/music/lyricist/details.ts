@@ -46,6 +46,39 @@ And when I {x}, my hands recall / {he} taught them that, {he} taught them all`,
 +Of all the days, of all the places / {x}, two smiling faces`,
   ],
   [
+    /\b(?:loved|liked|adored|enjoyed) (?!me\b|you\b|him\b|her\b|to\b)/i,
+    `+With {a} and {b}, you filled the day / And neither one has gone away
++{a} and {b}: that was you / And now I love them, love them, too
++{he} loved {x} the whole way through / It's what I do when I think of you
+-{he} loved {x}. The days are long / I try it, too. I do it wrong`,
+  ],
+  [
+    /\bforg[eo]t\w* (?=(?:our|my|your|her|his|the)\b)/i,
+    `~I forgot {x}. It's true / I'm sorry, love. What can I do?
++I forgot {x}, I know / I'm sorry, and I've come to say so`,
+  ],
+  [
+    /\b(?:fell|falls|falling|is|was) in love with (?!me\b|you\b|him\b|her\b)/i,
+    `-{he} fell for {x}, hard and slow / And {he} was the last of all to know
+-{he} loved {x}. The signs were plain / {he} saw them all, and looked again
++{he} fell for {x} at half past four / And nothing was the same any more`,
+  ],
+  [
+    /\b(?:is|works as) (?=an? )/i,
+    `+{he} {is} {x}, and if I fall / It's {him} that I would want to call
++{he} {is} {x}, and that's no news / It's {him} the tired people choose`,
+  ],
+  [
+    /\b(?:hates|can't stand|detests) (?!me\b|you\b|him\b|her\b)/i,
+    `~Don't say {x} when {he} {is} near / It took us ages, the last time, here
+~Whoever thought of {x} should run / {he} {is} not having any fun`,
+  ],
+  [
+    /\b(?:plays) (?=the |\p{L}+$)/iu,
+    `+Whenever {he} {play} {x}, you know / The whole street leans out to say hello
+~{he} {play} {x} with all {his} might / The cat moved out on Tuesday night`,
+  ],
+  [
     /\b(?:can't|cannot|couldn't) (?!sleep|swim|wait|stop|believe|cook|dance)/i,
     `~How hard is it to {x}? We'll see / {he} said it would be done by three
 ~{he} tried to {x} from nine till ten / {he} had some tea, and tried again
@@ -72,6 +105,18 @@ And when I {x}, my hands recall / {he} taught them that, {he} taught them all`,
 There's {x} now, and here, and then / The day you're coming home again`,
   ],
 ];
+
+/** What is told stands as it was said, and these lines rhyme between. */
+export const AROUND = `
+I know it like my own front door / And I could tell you plenty more
++And I wouldn't change a single thing / It's reason enough to stand and sing
++And isn't that a lovely start? / I've got it all by heart, by heart
+~You couldn't make it up, I swear / And everybody stops to stare
+~And no one here can tell me why / We only shrug, and wonder, and sigh
+-I say it to the empty chair / As though somebody else were there
+-And now I know it all by heart / I wouldn't know where else to start
+!I've said it till my throat is sore / And now I'm going to shout it more
+!And no one asked, and no one cared / And no one said they'd be prepared`;
 
 /** A line that nothing rhymes with gets an end that something does. */
 export const TAGS = `
@@ -130,6 +175,8 @@ export function detailOf(fact: string, { he, him, his }: Person) {
       values: {
         ...doer,
         was: /^(?:you|we|they)$/.test(doer.he) ? 'were' : 'was',
+        is: doer.he === 'I' ? 'am' : /^(?:you|we|they)$/.test(doer.he) ? 'are' : 'is',
+        play: /^(?:I|you|we|they)$/.test(doer.he) ? 'play' : 'plays',
         "he'd": `${doer.he}'d`,
         "he'll": `${doer.he}'ll`,
         x,

@@ -12,14 +12,15 @@ import {
   LIVING,
   LULLED,
   LULLED_BY,
-  LULLED_WITH,
+  LULLED_CALL,
+  LULLED_CHORUS,
   NAMED,
   OTHERS,
   PAIRED,
   QUIET_BRIDGES,
   YEARS,
 } from './couplets';
-import { detailOf, inWords, saidToYou, TAGS } from './details';
+import { AROUND, detailOf, inWords, saidToYou, TAGS } from './details';
 import { rhymesWith } from './rhymes';
 import { lowered, type Subject, subjectOf, titleOf } from './subject';
 import { isKnown, topicsOf } from './topics';
@@ -48,7 +49,7 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
   const givenLines = given && linesOf(given);
   const songTitle =
     title.trim() || (givenLines ? titleOf(givenLines[0]!.split(', ').at(-1)!.replace(/^but /, '')) : subject.title);
-  const { next, nextOf, told, canRhyme, lighten, chorusLines, lulledWith, hasMore } = pen(
+  const { next, nextOf, told, canRhyme, lighten, chorusLines, lulledBy, hasMore, pairOf } = pen(
     `${title}. ${prompt}`,
     subject,
     random,
@@ -68,9 +69,11 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
   const named = () => (subject.name ? nextOf(isLullaby ? LULLED : subject.pair ? PAIRED : NAMED) : undefined);
   // Every detail has its turn before anything else is sung.
   const waiting = isLullaby ? [] : [...facts];
+  // Where several things are told, everybody sings one of them.
+  const called = isLullaby ? lulledBy(0, true) : waiting.length > 1 && !givenLines ? pairOf(waiting, hook) : undefined;
   const take = (): string[] => {
     const fact = waiting.shift();
-    return fact === undefined ? next() : (told(fact, hook) ?? take());
+    return fact === undefined ? next() : (told(fact, hook, waiting) ?? take());
   };
   const verse = (first?: readonly string[]) => {
     const lines = [...sung(first ?? take())];
@@ -78,7 +81,7 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
       lines.push(...sung(take()));
     return lines;
   };
-  const [know, hold] = chorusLines();
+  const [know, hold] = called ?? chorusLines();
   const chorus = givenLines ?? [
     hook,
     know,
@@ -88,10 +91,10 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
         : hook),
     hold,
   ];
-  const verse1 = verse(isLullaby ? named() : undefined);
+  const verse1 = verse(isLullaby ? (lulledBy(0) ?? named()) : undefined);
   lighten();
   const fact = facts.find(canRhyme);
-  const verse2 = verse(isLullaby ? (lulledWith() ?? (fact ? told(fact, hook) : named())) : undefined);
+  const verse2 = verse(isLullaby ? (lulledBy(1) ?? (fact ? told(fact, hook) : named())) : undefined);
   const bridge = isLullaby ? nextOf(QUIET_BRIDGES) : waiting.length || hasMore() ? take() : nextOf(BRIDGES);
   const parts = [
     ['[Verse]', ...verse1],
@@ -248,8 +251,11 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
   const isOwnTale = !subject.doing && /^(?:I|we)$/.test(subject.pronouns.he);
   const own = isOwnTale ? [] : [subject.doing ? DEEDS : pair ? PAIRED : name ? (isSungTo ? NAMED : LIVING) : others];
   const isOfAnother = !isSungTo && subject.pronouns.he === 'I' && /\b(?:him|her)\b/.test(subject.about);
+  const isStory = !isSungTo && !name && /^(?:the|two|three) /.test(subject.it ?? '') && / who /.test(subject.about);
   const isAddressed = (line: string) => {
     const plain = line.replace(/"[^"]*"|\{[^{}]*\}/g, '');
+    // Nobody in a story is told how their laugh is.
+    if (isStory && (/\byour\b/i.test(plain) || (/\bI\b/.test(plain) && /\byou\b/i.test(plain)))) return false;
     return isSungTo ? !/\b(?:he|him|his|she|her)\b/i.test(plain) : !isOfAnother || !/\byou/i.test(plain);
   };
   const needs = (line: string) => [...line.matchAll(/\{([\w']+)\}/g)].map(([, name]) => name!);
@@ -267,13 +273,14 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
             .replace(/\bher\b/gi, 'his'),
         )
       : lines;
-  const isFitting = (line: string) => !/^[-+~!]/.test(line) || mood.includes(line[0]!);
+  const unfit = paceUnfit(everything);
+  const isFitting = (line: string) => (!/^[-+~!]/.test(line) || mood.includes(line[0]!)) && !unfit?.test(line);
   /** What has the mood of the song says more than what goes with all. */
   const pick = (all: readonly string[]) => {
     const fresh = all.filter(line => !heard.has(line));
     const rows = fresh.length ? fresh : all;
     const telling = rows.filter(line => line[0] === mood[0]);
-    const line = random.pick(telling.length && random.next() < 0.75 ? telling : rows);
+    const line = random.pick(telling.length && (mood[0] === '!' || random.next() < 0.75) ? telling : rows);
     used.add(line);
     heard.add(line);
     return line;
@@ -290,7 +297,8 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
   /** What the song names first comes first; then what is near it, and at last what goes with all. */
   // What names the same thing in each of its lines is soon enough.
   const isLeft = (lines: string) =>
-    rowsOf(lines).some(isFitting) && ((lines !== OTHERS && lines !== DEEDS) || !taken.get(lines));
+    rowsOf(lines).some(line => isFitting(line) && !heard.has(line)) &&
+    ((lines !== OTHERS && lines !== DEEDS) || !taken.get(lines));
   /** Whether anything is left to be said that is of this song alone. */
   const hasMore = () => [near, wide, own].some(pool => pool.some(isLeft));
   function next(last = FIELDS.at(-1)!.lines): string[] {
@@ -305,14 +313,15 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
     return nextOf(last);
   }
 
-  /** What else a lullaby is to be about: "the moon and a sleepy bear". */
-  function lulledWith(): string[] | undefined {
+  /** What else a lullaby is to be about: "the moon and a sleepy bear". Each has lines of its own, and the chorus has both. */
+  function lulledBy(which: number, isChorus = false): string[] | undefined {
     const things = subject.others.map(one => lowered(one.replace(/^an? /i, 'the '), subject.about));
-    const [a, b] = things;
+    const [a, b] = isChorus ? things : things.slice(which, which + 1);
     if (!a) return undefined;
     const gaps = { a, b, A: capital(a), B: b && capital(b) };
     const own = { ...values, ...gaps };
-    return filled(pick(rowsOf(b ? LULLED_WITH : LULLED_BY, own)), own);
+    const lines = isChorus ? (b ? LULLED_CHORUS : LULLED_CALL) : LULLED_BY;
+    return filled(pick(rowsOf(lines, own)), own);
   }
 
   const canRhyme = (fact: string) => rowsOf(rhymesWith(fact)).some(isFitting);
@@ -325,21 +334,23 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
     );
     if (!who) return fact;
     const said = `you ${saidToYou(fact.slice(who.length + 1))}`.replace(/^you are /, "you're ");
-    return name && used.size < 2 ? `${name}, ${said}` : said;
+    return name && !pair && used.size < 2 ? `${name}, ${said}` : said;
   };
-  let isOpen = true;
+  let isIntroduced = false;
 
   /** Says what somebody wants to hear: in lines that know how, in their own words where these rhyme, or in what is near. */
-  function told(fact: string, hook = ''): string[] | undefined {
-    const isFirst = isOpen;
-    isOpen = false;
+  function told(fact: string, hook = '', waiting: string[] = []): string[] | undefined {
     const detail = detailOf(fact, isSungTo ? { he: 'you', him: 'you', his: 'your' } : subject.pronouns);
     if (detail) {
       const own = { ...values, ...detail.values };
       const rows = rowsOf(detail.lines, own).filter(
         line => isFitting(line) && filled(line, own).every(part => syllablesIn(part) <= LONGEST + 1),
       );
-      if (rows.length) return filled(pick(rows), own);
+      // Whoever a story is about is named before they are "he".
+      const isNew = !isIntroduced && !isSungTo && subject.it && /^(?:he|she|they)$/.test(detail.values.he);
+      isIntroduced = true;
+      if (rows.length)
+        return filled(pick(rows).replace('{he}', isNew ? '{it}' : '{he}'), isNew ? { ...own, it: subject.it } : own);
     }
     const spoken = inWords(addressed(fact));
     const line = capital(inOneBreath(spoken));
@@ -361,17 +372,41 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
       return [opening, tagged, between, end];
     }
     // "I'm driving through the city" says no more than the chorus.
-    const isSung = line.toLowerCase().endsWith(hook.toLowerCase()) && line.length - hook.length < 5;
+    const isSung =
+      fact.toLowerCase() === hook.toLowerCase() ||
+      (line.toLowerCase().endsWith(hook.toLowerCase()) && line.length - hook.length < 5);
     const known = topicsOf(fact).filter(({ isTurn, isPerson }) => isTurn && !isPerson);
     const rhymes = rowsOf(rhymesWith(line)).filter(isFitting);
     const rich = known.find(({ lines }) => rowsOf(lines).some(isFitting));
-    if (rhymes.length && !isSung && (isFirst || !rich)) return [line, ...filled(pick(rhymes), values)];
-    if (rich) {
+    if (rhymes.length && !isSung) return [line, ...filled(pick(rhymes), values)];
+    if (rich && isSung) {
       taken.set(rich.lines, (taken.get(rich.lines) ?? 0) + 1);
       return nextOf(rich.lines);
     }
-    if (isSung || syllablesIn(line) > 9) return undefined;
+    if (isSung) return undefined;
+    if (syllablesIn(line) > 9) {
+      // Nothing rhymes with what was told: the lines between do.
+      const [first, last] = filled(pick(rowsOf(AROUND).filter(isFitting)), values) as [string, string];
+      const other = waiting.findIndex(one => !detailOf(one, subject.pronouns) && syllablesIn(one) <= LONGEST);
+      const third = other < 0 ? nextOf(BETWEEN)[0]! : capital(inWords(addressed(waiting.splice(other, 1)[0]!)));
+      return [line, first, third, last];
+    }
     return filled(pick(rowsOf(TAGS, { ...values, fact: line }).filter(isFitting)), { ...values, fact: line });
+  }
+
+  /** Takes one of the things that are told for the chorus: two short lines, the last things first. */
+  function pairOf(waiting: string[], hook: string): string[] | undefined {
+    for (const fact of waiting.toReversed()) {
+      if (/\b(?:died|passed away)\b/.test(fact)) continue;
+      const isPlain = !detailOf(fact, subject.pronouns);
+      if (isPlain && !(canRhyme(capital(inWords(addressed(fact)))) && syllablesIn(fact) <= LONGEST - 2)) continue;
+      const lines = told(fact, hook);
+      if (!lines) continue;
+      waiting.splice(waiting.indexOf(fact), 1);
+      if (lines.length === 2) return lines.map(line => capital(line.replace(`${name}, `, '')));
+      break;
+    }
+    return undefined;
   }
 
   /** What stands between the calls of a chorus. */
@@ -379,8 +414,13 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
     const known = topics.filter(({ chorus }) => chorus);
     const inTitle = known.filter(({ words, isTurn }) => isTurn && words.test(subject.title));
     const party = known.find(({ words }) => /^Happy Birthday/.test(subject.title) && words.test('birthday'));
-    const lines = rowsOf((party ?? inTitle[0] ?? known[0])?.chorus ?? '').filter(line => line && isFitting(line));
-    return lines.length ? filled(pick(lines), values) : nextOf(CHORUSES);
+    const golden = known.find(
+      ({ words }) => /^the golden|\bgolden wedding/.test(subject.about) && words.test('golden wedding'),
+    );
+    const lines = [party, golden, ...inTitle, ...known]
+      .map(topic => rowsOf(topic?.chorus ?? '').filter(line => line && isFitting(line) && !heard.has(line)))
+      .find(rows => rows.length);
+    return lines ? filled(pick(lines), values) : nextOf(CHORUSES);
   }
   /** "Sad, but hopeful at the end": from here on the lines are bright. */
   const lighten = () => {
@@ -391,13 +431,26 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
     )
       mood = '+';
   };
-  return { next, nextOf, told, canRhyme, lighten, chorusLines, lulledWith, hasMore };
+  return { next, nextOf, told, canRhyme, lighten, chorusLines, lulledBy, hasMore, pairOf };
 }
 
 export const capital = (text: string) => text.replace(/^["“]?\p{Ll}/u, first => first.toUpperCase());
 
 const LOVED =
   /^(?:my|our) .*\b(?:wife|husband|mother|mum|mom|father|dad|daughter|son|sister|brother|friend|teacher|colleague|grand\w+|granny|nan|uncle|aunt|girlfriend|boyfriend)\b/i;
+/** Nobody is carried slowly through a fast song, nor shouted at in a tender one. */
+function paceUnfit(wish: string) {
+  if (/\b(?:lullab\w+|ballad|slow|gentle|soft|tender|calm|first dance)\b/i.test(wish))
+    return /\b(?:shout\w*|scream\w*|louder|kick\w*|stamp|bang|hips?|wake the street)\b/i;
+  if (
+    /\b(?:fast|loud|punk|metal|techno|upbeat|energetic|salsa|ska|disco|workout|party|hard|schlager|happy|cheerful)\b/i.test(
+      wish,
+    )
+  )
+    return /\b(?:slow(?:ly|est)?|gentle|gently|hush|softly|quiet(?:ly)?|yawn\w*|whisper\w*|asleep)\b/i;
+  return undefined;
+}
+const METAL = /\b(?:heavy|thrash|death|black|power|doom)? ?metal\b/i;
 const ANGRY = /\b(?:angry|anger|furious|rage|fed up|diss track|(?:heavy|thrash|death|black) metal)\b/i;
 /** What people don't want says nothing of what they do. */
 const UNWANTED =
@@ -420,6 +473,7 @@ function moodIn(wish: string) {
   if (/\blullab/i.test(text)) return '+';
   if (/\b(?:disco|funk|ska|polka|dance)\b/i.test(text) && !GRAVE.test(text)) return '+~';
   if (/\b(?:funny|silly|humou?r\w*|comedy)\b/i.test(text)) return '~+';
+  if (METAL.test(text)) return '!';
   if (ANGRY.test(text)) return '!~';
   // The living aren't mourned.
   if (/\b(?:dementia|alzheimer\w*|in (?:the )?hospital)\b/i.test(text)) return '+';

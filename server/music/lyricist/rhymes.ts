@@ -502,7 +502,8 @@ The best that I have heard in years\n-I've kept it in for years and years\n+I ha
   [
     'monday sunday someday',
     `+We'll make of it a fun day, sun day
-It's going to be all right, one day`,
+It's going to be all right, one day
+!He'll hear from me, he'll hear it one day`,
   ],
   [
     'cheese knees please trees breeze keys bees seas freeze peas ease disease expertise overseas',

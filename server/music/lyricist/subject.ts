@@ -87,7 +87,10 @@ function pronounsOf(subject: string, about: string): Pronouns {
     : sex === 'he'
       ? { he: 'he', him: 'him', his: 'his' }
       : /\bwho\b/.test(about)
-        ? they
+        ? // One person is no "they" in a song.
+          /^(?:the|an?) (?!\S+s\b)/i.test(subject)
+          ? { he: 'he', him: 'him', his: 'his' }
+          : they
         : it;
 }
 

@@ -126,6 +126,9 @@ export function givenIn(prompt: string) {
     : { prompt };
 }
 
+const OCCASION =
+  /^(?:my|our|the|an?) (?:\S+ )?(?:dance|wedding|party|ceremony|anniversary|reception|reunion)\b(?!.*\p{Lu})/u;
+
 export interface Wish {
   /** What is to be told, one thing after the other: "two sisters who write to each other". */
   told: string[];
@@ -202,6 +205,8 @@ export function readWish(prompt: string): Wish {
         /^(?:how (?:much|often) |how |that |when |why |the fact that |with )/i,
         '',
       );
+    // "For our first dance, about how we met": the dance is only when it is heard.
+    if (lead) dedicated!.push(...told!.splice(0).filter(one => OCCASION.test(one) || !told!.unshift(one)));
     if (lead) told!.push(tidy(plain.slice(lead.index + lead[0].length)));
     if (meant && !wordsOf(meant).every(isSound))
       (lead || AUDIENCE.test(meant) ? dedicated! : told!).push(tidy(meant.slice(aim.length)));

@@ -545,6 +545,10 @@ She combed the moonlight out of her hair / And sang to sailors who weren't there
     lines: `
 The shadow crossed the barley field / It had no need of sword or shield
 Its wings were wider than the town / The bells all rang, and then fell down
+!It opens one eye, and the mountain breaks / Run for the river, the dragon wakes
+!The sky goes red from end to end / There's no wall left that we can defend
+!Ring every bell and wake the king / It beats the dark with either wing
+!The ground remembers, the stones all shake / We built our town on the back of a snake
 ~A dragon cried behind the hill / He'd burned his tongue, he burns it still
 ~He sneezed, and there went half the wood / He's sorry, and he would, he would
 ~He counts his gold, he counts his toes / He keeps a handkerchief for his nose`,

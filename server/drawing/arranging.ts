@@ -390,9 +390,16 @@ function unitOfPerson(
         },
         lit,
       ),
+      // Glass is seen from all sides.
+      ...(view?.turn === 'behind' && face.wear?.includes('glassHelmet')
+        ? [put(canvas, glassOver(x, foot, scale * (face.size ?? 1)), { x, y: foot - scale, size: scale * 0.3 }, lit)]
+        : []),
     ],
   };
 }
+
+const glassOver = (x: number, foot: number, tall: number) =>
+  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})"><rect x="-84" y="-760" width="168" height="230" rx="26" fill="#DDE4EE" stroke="${INK}" stroke-width="8"/><circle cx="0" cy="-920" r="146" fill="#CFEAFF" fill-opacity="0.3" stroke="${INK}" stroke-width="9"/><path d="M-96 -970C-80 -1010 -50 -1034 -20 -1040" fill="none" stroke="#FFFFFF" stroke-width="14" stroke-linecap="round"/></g>`;
 
 const isWet = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
 

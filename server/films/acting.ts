@@ -1,11 +1,13 @@
 import sharp from 'sharp';
 import { dice } from '../../assets/src/world/light';
-import type { Actor, Stage, ViewName } from '../drawing/painting';
+import type { Actor, Stage } from '../drawing/painting';
+import { lay, type Ready, type Staged } from './cutouts';
 import { type Act, type Deed, isGoing, isHandling } from './deeds';
 import { blaze, glow, pourOut, splash, steam, surge } from './effects';
 import { type Body, type Handled, handle, headOf } from './handling';
 import type { Layer } from './lens';
 import { openUp } from './opening';
+import { overhead } from './overhead';
 import { type Pane, paneOf } from './pane';
 import type { Spot } from './spot';
 
@@ -28,6 +30,8 @@ export interface Play extends Stage {
   /** The camera stands behind them, or looks down on them. */
   isBehind?: boolean;
   isAbove?: boolean;
+  /** All that is seen is a cup from above, and what is poured into it. */
+  isOverhead?: boolean;
   /** It leaves the ground. */
   isRising?: boolean;
   /** They were drawn with their legs in motion. */
@@ -42,6 +46,8 @@ export interface Move {
   wide: number;
   high: number;
   seen: number;
+  /** Degrees by which an animal has lowered its head. */
+  nod?: number;
 }
 
 export interface Moment {
@@ -242,7 +248,9 @@ function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment
     case 'look': {
       const up = eased(within(part, 0.15, 0.4));
       // Animals have been at the grass until now.
-      return { ...REST, turn: actor.name === 'person' ? -3 * up : 13 - 17 * up, high: 0.97 + 0.05 * up };
+      return actor.name === 'person'
+        ? { ...REST, turn: -3 * up, high: 1 + 0.02 * up }
+        : { ...REST, nod: 62 - 68 * up, turn: 3 - 3 * up };
     }
     case 'cheer':
       return { ...REST, y: -0.03 * bounce(time * whole(1.1, moment) + index / 3) * within(part, 0.3, 0.4) };
@@ -268,7 +276,7 @@ function idle({ name, isFree, isAfloat }: Doer['actor'], index: number, moment: 
   if (isFree) return { ...REST, y: 0.012 * round(0.3, index / 3) };
   // Animals look about them, and pick something up.
   const nod = name === 'person' ? 0 : Math.max(0, round(0.4, index / 3)) ** 3;
-  return { ...REST, high: 1 + 0.006 * round(0.3, index / 3), turn: 5 * nod };
+  return { ...REST, high: 1 + 0.006 * round(0.3, index / 3), turn: nod, nod: 14 * nod };
 }
 
 const added = (one: Move, other: Move): Move => ({
@@ -278,6 +286,7 @@ const added = (one: Move, other: Move): Move => ({
   wide: one.wide * other.wide,
   high: one.high * other.high,
   seen: one.seen * other.seen,
+  nod: (one.nod ?? 0) + (other.nod ?? 0),
 });
 
 /** Where somebody is who does one thing after another, and which of them they are at. */
@@ -308,6 +317,7 @@ function actedBy(acts: readonly Deed[], doer: Doer, moment: Moment): { move: Mov
   return now ? { move, deed: now } : { move: added(move, idle(doer.actor, doer.index, moment)) };
 }
 
+const GLOWING = new Set(['lantern', 'paperlantern']);
 const FIRES = new Set<string>(['campfire', 'candle']);
 
 /** Flames are never the same. */
@@ -340,11 +350,6 @@ const ON_TABLE: Partial<Record<Deed, 'thing' | 'other'>> = { pour: 'other', snuf
 const WOOD = '#B9803F';
 /** How high a table is beside whoever stands at it, and how wide for its height. */
 const [TABLE_HIGH, TABLE_WIDE] = [0.46, 1.5];
-
-interface Staged extends Actor {
-  /** How far below its top, by parts of its height, something can stand on it: what lies on a desk is no part of it. */
-  surface?: number;
-}
 
 /** The first row of a picture that goes from one side to the other. */
 async function surfaceOf({ moments }: Actor) {
@@ -434,15 +439,10 @@ const tableOf = (colour: string) =>
     .png()
     .toBuffer();
 
-interface Ready extends Omit<Staged, 'moments'> {
-  pictures: Buffer[];
-  sides: Partial<Record<ViewName, Buffer[]>>;
-  pixels: { width: number; height: number };
-}
-
 /** Gets a play ready: what it answers draws everybody into a copy of their ground, as they are at a moment. */
 export async function rehearsed(play: Play, width: number, height: number) {
   const { acts, going } = play;
+  if (play.isOverhead) return overhead(acts, width, height);
   const actors = await settled(play, width / height);
   const ready: Ready[] = await Promise.all(
     actors.map(async ({ moments, ...actor }) => {
@@ -568,12 +568,14 @@ export async function rehearsed(play: Play, width: number, height: number) {
     const way = speed ? widthsAt(speed, walked) : 0;
     const layer = {
       ...ground,
-      data: way ? passed(ground, width, height, way * width, play.isOpen) : Buffer.from(ground.data),
+      data: way
+        ? passed(ground, width, height, way * width, play.isOpen ? (play.isRising ? 0 : FAR) : undefined)
+        : Buffer.from(ground.data),
     };
     glaze?.(layer, moment);
     for (const one of others ?? []) {
       const [picture, actor, move] = one(moment);
-      if (actor.name === 'lantern') shine(layer, actor, move, height);
+      if (GLOWING.has(actor.name)) shine(layer, actor, move, height);
       lay(layer, picture, actor, move, width, height);
     }
     const water = broken && Buffer.from(layer.data);
@@ -645,6 +647,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
       if (going === 'around' && one.sides.behind)
         move = { ...move, wide: move.wide * Math.max(0.7, Math.abs(Math.cos(part * 0.9 * 2 * Math.PI))) };
       if (play.isRising) move = added(move, leftBelow(one, part, edge));
+      if (play.isBehind && play.isGoing && one.name === 'person') move = added(move, { ...REST, wide: 0.8, high: 0.8 });
       if (play.isAbove && !one.isLoose) move = { ...move, high: move.high * 0.72 };
       if (one.name === 'campfire') {
         const fire = { ...sparksOf(bodyOf(one), REST), kind: 'warmth' as const, power: move.high };
@@ -652,7 +655,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
       }
       // What is held throws no shadow of its own.
       const isLifted = held.has(one) && move.y < -0.03;
-      if (one.name === 'lantern' && isLifted) shine(layer, one, move, height);
+      if (GLOWING.has(one.name) && isLifted) shine(layer, one, move, height);
       lay(layer, picture, isLifted ? { ...one, isFree: true } : one, move, width, height);
       const place = {
         x: layer.left + one.left * width + move.x * height,
@@ -696,7 +699,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
 }
 
 /** What a moment looks like, where the face is that it is about, and where hands are at work. */
-interface Seen {
+export interface Seen {
   layer: Layer;
   spot: Spot;
   work?: Spot;
@@ -711,7 +714,11 @@ const SKYLINE = 0.56;
 export function groundSeen({ going, isBehind, isGoing: isWalking, isAbove, isRising }: Play, part: number) {
   const at = (zoom: number) => ({ zoom, x: 0, y: (SKYLINE - 0.5) * (1 - zoom) });
   if (going === 'around') return { ...at(0.62), x: 0.36 * (part - 0.5) };
-  if (isRising) return at(1 - 0.3 * eased(within(part, 0.35, 1)));
+  if (isRising) {
+    // From up there more of what lies below the sky is seen.
+    const up = eased(within(part, 0.35, 1));
+    return { ...at(1 - 0.3 * up), y: 0.13 * up };
+  }
   if (isAbove) return { zoom: 0.56, x: 0, y: 0.22 };
   return isBehind && isWalking ? at(1 - 0.34 * part) : at(1);
 }
@@ -809,12 +816,12 @@ function passed(
   width: number,
   height: number,
   by: number,
-  isOpen: boolean,
+  far: number | undefined,
 ) {
   const copy = Buffer.alloc(data.length);
   const round = 2 * width;
   for (let row = 0; row < h; row++) {
-    const near = isOpen ? FAR + (1 - FAR) * within((row - top) / height, HORIZON, 1) : 1;
+    const near = far === undefined ? 1 : far + (1 - far) * within((row - top) / height, HORIZON, 1);
     const way = (((by * near - left) % round) + round) % round;
     for (let x = 0; x < w; x++) {
       const at = ((x + way) % round) | 0;
@@ -826,58 +833,4 @@ function passed(
     }
   }
   return copy;
-}
-
-/** Draws a cut-out picture, moved around the middle of its feet. */
-function lay(layer: Layer, picture: Buffer, actor: Ready, move: Move, width: number, height: number) {
-  const { pixels, left, top, foot, isFree, isAfloat, isLoose } = actor;
-  const { x, y, turn, wide, high, seen } = move;
-  if (seen <= 0) return;
-  const { data } = layer;
-  const [middle, sole] = [left * width + pixels.width / 2, top * height + pixels.height];
-  const [px, py] = [layer.left + middle + x * height, layer.top + sole + y * height];
-  if (!isFree && !isAfloat && !isLoose) {
-    const apart = Math.min(1, Math.max(0, 1 + y * 2));
-    shadow(layer, px, layer.top + foot * height, pixels.width * 0.42 * apart, 0.5 * seen * apart);
-  }
-  const angle = (turn * Math.PI) / 180;
-  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-  const reach = Math.hypot(pixels.width / 2, pixels.height) * Math.max(Math.abs(wide), high) + 2;
-  const [fromX, toX] = [Math.max(0, Math.floor(px - reach)), Math.min(layer.width - 1, Math.ceil(px + reach))];
-  const [fromY, toY] = [Math.max(0, Math.floor(py - reach)), Math.min(layer.height - 1, Math.ceil(py + reach))];
-  const w = pixels.width;
-  for (let row = fromY; row <= toY; row++) {
-    for (let column = fromX; column <= toX; column++) {
-      const [dx, dy] = [column - px, row - py];
-      const u = (dx * cos + dy * sin) / wide + w / 2;
-      const v = (dy * cos - dx * sin) / high + pixels.height;
-      const [ux, vy] = [Math.floor(u), Math.floor(v)];
-      if (ux < 0 || vy < 0 || ux >= w - 1 || vy >= pixels.height - 1) continue;
-      const [fx, fy] = [u - ux, v - vy];
-      const a = (vy * w + ux) * 4;
-      const parts = [(1 - fx) * (1 - fy), fx * (1 - fy), (1 - fx) * fy, fx * fy] as const;
-      const at = [a, a + 4, a + w * 4, a + w * 4 + 4] as const;
-      let alpha = 0;
-      for (let i = 0; i < 4; i++) alpha += picture[at[i]! + 3]! * parts[i]!;
-      if (alpha < 1) continue;
-      const to = (row * layer.width + column) * 3;
-      const cover = (alpha / 255) * seen;
-      for (let c = 0; c < 3; c++) {
-        let colour = 0;
-        for (let i = 0; i < 4; i++) colour += picture[at[i]! + c]! * picture[at[i]! + 3]! * parts[i]!;
-        data[to + c] = data[to + c]! * (1 - cover) + (colour / alpha) * cover;
-      }
-    }
-  }
-}
-
-function shadow({ data, width, height }: Layer, x: number, y: number, wide: number, strength: number) {
-  const high = wide * 0.17;
-  for (let row = Math.max(0, Math.floor(y - high)); row <= Math.min(height - 1, y + high); row++)
-    for (let column = Math.max(0, Math.floor(x - wide)); column <= Math.min(width - 1, x + wide); column++) {
-      const apart = Math.hypot((column - x) / wide, (row - y) / high);
-      if (apart >= 1) continue;
-      const left = 1 - strength * Math.min(1, (1 - apart) * 1.6);
-      for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++) data[i] = data[i]! * left;
-    }
 }

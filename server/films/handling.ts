@@ -63,7 +63,7 @@ const ROUND = new Set(
 );
 /** What rises when nobody holds it: everything else falls. */
 const LIGHT = new Set(
-  'lantern balloon airballoon kite bubbles butterfly paperplane feather firefly ghost cloud'.split(' '),
+  'lantern paperlantern balloon airballoon kite bubbles butterfly paperplane feather firefly ghost cloud'.split(' '),
 );
 /** What runs out of a thing. */
 const LIQUIDS: Partial<Record<string, readonly number[]>> = {
@@ -105,18 +105,27 @@ function gripOf({ name, left, top, wide, high }: Body, deed: Handling, phase: nu
   return { x: left + at.x * wide + move.x, y: top + at.y * high + move.y };
 }
 
+/** Where an animal's head is, and where its neck begins, by parts of its picture. */
+export function neckOf(name: string) {
+  const skull = skullOf(name, 'run');
+  if (!skull) return undefined;
+  const box = boxOf({ name: name as ThingName, gait: 'run' });
+  const [x, y] = [(skull.x - box.x) / box.width, (skull.y - box.y) / box.height];
+  return { x, y, neck: { x: x + (0.5 - x) * 0.46, y: y + (0.5 - y) * 0.8 } };
+}
+
 /** The middle of a head, and how high it is. */
 export function headOf({ name, left, top, wide, high }: Body, isSmall = false) {
   if (name === 'person') {
     const size = high * (isSmall ? 0.36 : 0.25);
     return { x: left + wide / 2, y: top + size * 0.55, size };
   }
-  const skull = skullOf(name, 'run');
-  if (!skull) return { x: left + wide / 2, y: top + high / 2, size: Math.max(high, wide * 0.6) };
+  const [skull, head] = [skullOf(name, 'run'), neckOf(name)];
+  if (!skull || !head) return { x: left + wide / 2, y: top + high / 2, size: Math.max(high, wide * 0.6) };
   const box = boxOf({ name: name as ThingName, gait: 'run' });
   return {
-    x: left + ((skull.x - box.x) / box.width) * wide,
-    y: top + ((skull.y - box.y) / box.height) * high,
+    x: left + head.x * wide,
+    y: top + head.y * high,
     size: ((skull.r * 2.6) / box.height) * high,
   };
 }
@@ -362,7 +371,8 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
       const spot = isLight
         ? {
             x: hand.x + 0.16 * freed + 0.02 * Math.sin(freed * 9),
-            y: between(hand.y, -0.02, freed ** 1.15),
+            // A lantern stays among the others in the sky.
+            y: between(hand.y, /lantern/.test(thing.name) ? 0.13 : -0.02, freed ** 1.15),
           }
         : { x: hand.x, y: between(hand.y, floor, Math.min(1, (within(part, 0.2, 0.36) * 1) ** 2)) };
       return {

@@ -12,7 +12,7 @@ const [HOME, SEA] = [' in a living room', ' underwater'];
 const LEFTWARD =
   /(?<!\b(?:camera|pans?|shot)\b[^,.;]{0,30})\b(?:to(?:wards?)? (?:the |its |his |her )?left\b|leftwards?\b)/i;
 /** The one drawing that looks to the left. */
-const BACKWARD = /(?<!\b(?:sports|racing|race|police) )\b(?:cars?|convertible|cabriolet|beetle)\b/i;
+const BACKWARD = /(?<!\b(?:sports|racing|race|police) )\b(?:cars?|beetle)\b/i;
 const OTHERS = /\b(?:hundreds|thousands|dozens|lots|many) (?:of )?(?:others?|other \p{L}+)\b/iu;
 
 /** What has to be drawn for a step of a film, and what is played with it. */
@@ -38,9 +38,12 @@ export function stagedFrom(text: string) {
     othersStance: othersStanceOf(acts),
     views: viewsFor(acts, isBehind, going === 'around'),
   };
+  // What is made in a cup can be seen from above only.
+  const isInCup =
+    acts.some(({ deed }) => deed === 'form') && /\b(?:coffee|cappuccino|latte|espresso|cup|tea)\b/i.test(text);
   const isSteaming = /\b(?:steam\w*|smok(?:e|ing)|piping hot)\b/i.test(text);
   const playOf = (picture: Uint8Array, stage?: Stage): Play | undefined => {
-    if (!stage && !pane) return undefined;
+    if (!stage && !pane && !isInCup) return undefined;
     const empty: Stage = { ground: picture, isOpen: true, actors: [] };
     return {
       ...(stage ?? empty),
@@ -50,6 +53,7 @@ export function stagedFrom(text: string) {
       isSteaming,
       isBehind,
       isAbove: isFromAbove(text),
+      isOverhead: isInCup,
       isRising: isRising(text),
       isGoing: wish.isGoing,
       isLeftward: LEFTWARD.test(text),

@@ -252,6 +252,10 @@ function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment
         ? { ...REST, turn: -3 * up, high: 1 + 0.02 * up }
         : { ...REST, nod: 62 - 68 * up, turn: 3 - 3 * up };
     }
+    case 'howl': {
+      const up = eased(within(part, 0.1, 0.4)) * (1 - eased(within(part, 0.85, 1)));
+      return { ...REST, nod: -34 * up - 2 * round(1.6) * up, turn: -2 * up };
+    }
     case 'cheer':
       return { ...REST, y: -0.03 * bounce(time * whole(1.1, moment) + index / 3) * within(part, 0.3, 0.4) };
     case 'shake':
@@ -348,6 +352,10 @@ function fallOf({ foot, top, height }: Doer['actor'], { part }: Moment): Move {
 /** What is done with something small is done on a table. */
 const ON_TABLE: Partial<Record<Deed, 'thing' | 'other'>> = { pour: 'other', snuff: 'thing' };
 const WOOD = '#B9803F';
+/** Where the floor of a room meets its wall, and how high a door is in it. */
+const [WALL_FOOT, DOOR_HIGH] = [0.655, 0.54];
+/** Beside the sofa. */
+const DOOR_LEFT = 0.58;
 /** How high a table is beside whoever stands at it, and how wide for its height. */
 const [TABLE_HIGH, TABLE_WIDE] = [0.46, 1.5];
 
@@ -363,7 +371,7 @@ async function surfaceOf({ moments }: Actor) {
 }
 
 /** What a play needs besides what was drawn: small things stand on something, and nobody on a shelf leaves the picture. */
-async function settled({ actors, acts }: Play, edge: number): Promise<Staged[]> {
+async function settled({ actors, acts, isOpen }: Play, edge: number): Promise<Staged[]> {
   let all: Staged[] = [...actors];
   const change = (one: Staged, news: Partial<Staged>) => {
     all = all.map(actor => (actor.name === one.name && actor.left === one.left ? { ...actor, ...news } : actor));
@@ -406,6 +414,13 @@ async function settled({ actors, acts }: Play, edge: number): Promise<Staged[]> 
         change(base, { width: Math.max(base.width, Math.min(0.97 - base.left, doer.width * 1.6)) });
         putOn(next.thing, named(thing)!, 0.5, 0.86);
       }
+    }
+    // Indoors a door is in the wall, and whoever opens it stands before it.
+    const door = deed === 'open' && thing === 'door' && !isOpen ? named(thing) : undefined;
+    if (door && door !== doer) {
+      const size = Math.min(1, DOOR_HIGH / door.height);
+      const [width, height] = [door.width * size, door.height * size];
+      change(door, { width, height, left: DOOR_LEFT, top: WALL_FOOT - height, foot: WALL_FOOT, isLoose: true });
     }
     const which = ON_TABLE[deed];
     const name = which === 'other' ? other : thing;
@@ -648,7 +663,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
         move = { ...move, wide: move.wide * Math.max(0.7, Math.abs(Math.cos(part * 0.9 * 2 * Math.PI))) };
       if (play.isRising) move = added(move, leftBelow(one, part, edge));
       if (play.isBehind && play.isGoing && one.name === 'person') move = added(move, { ...REST, wide: 0.8, high: 0.8 });
-      if (play.isAbove && !one.isLoose) move = { ...move, high: move.high * 0.72 };
+      if (play.isAbove && !one.isLoose) move = { ...move, high: move.high * 0.66 };
       if (one.name === 'campfire') {
         const fire = { ...sparksOf(bodyOf(one), REST), kind: 'warmth' as const, power: move.high };
         pourOut(layer, fire, height, moment);
@@ -663,7 +678,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
         ...one.pixels,
       };
       const open = one === opening ? eased(within(part, 0.1, 0.6)) : held.get(one)?.open;
-      if (open) openUp(layer, one.name, { ...place, picture }, open);
+      if (open !== undefined) openUp(layer, one.name, { ...place, picture }, open);
       const stream = (held.get(one) ?? (inHands.size ? undefined : handled.get(one)))?.stream;
       if (stream) pourOut(layer, stream, height, moment);
       if (one.name === 'campfire')
@@ -719,7 +734,7 @@ export function groundSeen({ going, isBehind, isGoing: isWalking, isAbove, isRis
     const up = eased(within(part, 0.35, 1));
     return { ...at(1 - 0.3 * up), y: 0.13 * up };
   }
-  if (isAbove) return { zoom: 0.56, x: 0, y: 0.22 };
+  if (isAbove) return { zoom: 0.4, x: 0, y: 0.3 };
   return isBehind && isWalking ? at(1 - 0.34 * part) : at(1);
 }
 

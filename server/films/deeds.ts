@@ -31,6 +31,7 @@ export type Deed =
   | 'spin'
   | 'stop'
   | 'look'
+  | 'howl'
   | 'cheer'
   | 'surge'
   | 'swim'
@@ -254,7 +255,7 @@ const WORDS: readonly Word[] = [
     words: /\b(?<=\b(?:s?he|they|who|is|are|child|girl|boy|man|woman|\w+er) )read(?:s|ing)\b/gi,
     seen: 'sitting with a book',
   },
-  { words: /\bhowl(?:s|ing)?\b/gi, deed: 'look', seen: '' },
+  { words: /\bhowl(?:s|ing)?(?: at)?\b/gi, deed: 'howl', seen: 'and' },
   {
     words: /\b(?:float|drift|glid)(?:e?s|ing)?(?= (?:slowly |gently )?(?:down|along|across|past)\b)/gi,
     deed: 'go',
@@ -503,8 +504,21 @@ const STANCES: Record<Handling, PoseName> = {
   kick: 'run',
 };
 /** Whoever does this is seen whole, however they stand. */
-const WHOLE = new Set<Deed>(['build', 'turn', 'look', 'cheer', 'surge', 'vanish', 'appear', 'rise', 'fall', 'shake']);
+const WHOLE = new Set<Deed>([
+  'build',
+  'turn',
+  'look',
+  'howl',
+  'cheer',
+  'surge',
+  'vanish',
+  'appear',
+  'rise',
+  'fall',
+  'shake',
+]);
 export const stanceOf = (acts: readonly Act[]): PoseName | undefined =>
+  (acts.some(({ deed }) => deed === 'hug') ? 'hug' : undefined) ??
   acts.flatMap(({ deed }) => (isHandling(deed) ? STANCES[deed] : []))[0] ??
   (acts.some(({ deed }) => WHOLE.has(deed)) && !acts.some(isGoing) ? 'stand' : undefined);
 

@@ -132,7 +132,8 @@ const NEXT = /,? and (?=\p{L}+s (?:an?|the|his|her|its|it|off|away|into)\b)/u;
 
 /** A description in the steps in which it is told, so many at most: what comes later is seen later. */
 export function stepsIn(text: string, most: number): string[] {
-  const parts = text
+  // What a camera sees from up there is in the same picture.
+  const parts = (isRising(text) ? text.replace(/\b(?:until|before) (?=we\b|you\b)/gi, 'so that ') : text)
     .replace(/\s+/g, ' ')
     .split(
       /(?<=[.!?…])["”’]?\s+|;\s+|(?<!\s),?\s+(?:(?:and )?then,?|(?:until|before|and finally) (?:we|you|it|the camera) (?:finally )?(?:sees?|finds?|reach(?:es)?|discovers?|arrives? at|reveals?))\s+/i,

@@ -195,9 +195,11 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
         ? nearTo(isNear, reel.camera, way)
         : play?.isRising
           ? viewAt({ ...reel, camera: 'still' }, way, time(frame), MIDDLE)
-          : plays[i] && reel.camera === 'drift'
-            ? viewAt(reel, way * 0.6, time(frame), MIDDLE)
-            : viewAt(reel, way, time(frame), scene.spot, scene.work)),
+          : play?.isBehind && !play.isGoing && reel.camera === 'drift'
+            ? viewAt({ ...reel, camera: 'in' }, way, time(frame), scene.spot, scene.work)
+            : plays[i] && reel.camera === 'drift'
+              ? viewAt(reel, way * 0.6, time(frame), MIDDLE)
+              : viewAt(reel, way, time(frame), scene.spot, scene.work)),
       stirs: plays[i] ? stirs.filter(one => one === 'fire') : stirs,
       light: light && { name: light, part: way },
       ...timing,

@@ -227,6 +227,10 @@ export const LULLED_BY = `
 Good night to {a}, good night, my dear / The morning comes to find us here
 {A} has closed one tired eye / The other one is on the sky`;
 
+export const LULLED_MANY = `
+Good night to {a}, good night, my dear / The morning comes to find us here
+There's room for {a} beside your bed / And one soft pillow for each head`;
+
 /** The same between the calls of a chorus. */
 export const LULLED_CHORUS = `
 {A} and {b} are here with you / And both of them are sleepy, too

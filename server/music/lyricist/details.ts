@@ -37,7 +37,7 @@ And when I {x}, my hands recall / {he} taught them that, {he} taught them all`,
     /\b(?:loves|likes|adores|enjoys) (?!me\b|you\b|him\b|her\b|to\b)/i,
     `+Here's to {a}, to {b}, too / And here's to years of both for you
 ~With {a} and {b}, you're all set / I've never heard you grumble yet
-+A bit of {x}, and all is right / {he'd} take it morning, noon and night
++With {x} around, the day is bright / And so is most of half the night
 ~I asked what {he} would save from a fire / "{x}," {he} said, and climbed up higher`,
   ],
   [
@@ -110,7 +110,7 @@ There's {x} now, and here, and then / The day you're coming home again`,
 export const AROUND = `
 I know it like my own front door / And I could tell you plenty more
 +And I wouldn't change a single thing / It's reason enough to stand and sing
-+And isn't that a lovely start? / I've got it all by heart, by heart
++That's how it is, and how it'll stay / I wouldn't change it for a day
 ~You couldn't make it up, I swear / And everybody stops to stare
 ~And no one here can tell me why / We only shrug, and wonder, and sigh
 -I say it to the empty chair / As though somebody else were there

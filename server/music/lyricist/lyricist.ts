@@ -14,6 +14,7 @@ import {
   LULLED_BY,
   LULLED_CALL,
   LULLED_CHORUS,
+  LULLED_MANY,
   NAMED,
   OTHERS,
   PAIRED,
@@ -65,7 +66,9 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
     syllablesIn(call) < 3 && !call.includes(' ') ? `${call}, ${subject.name ? call : call.toLowerCase()}` : call;
   const cry = CRIES.find(([kind]) => kind.test(prompt))?.[1];
 
-  const facts = subject.facts.filter(fact => syllablesIn(fact) > 3 && !/^\d+ years\b/.test(fact));
+  // "Paul snores" is short, and still says something of him.
+  const isOfThem = (fact: string) => Boolean(subject.name && fact.startsWith(`${subject.name} `));
+  const facts = subject.facts.filter(fact => (syllablesIn(fact) > 3 || isOfThem(fact)) && !/^\d+ years\b/.test(fact));
   const named = () => (subject.name ? nextOf(isLullaby ? LULLED : subject.pair ? PAIRED : NAMED) : undefined);
   // Every detail has its turn before anything else is sung.
   const waiting = isLullaby ? [] : [...facts];
@@ -320,7 +323,8 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
     if (!a) return undefined;
     const gaps = { a, b, A: capital(a), B: b && capital(b) };
     const own = { ...values, ...gaps };
-    const lines = isChorus ? (b ? LULLED_CHORUS : LULLED_CALL) : LULLED_BY;
+    const isOne = !/^(?:two|three|four|five|some) /.test(a);
+    const lines = isChorus && b ? LULLED_CHORUS : !isOne ? LULLED_MANY : isChorus ? LULLED_CALL : LULLED_BY;
     return filled(pick(rowsOf(lines, own)), own);
   }
 
@@ -347,7 +351,8 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
         line => isFitting(line) && filled(line, own).every(part => syllablesIn(part) <= LONGEST + 1),
       );
       // Whoever a story is about is named before they are "he".
-      const isNew = !isIntroduced && !isSungTo && subject.it && /^(?:he|she|they)$/.test(detail.values.he);
+      const isTheirs = Boolean(thing) && fact.includes(thing);
+      const isNew = !isIntroduced && !isSungTo && isTheirs && /^(?:he|she|they)$/.test(detail.values.he);
       isIntroduced = true;
       if (rows.length)
         return filled(pick(rows).replace('{he}', isNew ? '{it}' : '{he}'), isNew ? { ...own, it: subject.it } : own);
@@ -400,6 +405,7 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
       if (/\b(?:died|passed away)\b/.test(fact)) continue;
       const isPlain = !detailOf(fact, subject.pronouns);
       if (isPlain && !(canRhyme(capital(inWords(addressed(fact)))) && syllablesIn(fact) <= LONGEST - 2)) continue;
+      if (syllablesIn(fact) < 5) continue;
       const lines = told(fact, hook);
       if (!lines) continue;
       waiting.splice(waiting.indexOf(fact), 1);

@@ -49,7 +49,7 @@ const isDeed = (word = '') => /^\p{L}{2,}ing$/iu.test(word) && !NO_DEED.test(wor
 const HELPING =
   "is are was were has have had can can't cannot could couldn't will won't would wouldn't should must may might does did do don't doesn't didn't isn't aren't wasn't weren't hasn't haven't never always keeps kept still just finally nearly almost";
 const DOING =
-  'ask bake bark become begin believe bite blow break bring build burn buy call carry catch change chase clean climb come complain cook count crash cry dance destroy die dig dream drink drive drop eat escape explode fail fall feel fight find fly follow forget give go grow guard hate have help hide hunt jump keep kick kill kiss know laugh leave lie like listen live look lose love make marry meet miss move need open paint play pretend pull push rain read refuse remember retire return ride rob run save say scare search see sell send shout sing sit sleep smell smile snore speak spend stand stare steal stop swim take talk teach tell think throw travel try turn visit wait wake walk want watch wear win wish work write yell';
+  'ask bake bark become begin believe bite blow break bring build burn buy call carry catch change chase clean climb collect come complain cook count crash cry dance destroy die dig dream drink drive drop eat escape explode fail fall feel fight find fly follow forget give go grow guard hate have help hide hunt jump keep kick kill kiss know laugh leave lie like listen live look lose love make marry meet miss move need open paint play pretend propose pull push rain read refuse remember retire return ride rob run save say scare search see sell send shout sing sit sleep smell smile snore speak spend stand stare steal stop swim take talk teach tell think throw travel try turn visit wait wake walk want watch wear win wish work write yell';
 const PAST =
   'ate became began bit blew broke brought built bought came caught chose cut drank drove fell felt fought found flew forgot gave got grew hid hurt kept knew lost made met ran read rode said sang sat saw sold sent slept spent spoke stole stood swam taught thought threw told took went wept won wore woke wrote left';
 const finite = new Set([
@@ -170,7 +170,7 @@ function eachOf(said: string) {
   const at = words.findIndex(
     (word, i) =>
       i > 0 &&
-      word === 'and' &&
+      (word === 'and' || word === 'but') &&
       (finite.has(words[i + 1]?.toLowerCase() ?? '') || /^(?:I|we|he|she|they)$/.test(words[i + 1] ?? '')),
   );
   return at < 0 ? [said] : [words.slice(0, at).join(' '), words.slice(at + 1).join(' ')];
@@ -425,7 +425,7 @@ export function subjectOf(description: string, elsewhere = ''): Subject {
   const telling = tellings.filter(({ it, isBare }) => !(isBare && OCCASION.test(it ?? '')));
   const titles = (telling.length ? telling : tellings).flatMap(one => one.titles);
   const best =
-    titles.find(isTitle) ??
+    titles.find(one => isTitle(one) && !/\b(?:is|was|are) (?:afraid|scared|allergic|in love|tired)$/i.test(one)) ??
     wordsOf(titles[0] ?? '')
       .slice(0, 4)
       .join(' ');
@@ -473,7 +473,7 @@ export function subjectOf(description: string, elsewhere = ''): Subject {
     pronouns: pronounsOf(first?.doing ? 'I' : (first?.it ?? ''), about),
     others: tellings.flatMap(({ isBare }, i) =>
       isBare && !(name && parts[i]!.includes(name))
-        ? parts[i]!.split(/,? and |, /).filter(one => /^(?:an?|the|my|her|his) /i.test(one))
+        ? parts[i]!.split(/,? and |, /).filter(one => /^(?:an?|the|my|her|his|two|three|four|five|some) /i.test(one))
         : [],
     ),
     about,

@@ -129,6 +129,8 @@ export function givenIn(prompt: string) {
 const OCCASION =
   /^(?:my|our|the|an?) (?:\S+ )?(?:dance|wedding|party|ceremony|anniversary|reception|reunion)\b(?!.*\p{Lu})/u;
 
+const GOES_ON = /^(?:and )?(?:(?:always|never|still|also|often|really) )?(\p{Ll}{2,}s) (?!and\b|or\b|of\b|with\b)/u;
+
 export interface Wish {
   /** What is to be told, one thing after the other: "two sisters who write to each other". */
   told: string[];
@@ -162,8 +164,14 @@ export function readWish(prompt: string): Wish {
     })
     .join(' ');
   const [told, dedicated, others, kinds]: string[][] = [[], [], [], []];
+  let [who, isWith] = ['', false];
   for (const clause of text.split(/[,;:.!?()–—\n]+(?=\s|$)/)) {
-    const words = wordsOf(clause.replace(/[^\p{L}\p{N}' -]+/gu, ' '));
+    const own = clause.replace(/[^\p{L}\p{N}' -]+/gu, ' ').trim();
+    // "He snores, collects stamps": he does both.
+    const [, verb = ''] = GOES_ON.exec(own) ?? [];
+    const goesOn = who && verb && (!isSound(verb) || /^(?:sings|dances)$/.test(verb));
+    const words = wordsOf(goesOn ? `${who} ${own}` : own);
+    who = /^(?:he|she)\b/i.exec(own)?.[0] ?? (goesOn ? who : '');
     if (!words.length || words.every(isSound)) continue;
     const said = words.join(' ');
     const isMeans =
@@ -212,10 +220,12 @@ export function readWish(prompt: string): Wish {
       (lead || AUDIENCE.test(meant) ? dedicated! : told!).push(tidy(meant.slice(aim.length)));
     if (isMusic) kinds!.push(...before.slice(0, at > 0 ? at : undefined).filter(word => !isSound(word)));
     else others!.push(tidy(plain));
+    isWith ||= told!.length === 1 && /^with\b/i.test(plain);
   }
   // "Tea, blankets and my cat" is one list.
   if (
     told!.length === 1 &&
+    !isWith &&
     !told![0]!.includes(' ') &&
     /^(?!(?:I|he|she|it|we|they|you|who|with)\b).* and /i.test(others![0] ?? '')
   )

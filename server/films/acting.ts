@@ -559,6 +559,12 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const others = play.hasOthers && (released ?? bySize[0]) ? manyOf(released ?? bySize[0]!, edge) : undefined;
   const glaze = play.pane && (await paneOf(play.pane, width, height));
 
+  /** In slow motion a leap lasts, and whatever comes after it is soon done. */
+  const lingering = (part: number) => {
+    if (acts.length < 2 || acts[0]!.deed !== 'onto') return part;
+    const [leaps, share] = [1 / acts.length, 0.68];
+    return part < share ? (part / share) * leaps : leaps + ((part - share) / (1 - share)) * (1 - leaps);
+  };
   /** The camera is with them already: neither do they leave it, nor does the ground pass to the side. */
   const isWithThem = going === 'around' || Boolean(play.isBehind && pace);
   /** Which way somebody looks, in turns: at 0.5 their back is seen. */
@@ -574,7 +580,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
 
   return (now: Moment, ground: Layer): Seen => {
     // Slow motion is what goes round and round slowly; everything still happens within the film.
-    const moment = play.isSlow ? { ...now, time: now.time * SLOW, isSlow: true } : now;
+    const moment = play.isSlow ? { ...now, time: now.time * SLOW, part: lingering(now.part), isSlow: true } : now;
     const { time, part, isLoop } = moment;
     // In a loop whoever walks stays in the picture.
     const speed = isWithThem ? undefined : going || isLoop || isParty ? pace : undefined;
@@ -730,9 +736,8 @@ export function groundSeen({ going, isBehind, isGoing: isWalking, isAbove, isRis
   const at = (zoom: number) => ({ zoom, x: 0, y: (SKYLINE - 0.5) * (1 - zoom) });
   if (going === 'around') return { ...at(0.62), x: 0.36 * (part - 0.5) };
   if (isRising) {
-    // From up there more of what lies below the sky is seen.
     const up = eased(within(part, 0.35, 1));
-    return { ...at(1 - 0.3 * up), y: 0.13 * up };
+    return { ...at(1 - 0.34 * up), y: 0.05 * up };
   }
   if (isAbove) return { zoom: 0.4, x: 0, y: 0.3 };
   return isBehind && isWalking ? at(1 - 0.34 * part) : at(1);

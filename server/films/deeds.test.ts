@@ -1,4 +1,4 @@
-import { doingIn, goingIn } from './deeds';
+import { doingIn, goingIn, isFromBehind, viewsFor } from './deeds';
 
 test.each<[string, string[], string]>([
   [
@@ -77,4 +77,14 @@ test.each<[string, string[], string]>([
 test('knows whether the camera goes along', () => {
   const told = ['The camera follows him', 'The camera circles around them', 'She follows the rules'];
   expect(told.map(goingIn)).toEqual(['along', 'around', undefined]);
+});
+
+test.each<[string, string[]]>([
+  ['An astronaut walks, stops and turns around, camera behind him', ['behind', 'stood', 'stoodBehind']],
+  ['A knight walks towards a castle, seen from behind', ['behind']],
+  ['A dancer spins in a hall', ['behind']],
+  ['A man runs, then stops', ['stood']],
+  ['A cat hides behind the sofa and jumps', []],
+])('draws people from each side that is seen: %s', (text, views) => {
+  expect(viewsFor(doingIn(text).acts, isFromBehind(text), false)).toEqual(views);
 });

@@ -333,7 +333,7 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
           turn: 16 * Math.sin(way * 2 * Math.PI) * (start.y > goal.y ? -1 : 1) * (way < 0.5 ? -1 : 1) * 0.6,
           high: 1 - 0.14 * bent,
           // Whoever leaps stretches.
-          wide: 1 + 0.14 * leap,
+          wide: 1 + 0.2 * leap,
         },
         thing: REST,
         phase: way > 0 && way < 1 ? 0.25 : 0,

@@ -15,6 +15,12 @@ const LEFTWARD =
 const BACKWARD = /(?<!\b(?:sports|racing|race|police) )\b(?:cars?|beetle)\b/i;
 const OTHERS = /\b(?:hundreds|thousands|dozens|lots|many) (?:of )?(?:others?|other \p{L}+)\b/iu;
 
+/** What there is to be drawn of a description: neither the camera nor what is done. */
+export const shownIn = (text: string) => seenIn(doingIn(withoutCamera(text)).seen);
+
+/** "The camera rises until you see the whole city": that is where it is. */
+const REVEALED = /\b(?:so|until|to)(?: that)? (?:we |you )?(?:can )?(?:sees?|reveal|show) ((?:the|an?) [^,.;]{3,30})/i;
+
 /** What has to be drawn for a step of a film, and what is played with it. */
 export function stagedFrom(text: string) {
   const pane = paneIn(text);
@@ -25,7 +31,9 @@ export function stagedFrom(text: string) {
   const home = acts.flatMap(({ deed, thing }) =>
     deed === 'snuff' || (deed === 'open' && /^(?:door|window)$/.test(thing ?? '')) ? HOME : deed === 'swim' ? SEA : [],
   )[0];
-  const prompt = home && !read(shown).place ? `${shown.replace(/[.,;\s]+$/, '')}${home}` : shown;
+  const revealed = REVEALED.exec(text)?.[1];
+  const where = home ?? (revealed && read(revealed).place ? ` in ${revealed}` : undefined);
+  const prompt = where && !read(shown).place ? `${shown.replace(/[.,;\s]+$/, '')}${where}` : shown;
   // Where nobody is, things stand by themselves all the same: the sea moves, and not what stands in it.
   const isPeopled = (prompt.match(/\p{L}+/gu) ?? []).some(word => drawnAs(word) === 'person');
   const stance = stanceOf(acts) ?? (isPeopled || acts.some(isGoing) ? undefined : 'stand');

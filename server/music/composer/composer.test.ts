@@ -223,3 +223,21 @@ test('two who sing together take turns and meet in the chorus, and a crowd joins
   expect(isSame(sungBy('duet'))).toEqual([true, false, false]);
   expect(isSame(sungBy('a group of women singing'))).toEqual([true, false, true]);
 });
+
+test('whoever was asked for is heard while somebody sings, and no two songs are arranged alike', () => {
+  const lyrics =
+    '[Verse]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse]\nThe coffee cold\n\n[Chorus]\nAnd so were you';
+  const seatsOf = (prompt: string, seed: number) => {
+    const { score } = prepare({ ...wish, isInstrumental: false, genres: ['pop'], prompt, lyrics, seed });
+    const sung = score.form.filter(line => line.includes('singer')).join(' ');
+    return Object.entries(score.players).flatMap(([name, player]) =>
+      sung.includes(name)
+        ? ['plays' in player ? `${player.plays} ${player.pattern ?? ''}` : JSON.stringify(player.rows)]
+        : [],
+    );
+  };
+  expect(seatsOf('a sorry song, ukulele', 3).join()).toContain('ukulele');
+  expect(seatsOf('slow jazz with a saxophone', 3).join()).toContain('saxophone');
+  const arrangements = [1, 2, 3, 4, 5, 6].map(seed => seatsOf('happy pop song', seed).join());
+  expect(new Set(arrangements).size).toBe(6);
+});

@@ -292,7 +292,9 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
   /** What goes with the mood of the song, as long as there is any left. */
   function nextOf(lines: string): string[] {
     const free = rowsOf(lines);
-    const fitting = free.filter(isFitting);
+    const known = free.filter(isFitting);
+    const unheard = known.filter(line => !heard.has(line));
+    const fitting = unheard.length ? unheard : known;
     const starts = used.size ? [] : fitting.filter(line => !/^[-+~!]?(?:And|But|So)\b/.test(line));
     const fits = starts.length ? starts : fitting;
     return recast(filled(pick(fits.length ? fits : free.length ? free : lines.trim().split('\n')), values));
@@ -382,7 +384,7 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
       (line.toLowerCase().endsWith(hook.toLowerCase()) && line.length - hook.length < 5);
     const known = topicsOf(fact).filter(({ isTurn, isPerson }) => isTurn && !isPerson);
     const rhymes = rowsOf(rhymesWith(line)).filter(isFitting);
-    const rich = known.find(({ lines }) => rowsOf(lines).some(isFitting));
+    const rich = known.find(({ lines }) => rowsOf(lines).some(one => isFitting(one) && !heard.has(one)));
     if (rhymes.length && !isSung) return [line, ...filled(pick(rhymes), values)];
     if (rich && isSung) {
       taken.set(rich.lines, (taken.get(rich.lines) ?? 0) + 1);
@@ -405,7 +407,7 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
       if (/\b(?:died|passed away)\b/.test(fact)) continue;
       const isPlain = !detailOf(fact, subject.pronouns);
       if (isPlain && !(canRhyme(capital(inWords(addressed(fact)))) && syllablesIn(fact) <= LONGEST - 2)) continue;
-      if (syllablesIn(fact) < 5) continue;
+      if (isPlain && syllablesIn(fact) < 5) continue;
       const lines = told(fact, hook);
       if (!lines) continue;
       waiting.splice(waiting.indexOf(fact), 1);

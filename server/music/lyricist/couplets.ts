@@ -274,6 +274,9 @@ Without {it}, what would we do? / There'd be a hole the rain came through
 -There's {it}, there's me, there's not much more / And weather leaning on the door`;
 /** For somebody who does something: they are he, she or they by now. */
 export const LIVING = `
+!{he} had {his} way, {he} had {his} say / I'm kicking down what's in the way
+!{he} thought I'd bend, {he} thought I'd break / I'm wide awake, I'm wide awake
+!I know {his} face, I know {his} tune / It's over, and it's over soon
 "It can't be done," the others said / {he} nodded, and went straight ahead
 +{he} laughed, and all the room grew wide / As if someone had let summer inside
 ~{he} had a plan, {he} drew it neat / It's upside down, it's incomplete

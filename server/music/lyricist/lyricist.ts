@@ -196,7 +196,10 @@ function inTwo(said: string, line: string): [opening: string, rest: string] {
   const cuts = words.flatMap((word, i) => (i > 2 && i < words.length - 1 && JOINTS.test(word) ? i : []));
   const halves = cuts.map(at => [words.slice(0, at).join(' '), words.slice(at).join(' ')] as const);
   const apart = ([one, other]: readonly [string, string]) => Math.abs(syllablesIn(one) - syllablesIn(other));
-  const [first, rest] = halves.toSorted((a, b) => apart(a) - apart(b))[0] ?? [line, said.slice(line.length).trim()];
+  const [first, rest] = halves.toSorted((a, b) => apart(a) - apart(b))[0] ?? [
+    line || said,
+    line && said.slice(line.length).trim(),
+  ];
   return [capital(first), rest];
 }
 

@@ -190,7 +190,8 @@ export function readWish(prompt: string): Wish {
       last.push(`${last.pop()} ${plain}`);
       continue;
     }
-    const lead = LEADS.exec(plain) ?? SAID.exec(plain);
+    // "They argue about the map": that is what they do, and not what the song is about.
+    const lead = /^(?:he|she|they|we) /i.test(plain) ? null : (LEADS.exec(plain) ?? SAID.exec(plain));
     const before = lead ? wordsOf(plain.slice(0, lead.index)) : words;
     // "Techno for running", "a love song to my wife": what comes after the music.
     const after = (joint: RegExp) =>

@@ -125,13 +125,14 @@ interface Doer {
   index: number;
   /** The ground passes instead. */
   stays: boolean;
-  /** How far whatever they are after is, across. */
+  /** How far whatever they are after is, across, and whether they will be in their arms. */
   towards: number;
+  isMeeting?: boolean;
   /** How wide the picture is, in heights. */
   edge: number;
 }
 
-function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment: Moment): Move {
+function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: Doer, moment: Moment): Move {
   const { part, time } = moment;
   const round = (pace: number, shift = 0) => Math.sin((time * whole(pace, moment) + shift) * 2 * Math.PI);
   const { height, foot, isFree, isAfloat } = actor;
@@ -142,6 +143,7 @@ function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment
     case 'go':
     case 'walk': {
       const reach = deed === 'go' ? 0.42 : 0.24;
+      if (isMeeting) return { ...REST, x: towards * 0.5 * part, y: hop(PACE[deed]!) };
       return { ...REST, x: stays ? 0 : (part - 0.5) * 2 * reach, y: hop(PACE[deed]!) };
     }
     case 'swim':
@@ -175,7 +177,7 @@ function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment
     case 'hug':
       return {
         ...REST,
-        x: towards * 0.34 * eased(within(part, 0.2, 0.5)),
+        x: towards * (isMeeting ? 0.22 : 0.34) * eased(within(part, isMeeting ? 0 : 0.2, isMeeting ? 0.25 : 0.5)),
         turn: Math.sign(towards) * 4 * eased(within(part, 0.4, 0.6)),
       };
     case 'dance':
@@ -631,10 +633,12 @@ export async function rehearsed(play: Play, width: number, height: number) {
       if (index >= 0) {
         const other = able.find(role => role !== one && role.name === one.name) ?? able.find(role => role !== one);
         const towards = other ? (middle(other) - middle(one)) * edge : 0;
-        const doer = { actor: one, index, stays, towards, edge };
-        if (!held.has(one)) ({ move, deed } = actedBy(ownActs.get(one)!, doer, moment));
-        const own = held.get(one)?.thing ?? handled.get(one)?.doer;
-        if (own) move = added(move, own);
+        const own = ownActs.get(one)!;
+        const isMeeting = own.length > 1 && own.includes('hug');
+        const doer = { actor: one, index, stays, towards, isMeeting, edge };
+        if (!held.has(one)) ({ move, deed } = actedBy(own, doer, moment));
+        const handed = held.get(one)?.thing ?? handled.get(one)?.doer;
+        if (handed) move = added(move, handed);
       } else {
         // Whatever stands on the ground passes with it.
         const gone = way % 2;

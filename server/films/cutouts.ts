@@ -22,7 +22,8 @@ const eased = (value: number) => value * value * (3 - 2 * value);
 /** Where a point of an animal's picture comes from when its head is lowered: all before and above its shoulders turns. */
 function headBent({ name, pixels }: Ready, nod: number) {
   const head = neckOf(name);
-  if (!head) return undefined;
+  // Whoever looks at us has no neck to be seen.
+  if (!head?.isSide) return undefined;
   const [px, py] = [head.neck.x * pixels.width, head.neck.y * pixels.height];
   const [hx, hy] = [head.x * pixels.width - px, head.y * pixels.height - py];
   const long = Math.hypot(hx, hy);

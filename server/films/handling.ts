@@ -111,7 +111,7 @@ export function neckOf(name: string) {
   if (!skull) return undefined;
   const box = boxOf({ name: name as ThingName, gait: 'run' });
   const [x, y] = [(skull.x - box.x) / box.width, (skull.y - box.y) / box.height];
-  return { x, y, neck: { x: x + (0.5 - x) * 0.46, y: y + (0.5 - y) * 0.8 } };
+  return { x, y, isSide: skull.isSide, neck: { x: x + (0.5 - x) * 0.46, y: y + (0.5 - y) * 0.8 } };
 }
 
 /** The middle of a head, and how high it is. */

@@ -196,7 +196,7 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
         : play?.isRising
           ? viewAt({ ...reel, camera: 'still' }, way, time(frame), MIDDLE)
           : play?.isBehind && !play.isGoing && reel.camera === 'drift'
-            ? viewAt({ ...reel, camera: 'in' }, way, time(frame), scene.spot, scene.work)
+            ? viewAt({ ...reel, camera: 'in' }, way * 0.6, time(frame), MIDDLE)
             : plays[i] && reel.camera === 'drift'
               ? viewAt(reel, way * 0.6, time(frame), MIDDLE)
               : viewAt(reel, way, time(frame), scene.spot, scene.work)),

@@ -24,10 +24,14 @@ const SEATS: Partial<Record<Instrument, readonly Instrument[]>> = {
 };
 
 type Rows = Partial<Record<Drum, string>>;
-const SOFT: readonly Rows[] = [
-  { softKick: 'x...x...', tambourine: '..o...o.' },
+const CALM: readonly Rows[] = [
   { softKick: 'x..x....', rim: '....x...', shaker: 'oxoxoxox' },
   { softKick: 'x...x...', brush: 'oxoxoxox' },
+  { softKick: 'x.......', brush: 'o.x.o.xo' },
+];
+const SOFT: readonly Rows[] = [
+  ...CALM,
+  { softKick: 'x...x...', tambourine: '..o...o.' },
   { frameDrum: 'x..x..x.', shaker: 'o.x.o.x.' },
   { softKick: 'x.x.x.x.', clap: '..x...x.' },
 ];
@@ -40,9 +44,13 @@ const LOUD: readonly Rows[] = [
 ];
 
 /** Has a band that is free to do so play with other figures, another beat, and somebody else among them. */
-export function inAnotherWay({ genres, wanted }: Brief, random: Chance): ((player: Player) => Player) | undefined {
+export function inAnotherWay(
+  { genres, wanted, mode, energy }: Brief,
+  random: Chance,
+): ((player: Player) => Player) | undefined {
   if (!FREE.has(genres[0] ?? 'pop')) return undefined;
-  const [soft, loud] = [random.pick(SOFT), random.pick(LOUD)];
+  // Nobody claps to a sad song.
+  const [soft, loud] = [random.pick(mode === 'minor' || energy < 0 ? CALM : SOFT), random.pick(LOUD)];
   return player => {
     if ('rows' in player) {
       const isLoud = Boolean(player.rows.kick && player.rows.snare);

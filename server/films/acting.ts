@@ -143,7 +143,7 @@ function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: D
     case 'go':
     case 'walk': {
       const reach = deed === 'go' ? 0.42 : 0.24;
-      if (isMeeting) return { ...REST, x: towards * 0.5 * part, y: hop(PACE[deed]!) };
+      if (isMeeting) return { ...REST, x: towards * (0.85 * part - 0.47), y: hop(PACE[deed]!) };
       return { ...REST, x: stays ? 0 : (part - 0.5) * 2 * reach, y: hop(PACE[deed]!) };
     }
     case 'swim':
@@ -177,7 +177,7 @@ function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: D
     case 'hug':
       return {
         ...REST,
-        x: towards * (isMeeting ? 0.22 : 0.34) * eased(within(part, isMeeting ? 0 : 0.2, isMeeting ? 0.25 : 0.5)),
+        x: towards * (isMeeting ? 0.1 : 0.34) * eased(within(part, isMeeting ? 0 : 0.2, isMeeting ? 0.25 : 0.5)),
         turn: Math.sign(towards) * 4 * eased(within(part, 0.4, 0.6)),
       };
     case 'dance':
@@ -553,7 +553,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
     const asThing = handlings.find(({ thing, doer }) => thing === one && doer !== one);
     return !asThing ? 1 : ['over', 'open', 'light', 'onto'].includes(asThing.deed) ? 0 : 2;
   };
-  const inOrder = ready.toSorted((a, b) => layerOf(a) - layerOf(b));
+  // A child is hugged before whoever is larger.
+  const inOrder = ready.toSorted((a, b) => layerOf(a) - layerOf(b) || (has('hug') ? b.height - a.height : 0));
   const hot = [...inHands][0] ?? bySize[0];
   /** What the waves break on. */
   const broken = has('surge') ? (bySize.at(-1) ?? able[0]) : undefined;

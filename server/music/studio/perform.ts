@@ -149,9 +149,15 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
     });
     tape.place({ pan: 0, room: 0.3 });
   }
-  if (!score.isFree) tape.ride(parts.map(({ at }) => timeOf(at)));
+  // What grows may begin far below its end, and is still to be heard.
+  tape.ride(
+    parts.map(({ at }) => timeOf(at)),
+    score.isFree ? FAR_SOFTER : undefined,
+  );
   return faded(tape.finish(score.room ?? 1, score.softer));
 }
+
+const FAR_SOFTER = 9;
 
 /** How loud a singer is beside everybody else, and how loud at least, where hardly anybody plays. */
 const [OVER, LEAST] = [1.5, 0.13];

@@ -4,7 +4,7 @@ import type { Actor, Stage } from '../drawing/painting';
 import { lay, type Ready, type Staged } from './cutouts';
 import { type Act, type Deed, isGoing, isHandling } from './deeds';
 import { blaze, glow, pourOut, splash, steam, surge } from './effects';
-import { type Body, type Handled, handle, headOf } from './handling';
+import { type Body, eased, type Handled, handle, headOf, REST, within } from './handling';
 import type { Layer } from './lens';
 import { openUp } from './opening';
 import { overhead } from './overhead';
@@ -60,8 +60,6 @@ export interface Moment {
   isSlow?: boolean;
 }
 
-const REST: Move = { x: 0, y: 0, turn: 0, wide: 1, high: 1, seen: 1 };
-
 /** How often a second something is done again. */
 const PACE: Partial<Record<Deed, number>> = {
   push: 1,
@@ -110,8 +108,6 @@ const SETTLING = new Set<Deed>([
 /** Whoever will do this isn't there yet. */
 const ENTERING = new Set<Deed>(['land', 'come', 'appear', 'grow']);
 
-const within = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
-const eased = (value: number) => value * value * (3 - 2 * value);
 const bounce = (value: number) => Math.abs(Math.sin(value * Math.PI));
 
 /** A pace at which everything is where it was when the film ends. */

@@ -1,6 +1,6 @@
 import type { Actor, ViewName } from '../drawing/painting';
 import type { Move } from './acting';
-import { neckOf } from './handling';
+import { eased, neckOf, within } from './handling';
 import type { Layer } from './lens';
 
 /** Cut-out pictures, and how they are laid into a film. */
@@ -15,9 +15,6 @@ export interface Ready extends Omit<Staged, 'moments'> {
   sides: Partial<Record<ViewName, Buffer[]>>;
   pixels: { width: number; height: number };
 }
-
-const within = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
-const eased = (value: number) => value * value * (3 - 2 * value);
 
 /** Where a point of an animal's picture comes from when its head is lowered: all before and above its shoulders turns. */
 function headBent({ name, pixels }: Ready, nod: number) {

@@ -52,9 +52,10 @@ interface Scene {
   stays: boolean;
 }
 
-const REST: Move = { x: 0, y: 0, turn: 0, wide: 1, high: 1, seen: 1 };
-const within = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
-const eased = (value: number) => value * value * (3 - 2 * value);
+export const REST: Move = { x: 0, y: 0, turn: 0, wide: 1, high: 1, seen: 1 };
+export const within = (value: number, from: number, to: number) =>
+  Math.min(1, Math.max(0, (value - from) / (to - from)));
+export const eased = (value: number) => value * value * (3 - 2 * value);
 const between = (from: number, to: number, part: number) => from + (to - from) * part;
 const ROUND = new Set(
   'ball football basketball pumpkin apple orange tomato strawberry watermelon wheel rock egg coconut peach globe'.split(

@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import type { Moment, Move, Seen } from './acting';
 import { lay, type Ready } from './cutouts';
 import type { Act } from './deeds';
+import { eased, REST, within } from './handling';
 import type { Layer } from './lens';
 
 /** A cup seen from above, into which somebody pours, and what becomes of it there. */
@@ -31,10 +32,6 @@ const figureOf = (name = '') =>
 /** A jug with its spout to the left, and the hand that holds it. */
 const JUG = `<g stroke="${INK}" stroke-width="9" stroke-linejoin="round"><path d="M420 250L700 330V470L400 370Z" fill="#3A6A8A"/><path d="M70 200L150 130C200 70 360 70 400 170C430 260 340 340 240 320C180 310 150 270 140 240Z" fill="#C8D0DC"/><path d="M110 200L170 156C220 110 340 110 366 180C386 250 320 296 240 284C196 276 176 250 164 228Z" fill="${MILK}"/><path d="M380 190C440 180 480 230 470 300C460 370 400 380 350 350C330 330 350 300 380 300C360 290 350 260 380 250C360 230 360 200 380 190Z" fill="#E8B48C"/><path d="M380 250H430M380 300H428" fill="none" stroke-width="6"/></g>`;
 const STREAM = `<path d="M20 10C40 60 30 120 24 190" fill="none" stroke="${MILK}" stroke-width="26" stroke-linecap="round"/>`;
-
-const REST: Move = { x: 0, y: 0, turn: 0, wide: 1, high: 1, seen: 1 };
-const within = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
-const eased = (value: number) => value * value * (3 - 2 * value);
 
 export async function overhead(acts: readonly Act[], width: number, height: number) {
   const edge = (1000 * width) / height;

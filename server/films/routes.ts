@@ -127,9 +127,12 @@ export const films = area<FilmAnswers>(({ get, post }) => {
   });
 });
 
-/** "He breaks a window" names no thing called "breaks". */
+/** "The airport" is a thing, and "says" or "breaks" is none. */
 const isThingIn = (prompt: string) => (word: string) =>
-  !new RegExp(`\\b${word.replace(/[^\p{L}\p{N} -]/gu, '.')} (?:an?|the|his|her|its|it|him|them)\\b`, 'iu').test(prompt);
+  new RegExp(
+    `\\b(?:an?|the|his|her|its|my|their|two|three|some) (?:[\\p{L}-]+ )?${word.replace(/[^\p{L}\p{N} -]/gu, '.')}\\b`,
+    'iu',
+  ).test(prompt);
 
 function issuesOf({ resolution, imageRole }: VideoInputSnapshot, model?: GenerationModel) {
   if (!model) return [];

@@ -16,7 +16,8 @@ const BACKWARD = /(?<!\b(?:sports|racing|race|police) )\b(?:cars?|beetle)\b/i;
 const OTHERS = /\b(?:hundreds|thousands|dozens|lots|many) (?:of )?(?:others?|other \p{L}+)\b/iu;
 
 /** What there is to be drawn of a description: neither the camera nor what is done. */
-export const shownIn = (text: string) => seenIn(doingIn(withoutCamera(text)).seen);
+export const shownIn = (text: string) =>
+  seenIn(doingIn(withoutCamera(text)).seen).replace(/\b(?:says?|asks?|shouts?|whispers?|answers?|replies)\b/gi, ',');
 
 /** "The camera rises until you see the whole city": that is where it is. */
 const REVEALED = /\b(?:so|until|to)(?: that)? (?:we |you )?(?:can )?(?:sees?|reveal|show) ((?:the|an?) [^,.;]{3,30})/i;

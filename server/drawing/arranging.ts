@@ -3,6 +3,7 @@ import type { PoseName } from '../../assets/src/world/body';
 import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
 import type { Build, Wear } from '../../assets/src/world/people';
 import { type Lit, place as put, stand, standWhole } from '../../assets/src/world/portrait';
+import type { Turn } from '../../assets/src/world/turns';
 import { skullOf } from './dressing';
 import { broad, handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
 import { INK } from './kinds/strokes';
@@ -51,6 +52,13 @@ export interface Sheet {
   phase?: number;
   /** Only this one of the things that lie on another; or that other without any, for -1. */
   only?: number;
+  /** Seen from another side, or standing otherwise than in the picture. */
+  view?: View;
+}
+
+export interface View {
+  turn?: Turn;
+  pose?: PoseName;
 }
 
 const heightOf = ({ name, isToy }: Pick<Thing, 'name' | 'isToy'>) => (isToy ? 0.16 : tallOf(name));
@@ -362,13 +370,13 @@ function unitOfPerson(
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
     loose: [],
-    draw: (x, foot, scale, { canvas, phase }) => [
+    draw: (x, foot, scale, { canvas, phase, view }) => [
       ...(pose === 'sit' || pose === 'doze' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
       standWhole(
         canvas,
         {
           face,
-          pose: pose ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
+          pose: view?.pose ?? pose ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
           x,
           foot,
           tall: scale * (face.size ?? 1),
@@ -378,13 +386,20 @@ function unitOfPerson(
           isPlated: true,
           phase,
           // They look at what is in the window.
-          turn: place === 'shopfront' && !pose && !held ? 'behind' : undefined,
+          turn: view?.turn ?? (place === 'shopfront' && !pose && !held ? 'behind' : undefined),
         },
         lit,
       ),
+      // Glass is seen from all sides.
+      ...(view?.turn === 'behind' && face.wear?.includes('glassHelmet')
+        ? [put(canvas, glassOver(x, foot, scale * (face.size ?? 1)), { x, y: foot - scale, size: scale * 0.3 }, lit)]
+        : []),
     ],
   };
 }
+
+const glassOver = (x: number, foot: number, tall: number) =>
+  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})"><rect x="-84" y="-760" width="168" height="230" rx="26" fill="#DDE4EE" stroke="${INK}" stroke-width="8"/><circle cx="0" cy="-920" r="146" fill="#CFEAFF" fill-opacity="0.3" stroke="${INK}" stroke-width="9"/><path d="M-96 -970C-80 -1010 -50 -1034 -20 -1040" fill="none" stroke="#FFFFFF" stroke-width="14" stroke-linecap="round"/></g>`;
 
 const isWet = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
 

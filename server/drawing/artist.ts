@@ -118,6 +118,8 @@ export function createArtist(files: Files, painter?: Painter) {
       take: string;
       isGoing: boolean;
       stance?: Wish['stance'];
+      othersStance?: Wish['othersStance'];
+      views?: Wish['views'];
     }): Promise<Still> {
       const sources = await Promise.all(references.map(sourceOf));
       return thread.ask({ task: 'still', composition: 'illustration', ...wish, sources });

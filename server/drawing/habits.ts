@@ -41,7 +41,7 @@ const heights = listed<number>([
   ],
   [
     1,
-    'grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car convertible sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
@@ -95,7 +95,7 @@ const homes = listed<PlaceName[]>([
   ],
   [
     ['road'],
-    'digger car sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
+    'digger car convertible sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
   ],
   [['workshop'], 'anvil horseshoe'],
   [['tabletop'], 'chessboard'],
@@ -227,6 +227,7 @@ export const seats: Partial<
   skateboard: { at: [0, 34], tall: 520, pose: 'guard' },
   broom: { at: [20, 6], tall: 330 },
   car: { at: [10, -50], tall: 230, pose: 'sit', within: true },
+  convertible: { at: [-24, 6], tall: 250, pose: 'sit', within: true },
   sportscar: { at: [0, -20], tall: 230, pose: 'sit', within: true },
   taxi: { at: [10, -44], tall: 230, pose: 'sit', within: true },
   policecar: { at: [10, -44], tall: 230, pose: 'sit', within: true },
@@ -277,6 +278,7 @@ export const rims: Partial<Record<ThingName, number>> = {
   boots: -136,
   sprout: -6,
   car: -80,
+  convertible: -10,
   sportscar: -50,
   taxi: -80,
   policecar: -80,

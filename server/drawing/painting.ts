@@ -6,7 +6,7 @@ import { backdrop, portraitSpot } from '../../assets/src/world/figures';
 import { Canvas, clamp, light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { air, fog } from '../../assets/src/world/scenery';
-import { arrange, drawn, inRows, isWhole, type Placed, type Scene } from './arranging';
+import { arrange, drawn, inRows, isWhole, type Placed, type Scene, type View } from './arranging';
 import { skullOf } from './dressing';
 import { flashes, mirrored, swarm } from './effects';
 import { hasHome, homeOf, movers, tallOf, whereOf } from './habits';
@@ -288,6 +288,8 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
 /** Somebody or something that can move, cut out of a picture at so many moments of what they do again and again. */
 export interface Actor {
   moments: Uint8Array[];
+  /** The same seen from other sides, and as they stand when they have stopped. */
+  views?: Partial<Record<ViewName, Uint8Array[]>>;
   /** Where they are seen, and what bears them, by parts of the picture's sides. */
   left: number;
   top: number;
@@ -311,6 +313,12 @@ export interface Stage {
 }
 
 const MOMENTS = 8;
+const VIEWS = {
+  behind: { turn: 'behind' },
+  stood: { pose: 'stand' },
+  stoodBehind: { turn: 'behind', pose: 'stand' },
+} satisfies Record<string, View>;
+export type ViewName = keyof typeof VIEWS;
 const OPEN = new Set<PlaceName>([
   'desert',
   'meadow',
@@ -329,14 +337,19 @@ const OPEN = new Set<PlaceName>([
 interface Acting {
   isGoing?: boolean;
   stance?: PoseName;
+  /** How those stand who do something else than the first one. */
+  othersStance?: PoseName;
+  /** From where else people are seen. */
+  views?: readonly ViewName[];
 }
 
 /** Whoever goes moves their legs, and whoever does something is seen whole. */
-function readied(told: Sketch, { isGoing, stance }: Acting): Sketch {
+function readied(told: Sketch, { isGoing, stance, othersStance }: Acting): Sketch {
   const things = isGoing ? told.things.map(one => ({ gait: 'run' as const, ...one })) : told.things;
   const pose = stance ?? (isGoing ? 'walk' : undefined);
   if (!pose || !told.people.length || told.seat) return { ...told, things };
-  return { ...told, things, isNear: false, pose: !stance && told.pose ? told.pose : pose };
+  const people = told.people.map((one, i) => (i && othersStance ? { ...one, pose: othersStance } : one));
+  return { ...told, people, things, isNear: false, pose: !stance && told.pose ? told.pose : pose };
 }
 
 /** The same picture for a film, in which they all can move; none where nobody stands free in it. */
@@ -373,11 +386,12 @@ export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): 
     if (canMove(one) || !unit.loose.length) {
       const name = one.isPerson || unit.isTaken ? 'person' : unit.name;
       const count = canMove(one) ? MOMENTS : 1;
-      actors.push({ ...(await cutFrom(scene, one, count, saturation)), ...facts, name, isLoose: false });
+      const views = one.isPerson ? acting.views : undefined;
+      actors.push({ ...(await cutFrom(scene, one, { count, saturation, views })), ...facts, name, isLoose: false });
     } else
       for (const [i, name] of unit.loose.entries()) {
         const count = movers.has(name) ? MOMENTS : 1;
-        actors.push({ ...(await cutFrom(scene, one, count, saturation, i)), ...facts, name, isLoose: true });
+        actors.push({ ...(await cutFrom(scene, one, { count, saturation, only: i })), ...facts, name, isLoose: true });
       }
   }
   return {
@@ -390,11 +404,26 @@ export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): 
 /** So much is left free around somebody, in pixels. */
 const MARGIN = 3;
 
-async function cutFrom(scene: Scene, one: Placed, count: number, saturation: number, only?: number) {
+interface Cut {
+  count: number;
+  saturation: number;
+  only?: number;
+  views?: readonly ViewName[];
+}
+
+async function cutFrom(scene: Scene, one: Placed, { count, saturation, only, views = [] }: Cut) {
   const { width, height } = scene.canvas;
-  const shots = Array.from({ length: count }, (_, i) => {
+  const wanted = [
+    ...Array.from({ length: count }, (_, i) => ({ phase: i / count, name: undefined })),
+    // Whoever stands still needs one picture.
+    ...views.flatMap(name =>
+      Array.from({ length: 'pose' in VIEWS[name] ? 1 : count }, (_, i) => ({ phase: i / count, name })),
+    ),
+  ];
+  const shots = wanted.map(({ phase, name }) => {
     const canvas = new Canvas(width, height);
-    const masks = drawn({ ...one, isFar: true }, { ...scene, canvas }, { canvas, phase: i / count, only });
+    const view = name && VIEWS[name];
+    const masks = drawn({ ...one, isFar: true }, { ...scene, canvas }, { canvas, phase, only, view });
     return { canvas, alpha: canvas.mask(() => 0).map((_, at) => Math.max(...masks.map(mask => mask[at]!))) };
   });
   const [rows, columns] = [new Set<number>(), new Set<number>()];
@@ -424,7 +453,15 @@ async function cutFrom(scene: Scene, one: Placed, count: number, saturation: num
         .toBuffer();
     }),
   );
-  return { moments, left: left / width, top: top / height, width: wide / width, height: high / height };
+  const named = (name?: ViewName) => moments.filter((_, i) => wanted[i]!.name === name);
+  return {
+    moments: named(),
+    ...(views.length && { views: Object.fromEntries(views.map(name => [name, named(name)])) }),
+    left: left / width,
+    top: top / height,
+    width: wide / width,
+    height: high / height,
+  };
 }
 
 /** What an hour and a colour do to a picture that is already there. */

@@ -14,7 +14,7 @@ import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
 import { tallOf } from './habits';
 import { judge, type Verdict } from './judging';
-import { type Frame, paint, planOf, type Stage, stageOf } from './painting';
+import { type Frame, paint, planOf, type Stage, stageOf, type ViewName } from './painting';
 import { usualHours } from './places';
 import { anybody, blank, hashOf, read, type Sketch } from './reading';
 import { type Retouch, retouched, retouchOf } from './retouch';
@@ -42,6 +42,8 @@ export interface Wish {
   isGoing?: boolean;
   /** How people stand who do something with their hands; whatever they do it with stands beside them. */
   stance?: PoseName;
+  othersStance?: PoseName;
+  views?: readonly ViewName[];
   /** What is in the air moves, and so is no part of the picture. */
   isFilmed?: boolean;
   /** Roughly, to be looked at meanwhile. */

@@ -9,7 +9,8 @@ import { quotationsIn } from '../language/quotes';
 import { sizeOfFile } from '../media/dimensions';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
-import { movesIn, seenIn, stepsIn } from './moves';
+import { goingIn } from './deeds';
+import { isClose, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Footage, Shot } from './reel';
 import { stagedFrom } from './staging';
 import type { Task } from './studio';
@@ -59,19 +60,25 @@ type Tools = Pick<Server, 'artist' | 'camera' | 'files' | 'speech'>;
 /** Makes the film that a description asks for, from the pictures that belong to it. */
 export async function shootFilm(tools: Tools, wish: FilmWish) {
   const { camera, files } = tools;
-  const { prompt, ratio, resolution, seconds, isLoop = false, isCameraFixed, hasSound, lastFrame, take } = wish;
+  const { ratio, resolution, seconds, firstFrame, isLoop = false, isCameraFixed, hasSound, lastFrame, take } = wish;
+  const prompt = toldInOrder(wish.prompt);
   const size = dimsForResolution(resolution, ratio)!;
   const most = isLoop ? 1 : Math.min(MOST_SHOTS, Math.max(1, Math.floor(seconds / SHORTEST_SHOT)));
   const steps = stepsIn(prompt, lastFrame ? Math.max(1, most - 1) : most);
   const pictures = await picturesFor(tools, wish, steps, size, most);
   const texts = pictures.map((_, i) => steps[Math.min(i, steps.length - 1)]!);
+  const { camera: way, isShaky } = movesIn(prompt, isCameraFixed);
   const footage = await camera.roll({
     ...size,
     seconds,
     isLoop,
     endsOnLast: Boolean(lastFrame),
     seed: seedOf(take),
-    camera: movesIn(prompt, isCameraFixed).camera,
+    // Whoever goes along with somebody pans by that.
+    camera: goingIn(prompt) && (way === 'left' || way === 'right') ? 'still' : way,
+    isShaky,
+    isClose: isClose(wish.prompt),
+    beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
     shots: pictures.map((shot, i) => ({ ...shot, ...movesIn(texts[i]!) })),
     heard: hasSound
       ? {

@@ -1,4 +1,4 @@
-import { doingIn, goingIn } from './deeds';
+import { doingIn, goingIn, isFromBehind, viewsFor } from './deeds';
 
 test.each<[string, string[], string]>([
   [
@@ -50,6 +50,22 @@ test.each<[string, string[], string]>([
   ],
   ['two kids carry a pumpkin', ['carry person pumpkin'], 'two kids and a pumpkin'],
   ['a horse leaps over a river', ['jump horse'], 'a horse and a river'],
+  [
+    'a cat jumps from a bookshelf onto a desk and knocks over a cup',
+    ['onto cat desk bookshelf', 'tip cat cup'],
+    'a cat and a bookshelf and a desk and a cup',
+  ],
+  [
+    'a boy blows out the candles on his cake and everybody claps',
+    ['snuff person cake', 'cheer person'],
+    'a boy and his cake and two people',
+  ],
+  [
+    'a girl lets go of a lantern and it floats up to hundreds of others',
+    ['release person lantern'],
+    'a girl and a lantern',
+  ],
+  ['a deer lifts its head, looks right at us and runs away', ['look deer', 'away deer'], 'a deer'],
   ['a woman in a raincoat opens a door', ['open person door'], 'a woman in a raincoat and a door'],
 ])('%s', (told, deeds, seen) => {
   const { acts, seen: shown } = doingIn(told);
@@ -61,4 +77,14 @@ test.each<[string, string[], string]>([
 test('knows whether the camera goes along', () => {
   const told = ['The camera follows him', 'The camera circles around them', 'She follows the rules'];
   expect(told.map(goingIn)).toEqual(['along', 'around', undefined]);
+});
+
+test.each<[string, string[]]>([
+  ['An astronaut walks, stops and turns around, camera behind him', ['behind', 'stood', 'stoodBehind']],
+  ['A knight walks towards a castle, seen from behind', ['behind']],
+  ['A dancer spins in a hall', ['behind']],
+  ['A man runs, then stops', ['stood']],
+  ['A cat hides behind the sofa and jumps', []],
+])('draws people from each side that is seen: %s', (text, views) => {
+  expect(viewsFor(doingIn(text).acts, isFromBehind(text), false)).toEqual(views);
 });

@@ -1,5 +1,6 @@
 import type { PoseName } from '../../assets/src/world/body';
 import { movers } from '../drawing/habits';
+import type { ViewName } from '../drawing/painting';
 import { phrasesOf } from '../drawing/phrases';
 import { drawnAs, isNoun } from '../drawing/reading';
 
@@ -26,11 +27,40 @@ export type Deed =
   | 'hug'
   | 'splash'
   | 'build'
+  | 'turn'
+  | 'spin'
+  | 'stop'
+  | 'look'
+  | 'howl'
+  | 'cheer'
+  | 'surge'
+  | 'swim'
+  | 'climb'
+  | 'approach'
   | Handling;
 
 /** What is done with a thing, which moves with it. */
 export type Handling =
-  'open' | 'push' | 'drag' | 'carry' | 'pull' | 'catch' | 'blow' | 'over' | 'pour' | 'light' | 'throw' | 'eat' | 'take';
+  | 'open'
+  | 'push'
+  | 'drag'
+  | 'carry'
+  | 'pull'
+  | 'catch'
+  | 'blow'
+  | 'over'
+  | 'pour'
+  | 'light'
+  | 'throw'
+  | 'eat'
+  | 'take'
+  | 'onto'
+  | 'tip'
+  | 'release'
+  | 'snuff'
+  | 'form'
+  | 'raise'
+  | 'kick';
 
 /** Something that is done, and whoever does it, by the name of their drawing. */
 export interface Act {
@@ -39,6 +69,8 @@ export interface Act {
   /** The thing that it is done with, and the one that this comes from or goes to. */
   thing?: string;
   other?: string;
+  /** "A child walks to her mother": of several people only the first does it. */
+  isOne?: boolean;
 }
 
 interface Word {
@@ -57,6 +89,91 @@ const WORDS: readonly Word[] = [
     words:
       /^\s*(?:an? )?(?:short |movie |film |official )*(?:trailer|teaser|film|video|movie|clip)\b(?: (?:of|for|about|where|in which))?[:,]?/i,
     seen: '',
+  },
+  { words: /\b(?:a|the) red planet\b/gi, seen: 'mars' },
+  { words: /\bwooden (?=(?:front |old |heavy )?(?:doors?|gates?|chests?|tables?)\b)/gi, seen: 'brown ' },
+  { words: /,? \b(?:because|as if|as though) (?:he|she|it|they|somebody|someone|something)\b[^,.;]*/gi, seen: '' },
+  {
+    words:
+      /\b(?:jump|leap|hop|climb|spring|pounc|bound|fl)(?:y|ies|e?s|ing)?(?: (?:down|up|off|over))?(?: from ((?:an?|the|his|her|its) [^,.;]{2,30}?))? (?:onto|on to|on top of|up on)\b/gi,
+    deed: 'onto',
+    seen: 'and $1 and',
+  },
+  {
+    words: new RegExp(
+      `\\b(?:knock|tip|push|kick)(?:e?s|ing)? over${ONE}|\\b(?:spill|upset)(?:s|ting|ing)?(?: over)?${ONE}`,
+      'gi',
+    ),
+    deed: 'tip',
+    seen: 'and',
+  },
+  {
+    words: /\b(?:knock|tip|push|kick)(?:e?s|ing)? ((?:an?|the|his|her|its) [^,.;]{2,30}?) over\b(?! (?:an?|the)\b)/gi,
+    deed: 'tip',
+    seen: 'and $1',
+  },
+  {
+    words: new RegExp(`\\b(?:lets? go of|letting go of|releas(?:es?|ing)|sets? free|drops|dropping)${ONE}`, 'gi'),
+    deed: 'release',
+    seen: 'and',
+  },
+  {
+    words:
+      /,? (?:and )?(?:it|they) (?:slowly |gently )?(?:floats?|fl(?:y|ies)|rises?|drifts?|soars?)(?: (?:up|away|off|high|higher))+(?: (?:in)?to (?:the )?(?:air|sky|night sky|(?:hundreds|thousands|dozens|lots) of (?:others|other [\p{L}]+)))?/giu,
+    seen: '',
+  },
+  {
+    words: new RegExp(
+      `\\b(?:raises?|raising|lifts?|lifting|holds? up|holding up)(?: up)?${ONE}(?! \\w+ heads?\\b)`,
+      'gi',
+    ),
+    deed: 'raise',
+    seen: 'and',
+  },
+  {
+    words:
+      /\b(?:leav(?:es?|ing)|departs?(?: from)?)(?= (?:an?|the|his|her) (?:[\w-]+ )?(?:station|platform|harbou?r|port|pier|airport|garage|stage|forest|village|castle)\b)/gi,
+    deed: 'away',
+    seen: 'in',
+  },
+  {
+    words: /\bblow(?:s|ing)? out (?:(?:[\w-]+ ){0,3}candles? (?:on|of) )?/gi,
+    deed: 'snuff',
+    seen: 'and ',
+  },
+  {
+    words:
+      /,? (?:and |while )?(?:everybody|everyone|people|the (?:crowd|guests|family|audience|others)|(?:all )?(?:his|her|their|the) (?:friends|family|parents|guests))(?: around (?:him|her|them))? (?:claps?|cheers?|applauds?|waves?(?! at)|clapping|cheering|waving)\b/gi,
+    deed: 'cheer',
+    seen: ' and two people',
+  },
+  {
+    words: /\bmak(?:es?|ing) (?=an? (?:[\w-]+ )?(?:heart|star|flower|leaf|swan|smiley)\b)/gi,
+    deed: 'form',
+    seen: 'and ',
+  },
+  {
+    words: /\bturn(?:s|ing)? (?:back |a?round\b|towards? (?:us|me|the camera)\b|to (?:us|the camera)\b)/gi,
+    deed: 'turn',
+    seen: '',
+  },
+  {
+    words:
+      /\b(?:lifts?|raises?|turns?|lowers?|tilts?) (?:his|her|its|their) heads?\b|\b(?:looks?|looking|stares?|staring) (?:right |straight |directly |back )*(?:at|into) (?:us|you|me|the (?:camera|lens|viewer))\b|\blooks? (?:a?round|back|up)(?= *(?:$|[,.;]| and))/gi,
+    deed: 'look',
+    seen: '',
+  },
+  { words: /\b(?:stops?|halts?|pauses?)(?= *(?:$|[,.;]| and | at | in | to ))/gi, deed: 'stop', seen: '' },
+  {
+    words: /\b(?:spins?|spinning|twirl(?:s|ing)?|pirouett(?:es?|ing)|whirl(?:s|ing)?)(?: a?round)?\b/gi,
+    deed: 'spin',
+    seen: 'dancing',
+  },
+  {
+    words:
+      /((?:[\w-]+ )?waves?) (?:(?:crash|break|smash|pound|slam|hit)(?:es|s|ing)?|are (?:crash|break)ing)(?: (?:against|onto?|over|into) ((?:an?|the|some) (?:[\w-]+ )*?\p{L}+)(?= in | at | on | during |[.,;]|$))?/giu,
+    deed: 'surge',
+    seen: '$2 and $1',
   },
   {
     words: /\b(?:breath(?:es?|ing)|spit(?:s|ting)?|spew(?:s|ing)?) (?:out )?(?:fire|flames)\b/gi,
@@ -110,9 +227,15 @@ const WORDS: readonly Word[] = [
   },
   { words: new RegExp(`\\b(?:lights|lighting|ignites)${ONE}`, 'gi'), deed: 'light', seen: 'and' },
   {
-    words: new RegExp(`\\b(?:waters|watering)${ONE}`, 'gi'),
+    words: /\b(?:waters|watering)(?= (?:an?|the|his|her|its|their|some|\p{L}+s)\b)/giu,
     deed: 'pour',
     seen: 'and a wateringcan and',
+  },
+  {
+    words:
+      /\b(?:pours?|pouring) (?:(?:some|the|hot|cold|steamed|warm) )*(milk|cream|wine|champagne|juice) (?:in|into|onto|over|on)\b/gi,
+    deed: 'pour',
+    seen: 'and a $1 and',
   },
   {
     words: /\b(?:pours|pouring) (?:[\w-]+ ){1,4}?(?:in|into|onto|over|on)\b/gi,
@@ -132,9 +255,31 @@ const WORDS: readonly Word[] = [
     words: /\b(?<=\b(?:s?he|they|who|is|are|child|girl|boy|man|woman|\w+er) )read(?:s|ing)\b/gi,
     seen: 'sitting with a book',
   },
+  { words: /\bhowl(?:s|ing)?(?: at)?\b/gi, deed: 'howl', seen: 'and' },
+  {
+    words: /\b(?:float|drift|glid)(?:e?s|ing)?(?= (?:slowly |gently )?(?:down|along|across|past)\b)/gi,
+    deed: 'go',
+    seen: '',
+  },
+  {
+    words: /\btak(?:es|ing) (?:his|her|its|their|a few) (?:very )?(?:first )?steps\b/gi,
+    deed: 'walk',
+    seen: 'walking',
+  },
+  { words: /\b(?:huge|big|giant|high|enormous|towering|wild) waves\b/gi, deed: 'surge' },
+  { words: /\bkick(?:s|ing)?(?= (?:an?|the|his|her|its) )/gi, deed: 'kick', seen: 'and' },
+  {
+    // What rises by itself is seen as it does.
+    words:
+      /\b(?:ris(?:es?|ing)|floats?|floating|climbs?|soars?)(?= (?:slowly |gently )?(?:up|over|above|high|higher|from|into|in)\b)/gi,
+    deed: 'climb',
+    seen: '',
+  },
+  { words: /\b(?:swims?|swimming|dives?|diving)\b/gi, deed: 'swim' },
+  { words: /\b(?:runs?|running|drives?|driving|rides?|riding|gallops?) (?:off|away)\b/gi, deed: 'away', seen: '' },
   {
     words:
-      /\b(?:fl(?:y|ies)|runs?|drives?|rides?|sails?|swims?|rolls?) (?:off|away)\b|\b(?:blows?|rips?|tears?|carries) (?:it |him |her |them )?away\b|\bescapes?\b/gi,
+      /\b(?:fl(?:y|ies)|sails?|swims?|rolls?) (?:off|away)\b|\b(?:blows?|rips?|tears?|carries) (?:it |him |her |them )?away\b|\bescapes?\b/gi,
     deed: 'away',
     seen: 'flying',
   },
@@ -188,7 +333,7 @@ const WORDS: readonly Word[] = [
   { words: /\b(?:appear(?:s|ing)?|emerg(?:es?|ing)|materiali[sz]es?)\b/gi, deed: 'appear', seen: '' },
   { words: /\bgrow(?:s|ing)?(?: (?:bigger|larger|huge|taller))?\b/gi, deed: 'grow', seen: '' },
   { words: /\b(?:trembl(?:es?|ing)|shiver(?:s|ing)?|shudder(?:s|ing)?)\b/gi, deed: 'shake', seen: '' },
-  { words: /\b(?:danc(?:es?|ing)|twirl(?:s|ing)?|waltz(?:es|ing)?)\b/gi, deed: 'dance', seen: 'dancing' },
+  { words: /\b(?:danc(?:es?|ing)|waltz(?:es|ing)?)\b/gi, deed: 'dance', seen: 'dancing' },
   { words: /\b(?:jump(?:s|ing)?|leap(?:s|ing)?|hop(?:s|ping)?|bounc(?:es?|ing)|skip(?:s|ping)?)\b/gi, deed: 'jump' },
   {
     words: /\b(?:fight(?:s|ing)?|duel(?:s|ling|ing)?|spar(?:s|ring)?|box(?:es|ing)(?= (?:with|against|each)))\b/gi,
@@ -241,6 +386,8 @@ function subjectOf(before: string) {
   if (NATURE.test(last)) return null;
   const named = words.map(drawnAs);
   if (/^(?:he|she|they|who)$/.test(last)) return 'person';
+  // "…, the pancake flies up": whatever that is, it is none of the others.
+  if (/(?:^|, |\band )the (?:[\p{L}-]+ )?[\p{L}-]+ *$/iu.test(before) && !drawnAs(last)) return null;
   if (last === 'it') return named.findLast(name => name && name !== 'person');
   const isAble = (name: string | undefined) => name === 'person' || movers.has(name ?? '');
   const own = drawnAs(last);
@@ -257,7 +404,9 @@ const thingsIn = (text: string) =>
   });
 
 const HANDLINGS = new Set<Deed>(
-  'open push drag carry pull catch blow over pour light throw eat take'.split(' ') as Handling[],
+  'open push drag carry pull catch blow over pour light throw eat take onto tip release snuff form raise kick'.split(
+    ' ',
+  ) as Handling[],
 );
 export const isHandling = (deed: Deed): deed is Handling => HANDLINGS.has(deed);
 
@@ -271,6 +420,9 @@ function asTiny(text: string, isPerson: boolean) {
   // Beside mice things are large anyway.
   return isPerson ? near.replace(/\band (an?|the|his|her) (?:giant |huge )?/g, 'and $1 colossal ') : near;
 }
+
+const ONE_PERSON =
+  /^(?:an?|the|my|his|her|little|old|young) (?!couple|pair|group|crowd|family|band)(?!.*\b(?:and|two|three|they|both|people)\b)/i;
 
 export function doingIn(text: string): Doing {
   const found: (Act & { at: number })[] = [];
@@ -289,13 +441,17 @@ export function doingIn(text: string): Doing {
         : thingsIn(shown?.includes('$1') ? left.slice(at) : shown?.startsWith('and a ') ? `${shown}${after}` : after);
       // "The door opens": it does so by itself.
       const isAlone = deed === 'open' && shown === '';
-      const [thing, other] = isAlone ? thingsIn(text.slice(0, at)) : named;
+      const inOrder = isAlone ? thingsIn(text.slice(0, at)) : named;
+      // "From the shelf onto the desk": where it leads to is what counts.
+      const [thing, ...more] = deed === 'onto' && said[1] ? inOrder.toReversed() : inOrder;
+      const other = more.find(name => name !== thing);
       // A river is no thing to leap over, and still one leaps.
       const done = deed === 'over' && !thing ? 'jump' : deed;
       found.push({
         deed: done,
         at,
         by: isAlone ? thing : by,
+        ...(by === 'person' && deed !== 'cheer' && ONE_PERSON.test(text.slice(0, at)) && { isOne: true }),
         ...(thing && { thing }),
         ...(other && !isAlone && { other }),
       });
@@ -305,6 +461,12 @@ export function doingIn(text: string): Doing {
       seen = seen.replace(words, (_, ...parts) => shown.replace(/\$(\d)/g, (_all, i) => parts[Number(i) - 1] ?? ''));
   }
   const acts = found.sort((a, b) => a.at - b.at).map(({ at: _, ...act }) => act);
+  for (const [i, act] of acts.entries()) {
+    // What is made of milk is made in the cup.
+    if (act.deed === 'form') act.other = acts[i - 1]?.other ?? acts[i - 1]?.thing;
+    // A train that only stops has come from somewhere.
+    if (act.deed === 'stop' && acts.length === 1) act.deed = 'come';
+  }
   // Whoever steals something goes away with it.
   const isStolen = acts.some(({ deed }) => deed === 'take');
   return {
@@ -313,7 +475,7 @@ export function doingIn(text: string): Doing {
       asTiny(isStolen ? seen.replace(/\bfrom (?=(?:an?|the)\b)/, 'on ') : seen, acts[0]?.by === 'person')
         .replace(/\s+/g, ' ')
         .replace(/\band (?:and|with)\b/g, 'and')
-        .replace(/(?: and)? (?=[.,;])| and$/g, '')
+        .replace(/(?: and)? (?=[.,;])|,? and ?$/g, '')
         .trim() || text,
   };
 }
@@ -333,18 +495,67 @@ const STANCES: Record<Handling, PoseName> = {
   throw: 'reach',
   eat: 'reach',
   take: 'walk',
+  onto: 'run',
+  tip: 'reach',
+  release: 'reach',
+  snuff: 'lean',
+  form: 'reach',
+  raise: 'reach',
+  kick: 'run',
 };
-export const stanceOf = (acts: readonly Act[]) =>
-  acts.flatMap(({ deed }) => (isHandling(deed) ? STANCES[deed] : []))[0];
+/** Whoever does this is seen whole, however they stand. */
+const WHOLE = new Set<Deed>([
+  'build',
+  'turn',
+  'look',
+  'howl',
+  'cheer',
+  'surge',
+  'vanish',
+  'appear',
+  'rise',
+  'fall',
+  'shake',
+]);
+export const stanceOf = (acts: readonly Act[]): PoseName | undefined =>
+  (acts.some(({ deed }) => deed === 'hug') ? 'hug' : undefined) ??
+  acts.flatMap(({ deed }) => (isHandling(deed) ? STANCES[deed] : []))[0] ??
+  (acts.some(({ deed }) => WHOLE.has(deed)) && !acts.some(isGoing) ? 'stand' : undefined);
+
+/** What those do who look on. */
+export const othersStanceOf = (acts: readonly Act[]): PoseName | undefined =>
+  acts.some(({ deed }) => deed === 'cheer') ? 'up' : undefined;
+
+const BEHIND =
+  /\b(?:camera|shot|drone|we|seen|filmed|view)\b[^.;]{0,40}\bbehind (?:him|her|them|it|the \w+)\b|\bfrom behind\b|\bover (?:his|her|their) shoulder\b/i;
+/** Whether the camera stands behind whoever it is about. */
+export const isFromBehind = (text: string) => BEHIND.test(text);
+
+/** From where else people have to be seen for what they do. */
+export function viewsFor(acts: readonly Act[], isBehind: boolean, isAround: boolean): ViewName[] {
+  const stops = acts.some(isGoing) && acts.some(({ deed }) => deed === 'stop' || deed === 'turn' || deed === 'look');
+  const isSpun = isAround || acts.some(({ deed }) => deed === 'spin');
+  return [
+    ...(isBehind || isSpun ? (['behind'] as const) : []),
+    ...(stops ? (['stood'] as const) : []),
+    ...(stops && isBehind ? (['stoodBehind'] as const) : []),
+  ];
+}
 
 /** Whether the camera goes along with whoever moves, or around them. */
 export const goingIn = (text: string) =>
-  /\b(?:circl(?:es|ing)|orbit(?:s|ing)|rotat(?:es|ing)|spins?|revolv(?:es|ing)) (?:slowly )?(?:a?round)\b/i.test(text)
+  /\b(?:camera|drone|shot)\b[^.;]{0,30}\b(?:circl(?:es|ing)|orbit(?:s|ing)|rotat(?:es|ing)|spins?|revolv(?:es|ing)|fl(?:y|ies|ying)|mov(?:es?|ing)|goes|going|turns) (?:slowly )?(?:a?round|(?=him|her|it|them))\b|\b(?:circl(?:es|ing)|orbit(?:s|ing)|revolv(?:es|ing)) (?:slowly )?a?round\b/i.test(
+    text,
+  )
     ? 'around'
-    : /\bcamera\b[^.;]{0,40}\b(?:follow|track|travel|go(?:es)? along)|\balongside\b|\btracking shot\b/i.test(text)
+    : /\bcamera\b[^.;]{0,40}\b(?:follow|track|travel|go(?:es)? along|next to|beside|behind|with (?:him|her|it|them)\b)|\balongside\b|\btracking shot\b/i.test(
+          text,
+        )
       ? 'along'
       : undefined;
 
 /** Whoever does this moves their legs or wings. */
-export const isGoing = ({ deed }: Act) =>
-  ['go', 'walk', 'land', 'rise', 'come', 'away', 'take', 'push', 'drag', 'carry', 'catch', 'over'].includes(deed);
+export const isGoing = ({ deed }: Act) => GOING.has(deed);
+const GOING = new Set<Deed>(
+  'go walk land rise come away take push drag carry catch over onto kick swim approach'.split(' ') as Deed[],
+);

@@ -51,13 +51,66 @@ export function splash(layer: Layer, { x, y, width, height }: Place, { part, tim
   }
 }
 
+/** How often a second a wave comes by, and how long it is beside the height of what it breaks on. */
+const [COMING, LONG] = [0.38, 1.9];
+const GLASSY = [96, 150, 176];
+/** From 0 to 1, and the same for the same number. */
+const scattered = (seed: number) => {
+  const value = Math.sin(seed) * 43_758.545;
+  return value - Math.floor(value);
+};
+
+/** Waves that roll by and break on whatever stands there: the sea itself, `water`, is lifted. */
+export function surge(layer: Layer, water: Buffer, { x, y, width, height }: Place, { time }: Pick<Time, 'time'>) {
+  const { data, width: w, height: h } = layer;
+  const [foot, middle] = [y + height, x + width / 2];
+  const turnAt = (px: number) => time * COMING - (px - middle) / (height * LONG) + 0.3;
+  for (let px = 0; px < w; px++) {
+    const turn = turnAt(px);
+    const crest = (0.5 + 0.5 * Math.sin(turn * 2 * Math.PI)) ** 2.2;
+    const ripple =
+      0.012 * Math.sin(px / (height * 0.09) + time * 3) + 0.01 * Math.sin(px / (height * 0.041) - time * 5);
+    const lift = Math.round(height * (0.07 + 0.27 * crest + ripple));
+    const top = Math.round(foot + height * 0.07 - lift);
+    const foam = Math.max(2, height * (0.02 + 0.07 * crest + ripple));
+    for (let row = Math.max(0, top); row < h; row++) {
+      const to = (row * w + px) * 3;
+      const from = (Math.min(h - 1, row + Math.round(lift * (1 - (row - top) / (h - top + 1)))) * w + px) * 3;
+      const deep = row - top;
+      const white = deep < foam ? 0.9 * (1 - deep / foam) + 0.1 : 0;
+      // The light shines through where it is thin.
+      const thin = 0.42 * Math.exp(-deep / (height * 0.12));
+      for (let c = 0; c < 3; c++)
+        data[to + c] = (water[from + c]! * (1 - thin) + GLASSY[c]! * thin) * (1 - white) + 250 * white;
+    }
+  }
+  // It breaks as its crest arrives.
+  const age = (((turnAt(middle) - 0.2) % 1) + 1) % 1;
+  const wave = Math.floor(turnAt(middle) - 0.2);
+  const burst = age / 0.62;
+  if (burst >= 1) return;
+  for (let i = 0; i < 150; i++) {
+    const own = scattered(i * 12.9898 + wave * 4.1);
+    const side = scattered(i * 7.77 + wave) + scattered(i * 3.13 + wave) - 1;
+    const up = 4 * burst * (1 - burst) * (0.1 + 0.9 * own) * (1 - 0.5 * Math.abs(side));
+    glow(
+      layer,
+      middle + side * width * (0.5 + 0.9 * burst),
+      foot - height * 0.1 - up * height * 0.62,
+      height * (0.03 + 0.05 * own) * (1 - burst * 0.4),
+      [246, 250, 255],
+      0.7 * (1 - burst ** 3),
+    );
+  }
+}
+
 const LIVES = { seeds: 2.6, bubbles: 2.8, drops: 0.55, sparks: 2.5, smoke: 1.8 };
 const COUNTS = { seeds: 46, bubbles: 26, drops: 40, sparks: 44, smoke: 18 };
 
 /** What comes out of a thing, or out of a mouth: seeds and bubbles fly away, and water falls. */
 export function pourOut(
   layer: Layer,
-  { kind, x, y, power, floor = 1 }: Stream,
+  { kind, x, y, power, floor = 1, colour = [170, 216, 250] }: Stream,
   height: number,
   { time, total }: Pick<Time, 'time'> & { total: number },
 ) {
@@ -96,14 +149,7 @@ export function pourOut(
       glow(layer, px + dx * height, py + dy * height, size, [226, 226, 236], 0.6 * (1 - age));
     } else if (kind === 'drops') {
       const down = (floor - y) * height;
-      glow(
-        layer,
-        px + height * (0.05 * age + 0.012 * chance),
-        py + down * age * age,
-        height * 0.012,
-        [170, 216, 250],
-        0.95,
-      );
+      glow(layer, px + height * (0.05 * age + 0.012 * chance), py + down * age * age, height * 0.012, colour, 0.95);
     } else if (kind === 'seeds') {
       const [dx, dy] = [
         1.15 * age * (0.7 + 0.3 * other),

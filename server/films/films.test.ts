@@ -108,12 +108,14 @@ test('a loop closes without a jump, and has a small file for cards', async () =>
 test('a film of words alone has the length and the sound that were asked for', async () => {
   const told = {
     ...base,
-    prompt: 'A lighthouse in a storm. Then a girl with red hair says “Come home.”',
+    prompt: 'A lighthouse in a storm. Then a girl with red hair at an airport says “Come home.”',
     mode: 'custom',
   };
   const film = async (wish: object) => {
     const { body } = await call('video-generation/generate', { ...told, duration: 5, ...wish });
-    return bytes((await ended(body.data.mediaId)).url!);
+    const { url, description } = await ended(body.data.mediaId);
+    expect(description).toBe(`${told.prompt}\n\nNot in the film: airport`);
+    return bytes(url!);
   };
   const [loud, silent] = await Promise.all([film({ generateAudio: true }), film({ generateAudio: false })]);
   expect([loud, silent].map(clip => clip.includes('A_OPUS'))).toEqual([true, false]);

@@ -12,6 +12,8 @@ export interface Body {
   top: number;
   wide: number;
   high: number;
+  /** Where something would stand on it. */
+  surface: number;
 }
 
 interface Spot {
@@ -22,6 +24,7 @@ interface Spot {
 /** What comes out of a thing, and where. */
 export interface Stream extends Spot {
   kind: 'seeds' | 'bubbles' | 'drops' | 'shine' | 'sparks' | 'smoke' | 'warmth';
+  colour?: readonly number[];
   power: number;
   /** Where it ends. */
   floor?: number;
@@ -34,6 +37,8 @@ export interface Handled {
   phase?: number;
   /** How far it is open. */
   open?: number;
+  /** Its flame is gone. */
+  isOut?: boolean;
   stream?: Stream;
 }
 
@@ -47,15 +52,29 @@ interface Scene {
   stays: boolean;
 }
 
-const REST: Move = { x: 0, y: 0, turn: 0, wide: 1, high: 1, seen: 1 };
-const within = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
-const eased = (value: number) => value * value * (3 - 2 * value);
+export const REST: Move = { x: 0, y: 0, turn: 0, wide: 1, high: 1, seen: 1 };
+export const within = (value: number, from: number, to: number) =>
+  Math.min(1, Math.max(0, (value - from) / (to - from)));
+export const eased = (value: number) => value * value * (3 - 2 * value);
 const between = (from: number, to: number, part: number) => from + (to - from) * part;
 const ROUND = new Set(
   'ball football basketball pumpkin apple orange tomato strawberry watermelon wheel rock egg coconut peach globe'.split(
     ' ',
   ),
 );
+/** What rises when nobody holds it: everything else falls. */
+const LIGHT = new Set(
+  'lantern paperlantern balloon airballoon kite bubbles butterfly paperplane feather firefly ghost cloud'.split(' '),
+);
+/** What runs out of a thing. */
+const LIQUIDS: Partial<Record<string, readonly number[]>> = {
+  milk: [255, 253, 246],
+  teapot: [176, 104, 44],
+  cup: [120, 70, 34],
+  wine: [150, 24, 50],
+  bottle: [150, 24, 50],
+  wineglass: [150, 24, 50],
+};
 /** So much is left free at the edges. */
 const EDGE = 0.06;
 
@@ -87,8 +106,33 @@ function gripOf({ name, left, top, wide, high }: Body, deed: Handling, phase: nu
   return { x: left + at.x * wide + move.x, y: top + at.y * high + move.y };
 }
 
+/** Where an animal's head is, and where its neck begins, by parts of its picture. */
+export function neckOf(name: string) {
+  const skull = skullOf(name, 'run');
+  if (!skull) return undefined;
+  const box = boxOf({ name: name as ThingName, gait: 'run' });
+  const [x, y] = [(skull.x - box.x) / box.width, (skull.y - box.y) / box.height];
+  return { x, y, isSide: skull.isSide, neck: { x: x + (0.5 - x) * 0.46, y: y + (0.5 - y) * 0.8 } };
+}
+
+/** The middle of a head, and how high it is. */
+export function headOf({ name, left, top, wide, high }: Body, isSmall = false) {
+  if (name === 'person') {
+    const size = high * (isSmall ? 0.36 : 0.25);
+    return { x: left + wide / 2, y: top + size * 0.55, size };
+  }
+  const [skull, head] = [skullOf(name, 'run'), neckOf(name)];
+  if (!skull || !head) return { x: left + wide / 2, y: top + high / 2, size: Math.max(high, wide * 0.6) };
+  const box = boxOf({ name: name as ThingName, gait: 'run' });
+  return {
+    x: left + head.x * wide,
+    y: top + head.y * high,
+    size: ((skull.r * 2.6) / box.height) * high,
+  };
+}
+
 /** How a thing is moved whose middle is to be there. */
-const put = ({ left, top, wide, high }: Body, { x, y }: Spot, size = 1): Move => ({
+export const put = ({ left, top, wide, high }: Body, { x, y }: Spot, size = 1): Move => ({
   ...REST,
   x: x - left - wide / 2,
   y: y + (high * size) / 2 - top - high,
@@ -107,7 +151,7 @@ function spun(move: Move, { high }: Body, turn: number): Move {
 const fitting = (thing: Body, doer: Body, part: number) =>
   Math.min(1, (part * doer.high) / Math.max(thing.high, thing.wide * 0.8));
 
-export function handle(deed: Handling, scene: Scene, part: number, { time, isLoop }: Moment): Handled {
+export function handle(deed: Handling, scene: Scene, part: number, { time, isLoop, isSlow }: Moment): Handled {
   const { doer, thing, other, edge, stays } = scene;
   const isPerson = doer.name === 'person';
   const step = -0.014 * Math.abs(Math.sin(time * 3.4 * Math.PI));
@@ -264,11 +308,138 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
         phase: 0,
         stream: {
           kind: 'drops',
+          colour: LIQUIDS[thing.name],
           x: grip.x + thing.wide * held * 0.5,
           y: grip.y + thing.high * held * 0.1,
           power: tilt > 25 ? 1 : 0,
           floor: other ? other.top + other.high * 0.25 : doer.top + doer.high,
         },
+      };
+    }
+    case 'onto': {
+      const start = other
+        ? { x: other.left + other.wide / 2, y: other.surface }
+        : { x: Math.max(doer.wide / 2 + EDGE, thing.left - doer.wide * 0.7), y: doer.top + doer.high };
+      const goal = { x: thing.left + Math.min(thing.wide / 2, doer.wide * 0.6), y: thing.surface };
+      // In slow motion most of the time is spent in the air.
+      const way = eased(within(part, isSlow ? 0.2 : 0.3, isSlow ? 0.94 : 0.66));
+      const high = Math.max(0.03, Math.min(0.2, Math.min(start.y, goal.y) - doer.high - 0.01));
+      const leap = 4 * way * (1 - way);
+      const bent = Math.sin(within(part, 0.16, 0.32) * Math.PI) + Math.sin(within(part, 0.64, 0.76) * Math.PI);
+      return {
+        doer: {
+          ...REST,
+          x: between(start.x, goal.x, way) - doer.left - doer.wide / 2,
+          y: between(start.y, goal.y, way) - doer.top - doer.high - high * leap,
+          turn: 16 * Math.sin(way * 2 * Math.PI) * (start.y > goal.y ? -1 : 1) * (way < 0.5 ? -1 : 1) * 0.6,
+          high: 1 - 0.14 * bent,
+          // Whoever leaps stretches.
+          wide: 1 + 0.2 * leap,
+        },
+        thing: REST,
+        phase: way > 0 && way < 1 ? 0.25 : 0,
+      };
+    }
+    case 'tip': {
+      const near = Math.max(0, thing.left + thing.wide * 0.2 - gripOf(doer, deed, 0).x);
+      const there = eased(within(part, 0, 0.3));
+      const tilt = eased(within(part, 0.34, 0.52));
+      const fallen = spun(
+        { ...REST, x: 0.35 * thing.high * tilt, y: ((thing.high - thing.wide) / 2) * tilt },
+        thing,
+        92 * tilt,
+      );
+      return {
+        doer: { ...REST, x: near * there, turn: 7 * Math.sin(within(part, 0.26, 0.46) * Math.PI) },
+        thing: fallen,
+        phase: 0.5 * (1 - there),
+        stream: {
+          kind: 'drops',
+          colour: LIQUIDS[thing.name],
+          x: thing.left + thing.wide / 2 + thing.high * 0.7,
+          y: thing.top + thing.high - thing.wide * 0.4,
+          power: tilt > 0.6 && /cup|mug|glass|bottle|vase|milk|bucket|pot/.test(thing.name) ? 1 : 0,
+          floor: thing.top + thing.high + 0.3,
+        },
+      };
+    }
+    case 'release': {
+      const isLight = LIGHT.has(thing.name);
+      const freed = within(part, 0.2, 1);
+      const hand = gripOf(doer, deed, 0);
+      const large = fitting(thing, doer, 0.36);
+      const floor = doer.top + doer.high - (thing.high * large) / 2;
+      const spot = isLight
+        ? {
+            x: hand.x + 0.16 * freed + 0.02 * Math.sin(freed * 9),
+            // A lantern stays among the others in the sky.
+            y: between(hand.y, /lantern/.test(thing.name) ? 0.13 : -0.02, freed ** 1.15),
+          }
+        : { x: hand.x, y: between(hand.y, floor, Math.min(1, (within(part, 0.2, 0.36) * 1) ** 2)) };
+      return {
+        doer: REST,
+        thing: spun(
+          put(thing, spot, large * (isLight ? 1 - 0.45 * freed : 1)),
+          thing,
+          isLight ? 0 : 150 * within(part, 0.2, 0.36),
+        ),
+        phase: 0.3 * (1 - eased(within(part, 0.05, 0.2))),
+      };
+    }
+    case 'raise': {
+      const up = eased(within(part, 0.12, 0.5));
+      const phase = 0.5 * (1 - up);
+      const grip = gripOf(doer, deed, phase);
+      const large = fitting(thing, doer, 0.5);
+      // Held at its lower end, it stands over the hand.
+      return { doer: REST, thing: put(thing, { x: grip.x, y: grip.y - thing.high * large * 0.36 }, large), phase };
+    }
+    case 'snuff': {
+      const breath = Math.sin(within(part, 0.16, 0.62) * Math.PI);
+      const isOut = part > 0.44;
+      return {
+        doer: { ...REST, x: thing.left - doer.left - doer.wide * 0.9, turn: 7 * breath },
+        thing: REST,
+        phase: 0.5,
+        isOut,
+        stream: {
+          kind: 'smoke',
+          // First a breath is seen, and then what it has left of the flames.
+          x: isOut ? thing.left + thing.wide / 2 : thing.left - 0.01 + 0.04 * breath,
+          y: thing.top + thing.high * (isOut ? 0.08 : 0.12),
+          power: isOut ? 1 : within(part, 0.2, 0.3) * 0.8,
+        },
+      };
+    }
+    case 'form': {
+      // It is made on top of what it is made in.
+      const on = other ?? doer;
+      const size = Math.min(1, (on.wide * 0.8) / thing.wide);
+      const seen = eased(within(part, 0.15, 0.5));
+      const spot = { x: on.left + on.wide / 2, y: on.top - thing.high * size * 0.45 };
+      return { doer: REST, thing: { ...put(thing, spot, size * (0.4 + 0.6 * seen)), seen } };
+    }
+    case 'kick': {
+      // A few steps, and off it goes.
+      const ran = eased(within(part, 0, 0.24));
+      const near = thing.left - doer.left - doer.wide * 0.86;
+      const flown = within(part, 0.26, 0.9);
+      const size = Math.min(1, (0.2 * doer.high) / thing.high);
+      const floor = doer.top + doer.high - (thing.high * size) / 2;
+      const from = thing.left + thing.wide / 2;
+      const spot = {
+        x: between(from, edge + 0.2, flown),
+        y: floor - 2.1 * flown * (1 - flown) * Math.min(0.7, floor) - 0.25 * flown,
+      };
+      return {
+        doer: {
+          ...REST,
+          x: near * ran - 0.1 * (1 - ran),
+          y: ran < 1 ? step : 0,
+          turn: -9 * Math.sin(within(part, 0.2, 0.36) * Math.PI),
+        },
+        thing: spun(put(thing, spot, size), thing, 700 * flown),
+        phase: ran < 1 ? undefined : 0,
       };
     }
     case 'throw': {

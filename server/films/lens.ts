@@ -35,7 +35,7 @@ function pushed(stir: Stir, u: number, v: number, { time, total }: Look): [numbe
     }
     case 'wind': {
       const free = 1 - above(v, 0.7, 1);
-      return [free * 0.0045 * wave(u * 9 + v * 6, 2.6), free * 0.0018 * wave(u * 13 + 2, 3.4)];
+      return [free * 0.0028 * wave(u * 9 + v * 6, 2.6), free * 0.0018 * wave(u * 13 + 2, 3.4)];
     }
     case 'breath':
       return [0, bell(u, 0.5, 0.3) * (0.85 - v) * 0.011 * wave(0, 3.6)];

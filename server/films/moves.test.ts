@@ -1,9 +1,11 @@
-import { movesIn, seenIn, stepsIn } from './moves';
+import { isClose, isFromAbove, isRising, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 
 test.each([
   ['Zoom out from the ship. No snow.', { camera: 'out', air: undefined }],
   ['The camera pans left through the rain', { camera: 'left', air: 'rain' }],
   ['She smiles as snow begins to fall', { camera: 'drift', air: 'snow', stirs: ['breath'] }],
+  ['A cat jumps, camera doesnt move', { camera: 'still' }],
+  ['People wave at a train, handheld', { camera: 'drift', isShaky: true, stirs: [] }],
   ['Static camera. Night falls over the harbour.', { camera: 'still', light: 'darker', stirs: ['water'] }],
 ])('reads how a film moves: %s', (text, moves) => expect(movesIn(text)).toMatchObject(moves));
 
@@ -25,3 +27,23 @@ test.each([
   ['Snow begins to fall on a knight, slow zoom in.', 'Snow on a knight.'],
   ['A girl holding a camera says “At dawn we ride.”', 'A girl holding a camera says'],
 ])('has the artist draw only what can be seen: %s', (text, seen) => expect(seenIn(text)).toBe(seen));
+
+test.each([
+  [
+    'A red car drives along the coast, a woman is driving, camera next to it and then it rises up',
+    'a woman driving A red car along the coast, camera next to it and rises up',
+  ],
+  ['A boy eats cake, start close on his face and then zoom out', 'A boy eats cake and then zoom out'],
+])('puts what is told in the order in which it is drawn: %s', (text, told) => expect(toldInOrder(text)).toBe(told));
+
+test.each<[string, string]>([
+  ['A boy blows out candles, start close on his face and then zoom out', 'close'],
+  ['Close-up of a wolf in the snow', 'close'],
+  ['A man closes the door to his house', ''],
+  ['Coffee is poured, seen from above', 'above'],
+  ['A car on the coast, the camera rises so you see the ocean', 'rising'],
+  ['A balloon rises above a lake', ''],
+])('knows where the camera stands: %s', (text, where) => {
+  const found = { close: isClose(text), above: isFromAbove(text), rising: isRising(text) };
+  expect(Object.entries(found).flatMap(([name, is]) => (is ? [name] : []))).toEqual(where ? [where] : []);
+});

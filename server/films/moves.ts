@@ -4,20 +4,38 @@ import { withoutSpeech } from '../language/quotes';
 
 const CAMERAS = {
   still:
-    /\b(static|fixed|locked|motionless|still) (camera|shot|frame)\b|\bcamera (is |stays |remains )?(still|fixed|static)\b|\btripod\b/,
+    /\b(static|fixed|locked|motionless|still) (camera|shot|frame)\b|\bcamera (is |stays |remains |keeps )?(still|fixed|static|in place|where it is|put)\b|\btripod\b/,
   out: /\bzoom(s|ing)? out|\bpull(s|ing)?[ -](back|out|away)|\bwid(er|ens)\b|\breveal(s|ing)?\b|\bdoll(y|ies) (out|back)|\bmov(es?|ing) (back|away)/,
   in: /\bzoom(s|ing)?( in)?\b|\bpush(es|ing)?[ -]in|\bclos(er|es in)\b|\bapproach(es|ing)?\b|\bdoll(y|ies)( in| forward)?\b|\bcamera moves? (in|forward|towards?)/,
-  up: /\btilt(s|ing)? up|\bris(es?|ing) (up|above|over)|\bcrane\b|\blooks? up\b|\bcamera (rises|moves up|lifts)|\bfl(y|ies) up/,
-  down: /\btilt(s|ing)? down|\blooks? down\b|\bdescend(s|ing)?\b|\bcamera (sinks|moves down|lowers)/,
+  up: /\btilt(s|ing)? up|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:ris(?:es?|ing)|fl(?:y|ies) up|lifts|moves up|looks? up|goes up)\b|\bcrane (?:shot|up)\b/,
+  down: /\btilt(s|ing)? down|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:sinks|descend(?:s|ing)?|moves down|lowers|looks? down|goes down)\b/,
   left: /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bleft\b/,
   right:
     /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bright\b|\bpan(s|ning)?\b|\btracking shot\b/,
-  shake: /\bhand-?held\b|\bshak(y|es|ing)\b|\bearthquake\b|\bexplo(des?|sions?|ding)\b|\bbattle\b|\bchas(e|es|ing)\b/,
 } as const;
+/** It looks down on everything. */
+export const isFromAbove = (text: string) =>
+  /\b(?:from (?:high )?above|top[- ]?down|overhead|bird['’]?s[- ]eye)\b/i.test(text);
+/** It leaves the ground, and whoever stands there becomes small. */
+export const isRising = (text: string) =>
+  /\b(?:camera|drone|shot|it|we)\b[^.;,]{0,30}\b(?:ris(?:es?|ing)|fl(?:y|ies) (?:up|higher)|goes up|lifts)\b[^.;]{0,20}\b(?:so|and|to|until|above|over)\b[^.;]{0,24}\b(?:sees?|seen|shows?|reveals?|above|over)\b|\bcrane (?:shot|up)\b/i.test(
+    text,
+  );
+/** It is right before a face or a thing, at the beginning or all the time. */
+export const isClose = (text: string) =>
+  /\bclose(?:-?up)?(?: shot)? (?:on|of|to) (?:an?|the|his|her|its|their|\p{L}+['’]s)\b|\b(?:extreme )?close-?up\b/iu.test(
+    text,
+  );
+const SHAKY =
+  /\bhand-?held\b|\bshak(y|es|ing)\b|\bearthquake\b|\bexplo(des?|sions?|ding)\b|\bbattle\b|\bchas(e|es|ing)\b/;
+/** "The camera doesn't move": whoever says so has it said by what it is not. */
+const UNMOVED =
+  /\bcamera (?:(?:do(?:es)?|is|should|must|will|can)(?: ?n['’]?o?t| never)?|not|never)(?: \w+)? (?:mov\w*|pan\w*|zoom\w*)\b|\b(?:no|without(?: any)?) (?:camera (?:move\w*|motion)|zoom\w*|pan\w*)\b/i;
 export type Camera = keyof typeof CAMERAS | 'drift';
 
 const STIRS = {
-  water: /\b(sea|ocean|waves?|water|river|lake|harbou?r|pond|shore|beach|ripples?|stream|underwater|flood)\b/,
+  water:
+    /\b(sea|ocean|waves (?:crash|break|roll|lap|hit|wash|of|in|on|against)\w*|(?:the|huge|big|high|small|gentle|stormy) waves?|water|river|lake|harbou?r|pond|shore|beach|ripples?|stream|underwater|flood)\b/,
   wind: /\b(wind|windy|breeze|hair|cloth|cloak|cape|scarf|flags?|leaves|trees|grass|forest|meadow|sways?|flutters?|storm|curtains?)\b/,
   fire: /\b(fires?|flames?|flickers?|flickering|candles?|torch(es)?|lanterns?|burn(s|ing)|campfire|embers|lava|neon)\b/,
   breath:
@@ -49,6 +67,8 @@ export type Light = keyof typeof LIGHTS;
 
 export interface Moves {
   camera: Camera;
+  /** It is held by hand, or the ground trembles. */
+  isShaky: boolean;
   stirs: Stir[];
   air?: Air;
   light?: Light;
@@ -66,12 +86,45 @@ export function movesIn(text: string, isCameraFixed = false): Moves {
   const told = plain(text);
   const [camera = 'drift'] = found(CAMERAS, told);
   return {
-    camera: isCameraFixed ? 'still' : camera,
+    camera: isCameraFixed || UNMOVED.test(text) ? 'still' : camera,
+    isShaky: !isCameraFixed && SHAKY.test(told),
     stirs: found(STIRS, told),
     air: found(AIRS, told)[0],
     light: found(LIGHTS, told)[0],
   };
 }
+
+const VEHICLE =
+  'car|convertible|truck|bus|motorbike|motorcycle|boat|van|jeep|tractor|carriage|bike|bicycle|scooter|taxi|cab|sleigh';
+const DRIVEN = new RegExp(
+  `^((?:an? |the )?)([^,.;]*?\\b(?:${VEHICLE})) (?:drives?|rides?|speeds|races|rolls|goes|is driving)\\b([^,.;]*)(?:,| and) (an?|the) ([^,.;]*?) (?:is |sits )?(?:driving|at the wheel|behind the wheel|inside|in it)\\b`,
+  'i',
+);
+
+/** How a film is to be, and nothing that is in it. */
+const MANNER =
+  /,? (?:(?:about |around |for )?\d+ ?(?:s|secs?|seconds?)(?: long)?|cinematic|4k|8k|hd|(?:a (?:bit|little) )?shaky(?: like handheld)?|like handheld|photo-?realistic|from above)(?=[,.;]|$)/gi;
+const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
+
+/** What happens in it, without the camera that looks on. */
+export const withoutCamera = (text: string) =>
+  text
+    .replace(OF_CAMERA, '')
+    .replace(MANNER, '')
+    .replace(/ (?:at|into|towards?|for) (?:the (?:camera|lens|viewer)|us)\b/gi, '');
+
+/** The same told as one would draw it: whoever drives a car is named before it, and what the camera does stays together. */
+export const toldInOrder = (text: string) =>
+  text
+    .replace(
+      DRIVEN,
+      (_, article, vehicle, where, one, driver) => `${one} ${driver} driving ${article || 'the '}${vehicle}${where}`,
+    )
+    .replace(/(\bcamera\b[^.;]*?)(?:,? (?:and )?then|,? and) it (?=\p{L}+s\b)/giu, '$1 and ')
+    .replace(
+      /,? \b(?:starts?|starting|begins?|beginning) (?:very |really )?(?:close|near|wide|far)\b[^,.;]*?(?=,| and | then |[.;]|$)/gi,
+      '',
+    );
 
 const WORDS_A_STEP = 3;
 /** Where there is time, what is done next is seen by itself. */
@@ -79,7 +132,8 @@ const NEXT = /,? and (?=\p{L}+s (?:an?|the|his|her|its|it|off|away|into)\b)/u;
 
 /** A description in the steps in which it is told, so many at most: what comes later is seen later. */
 export function stepsIn(text: string, most: number): string[] {
-  const parts = text
+  // What a camera sees from up there is in the same picture.
+  const parts = (isRising(text) ? text.replace(/\b(?:until|before) (?=we\b|you\b)/gi, 'so that ') : text)
     .replace(/\s+/g, ' ')
     .split(
       /(?<=[.!?…])["”’]?\s+|;\s+|(?<!\s),?\s+(?:(?:and )?then,?|(?:until|before|and finally) (?:we|you|it|the camera) (?:finally )?(?:sees?|finds?|reach(?:es)?|discovers?|arrives? at|reveals?))\s+/i,
@@ -106,17 +160,22 @@ export function stepsIn(text: string, most: number): string[] {
 const PASSED =
   /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close-?up)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|along|past|across|into|inside|around|of|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
 
-const isOfCamera = (part: string) =>
-  part.length < 60 &&
-  part.search(PASSED) < 0 &&
-  /\b(camera|shot|zoom|pan|tilt|dolly|close-?up|cinematic|loop|seamless(ly)?|slow motion)\b/i.test(part);
+const isOfCamera = (part: string) => {
+  // "Falls asleep, camera zooms in": somebody does something, too.
+  const plain = part.replace(OF_CAMERA, '');
+  return (
+    plain.length < 60 &&
+    plain.search(PASSED) < 0 &&
+    /\b(camera|shot|zoom|pan|tilt|dolly|close-?up|cinematic|loop|seamless(ly)?|slow motion)\b/i.test(plain)
+  );
+};
 
 /** What a picture can show of a text: not what is said in it, nor what the camera does. Snow that falls is snow. */
 export const seenIn = (text: string) =>
   withoutSpeech(text, ' ')
     .replace(PASSED, '$1')
     .replace(
-      /\b(?:as|until|and|when) (?:we|you|the camera) (?:\w+ )?(?:sees?|finds?|discovers?|reveals?|pass(?:es)?)\b/gi,
+      /\b(?:as|until|and|when|so(?: that)?) (?:we|you|the camera) (?:\w+ )?(?:sees?|finds?|discovers?|reveals?|pass(?:es)?)\b/gi,
       ',',
     )
     .replace(/(^|[.,;!?])\s*(?:the |a )?(?:[\w-]+ ){0,2}(?:camera|shot|close-?up|slow motion)\b[^.,;!?]*/gi, '$1')

@@ -21,9 +21,9 @@ const INSIDE = [
 
 /** Opens something that is drawn already: light comes out of it. */
 export function openUp(layer: Layer, name: string, standing: Standing, open: number) {
-  if (open <= 0) return;
+  // A door has its handle on the same side before it is opened.
   if (DOORS.has(name)) swing(layer, standing, open);
-  else lift(layer, standing, open);
+  else if (open > 0) lift(layer, standing, open);
 }
 
 function swing(layer: Layer, { picture, x, y, width, height }: Standing, open: number) {

@@ -1,13 +1,13 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
-import { type Play, rehearsed } from './acting';
+import { groundSeen, type Play, rehearsed } from './acting';
 import { type Layer, layInto } from './lens';
 import type { Camera, Moves, Stir } from './moves';
 import { type Spot, spotIn } from './spot';
 import { inTheAir } from './weather';
 
 /** A picture and what moves in it. */
-export interface Shot extends Omit<Moves, 'camera'> {
+export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
   /** The same taken apart, where somebody moves in it. */
   play?: Play;
@@ -20,6 +20,11 @@ export interface Reel {
   shots: Shot[];
   /** One way for the whole film: where pictures change into each other, nothing jumps. */
   camera: Camera;
+  isShaky: boolean;
+  /** It is right before a face or a thing: at the beginning, at the end, or all the time. */
+  isClose?: boolean;
+  /** It has to begin with the whole of its first picture, which somebody has given. */
+  beginsWhole: boolean;
   /** Goes round: the end meets the beginning. */
   isLoop: boolean;
   /** The last picture is what the film has to end with. */
@@ -42,7 +47,7 @@ interface View {
   y: number;
 }
 
-/** How far the camera goes in a shot. */
+/** How far the camera goes in a shot that begins with a whole picture. */
 const ENDS: Record<Camera, View> = {
   still: { zoom: 1, x: 0, y: 0 },
   drift: { zoom: 0.88, x: 0, y: 0 },
@@ -52,7 +57,29 @@ const ENDS: Record<Camera, View> = {
   right: { zoom: 0.78, x: 0.11, y: 0 },
   up: { zoom: 0.78, x: 0, y: -0.11 },
   down: { zoom: 0.78, x: 0, y: 0.11 },
-  shake: { zoom: 0.9, x: 0, y: 0 },
+};
+/** From where to where it goes where all of it is drawn for the film: as far as anybody would notice. */
+const WAYS: Record<Camera, readonly [View, View]> = {
+  still: [ENDS.still, ENDS.still],
+  drift: [ENDS.still, { zoom: 0.86, x: 0, y: 0 }],
+  in: [ENDS.still, { zoom: 0.54, x: 0, y: 0 }],
+  out: [{ zoom: 0.46, x: 0, y: 0 }, ENDS.still],
+  left: [
+    { zoom: 0.74, x: 0.13, y: 0 },
+    { zoom: 0.74, x: -0.13, y: 0 },
+  ],
+  right: [
+    { zoom: 0.74, x: -0.13, y: 0 },
+    { zoom: 0.74, x: 0.13, y: 0 },
+  ],
+  up: [
+    { zoom: 0.76, x: 0, y: 0.12 },
+    { zoom: 0.76, x: 0, y: -0.12 },
+  ],
+  down: [
+    { zoom: 0.76, x: 0, y: -0.12 },
+    { zoom: 0.76, x: 0, y: 0.12 },
+  ],
 };
 /** Beyond its edges a picture goes on as in a mirror, for a camera that moves back. */
 const BEYOND = 0.16;
@@ -62,18 +89,52 @@ const smooth = (value: number) => {
   return part * part * (3 - 2 * part);
 };
 
-function viewAt(camera: Camera, way: number, time: number, spot: Spot): View {
-  const end = ENDS[camera];
+interface Aim {
+  camera: Camera;
+  isShaky: boolean;
+  beginsWhole: boolean;
+}
+
+/** Hands and whoever they belong to need more room than a face. */
+const WORKED = 0.66;
+
+function viewAt({ camera, isShaky, beginsWhole }: Aim, way: number, time: number, face: Spot, work?: Spot): View {
+  const isAtWork = camera === 'in' && work;
+  const spot = isAtWork || face;
+  const [start, last] = beginsWhole ? [ENDS.still, ENDS[camera]] : WAYS[camera];
+  const end = isAtWork ? { ...last, zoom: Math.max(last.zoom, WORKED) } : last;
   const part = smooth(way);
-  const shaken = camera === 'shake' ? part * 0.012 : 0;
-  const room = Math.max(0, (1 - end.zoom) / 2);
+  const zoom = start.zoom + (end.zoom - start.zoom) * part;
+  const room = Math.max(0, (1 - zoom) / 2);
+  const within = (value: number) => Math.min(room, Math.max(-room, value));
   // Whoever comes closer looks at something.
-  const aim = (at: number) => (camera === 'in' || camera === 'drift' ? Math.min(room, Math.max(-room, at - 0.5)) : 0);
+  const isAimed = camera === 'in' || camera === 'drift' || (camera === 'out' && !beginsWhole);
+  const aim = (at: number) => (isAimed ? within(at - 0.5) : 0);
+  const hand = isShaky ? (beginsWhole ? part : 1) : 0;
   return {
-    zoom: 1 + (end.zoom - 1) * part,
-    x: (end.x + aim(spot.x)) * part + shaken * Math.sin(time * 23) * Math.sin(time * 7),
-    y: (end.y + aim(spot.y)) * part + shaken * Math.sin(time * 19 + 1) * Math.cos(time * 5),
+    // Hands need some room to shake in.
+    zoom: zoom * (1 - 0.08 * hand),
+    x:
+      start.x + (end.x - start.x) * part + aim(spot.x) + hand * 0.02 * (Math.sin(time * 5.1) + Math.sin(time * 13) / 2),
+    y:
+      start.y +
+      (end.y - start.y) * part +
+      aim(spot.y) +
+      hand * 0.014 * (Math.cos(time * 6.3) + Math.sin(time * 17 + 1) / 2),
   };
+}
+
+/** So much of a picture can be made large before it is only dots. */
+const NEAREST = 0.24;
+
+/** A face that fills the picture, from which the camera may go away, or to which it comes. */
+function nearTo(face: Spot & { size: number }, camera: Camera, way: number): View {
+  const size = Math.max(NEAREST, Math.min(0.6, face.size * 1.9));
+  const part = camera === 'out' ? smooth(way) : camera === 'in' ? 1 - smooth(way) : 0.12 * (1 - way);
+  const zoom = size + (1 - size) * part;
+  const room = (1 - zoom) / 2;
+  const aim = (at: number) => Math.min(room, Math.max(-room, at - 0.5));
+  return { zoom, x: aim(face.x), y: aim(face.y) };
 }
 
 const MIDDLE: Spot = { x: 0.5, y: 0.5 };
@@ -81,14 +142,12 @@ const DISSOLVE_S = 0.7;
 const CARD_WIDTH = 270;
 
 /** A picture in which water and leaves are somewhere else by now. */
-function stirred(layer: Layer, stirs: readonly Stir[], timing: { time: number; total: number }): Layer {
+function stirred(layer: Layer, stirs: readonly Stir[], timing: { time: number; total: number }, seen: View): Layer {
   const { width, height } = layer;
   const data = Buffer.alloc(width * height * 3);
   const whole = { ...layer, left: 0, top: 0 };
   layInto(data, width, height, whole, {
-    zoom: 1,
-    x: 0,
-    y: 0,
+    ...seen,
     stirs: stirs.filter(one => one === 'water' || one === 'wind'),
     ...timing,
   });
@@ -97,7 +156,7 @@ function stirred(layer: Layer, stirs: readonly Stir[], timing: { time: number; t
 
 /** Films pictures: the first frame is the first picture itself, and a loop ends where it has begun. */
 export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
-  const { width, height, seconds, shots, camera, isLoop, endsOnLast, seed, sound } = reel;
+  const { width, height, seconds, shots, isLoop, endsOnLast, seed, sound } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const layers = await layersOf(reel);
   const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
@@ -123,9 +182,24 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
     const moment = { time: Math.max(0, time(frame - i * length)), part: own, total: total / shots.length, isLoop };
     const timing = { time: time(frame), total };
     // The sea moves, and not the legs of whoever stands before it.
-    const scene = plays[i]?.(moment, stirred(layers[i]!, stirs, timing)) ?? { layer: layers[i]!, spot: spot ?? MIDDLE };
+    const { play } = shots[i]!;
+    const ground = play && groundSeen(play, own);
+    const scene = (ground && plays[i]?.(moment, stirred(layers[i]!, stirs, timing, ground))) ?? {
+      layer: layers[i]!,
+      spot: spot ?? MIDDLE,
+    };
+    const isNear = reel.isClose && !reel.beginsWhole && scene.face;
     layInto(picture, width, height, scene.layer, {
-      ...viewAt(camera, way, time(frame), scene.spot),
+      // Where several act, nobody is left out of the picture.
+      ...(isNear
+        ? nearTo(isNear, reel.camera, way)
+        : play?.isRising
+          ? viewAt({ ...reel, camera: 'still' }, way, time(frame), MIDDLE)
+          : play?.isBehind && !play.isGoing && reel.camera === 'drift'
+            ? viewAt({ ...reel, camera: 'in' }, way * 0.6, time(frame), MIDDLE)
+            : plays[i] && reel.camera === 'drift'
+              ? viewAt(reel, way * 0.6, time(frame), MIDDLE)
+              : viewAt(reel, way, time(frame), scene.spot, scene.work)),
       stirs: plays[i] ? stirs.filter(one => one === 'fire') : stirs,
       light: light && { name: light, part: way },
       ...timing,
@@ -188,8 +262,8 @@ async function wholeIn(file: string | Uint8Array, width: number, height: number)
 }
 
 /** The pictures in the shape of the film, all cut alike, with what is needed of them beyond the edges. */
-async function layersOf({ shots, camera, width, height }: Reel): Promise<Layer[]> {
-  const beyond = camera === 'out' ? BEYOND : 0;
+async function layersOf({ shots, camera, beginsWhole, width, height }: Reel): Promise<Layer[]> {
+  const beyond = camera === 'out' && beginsWhole ? BEYOND : 0;
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
   const layers: Layer[] = [];
   let cut: { whole: string; left: number; top: number } | undefined;

@@ -31,7 +31,7 @@ import { makeLater, requireDecent } from '../media/making';
 import { notPictures } from '../media/pictures';
 import { videoModels } from '../world';
 import { type FilmWish, shootFilm } from './camera';
-import { seenIn } from './moves';
+import { shownIn } from './staging';
 
 const DAY = 86_400_000;
 const MOST_INPUTS = 20;
@@ -71,8 +71,9 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const inputs = await inputsOf(call, body, model);
     const order = orderOf(body, model, inputs);
     // Without a picture to begin with, all of it has to be drawn.
-    if (order.kind === 'custom' && !body.imageRole) await call.artist.judge({ prompt: seenIn(body.prompt) });
-    return { mediaId: begin(call, body, model, inputs, order) };
+    const isDrawn = order.kind === 'custom' && !body.imageRole;
+    const strange = isDrawn ? await call.artist.judge({ prompt: shownIn(body.prompt) }) : [];
+    return { mediaId: begin(call, body, model, inputs, order, strange.filter(isThingIn(body.prompt))) };
   });
 
   /** Keeps a sound that somebody has uploaded for their films. */
@@ -125,6 +126,13 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     };
   });
 });
+
+/** "The airport" is a thing, and "says" or "breaks" is none. */
+const isThingIn = (prompt: string) => (word: string) =>
+  new RegExp(
+    `\\b(?:an?|the|his|her|its|my|their|two|three|some) (?:[\\p{L}-]+ )?${word.replace(/[^\p{L}\p{N} -]/gu, '.')}\\b`,
+    'iu',
+  ).test(prompt);
 
 function issuesOf({ resolution, imageRole }: VideoInputSnapshot, model?: GenerationModel) {
   if (!model) return [];
@@ -233,6 +241,7 @@ function begin(
   model: GenerationModel,
   inputs: Inputs,
   order: FilmOrder,
+  leftOut: readonly string[],
 ) {
   const prompt = body.prompt.trim();
   const { store, user } = call;
@@ -262,7 +271,7 @@ function begin(
       purposeType: 'video-generation',
       record: {
         _galleryId: gallery?._id ?? null,
-        description: prompt,
+        description: leftOut.length ? `${prompt}\n\nNot in the film: ${leftOut.join(', ')}` : prompt,
         imagePrompt: prompt,
         aspectRatio: order.ratio,
         duration,

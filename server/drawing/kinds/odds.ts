@@ -69,6 +69,12 @@ export const clothes = {
 };
 
 export const odds = {
+  /** It rises by the flame below it. */
+  paperlantern: (c = '#FFC46A') =>
+    solid('M-84 -170C-120 -130 -110 60 -70 130H70C110 60 120 -130 84 -170C50 -200 -50 -200 -84 -170Z', c) +
+    plain('M-40 130C-80 40 -60 -60 0 -60C60 -60 80 40 40 130Z', '#FFF0B8') +
+    line('M-40 -182C-64 -90 -60 50 -34 126M40 -182C64 -90 60 50 34 126', darker(c, 0.2), 6) +
+    solid('M-74 126H74V146H-74Z', '#8A5A3A'),
   goldpile: (c = '#F2B82A') =>
     solid('M-230 150C-180 90 -140 30 -60 14C0 0 60 6 110 40C170 80 200 110 236 150Z', c) +
     [

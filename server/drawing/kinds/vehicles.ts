@@ -59,6 +59,16 @@ export const wheels = {
     solid('M-232 24H-208V46H-234Z', '#FF7A5A') +
     tyre(-136, 78, 46) +
     tyre(136, 78, 46),
+  /** Whoever sits in it has the sky above them. */
+  convertible: (c = '#D8342E') =>
+    solid('M58 -20L26 -100H42L92 -18Z', GLASS) +
+    solid('M-176 -22C-178 -54 -112 -58 -96 -18Z', '#F2E6D0') +
+    solid('M-236 66C-244 4 -224 -22 -150 -26H-112C-60 -8 20 -8 66 -26C150 -24 228 -8 236 66Z', c) +
+    line('M-92 -10V60M44 -12V60M-74 10H-46', INK, 7) +
+    ball(214, 14, 15, '#FFE9A0') +
+    solid('M-238 16H-214V38H-240Z', '#FF7A5A') +
+    tyre(-136, 72, 46) +
+    tyre(136, 72, 46),
   taxi: (c = '#F8C83A') =>
     solid(
       'M-226 66C-232 -4 -200 -16 -136 -24C-100 -84 -50 -96 10 -96C70 -96 104 -70 136 -24C200 -18 232 -4 226 66Z',

@@ -5,6 +5,7 @@ import { type Band, bands } from './bands';
 import type { Brief } from './brief';
 import { bandOf, genreOf } from './genres';
 import { BASSES, DRUM_ROWS, familyOf, hums, PATTERNS, playersFor, STAND_INS } from './habits';
+import { inAnotherWay } from './ways';
 
 /** A part of a piece before anything is composed for it: which theme, how loud, and who plays. */
 export interface Passage {
@@ -53,6 +54,9 @@ export function arrange(brief: Brief, random: Chance, take: number, isInstrument
       return others ? { ...(player as Melodic), plays: random.pick(others) } : player;
     });
   }
+  // The same band plays each song in its own way.
+  const ways = (band.beats ?? 4) === 4 && inAnotherWay(brief, random);
+  if (ways) players = mapped(players, ways);
   const change = lend(brief, seat, players);
   if (change && (band.beats ?? 4) === 4) players = mapped(players, change);
 
@@ -151,7 +155,7 @@ function guests(one: Instrument, players: Band['players'], { isAlone, wanted }: 
         place(isLead) || !entries.some(([, player]) => isLead(player)) ? lead : answer(one, { volume: 0.9 }),
       ],
     ];
-  const octave = one === 'powerChord' || one === 'horns' ? -1 : 0;
+  const octave = one === 'powerChord' || one === 'horns' ? -1 : one === 'ukulele' ? 1 : 0;
   const isLong = pattern === 'x-------';
   const accompanies = chords(one, pattern, {
     octave,

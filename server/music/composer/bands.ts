@@ -255,6 +255,147 @@ export const bands: Record<string, Band> = table({
     room: 1,
   },
 
+  candle: {
+    tempo: 68,
+    players: {
+      keys: chords('piano', '1.3.5.3.|1.4.5.3.', { volume: 0.95, pan: -0.15, room: 0.4 }),
+      sings: tune('voice', { volume: 1.05, room: 0.4 }),
+      bow: tune('cello', { octave: -1, volume: 0.9, pan: 0.2, room: 0.5 }),
+      strings: answer('strings', { volume: 0.55, isWide: true, room: 0.5 }),
+      low: bass('cello', '1-------', { octave: -2, volume: 0.55, room: 0.4 }),
+    },
+    form: [
+      'A soft: keys',
+      'A soft: keys sings',
+      'B: keys sings strings low',
+      'A: keys bow strings low',
+      'B: keys sings bow strings low',
+    ],
+    room: 1.3,
+  },
+
+  ballroom: {
+    tempo: 72,
+    players: {
+      keys: chords('piano', 'x---x-x-|x---x---', { volume: 0.85, pan: -0.2, room: 0.35 }),
+      sings: tune('voice', { volume: 1.05, room: 0.35 }),
+      bow: tune('violin', { volume: 0.75, pan: 0.25, room: 0.5 }),
+      strings: chords('strings', 'x-------', { volume: 0.6, isWide: true, room: 0.5 }),
+      bass: bass('uprightBass', '1---3---', { volume: 1 }),
+      drums: beat({ softKick: 'x...x...', brush: 'o.x.o.xo' }, undefined, { volume: 0.7 }),
+    },
+    form: [
+      'A soft: keys',
+      'A: keys sings bass',
+      'B: keys sings strings bass drums',
+      'A: keys bow strings bass',
+      'B: keys sings bow strings bass drums',
+    ],
+    room: 1,
+  },
+
+  montuno: {
+    tempo: 98,
+    players: {
+      keys: chords('piano', 'x.xx.x.xx.xx.x.x', { octave: 1, volume: 0.7, pan: -0.25 }),
+      sings: tune('voice', { volume: 1.05, room: 0.3 }),
+      brass: tune('trumpet', { volume: 0.85, pan: 0.25 }),
+      section: chords('horns', '......x.|x..x..x.', { octave: 0, volume: 0.6, isWide: true }),
+      calls: answer('trumpet', { octave: 0, volume: 0.55, pan: 0.4 }),
+      bass: bass('uprightBass', '1--1..3-|1--1..a-', { volume: 1.6 }),
+      drums: beat(
+        {
+          conga: 'o.xoo.xxo.xoo.xx',
+          cowbell: 'X.x.X.xxX.x.X.xx',
+          woodblock: 'x..x..x...x.x...',
+          shaker: 'xoxoxoxoxoxoxoxo',
+        },
+        { lowConga: 'x.x.xxx.x.xxXXXX', cowbell: 'X.x.X.x.X.X.X.X.' },
+      ),
+    },
+    form: [
+      'A soft: keys drums',
+      'A: keys sings bass drums',
+      'B: keys sings brass section bass drums',
+      'A: keys brass bass drums',
+      'B loud: keys sings brass calls section bass drums',
+    ],
+    room: 0.6,
+  },
+
+  furnace: {
+    tempo: 168,
+    players: {
+      chug: chords('palmMute', '1111.11111111.11', { octave: -2, volume: 0.9, isWide: true }),
+      wall: chords('powerChord', '1--1--1-|1--1--11', { octave: -1, volume: 0.7, isWide: true, room: 0.15 }),
+      twin: tune('leadGuitar', { octave: 0, volume: 0.8, pan: -0.3, room: 0.35 }),
+      third: answer('leadGuitar', { octave: 0, volume: 0.6, pan: 0.35, room: 0.35 }),
+      bass: bass('electricBass', '1111.11111111.11', { volume: 0.9 }),
+      drums: beat(
+        { kick: 'xxxxxxxxxxxxxxxx', snare: '..X...X...X...X.', openHat: 'x...x...x...x...' },
+        { tom: 'xxxxXXXX........', snare: '........xxxxXXXX', crash: 'X...............' },
+      ),
+    },
+    form: [
+      'A: chug drums',
+      'A: chug bass drums',
+      'B loud: wall twin third bass drums',
+      'A loud: chug twin bass drums',
+      'B loud: wall twin third bass drums',
+    ],
+    room: 0.45,
+  },
+
+  basement: {
+    tempo: 184,
+    players: {
+      wall: chords('powerChord', '1.111.11|1.111.1.', { octave: -1, volume: 0.85, isWide: true, room: 0.1 }),
+      second: chords('palmMute', '1.1.1.1.', { octave: -1, volume: 0.7, pan: 0.4 }),
+      lead: tune('leadGuitar', { octave: 0, volume: 0.6, pan: -0.25 }),
+      bass: bass('electricBass', '1.1.1.13', { volume: 1.25 }),
+      drums: beat({ kick: 'X.X.X.X.', snare: '.X.X.X.X', crash: 'x.......' }, { snare: 'xXxXXXXX', crash: 'X.......' }),
+    },
+    form: [
+      'A loud: wall drums',
+      'A: second bass drums',
+      'B loud: wall second bass drums',
+      'A loud: wall lead bass drums',
+      'B loud: wall second lead bass drums',
+    ],
+    room: 0.3,
+  },
+
+  warehouse: {
+    tempo: 134,
+    isMachine: true,
+    pump: 0.45,
+    players: {
+      stab: chords('synthBrass', '..x..x....x..x..|..x..x...x......', {
+        octave: -1,
+        volume: 0.5,
+        room: 0.6,
+        isWide: true,
+      }),
+      siren: tune('synthLead', { octave: -1, volume: 0.45, pan: 0.3, room: 0.8 }),
+      fog: chords('pad', 'x-------', { octave: -1, volume: 0.5, isWide: true }),
+      rumble: bass('synthBass', '.111.111.111.111', { volume: 1 }),
+      kick: beat({ hardKick: 'X...X...X...X...' }),
+      tops: beat(
+        { hat: '..x...x...x...x.', rim: 'x..x..x...x..x..', clap: '....x.......x...' },
+        { noise: 'x.x.x.x.xxxxxxxx', hardKick: 'X...X...........' },
+      ),
+    },
+    form: [
+      'A soft: kick fog',
+      'A: kick rumble tops',
+      'A: kick rumble stab tops',
+      'B soft: fog siren',
+      'A loud: kick rumble stab tops',
+      'B loud: kick rumble stab siren tops',
+    ],
+    room: 0.8,
+  },
+
   campfire: {
     tempo: 96,
     players: {

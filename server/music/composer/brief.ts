@@ -1,3 +1,4 @@
+import { inSongEnglish } from '../abroad';
 import type { Drum, Instrument } from '../studio/sound/instruments';
 import { genreOf } from './genres';
 
@@ -27,6 +28,12 @@ export interface Brief {
   arc?: 'grows' | 'fades';
   seconds?: number;
   singer?: 'female' | 'male';
+  /** Whoever else sings: two take turns, and a crowd joins in the chorus. */
+  company?: 'duet' | 'crowd';
+  /** Where somebody screams rather than sings. */
+  screams?: 'verse' | 'all';
+  /** It slowly gets out of tune. */
+  wilts?: boolean;
 }
 
 type Heard<Name> = readonly [words: RegExp, ...names: Name[]];
@@ -44,10 +51,11 @@ const INSTRUMENTS: readonly Heard<Instrument>[] = [
   [/\b(?:kalimbas?|mbiras?|thumb pianos?)\b/g, 'kalimba'],
   [/\bsteel (?:drums?|pans?)\b/g, 'steelDrum'],
   [/\b(?:singing bowls?|gongs?)\b/g, 'bowl'],
-  [/\b(?:nylon|classical|spanish|flamenco)(?:-string)? guitars?\b|\bukuleles?\b/g, 'nylonGuitar'],
+  [/\b(?:nylon|classical|spanish|flamenco)(?:-string)? guitars?\b/g, 'nylonGuitar'],
+  [/\bukuleles?\b/g, 'ukulele'],
   [/\b(?:distorted|heavy|crunchy|overdriven) guitars?\b|\bpower chords?\b/g, 'powerChord'],
   [/\b(?:electric|lead|rock) guitars?\b|\bguitar solos?\b/g, 'leadGuitar'],
-  [/\b(?:bass guitars?|electric bass)\b/g, 'electricBass'],
+  [/\b(?:bass guitars?|electric bass|(?:funky|slap(?:ped)?) bass)\b/g, 'electricBass'],
   [/\bguitars?\b/g, 'guitar'],
   [/\bbanjos?\b/g, 'banjo'],
   [/\bharps?\b/g, 'harp'],
@@ -155,12 +163,17 @@ const GENRES: readonly Heard<string>[] = [
   [/\bblues\b/g, 'blues'],
   [/\b(?:bossa(?: nova)?|samba)\b/g, 'bossa-nova'],
   [/\b(?:jazz|jazzy|swing|big band)\b/g, 'jazz'],
-  [/\b(?:tango|salsa|latin|mariachi|cumbia|flamenco)\b/g, 'latin'],
+  [/\b(?:salsa|mambo|cumbia|merengue|mariachi|bachata)\b/g, 'salsa'],
+  [/\b(?:tango|latin|flamenco)\b/g, 'latin'],
   [/\b(?:country(?= (?:songs?|music|ballad|rock|tune|track)| {0,2}(?:,|$))|bluegrass|honky[ -]tonk)\b/g, 'country'],
   [/\b(?:celtic|irish|scottish)\b/g, 'celtic'],
   [/\b(?:medieval|minstrel|bardic)\b/g, 'medieval'],
   [/\b(?:epic|trailer music)\b/g, 'epic'],
   [/\b(?:orchestra|orchestral|symphon\w+)\b/g, 'orchestral'],
+  [
+    /\b(?:horror(?= (?:scene|film|movie|game|story|music|soundtrack|theme))|(?:creepy|eerie|scary|haunted) (?:music(?: box)?|melody|tune|theme|piano|sounds?))\b/g,
+    'horror',
+  ],
   [/\b(?:cinematic|film (?:music|score)|soundtrack)\b/g, 'soundtrack'],
   [/\b(?:chip ?tune|8-?bit)\b/g, 'chiptune'],
   [/\belectro(?:nic|nica)?\b(?! (?:drums?|piano|guitar))/g, 'electronic'],
@@ -171,7 +184,8 @@ const GENRES: readonly Heard<string>[] = [
   [/\bindie\b/g, 'indie'],
   [/\b(?:grunge|(?:hard |soft |punk |surf )?rock|rock ?(?:and|n|'n'|&) ?roll)\b/g, 'rock'],
   [/\bpower ballad\b/g, 'rock'],
-  [/\bpiano (?:songs?|ballad|piece)\b/g, 'soundtrack'],
+  [/\bpiano (?:songs?|ballad)\b|\b(?:first|wedding) dance\b/g, 'ballad'],
+  [/\bpiano piece\b/g, 'soundtrack'],
   [
     /\bukulele\b|\bacoustic\b(?! (?:guitars?|bass|drums?))|\b(?:ballad|chanson)\b|\b(?:kids'?|children's) songs?\b/g,
     'acoustic',
@@ -218,16 +232,29 @@ function heard(text: string, words: RegExp): 'wanted' | 'unwanted' | null {
 }
 
 const SHE =
-  /\b(?:female|wom[ae]n(?:'s)?|girl(?:'s)?)(?: \w+)? (?:voices?|vocals?|singers?|singing)\b|\bsoprano\b|\bsung by a (?:wom|girl)/;
+  /\b(?:female|wom[ae]n(?:'?s)?|girl(?:'?s)?)(?: \w+)? (?:voices?|vocals?|singers?|singing|sings?)\b|\bsoprano\b|\bsung by a (?:wom|girl)/;
 const HE =
-  /\b(?:male|m[ae]n(?:'s)?|boy(?:'s)?)(?: \w+)? (?:voices?|vocals?|singers?|singing|choir)\b|\bdeep voice\b|\b(?:baritone|tenor)\b|\bsung by a (?:man|boy)/;
+  /\b(?:male|m[ae]n(?:'?s)?|boy(?:'?s)?)(?: \w+)? (?:voices?|vocals?|singers?|singing|sings?|choir)\b|\bdeep voice\b|\b(?:baritone|tenor)\b|\bsung by a (?:man|boy)/;
+const TWO =
+  /\bduets?\b|\b(?:male|man|guy|boy)(?: voices?)? and (?:an? )?(?:female|wom[ae]n|girl)\b[^,.;]*\b(?:sing\w*|voices?|vocals?|together)\b|\b(?:female|wom[ae]n|girl)(?: voices?)? and (?:an? )?(?:male|man|guy|boy)\b[^,.;]*\b(?:sing\w*|voices?|vocals?|together)\b/;
+const MANY =
+  /\b(?:bunch|group|crowd|crew|class|team|gang|everyone|everybody|we all|all of us)\b[^,.;]*\bsing\w*|\bgang vocals\b|\b(?:men|sailors|friends|kids|children|people|fans) sing(?:ing)?\b|\bsing(?:ing)?[ -]?(?:along|together)\b|\bshant(?:y|ies)\b|\b(?:gospel|children's|men's) choir\b|\b(?:drinking|stadium|football) (?:song|anthem|chant)\b/;
+const SCREAMED = /\b(?:scream(?:s|ing|ed)?|growl(?:s|ing|ed)?|shouted)\b(?! (?:at|about|my|his|her)\b)/g;
+const WILTING = /\b(?:out of tune|detun\w+|off[- ]key|warped|wobbly tape)\b/;
 /** In a text whose instruments are lines by now. */
 const ALONE = /\b(?:solo|only|just|nothing but|unaccompanied)(?: an?| the| one)?(?: \w+)? _/;
 
 const WORDLESS =
   /\binstrumentals?\b(?! (?:break|bridge|intro|outro|part|solo))|\b(?:no|without(?: any)?) (?:lyrics|singers?|singing|vocals?|voices?|words|rapping)\b|\bno-vocals?\b|\bvocal-free\b|\b(?:nobody|no one) sings?\b|\b(?:no|without) [\w ]{1,30} (?:or|nor) (?:lyrics|singing|vocals?|voices?)\b|\bdon[’']?t want (?:any )?(?:lyrics|singing|vocals?|voices?|words)\b/i;
 /** "Techno for a night drive, instrumental": whoever says so wants nobody to sing. */
-export const wantsNoVoice = (description: string) => WORDLESS.test(description);
+export const wantsNoVoice = (description: string) =>
+  WORDLESS.test(description) || (BACKGROUND.test(description) && !VOICED.test(description));
+
+/** Nobody meditates to a chorus, unless they say so. */
+const BACKGROUND =
+  /\b(?:meditation|ambient|study(?:ing)?|sleep|background|relaxation|relaxing|spa|yoga|lobby|elevator|waiting|battle|boss|menu|menu screen) (?:music|sounds?|beats?|track|loop)\b|\blo-?fi beats?\b|\b(?:film|game) score\b/i;
+const VOICED =
+  /\b(?:sing(?:s|ers?|ing(?! bowls?))?|sung|songs?|vocals?|voices?|lyrics|words|choir|rap\w*|chorus|verses?)\b/i;
 
 /** How bright and how full something sounds that is described like this: from -1, or below, to 1 and above. */
 export function moodOf(description: string) {
@@ -240,11 +267,14 @@ export function moodOf(description: string) {
 const NUMBERS = ['one', 'two', 'three', 'four', 'five'];
 const [SHORTEST, LONGEST] = [20, 300];
 
+const SHORT = /\bshort(?= *(?:$|[,.;]| and | song| piece| track| tune| jingle))/;
+const SHORT_SECONDS = 85;
 /** How long something is to be, where a description says so. */
 export function secondsIn(text: string) {
   const [, amount, unit = ''] =
     /\b(\d{1,3}|one|two|three|four|five)[ -]?(seconds?|secs?|minutes?|mins?)\b/.exec(text) ?? [];
-  if (!amount) return undefined;
+  // "Fast and loud and short" says no number, and means something.
+  if (!amount) return SHORT.test(text) ? SHORT_SECONDS : undefined;
   const count = Number(amount) || NUMBERS.indexOf(amount) + 1;
   return Math.min(LONGEST, Math.max(SHORTEST, count * (unit.startsWith('m') ? 60 : 1)));
 }
@@ -252,7 +282,7 @@ export function secondsIn(text: string) {
 /** Reads what was asked for. What isn't said goes by the genre. */
 export function readBrief(description: string, slugs: readonly string[]): Brief {
   // What a word was found for is no other word's: a bass guitar is no guitar.
-  let text = description.toLowerCase().replace(/[‘’]/g, "'");
+  let text = inSongEnglish(description).toLowerCase().replace(/[‘’]/g, "'");
   const whole = text;
   const sift = <Name>(table: readonly Heard<Name>[]) => {
     const lists: Record<'wanted' | 'unwanted', Name[]> = { wanted: [], unwanted: [] };
@@ -282,6 +312,7 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
   // Where nobody speaks of the pace, it goes with the mood.
   const push = lean ? lean * 0.9 : Math.max(-1, Math.min(1, energy)) * 0.5;
   const tempo = isTempoAsked ? asked : middle + push * (push > 0 ? fast - middle : middle - slow);
+  const company = TWO.test(whole) ? 'duet' : MANY.test(whole) ? 'crowd' : undefined;
   const singer = SHE.test(whole) ? 'female' : HE.test(whole) ? 'male' : undefined;
 
   return {
@@ -305,6 +336,14 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
     arc: GROWS.test(whole) ? 'grows' : FADES.test(whole) ? 'fades' : undefined,
     isAlone: ALONE.test(text) && anyDrums !== 'wanted',
     seconds: secondsIn(whole),
-    singer,
+    singer: company === 'duet' ? undefined : singer,
+    company,
+    screams:
+      heard(outside, SCREAMED) !== 'wanted'
+        ? undefined
+        : /\bchorus\b/.test(outside) && /\bverses?\b/.test(outside)
+          ? 'verse'
+          : 'all',
+    wilts: WILTING.test(outside),
   };
 }

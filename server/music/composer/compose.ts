@@ -1,5 +1,5 @@
 import { type Chance, chance } from '../../../assets/src/lib/random';
-import { barsOf, type Score, secondsOf, tune } from '../studio/score';
+import { answer, barsOf, type Score, secondsOf, tune } from '../studio/score';
 import { type Arrangement, arrange, isLead, type Passage, swell, written } from './arranging';
 import { type Brief, readBrief } from './brief';
 import { genreOf } from './genres';
@@ -21,6 +21,9 @@ export interface SongWish {
 /** A line of the words and the notes that it is sung on, in bars from the beginning; a note for each syllable. */
 export interface SungLine {
   line: string;
+  /** What it is a part of, and how many of these there were before. */
+  kind: 'verse' | 'chorus' | 'bridge' | 'solo';
+  stanza: number;
   notes: { at: number; length: number; pitch: number }[];
 }
 
@@ -57,8 +60,11 @@ export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece 
   const band = arrange(brief, random, take + Math.floor(shared.next() * 2), wish.isInstrumental || isSung);
   const drift = brief.isTempoAsked ? 1 : 1 + (take % 2 ? random.pick([-0.05, 0.05]) : 0);
   const tempo = Math.round(Math.min(genre.tempo[2], Math.max(genre.tempo[0], brief.tempo * drift)));
-  const frame = { ...band, tempo: brief.isTempoAsked ? brief.tempo : tempo, key };
-  const singer = brief.singer ?? ((Math.floor(shared.next() * 2) + take) % 2 ? 'male' : 'female');
+  const frame = { ...band, tempo: brief.isTempoAsked ? brief.tempo : tempo, key, wilts: brief.wilts };
+  const singer =
+    brief.singer ??
+    (brief.company === 'duet' ? 'female' : undefined) ??
+    ((Math.floor(shared.next() * 2) + take) % 2 ? 'male' : 'female');
   const tools = { band, frame, brief, random, progression, isSpoken: Boolean(genre.isSpoken) };
   return { ...(isSung ? song(tools, stanzas, singer) : piece(tools)), brief, singer };
 }
@@ -115,16 +121,42 @@ function fitted(form: readonly Passage[], secondsOf: (passage: Passage) => numbe
   return fit;
 }
 
+/** So long a song still has room for a solo. */
+const SOLO_SECONDS = 150;
+
+/** Whoever would play the tune is silent while somebody sings it: those who were asked for answer the singer instead. */
+function withAnswers(tools: Tools): Tools {
+  const { band, brief, frame } = tools;
+  const asked = Object.entries(band.players).flatMap(([name, player]) =>
+    isLead(player) && 'plays' in player && brief.wanted.includes(player.plays) ? [[name, player] as const] : [],
+  );
+  if (!asked.length) return tools;
+  const own = asked.map(([name, { plays, pan }]) => [`${name}Too`, answer(plays, { volume: 0.7, pan })] as const);
+  const players = { ...band.players, ...Object.fromEntries(own) };
+  const form = band.form.map((passage, i) => ({
+    ...passage,
+    seats: i ? [...passage.seats, ...own.map(([name]) => name)] : passage.seats,
+  }));
+  return { ...tools, band: { ...band, players, form }, frame: { ...frame, players } };
+}
+
 /** A song: each stanza is a theme of its own, and those that are of a kind have the same tune. */
-function song(tools: Tools, stanzas: readonly Stanza[], singer: Piece['singer']): Pick<Piece, 'score' | 'sung'> {
+function song(all: Tools, stanzas: readonly Stanza[], singer: Piece['singer']): Pick<Piece, 'score' | 'sung'> {
+  const tools = withAnswers(all);
   const { band, frame } = tools;
   const players = { ...frame.players, [SINGER]: tune('voice', { octave: singer === 'male' ? -1 : 0 }) };
   const isFree = (name: string) => !isLead(band.players[name]!);
   const set = (all: readonly Stanza[]) => setWords({ ...tools, frame: { ...frame, players } }, all, isFree, SINGER);
   let whole = [...stanzas];
   let made = set(whole);
-  // What is to last longer is played between its stanzas, from the end on.
   const { seconds = 0 } = tools.brief;
+  // Whoever leads and was asked for has a solo before the last chorus, where there is time.
+  const last = whole.findLastIndex(({ kind }) => kind === 'chorus');
+  if (tools !== all && !tools.brief.seconds && last > 1 && secondsOf(made.score) < SOLO_SECONDS) {
+    whole = whole.toSpliced(last, 0, { kind: 'solo', lines: [] });
+    made = set(whole);
+  }
+  // What is to last longer is played between its stanzas, from the end on.
   for (let at = whole.length - 1; at > 0 && secondsOf(made.score) < seconds * 0.85; at--) {
     whole = whole.toSpliced(at, 0, { kind: 'solo', lines: [] });
     made = set(whole);

@@ -80,6 +80,34 @@ test.each<[string, string, object, string[], string[]]>([
   ['jazz about a heavy metal door', 'jazz', { genres: ['jazz'] }, ['uprightBass'], ['palmMute']],
   ['just a harp', 'folk', { isAlone: true }, ['harp'], ['guitar', 'frameDrum']],
   ['slow rock', 'rock', {}, ['kick'], []],
+  [
+    'una salsa alegre, con trompetas',
+    'pop',
+    { genres: ['salsa'], mode: 'major', wanted: ['trumpet'] },
+    ['trumpet'],
+    ['powerChord'],
+  ],
+  [
+    'slow song for our wedding dance, piano and strings, man and woman sing together',
+    'pop',
+    { genres: ['ballad'], company: 'duet' },
+    ['piano', 'strings'],
+    ['kick', 'synthLead'],
+  ],
+  [
+    'heavy metal, screaming in the verses but normal singing in the chorus',
+    'pop',
+    { genres: ['metal'], screams: 'verse' },
+    ['kick'],
+    ['piano'],
+  ],
+  [
+    'creepy music box melody that slowly gets out of tune, for a horror scene',
+    'pop',
+    { genres: ['horror'], wilts: true },
+    ['musicBox'],
+    ['kick', 'guitar'],
+  ],
 ])('%s', (prompt, genre, brief, there, away) => {
   expect(readBrief(prompt, [genre])).toMatchObject(brief);
   for (const take of [0, 1]) {
@@ -182,4 +210,34 @@ it.each([
   ['A song about a lighthouse', false],
 ])('hears in "%s" whether anybody sings', (wish, isWordless) => {
   expect(wantsNoVoice(wish)).toBe(isWordless);
+});
+
+test('two who sing together take turns and meet in the chorus, and a crowd joins in there', () => {
+  const lyrics = '[Verse]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse]\nThe coffee cold';
+  const sungBy = (who: string) =>
+    prepare({ ...wish, isInstrumental: false, genres: ['pop'], prompt: `pop, ${who}`, lyrics }).clips.singer!.map(
+      ({ sound }) => Buffer.from(sound.buffer).toString('base64'),
+    );
+  const alone = sungBy('a woman sings');
+  const isSame = (sounds: string[]) => sounds.map((sound, i) => sound === alone[i]);
+  expect(isSame(sungBy('duet'))).toEqual([true, false, false]);
+  expect(isSame(sungBy('a group of women singing'))).toEqual([true, false, true]);
+});
+
+test('whoever was asked for is heard while somebody sings, and no two songs are arranged alike', () => {
+  const lyrics =
+    '[Verse]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse]\nThe coffee cold\n\n[Chorus]\nAnd so were you';
+  const seatsOf = (prompt: string, seed: number) => {
+    const { score } = prepare({ ...wish, isInstrumental: false, genres: ['pop'], prompt, lyrics, seed });
+    const sung = score.form.filter(line => line.includes('singer')).join(' ');
+    return Object.entries(score.players).flatMap(([name, player]) =>
+      sung.includes(name)
+        ? ['plays' in player ? `${player.plays} ${player.pattern ?? ''}` : JSON.stringify(player.rows)]
+        : [],
+    );
+  };
+  expect(seatsOf('a sorry song, ukulele', 3).join()).toContain('ukulele');
+  expect(seatsOf('slow jazz with a saxophone', 3).join()).toContain('saxophone');
+  const arrangements = [1, 2, 3, 4, 5, 6].map(seed => seatsOf('happy pop song', seed).join());
+  expect(new Set(arrangements).size).toBe(6);
 });

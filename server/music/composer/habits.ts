@@ -13,6 +13,7 @@ export const PATTERNS: Partial<Record<Instrument, string>> = {
   guitar: 'x.xxx.xx',
   nylonGuitar: '1.3.x.3.',
   powerChord: '1--11--1',
+  ukulele: 'x.xx.xxx',
   banjo: '1234132412341434',
   harp: '1.2.3.4.3.2.1.2.',
   lute: '1.3.2.3.',

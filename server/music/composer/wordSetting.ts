@@ -83,7 +83,13 @@ export function setWords(
     form.push({ ...played, seats: [...played.seats, ...own] });
     at += barsOf(theme.chords).length;
   };
-  const seatsOf = (kind: Stanza['kind'], count: number) => seatsFor(band.form, kind, count);
+  const build = brief.arc ? BUILDS[0]! : random.pick(BUILDS);
+  const seatsOf = (kind: Stanza['kind'], count: number) => {
+    const bare = band.form[0]!.seats;
+    const how = kind === 'verse' ? build.verses[count % 2] : kind === 'bridge' ? build.bridge : undefined;
+    if (how === 'bare' && bare.some(isFree)) return bare;
+    return seatsFor(band.form, how === 'full' ? 'chorus' : kind, count);
+  };
   const leads = Object.keys(band.players).filter(name => !isFree(name));
 
   const hook = barsOf(grounds.chorus).slice(0, 4).join(' | ');
@@ -99,6 +105,7 @@ export function setWords(
   for (const { kind, lines: all } of stanzas.filter(isThere)) {
     if (at * bar > ENOUGH) break;
     const lines = all.slice(0, Math.ceil((ENOUGH - at * bar) / Math.max(bar, SLOWEST_LINE)));
+    const stanza = counts[kind];
     const seats = seatsOf(kind, counts[kind]++);
     if (kind === 'solo') {
       add({ chords: grounds.solo, tune: played(grounds.solo), second: second(grounds.solo) }, '', [
@@ -137,6 +144,8 @@ export function setWords(
       const signs = beats * FINE;
       sung.push({
         line: text,
+        kind,
+        stanza,
         notes: found.map(note => ({ at: at + note.at / signs, length: note.length / signs, pitch: note.pitch })),
       });
       return found;
@@ -156,6 +165,16 @@ function ranged(key: string, from: number, to: number) {
   const at = (share: number) => Math.round(LOWEST + (HIGHEST - LOWEST) * share) - tonic;
   return { low: at(from), high: at(to) };
 }
+
+type Company = 'bare' | 'usual' | 'full';
+/** How a song is built: who is there from the beginning, and where most of them are silent for a while. */
+const BUILDS: readonly { verses: readonly [Company, Company]; bridge: Company }[] = [
+  { verses: ['usual', 'usual'], bridge: 'usual' },
+  { verses: ['bare', 'usual'], bridge: 'full' },
+  { verses: ['usual', 'bare'], bridge: 'usual' },
+  { verses: ['bare', 'full'], bridge: 'bare' },
+  { verses: ['usual', 'full'], bridge: 'bare' },
+];
 
 /** Who accompanies a stanza: verses grow from time to time, a chorus has everybody, and a bridge takes a breath. */
 function seatsFor(form: readonly Passage[], kind: Stanza['kind'], count: number) {

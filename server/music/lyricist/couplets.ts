@@ -53,7 +53,8 @@ I keep an extra coat for you / It's never dry, and I'm not too
 +Let it come down, let it come down / There's not a dry hat left in town`,
   },
   {
-    words: /\b(?:roads?|drive|driving|highway|cars?|travel\w*|journey|trains?|station|miles?|wander\w*|bus|tram)\b/i,
+    words:
+      /\b(?:roads?|drive|driving|highway|cars?|travel\w*|journey|trains?|(?<!\b(?:gas|petrol|police|fire) )station|miles?|wander\w*|bus|tram)\b/i,
     lines: `
 The white lines tick beneath the wheel / And say out loud the way I feel
 I packed the little that was mine / And left the key on the garden line
@@ -220,6 +221,37 @@ Close your eyes, {name}, close them slow / There's nowhere that you have to go
 The stars have learned your name by heart / "{name}," they hum, and that's the start
 Sleep, {name}, sleep, the boats are in / The blanket's up beneath your chin`;
 
+/** For what a lullaby is to be about, beside whoever sleeps. */
+export const LULLED_BY = `
+{A} is yawning by your bed / And wants to hear what mother said
+Good night to {a}, good night, my dear / The morning comes to find us here
+{A} has closed one tired eye / The other one is on the sky`;
+
+export const LULLED_MANY = `
+Good night to {a}, good night, my dear / The morning comes to find us here
+There's room for {a} beside your bed / And one soft pillow for each head`;
+
+/** The same between the calls of a chorus. */
+export const LULLED_CHORUS = `
+{A} and {b} are here with you / And both of them are sleepy, too
+Here comes {a}, here comes {b} to stay / And they will not go far away`;
+export const LULLED_CALL = `
+{A} is here to stay with you / It wants to close its eyes now, too
+Look, {a} has come to say good night / It leaves you just a little light`;
+
+/** What stands between a long thing that is told and the line that rhymes with it. */
+export const BETWEEN = `
+I've told it twice, I'll tell it again
+And that's the way it always goes
++And every time, it makes me smile
++Ask anyone who lives round here
+~I've asked around, it's not just me
+~I wrote it down so you'd believe
+-I say it slowly to myself
+-There's nothing more to it than that
+!I've had it up to here with this
+!You want to know what makes me shout`;
+
 /** Where something has lasted. */
 export const YEARS = `
 {years} years, and look at us / Still running for the selfsame bus
@@ -242,6 +274,9 @@ Without {it}, what would we do? / There'd be a hole the rain came through
 -There's {it}, there's me, there's not much more / And weather leaning on the door`;
 /** For somebody who does something: they are he, she or they by now. */
 export const LIVING = `
+!{he} had {his} way, {he} had {his} say / I'm kicking down what's in the way
+!{he} thought I'd bend, {he} thought I'd break / I'm wide awake, I'm wide awake
+!I know {his} face, I know {his} tune / It's over, and it's over soon
 "It can't be done," the others said / {he} nodded, and went straight ahead
 +{he} laughed, and all the room grew wide / As if someone had let summer inside
 ~{he} had a plan, {he} drew it neat / It's upside down, it's incomplete

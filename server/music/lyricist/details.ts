@@ -16,6 +16,13 @@ const DETAILS: readonly (readonly [said: RegExp, lines: string])[] = [
 And when I {x}, my hands recall / {he} taught them that, {he} taught them all`,
   ],
   [
+    /\b(?:died|passed away)\b/i,
+    `+The days have gone, but you have not / You're in each laugh, in every thought
++They say you're gone, and I say, "Where?" / I've got your walk, I've got your hair
+-Your coat's still hanging by the door / It doesn't go out any more
+-I set your place, I know, I know / My hands are not yet told you'd go`,
+  ],
+  [
     /\b(?:was|used to be|worked as) (?=an? )/i,
     `{he} {was} {x}, and I would stay / Up late to hear what {he} would say
 {he} {was} {x}, I knew it well / There wasn't a tale {he} couldn't tell`,
@@ -30,13 +37,46 @@ And when I {x}, my hands recall / {he} taught them that, {he} taught them all`,
     /\b(?:loves|likes|adores|enjoys) (?!me\b|you\b|him\b|her\b|to\b)/i,
     `+Here's to {a}, to {b}, too / And here's to years of both for you
 ~With {a} and {b}, you're all set / I've never heard you grumble yet
-+A bit of {x}, and all is right / {he'd} take it morning, noon and night
++With {x} around, the day is bright / And so is most of half the night
 ~I asked what {he} would save from a fire / "{x}," {he} said, and climbed up higher`,
   ],
   [
     /\bmet (?=(?:on|in|at|over|by|during|under|outside)\b)/i,
     `+{he} met {x}, and who'd have guessed / That small hello would do the rest
 +Of all the days, of all the places / {x}, two smiling faces`,
+  ],
+  [
+    /\b(?:loved|liked|adored|enjoyed) (?!me\b|you\b|him\b|her\b|to\b)/i,
+    `+With {a} and {b}, you filled the day / And neither one has gone away
++{a} and {b}: that was you / And now I love them, love them, too
++{he} loved {x} the whole way through / It's what I do when I think of you
+-{he} loved {x}. The days are long / I try it, too. I do it wrong`,
+  ],
+  [
+    /\bforg[eo]t\w* (?=(?:our|my|your|her|his|the)\b)/i,
+    `~I forgot {x}. It's true / I'm sorry, love. What can I do?
++I forgot {x}, I know / I'm sorry, and I've come to say so`,
+  ],
+  [
+    /\b(?:fell|falls|falling|is|was) in love with (?!me\b|you\b|him\b|her\b)/i,
+    `-{he} fell for {x}, hard and slow / And {he} was the last of all to know
+-{he} loved {x}. The signs were plain / {he} saw them all, and looked again
++{he} fell for {x} at half past four / And nothing was the same any more`,
+  ],
+  [
+    /\b(?:is|works as) (?=an? )/i,
+    `+{he} {is} {x}, and if I fall / It's {him} that I would want to call
++{he} {is} {x}, and that's no news / It's {him} the tired people choose`,
+  ],
+  [
+    /\b(?:hates|can't stand|detests) (?!me\b|you\b|him\b|her\b)/i,
+    `~Don't say {x} when {he} {is} near / It took us ages, the last time, here
+~Whoever thought of {x} should run / {he} {is} not having any fun`,
+  ],
+  [
+    /\b(?:plays) (?=the |\p{L}+$)/iu,
+    `+Whenever {he} {play} {x}, you know / The whole street leans out to say hello
+~{he} {play} {x} with all {his} might / The cat moved out on Tuesday night`,
   ],
   [
     /\b(?:can't|cannot|couldn't) (?!sleep|swim|wait|stop|believe|cook|dance)/i,
@@ -66,6 +106,18 @@ There's {x} now, and here, and then / The day you're coming home again`,
   ],
 ];
 
+/** What is told stands as it was said, and these lines rhyme between. */
+export const AROUND = `
+I know it like my own front door / And I could tell you plenty more
++And I wouldn't change a single thing / It's reason enough to stand and sing
++That's how it is, and how it'll stay / I wouldn't change it for a day
+~You couldn't make it up, I swear / And everybody stops to stare
+~And no one here can tell me why / We only shrug, and wonder, and sigh
+-I say it to the empty chair / As though somebody else were there
+-And now I know it all by heart / I wouldn't know where else to start
+!I've said it till my throat is sore / And now I'm going to shout it more
+!And no one asked, and no one cared / And no one said they'd be prepared`;
+
 /** A line that nothing rhymes with gets an end that something does. */
 export const TAGS = `
 {fact}, it's so / I thought the world might like to know
@@ -79,7 +131,14 @@ export const TAGS = `
 const CUT = /^(?:for|since|because|while|when|until|till|before|after|every|but|so|who|that|which|last|today|now)$/i;
 const SMALL = /^(?:to|in|at|on|of|with|from)$/i;
 const cut = (words: readonly string[]) => {
-  const at = words.findIndex((word, i) => i > 0 && (CUT.test(word) || (i > 3 && SMALL.test(word))));
+  const at = words.findIndex(
+    (word, i) =>
+      i > 0 &&
+      (CUT.test(word) ||
+        (i > 3 && SMALL.test(word)) ||
+        // "To sew and hummed all day" says two things.
+        (word === 'and' && /ed$/.test(words[i + 1] ?? ''))),
+  );
   return (at < 0 ? words : words.slice(0, at)).join(' ');
 };
 
@@ -90,11 +149,13 @@ const ONES =
   );
 /** Numbers as they are sung. */
 export const inWords = (text: string) =>
-  text.replace(/\b[1-9]\d?\b/g, digits => {
-    const number = Number(digits);
-    if (number < 20) return ONES[number]!;
-    return [TENS[Math.floor(number / 10)], ONES[number % 10]].filter(Boolean).join('-');
-  });
+  text
+    .replace(/\b(?:100|1[,.]?000)\b/g, number => (number === '100' ? 'a hundred' : 'a thousand'))
+    .replace(/\b[1-9]\d?\b/g, digits => {
+      const number = Number(digits);
+      if (number < 20) return ONES[number]!;
+      return [TENS[Math.floor(number / 10)], ONES[number % 10]].filter(Boolean).join('-');
+    });
 
 /** The lines that know how to say a thing that is told, and what belongs in their gaps. */
 export function detailOf(fact: string, { he, him, his }: Person) {
@@ -114,6 +175,8 @@ export function detailOf(fact: string, { he, him, his }: Person) {
       values: {
         ...doer,
         was: /^(?:you|we|they)$/.test(doer.he) ? 'were' : 'was',
+        is: doer.he === 'I' ? 'am' : /^(?:you|we|they)$/.test(doer.he) ? 'are' : 'is',
+        play: /^(?:I|you|we|they)$/.test(doer.he) ? 'play' : 'plays',
         "he'd": `${doer.he}'d`,
         "he'll": `${doer.he}'ll`,
         x,

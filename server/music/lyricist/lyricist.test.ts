@@ -7,7 +7,7 @@ it.each([
   [
     'Happy birthday song for my sister Nora who turns 30 and loves cheese',
     'Happy Birthday, Nora',
-    ['thirty', 'Nora', 'cheddar|cheese|brie'],
+    ['thirty', 'Nora', '[Cc]heese'],
   ],
   ["A shanty about a cook who can't cook, with an accordion", "The Cook Who Can't Cook", ['soup', 'Heave away']],
   ['Lost umbrella song', 'Lost Umbrella', ['One umbrella|wrong way out|hat']],
@@ -43,6 +43,22 @@ it.each([
     "My Landlord Won't Fix the Boiler",
     ['rent|pipes|cold'],
   ],
+  [
+    'i forgot our anniversary and need a sorry song, the chorus should go "I\'m an idiot, but I\'m your idiot, let me make it right"',
+    "I'm Your Idiot",
+    ["\\[Chorus\\]\nI'm an idiot, but I'm your idiot\nLet me make it right\n"],
+  ],
+  ['slow piano ballad about a breakup, female voice, she still has his hoodie', 'I Still Have Your Hoodie', ['hoodie']],
+  [
+    'rock song about my old van that broke down in Portugal, screaming in the verses, two men singing together',
+    'My Old Van Broke Down in Portugal',
+    ['Portugal'],
+  ],
+  [
+    'Ein fröhliches Lied zur goldenen Hochzeit von Oma Helga und Opa Werner, zum Mitsingen',
+    'Grandma Helga and Grandpa Werner',
+    ['Helga'],
+  ],
 ])('%s', (prompt, title, heard) => {
   for (const seed of [1, 2, 3]) {
     const { songTitle, lyrics } = writeLyrics({ prompt }, chance(seed));
@@ -52,4 +68,33 @@ it.each([
     const verses = lyrics.split('\n\n').filter(part => part.startsWith('[Verse]'));
     expect(verses[0]).not.toBe(verses[1]);
   }
+});
+
+test.each<[string, string[]]>([
+  [
+    'birthday song for my friend Jenny, she turns 30, she loves cats and is always late',
+    ['thirty', 'cats', 'always late'],
+  ],
+  ['soul song about my dad who died last year, hopeful, he loved fishing and bad jokes', ['fishing', 'bad jokes']],
+  ['lullaby for my daughter Mia, about the moon and a sleepy bear', ['moon', 'sleepy bear']],
+  ['love song for my boyfriend Paul, he snores, collects stamps and plays drums', ['snore', 'stamps', 'drums']],
+  ['song for our first dance at the wedding, slow, about how we met on a delayed train', ['delayed train']],
+])('sings all that was told in the first verse or the chorus: %s', (prompt, told) => {
+  for (const seed of [1, 2, 3, 4]) {
+    const { lyrics } = writeLyrics({ prompt }, chance(seed));
+    const [verse, chorus] = lyrics.toLowerCase().split('\n\n');
+    for (const words of told) expect(`${verse}\n${chorus}`).toContain(words);
+  }
+});
+
+test('sings at the pace of the song, and nothing twice to whoever has heard it', () => {
+  const heard = new Set<string>();
+  const songs = Array.from(
+    { length: 6 },
+    (_, i) =>
+      writeLyrics({ prompt: 'fast happy salsa about my grandma who dances in the kitchen' }, chance(i), heard).lyrics,
+  );
+  expect(songs.join('\n')).not.toMatch(/\bslow/i);
+  const verses = songs.slice(0, 2).map(song => song.split('\n\n')[0]!.split('\n').slice(1));
+  expect(verses[0]!.filter(line => verses[1]!.includes(line))).toEqual([]);
 });

@@ -43,7 +43,7 @@ The moon leans in to get it right
     `And that is all I'll have to say
 -It took the best of me away
 +It's going to be that kind of day
-~And, honestly, who am I to say?
+~I've given up. I let it stay
 It's half the reason that I stay`,
   ],
   ['home foam roam comb dome chrome', `However far we had to roam\n+The long way round, the way we roam`],
@@ -375,7 +375,7 @@ It's half the reason that I stay`,
   ['luck duck truck stuck buck struck', `~It's what I'd call a spot of luck\nWe stood there grinning, thunderstruck`],
   [
     'up cup pup ketchup breakup makeup',
-    `I heard it over half a cup\n+And all the morning lights right up\n~I sat right down, I stood right up`,
+    `It shook the tea inside my cup\n+And all the morning lights right up\n~I sat right down, I stood right up`,
   ],
   [
     'drum thumb come mum some dumb crumb gum plum',
@@ -502,7 +502,8 @@ The best that I have heard in years\n-I've kept it in for years and years\n+I ha
   [
     'monday sunday someday',
     `+We'll make of it a fun day, sun day
-It's going to be all right, one day`,
+It's going to be all right, one day
+!He'll hear from me, he'll hear it one day`,
   ],
   [
     'cheese knees please trees breeze keys bees seas freeze peas ease disease expertise overseas',
@@ -522,7 +523,7 @@ It's going to be all right, one day`,
   ['dreams seems streams teams', `It's never quite the way it seems`],
   [
     'wait late gate plate fate hate great date weight straight eight skate debate chocolate',
-    `+Come in, come in, it's not too late\n-I said it, but I said it late\n~I'd run, but I have just had eight\nThere's someone swinging on the gate`,
+    `+Come in, come in, it's not too late\n-I said it, but I said it late\n~The rest of us can only wait\nThere's someone swinging on the gate`,
   ],
   [
     'stars cars bars guitars mars scars',

@@ -29,6 +29,8 @@ export interface Subject {
   /** "thirty", where something has lasted for so many years. */
   years?: string;
   pronouns: Pronouns;
+  /** Whatever else it is about, that nothing is said of: "the moon", "a sleepy bear". */
+  others: string[];
   /** All that is told, without any music, and what kind of song it is beside that. */
   about: string;
   kind: string;
@@ -47,7 +49,7 @@ const isDeed = (word = '') => /^\p{L}{2,}ing$/iu.test(word) && !NO_DEED.test(wor
 const HELPING =
   "is are was were has have had can can't cannot could couldn't will won't would wouldn't should must may might does did do don't doesn't didn't isn't aren't wasn't weren't hasn't haven't never always keeps kept still just finally nearly almost";
 const DOING =
-  'ask bake bark become begin believe bite blow break bring build burn buy call carry catch change chase clean climb come complain cook count crash cry dance destroy die dig dream drink drive drop eat escape explode fail fall feel fight find fly follow forget give go grow guard hate have help hide hunt jump keep kick kill kiss know laugh leave lie like listen live look lose love make marry meet miss move need open paint play pretend pull push rain read refuse remember retire return ride rob run save say scare search see sell send shout sing sit sleep smell smile snore speak spend stand stare steal stop swim take talk teach tell think throw travel try turn visit wait wake walk want watch wear win wish work write yell';
+  'ask bake bark become begin believe bite blow break bring build burn buy call carry catch change chase clean climb collect come complain cook count crash cry dance destroy die dig dream drink drive drop eat escape explode fail fall feel fight find fly follow forget give go grow guard hate have help hide hunt jump keep kick kill kiss know laugh leave lie like listen live look lose love make marry meet miss move need open paint play pretend propose pull push rain read refuse remember retire return ride rob run save say scare search see sell send shout sing sit sleep smell smile snore speak spend stand stare steal stop swim take talk teach tell think throw travel try turn visit wait wake walk want watch wear win wish work write yell';
 const PAST =
   'ate became began bit blew broke brought built bought came caught chose cut drank drove fell felt fought found flew forgot gave got grew hid hurt kept knew lost made met ran read rode said sang sat saw sold sent slept spent spoke stole stood swam taught thought threw told took went wept won wore woke wrote left';
 const finite = new Set([
@@ -85,7 +87,10 @@ function pronounsOf(subject: string, about: string): Pronouns {
     : sex === 'he'
       ? { he: 'he', him: 'him', his: 'his' }
       : /\bwho\b/.test(about)
-        ? they
+        ? // One person is no "they" in a song.
+          /^(?:the|an?) (?!\S+s\b)/i.test(subject)
+          ? { he: 'he', him: 'him', his: 'his' }
+          : they
         : it;
 }
 
@@ -121,6 +126,19 @@ function shortOf(text: string, least = 2) {
   return at < 0 ? text : words.slice(0, at).join(' ');
 }
 
+/** As much of it as a title can hold, without where, when and with whom. */
+function fittedTo(text: string) {
+  let fitted = text;
+  while (!isTitle(fitted)) {
+    const shorter = wordsOf(fitted);
+    const at = shorter.findLastIndex((word, i) => i > 1 && JOINT.test(word));
+    if (at < 0) return text;
+    fitted = shorter.slice(0, at).join(' ');
+  }
+  return fitted;
+}
+const isTitle = (text: string) => wordsOf(text).length <= WORDS_OF_TITLE && text.length <= LETTERS_OF_TITLE;
+
 interface Telling {
   /** "the man", "my daughter Mia" */
   it?: string;
@@ -152,7 +170,7 @@ function eachOf(said: string) {
   const at = words.findIndex(
     (word, i) =>
       i > 0 &&
-      word === 'and' &&
+      (word === 'and' || word === 'but') &&
       (finite.has(words[i + 1]?.toLowerCase() ?? '') || /^(?:I|we|he|she|they)$/.test(words[i + 1] ?? '')),
   );
   return at < 0 ? [said] : [words.slice(0, at).join(' '), words.slice(at + 1).join(' ')];
@@ -171,6 +189,8 @@ function tellingOf(text: string): Telling {
   const lower = words.map(word => word.toLowerCase());
   const from = (i: number) => words.slice(i).join(' ');
   const till = (i: number) => words.slice(0, i).join(' ');
+  const isLeft = /^(?:never|always|still|finally|not)$/i.test(words[0]!) && isDeed(words[1]);
+  if (isLeft) return { doing: inLine(text), facts: [`I'm ${lowered(text)}`], titles: [text] };
   if (isDeed(words[0]) && !COMPOUND.test(text)) {
     const doing = inLine(text).replace(/\byour\b/g, 'my');
     const [first = '', ...rest] = wordsOf(doing);
@@ -210,7 +230,7 @@ function tellingOf(text: string): Telling {
     const own = /^(?:lost|got|found|broke|built|made|has|took|won|wrote) (?:her|his|their) ((?:\S+ ?){1,3})$/.exec(
       said,
     )?.[1];
-    const person = / and /.test(name) ? undefined : /\p{Lu}\p{Ll}+$/u.exec(name)?.[0];
+    const person = / and /.test(name) ? undefined : /(?:(?:Mrs?|Ms|Miss|Dr) )?\p{Lu}\p{Ll}+$/u.exec(name)?.[0];
     const away = /\b((?:across|beyond|under|over|through|behind|beneath|between|against|in love with) .+)$/.exec(
       said,
     )?.[1];
@@ -223,8 +243,8 @@ function tellingOf(text: string): Telling {
       facts: [start, ...more.map(one => `${person ?? definite(name)} ${one}`)],
       titles: [
         ...(own && person ? [`${person}'s ${own}`] : []),
-        ...(person && !/^(?:is|was|has)\b/.test(first) ? [`${person} ${first}`] : []),
-        ...(/^(?:my|our)\b/i.test(name) ? [`${name} ${shortOf(first)}`] : []),
+        ...(person && !/^(?:is|was|has)\b/.test(first) ? [`${person} ${first}`, fittedTo(`${person} ${first}`)] : []),
+        ...(/^(?:my|our)\b/i.test(name) ? [fittedTo(`${name} ${first}`)] : []),
         whole,
         ...(plain && !person ? [plain] : []),
         ...(away ? [away] : []),
@@ -286,6 +306,10 @@ function tellingOf(text: string): Telling {
     };
   }
   const short = shortOf(text);
+  // "My brother Leo before his match": it is his, and soon.
+  const [, whose, own] = /^(.+?) (?:before|for|at|on|after) ((?:his|her|their) .+)$/i.exec(text) ?? [];
+  if (whose && own && /\p{Lu}\p{Ll}+$/u.test(whose))
+    return { it: inLine(definite(whose)), facts: [`${whose} has ${own}`], titles: [definite(whose)] };
   return {
     it: inLine(definite(short)),
     isBare: true,
@@ -295,13 +319,15 @@ function tellingOf(text: string): Telling {
 }
 
 const SMALL = /^(?:a|an|the|of|in|on|at|to|for|and|or|by)$/;
-const [WORDS_OF_TITLE, LETTERS_OF_TITLE] = [8, 38];
+const [WORDS_OF_TITLE, LETTERS_OF_TITLE] = [8, 44];
 
 /** A text as a title is written. */
-const titleOf = (text: string) =>
+export const titleOf = (text: string) =>
   wordsOf(text)
     .map((word, i, all) =>
-      (i && SMALL.test(word)) || /^\d+$/.test(all[i - 1] ?? '') ? word : word.charAt(0).toUpperCase() + word.slice(1),
+      (i && SMALL.test(word)) || (/^\d+$/.test(all[i - 1] ?? '') && word.length < 3)
+        ? word
+        : word.charAt(0).toUpperCase() + word.slice(1),
     )
     .join(' ');
 
@@ -314,7 +340,8 @@ const TYPED_SMALL = new RegExp(
 const NO_NAME =
   /^(?:I|I'm|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)days?|Christmas|Halloween|January|February|March|April|June|July|August|September|October|November|December)$/;
 const RELATIVE = /\b(?:mum|mom|dad|grandma|grandpa|granny|nana|papa|mama|daddy)\b/i;
-const PAIR = /\b(\p{Lu}\p{Ll}+) and (?:(?:her|his|their) \p{Ll}+ )?(\p{Lu}\p{Ll}+)\b/u;
+const PAIR =
+  /\b((?:Grandma |Grandpa |Aunt |Uncle )?\p{Lu}\p{Ll}+) and (?:(?:her|his|their) \p{Ll}+ )?((?:Grandma |Grandpa |Aunt |Uncle )?\p{Lu}\p{Ll}+)\b/u;
 
 /** Names that were typed without a capital get theirs. */
 function withNames(text: string) {
@@ -350,6 +377,29 @@ function nameIn(text: string) {
   return /^(?:Mrs?|Ms|Dr|Miss)$/.test(words[at]!) ? words.slice(at, at + 2).join(' ') : words[at]!.replace(/'s$/, '');
 }
 
+const OCCASION = /^(?:the |my |our )?(?:break-?up|heartbreak|love|divorce|separation|friendship)$/i;
+const ABOUT_TWO = /\b(?:break-?up|heart ?br\w+|love|ballad|divorce|wedding|ex)\b/i;
+const MALE = /\b(?:male|man'?s?|deep) (?:voice|vocals?|singer)\b/i;
+
+/** Who sings of two sings of themselves: "she still has his hoodie" is "I still have your hoodie". */
+function asSung(part: string, description: string) {
+  const [, who = '', said = ''] = /^(she|he) (.+)$/i.exec(part) ?? [];
+  const isHer = who.toLowerCase() === 'she';
+  const other = isHer ? /\b(?:his|him|he)\b/i : /\b(?:her|she)\b/i;
+  if (!who || !ABOUT_TWO.test(description) || !other.test(said)) return part;
+  const isMine = isHer !== MALE.test(description);
+  const [mine, yours] = isMine ? ['my', 'your'] : ['your', 'my'];
+  const theirs = isHer ? /\bhis\b/gi : /\bher(?= \p{L})/giu;
+  const whom = isHer ? /\bhim\b/gi : /\bher\b/gi;
+  const own = isHer ? /\bher(?= \p{L})/giu : /\bhis\b/gi;
+  const marked = said.replace(own, '⟦own⟧').replace(theirs, '⟦theirs⟧').replace(whom, '⟦whom⟧');
+  return `${isMine ? 'I' : 'you'} ${saidToYou(marked)}`
+    .replace(/\bI are\b/, "I'm")
+    .replaceAll('⟦own⟧', mine)
+    .replaceAll('⟦theirs⟧', yours)
+    .replaceAll('⟦whom⟧', isMine ? 'you' : 'me');
+}
+
 /** Finds what there is to sing about in what somebody wants. `elsewhere` is sung of where they name nothing. */
 export function subjectOf(description: string, elsewhere = ''): Subject {
   const wish = readWish(description);
@@ -357,9 +407,13 @@ export function subjectOf(description: string, elsewhere = ''): Subject {
   const kind = `${wish.kind}${isLullaby ? ' lullaby' : ''}`.trim();
   // "Lost umbrella song" says what it is about, and "groovy song" doesn't.
   const meant = isKnown(wish.kind) && !/^\p{L}+$/u.test(wish.kind) ? wish.kind : elsewhere;
-  const told = (wish.told.length ? wish.told : [meant]).filter(Boolean).map(withNames);
+  const told = (wish.told.length ? wish.told : [meant])
+    .filter(Boolean)
+    .map(withNames)
+    .map(part => asSung(part, description));
   const about = told.join(' . ');
-  const tellings = told.filter(text => wordsOf(text).length > 1 || text === told[0]).map(tellingOf);
+  const parts = told.filter(text => wordsOf(text).length > 1 || text === told[0]);
+  const tellings = parts.map(tellingOf);
   const [first] = tellings;
   const name = wish.told.length ? told.map(nameIn).find(Boolean) : undefined;
   const pair = PAIR.exec(told.join(' . '))?.slice(1).join(' and ');
@@ -367,40 +421,46 @@ export function subjectOf(description: string, elsewhere = ''): Subject {
   const relative = RELATIVE.exec(about)?.[0];
   const sleeper = /^(?:an?|the) (?:baby|little|small|tiny|sleepy) (\p{Ll}+)\b/u.exec(told[0] ?? '')?.[1];
   const called = (isLullaby && pair) || (name ?? (isLullaby ? `little ${sleeper ?? 'one'}` : undefined));
-  const fits = (title: string) => wordsOf(title).length <= WORDS_OF_TITLE && title.length <= LETTERS_OF_TITLE;
-  const titles = tellings.flatMap(one => one.titles);
+  // "A breakup" says less than what is left of it.
+  const telling = tellings.filter(({ it, isBare }) => !(isBare && OCCASION.test(it ?? '')));
+  const titles = (telling.length ? telling : tellings).flatMap(one => one.titles);
   const best =
-    titles.find(fits) ??
+    titles.find(one => isTitle(one) && !/\b(?:is|was|are) (?:afraid|scared|allergic|in love|tired)$/i.test(one)) ??
     wordsOf(titles[0] ?? '')
       .slice(0, 4)
       .join(' ');
   const isSad =
     !/\b(?:phone|car|battery|laptop|computer|plants?|engine)\b/i.test(first?.it ?? '') &&
     /\b(?:died|dead|passed away|funeral)\b/i.test(about);
-  const sung = isBirthday
-    ? `Happy Birthday, ${name ?? (relative ? titleOf(relative.toLowerCase()) : 'My Dear')}`
-    : isLullaby && wish.told.length
-      ? `Sleep, ${called}`
-      : pair && (first?.it === pair || /\b(?:wedding|anniversary|married)\b/i.test(`${about} ${kind}`))
-        ? pair
-        : (isSad && first?.it) || (name && titles.every(one => one.endsWith(name)) ? name : best);
+  const sung = /\bpropos(?:e|al|ing)\b/i.test(`${about} ${kind}`)
+    ? `Marry me, ${name ?? 'my love'}`
+    : isBirthday
+      ? `Happy Birthday, ${name ?? (relative ? titleOf(relative.toLowerCase()) : 'My Dear')}`
+      : isLullaby && wish.told.length
+        ? `Sleep, ${called}`
+        : pair && (first?.it === pair || /\b(?:wedding|anniversary|married)\b/i.test(`${about} ${kind}`))
+          ? pair
+          : (isSad && first?.it) || (name && titles.every(one => one.endsWith(name)) ? name : best);
   // "He cheated on me" is sung to his face.
-  const toMe = /^(?:he|she) (.* me)$/i.exec(sung)?.[1];
+  const toMe = /^(?:he|she) (.*\bme\b.*)$/i.exec(sung)?.[1];
   const hook = toMe ? `You ${saidToYou(toMe)}` : sung;
   return {
     title: titleOf(hook),
     hook,
     facts: tellings.flatMap(({ facts, isBare }, i) =>
-      isBare &&
-      ((name && !/ and /.test(told[i]!) && told[i]!.endsWith(name)) ||
-        tellings.some(one => !one.isBare && one.facts.length))
+      // Whoever has a name is called by it.
+      /^(?:her|his|their|the) name(?:['’]s| is)\b/i.test(parts[i]!)
         ? []
-        : // "He starts school" is said of somebody who has a name.
-          facts.map(fact =>
-            i && (name ?? relative)
-              ? fact.replace(/^(?:he|she) (?!\S+ me\b)/i, () => `${name ?? capital(relative!)} `)
-              : fact,
-          ),
+        : isBare &&
+            ((name && !/ and /.test(parts[i]!) && parts[i]!.endsWith(name)) ||
+              tellings.some(one => !one.isBare && one.facts.length))
+          ? []
+          : // "He starts school" is said of somebody who has a name.
+            facts.map(fact =>
+              i && (name ?? relative)
+                ? fact.replace(/^(?:he|she) (?!\S+ me\b)/i, () => `${name ?? capital(relative!)} `)
+                : fact,
+            ),
     ),
     it: first?.it,
     doing: first?.doing,
@@ -411,6 +471,11 @@ export function subjectOf(description: string, elsewhere = ''): Subject {
       /\b(\d{1,3})(?:st|nd|rd|th) b/.exec(about)?.[1],
     years: /\b(\d{1,2}|two|three|five|ten|fifteen|twenty|thirty|forty|fifty|sixty) years\b(?! old)/i.exec(about)?.[1],
     pronouns: pronounsOf(first?.doing ? 'I' : (first?.it ?? ''), about),
+    others: tellings.flatMap(({ isBare }, i) =>
+      isBare && !(name && parts[i]!.includes(name))
+        ? parts[i]!.split(/,? and |, /).filter(one => /^(?:an?|the|my|her|his|two|three|four|five|some) /i.test(one))
+        : [],
+    ),
     about,
     kind,
   };

@@ -17,7 +17,7 @@ const SOUNDS = new Set(
   loving surf viking power track hit groovy happy sad funny calm gentle relaxed relaxing chill chilled dreamy dark light bright warm upbeat slow fast slowly quick mid-tempo
   uptempo melancholic melancholy melancholy hopeful cheerful energetic angry aggressive playful silly cute romantic tender emotional
   powerful dramatic mysterious eerie spooky peaceful soothing catchy simple minimal modern old-school oldschool retro vintage
-  dance too gloomy cheesy scary stuff nostalgic bittersweet uplifting moody intense wild raw smooth sweet sentimental heartfelt theatrical bouncy danceable driving
+  dance too gloomy cheesy scary stuff nostalgic bittersweet uplifting moody intense wild raw smooth sweet sentimental heartfelt theatrical bouncy danceable driving honest clever witty sincere cosy cozy lively swinging creepy smoky summery wintry
   seconds minutes minute long short first last half 70s 80s 90s 2000s 60s 50s style-ish vibey end middle beginning finish finale`
     .split(/\s+/)
     .filter(Boolean),
@@ -73,10 +73,18 @@ const LEADS =
 /** "A breakup song but like I'm better off" says it without any "about". */
 const SAID = /\bsong (?:but )?(?:like )?(?=(?:I|I'm|he|she|we|they)\b)/;
 const JOINED = /^(?:for|about|of|to|with|from|in|on|and|called|songs?|track|tune|beat)$/i;
-const GENRE = /^(?:lo-?fi|synthwave|synthpop|techno|trance|dubstep|phonk|edm|r&b|reggae|ska|\d0s|chillhop|vaporwave)$/i;
+const GENRE =
+  /^(?:rnb|lo-?fi|synthwave|synthpop|techno|trance|dubstep|phonk|edm|r&b|reggae|ska|\d0s|chillhop|vaporwave)$/i;
 /** "In my novel" is where it will be heard, and nothing to sing of. */
 const FRAMED =
   /\s(?:in|for|of|from) (?:my|our|the|a|an) (?:\w+ )?(?:story|novel|book|game|film|movie|video|podcast|channel|play|campaign|show|stream)\b.*|\sfrom (?:her|his|their|my|your) (?:mum|mom|dad|mother|father|sister|brother|friends?|family|wife|husband|son|daughter|kids|grandma|grandpa)$/i;
+
+/** What the song is to do for somebody: it is about them. */
+const AIM =
+  /^(?:propose to|ask out|surprise|celebrate|cheer up|thank|honou?r|impress|say (?:goodbye|sorry|thanks|thank you) to) (?=(?:my|our|her|his|their|the)\b|\p{Lu})/u;
+/** Those who will hear it, where it is about something else. */
+const AUDIENCE =
+  /^(?:my|our|the|a) (?:[\w-]+ )?(?:group|class|party|guests|friends|kids|choir|band|office|colleagues|pub|regulars)$/i;
 
 /** Without "with banjo and a deep voice" at its end. */
 function withoutBand(text: string) {
@@ -85,11 +93,43 @@ function withoutBand(text: string) {
     (word, i) =>
       i > 0 &&
       /^(?:with|featuring|using|sung|played|in|for|on|and)$/i.test(word) &&
+      // "On piano" is how it is played, and on a piano somebody may sleep.
+      !(word === 'on' && /^(?:an?|the|my|his|her)$/i.test(words[i + 1] ?? '')) &&
       words.slice(i + 1).every(isSound) &&
       words.slice(i + 1).some(one => !SMALL.has(one.toLowerCase())),
   );
   return (at < 0 ? words : words.slice(0, at)).join(' ');
 }
+
+/** What is said of how it is sung or written, and of nothing that happens in it. */
+const OF_MUSIC =
+  /\b(?:lyrics?|vocals?|voices?|sing(?:s|ing|ers?)?|sung|scream\w*|shouted|shouting|growl\w*|chorus(?:es)?|verses?|refrain|choir|duet|instrumental|guitars?|ukulele|piano|strings|violin|trumpets?|saxophone|drums?|(?:stomping|clapping)|(?:the )?words)\b/i;
+const OF_SOMEBODY = /\b(?:my|our|his|her|their|I|we|he|she|they|who|whose)\b/i;
+const WHERE_HEARD =
+  /^(?:it(?:['’]?s| is)|this is) (?:for|a part of|part of) (?:my|our|the|a) (?:\w+ )?(?:novel|book|story|game|film|movie|video|podcast|play|show|channel)\b/i;
+
+/** What people say to whoever they ask. */
+const POLITE =
+  /^(?:please\b|(?:hey|hi|hello|ok|okay|so|thanks?|thank you|cheers)(?: (?:there|guys|a lot|in advance))?$)/i;
+
+/** Words that somebody wants to hear just so: "the chorus should go "…"". */
+const GIVEN = /\b(?:chorus|hook|refrain)\b[^"“”.;]{0,40}["“]([^"“”]{6,300})["”]/i;
+
+/** The chorus that was sent along, and the wish without it. */
+export function givenIn(prompt: string) {
+  const given = GIVEN.exec(prompt);
+  return given
+    ? {
+        chorus: given[1]!,
+        prompt: prompt.replace(/(?:,? (?:and|with))?(?: the)? (?=(?:chorus|hook|refrain)\b)/i, ' ').replace(GIVEN, ' '),
+      }
+    : { prompt };
+}
+
+const OCCASION =
+  /^(?:my|our|the|an?) (?:\S+ )?(?:dance|wedding|party|ceremony|anniversary|reception|reunion)\b(?!.*\p{Lu})/u;
+
+const GOES_ON = /^(?:and )?(?:(?:always|never|still|also|often|really) )?(\p{Ll}{2,}s) (?!and\b|or\b|of\b|with\b)/u;
 
 export interface Wish {
   /** What is to be told, one thing after the other: "two sisters who write to each other". */
@@ -104,6 +144,12 @@ export function readWish(prompt: string): Wish {
     .replace(/[’‘]/g, "'")
     .replace(/[“”"]/g, '')
     .replace(/\brap battle\b/gi, 'rap')
+    .replace(/\b(?:can|could|would) (?:you|u) (?:please )?(?=(?:make|write|do|create|compose)\b)/gi, '')
+    // "I forgot our anniversary and need a song" says first why.
+    .replace(
+      /^((?:i|my|our|we) [^,.;]+?),? (?:and|so)(?: i| we)?(?: now)? (?:need|want|would like|['’]d like) /i,
+      '$1. ',
+    )
     .replace(/\b(Mrs?|Ms|Dr|St)\. /g, '$1 ')
     .replace(/^(?:tomorrow|today|tonight) (?=my |our )/i, '')
     .replace(/\bgets married\b/gi, 'is getting married')
@@ -118,11 +164,25 @@ export function readWish(prompt: string): Wish {
     })
     .join(' ');
   const [told, dedicated, others, kinds]: string[][] = [[], [], [], []];
+  let [who, isWith] = ['', false];
   for (const clause of text.split(/[,;:.!?()–—\n]+(?=\s|$)/)) {
-    const words = wordsOf(clause.replace(/[^\p{L}\p{N}' -]+/gu, ' '));
+    const own = clause.replace(/[^\p{L}\p{N}' -]+/gu, ' ').trim();
+    // "He snores, collects stamps": he does both.
+    const [, verb = ''] = GOES_ON.exec(own) ?? [];
+    const goesOn = who && verb && (!isSound(verb) || /^(?:sings|dances)$/.test(verb));
+    const words = wordsOf(goesOn ? `${who} ${own}` : own);
+    who = /^(?:he|she)\b/i.exec(own)?.[0] ?? (goesOn ? who : '');
     if (!words.length || words.every(isSound)) continue;
+    const said = words.join(' ');
+    const isMeans =
+      OF_MUSIC.test(said) &&
+      !LEADS.test(said) &&
+      !OF_SOMEBODY.test(said) &&
+      !/\b(?:songs?|ballad|lullaby)\b/i.test(said);
+    if (isMeans || WHERE_HEARD.test(said) || POLITE.test(said)) continue;
     // "80s synthwave driving at night" is no song about synthwave.
     while (words.length > 1 && GENRE.test(words[0]!) && !JOINED.test(words[1]!)) words.shift();
+    while (words.length > 1 && GENRE.test(words.at(-1)!)) words.pop();
     const plain = words.join(' ');
     // "My grandfather, who kept a lighthouse" is one telling.
     const last = [others!, told!].find(list => list.length);
@@ -130,7 +190,8 @@ export function readWish(prompt: string): Wish {
       last.push(`${last.pop()} ${plain}`);
       continue;
     }
-    const lead = LEADS.exec(plain) ?? SAID.exec(plain);
+    // "They argue about the map": that is what they do, and not what the song is about.
+    const lead = /^(?:he|she|they|we) /i.test(plain) ? null : (LEADS.exec(plain) ?? SAID.exec(plain));
     const before = lead ? wordsOf(plain.slice(0, lead.index)) : words;
     // "Techno for running", "a love song to my wife": what comes after the music.
     const after = (joint: RegExp) =>
@@ -146,19 +207,26 @@ export function readWish(prompt: string): Wish {
     // "From a vampire to a baker" is about both of them.
     const rest = at > 0 ? before.slice(at + 1).join(' ') : '';
     const meant = before[at]?.toLowerCase() === 'from' ? rest.replace(' to ', ' and ') : rest;
+    const aim = AIM.exec(meant)?.[0] ?? '';
+    kinds!.push(...aim.split(' ').slice(0, 1).filter(Boolean));
     const tidy = (part: string) =>
       withoutBand(` ${part}`.replace(FRAMED, '').trim()).replace(
         /^(?:how (?:much|often) |how |that |when |why |the fact that |with )/i,
         '',
       );
+    // "For our first dance, about how we met": the dance is only when it is heard.
+    if (lead) dedicated!.push(...told!.splice(0).filter(one => OCCASION.test(one) || !told!.unshift(one)));
     if (lead) told!.push(tidy(plain.slice(lead.index + lead[0].length)));
-    if (meant && !wordsOf(meant).every(isSound)) (lead ? dedicated! : told!).push(tidy(meant));
+    if (meant && !wordsOf(meant).every(isSound))
+      (lead || AUDIENCE.test(meant) ? dedicated! : told!).push(tidy(meant.slice(aim.length)));
     if (isMusic) kinds!.push(...before.slice(0, at > 0 ? at : undefined).filter(word => !isSound(word)));
     else others!.push(tidy(plain));
+    isWith ||= told!.length === 1 && /^with\b/i.test(plain);
   }
   // "Tea, blankets and my cat" is one list.
   if (
     told!.length === 1 &&
+    !isWith &&
     !told![0]!.includes(' ') &&
     /^(?!(?:I|he|she|it|we|they|you|who|with)\b).* and /i.test(others![0] ?? '')
   )

@@ -85,9 +85,16 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
     return known;
   };
 
+  /** In semitones: each note goes its own way, and all of them down. */
+  const wilted = (pitch: number, at: number) =>
+    score.wilts ? Math.round((at / bars) ** 1.4 * (-6 + 5 * Math.sin(pitch * 2.4))) / 10 : 0;
   const play = (player: Melodic, pitch: number, from: number, to: number, strength: number) => {
     const start = timeOf(from) + early();
-    const sound = note(player.plays, pitch + 12 * (player.octave ?? 0), Math.max(0.05, timeOf(to) - start - 0.015));
+    const sound = note(
+      player.plays,
+      pitch + wilted(pitch, from) + 12 * (player.octave ?? 0),
+      Math.max(0.05, timeOf(to) - start - 0.015),
+    );
     tape.add(sound, start, (player.volume ?? 1) * strength * force());
   };
 
@@ -142,9 +149,15 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
     });
     tape.place({ pan: 0, room: 0.3 });
   }
-  if (!score.isFree) tape.ride(parts.map(({ at }) => timeOf(at)));
+  // What grows may begin far below its end, and is still to be heard.
+  tape.ride(
+    parts.map(({ at }) => timeOf(at)),
+    score.isFree ? FAR_SOFTER : undefined,
+  );
   return faded(tape.finish(score.room ?? 1, score.softer));
 }
+
+const FAR_SOFTER = 9;
 
 /** How loud a singer is beside everybody else, and how loud at least, where hardly anybody plays. */
 const [OVER, LEAST] = [1.5, 0.13];

@@ -66,6 +66,8 @@ export interface Score {
   softer?: number;
   /** Whether its soft parts stay as far below the loud ones as they are played. */
   isFree?: boolean;
+  /** Its notes slowly get out of tune, as those of an old music box. */
+  wilts?: boolean;
   /** Never late, never early, and it does not slow down at the end. */
   isMachine?: boolean;
 }

@@ -3,6 +3,15 @@ import type { Topic } from './index';
 /** What people celebrate, thank for, get over and are angry about. */
 export const LIFE: readonly Topic[] = [
   {
+    words: /\bgolden (?:wedding|anniversary)\b/i,
+    chorus: `Gold on the finger and gold in the air / Fifty summers, and still a pair`,
+    lines: `
++They said it wouldn't last a year / Now fifty's gone, and look who's here
++The ring was thin, the ring was new / It's gold right through, and so are you
++You danced your first in borrowed shoes / You're dancing still, and that's good news
+~One of you snores, and one denies / You've slept beside a pack of lies`,
+  },
+  {
     words: /\b(?:thank(?:s|ing| you)?|grateful|gratitude)\b/i,
     chorus: `Thank you for the open door / Thank you twice, and then once more`,
     lines: `

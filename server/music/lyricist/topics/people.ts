@@ -45,8 +45,11 @@ There's forty hands and one good spoon / We'll see the land, or see it soon`,
     words: /\b(?:detectives?|mystery|clues?|murder|crime|police|cops?)\b/i,
     chorus: `Who had the key, and who had the time? / Everyone's guilty of something like crime`,
     lines: `
+A glove, a glass, a lipstick stain / And nobody came in out of the rain
+He wrote the name, he tore the page / He locked the door of his own cage
+Two shots, two chairs, two cups of tea / And one of them was meant to be free
 The lamp was warm, the glass was dry / And everybody told one lie
-I count the steps, I count the stairs / I count the people no one cares
+I count the steps, I count the stairs / I count who lies, and no one cares
 -The rain got in the evidence / The rest of it made too much sense`,
   },
   {

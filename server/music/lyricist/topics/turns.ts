@@ -3,6 +3,74 @@ import type { Topic } from './index';
 /** What songs are really asked for: not "a car", but the car that won't start. They are looked for before anything wider. */
 export const TURNS: readonly Topic[] = [
   {
+    words: /\b(?:(?:gas|petrol|service) station|night ?shifts?|graveyard shift|working nights)\b/i,
+    chorus: `The whole town's sleeping, I'm still on / I'll see the sun when the sun is gone`,
+    lines: `
+The sign hums blue, the clock says three / There's no one at pump four but me
+The coffee's burnt, the floor is wet / The morning hasn't happened yet
+~A man bought gum at half past two / That's all the news I have for you
+-The headlights come, the headlights go / They're all bound somewhere I don't know
+!My eyes are sand, my feet are lead / I sell the world its milk and bread`,
+  },
+  {
+    words: /\b(?:sew(?:s|ing|ed)?(?: machine)?|knit(?:s|ting|ted)?|needles?(?: and thread)?|quilts?)\b/i,
+    chorus: `Over and under and round once more / A thread on my sleeve and some more on the floor`,
+    lines: `
++The pedal ticked, the needle flew / And out came something warm and new
+The button tin, the scissors' bite / The lamp bent low to lend its light
++You mended knees, you mended more / Than anything that people wore
+I've got your thimble on my thumb / I hear the wheel begin to hum`,
+  },
+  {
+    words: /\b(?:propos(?:e|al|ing)|marry me|engagement ring)\b/i,
+    chorus: `I've got one knee and I've got one ring / And one small question that I can't sing`,
+    lines: `
+~I had a speech, I had it down / I've lost it halfway through the town
++I've carried this for half a year / It's small, it shines, it's brought us here
++So say it fast or say it slow / There's just one word I need to know
+~My knee is wet, my hands both shake / I'd do it twice for your sweet sake`,
+  },
+  {
+    words:
+      /\b(?:boxing|wrestling|tennis|hockey|basketball|chess|big)? ?(?:match|race|competition|tournament|championship|cup final|title fight)\b(?: (?:on|this|next) (?:\w+day|weekend))?/i,
+    chorus: `Hands up, head up, hear them shout / This is what the mornings were about`,
+    lines: `
++You ran the hill when it was dark / The only footprints in the park
++They've got the height, they've got the name / You've got the heart, and that's the game
++You'll hear the bell, you'll hear your breath / You've practised this one half to death
++And if you fall, you know the way / You've got back up like every day
+~The other one looks large, it's true / But he's not met the likes of you`,
+  },
+  {
+    words:
+      /\b(?:mow(?:s|ing|ed)?|lawn ?mowers?|leaf ?blowers?|hedge ?trimmers?|drill(?:s|ing)|hammer(?:s|ing))\b(?: (?:his|her|their|the) (?:lawn|grass|hedge|garden|walls?))?/i,
+    chorus: `Pull the plug and drop the key / Nothing that's green is worth waking me`,
+    lines: `
+!The sun's not up, the engine is / I've got a headache. It's all his
+!He shaved that grass till it was bald / I didn't wave. I yelled. I called
+~It's up and down and down and round / He's missed a bit. He's turned around
+!I shut the window, stuffed my ears / That thing's the only thing one hears
+~One day I'll buy a goat, I swear / And park it, hungry, over there`,
+  },
+  {
+    words: /\b(?:hoodie|sweater|jumper|t-?shirt|shirt|jacket|scarf|clothes)\b/i,
+    chorus: `One sleeve for the day, one sleeve for the night / It doesn't fit me, and it fits just right`,
+    lines: `
+-It smelled of you until last week / I wear it now, and I don't speak
+-I pull the sleeves down past my hands / It's only cotton. It understands
+-You'd want it back, I'd say it's lost / It's all I've got of what you cost
+It's far too big, it always was / I wear it, and I wear it because`,
+  },
+  {
+    words: /\bforg[eo]t\w* (?:\w+ ){0,2}(?:anniversary|birthday|valentine'?s?(?: day)?)\b/i,
+    chorus: `Turn the page back, ring the bell / I meant to, and I love you well`,
+    lines: `
+~You wore the dress, you lit the light / I said, "What's special here tonight?"
+~The date was circled, red and wide / I'd hung my coat on the other side
+~The flowers I've got are from the pump / I ran, I fell, I've got a lump
++I know the year, I know the place / I know by heart your happy face`,
+  },
+  {
     words: /\b(?:brush\w* (?:your |our |my |her |his |their )?teeth|toothbrush\w*|toothpaste)\b/i,
     chorus: `Up and down and round we go / Shiny teeth, all in a row`,
     lines: `
@@ -81,7 +149,7 @@ Forty degrees and spinning fast / This load of darks won't be the last
   },
   {
     words:
-      /\b(?:driv(?:e|es|ing) (?:\w+ )?(?:through|around|across|in|at|all) (?:the )?(?:\w+ )?(?:city|night|town|streets?)|night drive)\b/i,
+      /\b(?:driv(?:e|es|ing) (?:\w+ )?(?:through|around|across|in|at|all) (?:the )?(?:\w+ )?(?:city|night|town|streets?)(?: (?:at|by|all|in the) night)?|night drive)\b/i,
     chorus: `Neon river, carry me slow / Nowhere is where I want to go`,
     lines: `
 The lights run up the window glass / They write my name there as I pass
@@ -477,6 +545,10 @@ She combed the moonlight out of her hair / And sang to sailors who weren't there
     lines: `
 The shadow crossed the barley field / It had no need of sword or shield
 Its wings were wider than the town / The bells all rang, and then fell down
+!It opens one eye, and the mountain breaks / Run for the river, the dragon wakes
+!The sky goes red from end to end / There's no wall left that we can defend
+!Ring every bell and wake the king / It beats the dark with either wing
+!The ground remembers, the stones all shake / We built our town on the back of a snake
 ~A dragon cried behind the hill / He'd burned his tongue, he burns it still
 ~He sneezed, and there went half the wood / He's sorry, and he would, he would
 ~He counts his gold, he counts his toes / He keeps a handkerchief for his nose`,
@@ -650,7 +722,7 @@ The white line's got a lot to say / It says it all the live-long day
 ~The map said left, the cow said right / We slept beside the cow that night`,
   },
   {
-    words: /\b(?:trains?|railway|station|platform)\b/i,
+    words: /\b(?:trains?|railway|(?<!\b(?:gas|petrol|police|fire|radio|power|space|service) )station|platform)\b/i,
     chorus: `Wheels say yes and wheels say no / One more whistle, and on we go`,
     lines: `
 The rails were singing, thin and low / Before there was a train to go

@@ -103,6 +103,8 @@ export const instruments = {
 
   guitar: plucked({ edge: 0.5, rings: 4 }),
   nylonGuitar: plucked({ edge: 0.16, rings: 2.8, place: 0.28 }),
+  /** Small, and soon silent. */
+  ukulele: plucked({ edge: 0.3, rings: 1.1, place: 0.24 }),
   banjo: plucked({ edge: 0.85, rings: 0.9, place: 0.1 }),
   harp: plucked({ edge: 0.22, rings: 5, place: 0.42, damper: 0.5 }),
   lute: plucked({ edge: 0.32, rings: 1.9, place: 0.16 }),

@@ -74,7 +74,7 @@ export class Tape implements Stereo {
    * Whoever plays alone would hardly be heard beside what everybody plays together: parts that are much softer than the
    * loudest come nearer. They begin at these moments, in seconds.
    */
-  ride(moments: readonly number[]) {
+  ride(moments: readonly number[], softer = SOFTER) {
     const starts = moments.map(moment => Math.round(moment * RATE));
     const levels = starts.map((start, i) => {
       const end = Math.min(this.left.length, starts[i + 1] ?? this.left.length);
@@ -83,7 +83,7 @@ export class Tape implements Stereo {
       return 10 * Math.log10(sum / Math.max(1, end - start) + 1e-9);
     });
     const loudest = Math.max(...levels);
-    const gains = levels.map(level => 10 ** ((Math.max(0, loudest - level - SOFTER) * 0.7) / 20));
+    const gains = levels.map(level => 10 ** ((Math.max(0, loudest - level - softer) * 0.7) / 20));
     let [part, gain] = [0, gains[0]!];
     for (let i = 0; i < this.left.length; i++) {
       while (i > starts[part + 1]! - EARLY) part++;

@@ -1,0 +1,95 @@
+import type { Actor, ViewName } from '../drawing/painting';
+import type { Move } from './acting';
+import { eased, neckOf, within } from './handling';
+import type { Layer } from './lens';
+
+/** Cut-out pictures, and how they are laid into a film. */
+
+export interface Staged extends Actor {
+  /** How far below its top, by parts of its height, something can stand on it: what lies on a desk is no part of it. */
+  surface?: number;
+}
+
+export interface Ready extends Omit<Staged, 'moments'> {
+  pictures: Buffer[];
+  sides: Partial<Record<ViewName, Buffer[]>>;
+  pixels: { width: number; height: number };
+}
+
+/** Where a point of an animal's picture comes from when its head is lowered: all before and above its shoulders turns. */
+function headBent({ name, pixels }: Ready, nod: number) {
+  const head = neckOf(name);
+  // Whoever looks at us has no neck to be seen.
+  if (!head?.isSide) return undefined;
+  const [px, py] = [head.neck.x * pixels.width, head.neck.y * pixels.height];
+  const [hx, hy] = [head.x * pixels.width - px, head.y * pixels.height - py];
+  const long = Math.hypot(hx, hy);
+  const turned = (x: number, y: number, angle: number) =>
+    [x * Math.cos(angle) - y * Math.sin(angle), x * Math.sin(angle) + y * Math.cos(angle)] as const;
+  const whole = (nod * Math.PI) / 180;
+  // Halfway between where the head was and where it is.
+  const [ax, ay] = turned(hx / long, hy / long, whole / 2);
+  return (u: number, v: number): [number, number] => {
+    const [x, y] = [u - px, v - py];
+    const part = eased(within((x * ax + y * ay) / long, 0, 0.55));
+    if (!part) return [u, v];
+    const [bx, by] = turned(x, y, -whole * part);
+    return [px + bx, py + by];
+  };
+}
+
+/** Draws a cut-out picture, moved around the middle of its feet. */
+export function lay(layer: Layer, picture: Buffer, actor: Ready, move: Move, width: number, height: number) {
+  const { pixels, left, top, foot, isFree, isAfloat, isLoose } = actor;
+  const { x, y, turn, wide, high, seen } = move;
+  if (seen <= 0) return;
+  const { data } = layer;
+  const [middle, sole] = [left * width + pixels.width / 2, top * height + pixels.height];
+  const [px, py] = [layer.left + middle + x * height, layer.top + sole + y * height];
+  if (!isFree && !isAfloat && !isLoose) {
+    const apart = Math.min(1, Math.max(0, 1 + y * 2));
+    shadow(layer, px, layer.top + foot * height, pixels.width * 0.42 * apart, 0.5 * seen * apart);
+  }
+  const angle = (turn * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+  const reach = Math.hypot(pixels.width / 2, pixels.height) * Math.max(Math.abs(wide), high) + 2;
+  const [fromX, toX] = [Math.max(0, Math.floor(px - reach)), Math.min(layer.width - 1, Math.ceil(px + reach))];
+  const [fromY, toY] = [Math.max(0, Math.floor(py - reach)), Math.min(layer.height - 1, Math.ceil(py + reach))];
+  const w = pixels.width;
+  const bent = move.nod ? headBent(actor, move.nod) : undefined;
+  for (let row = fromY; row <= toY; row++) {
+    for (let column = fromX; column <= toX; column++) {
+      const [dx, dy] = [column - px, row - py];
+      let u = (dx * cos + dy * sin) / wide + w / 2;
+      let v = (dy * cos - dx * sin) / high + pixels.height;
+      if (bent) [u, v] = bent(u, v);
+      const [ux, vy] = [Math.floor(u), Math.floor(v)];
+      if (ux < 0 || vy < 0 || ux >= w - 1 || vy >= pixels.height - 1) continue;
+      const [fx, fy] = [u - ux, v - vy];
+      const a = (vy * w + ux) * 4;
+      const parts = [(1 - fx) * (1 - fy), fx * (1 - fy), (1 - fx) * fy, fx * fy] as const;
+      const at = [a, a + 4, a + w * 4, a + w * 4 + 4] as const;
+      let alpha = 0;
+      for (let i = 0; i < 4; i++) alpha += picture[at[i]! + 3]! * parts[i]!;
+      if (alpha < 1) continue;
+      const to = (row * layer.width + column) * 3;
+      const cover = (alpha / 255) * seen;
+      for (let c = 0; c < 3; c++) {
+        let colour = 0;
+        for (let i = 0; i < 4; i++) colour += picture[at[i]! + c]! * picture[at[i]! + 3]! * parts[i]!;
+        data[to + c] = data[to + c]! * (1 - cover) + (colour / alpha) * cover;
+      }
+    }
+  }
+}
+
+function shadow({ data, width, height }: Layer, x: number, y: number, wide: number, strength: number) {
+  const high = wide * 0.17;
+  for (let row = Math.max(0, Math.floor(y - high)); row <= Math.min(height - 1, y + high); row++)
+    for (let column = Math.max(0, Math.floor(x - wide)); column <= Math.min(width - 1, x + wide); column++) {
+      const apart = Math.hypot((column - x) / wide, (row - y) / high);
+      if (apart >= 1) continue;
+      const left = 1 - strength * Math.min(1, (1 - apart) * 1.6);
+      for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++) data[i] = data[i]! * left;
+    }
+}

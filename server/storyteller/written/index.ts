@@ -12,14 +12,14 @@ import { isAway } from './lore';
 import { type Note, noteOf } from './notes';
 import { type Person, personOf, spelledOut } from './people';
 import { addressing } from './player';
-import { hasVerb, isOfPeople, readPlot, whole } from './plot';
+import { type Beat, hasVerb, isOfPeople, readPlot, whole } from './plot';
 import { stage } from './scenes';
 import { playScript, scriptIn } from './script';
 import { asSentence, statementsOf } from './statements';
 import { limitsIn } from './stats';
 import { type Stranger, strangersIn, withStrangers } from './strangers';
 import { isShutBy, topicsOf } from './telling';
-import { spoken } from './voice';
+import { inOwnWords, spoken } from './voice';
 
 export interface Written {
   people: Person[];
@@ -249,6 +249,7 @@ function compile(storyline: StorylineSnapshot): Written {
     for (const person of people)
       person.secrets = person.secrets.filter(({ told }) => !truths.some(one => one.text === told));
   for (const [i, person] of people.entries()) {
+    if (!culprits.includes(person)) person.reasons = reasonsOf(person, plot.beats, names);
     keepSecrets(person, i);
     // The dead are told of, and say nothing.
     if (isAway(person)) person.role.isSilent = true;
@@ -286,6 +287,17 @@ function compile(storyline: StorylineSnapshot): Written {
         : [],
     ),
   };
+}
+
+/** What a plot says of somebody in one breath: "Winnie also got at that flask. He’d given her scones a two." */
+function reasonsOf({ meant, voice, short, name }: Person, beats: readonly Beat[], names: readonly string[]): string[] {
+  const isTheirs = (text: string) => meant.names.some(one => text.startsWith(`${one} `));
+  const blocks = new Set(beats.flatMap(({ kind, block, text }) => (kind === 'truth' && isTheirs(text) ? block : [])));
+  return beats.flatMap(({ block, text }) => {
+    if (!blocks.has(block) || isTheirs(text) || !hasVerb(text) || /^(?:If|Now|So)\b/.test(text)) return [];
+    const own = inOwnWords(text, meant, voice, names.filter(one => one !== name));
+    return own && /\b(?:I|my|me)\b/.test(own) ? spoken(own, short) : [];
+  });
 }
 
 /** A shorter line without a verb is only a name. */

@@ -6,15 +6,22 @@ import { wordsOf } from '../reading';
 import { textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';
+import { dealingsOf, keptBy, narrowed } from './earned';
+import { isGoingAlone } from './hearing';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
 import { NAMED, type Shelf } from './shelf';
 import { isLike, topicsOf } from './telling';
+import { isKnown } from './standing';
+import { trifleOn } from './trifles';
 import { inOwnWords, spoken } from './voice';
 
 /** What people ask who know that something is kept from them. */
 const prying =
-  /\b(?:why|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
+  /\b(?:tell me the truth|not your fault|why (?:are|do|did|were|won't) you|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
+
+/** "It was not your fault" opens the mouth of whoever thinks that it was. */
+const consoled = /\bnot your fault\b/;
 
 /** Nobody finds what is hidden by walking past it. */
 const searching = /^(?:look|open|move|touch|listen|break|take|stop|work|put|fill|clean|loosen)$/;
@@ -25,7 +32,7 @@ const seeking =
 /** What the people of a written story have to say from its codex and its notes, and what they would rather not say. */
 export function loreOf(
   shelf: Shelf,
-  { people, notes, events, topics: written }: Pick<Written, 'people' | 'notes' | 'events' | 'topics'>,
+  { people, notes, events, topics: written, proofs }: Pick<Written, 'people' | 'notes' | 'events' | 'topics' | 'proofs'>,
 ): Lore {
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
@@ -33,12 +40,27 @@ export function loreOf(
   const read = (page: Page, about = page.reading.question ?? page.reading.text): string[] | undefined => {
     // Praise and small talk ask for nothing but what they name.
     const isIdle = !page.reading.isQuestion && !page.reading.deed && !/^tell me\b/.test(page.reading.text);
-    if (!about) return undefined;
+    if (!about || isIdle) return undefined;
     const { isQuestion } = page.reading;
-    const touched = shelf.touchedBy(about, isQuestion, isIdle ? NAMED : 1);
+    const fits = isQuestion ? wantedBy(page.part?.text ?? about) : undefined;
+    const thing = isQuestion && !/\byou(?:r|rs)?\b/.test(about) ? shelf.ofThing(topicsOf(withThing(page, about), others).join(' '), fits) : undefined;
+    const touched = thing ?? shelf.touchedBy(about, isQuestion, isIdle ? NAMED : 1);
     const found = touched?.told.length || isIdle ? touched : (shelf.mentions(about, isQuestion) ?? touched);
+    // "Who keeps the book?" is not answered by where it lies.
+    if (found && fits && !found.told.some(text => fits.test(text))) return undefined;
     if (found) page.steps.push(...found.steps);
     return found?.told.length ? found.told : undefined;
+  };
+
+  /** What stands in the codex about whatever something is done to, in all the words that the player has for it. */
+  const seen = (page: Page, about: string): string | undefined => {
+    const { deed = '', verb = '' } = page.reading;
+    const [, ...words] = (page.part?.text ?? about).replace(/^i (?:\p{L}+ly )?/u, '').split(' ');
+    const sense = /^(?:smell|taste)$/.test(deed) ? ` ${verb}s` : '';
+    const things = topicsOf(words.join(' '), others).join(' ');
+    const found = shelf.ofThing(`${things || about}${sense}`) ?? (sense ? undefined : shelf.ofThing(about));
+    if (found) page.steps.push(...found.steps);
+    return found?.told.join(' ');
   };
 
   /** Whoever keeps something says as much of it as has been earned by now. */
@@ -48,28 +70,37 @@ export function loreOf(
     // Whoever is only asked to do something keeps nothing from anybody.
     if (/^(?:can|could|will|would) you\b/.test(asked)) return undefined;
     const isPrying = isAny && prying.test(asked);
-    const hits = ({ about: kept }: Secret) => {
-      const topics = topicsOf(kept, others);
-      return about.filter(word => topics.some(topic => isLike(topic, word))).length;
-    };
-    /** "Why did you close the line?" is asked of whoever closed it, whoever spoke last. */
-    const isForOne = /\byou(?:r|rs|rself)?\b/.test(asked);
+    const isOfYou = /\byou(?:r|rs|rself)?\b/.test(asked) || page.called !== undefined;
+    /** What everybody knows of gives nobody away: "Who washed the flask?" is no question for whoever has touched it. */
+    const hits = ({ about: kept }: Secret, isPublic: boolean) =>
+      topicsOf(kept, others).filter(
+        topic => about.some(word => isLike(topic, word)) && (isPublic || !shelf.isNamedAfter(topic)),
+      ).length;
+    const dealings = dealingsOf(page.turn);
     const keepers = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(role => personOf(role) ?? []);
-    const least = (name: string) => (isForOne && name !== page.who.name ? 2 : 1);
-    const isTouched = (name: string, secret: Secret) => hits(secret) >= least(name);
-    for (const { name, secrets } of new Set(keepers)) {
-      const open = secrets.filter(
-        one => !page.isTold(one.told) && ((isPrying && (!isForOne || name === page.who.name)) || isTouched(name, one)),
-      );
-      const role = page.here.find(one => one.name === name);
-      const line =
-        role && page.knownBy(role).find(([, text]) => open.some(one => isOf(one, text)) && !page.isTold(text));
-      if (!line) continue;
-      page.who = role;
+    for (const person of new Set(keepers)) {
+      const isAsked = person.name === page.who.name;
+      // "Why did you close the line?" is asked of whoever closed it, whoever spoke last.
+      const isTouched = (secret: Secret) =>
+        hits(secret, false) >= (isOfYou && !isAsked ? 2 : 1) || (isOfYou && isAsked && hits(secret, true) > 0);
+      const role = page.here.find(one => one.name === person.name);
+      const found =
+        role &&
+        keptBy(person, dealings, page.isTold, others).find(
+          ({ secret, line }) =>
+            !page.isTold(secret.told) &&
+            !page.isTold(line) &&
+            ((isPrying && (!isOfYou || isAsked)) || isTouched(secret)),
+        );
+      if (!found) continue;
+      page.who = role!;
+      const { secret, line } = found;
+      // Whoever has no way out any more says it to somebody who asks them alone.
+      const isProven = proofs.length > 0 && proofs.filter(proof => isKnown(proof, page.memory)).length > 1;
+      if (isAsked && (consoled.test(asked) || (isProven && /\btell me the truth\b/.test(asked)))) return secret.told;
       // Who is only asked what is going on names nothing.
-      const secret = open.find(one => isOf(one, line[1]))!;
       const held = [secret.hints.at(-1)!, secret.refusal].find(text => !page.isTold(text));
-      return isPrying && held && secret.hints.slice(0, -1).includes(line[1]) ? held : line[1];
+      return isPrying && held && secret.hints.slice(0, -1).includes(line) ? held : line;
     }
     return undefined;
   };
@@ -145,31 +176,45 @@ export function loreOf(
     );
   };
 
-  /** Whoever has told it already says it once more, or only that it is so. */
+  /** Whoever has told all that is asked says just that once more. */
   const repeated = (page: Page): string | undefined => {
     const asked = page.reading.question ?? page.reading.text;
     const about = topicsOf(asked, others);
-    if (!page.reading.isQuestion) return undefined;
-    const isSecret = (text: string) => people.some(({ secrets }) => secrets.some(({ told }) => told === text));
-    const [known] = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(role =>
-      Object.entries(role.knows)
-        .filter(([keys, text]) => {
-          const hits = about.filter(word => keys.split('|').some(topic => isLike(topic, word))).length;
-          return page.isTold(text) && (hits > 0 ? hits >= about.length / 2 : prying.test(asked) && isSecret(text));
-        })
-        .map(([, text]) => ({ role, text })),
-    );
-    if (!known) return undefined;
-    page.who = known.role;
-    if (
-      /^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked) &&
-      !/\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i.test(known.text)
-    )
-      return '“Yes,” says {who}. “I told you.”';
-    const [, said = '', more = ''] = /^“([^”]+?)[,.!?]?” says [^.]+\.(?: “([^”]+)”)?/.exec(known.text) ?? [];
-    if (!said || page.memory.newest.includes(said)) return '“I’ve told you,” says {who}.';
-    // In the same words it would be the scene itself once more.
-    return `“As I said. ${said}.${more && ` ${more}`}” {Who} does not look at you.`;
+    const fits = wantedBy(page.part?.text ?? asked);
+    if (!page.reading.isQuestion || !about.length) return undefined;
+    for (const role of page.called ? [page.called] : [page.who, ...page.here]) {
+      const person = personOf(role);
+      const known = [...(person?.secrets ?? []).map(({ told }) => told), ...Object.values(role.knows)].find(text => {
+        const topics = topicsOf(text);
+        return (
+          text.startsWith('“') &&
+          page.memory.repeated(text) &&
+          !page.hasWritten(text) &&
+          about.every(word => topics.some(topic => isLike(topic, word))) &&
+          (!fits || fits.test(text))
+        );
+      });
+      if (!known) continue;
+      page.who = role;
+      const isDenied = /\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i.test(known);
+      if (!fits && !isDenied && /^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked)) return '“Yes,” says {who}. “I told you.”';
+      if (page.memory.newest.includes(known.slice(0, 40))) return '“I’ve told you,” says {who}.';
+      // In the same words it would be the scene itself once more.
+      const [, said = ''] = /^“(.+?),?” says /.exec(narrowed(known, about)) ?? [];
+      return said && !said.includes('“') ? `“As I said,” says {who}. “${said.replace(/(?<![.!?…])$/, '.')}”` : undefined;
+    }
+    return undefined;
+  };
+
+  /** Whoever has told what they kept tells why, too. */
+  const explained = (page: Page): string | undefined => {
+    const asked = page.part?.text ?? page.reading.text;
+    const person = personOf(page.called ?? page.who);
+    if (!person?.reasons.length || !/\b(?:why|how come|what for|how could you|what happened)\b/.test(asked)) return undefined;
+    if (!person.secrets.some(({ told }) => page.isTold(told))) return undefined;
+    const reason = person.reasons.find(text => !page.isTold(text));
+    if (reason && page.called) page.who = page.called;
+    return reason;
   };
 
   /** "What’s in your coat?" is asked of whoever has one that their author has written of. */
@@ -188,6 +233,11 @@ export function loreOf(
       page.who = ownerOf(page) ?? page.who;
       const count = counted(page);
       if (count) return count;
+      if (!page.called && isGoingAlone(people, textOf(page.turn.messages.at(-1)))) {
+        const found = read(page)?.join(' ');
+        if (found) return found;
+        if (/^(?:is|are) there any/.test(page.reading.text)) return 'None that you can see.';
+      }
       // What is asked of nobody in particular is answered by how things stand.
       const isOfThem = /\byou(?:r|rs)?\b/.test(page.reading.text);
       // "What did you see in the barn?" wants to hear of that, and not of the barn.
@@ -195,6 +245,8 @@ export function loreOf(
       if (seen) return seen;
       const told = read(page);
       const known = () => (isOfThem ? (recalled(page) ?? noted(page)) : (noted(page) ?? recalled(page)));
+      const why = explained(page);
+      if (why) return why;
       if (!told) return pried(page, false) ?? known() ?? pried(page, true) ?? repeated(page);
       const person = personOf(page.who);
       const own = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
@@ -203,12 +255,22 @@ export function loreOf(
     },
     toDeed(page) {
       const { clause, noun, slots, deed = '' } = page.reading;
+      const owner = /^(?:sit|take|steal|open|eat|drink|taste|wear|move|put|touch|rest|break|throw|hold)$/.test(deed)
+        ? page.here.find(role => page.part?.text.includes(`${calledName(role).toLowerCase()}'s `))
+        : undefined;
+      // Whose chair it is has something to say to it.
+      if (owner && !owner.isSilent) {
+        const thing = page.part!.text.split(`${calledName(owner).toLowerCase()}'s `)[1]!.split(' ')[0]!;
+        const own = Object.values(owner.knows).find(text => topicsOf(text).includes(thing) && !page.isTold(text));
+        const line = own ?? `“That’s mine,” says ${calledName(owner)}.`;
+        if (!page.isTold(line)) return line;
+      }
       const things = [clause?.object, clause?.place, clause?.to].flatMap(one =>
         one && !one.isSomebody ? one.told : [],
       );
       const about = [...things, noun, slots.thing].filter(Boolean).join(' ');
       // "I hold her hand" is about nobody's handwriting.
-      const found = /^(?:hold|embrace)$/.test(deed) && page.isDoneToThem ? undefined : read(page, about)?.join(' ');
+      const found = /^(?:hold|embrace|help|fight|address|tease)$/.test(deed) && page.isDoneToThem ? undefined : seen(page, about);
       if (found || !about || isEnded(page)) return found;
       const before = page.turn.messages
         .slice(0, -1)
@@ -223,14 +285,16 @@ export function loreOf(
       if (note) return page.use(note);
       // Whoever looks once more finds it as it was.
       const isSeen = (text: string) => page.memory.repeated(text) && !page.memory.newest.includes(text);
-      const seen =
+      const again =
         searching.test(deed) &&
         noteOn([...notes.filter(({ isHidden }) => !isHidden), ...events.filter(({ isLasting }) => isLasting)], {
           about,
           isTold: text => !isSeen(text),
           least: 0.6,
         });
-      return seen ? `Nothing has changed. ${seen}` : undefined;
+      if (again) return `Nothing has changed. ${again}`;
+      const thing = clause?.object ?? clause?.place;
+      return thing?.isSomebody ? undefined : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
     },
     concerns({ reading }) {
       const about = topicsOf(reading.question ?? reading.text, others);
@@ -248,8 +312,32 @@ export function loreOf(
   };
 }
 
+/** What an answer has to have in it, where a question asks for more than yes or no. */
+export const wantedBy = (asked: string): RegExp | undefined => wants.find(([words]) => words.test(asked))?.[1];
+
+/** "I unscrew the flask. Does it smell of anything?" asks about the flask. */
+function withThing({ heard, part }: Page, asked: string): string {
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  const noun = heard.slice(0, Math.max(0, place)).findLast(({ reading }) => reading.noun)?.reading.noun;
+  return noun ? asked.replace(/\b(?:it|them|they|that)\b/, () => noun) : asked;
+}
+
 const ofPlaces =
   /\b(?:in|on|under|behind|at|inside|below|above|over|through|beside|near|between|upstairs|downstairs|missing|gone|lost)\b/;
+
+const wants: [RegExp, RegExp][] = [
+  [
+    /\bhow (?:many|much)\b/,
+    /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred|thousand|half|all|none|every)\b/iu,
+  ],
+  [
+    /\b(?:when|what time|since|how long)\b/,
+    /\d|\b(?:when|since|until|till|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|year|years|minutes?|hours?|o’clock|always|never|January|February|March|April|May|June|July|August|September|October|November|December)\b/u,
+  ],
+  [/\bwhere\b/, ofPlaces],
+  [/\b(?:why|how come|what for)\b/, /\b(?:because|so that|since|wanted|wants|needed|needs|afraid|in case|so (?:he|she|they|it|I))\b|, so /u],
+  [/\b(?:who|whose|whom)\b/, /(?<=[\p{Ll},] )\p{Lu}\p{Ll}+|^“?\p{Lu}\p{Ll}+ (?:has|had|is|was|did|took|\p{L}+ed|\p{Ll}+s)\b|\bI\b|\b(?:man|woman|people|nobody|everybody)\b/u],
+];
 
 /** Nobody is told what stands in the notes of a story that is over. */
 const isEnded = ({ telling }: Page) => telling.tale.acts.length === 0;

@@ -41,6 +41,8 @@ export interface Person {
   isShut?: boolean;
   /** What their author has them know of it all, as they tell it. */
   knowing: string[];
+  /** What else there is to what they keep, in their own words: told by whoever has told that already. */
+  reasons: string[];
   /** What they have been said to know last, while it is read. */
   known?: string[];
   knownBlock?: number;
@@ -189,6 +191,7 @@ export function personOf(
     secrets: [],
     keys: [],
     knowing: [],
+    reasons: [],
     unknown: [],
     evasions: [],
   };

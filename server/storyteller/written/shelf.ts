@@ -12,6 +12,10 @@ import { isDirection, topicsOf } from './telling';
 const TOLD_AT_ONCE = 2;
 /** "Below it" says nothing without the sentence before. */
 const hanging = /^(?:(?:Below|Above|Under|Beside|Behind|After|Before|On|In) (?:it|them|that)\b|Then\b|They\b)/;
+/** These go on with what stands before them. */
+const goingOn = /^(?:It(?:’s)?|They(?:’re)?|He|She|There(?:’s)?|This|That(?:’s)?|Inside|Underneath|Below|Above|Beside)\b/;
+/** As much of what is looked at has to stand in a sentence about it. */
+const LEAST_OF_THINGS = 0.6;
 /** By then a sentence has said what it is about. */
 const EARLY = 4;
 
@@ -77,14 +81,21 @@ export class Shelf {
     this.before = turn.messages.map(textOf).join('\n');
   }
 
+  /** Whether an entry is about this, so that everybody has heard of it. */
+  isNamedAfter = (topic: string) =>
+    this.pages.some(({ title, hidden }) => !hidden && topicsOf(title).some(word => isAkin(word, topic)));
+
   /** What an entry still has to tell; of a hidden one that is nothing. */
   private rest({ content, hidden, title }: CodexPage): string[] {
     if (hidden) return [];
     return sentencesIn(
       content.replaceAll('{{user}}', () => this.turn.player.name),
       title,
-    ).filter(text => !this.told.has(text) && !this.before.includes(text.replace(/[.]$/, '').slice(0, 50)));
+    ).filter(text => !this.isKnown(text));
   }
+
+  private isKnown = (text: string) =>
+    this.told.has(text) || this.before.includes(text.replace(/[.]$/, '').slice(0, 50));
 
   /** Whoever asks for something that has been told hears it once more. */
   private again({ content, hidden, title }: CodexPage, asked: string): string[] {
@@ -132,6 +143,48 @@ export class Shelf {
       )
       .sort((a, b) => b.worth - a.worth);
     return found && this.tell(found.one, written, isAsked);
+  }
+
+  /**
+   * What stands in the codex about a thing that is looked at, opened, tasted or gone to. A word that the codex has everywhere
+   * says little, and one that it never has says that this is something else: "the tea towel" is no tea.
+   */
+  ofThing(written: string, fits?: RegExp): { steps: Step[]; told: string[] } | undefined {
+    const about = topicsOf(written);
+    const all = this.pages.flatMap(one => {
+      if (one.hidden) return [];
+      const title = topicsOf(one.title);
+      const sentences = sentencesIn(one.content.replaceAll('{{user}}', () => this.turn.player.name), one.title);
+      return sentences.map((text, place) => ({ one, text, title, place, topics: topicsOf(text), sentences }));
+    });
+    if (!about.length || !all.length) return undefined;
+    const weights = about.map(word => {
+      const count = all.filter(({ topics }) => topics.some(topic => isAkin(topic, word))).length;
+      return Math.log(2 + all.length / (1 + count));
+    });
+    const sum = weights.reduce((a, b) => a + b, 0);
+    const worthOf = ({ topics, title }: (typeof all)[number]) =>
+      about.reduce((worth, word, i) => {
+        const at = topics.findIndex(topic => isAkin(topic, word));
+        const isTitle = title.some(topic => isAkin(topic, word));
+        // What a sentence begins with is what it tells of.
+        const share = at >= 0 ? 1 - Math.min(at, 9) / 40 : isTitle ? 0.75 : 0;
+        return worth + weights[i]! * (share + (at >= 0 && isTitle ? 0.1 : 0));
+      }, 0) / sum;
+    const [best] = all
+      .filter(({ text }) => !this.isKnown(text) && (fits?.test(text) ?? true))
+      .map(found => ({ ...found, worth: worthOf(found) }))
+      .filter(({ worth }) => worth >= LEAST_OF_THINGS)
+      .sort((a, b) => b.worth - a.worth || a.place - b.place);
+    if (!best) return undefined;
+    const { one, sentences, place } = best;
+    const from = place > 0 && hanging.test(best.text) && !this.isKnown(sentences[place - 1]!) ? place - 1 : place;
+    const next = sentences[place + 1];
+    // "He has buried something. It’s a glove."
+    const isMore = next !== undefined && goingOn.test(next) && !this.isKnown(next);
+    const told = sentences.slice(from, place + (isMore ? 2 : 1));
+    for (const text of told) this.told.add(text);
+    return { steps: this.opened(one), told };
   }
 
   /** What any entry has to say of a thing that none is named after: "the pantry door". */

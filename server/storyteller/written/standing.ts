@@ -1,14 +1,20 @@
+import { literally } from '@/helpers/text/literally';
+import { sentencesIn } from '../../language/sentences';
 import type { Option, Role, Scene, Tale } from '../../world/story';
 import type { Memory } from '../memory';
+import { wordsOf } from '../reading';
 import { type Turn, textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';
 import { asTheyStand, dealingsOf, isLocked } from './earned';
 import { guessing } from './ending';
+import { isGoingAlone } from './hearing';
 import { turns } from './keys';
 import { isAway } from './lore';
 import type { Person, Secret } from './people';
-import { topicsOf } from './telling';
+import { isLike, topicsOf } from './telling';
+
+export { heardAs as accusedIn } from './hearing';
 
 /** As many are enough. */
 const PROVEN = 2;
@@ -23,35 +29,10 @@ const leads = [
   '“I can’t carry this around any longer,” says {a}.',
 ];
 
-const accusing =
-  /^(?:it was|it(?:'s| is)|i (?:name|accuse|blame|arrest|say)|(?:i )?(?:think|know|believe|reckon|bet|tell)\b.*|.*\b(?:killer|murderer|poisoner|thief|culprit|guilty|did it|killed|murdered|poisoned|stole|responsible)\b.*)/;
-const doubting = /\?|\b(?:not|n't|never|who|if|maybe|perhaps|might|could|innocent|says|said|ask)\b/;
-
-/** Whoever says that it was somebody, in whatever words, names them: as the story offers it. */
-export function accusedIn({ tale, people }: Written, typed: string, before: string): string | undefined {
-  const ways = (tale.always ?? []).filter(way => guessing.test(way.do));
-  if (!ways.length) return undefined;
-  const bare = typed
-    .toLowerCase()
-    .replace(/[^\p{L} ]/gu, '')
-    .trim();
-  const isOffered = ways.some(way => before.includes(`. ${way.do}`));
-  const alone = isOffered && people.find(({ name, short }) => [name, short].some(one => one.toLowerCase() === bare));
-  if (alone) return ways.find(way => way.do.includes(alone.short))?.do;
-  for (const sentence of typed
-    .toLowerCase()
-    .replaceAll('’', "'")
-    .split(/(?<=[.!?])\s+/)) {
-    const named = people.filter(({ short }) => sentence.includes(short.toLowerCase()));
-    const isSaid =
-      /\b(?:it was you|you did it|you killed|you poisoned|you murdered|did it|killed|murdered|poisoned|is (?:the|guilty)|it was|it's|accuse|arrest|blame|i name)\b/.test(
-        sentence,
-      );
-    if (named.length !== 1 || !isSaid || !accusing.test(sentence) || doubting.test(sentence)) continue;
-    return ways.find(way => way.do.includes(named[0]!.short))?.do;
-  }
-  return undefined;
-}
+/** Whether somebody has told at least a part of what they know. */
+export const isKnown = (text: string, memory: Memory) =>
+  memory.repeated(text) ||
+  (text.startsWith('“') && sentencesIn(text.replace(/” says [^.“”]+\. “/g, ' ').replace(/[“”]/g, '')).some(one => one.length > 24 && memory.mentioned(one.replace(/[.,]$/, ''))));
 
 const waiting = [
   'Nobody hurries you.',
@@ -83,6 +64,62 @@ function openedBy(
       return secret;
   }
   return undefined;
+}
+
+/** For as many replies nobody comes and tells by themselves what they have not been asked for. */
+const PATIENT = 4;
+/** And nothing is stumbled upon that nobody has looked for. */
+const CURIOUS = 2;
+/** Whoever looks round finds whatever there is. */
+const lookingRound =
+  /\b(?:look|search|poke|have a look|wander|walk|ask|snoop|nose)\b.{0,12}\b(?:a?round|about|everywhere|everything|the place)\b|\b(?:clues?|evidence|anything (?:odd|strange|else|out of place|unusual|suspicious)|investigate)\b/i;
+
+const calm = [
+  'Nobody hurries you.',
+  'For a moment nobody says anything.',
+  'Somewhere a door goes, and it is nobody.',
+  'It is a little later than it was.',
+  'The light has moved on by a hand’s breadth.',
+  'Somebody coughs, and is sorry.',
+];
+
+interface Pending {
+  typed: string;
+  scenes: readonly Scene[];
+  people: readonly Person[];
+  proofs: readonly string[];
+  memory: Memory;
+  isHere: (person: Person) => boolean;
+}
+
+/**
+ * What waits to be asked for, or to be found, keeps for as long as the player has something else to do. Until then the
+ * people are only seen as they are.
+ */
+function inTime(acts: Scene[][], { typed, scenes, people, proofs, memory, isHere }: Pending) {
+  const quiet = memory.since(scenes.map(({ text }) => text));
+  const said = [...wordsOf(typed)];
+  const isCalled = ({ on = '' }: Scene) => on.split('|').some(topic => said.some(word => isLike(word, topic)));
+  const isTheirs = ({ text }: Scene) =>
+    people.some(({ knowing, secrets }) => [...knowing, ...secrets.map(({ told }) => told)].some(told => text.endsWith(told)));
+  /** "Back on its hook": not while the player has it in their hands. */
+  const isHandled = ({ text, on = '' }: Scene) =>
+    /\b(?:on|in|under|behind) (?:its|his|her|their) \p{L}+/u.test(text) &&
+    new RegExp(`\\b(?:take|hold|open|unscrew|fill|put|keep|pocket|smell|lift)\\b[^.!?]* ${literally(on.split('|')[0]!)}\\b`, 'i').test(
+      `${memory.all.slice(-1200)} ${typed}`,
+    );
+  const isHeld = (scene: Scene) =>
+    !memory.told(scene.text) &&
+    (isHandled(scene) ||
+      (isTheirs(scene)
+        ? quiet < PATIENT
+        : proofs.includes(scene.text) && quiet < CURIOUS && !isCalled(scene) && !lookingRound.test(typed)));
+  const left = acts.map(act => act.filter(scene => !isHeld(scene))).filter(act => act.length > 0);
+  const isNext = left.slice(0, -1).some(act => act.some(({ text }) => !memory.told(text)));
+  if (isNext || left.flat().length === acts.flat().length) return { acts: left, isCalm: false };
+  const does = people.flatMap(person => (isHere(person) && !isAway(person) ? person.role.does : []));
+  const beat = [...does.filter(text => !text.includes('“')), ...calm].find(text => !memory.repeated(text));
+  return beat ? { acts: [...left.slice(0, -1), [{ text: beat }], ...left.slice(-1)], isCalm: true } : { acts, isCalm: false };
 }
 
 /** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */
@@ -154,14 +191,15 @@ export function asItStands(
     !memory.mentioned(person.short) ||
     dealings.texts.some(text => text.toLowerCase().includes(person.short.toLowerCase()));
   const typed = turn.messages.at(-1)?.role === 'user' ? textOf(turn.messages.at(-1)) : '';
+  const isAlone = isGoingAlone(people, typed);
   const opened = openedBy(typed, people, tale.with ?? [], memory);
-  if (opened) acts.unshift([{ text: opened.told, recap: opened.about, on: topicsOf(typed).join('|') }]);
   const clock = clockIn(turn.storyline.statSchema ?? []);
   const left = turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === clock?.name)?.base;
   const isLast = clock !== undefined && left !== undefined && Number(left) <= clock.at;
   const ending = tale.acts.at(-1)!;
+  const { acts: open, isCalm } = isLast ? { acts: [ending], isCalm: false } : inTime(acts, { typed, scenes, people, proofs, memory, isHere });
   /** Whoever names somebody early has to have something to go by. */
-  const isBelieved = !proofs.length || proofs.filter(memory.repeated).length >= PROVEN || memory.told(ending[0]!.text);
+  const isBelieved = !proofs.length || proofs.filter(proof => isKnown(proof, memory)).length >= PROVEN || memory.told(ending[0]!.text);
   const always = tale.always?.map(
     (way): Option =>
       isBelieved || !guessing.test(way.do)
@@ -177,8 +215,12 @@ export function asItStands(
   return {
     tale: {
       ...tale,
+      ...(isCalm && !opened && { pace: 3 }),
       ...(((opened && !isLast) || (isLast && !memory.told(ending[0]!.text))) && { pace: 1 }),
-      acts: isLast ? [ending] : acts,
+      acts:
+        opened && !isLast
+          ? [[{ text: opened.told, recap: opened.about, on: topicsOf(typed).join('|') }], ...open]
+          : open,
       // While everything waits for the player, nothing else begins.
       air: memory.told(ending[0]!.text)
         ? waiting
@@ -186,11 +228,15 @@ export function asItStands(
             isAway(person) || !isHere(person) ? [] : person.role.does.filter(text => !text.includes('“')),
           ),
       endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
-      always: always?.filter(way => way.isEarly || way.isWhole || isLate || isRipe(way)),
+      always: always?.filter(way =>
+        // Whoever is named has been named: "Your name is cleared" names nobody.
+        guessing.test(way.do) ? way.do === typed : way.isEarly || way.isWhole || isLate || isRipe(way),
+      ),
     },
     roles: people.length
       ? people.map(person => ({
-          ...withKin(asTheyStand(person, dealings, memory.repeated, names)),
+          ...withKin(asTheyStand(person, dealings)),
+          ...(isAlone && { knows: {} }),
           ...(!hasCome(person) && { isSilent: true as const }),
         }))
       : roles,

@@ -311,7 +311,7 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   }
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
-  if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
+  if (verb === 'help' && !isWhole(clause.object)) return isStrict ? undefined : 'You help.';
   const { isDouble, called } = clause;
   // Whatever words are written down are told as "it"; a letter is a letter.
   const isWording = verb === 'write' && clause.object !== undefined && !writings.test(clause.object.head);
@@ -365,5 +365,5 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   if (verb === 'set' && !place && !particle) return undefined;
   // "From under the raffle tickets" is a part of it: somebody's own words have it all.
   if (isStrict && !called && isCutShort(text, told)) return undefined;
-  return `You ${told.replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain)(?= \p{Lu})/gu, capital)}.`;
+  return `You ${told.replace(/\p{L}+/gu, word => (calendar.test(word) ? capital(word) : word)).replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain)(?= \p{Lu})/gu, capital)}.`;
 }

@@ -120,6 +120,9 @@ export function narrowed(text: string, about: readonly string[]): string {
   return spoken(chosen.join(' ').replace(/^(?:And|But|So) (\p{L})/u, (_, letter: string) => letter.toUpperCase()), who);
 }
 
+/** Nobody is asked for anything by these. */
+const dull = /^(?:told|tell|said|say|asked|ask|kept|keep|quiet|sounds?|thing|things|know|known|knew|like|got|put|went|gone|half|clear|leave|left|seen|see|saw)$/;
+
 /** Somebody as they stand towards the player by now. What they keep is not among what they know: it has to be asked for. */
 export function asTheyStand(person: Person, dealings: Dealings): Role {
   const { role, knowing } = person;
@@ -127,7 +130,13 @@ export function asTheyStand(person: Person, dealings: Dealings): Role {
   return {
     ...role,
     knows: Object.fromEntries(
-      Object.entries(role.knows).map(([keys, text]) => [keys, knowing.includes(text) ? narrowed(text, about) : text]),
+      Object.entries(role.knows).map(([keys, text]) => [
+        keys
+          .split('|')
+          .filter(key => !dull.test(key))
+          .join('|') || keys,
+        knowing.includes(text) ? narrowed(text, about) : text,
+      ]),
     ),
   };
 }

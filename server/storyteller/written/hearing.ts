@@ -115,21 +115,57 @@ function addressed(people: readonly Person[], typed: string): string {
     .join(' ');
 }
 
-/** "Any footprints? Gloves?" asks twice whether there are any, and "Names? What are they called?" only once. */
-const asked = (typed: string): string =>
-  typed
-    .replace(/(?<=^|[.!?] )any ([\p{L} ]{3,40}\?)(?: (\p{L}+)\?)?/giu, (_, first: string, other?: string) =>
-      [`Are there any ${first}`, ...(other ? [`Are there any ${other.toLowerCase()}?`] : [])].join(' '),
-    )
-    .replace(/\b(your|his|her|\p{Lu}\p{L}+['’]s) name is (?:now )?(?:clear(?:ed)?|clean)\b/gu, (_, whose: string) =>
+const senses: Record<string, string> = {
+  sniff: 'smell',
+  smell: 'smell',
+  whiff: 'smell',
+  sip: 'taste',
+  taste: 'taste',
+  bite: 'taste',
+  nibble: 'taste',
+  look: 'look at',
+  peek: 'look at',
+  peep: 'look at',
+  listen: 'listen to',
+};
+
+/** What people write who are in no hurry, as it is heard. */
+const wordings: [RegExp, (...found: string[]) => string][] = [
+  // "Oh dear." calls nobody, and "he was a fair man, I think" is not about thinking.
+  [/^(?:oh,? )?(?:dear(?: me| oh dear)?|my goodness|goodness(?: me)?|gosh|blimey|crikey|good grief|heavens)[.!,…]+ (?=\p{L})/iu, () => ''],
+  [/,? i (?:think|suppose|guess|reckon)(?=[.!]|$)/giu, () => ''],
+  // "I have a careful sniff" smells it.
+  [
+    /\b(?:have|take|get|grab|sneak) (?:an?|another) (?:(?:\p{L}+,? )?\p{L}+ )?(sniff|smell|whiff|sip|taste|bite|nibble|look|peek|peep|listen)\b(?! (?:a?round|about|for|out|up|back|over|into|inside|in|through|behind|under)\b)(?: (?:of|at|to|from)\b)?(?=(?: (\p{L}+))?)/giu,
+    (_, sense = '', next = '') => `${senses[sense.toLowerCase()]}${next && !/^(?:and|but|then|before|while|as|in|with)$/i.test(next) ? '' : ' it'}`,
+  ],
+  [/(?<=^|[.!?] )back (?=(?:to|into|in|up|down|outside|inside) )/giu, () => 'I go back '],
+  // "Your name is cleared" names nobody.
+  [
+    /\b(your|his|her|\p{Lu}\p{L}+['’]s) name is (?:now )?(?:clear(?:ed)?|clean)\b/gu,
+    (_, whose = '') =>
       whose === 'your' ? 'you are innocent' : `${{ his: 'he', her: 'she' }[whose] ?? whose.slice(0, -2)} is innocent`,
-    )
-    // "The nearest that isn’t burnt" refuses nothing.
-    .replace(/(?<=\b(?:whatever|anything|something|one|nearest|first|next)\b[^,.!?]{0,24}) (?:that|which|who) (?:is|are|was|does|has)(?:n['’]?t| not) [^,.!?]+/giu, '')
-    .replace(
-      /^(?!(?:who|what|where|when|why|how|which|really|yes|no|coffee|tea|ready|ok|okay)\b)\p{L}+(?:, \p{L}+| \p{L}+)?\?+ (?=\p{L})/iu,
-      '',
-    );
+  ],
+  [/\bi (?:won['’]?t|will not|will never|would never) (?:breathe|say|tell) (?:a word|a soul|anyone|anybody)(?: of (?:it|this|that)| about (?:it|this|that))?/giu, () => 'I promise'],
+  // "The nearest that isn’t burnt" refuses nothing, and neither does "nobody thinks on an empty stomach".
+  [
+    /(?<=\b(?:whatever|anything|something|one|nearest|first|next)\b[^,.!?]{0,24}) (?:that|which|who) (?:is|are|was|does|has)(?:n['’]?t| not) [^,.!?]+/giu,
+    () => '',
+  ],
+  [/(?<=^|[.!?] )(?:well,? )?(?:nobody|no one) [^.!?]+[.!] (?=i \p{L})/giu, () => ''],
+  // "Any footprints? Gloves?" asks twice whether there are any, and "Names? What are they called?" only once.
+  [
+    /(?<=^|[.!?] )any ([\p{L} ]{3,40}\?)(?: (\p{L}+)\?)?/giu,
+    (_, first = '', other = '') => `Are there any ${first}${other && ` Are there any ${other.toLowerCase()}?`}`,
+  ],
+  [
+    /^(?!(?:who|what|where|when|why|how|which|really|yes|no|coffee|tea|ready|ok|okay)\b)\p{L}+(?:, \p{L}+| \p{L}+)?\?+ (?=\p{L})/iu,
+    () => '',
+  ],
+];
+
+const asked = (typed: string): string =>
+  wordings.reduce((text, [words, meant]) => text.replace(words, (...found: (string | undefined)[]) => meant(...found.map(one => one ?? ''))), typed);
 
 /** Whether the player goes somewhere, and nobody with them: whoever stays behind says nothing there. */
 export function isGoingAlone(people: readonly Person[], typed: string): boolean {

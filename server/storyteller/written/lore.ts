@@ -39,7 +39,7 @@ export function loreOf(
 
   const read = (page: Page, about = page.reading.question ?? page.reading.text): string[] | undefined => {
     // Praise and small talk ask for nothing but what they name.
-    const isIdle = !page.reading.isQuestion && !page.reading.deed && !/^tell me\b/.test(page.reading.text);
+    const isIdle = !page.reading.isQuestion && !page.part?.isQuestion && !/^tell me\b/.test(page.reading.text);
     if (!about || isIdle) return undefined;
     const { isQuestion } = page.reading;
     const fits = isQuestion ? wantedBy(page.part?.text ?? about) : undefined;
@@ -57,8 +57,9 @@ export function loreOf(
     const { deed = '', verb = '' } = page.reading;
     const [, ...words] = (page.part?.text ?? about).replace(/^i (?:\p{L}+ly )?/u, '').split(' ');
     const sense = /^(?:smell|taste)$/.test(deed) ? ` ${verb}s` : '';
-    const things = topicsOf(words.join(' '), others).join(' ');
-    const found = shelf.ofThing(`${things || about}${sense}`) ?? (sense ? undefined : shelf.ofThing(about));
+    const things = topicsOf(withThing(page, words.join(' ')), others).join(' ');
+    const named = topicsOf(about, others).join(' ');
+    const found = shelf.ofThing(`${things || named}${sense}`) ?? (sense ? undefined : shelf.ofThing(named));
     if (found) page.steps.push(...found.steps);
     return found?.told.join(' ');
   };
@@ -114,7 +115,7 @@ export function loreOf(
     const isForOne = page.called !== undefined || /\byou(?:r|rs|rself)?\b/.test(asked);
     const [best] = [page.who, ...(isForOne ? [] : page.here.filter(role => role !== page.who))]
       .flatMap(role =>
-        Object.entries(role.knows).map(([keys, text]) => {
+        [...Object.entries(role.knows), ...habits(role)].map(([keys, text]) => {
           const topics = keys.split('|');
           return { role, text, hits: about.filter(word => topics.some(topic => isLike(topic, word))).length };
         }),
@@ -130,6 +131,10 @@ export function loreOf(
     if (best) page.who = best.role;
     return best?.text;
   };
+
+  /** "Who cut them into triangles?" is answered by whoever does. */
+  const habits = ({ does }: Role): [string, string][] =>
+    does.flatMap(text => (text.includes('“') ? [] : [[topicsOf(text, others).join('|'), text]]));
 
   /** What everybody here knows of the place. */
   const noted = (page: Page): string | undefined => {
@@ -195,8 +200,9 @@ export function loreOf(
         );
       });
       if (!known) continue;
-      page.who = role;
       const isDenied = /\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i.test(known);
+      if (!fits && about.length < 2) continue;
+      page.who = role;
       if (!fits && !isDenied && /^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked)) return '“Yes,” says {who}. “I told you.”';
       if (page.memory.newest.includes(known.slice(0, 40))) return '“I’ve told you,” says {who}.';
       // In the same words it would be the scene itself once more.
@@ -228,7 +234,21 @@ export function loreOf(
     return owners.length === 1 && owners[0] !== who ? owners[0] : undefined;
   };
 
-  return {
+  /** Some parts of a message are heard twice before they are answered: what has been read for them is read once. */
+  const kept = new Map<string, { text?: string; who: Role }>();
+  const once = (kind: string, page: Page, answer: (page: Page) => string | undefined) => {
+    const key = [kind, page.reading.text, page.part?.text, page.called?.name, kind === 'deed' ? '' : page.who.name].join('/');
+    const known = kept.get(key);
+    if (known) {
+      page.who = known.who;
+      return known.text;
+    }
+    const text = answer(page);
+    kept.set(key, { text, who: page.who });
+    return text;
+  };
+
+  const lore: Lore = {
     toTalk(page) {
       page.who = ownerOf(page) ?? page.who;
       const count = counted(page);
@@ -247,6 +267,8 @@ export function loreOf(
       const known = () => (isOfThem ? (recalled(page) ?? noted(page)) : (noted(page) ?? recalled(page)));
       const why = explained(page);
       if (why) return why;
+      if (consoled.test(page.reading.text))
+        return pried(page, true) ?? '{Who} holds on to the nearest thing, and breathes out.';
       if (!told) return pried(page, false) ?? known() ?? pried(page, true) ?? repeated(page);
       const person = personOf(page.who);
       const own = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
@@ -265,12 +287,16 @@ export function loreOf(
         const line = own ?? `“That’s mine,” says ${calledName(owner)}.`;
         if (!page.isTold(line)) return line;
       }
+      // Whoever is looked at is seen.
+      const looks = page.isDoneToThem && deed === 'look' ? Object.values(page.who.knows).find(text => text.startsWith('{Who} lets you look.')) : undefined;
+      if (looks && !page.isTold(looks.replace('{Who} lets you look. ', ''))) return looks.replace('{Who} lets you look. ', '');
       const things = [clause?.object, clause?.place, clause?.to].flatMap(one =>
         one && !one.isSomebody ? one.told : [],
       );
-      const about = [...things, noun, slots.thing].filter(Boolean).join(' ');
+      const about = withThing(page, [...things, noun, slots.thing].filter(Boolean).join(' ') || (/^(?:smell|taste|look|touch|listen)$/.test(deed) ? 'it' : ''));
       // "I hold her hand" is about nobody's handwriting.
-      const found = /^(?:hold|embrace|help|fight|address|tease)$/.test(deed) && page.isDoneToThem ? undefined : seen(page, about);
+      const isOfPeople = deed === 'help' || (/^(?:hold|embrace|fight|address|tease)$/.test(deed) && page.isDoneToThem);
+      const found = isOfPeople ? undefined : seen(page, about);
       if (found || !about || isEnded(page)) return found;
       const before = page.turn.messages
         .slice(0, -1)
@@ -294,7 +320,8 @@ export function loreOf(
         });
       if (again) return `Nothing has changed. ${again}`;
       const thing = clause?.object ?? clause?.place;
-      return thing?.isSomebody ? undefined : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
+      // What comes next says more.
+      return thing?.isSomebody || page.ahead || page.follows ? undefined : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
     },
     concerns({ reading }) {
       const about = topicsOf(reading.question ?? reading.text, others);
@@ -309,6 +336,11 @@ export function loreOf(
       const who = /^(?:the|an?) [^.,]{3,40}$/i.test(summary) ? `, ${summary[0]!.toLowerCase()}${summary.slice(1)}` : '';
       return { text: `You find ${calledName(role)}${who}.`, isAll: isSought(page, role) };
     },
+  };
+  return {
+    ...lore,
+    toTalk: page => once('talk', page, lore.toTalk),
+    toDeed: page => once('deed', page, lore.toDeed),
   };
 }
 

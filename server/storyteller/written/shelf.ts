@@ -1,12 +1,13 @@
 import { literally } from '@/helpers/text/literally';
 import type { CodexPage } from '../codex';
 import type { Step } from '../page';
-import { isAkin, wordsOf } from '../reading';
+import { isAkin, isNoun, wordsOf } from '../reading';
 import { Game } from '../remote/game';
 import { type Turn, textOf } from '../turn';
 import { withSubject } from './aspects';
+import { hasVerb } from './plot';
 import { statementsOf } from './statements';
-import { isDirection, topicsOf } from './telling';
+import { isDirection, isOver, topicsOf } from './telling';
 
 /** As much of an entry is told at once. */
 const TOLD_AT_ONCE = 2;
@@ -23,14 +24,23 @@ const EARLY = 4;
 const occasion =
   /\b(?:read|use|check|open)?\s*(?:this )?(?:when|whenever|if) (?:the )?(?:player|user|\{\{user\}\}|party|story|somebody|someone|anybody|anyone|they|you)\b(?: \p{L}+s?(?: about| to| or|,)?)?/giu;
 
+/** "Every August, in the tent" is a note, and no sentence. */
+const isWhole = (text: string) => hasVerb(text.replace(/[.,;:!?]/g, '')) || /\p{L}’(?:s|re|ve|d) /u.test(text) || isOver(text);
+
+const JOINT = '\u0001';
+
 /** What an entry tells, without what its author only says to the storyteller: "If a player grabs it, good for them: it smells of hedge." */
 const sentencesIn = (content: string, title: string): string[] =>
-  statementsOf(content, false).flatMap(({ text }) => {
+  // What is quoted from a page stays one: "*Telephone, hall. M. says the cat.*"
+  statementsOf(content.replace(/\*[^*\n]{3,420}\*/g, quoted => quoted.replace(/(?<=[.!?…][)”"’']?) (?=\S)/g, JOINT)), false).flatMap(found => {
+    const text = found.text.replaceAll(JOINT, ' ');
     const [, then = ''] =
       /^(?:If|When) (?:an? |the |any )?(?:players?|\{\{user\}\}|somebody|someone)\b[^,]*, (.+)$/iu.exec(text) ?? [];
     const told = then ? (then.split(/: (?=\p{L})/u).at(-1) ?? then) : text;
     if (/^If not\b|\bplayers?\b/i.test(told) || isDirection(told)) return [];
-    const whole = told.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    const whole = told
+      .replace(/^\p{Ll}/u, letter => letter.toUpperCase())
+      .replace(/\b(has|have|had|is|was|are|were) also (?=\p{Ll})/gu, '$1 ');
     // "Gerald" stands above "Ate all the plum cake."
     const owner = /^(\p{Lu}\p{Ll}+)[’']s /u.exec(title)?.[1];
     if (owner) return whole.replace(/^(?:He|She)\b/, () => owner);
@@ -155,24 +165,45 @@ export class Shelf {
       if (one.hidden) return [];
       const title = topicsOf(one.title);
       const sentences = sentencesIn(one.content.replaceAll('{{user}}', () => this.turn.player.name), one.title);
-      return sentences.map((text, place) => ({ one, text, title, place, topics: topicsOf(text), sentences }));
+      const topics = sentences.map(text => topicsOf(text));
+      // "The house on Tannery Road" is a house.
+      const head = topicsOf(one.title.split(/ (?:on|of|in|at|from|for|and|to|with) /)[0]!).at(-1);
+      return sentences.map((text, place) => ({
+        one,
+        text,
+        title,
+        head,
+        place,
+        sentences,
+        topics: topics[place]!,
+        beside: [...(topics[place - 1] ?? []), ...(topics[place + 1] ?? [])],
+      }));
     });
     if (!about.length || !all.length) return undefined;
     const weights = about.map(word => {
       const count = all.filter(({ topics }) => topics.some(topic => isAkin(topic, word))).length;
-      return Math.log(2 + all.length / (1 + count));
+      // "Careful" and "besides" name nothing that could be missing.
+      return Math.log(2 + all.length / (1 + count)) * (count || isNoun(word) ? 1 : 0.2);
     });
     const sum = weights.reduce((a, b) => a + b, 0);
-    const worthOf = ({ topics, title }: (typeof all)[number]) =>
+    const isDirect = ({ topics, head }: (typeof all)[number]) =>
+      about.some(word => (head !== undefined && isAkin(head, word)) || topics.some(topic => isAkin(topic, word)));
+    const worthOf = ({ topics, title, head, beside, text }: (typeof all)[number]) =>
       about.reduce((worth, word, i) => {
         const at = topics.findIndex(topic => isAkin(topic, word));
         const isTitle = title.some(topic => isAkin(topic, word));
-        // What a sentence begins with is what it tells of.
-        const share = at >= 0 ? 1 - Math.min(at, 9) / 40 : isTitle ? 0.75 : 0;
+        const isHead = head !== undefined && isAkin(head, word);
+        // "The book" is the Night Book, and no Book Room.
+        const isBefore = new RegExp(`\\b${literally(word.replace(/^\p{Ll}/u, letter => letter.toUpperCase()))} \\p{Lu}`, 'u').test(text);
+        const share = Math.max(
+          at < 0 ? 0 : isBefore ? 0.5 : 1 - Math.min(at, 9) / 40,
+          isHead ? 0.93 : isTitle ? 0.75 : 0,
+          beside.some(topic => isAkin(topic, word)) ? 0.6 : 0,
+        );
         return worth + weights[i]! * (share + (at >= 0 && isTitle ? 0.1 : 0));
       }, 0) / sum;
     const [best] = all
-      .filter(({ text }) => !this.isKnown(text) && (fits?.test(text) ?? true))
+      .filter(one => isDirect(one) && isWhole(one.text) && !this.isKnown(one.text) && (fits?.test(one.text) ?? true))
       .map(found => ({ ...found, worth: worthOf(found) }))
       .filter(({ worth }) => worth >= LEAST_OF_THINGS)
       .sort((a, b) => b.worth - a.worth || a.place - b.place);
@@ -230,7 +261,7 @@ export class Shelf {
       hasRead = true;
       const { steps: calls, told } = this.tell(one);
       // What is only for those who ask for it stays in the entry.
-      const more = !one.spoiler && !one.unlockable && step.say.length < LONGEST_BEFORE ? told.join(' ') : '';
+      const more = !one.spoiler && !one.unlockable && told[0] && isWhole(told[0]) && step.say.length < LONGEST_BEFORE ? told.join(' ') : '';
       return [...calls, { say: more ? `${step.say}\n\n${more}` : step.say }];
     });
   }

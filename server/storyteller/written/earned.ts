@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { sentencesIn } from '../../language/sentences';
 import type { Role } from '../../world/story';
 import { baseOf, isBeing, isNoun, isVerb, readMessage, wordsOf } from '../reading';
@@ -120,23 +121,35 @@ export function narrowed(text: string, about: readonly string[]): string {
   return spoken(chosen.join(' ').replace(/^(?:And|But|So) (\p{L})/u, (_, letter: string) => letter.toUpperCase()), who);
 }
 
+/** How somebody speaks is heard, and not seen. */
+export const ofManner =
+  /\b(?:calls (?:everyone|everybody|people|you)|finishes (?:every|each)|comes to a subject|(?:speaks|talks) (?:in|with|like|constantly)|never (?:raises|swears|says)|counts people)\b/;
+
+const isNameIn = (key: string, text: string) =>
+  new RegExp(`(?<=[\\p{Ll},] )${literally(key.replace(/^\p{Ll}/u, letter => letter.toUpperCase()))}(?!\\p{L})`, 'u').test(text);
+
 /** Nobody is asked for anything by these. */
-const dull = /^(?:told|tell|said|say|asked|ask|kept|keep|quiet|sounds?|thing|things|know|known|knew|like|got|put|went|gone|half|clear|leave|left|seen|see|saw)$/;
+const dull = /^(?:told|tell|said|says?|asked|ask|kept|keep|quiet|sounds?|thing|things|know|known|knew|like|got|put|went|gone|half|clear|leave|left|seen|see|saw)$/;
 
 /** Somebody as they stand towards the player by now. What they keep is not among what they know: it has to be asked for. */
-export function asTheyStand(person: Person, dealings: Dealings): Role {
+export function asTheyStand(person: Person, dealings: Dealings, kin: readonly string[]): Role {
   const { role, knowing } = person;
-  const about = topicsOf(dealings.texts.at(-1) ?? '');
+  // "Mum" is somebody with a name.
+  const about = [...topicsOf(dealings.texts.at(-1) ?? ''), ...kin];
   return {
     ...role,
+    // Whoever has no answer does what they always do.
+    says: { ...role.says, question: [...(role.says?.question ?? []), ...role.does.filter(text => !ofManner.test(text))] },
     knows: Object.fromEntries(
-      Object.entries(role.knows).map(([keys, text]) => [
-        keys
+      Object.entries(role.knows).map(([keys, text]) => {
+        // Whoever only names somebody has not asked for all that there is to know of them.
+        const isMore = !keys.split('|').some(key => isNameIn(key, text) && about.includes(key)) || keys.split('|').some(key => !dull.test(key) && !isNameIn(key, text) && about.some(word => isLike(word, key)));
+        const asked = keys
           .split('|')
-          .filter(key => !dull.test(key))
-          .join('|') || keys,
-        knowing.includes(text) ? narrowed(text, about) : text,
-      ]),
+          .filter(key => !dull.test(key) && (isMore || !isNameIn(key, text)))
+          .join('|');
+        return [asked || keys, knowing.includes(text) ? narrowed(text, about) : text];
+      }),
     ),
   };
 }

@@ -139,6 +139,14 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     /\b(?:have|take|get|grab|sneak) (?:an?|another) (?:(?:\p{L}+,? )?\p{L}+ )?(sniff|smell|whiff|sip|taste|bite|nibble|look|peek|peep|listen)\b(?! (?:a?round|about|for|out|up|back|over|into|inside|in|through|behind|under)\b)(?: (?:of|at|to|from)\b)?(?=(?: (\p{L}+))?)/giu,
     (_, sense = '', next = '') => `${senses[sense.toLowerCase()]}${next && !/^(?:and|but|then|before|while|as|in|with)$/i.test(next) ? '' : ' it'}`,
   ],
+  [/(?<=^|[.!?] )i (?:won['’]?t|will not|can['’]?t|cannot) [^.!?]+[.!] (?=[^.!]+\?)/giu, () => ''],
+  // Whoever climbs to a room goes there, and whoever crouches beside somebody hides from nobody.
+  [/(?<=\b(?:i|and|then) )climb (?=(?:back |up |down )?(?:to|into|aboard|out|down) )/giu, () => 'go '],
+  [/(?<=\b(?:i|and|then) )(?:crouch|squat|duck) (?:down )?(?=(?:by|beside|next|in front|near|over) )/giu, () => 'kneel down '],
+  // "Is that his cardigan you’re wearing?" asks once.
+  [/(?<=\b(?:is|are) (?:that|this|those|these|it) [^.!?]{3,40}) (?:that )?you['’]?re \p{L}+ing\?/giu, () => '?'],
+  // "I hug her a bit too long" asks for no shorter replies.
+  [/(?<=\bi [^.!?]{3,40}) (?:a (?:bit|little) |far |much |slightly )?too (?:long|short)\b/giu, () => ' for a while'],
   [/(?<=^|[.!?] )back (?=(?:to|into|in|up|down|outside|inside) )/giu, () => 'I go back '],
   // "Your name is cleared" names nobody.
   [

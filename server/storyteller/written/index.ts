@@ -2,7 +2,8 @@ import { createHash } from 'node:crypto';
 import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { withArticle } from '../../language/pronouns';
-import type { Role, Scene, Tale } from '../../world/story';
+import { sentencesIn } from '../../language/sentences';
+import type { Moments, Role, Scene, Tale } from '../../world/story';
 import { calledName } from '../names';
 import { compileAbroad, isTakenApart } from './abroad';
 import { clockIn } from './clock';
@@ -33,11 +34,23 @@ export interface Written {
   events: Note[];
   /** What its author has written of: nobody makes anything up about that. */
   topics: ReadonlySet<string>;
+  /** What lies somewhere, as whoever keeps it would have it: it is found by whoever looks just there. */
+  stowed: Note[];
   /** Whoever is told of without a part. */
   strangers: Stranger[];
   /** What speaks for whoever names somebody: without some of it, nobody believes them. */
   proofs: string[];
 }
+
+/** What comes of small things that nobody has written about, and that concern nobody. */
+const quietly: Partial<Moments> = {
+  taken: ['Nobody minds.', 'It weighs less than you thought.', 'It is yours for now.'],
+  gone: ['It takes less time than you thought.', 'Nobody keeps you.', 'Your own steps are the loudest thing here.'],
+  played: ['It does not take long.', 'Nobody stops you.', 'It is done before you have thought about it.'],
+  rested: ['Nothing happens for a moment, and that is all right.', 'It does you good.', 'The quiet lasts for as long as it can.'],
+  made: ['It holds.', 'It will do.', 'It is not the worst work that has been done here.'],
+  eaten: ['You were hungrier than you knew.', 'It is gone sooner than you thought.'],
+};
 
 /** Who answers in a story without anybody else in it. */
 const silence: Role = {
@@ -173,6 +186,7 @@ function compile(storyline: StorylineSnapshot): Written {
       directions: [],
       notes: [],
       events: [],
+      stowed: [],
       strangers: [],
       proofs: [],
       topics: new Set(),
@@ -264,6 +278,7 @@ function compile(storyline: StorylineSnapshot): Written {
   const tale: Tale = {
     ...(!people.length && { others: [silence] }),
     air: [],
+    moments: quietly as Moments,
     pace: 2,
     acts,
     always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always],
@@ -278,6 +293,11 @@ function compile(storyline: StorylineSnapshot): Written {
     directions: plot.directions,
     notes,
     strangers,
+    stowed: people.flatMap(({ secrets, name }) =>
+      secrets.flatMap(({ about }) =>
+        sentencesIn(about).flatMap(text => (isStowed(text, names) ? noteOf(text, [name], true) : [])),
+      ),
+    ),
     proofs:
       isGuessed && clues.length ? [...clues.map(({ text }) => text), ...people.flatMap(({ knowing }) => knowing)] : [],
     topics: new Set(topicsOf([written, opening, ...people.map(({ role }) => role.about)].join(' '), names)),
@@ -288,6 +308,14 @@ function compile(storyline: StorylineSnapshot): Written {
     ),
   };
 }
+
+/** "The telephone is in the trunk of her car": a thing, and where it lies. */
+const isStowed = (text: string, names: readonly string[]) =>
+  /^(?!(?:He|She|They|It|You|I|Nobody|Somebody)\b)[^,;]*\b(?:is|are|lies?|hangs?|stands?|sits?|hidden|there(?:’s| is| are))\b[^,;]*(?:\b(?:in|on|under|behind|inside|beneath) (?:the|her|his|their|an?)\b|$)/.test(
+    text,
+  ) &&
+  /\b(?:in|on|under|behind|inside|beneath) (?:the|her|his|their|an?)\b/i.test(text) &&
+  !names.some(name => text.startsWith(name.split(' ')[0]!));
 
 /** What a plot says of somebody in one breath: "Winnie also got at that flask. He’d given her scones a two." */
 function reasonsOf({ meant, voice, short, name }: Person, beats: readonly Beat[], names: readonly string[]): string[] {

@@ -25,6 +25,7 @@ const consoled = /\bnot your fault\b/;
 
 /** Nobody finds what is hidden by walking past it. */
 const searching = /^(?:look|open|move|touch|listen|break|take|stop|work|put|fill|clean|loosen)$/;
+const stowing = /^(?:look|open|move|touch|take|loosen|work|do|clean|fill|steal)$/;
 /** Whoever wants somebody goes and finds them. */
 const seeking =
   /\b(?:look(?:ing)? for|search(?:ing)? for|find|go (?:back )?to|walk (?:over )?to|run to|visit|call|fetch|talk to|speak (?:to|with)|meet|see|ask)\b/;
@@ -32,7 +33,7 @@ const seeking =
 /** What the people of a written story have to say from its codex and its notes, and what they would rather not say. */
 export function loreOf(
   shelf: Shelf,
-  { people, notes, events, topics: written, proofs }: Pick<Written, 'people' | 'notes' | 'events' | 'topics' | 'proofs'>,
+  { people, notes, events, topics: written, proofs, stowed }: Pick<Written, 'people' | 'notes' | 'events' | 'topics' | 'proofs' | 'stowed'>,
 ): Lore {
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
@@ -115,7 +116,7 @@ export function loreOf(
     const isForOne = page.called !== undefined || /\byou(?:r|rs|rself)?\b/.test(asked);
     const [best] = [page.who, ...(isForOne ? [] : page.here.filter(role => role !== page.who))]
       .flatMap(role =>
-        [...Object.entries(role.knows), ...habits(role)].map(([keys, text]) => {
+        [...Object.entries(role.knows), ...habits(role, asked)].map(([keys, text]) => {
           const topics = keys.split('|');
           return { role, text, hits: about.filter(word => topics.some(topic => isLike(topic, word))).length };
         }),
@@ -133,8 +134,8 @@ export function loreOf(
   };
 
   /** "Who cut them into triangles?" is answered by whoever does. */
-  const habits = ({ does }: Role): [string, string][] =>
-    does.flatMap(text => (text.includes('“') ? [] : [[topicsOf(text, others).join('|'), text]]));
+  const habits = ({ does }: Role, asked: string): [string, string][] =>
+    (/^(?:who|why|whose)\b/.test(asked) ? does : []).flatMap(text => (text.includes('“') ? [] : [[topicsOf(text, others).join('|'), text]]));
 
   /** What everybody here knows of the place. */
   const noted = (page: Page): string | undefined => {
@@ -200,10 +201,11 @@ export function loreOf(
         );
       });
       if (!known) continue;
-      const isDenied = /\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i.test(known);
+      const isDenied = /\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i.test(narrowed(known, about));
       if (!fits && about.length < 2) continue;
       page.who = role;
-      if (!fits && !isDenied && /^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked)) return '“Yes,” says {who}. “I told you.”';
+      if (!fits && /^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked))
+        return `“${isDenied ? 'No' : 'Yes'},” says {who}. “I told you.”`;
       if (page.memory.newest.includes(known.slice(0, 40))) return '“I’ve told you,” says {who}.';
       // In the same words it would be the scene itself once more.
       const [, said = ''] = /^“(.+?),?” says /.exec(narrowed(known, about)) ?? [];
@@ -253,6 +255,8 @@ export function loreOf(
       page.who = ownerOf(page) ?? page.who;
       const count = counted(page);
       if (count) return count;
+      const fact = page.part?.isQuestion ? shelf.confirms(page.reading.question ?? page.reading.text) : undefined;
+      if (fact && !page.who.isSilent) return spoken(`Yes. ${fact}`, personOf(page.who)?.short ?? calledName(page.who));
       if (!page.called && isGoingAlone(people, textOf(page.turn.messages.at(-1)))) {
         const found = read(page)?.join(' ');
         if (found) return found;
@@ -263,6 +267,9 @@ export function loreOf(
       // "What did you see in the barn?" wants to hear of that, and not of the barn.
       const seen = /\bdid you (?:see|hear|find|notice|do)\b/.test(page.reading.text) ? recalled(page) : undefined;
       if (seen) return seen;
+      // "Did you ring the bells?" is for whoever is asked to say, and not for the codex.
+      const own = /\b(?:did|have|do|are|were|had) you\b/.test(page.reading.text) ? (pried(page, false) ?? repeated(page)) : undefined;
+      if (own) return own;
       const told = read(page);
       const known = () => (isOfThem ? (recalled(page) ?? noted(page)) : (noted(page) ?? recalled(page)));
       const why = explained(page);
@@ -271,9 +278,9 @@ export function loreOf(
         return pried(page, true) ?? '{Who} holds on to the nearest thing, and breathes out.';
       if (!told) return pried(page, false) ?? known() ?? pried(page, true) ?? repeated(page);
       const person = personOf(page.who);
-      const own = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
-      if (page.who.isSilent || !person || !own?.every(Boolean)) return told.join(' ');
-      return spoken(own.join(' '), person.short);
+      const said = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
+      if (page.who.isSilent || !person || !said?.every(Boolean)) return told.join(' ');
+      return spoken(said.join(' '), person.short);
     },
     toDeed(page) {
       const { clause, noun, slots, deed = '' } = page.reading;
@@ -295,9 +302,20 @@ export function loreOf(
       );
       const about = withThing(page, [...things, noun, slots.thing].filter(Boolean).join(' ') || (/^(?:smell|taste|look|touch|listen)$/.test(deed) ? 'it' : ''));
       // "I hold her hand" is about nobody's handwriting.
+      const lying = noteOn(stowing.test(deed) ? stowed : [], {
+        about: topicsOf((page.part?.text ?? about).replace(/^i \p{L}+/u, ''), others).join(' ') || about,
+        isTold: text => page.isTold(foundThere(text)),
+        isSearched: true,
+        least: 0.6,
+      });
+      if (lying) return foundThere(lying);
+      if (deed === 'count') {
+        const left = counted(page);
+        if (left) return left;
+      }
       const isOfPeople = deed === 'help' || (/^(?:hold|embrace|fight|address|tease)$/.test(deed) && page.isDoneToThem);
-      const found = isOfPeople ? undefined : seen(page, about);
-      if (found || !about || isEnded(page)) return found;
+      const written = isOfPeople ? undefined : seen(page, about);
+      if (written || !about || isEnded(page)) return written;
       const before = page.turn.messages
         .slice(0, -1)
         .flatMap(message => (message.role === 'user' ? textOf(message) : []));
@@ -321,7 +339,7 @@ export function loreOf(
       if (again) return `Nothing has changed. ${again}`;
       const thing = clause?.object ?? clause?.place;
       // What comes next says more.
-      return thing?.isSomebody || page.ahead || page.follows ? undefined : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
+      return thing?.isSomebody || page.ahead ? undefined : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
     },
     concerns({ reading }) {
       const about = topicsOf(reading.question ?? reading.text, others);
@@ -346,6 +364,15 @@ export function loreOf(
 
 /** What an answer has to have in it, where a question asks for more than yes or no. */
 export const wantedBy = (asked: string): RegExp | undefined => wants.find(([words]) => words.test(asked))?.[1];
+
+/** "The telephone is in the trunk of her car, wrapped in a coat", for whoever has just opened the trunk. */
+function foundThere(text: string): string {
+  const [, thing = '', more = ''] =
+    /^(.+?) (?:is|are|lies?|hangs?|stands?|sits?) (?:hidden )?(?:in|on|under|behind|inside|beneath) [^,.]+((?:, [^.]+)?)\.?$/.exec(text) ?? [];
+  const [, other = ''] = /\bthere (?:is|are) ([^.]+)/.exec(text) ?? [];
+  const found = other || (thing && `${thing.replace(/^(?:The|An?|His|Her|Their)\b/, word => word.toLowerCase())}${more}`);
+  return found ? `There it is: ${found}.` : text;
+}
 
 /** "I unscrew the flask. Does it smell of anything?" asks about the flask. */
 function withThing({ heard, part }: Page, asked: string): string {

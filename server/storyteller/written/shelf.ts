@@ -25,7 +25,7 @@ const occasion =
   /\b(?:read|use|check|open)?\s*(?:this )?(?:when|whenever|if) (?:the )?(?:player|user|\{\{user\}\}|party|story|somebody|someone|anybody|anyone|they|you)\b(?: \p{L}+s?(?: about| to| or|,)?)?/giu;
 
 /** "Every August, in the tent" is a note, and no sentence. */
-const isWhole = (text: string) => hasVerb(text.replace(/[.,;:!?]/g, '')) || /\p{L}’(?:s|re|ve|d) /u.test(text) || isOver(text);
+const isWhole = (text: string) => !/^[^.:]{3,32}: (?:the|an?) [^.]{3,30}\.$/i.test(text) && (hasVerb(text.replace(/[.,;:!?]/g, '')) || /\p{L}’(?:s|re|ve|d) /u.test(text) || isOver(text.replace(/\bleft\b/g, '')));
 
 const JOINT = '\u0001';
 
@@ -54,6 +54,9 @@ const sentencesIn = (content: string, title: string): string[] =>
   });
 
 const asking = /\b(?:asks?|explores?|wants?|mentions?|talks?|visits?|goes|read|story|people|player)\b/gi;
+/** "The house on Tannery Road" is a house. */
+const headOf = (title: string) => topicsOf(title.split(/ (?:on|of|in|at|from|for|and|to|with) /)[0]!).at(-1);
+
 const topicsIn = ({ title, description }: CodexPage) => ({
   title: topicsOf(title),
   about: topicsOf(description.replace(occasion, ' ').replace(asking, ' ')),
@@ -93,7 +96,21 @@ export class Shelf {
 
   /** Whether an entry is about this, so that everybody has heard of it. */
   isNamedAfter = (topic: string) =>
-    this.pages.some(({ title, hidden }) => !hidden && topicsOf(title).some(word => isAkin(word, topic)));
+    this.pages.some(({ title, hidden }) => !hidden && isAkin(headOf(title) ?? '', topic));
+
+  /** "Is it true that nobody has ever had a ten?": the sentence that says just that. */
+  confirms(asked: string): string | undefined {
+    const said = asked.replace(/^(?:so |and |but )?(?:is it (?:true|right) (?:that )?|(?:is|are|was|were|has|have|had|does|do|did|will|can) )/, '');
+    if (said === asked || /\byou(?:r|rs)?\b/.test(asked)) return undefined;
+    const words = [...wordsOf(said)].filter(word => !/^(?:the|an?|it|to|of|in|on|at|there|is|are|was|were|be|really|any)$/.test(word));
+    if (words.length < 2) return undefined;
+    return this.pages
+      .flatMap(one => (one.hidden ? [] : sentencesIn(one.content, one.title)))
+      .find(text => {
+        const told = [...wordsOf(text)];
+        return told.length < words.length * 3 && !/n’t\b|\bnot\b/.test(text) && words.every(word => told.some(other => isAkin(other, word)));
+      });
+  }
 
   /** What an entry still has to tell; of a hidden one that is nothing. */
   private rest({ content, hidden, title }: CodexPage): string[] {
@@ -101,7 +118,7 @@ export class Shelf {
     return sentencesIn(
       content.replaceAll('{{user}}', () => this.turn.player.name),
       title,
-    ).filter(text => !this.isKnown(text));
+    ).filter(text => isWhole(text) && !this.isKnown(text));
   }
 
   private isKnown = (text: string) =>
@@ -166,8 +183,7 @@ export class Shelf {
       const title = topicsOf(one.title);
       const sentences = sentencesIn(one.content.replaceAll('{{user}}', () => this.turn.player.name), one.title);
       const topics = sentences.map(text => topicsOf(text));
-      // "The house on Tannery Road" is a house.
-      const head = topicsOf(one.title.split(/ (?:on|of|in|at|from|for|and|to|with) /)[0]!).at(-1);
+      const head = headOf(one.title);
       return sentences.map((text, place) => ({
         one,
         text,
@@ -195,8 +211,11 @@ export class Shelf {
         const isHead = head !== undefined && isAkin(head, word);
         // "The book" is the Night Book, and no Book Room.
         const isBefore = new RegExp(`\\b${literally(word.replace(/^\p{Ll}/u, letter => letter.toUpperCase()))} \\p{Lu}`, 'u').test(text);
+        // "The pantry door" is not every door.
+        const [, owner = ''] = new RegExp(`(?<= )(\\p{Ll}{3,}) ${literally(word)}`, 'u').exec(text) ?? [];
+        const isOther = owner !== '' && isNoun(owner) && !about.some(one => isAkin(one, owner));
         const share = Math.max(
-          at < 0 ? 0 : isBefore ? 0.5 : 1 - Math.min(at, 9) / 40,
+          at < 0 ? 0 : isBefore || isOther ? 0.5 : 1 - Math.min(at, 9) / 40,
           isHead ? 0.93 : isTitle ? 0.75 : 0,
           beside.some(topic => isAkin(topic, word)) ? 0.6 : 0,
         );
@@ -250,9 +269,16 @@ export class Shelf {
     return { steps: this.opened(best.one), told: [best.text] };
   }
 
+  /** "The book room" as its author writes it. */
+  private spelled(text: string): string {
+    const names = new Set(this.pages.flatMap(({ title, content }) => `${title}. ${content}`.match(/(?<=\b[Tt]he )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)+/gu) ?? []));
+    return [...names].reduce((all, name) => all.replaceAll(`the ${name.toLowerCase()}`, () => `the ${name}`), text);
+  }
+
   /** A reply in which the story has come to an entry by itself: it is read then, and tells the first of it. */
-  follow(steps: readonly Step[]): Step[] {
+  follow(told: readonly Step[]): Step[] {
     let hasRead = false;
+    const steps = told.map(step => ('say' in step ? { say: this.spelled(step.say) } : step));
     return steps.flatMap((step): Step[] => {
       if (!('say' in step) || hasRead || /\n\d\. /.test(step.say)) return [step];
       const said = ` ${step.say.replaceAll('’', "'").toLowerCase()} `;
@@ -261,7 +287,7 @@ export class Shelf {
       hasRead = true;
       const { steps: calls, told } = this.tell(one);
       // What is only for those who ask for it stays in the entry.
-      const more = !one.spoiler && !one.unlockable && told[0] && isWhole(told[0]) && step.say.length < LONGEST_BEFORE ? told.join(' ') : '';
+      const more = !one.spoiler && !one.unlockable && told[0] && !hanging.test(told[0]) && step.say.length < LONGEST_BEFORE ? told.join(' ') : '';
       return [...calls, { say: more ? `${step.say}\n\n${more}` : step.say }];
     });
   }

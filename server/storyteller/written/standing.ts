@@ -2,19 +2,29 @@ import { literally } from '@/helpers/text/literally';
 import { sentencesIn } from '../../language/sentences';
 import type { Option, Role, Scene, Tale } from '../../world/story';
 import type { Memory } from '../memory';
-import { wordsOf } from '../reading';
+import { baseOf, isVerb, wordsOf } from '../reading';
 import { type Turn, textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';
-import { asTheyStand, dealingsOf, isLocked } from './earned';
+import { asTheyStand, dealingsOf, isLocked, ofManner } from './earned';
 import { guessing } from './ending';
 import { isGoingAlone } from './hearing';
 import { turns } from './keys';
 import { isAway } from './lore';
 import type { Person, Secret } from './people';
+import { hasVerb } from './plot';
 import { isLike, topicsOf } from './telling';
 
 export { heardAs as accusedIn } from './hearing';
+
+/** "The Book Room. Black water", "Lay a thumb on it, and you see it", "Underneath it all is the telephone": nothing happens in it. */
+function isState(text: string): boolean {
+  const [first = ''] = text.split(/(?<=[.!?]) /);
+  const [verb = ''] = first.toLowerCase().split(' ');
+  const isOrder = isVerb(verb) && baseOf(verb) === verb && /\byou\b/.test(first);
+  const isNamed = !hasVerb(first.replace(/[.,;:!?]/g, ''));
+  return isOrder || isNamed || /^(?:Underneath|Beneath|Behind) it all\b|\bone (?:person|thing) at a time\b|^The \p{Ll}+ (?:runs|lasts|goes) from\b/u.test(first);
+}
 
 /** As many are enough. */
 const PROVEN = 2;
@@ -70,6 +80,8 @@ function openedBy(
 const PATIENT = 4;
 /** And nothing is stumbled upon that nobody has looked for. */
 const CURIOUS = 2;
+/** As many words of it have to be said by whoever wants to know the whole truth. */
+const SURELY = 3;
 /** Whoever looks round finds whatever there is. */
 const lookingRound =
   /\b(?:look|search|poke|have a look|wander|walk|ask|snoop|nose)\b.{0,12}\b(?:a?round|about|everywhere|everything|the place)\b|\b(?:clues?|evidence|anything (?:odd|strange|else|out of place|unusual|suspicious)|investigate)\b/i;
@@ -99,7 +111,8 @@ interface Pending {
 function inTime(acts: Scene[][], { typed, scenes, people, proofs, memory, isHere }: Pending) {
   const quiet = memory.since(scenes.map(({ text }) => text));
   const said = [...wordsOf(typed)];
-  const isCalled = ({ on = '' }: Scene) => on.split('|').some(topic => said.some(word => isLike(word, topic)));
+  const hits = ({ on = '' }: Scene) => on.split('|').filter(topic => said.some(word => isLike(word, topic))).length;
+  const isCalled = (scene: Scene) => hits(scene) > 0;
   const isTheirs = ({ text }: Scene) =>
     people.some(({ knowing, secrets }) => [...knowing, ...secrets.map(({ told }) => told)].some(told => text.endsWith(told)));
   /** "Back on its hook": not while the player has it in their hands. */
@@ -108,17 +121,21 @@ function inTime(acts: Scene[][], { typed, scenes, people, proofs, memory, isHere
     new RegExp(`\\b(?:take|hold|open|unscrew|fill|put|keep|pocket|smell|lift)\\b[^.!?]* ${literally(on.split('|')[0]!)}\\b`, 'i').test(
       `${memory.all.slice(-1200)} ${typed}`,
     );
+  /** What is only so, or come across, has nothing to do with what the player is about. */
+  const isStill = ({ text, ask, roll }: Scene) =>
+    !ask && !roll && (/^You come across\b/.test(text) || (!/[“\n]/.test(text) && isState(text)));
   const isHeld = (scene: Scene) =>
     !memory.told(scene.text) &&
     (isHandled(scene) ||
-      (isTheirs(scene)
+      (isStill(scene) && quiet < CURIOUS + 1 && !isCalled(scene) && !lookingRound.test(typed)) ||
+      (isTheirs(scene) || (scene.isKept && hits(scene) < SURELY)
         ? quiet < PATIENT
         : proofs.includes(scene.text) && quiet < CURIOUS && !isCalled(scene) && !lookingRound.test(typed)));
   const left = acts.map(act => act.filter(scene => !isHeld(scene))).filter(act => act.length > 0);
   const isNext = left.slice(0, -1).some(act => act.some(({ text }) => !memory.told(text)));
   if (isNext || left.flat().length === acts.flat().length) return { acts: left, isCalm: false };
   const does = people.flatMap(person => (isHere(person) && !isAway(person) ? person.role.does : []));
-  const beat = [...does.filter(text => !text.includes('“')), ...calm].find(text => !memory.repeated(text));
+  const beat = [...does.filter(text => !text.includes('“') && !ofManner.test(text)), ...calm].find(text => !memory.repeated(text));
   return beat ? { acts: [...left.slice(0, -1), [{ text: beat }], ...left.slice(-1)], isCalm: true } : { acts, isCalm: false };
 }
 
@@ -144,6 +161,10 @@ export function asItStands(
       ]),
     ),
   });
+  const kinIn = (text: string) => {
+    const said = [...wordsOf(text)];
+    return kin.flatMap(([name, called]) => (said.includes(called) ? name : []));
+  };
   const isLate = scenes.filter(({ text }) => memory.told(text)).length >= scenes.length / 2;
   /** Nobody blurts out what they have kept: they come to it, and not once more if they have told it already. */
   const secrets = people.flatMap(person => person.secrets.map(secret => ({ ...secret, person })));
@@ -225,7 +246,9 @@ export function asItStands(
       air: memory.told(ending[0]!.text)
         ? waiting
         : people.flatMap(person =>
-            isAway(person) || !isHere(person) ? [] : person.role.does.filter(text => !text.includes('“')),
+            isAway(person) || !isHere(person)
+              ? []
+              : person.role.does.filter(text => !text.includes('“') && !ofManner.test(text)),
           ),
       endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
       always: always?.filter(way =>
@@ -235,7 +258,7 @@ export function asItStands(
     },
     roles: people.length
       ? people.map(person => ({
-          ...withKin(asTheyStand(person, dealings)),
+          ...withKin(asTheyStand(person, dealings, kinIn(typed))),
           ...(isAlone && { knows: {} }),
           ...(!hasCome(person) && { isSilent: true as const }),
         }))

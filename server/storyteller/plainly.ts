@@ -167,6 +167,7 @@ const LONGEST = 13;
 
 /** Whether a thing that the player has named is missing from what is told. */
 function isCutShort(text: string, told: string): boolean {
+  if (/\bfrom (?:under|behind|inside|between|beneath|beside)\b/.test(text) && !told.includes(' from ')) return true;
   const said = new Set(told.toLowerCase().split(/[^\p{L}]+/u));
   const [clause = ''] = text.split(/[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then) /);
   return clause

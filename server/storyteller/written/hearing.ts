@@ -170,6 +170,8 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     /^(?!(?:who|what|where|when|why|how|which|really|yes|no|coffee|tea|ready|ok|okay)\b)\p{L}+(?:, \p{L}+| \p{L}+)?\?+ (?=\p{L})/iu,
     () => '',
   ],
+  // Whoever smells it need not ask what it smells of.
+  [/(?<=\b(smell|taste)\b[^?]*[.!] )(?:what )?does it (?:smell|taste)[^?]*\?/giu, () => ''],
 ];
 
 const asked = (typed: string): string =>

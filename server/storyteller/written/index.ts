@@ -311,10 +311,10 @@ function compile(storyline: StorylineSnapshot): Written {
 
 /** "The telephone is in the trunk of her car": a thing, and where it lies. */
 const isStowed = (text: string, names: readonly string[]) =>
-  /^(?!(?:He|She|They|It|You|I|Nobody|Somebody)\b)[^,;]*\b(?:is|are|lies?|hangs?|stands?|sits?|hidden|there(?:’s| is| are))\b[^,;]*(?:\b(?:in|on|under|behind|inside|beneath) (?:the|her|his|their|an?)\b|$)/.test(
-    text,
-  ) &&
-  /\b(?:in|on|under|behind|inside|beneath) (?:the|her|his|their|an?)\b/i.test(text) &&
+  (/^(?:In|On|Under|Behind|Inside|Beneath) (?:the|her|his|their|an?) [^,;]*\bthere (?:is|are)\b/.test(text) ||
+    /^(?!(?:He|She|They|It|You|I|Nobody|Somebody)\b)[^,;]*\b(?:is|are|lies?|hangs?|stands?|sits?|hidden)\b[^,;]*\b(?:in|on|under|behind|inside|beneath) (?:the|her|his|their|an?)\b/.test(
+      text,
+    )) &&
   !names.some(name => text.startsWith(name.split(' ')[0]!));
 
 /** What a plot says of somebody in one breath: "Winnie also got at that flask. He’d given her scones a two." */

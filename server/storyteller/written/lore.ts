@@ -38,18 +38,25 @@ export function loreOf(
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
 
+  /** What has been read for the part that is being answered, and for those that have been. */
+  let last: string[] = [];
+  const given: { text: string; told: string[] }[] = [];
+  const isGiven = (page: Page) => (sentence: string) =>
+    given.some(({ text, told }) => told.includes(sentence) && page.hasWritten(text));
+
   const read = (page: Page, about = page.reading.question ?? page.reading.text): string[] | undefined => {
     // Praise and small talk ask for nothing but what they name.
     const isIdle = !page.reading.isQuestion && !page.part?.isQuestion && !/^tell me\b/.test(page.reading.text);
     if (!about || isIdle) return undefined;
     const { isQuestion } = page.reading;
     const fits = isQuestion ? wantedBy(page.part?.text ?? about) : undefined;
-    const thing = isQuestion && !/\byou(?:r|rs)?\b/.test(about) ? shelf.ofThing(topicsOf(withThing(page, about), others).join(' '), fits) : undefined;
+    const thing = isQuestion && !/\byou(?:r|rs)?\b/.test(about) ? shelf.ofThing(topicsOf(withThing(page, about), others).join(' '), isGiven(page), fits) : undefined;
     const touched = thing ?? shelf.touchedBy(about, isQuestion, isIdle ? NAMED : 1);
     const found = touched?.told.length || isIdle ? touched : (shelf.mentions(about, isQuestion) ?? touched);
     // "Who keeps the book?" is not answered by where it lies.
     if (found && fits && !found.told.some(text => fits.test(text))) return undefined;
     if (found) page.steps.push(...found.steps);
+    last = found?.told ?? [];
     return found?.told.length ? found.told : undefined;
   };
 
@@ -60,8 +67,9 @@ export function loreOf(
     const sense = /^(?:smell|taste)$/.test(deed) ? ` ${verb}s` : '';
     const things = topicsOf(withThing(page, words.join(' ')), others).join(' ');
     const named = topicsOf(about, others).join(' ');
-    const found = shelf.ofThing(`${things || named}${sense}`) ?? (sense ? undefined : shelf.ofThing(named));
+    const found = shelf.ofThing(`${things || named}${sense}`, isGiven(page)) ?? (sense ? undefined : shelf.ofThing(named, isGiven(page)));
     if (found) page.steps.push(...found.steps);
+    last = found?.told ?? [];
     return found?.told.join(' ');
   };
 
@@ -97,6 +105,8 @@ export function loreOf(
       if (!found) continue;
       page.who = role!;
       const { secret, line } = found;
+      // Whoever says just the word knows it from somewhere.
+      if (isAsked && hits(secret, false) >= topicsOf(secret.about, others).length / 2) return secret.told;
       // Whoever has no way out any more says it to somebody who asks them alone.
       const isProven = proofs.length > 0 && proofs.filter(proof => isKnown(proof, page.memory)).length > 1;
       if (isAsked && (consoled.test(asked) || (isProven && /\btell me the truth\b/.test(asked)))) return secret.told;
@@ -241,11 +251,14 @@ export function loreOf(
   const once = (kind: string, page: Page, answer: (page: Page) => string | undefined) => {
     const key = [kind, page.reading.text, page.part?.text, page.called?.name, kind === 'deed' ? '' : page.who.name].join('/');
     const known = kept.get(key);
-    if (known) {
+    // What has been told meanwhile for another part of it is not told twice.
+    if (known && !given.some(({ text, told }) => text === known.text && told.some(isGiven(page)))) {
       page.who = known.who;
       return known.text;
     }
+    last = [];
     const text = answer(page);
+    if (text && last.length) given.push({ text, told: last });
     kept.set(key, { text, who: page.who });
     return text;
   };
@@ -314,7 +327,10 @@ export function loreOf(
         if (left) return left;
       }
       const isOfPeople = deed === 'help' || (/^(?:hold|embrace|fight|address|tease)$/.test(deed) && page.isDoneToThem);
-      const written = isOfPeople ? undefined : seen(page, about);
+      // Whoever goes there to look sees it when they look.
+      const place = page.heard.findIndex(({ part }) => part.text === page.part?.text);
+      const isOnWay = /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => reading.deed === 'look');
+      const written = isOfPeople || isOnWay ? undefined : seen(page, about);
       if (written || !about || isEnded(page)) return written;
       const before = page.turn.messages
         .slice(0, -1)

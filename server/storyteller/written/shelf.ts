@@ -13,6 +13,10 @@ import { isDirection, isOver, topicsOf } from './telling';
 const TOLD_AT_ONCE = 2;
 /** "Below it" says nothing without the sentence before. */
 const hanging = /^(?:(?:Below|Above|Under|Beside|Behind|After|Before|On|In) (?:it|them|that)\b|Then\b|They\b)/;
+const placing =
+  /^(?:behind|through|under|over|into|onto|from|around|round|along|across|above|below|beside|near|inside|outside|towards|between|against|past|with|without|upon|down|up)$/;
+const vague =
+  /ly$|^(?:anything|something|nothing|everything|besides|proper|careful|good|closer?|long|bit|little|quick|slow|own|first|last|next|new|old|big|small|nice|here|there|now|away)$/;
 /** These go on with what stands before them. */
 const goingOn = /^(?:It(?:’s)?|They(?:’re)?|He|She|There(?:’s)?|This|That(?:’s)?|Inside|Underneath|Below|Above|Beside)\b/;
 /** As much of what is looked at has to stand in a sentence about it. */
@@ -176,8 +180,9 @@ export class Shelf {
    * What stands in the codex about a thing that is looked at, opened, tasted or gone to. A word that the codex has everywhere
    * says little, and one that it never has says that this is something else: "the tea towel" is no tea.
    */
-  ofThing(written: string, fits?: RegExp): { steps: Step[]; told: string[] } | undefined {
-    const about = topicsOf(written);
+  ofThing(written: string, isGiven: (text: string) => boolean, fits?: RegExp): { steps: Step[]; told: string[] } | undefined {
+    const about = topicsOf(written).filter(word => !placing.test(word));
+    const isKnown = (text: string) => this.isKnown(text) || isGiven(text);
     const all = this.pages.flatMap(one => {
       if (one.hidden) return [];
       const title = topicsOf(one.title);
@@ -199,11 +204,14 @@ export class Shelf {
     const weights = about.map(word => {
       const count = all.filter(({ topics }) => topics.some(topic => isAkin(topic, word))).length;
       // "Careful" and "besides" name nothing that could be missing.
-      return Math.log(2 + all.length / (1 + count)) * (count || isNoun(word) ? 1 : 0.2);
+      return Math.log(2 + all.length / (1 + count)) * (count || isNoun(word) || !vague.test(word) ? 1 : 0.2);
     });
     const sum = weights.reduce((a, b) => a + b, 0);
     const isDirect = ({ topics, head }: (typeof all)[number]) =>
       about.some(word => (head !== undefined && isAkin(head, word)) || topics.some(topic => isAkin(topic, word)));
+    // "One pocket of old air under the ceiling" is enough for whoever looks for just that.
+    const hitsOf = ({ topics }: (typeof all)[number]) =>
+      about.filter(word => topics.some(topic => isAkin(topic, word))).length;
     const worthOf = ({ topics, title, head, beside, text }: (typeof all)[number]) =>
       about.reduce((worth, word, i) => {
         const at = topics.findIndex(topic => isAkin(topic, word));
@@ -222,18 +230,17 @@ export class Shelf {
         return worth + weights[i]! * (share + (at >= 0 && isTitle ? 0.1 : 0));
       }, 0) / sum;
     const [best] = all
-      .filter(one => isDirect(one) && isWhole(one.text) && !this.isKnown(one.text) && (fits?.test(one.text) ?? true))
+      .filter(one => isDirect(one) && (isWhole(one.text) || hitsOf(one) > 1) && !isKnown(one.text) && (fits?.test(one.text) ?? true))
       .map(found => ({ ...found, worth: worthOf(found) }))
       .filter(({ worth }) => worth >= LEAST_OF_THINGS)
       .sort((a, b) => b.worth - a.worth || a.place - b.place);
     if (!best) return undefined;
     const { one, sentences, place } = best;
-    const from = place > 0 && hanging.test(best.text) && !this.isKnown(sentences[place - 1]!) ? place - 1 : place;
+    const from = place > 0 && hanging.test(best.text) && !isKnown(sentences[place - 1]!) ? place - 1 : place;
     const next = sentences[place + 1];
     // "He has buried something. It’s a glove."
-    const isMore = next !== undefined && goingOn.test(next) && !this.isKnown(next);
+    const isMore = next !== undefined && goingOn.test(next) && !isKnown(next);
     const told = sentences.slice(from, place + (isMore ? 2 : 1));
-    for (const text of told) this.told.add(text);
     return { steps: this.opened(one), told };
   }
 
@@ -287,7 +294,7 @@ export class Shelf {
       hasRead = true;
       const { steps: calls, told } = this.tell(one);
       // What is only for those who ask for it stays in the entry.
-      const more = !one.spoiler && !one.unlockable && told[0] && !hanging.test(told[0]) && step.say.length < LONGEST_BEFORE ? told.join(' ') : '';
+      const more = !one.spoiler && !one.unlockable && told[0] && !hanging.test(told[0]) && !goingOn.test(told[0]) && step.say.length < LONGEST_BEFORE ? told.join(' ') : '';
       return [...calls, { say: more ? `${step.say}\n\n${more}` : step.say }];
     });
   }

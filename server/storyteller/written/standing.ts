@@ -162,7 +162,7 @@ export function asItStands(
     ),
   });
   const kinIn = (text: string) => {
-    const said = [...wordsOf(text)];
+    const said = [...wordsOf(text)].map(word => (/^(?:mum|mom|mam|mummy)$/.test(word) ? 'mother' : /^(?:dad|daddy|papa)$/.test(word) ? 'father' : word));
     return kin.flatMap(([name, called]) => (said.includes(called) ? name : []));
   };
   const isLate = scenes.filter(({ text }) => memory.told(text)).length >= scenes.length / 2;

@@ -251,6 +251,8 @@ const isTaken = (words: readonly string[], spelled: (word: string) => string | u
   /^have (?:an?|another) (?:\p{L}+ )?(?:look|sniff|listen|taste|sip|bite|nap|rest|peek|drink|dance|stretch)\b/u.test(
     words.join(' '),
   ) ||
+  // "Write SORRY on it"
+  (words[0] === 'write' && /^\p{Lu}{2,}$/u.test(spelled(words[1] ?? '') ?? '')) ||
   (words[0] === 'help' &&
     words.length > 2 &&
     (/^(?:him|her|them)$/.test(words[1]!) || spelled(words[1]!) !== undefined) &&
@@ -324,6 +326,8 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
       : clause.object
         ? null
         : undefined;
+  // "Write SORRY on a box" is more than to write on it.
+  if (isStrict && verb === 'write' && !clause.object && clause.place && !/^(?:i )?write (?:on|in|down)\b/.test(text)) return undefined;
   // "Make it kinder" is more than to make it.
   if (isStrict && (object === null || (verb === 'make' && object === 'it'))) return undefined;
   const to = isWhole(clause.to) && !isWording ? clause.to : undefined;

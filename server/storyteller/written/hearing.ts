@@ -140,6 +140,15 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     (_, sense = '', next = '') => `${senses[sense.toLowerCase()]}${next && !/^(?:and|but|then|before|while|as|in|with)$/i.test(next) ? '' : ' it'}`,
   ],
   [/(?<=^|[.!?] )i (?:won['’]?t|will not|can['’]?t|cannot) [^.!?]+[.!] (?=[^.!]+\?)/giu, () => ''],
+  // What is thrown on the floor is meant to break.
+  [
+    /\b(?:throw|hurl|fling|smash|slam|dash|chuck) ((?:the|my|her|his|that|this|your) (?:\p{L}+ )?\p{L}+) (?:down )?(?:on|onto|against|to|at) the (?:floor|wall|ground|stones?|rocks?|tiles)\b/giu,
+    (_, thing = '') => `break ${thing}`,
+  ],
+  // "Hands up who touched it" asks everybody.
+  [/(?:(?<=^|[.!?] )(?:everyone|everybody|all of you),? )?\bhands up,? (?:if you|who(?:ever)?|everyone who|everybody who) ([^.!?]+)[.!?]?/giu, (_, did = '') => `Who ${did}?`],
+  // What is not done needs no answer beside what is.
+  [/(?<=^|[.!?] )i (?:don['’]?t|do not) (?!know|think|want|like|believe|care|trust|understand|mind|remember|have|need)[^.!?]+[.!] (?=i \p{L})/giu, () => ''],
   // Whoever climbs to a room goes there, and whoever crouches beside somebody hides from nobody.
   [/(?<=\b(?:i|and|then) )climb (?=(?:back |up |down )?(?:to|into|aboard|out|down) )/giu, () => 'go '],
   [/(?<=\b(?:i|and|then) )(?:crouch|squat|duck) (?:down )?(?=(?:by|beside|next|in front|near|over) )/giu, () => 'kneel down '],

@@ -23,6 +23,9 @@ const prying =
 /** "It was not your fault" opens the mouth of whoever thinks that it was. */
 const consoled = /\bnot your fault\b/;
 
+const witnessing =
+  /\bwho (?:do you (?:think|suspect|reckon)|could have|would (?:do|have done)|did (?:it|this)$)|\b(?:do|did) you (?:suspect|see anything|hear anything|notice anything|know anything|know who)|\bwhat (?:do you know|do you think happened|did you (?:see|notice|hear)$)|\b(?:see|saw|seen|hear|heard|notice|noticed) (?:anything|something) (?:odd|strange|unusual|suspicious)/;
+
 /** Nobody finds what is hidden by walking past it. */
 const searching = /^(?:look|open|move|touch|listen|break|take|stop|work|put|fill|clean|loosen)$/;
 const stowing = /^(?:look|open|move|touch|take|loosen|work|do|clean|fill|steal)$/;
@@ -50,6 +53,9 @@ export function loreOf(
     if (!about || isIdle) return undefined;
     const { isQuestion } = page.reading;
     const fits = isQuestion ? wantedBy(page.part?.text ?? about) : undefined;
+    // "Did he have any family?" asks about somebody, and not about things.
+    const isOfThem = /\b(?:he|she|him|her|his|hers)\b/.test(about) && !/\b(?:it|the|that|this)\b/.test(about);
+    if (isQuestion && isOfThem) return undefined;
     const thing = isQuestion && !/\byou(?:r|rs)?\b/.test(about) ? shelf.ofThing(topicsOf(withThing(page, about), others).join(' '), isGiven(page), fits) : undefined;
     const touched = thing ?? shelf.touchedBy(about, isQuestion, isIdle ? NAMED : 1);
     const found = touched?.told.length || isIdle ? touched : (shelf.mentions(about, isQuestion) ?? touched);
@@ -192,6 +198,15 @@ export function loreOf(
     );
   };
 
+  /** "Who do you think did it?", "Did you notice anything?": everybody tells what they know. */
+  const witnessed = (page: Page): string | undefined => {
+    if (!witnessing.test(page.part?.text ?? page.reading.text)) return undefined;
+    const role = page.called ?? page.who;
+    const line = personOf(role)?.knowing.find(text => !page.isTold(text));
+    if (line) page.who = role;
+    return line;
+  };
+
   /** Whoever has told all that is asked says just that once more. */
   const repeated = (page: Page): string | undefined => {
     const asked = page.reading.question ?? page.reading.text;
@@ -268,6 +283,8 @@ export function loreOf(
       page.who = ownerOf(page) ?? page.who;
       const count = counted(page);
       if (count) return count;
+      const seen = witnessed(page);
+      if (seen) return seen;
       const fact = page.part?.isQuestion ? shelf.confirms(page.reading.question ?? page.reading.text) : undefined;
       if (fact && !page.who.isSilent) return spoken(`Yes. ${fact}`, personOf(page.who)?.short ?? calledName(page.who));
       if (!page.called && isGoingAlone(people, textOf(page.turn.messages.at(-1)))) {
@@ -278,8 +295,8 @@ export function loreOf(
       // What is asked of nobody in particular is answered by how things stand.
       const isOfThem = /\byou(?:r|rs)?\b/.test(page.reading.text);
       // "What did you see in the barn?" wants to hear of that, and not of the barn.
-      const seen = /\bdid you (?:see|hear|find|notice|do)\b/.test(page.reading.text) ? recalled(page) : undefined;
-      if (seen) return seen;
+      const found = /\bdid you (?:see|hear|find|notice|do)\b/.test(page.reading.text) ? recalled(page) : undefined;
+      if (found) return found;
       // "Did you ring the bells?" is for whoever is asked to say, and not for the codex.
       const own = /\b(?:did|have|do|are|were|had) you\b/.test(page.reading.text) ? (pried(page, false) ?? repeated(page)) : undefined;
       if (own) return own;
@@ -409,7 +426,7 @@ const wants: [RegExp, RegExp][] = [
     /\b(?:when|what time|since|how long)\b/,
     /\d|\b(?:when|since|until|till|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|year|years|minutes?|hours?|o’clock|always|never|January|February|March|April|May|June|July|August|September|October|November|December)\b/u,
   ],
-  [/\bwhere\b/, ofPlaces],
+  [/\bwhere\b/, /\b(?:is|are|’s|’re|lies?|lives?|stands?|hangs?|kept|grows?|grew|was|were) (?:\p{L}+ ){0,3}?(?:in|on|under|behind|at|by|over|inside|near|beside)\b/u],
   [/\b(?:why|how come|what for)\b/, /\b(?:because|so that|since|wanted|wants|needed|needs|afraid|in case|so (?:he|she|they|it|I))\b|, so /u],
   [/\b(?:who|whose|whom)\b/, /(?<=[\p{Ll},] )\p{Lu}\p{Ll}+|^“?\p{Lu}\p{Ll}+ (?:has|had|is|was|did|took|\p{L}+ed|\p{Ll}+s)\b|\bI\b|\b(?:man|woman|people|nobody|everybody)\b/u],
 ];

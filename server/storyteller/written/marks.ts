@@ -38,6 +38,7 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
     ...(done('go', 'look', 'open', 'listen', 'smell', 'touch', 'move') ? ['searched'] : []),
     ...(done('embrace', 'help', 'give', 'feed') ||
     said('thank', 'praise', 'sorry') ||
+    /\b(?:fetch|bring|get|make|pour|hold|lend) (?:him|her|them) (?:an?|some|the|my)\b/.test(text) ||
     /\b(?:(?:good|decent|lovely|nice|wonderful|great|brave) (?:man|woman|person|soul|friend|father|mother|judge)|share|thanks?|kind|love you|trust (?:you|me)|i promise|i(?:'m| am) sorry|are you (?:ok|okay|all right|alright)|i (?:can |will |'ll )?help)\b/.test(
       text,
     )

@@ -187,6 +187,9 @@ export class Shelf {
       if (one.hidden) return [];
       const title = topicsOf(one.title);
       const sentences = sentencesIn(one.content.replaceAll('{{user}}', () => this.turn.player.name), one.title);
+      // "The iron slab over the channel" says what the Great Gate is.
+      const [, about = ''] = /^((?:The|An?) [^.]{8,60})\./.exec(one.description) ?? [];
+      if (about) sentences.push(`${one.title}, ${about.replace(/^\p{Lu}/u, letter => letter.toLowerCase())}.`);
       const topics = sentences.map(text => topicsOf(text));
       const head = headOf(one.title);
       return sentences.map((text, place) => ({
@@ -222,8 +225,10 @@ export class Shelf {
         // "The pantry door" is not every door.
         const [, owner = ''] = new RegExp(`(?<= )(\\p{Ll}{3,}) ${literally(word)}`, 'u').exec(text) ?? [];
         const isOther = owner !== '' && isNoun(owner) && !about.some(one => isAkin(one, owner));
+        // "The colour of strong tea" is no tea.
+        const isLikened = new RegExp(`\\b(?:like|colour of|as \\p{L}+ as)\\b[^,.]{0,24}\\b${literally(word)}`, 'u').test(text);
         const share = Math.max(
-          at < 0 ? 0 : isBefore || isOther ? 0.5 : 1 - Math.min(at, 9) / 40,
+          at < 0 || isLikened ? 0 : isBefore || isOther ? 0.5 : 1 - Math.min(at, 9) / 40,
           isHead ? 0.93 : isTitle ? 0.75 : 0,
           beside.some(topic => isAkin(topic, word)) ? 0.6 : 0,
         );

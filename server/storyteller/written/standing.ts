@@ -30,6 +30,8 @@ function isState(text: string): boolean {
 const PROVEN = 2;
 /** No story is over before as many replies. */
 const RIPE = 6;
+/** By then whoever does what ends it means it, whatever has come out. */
+const LONG_ENOUGH = 8;
 
 /** How somebody comes to what they have kept. */
 const leads = [
@@ -127,7 +129,7 @@ function inTime(acts: Scene[][], { typed, scenes, people, proofs, memory, isHere
   const isHeld = (scene: Scene) =>
     !memory.told(scene.text) &&
     (isHandled(scene) ||
-      (isStill(scene) && quiet < CURIOUS + 1 && !isCalled(scene) && !lookingRound.test(typed)) ||
+      (isStill(scene) && (quiet < CURIOUS + 1 || isState(scene.text)) && !isCalled(scene)) ||
       (isTheirs(scene) || (scene.isKept && hits(scene) < SURELY)
         ? quiet < PATIENT
         : proofs.includes(scene.text) && quiet < CURIOUS && !isCalled(scene) && !lookingRound.test(typed)));
@@ -172,8 +174,9 @@ export function asItStands(
   const isRipe = ({ do: does }: Option) => {
     const things = topicsOf(does.replace(/^\S+ /, ''), names);
     return (
-      memory.count >= RIPE &&
-      secrets.some(({ told, about }) => memory.repeated(told) && topicsOf(about).some(topic => things.includes(topic)))
+      memory.count >= LONG_ENOUGH ||
+      (memory.count >= RIPE &&
+      secrets.some(({ told, about }) => memory.repeated(told) && topicsOf(about).some(topic => things.includes(topic))))
     );
   };
   /** An ending shows what was hidden only to whoever has not found it. */

@@ -39,7 +39,7 @@ export function hintsFor({ about }: Pick<Secret, 'about'>, { short, voice }: Per
     thing => `“T${thing.slice(1)}?” says ${short}. “What about ${calledSo(thing)}?” It comes a little too quickly.`,
   );
   const second = [
-    `“Not here,” says ${short}. “Not to somebody I hardly know.”`,
+    `“Not here,” says ${short}. “Not now.”`,
     `“Nobody has asked me that before,” says ${short}. It is no answer, and both of you know it.`,
     `“If I told you that, you would look at me differently,” says ${short}.`,
   ];

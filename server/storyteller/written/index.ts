@@ -47,6 +47,7 @@ const quietly: Partial<Moments> = {
   taken: ['Nobody minds.', 'It weighs less than you thought.', 'It is yours for now.'],
   gone: ['It takes less time than you thought.', 'Nobody keeps you.', 'Your own steps are the loudest thing here.'],
   played: ['It does not take long.', 'Nobody stops you.', 'It is done before you have thought about it.'],
+  looked: ['You look for longer than you need to.', 'It is as it was, and now you know.', 'Nothing about it has changed.'],
   rested: ['Nothing happens for a moment, and that is all right.', 'It does you good.', 'The quiet lasts for as long as it can.'],
   made: ['It holds.', 'It will do.', 'It is not the worst work that has been done here.'],
   eaten: ['You were hungrier than you knew.', 'It is gone sooner than you thought.'],
@@ -263,7 +264,11 @@ function compile(storyline: StorylineSnapshot): Written {
     for (const person of people)
       person.secrets = person.secrets.filter(({ told }) => !truths.some(one => one.text === told));
   for (const [i, person] of people.entries()) {
-    if (!culprits.includes(person)) person.reasons = reasonsOf(person, plot.beats, names);
+    if (culprits.includes(person))
+      person.worries = plot.beats.flatMap(({ kind, text }) =>
+        kind === 'truth' && text.includes(person.short) ? topicsOf(text, names) : [],
+      );
+    else person.reasons = reasonsOf(person, plot.beats, names);
     keepSecrets(person, i);
     // The dead are told of, and say nothing.
     if (isAway(person)) person.role.isSilent = true;

@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import type { Role } from '../../world/story';
 import { calledName, namesOf } from '../names';
 import type { Lore, Page } from '../page';
-import { wordsOf } from '../reading';
+import { baseOf, isBeing, isNoun, isVerb, wordsOf } from '../reading';
 import { textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';
@@ -98,7 +98,7 @@ export function loreOf(
       const isAsked = person.name === page.who.name;
       // "Why did you close the line?" is asked of whoever closed it, whoever spoke last.
       const isTouched = (secret: Secret) =>
-        hits(secret, false) >= (isOfYou && !isAsked ? 2 : 1) || (isOfYou && isAsked && hits(secret, true) > 0);
+        hits(secret, false) >= (isOfYou && !isAsked ? 2 : 1) || (isOfYou && isAsked && (hits(secret, true) > 0 || about.some(word => person.worries.includes(word))));
       const role = page.here.find(one => one.name === person.name);
       const found =
         role &&
@@ -112,7 +112,9 @@ export function loreOf(
       page.who = role!;
       const { secret, line } = found;
       // Whoever says just the word knows it from somewhere.
-      if (isAsked && hits(secret, false) >= topicsOf(secret.about, others).length / 2) return secret.told;
+      const telling = topicsOf(secret.about, others);
+      const isWord = (topic: string) => !isBeing(topic) && !shelf.isNamedAfter(topic) && about.some(word => isLike(topic, word));
+      if (isAsked && telling.filter(isWord).length >= telling.length / 2) return secret.told;
       // Whoever has no way out any more says it to somebody who asks them alone.
       const isProven = proofs.length > 0 && proofs.filter(proof => isKnown(proof, page.memory)).length > 1;
       if (isAsked && (consoled.test(asked) || (isProven && /\btell me the truth\b/.test(asked)))) return secret.told;
@@ -207,6 +209,22 @@ export function loreOf(
     return line;
   };
 
+  /** "Who has touched the flask?" is answered by whoever has, before anybody else. */
+  const didIt = (page: Page): string | undefined => {
+    const asked = page.reading.question ?? page.reading.text;
+    if (!/^who(?!se|m)\b(?! (?:is|are|am|was|were)\b)/.test(asked)) return undefined;
+    const things = topicsOf(asked, others).filter(word => !isVerb(baseOf(word)) && !/^(?:day|today|morning|time)$/.test(word));
+    for (const role of page.called ? [page.called] : page.here) {
+      const line = personOf(role)
+        ?.knowing.map(text => narrowed(text, things))
+        .find(text => /^“I \p{L}+/u.test(text) && !page.isTold(text) && things.some(word => topicsOf(text).includes(word)));
+      if (!line) continue;
+      page.who = role;
+      return line;
+    }
+    return undefined;
+  };
+
   /** Whoever has told all that is asked says just that once more. */
   const repeated = (page: Page): string | undefined => {
     const asked = page.reading.question ?? page.reading.text;
@@ -298,8 +316,11 @@ export function loreOf(
       const found = /\bdid you (?:see|hear|find|notice|do)\b/.test(page.reading.text) ? recalled(page) : undefined;
       if (found) return found;
       // "Did you ring the bells?" is for whoever is asked to say, and not for the codex.
-      const own = /\b(?:did|have|do|are|were|had) you\b/.test(page.reading.text) ? (pried(page, false) ?? repeated(page)) : undefined;
+      const isPressed = (personOf(page.called ?? page.who)?.worries.length ?? 0) > 0 && page.part?.isQuestion;
+      const own = isPressed || /\b(?:did|have|do|are|were|had) you\b/.test(page.reading.text) ? (pried(page, false) ?? repeated(page)) : undefined;
       if (own) return own;
+      const did = didIt(page);
+      if (did) return did;
       const told = read(page);
       const known = () => (isOfThem ? (recalled(page) ?? noted(page)) : (noted(page) ?? recalled(page)));
       const why = explained(page);
@@ -410,7 +431,12 @@ function foundThere(text: string): string {
 /** "I unscrew the flask. Does it smell of anything?" asks about the flask. */
 function withThing({ heard, part }: Page, asked: string): string {
   const place = heard.findIndex(one => one.part.text === part?.text);
-  const noun = heard.slice(0, Math.max(0, place)).findLast(({ reading }) => reading.noun)?.reading.noun;
+  const before = heard.slice(0, Math.max(0, place));
+  const noun =
+    before.findLast(({ reading }) => reading.noun)?.reading.noun ??
+    before
+      .flatMap(one => one.part.text.split(/[^\p{L}]+/u))
+      .findLast(word => word.length > 3 && isNoun(word) && !isBeing(word));
   return noun ? asked.replace(/\b(?:it|them|they|that)\b/, () => noun) : asked;
 }
 

@@ -43,6 +43,8 @@ export interface Person {
   knowing: string[];
   /** What else there is to what they keep, in their own words: told by whoever has told that already. */
   reasons: string[];
+  /** What whoever did it starts at, whoever else knows of it. */
+  worries: string[];
   /** What they have been said to know last, while it is read. */
   known?: string[];
   knownBlock?: number;
@@ -192,6 +194,7 @@ export function personOf(
     keys: [],
     knowing: [],
     reasons: [],
+    worries: [],
     unknown: [],
     evasions: [],
   };

@@ -16,7 +16,7 @@ const hanging = /^(?:(?:Below|Above|Under|Beside|Behind|After|Before|On|In) (?:i
 const placing =
   /^(?:behind|through|under|over|into|onto|from|around|round|along|across|above|below|beside|near|inside|outside|towards|between|against|past|with|without|upon|down|up)$/;
 const vague =
-  /ly$|^(?:anything|something|nothing|everything|besides|proper|careful|good|closer?|long|bit|little|quick|slow|own|first|last|next|new|old|big|small|nice|here|there|now|away)$/;
+  /ly$|^(?:anything|something|nothing|everything|besides|proper|careful|good|closer?|long|bit|little|quick|slow|own|first|last|next|new|old|big|small|nice|here|there|now|away|thing|things)$/;
 /** These go on with what stands before them. */
 const goingOn = /^(?:It(?:’s)?|They(?:’re)?|He|She|There(?:’s)?|This|That(?:’s)?|Inside|Underneath|Below|Above|Beside)\b/;
 /** As much of what is looked at has to stand in a sentence about it. */
@@ -189,7 +189,7 @@ export class Shelf {
       const sentences = sentencesIn(one.content.replaceAll('{{user}}', () => this.turn.player.name), one.title);
       // "The iron slab over the channel" says what the Great Gate is.
       const [, about = ''] = /^((?:The|An?) [^.]{8,60})\./.exec(one.description) ?? [];
-      if (about) sentences.push(`${one.title}, ${about.replace(/^\p{Lu}/u, letter => letter.toLowerCase())}.`);
+      if (about) sentences.push(`${one.title} is ${about.replace(/^\p{Lu}/u, letter => letter.toLowerCase())}.`);
       const topics = sentences.map(text => topicsOf(text));
       const head = headOf(one.title);
       return sentences.map((text, place) => ({
@@ -289,7 +289,8 @@ export class Shelf {
 
   /** A reply in which the story has come to an entry by itself: it is read then, and tells the first of it. */
   follow(told: readonly Step[]): Step[] {
-    let hasRead = false;
+    // What has ended needs no explaining.
+    let hasRead = told.some(step => 'call' in step && step.call.name === 'end_story');
     const steps = told.map(step => ('say' in step ? { say: this.spelled(step.say) } : step));
     return steps.flatMap((step): Step[] => {
       if (!('say' in step) || hasRead || /\n\d\. /.test(step.say)) return [step];

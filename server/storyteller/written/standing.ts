@@ -99,6 +99,7 @@ const calm = [
 
 interface Pending {
   typed: string;
+  isRepeated: boolean;
   scenes: readonly Scene[];
   people: readonly Person[];
   proofs: readonly string[];
@@ -110,7 +111,7 @@ interface Pending {
  * What waits to be asked for, or to be found, keeps for as long as the player has something else to do. Until then the
  * people are only seen as they are.
  */
-function inTime(acts: Scene[][], { typed, scenes, people, proofs, memory, isHere }: Pending) {
+function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, memory, isHere }: Pending) {
   const quiet = memory.since(scenes.map(({ text }) => text));
   const said = [...wordsOf(typed)];
   const hits = ({ on = '' }: Scene) => on.split('|').filter(topic => said.some(word => isLike(word, topic))).length;
@@ -133,12 +134,17 @@ function inTime(acts: Scene[][], { typed, scenes, people, proofs, memory, isHere
       (isTheirs(scene) || (scene.isKept && hits(scene) < SURELY)
         ? quiet < PATIENT
         : proofs.includes(scene.text) && quiet < CURIOUS && !isCalled(scene) && !lookingRound.test(typed)));
+  // To whoever only goes on, or does the same once more, the story comes by itself.
+  if (!typed || isRepeated) return { acts, isCalm: false };
   const left = acts.map(act => act.filter(scene => !isHeld(scene))).filter(act => act.length > 0);
   const isNext = left.slice(0, -1).some(act => act.some(({ text }) => !memory.told(text)));
-  if (isNext || left.flat().length === acts.flat().length) return { acts: left, isCalm: false };
+  if (left.flat().length === acts.flat().length) return { acts: left, isCalm: false };
   const does = people.flatMap(person => (isHere(person) && !isAway(person) ? person.role.does : []));
   const beat = [...does.filter(text => !text.includes('“') && !ofManner.test(text)), ...calm].find(text => !memory.repeated(text));
-  return beat ? { acts: [...left.slice(0, -1), [{ text: beat }], ...left.slice(-1)], isCalm: true } : { acts, isCalm: false };
+  // Nobody comes to the end over what they have not heard yet.
+  return beat
+    ? { acts: [...left.slice(0, -1), [{ text: beat }], ...left.slice(-1)], isCalm: !isNext }
+    : { acts, isCalm: false };
 }
 
 /** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */
@@ -221,7 +227,7 @@ export function asItStands(
   const left = turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === clock?.name)?.base;
   const isLast = clock !== undefined && left !== undefined && Number(left) <= clock.at;
   const ending = tale.acts.at(-1)!;
-  const { acts: open, isCalm } = isLast ? { acts: [ending], isCalm: false } : inTime(acts, { typed, scenes, people, proofs, memory, isHere });
+  const { acts: open, isCalm } = isLast ? { acts: [ending], isCalm: false } : inTime(acts, { typed, isRepeated: dealings.texts.slice(0, -1).includes(typed), scenes, people, proofs, memory, isHere });
   /** Whoever names somebody early has to have something to go by. */
   const isBelieved = !proofs.length || proofs.filter(proof => isKnown(proof, memory)).length >= PROVEN || memory.told(ending[0]!.text);
   const always = tale.always?.map(

@@ -238,7 +238,9 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     return undefined;
   const named = (word: string) => {
     const owner = /^(.+)'s$/.exec(word)?.[1];
-    return spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : calendar.test(word) ? capital(word) : word);
+    return (
+      spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : calendar.test(word) ? capital(word) : word)
+    );
   };
   return `You ${words
     .map(word => mirrored[word] ?? named(word))
@@ -327,7 +329,8 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
         ? null
         : undefined;
   // "Write SORRY on a box" is more than to write on it.
-  if (isStrict && verb === 'write' && !clause.object && clause.place && !/^(?:i )?write (?:on|in|down)\b/.test(text)) return undefined;
+  if (isStrict && verb === 'write' && !clause.object && clause.place && !/^(?:i )?write (?:on|in|down)\b/.test(text))
+    return undefined;
   // "Make it kinder" is more than to make it.
   if (isStrict && (object === null || (verb === 'make' && object === 'it'))) return undefined;
   const to = isWhole(clause.to) && !isWording ? clause.to : undefined;

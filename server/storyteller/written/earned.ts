@@ -117,8 +117,13 @@ export function narrowed(text: string, about: readonly string[]): string {
   const hits = all.map(one => topicsOf(one).filter(topic => about.some(word => isLike(word, topic))).length);
   const most = Math.max(...hits);
   if (!most) return text;
-  const chosen = all.filter((one, i) => hits[i] === most || (hits[i - 1] === most && /^(?:It|He|She|They|That|This)\b/.test(one)));
-  return spoken(chosen.join(' ').replace(/^(?:And|But|So) (\p{L})/u, (_, letter: string) => letter.toUpperCase()), who);
+  const chosen = all.filter(
+    (one, i) => hits[i] === most || (hits[i - 1] === most && /^(?:It|He|She|They|That|This)\b/.test(one)),
+  );
+  return spoken(
+    chosen.join(' ').replace(/^(?:And|But|So) (\p{L})/u, (_, letter: string) => letter.toUpperCase()),
+    who,
+  );
 }
 
 /** How somebody speaks is heard, and not seen. */
@@ -126,10 +131,14 @@ export const ofManner =
   /\b(?:calls (?:everyone|everybody|people|you)|finishes (?:every|each)|comes to a subject|(?:speaks|talks) (?:in|with|like|constantly)|never (?:raises|swears|says)|counts people)\b/;
 
 const isNameIn = (key: string, text: string) =>
-  new RegExp(`(?<=[\\p{Ll},] )${literally(key.replace(/^\p{Ll}/u, letter => letter.toUpperCase()))}(?!\\p{L})`, 'u').test(text);
+  new RegExp(
+    `(?<=[\\p{Ll},] )${literally(key.replace(/^\p{Ll}/u, letter => letter.toUpperCase()))}(?!\\p{L})`,
+    'u',
+  ).test(text);
 
 /** Nobody is asked for anything by these. */
-const dull = /^(?:told|tell|said|says?|asked|ask|kept|keep|quiet|sounds?|thing|things|know|known|knew|like|got|put|went|gone|half|clear|leave|left|seen|see|saw)$/;
+const dull =
+  /^(?:told|tell|said|says?|asked|ask|kept|keep|quiet|sounds?|thing|things|know|known|knew|like|got|put|went|gone|half|clear|leave|left|seen|see|saw)$/;
 
 /** Somebody as they stand towards the player by now. What they keep is not among what they know: it has to be asked for. */
 export function asTheyStand(person: Person, dealings: Dealings, kin: readonly string[]): Role {
@@ -139,11 +148,16 @@ export function asTheyStand(person: Person, dealings: Dealings, kin: readonly st
   return {
     ...role,
     // Whoever has no answer does what they always do.
-    says: { ...role.says, question: [...(role.says?.question ?? []), ...role.does.filter(text => !ofManner.test(text))] },
+    says: {
+      ...role.says,
+      question: [...(role.says?.question ?? []), ...role.does.filter(text => !ofManner.test(text))],
+    },
     knows: Object.fromEntries(
       Object.entries(role.knows).map(([keys, text]) => {
         // Whoever only names somebody has not asked for all that there is to know of them.
-        const isMore = !keys.split('|').some(key => isNameIn(key, text) && about.includes(key)) || keys.split('|').some(key => !dull.test(key) && !isNameIn(key, text) && about.some(word => isLike(word, key)));
+        const isMore =
+          !keys.split('|').some(key => isNameIn(key, text) && about.includes(key)) ||
+          keys.split('|').some(key => !dull.test(key) && !isNameIn(key, text) && about.some(word => isLike(word, key)));
         const asked = keys
           .split('|')
           .filter(key => !dull.test(key) && (isMore || !isNameIn(key, text)))

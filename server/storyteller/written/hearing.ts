@@ -33,7 +33,15 @@ const namesFor = ({ name, short }: Person) =>
 const isNamedIn = (person: Person, text: string) =>
   new RegExp(`(?<!\\p{L})(?:${namesFor(person)})(?!\\p{L})`, 'u').test(text);
 
-const sentencesIn = (typed: string) => typed.split(/(?<=[.!?…]["”]?)\s+|\n+/).filter(Boolean);
+/** "I whisper to Maureen: he loved you" says it to her. */
+const sentencesIn = (typed: string) =>
+  typed
+    .replace(
+      /(\bi (?:\p{L}+ly )?(?:whisper|murmur|mutter|say|call|nod|turn|lean) (?:\p{L}+ )?to [^.,:!?]{2,30}):(?= )/giu,
+      '$1.',
+    )
+    .split(/(?<=[.!?…]["”]?)\s+|\n+/)
+    .filter(Boolean);
 
 /** Whoever the player says it was, in whatever words. */
 function accused(people: readonly Person[], typed: string, isAsked: boolean): Person | undefined {
@@ -44,10 +52,18 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
     const named = people.filter(person => isNamedIn(person, sentence));
     if (named.length === 1) listener = named[0];
     // "I did say, it was Colin."
-    const said = sentence.replace(/^(?:i (?:did say|said|told you|say|have said)|as i said|well|so|right)[,:]? (?:that )?/, '');
+    const said = sentence.replace(
+      /^(?:i (?:did say|said|told you|say|have said)|as i said|well|so|right)[,:]? (?:that )?/,
+      '',
+    );
     if (unsaid.test(said) || (!isAsked && unsure.test(said))) continue;
     const isSaidOf = (who: string) =>
-      verdicts.some(pattern => new RegExp(pattern.replace('{x}', () => `(?:${who})`), 'u').test(said));
+      verdicts.some(pattern =>
+        new RegExp(
+          pattern.replace('{x}', () => `(?:${who})`),
+          'u',
+        ).test(said),
+      );
     const found = named.filter(person => isSaidOf(`${namesFor(person)}`));
     if (found.length === 1) return found[0];
     if (listener && named.length < 2 && isSaidOf('you')) return listener;
@@ -95,7 +111,9 @@ function addressed(people: readonly Person[], typed: string): string {
       if (isAlone && (confiding.test(text) || consoling.test(text))) {
         if (isTrusted) return [];
         isTrusted = true;
-        return consoling.test(text) ? `${listener!.short}, it was not your fault.` : `${listener!.short}, tell me the truth.`;
+        return consoling.test(text)
+          ? `${listener!.short}, it was not your fault.`
+          : `${listener!.short}, tell me the truth.`;
       }
       // What follows has been said with it.
       if (isAlone && isTrusted && !/^(?:i|we) /.test(text)) return [];
@@ -107,8 +125,11 @@ function addressed(people: readonly Person[], typed: string): string {
       // "I sit down next to her": whoever else is named takes over.
       if (named.length) listener = undefined;
       const isSpoken =
-        !/^["“(*]/.test(sentence) && !/^(?:i|we) (?!know|think|believe|hope|mean|won't|promise|swear|am|was|had|need|want|never)\b/.test(text);
-      return listener && isSpoken && (/\?|\byou(?:r|rs)?\b|\byou'/.test(text) || /^i (?:know|promise|swear)\b/.test(text))
+        !/^["“(*]/.test(sentence) &&
+        !/^(?:i|we) (?!know|think|believe|hope|mean|won't|promise|swear|am|was|had|need|want|never)\b/.test(text);
+      return listener &&
+        isSpoken &&
+        (/\?|\byou(?:r|rs)?\b|\byou'/.test(text) || /^i (?:know|promise|swear)\b/.test(text))
         ? `${listener.short}, ${sentence.replace(/^\p{Lu}(?=\p{Ll}|$)/u, letter => letter.toLowerCase())}`
         : sentence;
     })
@@ -132,12 +153,16 @@ const senses: Record<string, string> = {
 /** What people write who are in no hurry, as it is heard. */
 const wordings: [RegExp, (...found: string[]) => string][] = [
   // "Oh dear." calls nobody, and "he was a fair man, I think" is not about thinking.
-  [/^(?:oh,? )?(?:dear(?: me| oh dear)?|my goodness|goodness(?: me)?|gosh|blimey|crikey|good grief|heavens)[.!,…]+ (?=\p{L})/iu, () => ''],
+  [
+    /^(?:oh,? )?(?:dear(?: me| oh dear)?|my goodness|goodness(?: me)?|gosh|blimey|crikey|good grief|heavens)[.!,…]+ (?=\p{L})/iu,
+    () => '',
+  ],
   [/,? i (?:think|suppose|guess|reckon)(?=[.!]|$)/giu, () => ''],
   // "I have a careful sniff" smells it.
   [
     /\b(?:have|take|get|grab|sneak) (?:an?|another) (?:(?:\p{L}+,? )?\p{L}+ )?(sniff|smell|whiff|sip|taste|bite|nibble|look|peek|peep|listen)\b(?! (?:a?round|about|for|out|up|back|over|into|inside|in|through|behind|under)\b)(?: (?:of|at|to|from)\b)?(?=(?: (\p{L}+))?)/giu,
-    (_, sense = '', next = '') => `${senses[sense.toLowerCase()]}${next && !/^(?:and|but|then|before|while|as|in|with)$/i.test(next) ? '' : ' it'}`,
+    (_, sense = '', next = '') =>
+      `${senses[sense.toLowerCase()]}${next && !/^(?:and|but|then|before|while|as|in|with)$/i.test(next) ? '' : ' it'}`,
   ],
   [/(?<=^|[.!?] )i (?:won['’]?t|will not|can['’]?t|cannot) [^.!?]+[.!] (?=[^.!]+\?)/giu, () => ''],
   // What is thrown on the floor is meant to break.
@@ -146,12 +171,21 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     (_, thing = '') => `break ${thing}`,
   ],
   // "Hands up who touched it" asks everybody.
-  [/(?:(?<=^|[.!?] )(?:everyone|everybody|all of you),? )?\bhands up,? (?:if you|who(?:ever)?|everyone who|everybody who) ([^.!?]+)[.!?]?/giu, (_, did = '') => `Who ${did}?`],
+  [
+    /(?:(?<=^|[.!?] )(?:everyone|everybody|all of you),? )?\bhands up,? (?:if you|who(?:ever)?|everyone who|everybody who) ([^.!?]+)[.!?]?/giu,
+    (_, did = '') => `Who ${did}?`,
+  ],
   // What is not done needs no answer beside what is.
-  [/(?<=^|[.!?] )i (?:don['’]?t|do not) (?!know|think|want|like|believe|care|trust|understand|mind|remember|have|need)[^.!?]+[.!] (?=i \p{L})/giu, () => ''],
+  [
+    /(?<=^|[.!?] )i (?:don['’]?t|do not) (?!know|think|want|like|believe|care|trust|understand|mind|remember|have|need)[^.!?]+[.!] (?=i \p{L})/giu,
+    () => '',
+  ],
   // Whoever climbs to a room goes there, and whoever crouches beside somebody hides from nobody.
   [/(?<=\b(?:i|and|then) )climb (?=(?:back |up |down )?(?:to|into|aboard|out|down) )/giu, () => 'go '],
-  [/(?<=\b(?:i|and|then) )(?:crouch|squat|duck) (?:down )?(?=(?:by|beside|next|in front|near|over) )/giu, () => 'kneel down '],
+  [
+    /(?<=\b(?:i|and|then) )(?:crouch|squat|duck) (?:down )?(?=(?:by|beside|next|in front|near|over) )/giu,
+    () => 'kneel down ',
+  ],
   // "Is that his cardigan you’re wearing?" asks once.
   [/(?<=\b(?:is|are) (?:that|this|those|these|it) [^.!?]{3,40}) (?:that )?you['’]?re \p{L}+ing\?/giu, () => '?'],
   // "I hug her a bit too long" asks for no shorter replies.
@@ -163,7 +197,10 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     (_, whose = '') =>
       whose === 'your' ? 'you are innocent' : `${{ his: 'he', her: 'she' }[whose] ?? whose.slice(0, -2)} is innocent`,
   ],
-  [/\bi (?:won['’]?t|will not|will never|would never) (?:breathe|say|tell) (?:a word|a soul|anyone|anybody)(?: of (?:it|this|that)| about (?:it|this|that))?/giu, () => 'I promise'],
+  [
+    /\bi (?:won['’]?t|will not|will never|would never) (?:breathe|say|tell) (?:a word|a soul|anyone|anybody)(?: of (?:it|this|that)| about (?:it|this|that))?/giu,
+    () => 'I promise',
+  ],
   // "The nearest that isn’t burnt" refuses nothing, and neither does "nobody thinks on an empty stomach".
   [
     /(?<=\b(?:whatever|anything|something|one|nearest|first|next)\b[^,.!?]{0,24}) (?:that|which|who) (?:is|are|was|does|has)(?:n['’]?t| not) [^,.!?]+/giu,
@@ -184,7 +221,11 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
 ];
 
 const asked = (typed: string): string =>
-  wordings.reduce((text, [words, meant]) => text.replace(words, (...found: (string | undefined)[]) => meant(...found.map(one => one ?? ''))), typed);
+  wordings.reduce(
+    (text, [words, meant]) =>
+      text.replace(words, (...found: (string | undefined)[]) => meant(...found.map(one => one ?? ''))),
+    typed,
+  );
 
 /** Whether the player goes somewhere, and nobody with them: whoever stays behind says nothing there. */
 export function isGoingAlone(people: readonly Person[], typed: string): boolean {

@@ -44,11 +44,19 @@ export interface Written {
 
 /** What comes of small things that nobody has written about, and that concern nobody. */
 const quietly: Partial<Moments> = {
-  taken: ['Nobody minds.', 'It weighs less than you thought.', 'It is yours for now.'],
+  taken: ['Nobody minds.', 'It weighs less than you thought.'],
   gone: ['It takes less time than you thought.', 'Nobody keeps you.', 'Your own steps are the loudest thing here.'],
   played: ['It does not take long.', 'Nobody stops you.', 'It is done before you have thought about it.'],
-  looked: ['You look for longer than you need to.', 'It is as it was, and now you know.', 'Nothing about it has changed.'],
-  rested: ['Nothing happens for a moment, and that is all right.', 'It does you good.', 'The quiet lasts for as long as it can.'],
+  looked: [
+    'You look for longer than you need to.',
+    'It is as it was, and now you know.',
+    'Nothing about it has changed.',
+  ],
+  rested: [
+    'Nothing happens for a moment, and that is all right.',
+    'It does you good.',
+    'The quiet lasts for as long as it can.',
+  ],
   made: ['It holds.', 'It will do.', 'It is not the worst work that has been done here.'],
   eaten: ['You were hungrier than you knew.', 'It is gone sooner than you thought.'],
 };
@@ -317,7 +325,7 @@ function compile(storyline: StorylineSnapshot): Written {
 /** "The telephone is in the trunk of her car": a thing, and where it lies. */
 const isStowed = (text: string, names: readonly string[]) =>
   (/^(?:In|On|Under|Behind|Inside|Beneath) (?:the|her|his|their|an?) [^,;]*\bthere (?:is|are)\b/.test(text) ||
-    /^(?!(?:He|She|They|It|You|I|Nobody|Somebody)\b)[^,;]*\b(?:is|are|lies?|hangs?|stands?|sits?|hidden)\b[^,;]*\b(?:in|on|under|behind|inside|beneath) (?:the|her|his|their|an?)\b/.test(
+    /^(?!(?:He|She|They|It|You|I|Nobody|Somebody)\b)[^,;:]{3,40}\b(?:is|are|lies?|hangs?|stands?|sits?|hidden)\b[^,;]*\b(?:in|on|under|behind|inside|beneath) (?:the|her|his|their|an?)\b/.test(
       text,
     )) &&
   !names.some(name => text.startsWith(name.split(' ')[0]!));
@@ -328,7 +336,12 @@ function reasonsOf({ meant, voice, short, name }: Person, beats: readonly Beat[]
   const blocks = new Set(beats.flatMap(({ kind, block, text }) => (kind === 'truth' && isTheirs(text) ? block : [])));
   return beats.flatMap(({ block, text }) => {
     if (!blocks.has(block) || isTheirs(text) || !hasVerb(text) || /^(?:If|Now|So)\b/.test(text)) return [];
-    const own = inOwnWords(text, meant, voice, names.filter(one => one !== name));
+    const own = inOwnWords(
+      text,
+      meant,
+      voice,
+      names.filter(one => one !== name),
+    );
     return own && /\b(?:I|my|me)\b/.test(own) ? spoken(own, short) : [];
   });
 }

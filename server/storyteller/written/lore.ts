@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import type { Role } from '../../world/story';
 import { calledName, namesOf } from '../names';
 import type { Lore, Page } from '../page';
-import { baseOf, isBeing, isNoun, isVerb, wordsOf } from '../reading';
+import { baseOf, isBeing, isVerb, wordsOf } from '../reading';
 import { textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';
@@ -11,8 +11,8 @@ import { isGoingAlone } from './hearing';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
 import { NAMED, type Shelf } from './shelf';
-import { isLike, topicsOf } from './telling';
 import { isKnown } from './standing';
+import { isLike, topicsOf } from './telling';
 import { trifleOn } from './trifles';
 import { inOwnWords, spoken } from './voice';
 
@@ -36,7 +36,14 @@ const seeking =
 /** What the people of a written story have to say from its codex and its notes, and what they would rather not say. */
 export function loreOf(
   shelf: Shelf,
-  { people, notes, events, topics: written, proofs, stowed }: Pick<Written, 'people' | 'notes' | 'events' | 'topics' | 'proofs' | 'stowed'>,
+  {
+    people,
+    notes,
+    events,
+    topics: written,
+    proofs,
+    stowed,
+  }: Pick<Written, 'people' | 'notes' | 'events' | 'topics' | 'proofs' | 'stowed'>,
 ): Lore {
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
@@ -56,7 +63,10 @@ export function loreOf(
     // "Did he have any family?" asks about somebody, and not about things.
     const isOfThem = /\b(?:he|she|him|her|his|hers)\b/.test(about) && !/\b(?:it|the|that|this)\b/.test(about);
     if (isQuestion && isOfThem) return undefined;
-    const thing = isQuestion && !/\byou(?:r|rs)?\b/.test(about) ? shelf.ofThing(topicsOf(withThing(page, about), others).join(' '), isGiven(page), fits) : undefined;
+    const thing =
+      isQuestion && !/\byou(?:r|rs)?\b/.test(about)
+        ? shelf.ofThing(topicsOf(withThing(page, about), others).join(' '), isGiven(page), fits)
+        : undefined;
     const touched = thing ?? shelf.touchedBy(about, isQuestion, isIdle ? NAMED : 1);
     const found = touched?.told.length || isIdle ? touched : (shelf.mentions(about, isQuestion) ?? touched);
     // "Who keeps the book?" is not answered by where it lies.
@@ -73,7 +83,9 @@ export function loreOf(
     const sense = /^(?:smell|taste)$/.test(deed) ? ` ${verb}s` : '';
     const things = topicsOf(withThing(page, words.join(' ')), others).join(' ');
     const named = topicsOf(about, others).join(' ');
-    const found = shelf.ofThing(`${things || named}${sense}`, isGiven(page)) ?? (sense ? undefined : shelf.ofThing(named, isGiven(page)));
+    const found =
+      shelf.ofThing(`${things || named}${sense}`, isGiven(page)) ??
+      (sense ? undefined : shelf.ofThing(named, isGiven(page)));
     if (found) page.steps.push(...found.steps);
     last = found?.told ?? [];
     return found?.told.join(' ');
@@ -81,7 +93,7 @@ export function loreOf(
 
   /** Whoever keeps something says as much of it as has been earned by now. */
   const pried = (page: Page, isAny: boolean): string | undefined => {
-    const asked = page.reading.question ?? page.reading.text;
+    const asked = withThing(page, page.reading.question ?? page.reading.text);
     const about = topicsOf(asked, others);
     // Whoever is only asked to do something keeps nothing from anybody.
     if (/^(?:can|could|will|would) you\b/.test(asked)) return undefined;
@@ -98,7 +110,8 @@ export function loreOf(
       const isAsked = person.name === page.who.name;
       // "Why did you close the line?" is asked of whoever closed it, whoever spoke last.
       const isTouched = (secret: Secret) =>
-        hits(secret, false) >= (isOfYou && !isAsked ? 2 : 1) || (isOfYou && isAsked && (hits(secret, true) > 0 || about.some(word => person.worries.includes(word))));
+        hits(secret, false) >= (isOfYou && !isAsked ? 2 : 1) ||
+        (isOfYou && isAsked && (hits(secret, true) > 0 || about.some(word => person.worries.includes(word))));
       const role = page.here.find(one => one.name === person.name);
       const found =
         role &&
@@ -113,7 +126,8 @@ export function loreOf(
       const { secret, line } = found;
       // Whoever says just the word knows it from somewhere.
       const telling = topicsOf(secret.about, others);
-      const isWord = (topic: string) => !isBeing(topic) && !shelf.isNamedAfter(topic) && about.some(word => isLike(topic, word));
+      const isWord = (topic: string) =>
+        !isBeing(topic) && !shelf.isNamedAfter(topic) && about.some(word => isLike(topic, word));
       if (isAsked && telling.filter(isWord).length >= telling.length / 2) return secret.told;
       // Whoever has no way out any more says it to somebody who asks them alone.
       const isProven = proofs.length > 0 && proofs.filter(proof => isKnown(proof, page.memory)).length > 1;
@@ -153,7 +167,9 @@ export function loreOf(
 
   /** "Who cut them into triangles?" is answered by whoever does. */
   const habits = ({ does }: Role, asked: string): [string, string][] =>
-    (/^(?:who|why|whose)\b/.test(asked) ? does : []).flatMap(text => (text.includes('“') ? [] : [[topicsOf(text, others).join('|'), text]]));
+    (/^(?:who|why|whose)\b/.test(asked) ? does : []).flatMap(text =>
+      text.includes('“') ? [] : [[topicsOf(text, others).join('|'), text]],
+    );
 
   /** What everybody here knows of the place. */
   const noted = (page: Page): string | undefined => {
@@ -213,11 +229,15 @@ export function loreOf(
   const didIt = (page: Page): string | undefined => {
     const asked = page.reading.question ?? page.reading.text;
     if (!/^who(?!se|m)\b(?! (?:is|are|am|was|were)\b)/.test(asked)) return undefined;
-    const things = topicsOf(asked, others).filter(word => !isVerb(baseOf(word)) && !/^(?:day|today|morning|time)$/.test(word));
+    const things = topicsOf(asked, others).filter(
+      word => !isVerb(baseOf(word)) && !/^(?:day|today|morning|time)$/.test(word),
+    );
     for (const role of page.called ? [page.called] : page.here) {
       const line = personOf(role)
         ?.knowing.map(text => narrowed(text, things))
-        .find(text => /^“I \p{L}+/u.test(text) && !page.isTold(text) && things.some(word => topicsOf(text).includes(word)));
+        .find(
+          text => /^“I \p{L}+/u.test(text) && !page.isTold(text) && things.some(word => topicsOf(text).includes(word)),
+        );
       if (!line) continue;
       page.who = role;
       return line;
@@ -252,7 +272,9 @@ export function loreOf(
       if (page.memory.newest.includes(known.slice(0, 40))) return '“I’ve told you,” says {who}.';
       // In the same words it would be the scene itself once more.
       const [, said = ''] = /^“(.+?),?” says /.exec(narrowed(known, about)) ?? [];
-      return said && !said.includes('“') ? `“As I said,” says {who}. “${said.replace(/(?<![.!?…])$/, '.')}”` : undefined;
+      return said && !said.includes('“')
+        ? `“As I said,” says {who}. “${said.replace(/(?<![.!?…])$/, '.')}”`
+        : undefined;
     }
     return undefined;
   };
@@ -261,7 +283,8 @@ export function loreOf(
   const explained = (page: Page): string | undefined => {
     const asked = page.part?.text ?? page.reading.text;
     const person = personOf(page.called ?? page.who);
-    if (!person?.reasons.length || !/\b(?:why|how come|what for|how could you|what happened)\b/.test(asked)) return undefined;
+    if (!person?.reasons.length || !/\b(?:why|how come|what for|how could you|what happened)\b/.test(asked))
+      return undefined;
     if (!person.secrets.some(({ told }) => page.isTold(told))) return undefined;
     const reason = person.reasons.find(text => !page.isTold(text));
     if (reason && page.called) page.who = page.called;
@@ -282,7 +305,13 @@ export function loreOf(
   /** Some parts of a message are heard twice before they are answered: what has been read for them is read once. */
   const kept = new Map<string, { text?: string; who: Role }>();
   const once = (kind: string, page: Page, answer: (page: Page) => string | undefined) => {
-    const key = [kind, page.reading.text, page.part?.text, page.called?.name, kind === 'deed' ? '' : page.who.name].join('/');
+    const key = [
+      kind,
+      page.reading.text,
+      page.part?.text,
+      page.called?.name,
+      kind === 'deed' ? '' : page.who.name,
+    ].join('/');
     const known = kept.get(key);
     // What has been told meanwhile for another part of it is not told twice.
     if (known && !given.some(({ text, told }) => text === known.text && told.some(isGiven(page)))) {
@@ -317,17 +346,26 @@ export function loreOf(
       if (found) return found;
       // "Did you ring the bells?" is for whoever is asked to say, and not for the codex.
       const isPressed = (personOf(page.called ?? page.who)?.worries.length ?? 0) > 0 && page.part?.isQuestion;
-      const own = isPressed || /\b(?:did|have|do|are|were|had) you\b/.test(page.reading.text) ? (pried(page, false) ?? repeated(page)) : undefined;
+      const own =
+        isPressed || /\b(?:did|have|do|are|were|had) you\b/.test(page.reading.text)
+          ? (pried(page, false) ?? repeated(page))
+          : undefined;
       if (own) return own;
       const did = didIt(page);
       if (did) return did;
-      const told = read(page);
+      // Whoever is asked by name says what they know, before any book does.
+      const theirs = page.called || /^(?:i )?ask\b/.test(page.part?.text ?? '') ? recalled(page) : undefined;
+      if (theirs) return theirs;
+      // What somebody has done is theirs to say.
+      const told = /\b(?:did|have|were|had) you\b/.test(page.reading.text) ? undefined : read(page);
       const known = () => (isOfThem ? (recalled(page) ?? noted(page)) : (noted(page) ?? recalled(page)));
       const why = explained(page);
       if (why) return why;
       if (consoled.test(page.reading.text))
         return pried(page, true) ?? '{Who} holds on to the nearest thing, and breathes out.';
-      if (!told) return pried(page, false) ?? known() ?? pried(page, true) ?? repeated(page);
+      // Whoever only asks for a number has touched nobody's secret.
+      const isCount = /\bhow (?:many|much|long|far)\b|\bwhen\b/.test(page.reading.text) && !isOfThem;
+      if (!told) return (isCount ? undefined : pried(page, false)) ?? known() ?? pried(page, true) ?? repeated(page);
       const person = personOf(page.who);
       const said = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
       if (page.who.isSilent || !person || !said?.every(Boolean)) return told.join(' ');
@@ -346,12 +384,20 @@ export function loreOf(
         if (!page.isTold(line)) return line;
       }
       // Whoever is looked at is seen.
-      const looks = page.isDoneToThem && deed === 'look' ? Object.values(page.who.knows).find(text => text.startsWith('{Who} lets you look.')) : undefined;
-      if (looks && !page.isTold(looks.replace('{Who} lets you look. ', ''))) return looks.replace('{Who} lets you look. ', '');
+      const looks =
+        page.isDoneToThem && deed === 'look'
+          ? Object.values(page.who.knows).find(text => text.startsWith('{Who} lets you look.'))
+          : undefined;
+      if (looks && !page.isTold(looks.replace('{Who} lets you look. ', '')))
+        return looks.replace('{Who} lets you look. ', '');
       const things = [clause?.object, clause?.place, clause?.to].flatMap(one =>
         one && !one.isSomebody ? one.told : [],
       );
-      const about = withThing(page, [...things, noun, slots.thing].filter(Boolean).join(' ') || (/^(?:smell|taste|look|touch|listen)$/.test(deed) ? 'it' : ''));
+      const about = withThing(
+        page,
+        [...things, noun, slots.thing].filter(Boolean).join(' ') ||
+          (/^(?:smell|taste|look|touch|listen)$/.test(deed) ? 'it' : ''),
+      );
       // "I hold her hand" is about nobody's handwriting.
       const lying = noteOn(stowing.test(deed) ? stowed : [], {
         about: topicsOf((page.part?.text ?? about).replace(/^i \p{L}+/u, ''), others).join(' ') || about,
@@ -364,10 +410,13 @@ export function loreOf(
         const left = counted(page);
         if (left) return left;
       }
-      const isOfPeople = deed === 'help' || (/^(?:hold|embrace|fight|address|tease)$/.test(deed) && page.isDoneToThem);
+      const isOfPeople =
+        /^(?:help|write|count|give|perform|gesture|say|think|body|wear|teach|pretend)$/.test(deed) ||
+        (/^(?:hold|embrace|fight|address|tease)$/.test(deed) && page.isDoneToThem);
       // Whoever goes there to look sees it when they look.
       const place = page.heard.findIndex(({ part }) => part.text === page.part?.text);
-      const isOnWay = /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => reading.deed === 'look');
+      const isOnWay =
+        /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => reading.deed === 'look');
       const written = isOfPeople || isOnWay ? undefined : seen(page, about);
       if (written || !about || isEnded(page)) return written;
       const before = page.turn.messages
@@ -393,7 +442,9 @@ export function loreOf(
       if (again) return `Nothing has changed. ${again}`;
       const thing = clause?.object ?? clause?.place;
       // What comes next says more.
-      return thing?.isSomebody || page.ahead ? undefined : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
+      return thing?.isSomebody || page.ahead
+        ? undefined
+        : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
     },
     concerns({ reading }) {
       const about = topicsOf(reading.question ?? reading.text, others);
@@ -422,22 +473,26 @@ export const wantedBy = (asked: string): RegExp | undefined => wants.find(([word
 /** "The telephone is in the trunk of her car, wrapped in a coat", for whoever has just opened the trunk. */
 function foundThere(text: string): string {
   const [, thing = '', more = ''] =
-    /^(.+?) (?:is|are|lies?|hangs?|stands?|sits?) (?:hidden )?(?:in|on|under|behind|inside|beneath) [^,.]+((?:, [^.]+)?)\.?$/.exec(text) ?? [];
+    /^(.+?) (?:is|are|lies?|hangs?|stands?|sits?) (?:hidden )?(?:in|on|under|behind|inside|beneath) [^,.]+((?:, [^.]+)?)\.?$/.exec(
+      text,
+    ) ?? [];
   const [, other = ''] = /\bthere (?:is|are) ([^.]+)/.exec(text) ?? [];
-  const found = other || (thing && `${thing.replace(/^(?:The|An?|His|Her|Their)\b/, word => word.toLowerCase())}${more}`);
+  const found =
+    other || (thing && `${thing.replace(/^(?:The|An?|His|Her|Their)\b/, word => word.toLowerCase())}${more}`);
   return found ? `There it is: ${found}.` : text;
 }
 
 /** "I unscrew the flask. Does it smell of anything?" asks about the flask. */
 function withThing({ heard, part }: Page, asked: string): string {
   const place = heard.findIndex(one => one.part.text === part?.text);
-  const before = heard.slice(0, Math.max(0, place));
-  const noun =
-    before.findLast(({ reading }) => reading.noun)?.reading.noun ??
-    before
-      .flatMap(one => one.part.text.split(/[^\p{L}]+/u))
-      .findLast(word => word.length > 3 && isNoun(word) && !isBeing(word));
-  return noun ? asked.replace(/\b(?:it|them|they|that)\b/, () => noun) : asked;
+  const before = heard.slice(0, Math.max(0, place)).flatMap(({ part: { text } }) => {
+    const [, ...words] = text.replace(/^i /, '').split(/[^\p{L}']+/u);
+    const things = topicsOf(words.join(' ')).filter(
+      word => !isBeing(word) && !/ly$/.test(word) && !/^(?:slice|piece|bit|cup)$/.test(word),
+    );
+    return things.length ? things.join(' ') : [];
+  });
+  return before.length ? asked.replace(/\b(?:it|them|they|that|this)\b/, () => before.at(-1)!) : asked;
 }
 
 const ofPlaces =
@@ -452,9 +507,18 @@ const wants: [RegExp, RegExp][] = [
     /\b(?:when|what time|since|how long)\b/,
     /\d|\b(?:when|since|until|till|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|year|years|minutes?|hours?|o’clock|always|never|January|February|March|April|May|June|July|August|September|October|November|December)\b/u,
   ],
-  [/\bwhere\b/, /\b(?:is|are|’s|’re|lies?|lives?|stands?|hangs?|kept|grows?|grew|was|were) (?:\p{L}+ ){0,3}?(?:in|on|under|behind|at|by|over|inside|near|beside)\b/u],
-  [/\b(?:why|how come|what for)\b/, /\b(?:because|so that|since|wanted|wants|needed|needs|afraid|in case|so (?:he|she|they|it|I))\b|, so /u],
-  [/\b(?:who|whose|whom)\b/, /(?<=[\p{Ll},] )\p{Lu}\p{Ll}+|^“?\p{Lu}\p{Ll}+ (?:has|had|is|was|did|took|\p{L}+ed|\p{Ll}+s)\b|\bI\b|\b(?:man|woman|people|nobody|everybody)\b/u],
+  [
+    /\bwhere\b/,
+    /\b(?:is|are|’s|’re|lies?|lives?|stands?|hangs?|kept|grows?|grew|was|were) (?:\p{L}+ ){0,3}?(?:in|on|under|behind|at|by|over|inside|near|beside)\b/u,
+  ],
+  [
+    /\b(?:why|how come|what for)\b/,
+    /\b(?:because|so that|since|wanted|wants|needed|needs|afraid|in case|so (?:he|she|they|it|I))\b|, so /u,
+  ],
+  [
+    /\b(?:who|whose|whom)\b/,
+    /(?<=[\p{Ll},] )\p{Lu}\p{Ll}+|^“?\p{Lu}\p{Ll}+ (?:has|had|is|was|did|took|\p{L}+ed|\p{Ll}+s)\b|\bI\b|\b(?:man|woman|people|nobody|everybody)\b/u,
+  ],
 ];
 
 /** Nobody is told what stands in the notes of a story that is over. */

@@ -44,7 +44,7 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
     )
       ? ['kind']
       : []),
-    ...(/\b(?:he|she|they|\p{L}+) (?:was|were|is|must have been|seem(?:s|ed)|sound(?:s|ed)) (?:\p{L}+ ){0,3}?(?:good|fair|kind|decent|lovely|great|honest|dear|nice|wonderful|gentle|brave|clever|funny|loved|missed|special)\b|\bsorry for your loss\b|\b(?:must|will) miss (?:him|her|them)\b|\b(?:i )?liked (?:him|her)\b/u.test(
+    ...(/\b(?:he|she|they|\p{L}+) (?:was|were|is|must have been|seem(?:s|ed)|sound(?:s|ed)) (?:\p{L}+ ){0,3}?(?:good|fair|kind|decent|lovely|great|honest|dear|nice|wonderful|gentle|brave|clever|funny|loved|missed|special)\b|\bsorry for your loss\b|\b(?:must|will) miss (?:him|her|them)\b|\b(?:i )?liked (?:him|her)\b|\b(?:he|she) (?:really |must have )?(?:loved|adored|liked|cared for|was fond of|thought the world of) (?:you|her|him)\b/u.test(
       text.replace(/\b(?:you|it|that|this|i|we|cake|tea) (?:was|were|is|are|seems?|sounds?)\b/g, ' '),
     )
       ? ['fond']

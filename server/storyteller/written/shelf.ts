@@ -12,13 +12,17 @@ import { isDirection, isOver, topicsOf } from './telling';
 /** As much of an entry is told at once. */
 const TOLD_AT_ONCE = 2;
 /** "Below it" says nothing without the sentence before. */
-const hanging = /^(?:(?:Below|Above|Under|Beside|Behind|After|Before|On|In) (?:it|them|that)\b|Then\b|They\b)/;
+const hanging =
+  /^(?:(?:Some|Most|All|None|One|Many) of (?:it|them)\b|(?:Below|Above|Under|Beside|Behind|After|Before|On|In) (?:it|them|that)\b|Then\b|They\b)/;
+/** By then a long sentence has come to something else. */
+const LATE = 5;
 const placing =
   /^(?:behind|through|under|over|into|onto|from|around|round|along|across|above|below|beside|near|inside|outside|towards|between|against|past|with|without|upon|down|up)$/;
 const vague =
-  /ly$|^(?:anything|something|nothing|everything|besides|proper|careful|good|closer?|long|bit|little|quick|slow|own|first|last|next|new|old|big|small|nice|here|there|now|away|thing|things)$/;
+  /ly$|^(?:anything|something|nothing|everything|besides|proper|careful|good|closer?|long|bit|little|quick|slow|own|first|last|next|new|old|big|small|nice|here|there|now|away|thing|things|loud|aloud|whole|everybody|everyone|crew)$/;
 /** These go on with what stands before them. */
-const goingOn = /^(?:It(?:’s)?|They(?:’re)?|He|She|There(?:’s)?|This|That(?:’s)?|Inside|Underneath|Below|Above|Beside)\b/;
+const goingOn =
+  /^(?:It(?:’s)?|They(?:’re)?|He|She|There(?:’s)?|This|That(?:’s)?|Inside|Underneath|Below|Above|Beside)\b/;
 /** As much of what is looked at has to stand in a sentence about it. */
 const LEAST_OF_THINGS = 0.6;
 /** By then a sentence has said what it is about. */
@@ -29,14 +33,21 @@ const occasion =
   /\b(?:read|use|check|open)?\s*(?:this )?(?:when|whenever|if) (?:the )?(?:player|user|\{\{user\}\}|party|story|somebody|someone|anybody|anyone|they|you)\b(?: \p{L}+s?(?: about| to| or|,)?)?/giu;
 
 /** "Every August, in the tent" is a note, and no sentence. */
-const isWhole = (text: string) => !/^[^.:]{3,32}: (?:the|an?) [^.]{3,30}\.$/i.test(text) && (hasVerb(text.replace(/[.,;:!?]/g, '')) || /\p{L}’(?:s|re|ve|d) /u.test(text) || isOver(text.replace(/\bleft\b/g, '')));
+const isWhole = (text: string) =>
+  !/^[^.:]{3,32}: (?:the|an?) [^.]{3,30}\.$/i.test(text) &&
+  (hasVerb(text.replace(/[.,;:!?]/g, '')) ||
+    /\p{L}’(?:s|re|ve|d) /u.test(text) ||
+    isOver(text.replace(/\bleft\b/g, '')));
 
 const JOINT = '\u0001';
 
 /** What an entry tells, without what its author only says to the storyteller: "If a player grabs it, good for them: it smells of hedge." */
 const sentencesIn = (content: string, title: string): string[] =>
   // What is quoted from a page stays one: "*Telephone, hall. M. says the cat.*"
-  statementsOf(content.replace(/\*[^*\n]{3,420}\*/g, quoted => quoted.replace(/(?<=[.!?…][)”"’']?) (?=\S)/g, JOINT)), false).flatMap(found => {
+  statementsOf(
+    content.replace(/\*[^*\n]{3,420}\*/g, quoted => quoted.replace(/(?<=[.!?…][)”"’']?) (?=\S)/g, JOINT)),
+    false,
+  ).flatMap(found => {
     const text = found.text.replaceAll(JOINT, ' ');
     const [, then = ''] =
       /^(?:If|When) (?:an? |the |any )?(?:players?|\{\{user\}\}|somebody|someone)\b[^,]*, (.+)$/iu.exec(text) ?? [];
@@ -104,15 +115,24 @@ export class Shelf {
 
   /** "Is it true that nobody has ever had a ten?": the sentence that says just that. */
   confirms(asked: string): string | undefined {
-    const said = asked.replace(/^(?:so |and |but )?(?:is it (?:true|right) (?:that )?|(?:is|are|was|were|has|have|had|does|do|did|will|can) )/, '');
+    const said = asked.replace(
+      /^(?:so |and |but )?(?:is it (?:true|right) (?:that )?|(?:is|are|was|were|has|have|had|does|do|did|will|can) )/,
+      '',
+    );
     if (said === asked || /\byou(?:r|rs)?\b/.test(asked)) return undefined;
-    const words = [...wordsOf(said)].filter(word => !/^(?:the|an?|it|to|of|in|on|at|there|is|are|was|were|be|really|any)$/.test(word));
+    const words = [...wordsOf(said)].filter(
+      word => !/^(?:the|an?|it|to|of|in|on|at|there|is|are|was|were|be|really|any)$/.test(word),
+    );
     if (words.length < 2) return undefined;
     return this.pages
       .flatMap(one => (one.hidden ? [] : sentencesIn(one.content, one.title)))
       .find(text => {
         const told = [...wordsOf(text)];
-        return told.length < words.length * 3 && !/n’t\b|\bnot\b/.test(text) && words.every(word => told.some(other => isAkin(other, word)));
+        return (
+          told.length < words.length * 3 &&
+          !/n’t\b|\bnot\b/.test(text) &&
+          words.every(word => told.some(other => isAkin(other, word)))
+        );
       });
   }
 
@@ -180,16 +200,24 @@ export class Shelf {
    * What stands in the codex about a thing that is looked at, opened, tasted or gone to. A word that the codex has everywhere
    * says little, and one that it never has says that this is something else: "the tea towel" is no tea.
    */
-  ofThing(written: string, isGiven: (text: string) => boolean, fits?: RegExp): { steps: Step[]; told: string[] } | undefined {
+  ofThing(
+    written: string,
+    isGiven: (text: string) => boolean,
+    fits?: RegExp,
+  ): { steps: Step[]; told: string[] } | undefined {
     const about = topicsOf(written).filter(word => !placing.test(word));
     const isKnown = (text: string) => this.isKnown(text) || isGiven(text);
     const all = this.pages.flatMap(one => {
       if (one.hidden) return [];
       const title = topicsOf(one.title);
-      const sentences = sentencesIn(one.content.replaceAll('{{user}}', () => this.turn.player.name), one.title);
+      const sentences = sentencesIn(
+        one.content.replaceAll('{{user}}', () => this.turn.player.name),
+        one.title,
+      );
       // "The iron slab over the channel" says what the Great Gate is.
       const [, about = ''] = /^((?:The|An?) [^.]{8,60})\./.exec(one.description) ?? [];
-      if (about) sentences.push(`${one.title} is ${about.replace(/^\p{Lu}/u, letter => letter.toLowerCase())}.`);
+      if (/^\d[^.]{8,90}\.$/.test(one.description)) sentences.push(one.description);
+      else if (about) sentences.push(`${one.title} is ${about.replace(/^\p{Lu}/u, letter => letter.toLowerCase())}.`);
       const topics = sentences.map(text => topicsOf(text));
       const head = headOf(one.title);
       return sentences.map((text, place) => ({
@@ -221,21 +249,38 @@ export class Shelf {
         const isTitle = title.some(topic => isAkin(topic, word));
         const isHead = head !== undefined && isAkin(head, word);
         // "The book" is the Night Book, and no Book Room.
-        const isBefore = new RegExp(`\\b${literally(word.replace(/^\p{Ll}/u, letter => letter.toUpperCase()))} \\p{Lu}`, 'u').test(text);
+        const isBefore = new RegExp(
+          `\\b${literally(word.replace(/^\p{Ll}/u, letter => letter.toUpperCase()))} \\p{Lu}`,
+          'u',
+        ).test(text);
         // "The pantry door" is not every door.
         const [, owner = ''] = new RegExp(`(?<= )(\\p{Ll}{3,}) ${literally(word)}`, 'u').exec(text) ?? [];
         const isOther = owner !== '' && isNoun(owner) && !about.some(one => isAkin(one, owner));
         // "The colour of strong tea" is no tea.
-        const isLikened = new RegExp(`\\b(?:like|colour of|as \\p{L}+ as)\\b[^,.]{0,24}\\b${literally(word)}`, 'u').test(text);
+        const isLikened = new RegExp(
+          `\\b(?:like|colour of|as \\p{L}+ as)\\b[^,.]{0,24}\\b${literally(word)}`,
+          'u',
+        ).test(text);
         const share = Math.max(
-          at < 0 || isLikened ? 0 : isBefore || isOther ? 0.5 : 1 - Math.min(at, 9) / 40,
+          at < 0 || isLikened
+            ? 0
+            : isBefore || isOther || (about.length < 2 && at > LATE)
+              ? 0.5
+              : 1 - Math.min(at, 9) / 40,
           isHead ? 0.93 : isTitle ? 0.75 : 0,
           beside.some(topic => isAkin(topic, word)) ? 0.6 : 0,
         );
         return worth + weights[i]! * (share + (at >= 0 && isTitle ? 0.1 : 0));
       }, 0) / sum;
     const [best] = all
-      .filter(one => isDirect(one) && (isWhole(one.text) || hitsOf(one) > 1) && !isKnown(one.text) && (fits?.test(one.text) ?? true))
+      .filter(
+        one =>
+          !(one.place === 0 && hanging.test(one.text)) &&
+          isDirect(one) &&
+          (isWhole(one.text) || hitsOf(one) > 1 || fits !== undefined) &&
+          !isKnown(one.text) &&
+          (fits?.test(one.text) ?? true),
+      )
       .map(found => ({ ...found, worth: worthOf(found) }))
       .filter(({ worth }) => worth >= LEAST_OF_THINGS)
       .sort((a, b) => b.worth - a.worth || a.place - b.place);
@@ -283,7 +328,11 @@ export class Shelf {
 
   /** "The book room" as its author writes it. */
   private spelled(text: string): string {
-    const names = new Set(this.pages.flatMap(({ title, content }) => `${title}. ${content}`.match(/(?<=\b[Tt]he )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)+/gu) ?? []));
+    const names = new Set(
+      this.pages.flatMap(
+        ({ title, content }) => `${title}. ${content}`.match(/(?<=\b[Tt]he )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)+/gu) ?? [],
+      ),
+    );
     return [...names].reduce((all, name) => all.replaceAll(`the ${name.toLowerCase()}`, () => `the ${name}`), text);
   }
 
@@ -300,7 +349,16 @@ export class Shelf {
       hasRead = true;
       const { steps: calls, told } = this.tell(one);
       // What is only for those who ask for it stays in the entry.
-      const more = !one.spoiler && !one.unlockable && told[0] && !hanging.test(told[0]) && !goingOn.test(told[0]) && step.say.length < LONGEST_BEFORE ? told.join(' ') : '';
+      const more =
+        !one.spoiler &&
+        !one.unlockable &&
+        told[0] &&
+        !hanging.test(told[0]) &&
+        !goingOn.test(told[0]) &&
+        !/^(?:\S+ ){1,3}(?:they|it|he|she)\b/.test(told[0]) &&
+        step.say.length < LONGEST_BEFORE
+          ? told.join(' ')
+          : '';
       return [...calls, { say: more ? `${step.say}\n\n${more}` : step.say }];
     });
   }

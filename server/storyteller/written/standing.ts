@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { table } from '../../kit/table';
 import { sentencesIn } from '../../language/sentences';
 import type { Option, Role, Scene, Tale } from '../../world/story';
 import type { Memory } from '../memory';
@@ -23,7 +24,13 @@ function isState(text: string): boolean {
   const [verb = ''] = first.toLowerCase().split(' ');
   const isOrder = isVerb(verb) && baseOf(verb) === verb && /\byou\b/.test(first);
   const isNamed = !hasVerb(first.replace(/[.,;:!?]/g, ''));
-  return isOrder || isNamed || /^(?:Underneath|Beneath|Behind) it all\b|\bone (?:person|thing) at a time\b|^The \p{Ll}+ (?:runs|lasts|goes) from\b/u.test(first);
+  return (
+    isOrder ||
+    isNamed ||
+    /^(?:Underneath|Beneath|Behind) it all\b|\bone (?:person|thing) at a time\b|^The \p{Ll}+ (?:runs|lasts|goes) from\b/u.test(
+      first,
+    )
+  );
 }
 
 /** As many are enough. */
@@ -44,7 +51,12 @@ const leads = [
 /** Whether somebody has told at least a part of what they know. */
 export const isKnown = (text: string, memory: Memory) =>
   memory.repeated(text) ||
-  (text.startsWith('“') && sentencesIn(text.replace(/” says [^.“”]+\. “/g, ' ').replace(/[“”]/g, '')).some(one => one.length > 24 && memory.mentioned(one.replace(/[.,]$/, ''))));
+  (text.startsWith('“') &&
+    sentencesIn(text.replace(/” says [^.“”]+\. “/g, ' ').replace(/[“”]/g, '')).some(
+      one => one.length > 24 && memory.mentioned(one.replace(/[.,]$/, '')),
+    ));
+
+const alsoCalled: Record<string, string[]> = table({ mother: ['mum', 'mom'], father: ['dad'] });
 
 const waiting = [
   'Nobody hurries you.',
@@ -117,13 +129,16 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
   const hits = ({ on = '' }: Scene) => on.split('|').filter(topic => said.some(word => isLike(word, topic))).length;
   const isCalled = (scene: Scene) => hits(scene) > 0;
   const isTheirs = ({ text }: Scene) =>
-    people.some(({ knowing, secrets }) => [...knowing, ...secrets.map(({ told }) => told)].some(told => text.endsWith(told)));
+    people.some(({ knowing, secrets }) =>
+      [...knowing, ...secrets.map(({ told }) => told)].some(told => text.endsWith(told)),
+    );
   /** "Back on its hook": not while the player has it in their hands. */
   const isHandled = ({ text, on = '' }: Scene) =>
     /\b(?:on|in|under|behind) (?:its|his|her|their) \p{L}+/u.test(text) &&
-    new RegExp(`\\b(?:take|hold|open|unscrew|fill|put|keep|pocket|smell|lift)\\b[^.!?]* ${literally(on.split('|')[0]!)}\\b`, 'i').test(
-      `${memory.all.slice(-1200)} ${typed}`,
-    );
+    new RegExp(
+      `\\b(?:take|hold|open|unscrew|fill|put|keep|pocket|smell|lift)\\b[^.!?]* ${literally(on.split('|')[0]!)}\\b`,
+      'i',
+    ).test(`${memory.all.slice(-1200)} ${typed}`);
   /** What is only so, or come across, has nothing to do with what the player is about. */
   const isStill = ({ text, ask, roll }: Scene) =>
     !ask && !roll && (/^You come across\b/.test(text) || (!/[“\n]/.test(text) && isState(text)));
@@ -140,7 +155,9 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
   const isNext = left.slice(0, -1).some(act => act.some(({ text }) => !memory.told(text)));
   if (left.flat().length === acts.flat().length) return { acts: left, isCalm: false };
   const does = people.flatMap(person => (isHere(person) && !isAway(person) ? person.role.does : []));
-  const beat = [...does.filter(text => !text.includes('“') && !ofManner.test(text)), ...calm].find(text => !memory.repeated(text));
+  const beat = [...does.filter(text => !text.includes('“') && !ofManner.test(text)), ...calm].find(
+    text => !memory.repeated(text),
+  );
   // Nobody comes to the end over what they have not heard yet.
   return beat
     ? { acts: [...left.slice(0, -1), [{ text: beat }], ...left.slice(-1)], isCalm: !isNext }
@@ -164,13 +181,20 @@ export function asItStands(
     ...role,
     knows: Object.fromEntries(
       Object.entries(role.knows).map(([keys, text]) => [
-        [keys, ...kin.flatMap(([name, called]) => (keys.split('|').includes(name) ? called : []))].join('|'),
+        [
+          keys,
+          ...kin.flatMap(([name, called]) =>
+            keys.split('|').includes(name) ? [called, ...(alsoCalled[called] ?? [])] : [],
+          ),
+        ].join('|'),
         text,
       ]),
     ),
   });
   const kinIn = (text: string) => {
-    const said = [...wordsOf(text)].map(word => (/^(?:mum|mom|mam|mummy)$/.test(word) ? 'mother' : /^(?:dad|daddy|papa)$/.test(word) ? 'father' : word));
+    const said = [...wordsOf(text)].map(word =>
+      /^(?:mum|mom|mam|mummy)$/.test(word) ? 'mother' : /^(?:dad|daddy|papa)$/.test(word) ? 'father' : word,
+    );
     return kin.flatMap(([name, called]) => (said.includes(called) ? name : []));
   };
   const isLate = scenes.filter(({ text }) => memory.told(text)).length >= scenes.length / 2;
@@ -182,7 +206,9 @@ export function asItStands(
     return (
       memory.count >= LONG_ENOUGH ||
       (memory.count >= RIPE &&
-      secrets.some(({ told, about }) => memory.repeated(told) && topicsOf(about).some(topic => things.includes(topic))))
+        secrets.some(
+          ({ told, about }) => memory.repeated(told) && topicsOf(about).some(topic => things.includes(topic)),
+        ))
     );
   };
   /** An ending shows what was hidden only to whoever has not found it. */
@@ -227,9 +253,20 @@ export function asItStands(
   const left = turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === clock?.name)?.base;
   const isLast = clock !== undefined && left !== undefined && Number(left) <= clock.at;
   const ending = tale.acts.at(-1)!;
-  const { acts: open, isCalm } = isLast ? { acts: [ending], isCalm: false } : inTime(acts, { typed, isRepeated: dealings.texts.slice(0, -1).includes(typed), scenes, people, proofs, memory, isHere });
+  const { acts: open, isCalm } = isLast
+    ? { acts: [ending], isCalm: false }
+    : inTime(acts, {
+        typed,
+        isRepeated: dealings.texts.slice(0, -1).includes(typed),
+        scenes,
+        people,
+        proofs,
+        memory,
+        isHere,
+      });
   /** Whoever names somebody early has to have something to go by. */
-  const isBelieved = !proofs.length || proofs.filter(proof => isKnown(proof, memory)).length >= PROVEN || memory.told(ending[0]!.text);
+  const isBelieved =
+    !proofs.length || proofs.filter(proof => isKnown(proof, memory)).length >= PROVEN || memory.told(ending[0]!.text);
   const always = tale.always?.map(
     (way): Option =>
       isBelieved || !guessing.test(way.do)

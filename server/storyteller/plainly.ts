@@ -210,6 +210,7 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/^i (?:just )?/, '')
     // "Whatever is nearest that isn't burnt": which of them it is needs no telling.
     .replace(/(?<= (?:whatever|whichever|anything|something|the one) .{2,30}) (?:that|which|who) .*$/, '')
+    .replace(/, ?(?:whatever|which|though|if|as|just|like) .*$|(?<! (?:of|at|with|in)),? whatever(?:'s| is) .*$/, '')
     .replace(/ (?:whatever happens|no matter what|just in case|(?:because|so|if|when|while|until|till) .*)$/, '')
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
@@ -345,6 +346,8 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   // "Make a mug with your face on"
   const isTrailing = clause.tool !== undefined && text.replace(/^i /, '').split(' ')[1] !== clause.particle;
   const particle = (isTrailing ? undefined : clause.particle) ?? (isPut ? 'down' : undefined);
+  // "You try" says nothing of what.
+  if (object === undefined && /^(?:try|taste)$/.test(verb) && /^(?:i )?\p{L}+ \p{L}/u.test(text)) return undefined;
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
   const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
   const thing = object ?? (object === null || isNoted ? 'it' : undefined);

@@ -27,9 +27,15 @@ const unsure = /\b(?:think|believe|guess|reckon|bet|suppose|feel)\b/;
 const privately =
   /\b(?:aside|quietly|whisper|whispers|under my breath|in private|alone|between (?:us|you and me)|to one side)\b/;
 
+const openly = /\b(?:everybody|everyone|ladies|gentlemen|constable|all of you|out loud|loudly|point)\b/;
+
 const plainly = (text: string) => text.toLowerCase().replaceAll('’', "'");
-const namesFor = ({ name, short }: Person) =>
-  [name, short, ...name.split(' ').filter(word => word.length > 3)].map(one => literally(one.toLowerCase())).join('|');
+const namesFor = ({ name, short, role }: Person) =>
+  [name, short, ...(role.alias ? [`the ${role.alias}`] : []), ...name.split(' ').filter(word => word.length > 3)]
+    .map(one => literally(one.toLowerCase()))
+    .join('|');
+/** "Reverend Ade" answers to "Ade". */
+const calling = ({ short }: Person) => short.split(' ').at(-1)!;
 const isNamedIn = (person: Person, text: string) =>
   new RegExp(`(?<!\\p{L})(?:${namesFor(person)})(?!\\p{L})`, 'u').test(text);
 
@@ -66,7 +72,9 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
       );
     const found = named.filter(person => isSaidOf(`${namesFor(person)}`));
     if (found.length === 1) return found[0];
-    if (listener && named.length < 2 && isSaidOf('you')) return listener;
+    // "I walk over to Colin. I know that you did it" is said to him alone.
+    const isAside = listener !== undefined && turning(namesFor(listener)).test(text) && !openly.test(text);
+    if (listener && named.length < 2 && !isAside && isSaidOf('you')) return listener;
   }
   return undefined;
 }
@@ -107,13 +115,14 @@ function addressed(people: readonly Person[], typed: string): string {
     .flatMap(sentence => {
       const text = plainly(sentence);
       const named = people.filter(person => isNamedIn(person, text));
-      const isAlone = listener !== undefined && privately.test(plainly(typed)) && named.every(one => one === listener);
+      const isAlone =
+        listener !== undefined && (named.length === 0 || named.includes(listener) || /\bi promise\b/.test(text));
       if (isAlone && (confiding.test(text) || consoling.test(text))) {
         if (isTrusted) return [];
         isTrusted = true;
         return consoling.test(text)
-          ? `${listener!.short}, it was not your fault.`
-          : `${listener!.short}, tell me the truth.`;
+          ? `${calling(listener!)}, it was not your fault.`
+          : `${calling(listener!)}, tell me the truth.${/\bi promise\b/.test(text) ? ' I promise.' : ''}`;
       }
       // What follows has been said with it.
       if (isAlone && isTrusted && !/^(?:i|we) /.test(text)) return [];
@@ -130,7 +139,7 @@ function addressed(people: readonly Person[], typed: string): string {
       return listener &&
         isSpoken &&
         (/\?|\byou(?:r|rs)?\b|\byou'/.test(text) || /^i (?:know|promise|swear)\b/.test(text))
-        ? `${listener.short}, ${sentence.replace(/^\p{Lu}(?=\p{Ll}|$)/u, letter => letter.toLowerCase())}`
+        ? `${calling(listener)}, ${sentence.replace(/^\p{Lu}(?=\p{Ll}|$)/u, letter => letter.toLowerCase())}`
         : sentence;
     })
     .join(' ');
@@ -180,6 +189,8 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     /(?<=^|[.!?] )i (?:don['’]?t|do not) (?!know|think|want|like|believe|care|trust|understand|mind|remember|have|need)[^.!?]+[.!] (?=i \p{L})/giu,
     () => '',
   ],
+  // Under water nobody lands on their feet.
+  [/(?<=\bi )dive(?: in| down)?(?=[.!,]| and\b|$)/giu, () => 'swim down'],
   // Whoever climbs to a room goes there, and whoever crouches beside somebody hides from nobody.
   [/(?<=\b(?:i|and|then) )climb (?=(?:back |up |down )?(?:to|into|aboard|out|down) )/giu, () => 'go '],
   [

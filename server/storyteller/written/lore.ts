@@ -18,10 +18,14 @@ import { inOwnWords, spoken } from './voice';
 
 /** What people ask who know that something is kept from them. */
 const prying =
-  /\b(?:tell me the truth|not your fault|why (?:are|do|did|were|won't) you|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
+  /\b(?:what have you got|show me what|tell me the truth|not your fault|why (?:are|do|did|were|won't) you|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
 
 /** "It was not your fault" opens the mouth of whoever thinks that it was. */
 const consoled = /\bnot your fault\b/;
+
+/** These stand in every secret, and give none away. */
+const everyday =
+  /^(?:home|house|time|night|day|morning|people|water|door|hand|hands|room|year|years|thing|place|life)$/;
 
 const witnessing =
   /\bwho (?:do you (?:think|suspect|reckon)|could have|would (?:do|have done)|did (?:it|this)$)|\b(?:do|did) you (?:suspect|see anything|hear anything|notice anything|know anything|know who)|\bwhat (?:do you know|do you think happened|did you (?:see|notice|hear)$)|\b(?:see|saw|seen|hear|heard|notice|noticed) (?:anything|something) (?:odd|strange|unusual|suspicious)/;
@@ -102,7 +106,8 @@ export function loreOf(
     /** What everybody knows of gives nobody away: "Who washed the flask?" is no question for whoever has touched it. */
     const hits = ({ about: kept }: Secret, isPublic: boolean) =>
       topicsOf(kept, others).filter(
-        topic => about.some(word => isLike(topic, word)) && (isPublic || !shelf.isNamedAfter(topic)),
+        topic =>
+          !everyday.test(topic) && about.some(word => isLike(topic, word)) && (isPublic || !shelf.isNamedAfter(topic)),
       ).length;
     const dealings = dealingsOf(page.turn);
     const keepers = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(role => personOf(role) ?? []);
@@ -194,7 +199,7 @@ export function loreOf(
     const { storyline, player } = page.turn;
     const about = topicsOf(asked, others);
     const clock =
-      /\b(?:time|minutes|hours|long) (?:is |are |do we |have we )?(?:left|have|got|until|till)\b|\bhow long (?:until|till|have|do we)\b/.test(
+      /\b(?:time|minutes|hours|long) (?:is |are |do we |have we |we )?(?:left|have left|have got|got|until|till)\b|\bhow (?:long|much time) (?:until|till|have we|do we)\b/.test(
         asked,
       )
         ? clockIn(storyline.statSchema ?? [])?.name
@@ -209,6 +214,11 @@ export function loreOf(
     // "Means: minutes of still water left."
     const meaning = (stat.description ?? '').replace(/^\p{L}+: /u, '').replace(/\.$/, '');
     const isUnit = /^(?:minutes|hours|days|metres|meters|miles|steps)\b/.test(meaning);
+    // "How long till the constable. Starts at 120 minutes."
+    const [unit] = /^How (?:long|many|much|far)\b/.test(meaning)
+      ? (/\b(?:minutes|hours|days|metres|miles)\b/.exec(`${stat.description} ${stat.instruction ?? ''}`) ?? [])
+      : [];
+    if (unit) return spoken(`${value} ${unit}.`, personOf(page.who)?.short ?? calledName(page.who));
     const isShort = meaning !== '' && meaning.split(' ').length < 6 && !/[.;]/.test(meaning);
     return spoken(
       isUnit ? `${value} ${meaning}.` : `${isShort ? meaning : stat.name}: ${value}.`,
@@ -373,7 +383,9 @@ export function loreOf(
     },
     toDeed(page) {
       const { clause, noun, slots, deed = '' } = page.reading;
-      const owner = /^(?:sit|take|steal|open|eat|drink|taste|wear|move|put|touch|rest|break|throw|hold)$/.test(deed)
+      const owner = /^(?:try|sit|take|steal|open|eat|drink|taste|wear|move|put|touch|rest|break|throw|hold)$/.test(
+        deed === 'do' ? (page.reading.verb ?? '') : deed,
+      )
         ? page.here.find(role => page.part?.text.includes(`${calledName(role).toLowerCase()}'s `))
         : undefined;
       // Whose chair it is has something to say to it.

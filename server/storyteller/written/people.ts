@@ -127,7 +127,9 @@ function aliasIn(summary: string | null | undefined): { alias?: string } {
       summary ?? '',
     ) ?? [];
   const alias = job.toLowerCase();
-  return isBeing(alias) || /(?:er|or|ist|man|woman|ess|smith|keeper)$/.test(alias) ? { alias } : {};
+  // "The vicar. New." is all that is said of some.
+  const isSaidAlone = /^the \p{L}+[.,]/iu.test(summary ?? '');
+  return isSaidAlone || isBeing(alias) || /(?:er|or|ist|man|woman|ess|smith|keeper)$/.test(alias) ? { alias } : {};
 }
 
 /** A description in which the player is "you". */

@@ -145,6 +145,8 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
   const isHeld = (scene: Scene) =>
     !memory.told(scene.text) &&
     (isHandled(scene) ||
+      // Whoever has it in their hands need not come across it.
+      (/^You come across\b/.test(scene.text) && isCalled(scene)) ||
       (isStill(scene) && (quiet < CURIOUS + 1 || isState(scene.text)) && !isCalled(scene)) ||
       (isTheirs(scene) || (scene.isKept && hits(scene) < SURELY)
         ? quiet < PATIENT
@@ -267,18 +269,13 @@ export function asItStands(
   /** Whoever names somebody early has to have something to go by. */
   const isBelieved =
     !proofs.length || proofs.filter(proof => isKnown(proof, memory)).length >= PROVEN || memory.told(ending[0]!.text);
-  const always = tale.always?.map(
-    (way): Option =>
-      isBelieved || !guessing.test(way.do)
-        ? way
-        : {
-            do: way.do,
-            on: way.on,
-            isEarly: true,
-            isWhole: true,
-            so: `Everybody looks at ${way.do.replace(/^\S+ |\.$/g, '')}, and then at you. What speaks for it? You have next to nothing yet.`,
-          },
-  );
+  const always = tale.always?.map((way): Option => {
+    const doubt = `Everybody looks at ${way.do.replace(/^\S+ |\.$/g, '')}, and then at you. What speaks for it? You have next to nothing yet.`;
+    // Whoever says so once more stands by it.
+    return isBelieved || !guessing.test(way.do) || memory.repeated(doubt)
+      ? way
+      : { do: way.do, on: way.on, isEarly: true, isWhole: true, so: doubt };
+  });
   return {
     tale: {
       ...tale,

@@ -138,7 +138,7 @@ const isNameIn = (key: string, text: string) =>
 
 /** Nobody is asked for anything by these. */
 const dull =
-  /^(?:told|tell|said|says?|asked|ask|kept|keep|quiet|sounds?|thing|things|know|known|knew|like|got|put|went|gone|half|clear|leave|left|seen|see|saw)$/;
+  /^(?:speaks?|spoken?|talk|told|tell|said|says?|asked|ask|kept|keep|quiet|sounds?|thing|things|know|known|knew|like|got|put|went|gone|half|clear|leave|left|seen|see|saw)$/;
 
 /** Somebody as they stand towards the player by now. What they keep is not among what they know: it has to be asked for. */
 export function asTheyStand(person: Person, dealings: Dealings, kin: readonly string[]): Role {

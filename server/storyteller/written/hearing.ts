@@ -11,7 +11,7 @@ const crime =
 
 /** Whoever says these says that it was somebody. `{x}` is whoever that is. */
 const verdicts = [
-  `\\bit(?: was| is|'s been| has been|'s|s) (?:all |only |always )?{x}(?!'s|,? (?:who|that) (?!${crime}))`,
+  `\\bit(?: was| is|'s been| has been|'s|s) (?:all |only |always )?(?:(?:the|our) [\\p{L} ]{3,30},? )?{x}(?!'s|,? (?:who|that) (?!${crime}))`,
   `{x}(?:,? (?:you|he|she))? ${crime}`,
   `{x} (?:is|are|was|were) (?:the |our |a )?(?:${culprit}|guilty|to blame|responsible)`,
   `\\b(?:the|our) ${culprit} (?:is|was) {x}`,
@@ -189,6 +189,11 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     /(?<=^|[.!?] )i (?:don['’]?t|do not) (?!know|think|want|like|believe|care|trust|understand|mind|remember|have|need)[^.!?]+[.!] (?=i \p{L})/giu,
     () => '',
   ],
+  // "I tell her that the tea didn’t kill him" is a comfort to whoever made it.
+  [
+    /\bi (?:tell|assure|promise) (\p{Lu}\p{L}+) (?:\p{L}+ly )?(?:that )?[^.!?]{3,40} (?:did(?:n['’]?t| not)) (?:kill|hurt|harm|poison) (?:him|her|them|anyone|anybody)\b/giu,
+    (_, who = '') => `${who}, it was not your fault`,
+  ],
   // Under water nobody lands on their feet.
   [/(?<=\bi )dive(?: in| down)?(?=[.!,]| and\b|$)/giu, () => 'swim down'],
   // Whoever climbs to a room goes there, and whoever crouches beside somebody hides from nobody.
@@ -228,7 +233,7 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     () => '',
   ],
   // Whoever smells it need not ask what it smells of.
-  [/(?<=\b(smell|taste)\b[^?]*[.!] )(?:what )?does it (?:smell|taste)[^?]*\?/giu, () => ''],
+  [/(?<=\b(smell|taste)\b[^?]{0,80}[.!] )(?:what )?does it (?:smell|taste)[^?]*\?/giu, () => ''],
 ];
 
 const asked = (typed: string): string =>

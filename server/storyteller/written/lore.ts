@@ -163,7 +163,8 @@ export function loreOf(
           hits > 0 &&
           hits >= about.length / 2 &&
           !people.some(({ secrets }) => secrets.some(one => isOf(one, text))) &&
-          !page.isTold(text),
+          !page.isTold(text) &&
+          (wantedBy(page.part?.text ?? asked)?.test(text) ?? true),
       )
       .sort((a, b) => b.hits - a.hits);
     if (best) page.who = best.role;

@@ -37,6 +37,8 @@ const isWhole = (text: string) =>
   !/^[^.:]{3,32}: (?:the|an?) [^.]{3,30}\.$/i.test(text) &&
   (hasVerb(text.replace(/[.,;:!?]/g, '')) ||
     /\p{L}’(?:s|re|ve|d) /u.test(text) ||
+    // "One tug: all well."
+    /^[\p{L} ]{2,24}: \p{Ll}/u.test(text) ||
     isOver(text.replace(/\bleft\b/g, '')));
 
 const JOINT = '\u0001';
@@ -92,6 +94,35 @@ function touches(page: CodexPage, said: string, words: ReadonlySet<string>): num
   const telling = topicsOf(said);
   const covered = telling.filter(word => about.some(topic => isAkin(word, topic))).length;
   return share >= 0.5 && isHead ? 1 + share : about.some(has) && covered >= telling.length / 2 ? 1 : 0;
+}
+
+interface Sentence {
+  one: CodexPage;
+  text: string;
+  /** What the title of its entry has in it, and what that is a name for. */
+  title: string[];
+  head?: string;
+  place: number;
+  /** All of its entry. */
+  sentences: string[];
+  topics: string[];
+  /** What its neighbours are about. */
+  beside: string[];
+}
+
+const describing =
+  /^(?:the|his|her|its|their|my|your|and|old|new|big|small|little|last|first|good|narrow|wide|hot|cold|locked|square|open|whole|brown|blue|green|red|white|black|yellow|grey|pink|own|same|other|every|each|this|that|\p{L}+(?:ed|ing|ful|ous|ish|ic|al))$/u;
+
+/** "The pantry door" is not every door, "the Book Room" no book, and "the colour of strong tea" no tea. */
+function isOfOther(word: string, text: string, about: readonly string[]): boolean {
+  const said = literally(word);
+  const [, owner = ''] = new RegExp(`(?<=\\b[Tt]he )(\\p{Ll}{3,}) ${said}`, 'u').exec(text) ?? [];
+  const named = literally(word.replace(/^\p{Ll}/u, letter => letter.toUpperCase()));
+  return (
+    (owner !== '' && !describing.test(owner) && !about.some(one => isAkin(one, owner))) ||
+    new RegExp(`\\b${named} \\p{Lu}`, 'u').test(text) ||
+    new RegExp(`\\b(?:like|colour of|as \\p{L}+ as)\\b[^,.]{0,24}\\b${said}`, 'u').test(text)
+  );
 }
 
 /** The codex of a written story while one reply is told: what is read in it is read where the player sees it. */
@@ -196,18 +227,11 @@ export class Shelf {
     return found && this.tell(found.one, written, isAsked);
   }
 
-  /**
-   * What stands in the codex about a thing that is looked at, opened, tasted or gone to. A word that the codex has everywhere
-   * says little, and one that it never has says that this is something else: "the tea towel" is no tea.
-   */
-  ofThing(
-    written: string,
-    isGiven: (text: string) => boolean,
-    fits?: RegExp,
-  ): { steps: Step[]; told: string[] } | undefined {
-    const about = topicsOf(written).filter(word => !placing.test(word));
-    const isKnown = (text: string) => this.isKnown(text) || isGiven(text);
-    const all = this.pages.flatMap(one => {
+  private known?: Sentence[];
+
+  /** Every sentence of the codex, and what it is about. */
+  private sentences(): Sentence[] {
+    this.known ??= this.pages.flatMap(one => {
       if (one.hidden) return [];
       const title = topicsOf(one.title);
       const sentences = sentencesIn(
@@ -231,6 +255,21 @@ export class Shelf {
         beside: [...(topics[place - 1] ?? []), ...(topics[place + 1] ?? [])],
       }));
     });
+    return this.known;
+  }
+
+  /**
+   * What stands in the codex about a thing that is looked at, opened, tasted or gone to. A word that the codex has everywhere
+   * says little, and one that it never has says that this is something else: "the tea towel" is no tea.
+   */
+  ofThing(
+    written: string,
+    isGiven: (text: string) => boolean,
+    fits?: RegExp,
+  ): { steps: Step[]; told: string[] } | undefined {
+    const about = topicsOf(written).filter(word => !placing.test(word));
+    const isKnown = (text: string) => this.isKnown(text) || isGiven(text);
+    const all = this.sentences();
     if (!about.length || !all.length) return undefined;
     const weights = about.map(word => {
       const count = all.filter(({ topics }) => topics.some(topic => isAkin(topic, word))).length;
@@ -238,35 +277,17 @@ export class Shelf {
       return Math.log(2 + all.length / (1 + count)) * (count || isNoun(word) || !vague.test(word) ? 1 : 0.2);
     });
     const sum = weights.reduce((a, b) => a + b, 0);
-    const isDirect = ({ topics, head }: (typeof all)[number]) =>
+    const isDirect = ({ topics, head }: Sentence) =>
       about.some(word => (head !== undefined && isAkin(head, word)) || topics.some(topic => isAkin(topic, word)));
     // "One pocket of old air under the ceiling" is enough for whoever looks for just that.
-    const hitsOf = ({ topics }: (typeof all)[number]) =>
-      about.filter(word => topics.some(topic => isAkin(topic, word))).length;
-    const worthOf = ({ topics, title, head, beside, text }: (typeof all)[number]) =>
+    const hitsOf = ({ topics }: Sentence) => about.filter(word => topics.some(topic => isAkin(topic, word))).length;
+    const worthOf = ({ topics, title, head, beside, text }: Sentence) =>
       about.reduce((worth, word, i) => {
         const at = topics.findIndex(topic => isAkin(topic, word));
         const isTitle = title.some(topic => isAkin(topic, word));
         const isHead = head !== undefined && isAkin(head, word);
-        // "The book" is the Night Book, and no Book Room.
-        const isBefore = new RegExp(
-          `\\b${literally(word.replace(/^\p{Ll}/u, letter => letter.toUpperCase()))} \\p{Lu}`,
-          'u',
-        ).test(text);
-        // "The pantry door" is not every door.
-        const [, owner = ''] = new RegExp(`(?<= )(\\p{Ll}{3,}) ${literally(word)}`, 'u').exec(text) ?? [];
-        const isOther = owner !== '' && isNoun(owner) && !about.some(one => isAkin(one, owner));
-        // "The colour of strong tea" is no tea.
-        const isLikened = new RegExp(
-          `\\b(?:like|colour of|as \\p{L}+ as)\\b[^,.]{0,24}\\b${literally(word)}`,
-          'u',
-        ).test(text);
         const share = Math.max(
-          at < 0 || isLikened
-            ? 0
-            : isBefore || isOther || (about.length < 2 && at > LATE)
-              ? 0.5
-              : 1 - Math.min(at, 9) / 40,
+          at < 0 ? 0 : isOfOther(word, text, about) || (about.length < 2 && at > LATE) ? 0.5 : 1 - Math.min(at, 9) / 40,
           isHead ? 0.93 : isTitle ? 0.75 : 0,
           beside.some(topic => isAkin(topic, word)) ? 0.6 : 0,
         );

@@ -25,7 +25,7 @@ const seen: [RegExp, string[]][] = [
     ],
   ],
   [
-    /^(?:cup|mug|jug|bowl|plate|saucer|glass|bottle|flask|pot|teapot|kettle|urn|vase|spoon|fork|knife|tray|pan)(?:e?s)?$/,
+    /^(?:cup|mug|jug|bowl|plate|saucer|glass|bottle|flask|pot|teapot|kettle|urn|vase)(?:e?s)?$/,
     [
       'There is a chip in the rim, and it has been there for years.',
       'It is still a little warm.',

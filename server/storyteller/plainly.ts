@@ -165,6 +165,18 @@ const bare = /^(?:stage|goal|bed|deck|board|shore|land|fire|top|foot|school|chur
 
 const LONGEST = 13;
 
+/** Whether a thing that the player has named is missing from what is told. */
+function isCutShort(text: string, told: string): boolean {
+  if (/\bfrom (?:under|behind|inside|between|beneath|beside)\b/.test(text) && !told.includes(' from ')) return true;
+  const said = new Set(told.toLowerCase().split(/[^\p{L}]+/u));
+  const [clause = ''] = text.split(/[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then) /);
+  return clause
+    .replace(/^i /, '')
+    .split(/[^\p{L}']+/u)
+    .slice(1)
+    .some(word => word.length > 3 && isNoun(word) && !/'|ly$/.test(word) && !noThing.test(word) && !said.has(word));
+}
+
 const capital = (word: string) => word.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
 const mirrored: Record<string, string> = table({
@@ -196,6 +208,9 @@ const telling =
 export function asWritten(text: string, spelled: (word: string) => string | undefined): string | undefined {
   const words = text
     .replace(/^i (?:just )?/, '')
+    // "Whatever is nearest that isn't burnt": which of them it is needs no telling.
+    .replace(/(?<= (?:whatever|whichever|anything|something|the one) .{2,30}) (?:that|which|who) .*$/, '')
+    .replace(/, ?(?:whatever|which|though|if|as|just|like) .*$|(?<! (?:of|at|with|in)),? whatever(?:'s| is) .*$/, '')
     .replace(/ (?:whatever happens|no matter what|just in case|(?:because|so|if|when|while|until|till) .*)$/, '')
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
@@ -209,9 +224,9 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
   if (/^leave .* out of (?:it|this)$/.test(words.join(' '))) return undefined;
   if (
     words.length < 2 ||
-    words.length > 9 ||
+    words.length > LONGEST ||
     !isDone(verb, words[1]) ||
-    (telling.test(verb) && !(verb === 'come' && words.includes('my')))
+    (telling.test(verb) && !(verb === 'come' && words.includes('my')) && !isTaken(words, spelled))
   )
     return undefined;
   if (
@@ -222,12 +237,33 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     words.some(word => !/^[\p{L}'-]+$/u.test(word) || /^(?:you|your|you're|yours|u)$/.test(word))
   )
     return undefined;
+  const named = (word: string) => {
+    const owner = /^(.+)'s$/.exec(word)?.[1];
+    return (
+      spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : calendar.test(word) ? capital(word) : word)
+    );
+  };
   return `You ${words
-    .map(word => mirrored[word] ?? spelled(word) ?? word)
+    .map(word => mirrored[word] ?? named(word))
     .join(' ')
     .replaceAll("'", '’')}.`;
 }
 
+/** "Have a look at it" looks, and "help Marian wash up" is told whole. */
+const isTaken = (words: readonly string[], spelled: (word: string) => string | undefined) =>
+  /^have (?:an?|another) (?:\p{L}+ )?(?:look|sniff|listen|taste|sip|bite|nap|rest|peek|drink|dance|stretch)\b/u.test(
+    words.join(' '),
+  ) ||
+  // "Write SORRY on it"
+  (words[0] === 'write' && /^\p{Lu}{2,}$/u.test(spelled(words[1] ?? '') ?? '')) ||
+  (words[0] === 'help' &&
+    words.length > 2 &&
+    (/^(?:him|her|them)$/.test(words[1]!) || spelled(words[1]!) !== undefined) &&
+    isVerb(words[2]!) &&
+    baseOf(words[2]!) === words[2]);
+
+const calendar =
+  /^(?:january|february|april|june|july|august|september|october|november|december|christmas|easter|(?:mon|tues|wednes|thurs|fri|satur|sun)day)$/;
 const voicing = /^(?:sing|hum|whistle|recite)$/;
 const songs =
   /^(?:it|songs?|tunes?|lullab(?:y|ies)|carols?|anthems?|hymns?|verses?|chorus|notes?|ballads?|poems?|duets?|arias?|melody|bars?|shanty|theme)$/;
@@ -281,7 +317,7 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   }
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
-  if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
+  if (verb === 'help' && !isWhole(clause.object)) return isStrict ? undefined : 'You help.';
   const { isDouble, called } = clause;
   // Whatever words are written down are told as "it"; a letter is a letter.
   const isWording = verb === 'write' && clause.object !== undefined && !writings.test(clause.object.head);
@@ -293,6 +329,9 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
       : clause.object
         ? null
         : undefined;
+  // "Write SORRY on a box" is more than to write on it.
+  if (isStrict && verb === 'write' && !clause.object && clause.place && !/^(?:i )?write (?:on|in|down)\b/.test(text))
+    return undefined;
   // "Make it kinder" is more than to make it.
   if (isStrict && (object === null || (verb === 'make' && object === 'it'))) return undefined;
   const to = isWhole(clause.to) && !isWording ? clause.to : undefined;
@@ -307,6 +346,8 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   // "Make a mug with your face on"
   const isTrailing = clause.tool !== undefined && text.replace(/^i /, '').split(' ')[1] !== clause.particle;
   const particle = (isTrailing ? undefined : clause.particle) ?? (isPut ? 'down' : undefined);
+  // "You try" says nothing of what.
+  if (object === undefined && /^(?:try|taste)$/.test(verb) && /^(?:i )?\p{L}+ \p{L}/u.test(text)) return undefined;
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
   const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
   const thing = object ?? (object === null || isNoted ? 'it' : undefined);
@@ -327,9 +368,13 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
     ...(place && to?.preposition !== 'for' ? [place.preposition, place.said] : []),
     ...(tool && !place ? ['with', tool] : []),
   ].filter(word => word !== undefined);
+  // "A small slice of" what?
+  if (/ (?:of|with|and|or|for|than|as)$/.test(thing ?? '')) return undefined;
   const told = [...words, ...(called && deed === 'christen' ? [called] : [])].join(' ');
   if (told.split(' ').length > LONGEST) return undefined;
   // "Set it going" is more than to set it.
   if (verb === 'set' && !place && !particle) return undefined;
-  return `You ${told.replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain)(?= \p{Lu})/gu, capital)}.`;
+  // "From under the raffle tickets" is a part of it: somebody's own words have it all.
+  if (isStrict && !called && isCutShort(text, told)) return undefined;
+  return `You ${told.replace(/\p{L}+/gu, word => (calendar.test(word) ? capital(word) : word)).replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain)(?= \p{Lu})/gu, capital)}.`;
 }

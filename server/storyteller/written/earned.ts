@@ -1,3 +1,5 @@
+import { literally } from '@/helpers/text/literally';
+import { sentencesIn } from '../../language/sentences';
 import type { Role } from '../../world/story';
 import { baseOf, isBeing, isNoun, isVerb, readMessage, wordsOf } from '../reading';
 import { type Turn, textOf } from '../turn';
@@ -37,7 +39,7 @@ export function hintsFor({ about }: Pick<Secret, 'about'>, { short, voice }: Per
     thing => `“T${thing.slice(1)}?” says ${short}. “What about ${calledSo(thing)}?” It comes a little too quickly.`,
   );
   const second = [
-    `“Not here,” says ${short}. “Not to somebody I hardly know.”`,
+    `“Not here,” says ${short}. “Not now.”`,
     `“Nobody has asked me that before,” says ${short}. It is no answer, and both of you know it.`,
     `“If I told you that, you would look at me differently,” says ${short}.`,
   ];
@@ -78,23 +80,20 @@ export const isUnlocked = ({ keys }: Person, { texts }: Pick<Dealings, 'texts'>)
 /** Whether somebody says nothing of what they keep, however often they are asked. */
 export const isLocked = (person: Person, dealings: Dealings) => person.isShut === true && !isUnlocked(person, dealings);
 
-/**
- * Somebody as they stand towards the player by now: of what they keep they say as much as has been earned by kindness, by
- * pressing them, by the right proof, or by asking again.
- */
-export function asTheyStand(
+/** What somebody says of each thing that they keep, as they stand towards the player by now. */
+export function keptBy(
   person: Person,
   dealings: Dealings,
   isTold: (text: string) => boolean,
   names: readonly string[],
-): Role {
-  const { role, secrets, keys } = person;
+): { secret: Secret; line: string }[] {
+  const { secrets } = person;
   const isShut = isLocked(person, dealings);
   const isOpen = isUnlocked(person, dealings);
-  const knows = secrets.map(secret => {
+  const said = [...wordsOf(dealings.texts.at(-1) ?? '')];
+  return secrets.map(secret => {
     const starts = secret.hints.slice(0, -1);
     const isHinted = starts.some(isTold);
-    const said = [...wordsOf(dealings.texts.at(-1) ?? '')];
     const start = starts.find(hint =>
       topicsOf(hint.split('?')[0]!).some(topic => said.some(word => isLike(word, topic))),
     );
@@ -103,13 +102,68 @@ export function asTheyStand(
       isOpen ||
       isNamed(secret, dealings, names) ||
       (!isShut && (!left.length || (isHinted && (dealings.kind >= ENOUGH || dealings.hard >= ENOUGH))));
-    const isWish = /\b(?:wants?|dreams?|hopes?|wishes)\b/.test(secret.about);
-    const asked = [
-      ...topicsOf(secret.about, names),
-      ...(isOpen ? keys.flatMap(({ topics }) => topics) : []),
-      ...(isWish ? ['your dream', 'do you want', 'your plans', 'you wish'] : []),
-    ].join('|');
-    return [asked, isEarned || isTold(secret.told) ? secret.told : (left[0] ?? secret.refusal)] as const;
+    return { secret, line: isEarned || isTold(secret.told) ? secret.told : (left[0] ?? secret.refusal) };
   });
-  return { ...role, knows: { ...Object.fromEntries(knows.toReversed()), ...role.knows } };
+}
+
+/** "“I’m a nurse,” says Maureen. “He asked for the roof book.”": what is said, sentence by sentence. */
+const speech = /^“(.+?),?” says ([^.“”]{2,40})\.(?: “(.+)”)?$/s;
+
+/** Of all that somebody knows only what was asked for, so that nobody tells everything at once. */
+export function narrowed(text: string, about: readonly string[]): string {
+  const [, first = '', who = '', rest = ''] = speech.exec(text) ?? [];
+  if (!rest) return text;
+  const all = [/[.!?…]$/.test(first) ? first : `${first}.`, ...sentencesIn(rest)];
+  const hits = all.map(one => topicsOf(one).filter(topic => about.some(word => isLike(word, topic))).length);
+  const most = Math.max(...hits);
+  if (!most) return text;
+  const chosen = all.filter(
+    (one, i) => hits[i] === most || (hits[i - 1] === most && /^(?:It|He|She|They|That|This)\b/.test(one)),
+  );
+  return spoken(
+    chosen.join(' ').replace(/^(?:And|But|So) (\p{L})/u, (_, letter: string) => letter.toUpperCase()),
+    who,
+  );
+}
+
+/** How somebody speaks is heard, and not seen. */
+export const ofManner =
+  /\b(?:calls (?:everyone|everybody|people|you)|finishes (?:every|each)|comes to a subject|(?:speaks|talks) (?:in|with|like|constantly)|never (?:raises|swears|says)|counts people)\b/;
+
+const isNameIn = (key: string, text: string) =>
+  new RegExp(
+    `(?<=[\\p{Ll},] )${literally(key.replace(/^\p{Ll}/u, letter => letter.toUpperCase()))}(?!\\p{L})`,
+    'u',
+  ).test(text);
+
+/** Nobody is asked for anything by these. */
+const dull =
+  /^(?:speaks?|spoken?|talk|told|tell|said|says?|asked|ask|kept|keep|quiet|sounds?|thing|things|know|known|knew|like|got|put|went|gone|half|clear|leave|left|seen|see|saw)$/;
+
+/** Somebody as they stand towards the player by now. What they keep is not among what they know: it has to be asked for. */
+export function asTheyStand(person: Person, dealings: Dealings, kin: readonly string[]): Role {
+  const { role, knowing } = person;
+  // "Mum" is somebody with a name.
+  const about = [...topicsOf(dealings.texts.at(-1) ?? ''), ...kin];
+  return {
+    ...role,
+    // Whoever has no answer does what they always do.
+    says: {
+      ...role.says,
+      question: [...(role.says?.question ?? []), ...role.does.filter(text => !ofManner.test(text))],
+    },
+    knows: Object.fromEntries(
+      Object.entries(role.knows).map(([keys, text]) => {
+        // Whoever only names somebody has not asked for all that there is to know of them.
+        const isMore =
+          !keys.split('|').some(key => isNameIn(key, text) && about.includes(key)) ||
+          keys.split('|').some(key => !dull.test(key) && !isNameIn(key, text) && about.some(word => isLike(word, key)));
+        const asked = keys
+          .split('|')
+          .filter(key => !dull.test(key) && (isMore || !isNameIn(key, text)))
+          .join('|');
+        return [asked || keys, knowing.includes(text) ? narrowed(text, about) : text];
+      }),
+    ),
+  };
 }

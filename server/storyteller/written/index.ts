@@ -2,7 +2,8 @@ import { createHash } from 'node:crypto';
 import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { withArticle } from '../../language/pronouns';
-import type { Role, Scene, Tale } from '../../world/story';
+import { sentencesIn } from '../../language/sentences';
+import type { Moments, Role, Scene, Tale } from '../../world/story';
 import { calledName } from '../names';
 import { compileAbroad, isTakenApart } from './abroad';
 import { clockIn } from './clock';
@@ -12,14 +13,14 @@ import { isAway } from './lore';
 import { type Note, noteOf } from './notes';
 import { type Person, personOf, spelledOut } from './people';
 import { addressing } from './player';
-import { hasVerb, isOfPeople, readPlot, whole } from './plot';
+import { type Beat, hasVerb, isOfPeople, readPlot, whole } from './plot';
 import { stage } from './scenes';
 import { playScript, scriptIn } from './script';
 import { asSentence, statementsOf } from './statements';
 import { limitsIn } from './stats';
 import { type Stranger, strangersIn, withStrangers } from './strangers';
 import { isShutBy, topicsOf } from './telling';
-import { spoken } from './voice';
+import { inOwnWords, spoken } from './voice';
 
 export interface Written {
   people: Person[];
@@ -33,11 +34,32 @@ export interface Written {
   events: Note[];
   /** What its author has written of: nobody makes anything up about that. */
   topics: ReadonlySet<string>;
+  /** What lies somewhere, as whoever keeps it would have it: it is found by whoever looks just there. */
+  stowed: Note[];
   /** Whoever is told of without a part. */
   strangers: Stranger[];
   /** What speaks for whoever names somebody: without some of it, nobody believes them. */
   proofs: string[];
 }
+
+/** What comes of small things that nobody has written about, and that concern nobody. */
+const quietly: Partial<Moments> = {
+  taken: ['Nobody minds.', 'It weighs less than you thought.'],
+  gone: ['It takes less time than you thought.', 'Nobody keeps you.', 'Your own steps are the loudest thing here.'],
+  played: ['It does not take long.', 'Nobody stops you.', 'It is done before you have thought about it.'],
+  looked: [
+    'You look for longer than you need to.',
+    'It is as it was, and now you know.',
+    'Nothing about it has changed.',
+  ],
+  rested: [
+    'Nothing happens for a moment, and that is all right.',
+    'It does you good.',
+    'The quiet lasts for as long as it can.',
+  ],
+  made: ['It holds.', 'It will do.', 'It is not the worst work that has been done here.'],
+  eaten: ['You were hungrier than you knew.', 'It is gone sooner than you thought.'],
+};
 
 /** Who answers in a story without anybody else in it. */
 const silence: Role = {
@@ -173,6 +195,7 @@ function compile(storyline: StorylineSnapshot): Written {
       directions: [],
       notes: [],
       events: [],
+      stowed: [],
       strangers: [],
       proofs: [],
       topics: new Set(),
@@ -249,6 +272,11 @@ function compile(storyline: StorylineSnapshot): Written {
     for (const person of people)
       person.secrets = person.secrets.filter(({ told }) => !truths.some(one => one.text === told));
   for (const [i, person] of people.entries()) {
+    if (culprits.includes(person))
+      person.worries = plot.beats.flatMap(({ kind, text }) =>
+        kind === 'truth' && text.includes(person.short) ? topicsOf(text, names) : [],
+      );
+    else person.reasons = reasonsOf(person, plot.beats, names);
     keepSecrets(person, i);
     // The dead are told of, and say nothing.
     if (isAway(person)) person.role.isSilent = true;
@@ -263,6 +291,7 @@ function compile(storyline: StorylineSnapshot): Written {
   const tale: Tale = {
     ...(!people.length && { others: [silence] }),
     air: [],
+    moments: quietly as Moments,
     pace: 2,
     acts,
     always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always],
@@ -277,6 +306,11 @@ function compile(storyline: StorylineSnapshot): Written {
     directions: plot.directions,
     notes,
     strangers,
+    stowed: people.flatMap(({ secrets, name }) =>
+      secrets.flatMap(({ about }) =>
+        sentencesIn(about).flatMap(text => (isStowed(text, names) ? noteOf(text, [name], true) : [])),
+      ),
+    ),
     proofs:
       isGuessed && clues.length ? [...clues.map(({ text }) => text), ...people.flatMap(({ knowing }) => knowing)] : [],
     topics: new Set(topicsOf([written, opening, ...people.map(({ role }) => role.about)].join(' '), names)),
@@ -286,6 +320,30 @@ function compile(storyline: StorylineSnapshot): Written {
         : [],
     ),
   };
+}
+
+/** "The telephone is in the trunk of her car": a thing, and where it lies. */
+const isStowed = (text: string, names: readonly string[]) =>
+  (/^(?:In|On|Under|Behind|Inside|Beneath) (?:the|her|his|their|an?) [^,;]*\bthere (?:is|are)\b/.test(text) ||
+    /^(?!(?:He|She|They|It|You|I|Nobody|Somebody)\b)[^,;:]{3,40}\b(?:is|are|lies?|hangs?|stands?|sits?|hidden)\b[^,;]*\b(?:in|on|under|behind|inside|beneath) (?:the|her|his|their|an?)\b/.test(
+      text,
+    )) &&
+  !names.some(name => text.startsWith(name.split(' ')[0]!));
+
+/** What a plot says of somebody in one breath: "Winnie also got at that flask. He’d given her scones a two." */
+function reasonsOf({ meant, voice, short, name }: Person, beats: readonly Beat[], names: readonly string[]): string[] {
+  const isTheirs = (text: string) => meant.names.some(one => text.startsWith(`${one} `));
+  const blocks = new Set(beats.flatMap(({ kind, block, text }) => (kind === 'truth' && isTheirs(text) ? block : [])));
+  return beats.flatMap(({ block, text }) => {
+    if (!blocks.has(block) || isTheirs(text) || !hasVerb(text) || /^(?:If|Now|So)\b/.test(text)) return [];
+    const own = inOwnWords(
+      text,
+      meant,
+      voice,
+      names.filter(one => one !== name),
+    );
+    return own && /\b(?:I|my|me)\b/.test(own) ? spoken(own, short) : [];
+  });
 }
 
 /** A shorter line without a verb is only a name. */

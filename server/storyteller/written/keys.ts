@@ -35,12 +35,19 @@ export function keysIn(text: string, names: readonly string[], isListed = false)
         .replace(/\b(?:unless|rather than|instead of|without) [^,;]*/, '')
         .replace(/^.*\b(?:all at once|also|just as well) (?:if|when) /, ''),
     )
-    .map(part => ({
+    .map(part => ({ part, meant: marksMeant(part).filter(mark => /^(?:kind|honest|fond|promised)$/.test(mark)) }))
+    .map(({ part, meant }) => ({
       // What somebody has to say is more than the thing that it is about.
       topics: (/\bsays? that\b/.test(part) ? [...wordsOf(part)] : topicsOf(part, names)).filter(
-        topic => topic.length > 2 && !faint.test(topic) && !/^(?:that|she|her|his|and|the)$/.test(topic),
+        topic =>
+          topic.length > 2 &&
+          !faint.test(topic) &&
+          !/^(?:that|she|her|his|and|the)$/.test(topic) &&
+          // "Would you be so kind" is no kind word.
+          !(meant.length && marksMeant(topic).length),
       ),
-      marks: marksMeant(part).filter(mark => /^(?:kind|honest)$/.test(mark)),
+      // Something kind about somebody else is more than any kind word.
+      marks: meant.includes('fond') ? ['fond'] : meant,
       ...(/\bask(?:s|ed|ing)?\b/.test(part) && { isAsked: true }),
       ...(/\bby (?:his|her|their) name\b/.test(part) && { isName: true }),
     }))

@@ -2,22 +2,37 @@ import { literally } from '@/helpers/text/literally';
 import type { Role } from '../../world/story';
 import { calledName, namesOf } from '../names';
 import type { Lore, Page } from '../page';
-import { wordsOf } from '../reading';
+import { baseOf, isBeing, isVerb, wordsOf } from '../reading';
 import { textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';
+import { dealingsOf, keptBy, narrowed } from './earned';
+import { isGoingAlone } from './hearing';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
 import { NAMED, type Shelf } from './shelf';
+import { isKnown } from './standing';
 import { isLike, topicsOf } from './telling';
+import { trifleOn } from './trifles';
 import { inOwnWords, spoken } from './voice';
 
 /** What people ask who know that something is kept from them. */
 const prying =
-  /\b(?:why|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
+  /\b(?:what have you got|show me what|tell me the truth|not your fault|why (?:are|do|did|were|won't) you|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
+
+/** "It was not your fault" opens the mouth of whoever thinks that it was. */
+const consoled = /\bnot your fault\b/;
+
+/** These stand in every secret, and give none away. */
+const everyday =
+  /^(?:home|house|time|night|day|morning|people|water|door|hand|hands|room|year|years|thing|place|life)$/;
+
+const witnessing =
+  /\bwho (?:do you (?:think|suspect|reckon)|could have|would (?:do|have done)|did (?:it|this)$)|\b(?:do|did) you (?:suspect|see anything|hear anything|notice anything|know anything|know who)|\bwhat (?:do you know|do you think happened|did you (?:see|notice|hear)$)|\b(?:see|saw|seen|hear|heard|notice|noticed) (?:anything|something) (?:odd|strange|unusual|suspicious)/;
 
 /** Nobody finds what is hidden by walking past it. */
 const searching = /^(?:look|open|move|touch|listen|break|take|stop|work|put|fill|clean|loosen)$/;
+const stowing = /^(?:look|open|move|touch|take|loosen|work|do|clean|fill|steal)$/;
 /** Whoever wants somebody goes and finds them. */
 const seeking =
   /\b(?:look(?:ing)? for|search(?:ing)? for|find|go (?:back )?to|walk (?:over )?to|run to|visit|call|fetch|talk to|speak (?:to|with)|meet|see|ask)\b/;
@@ -25,51 +40,106 @@ const seeking =
 /** What the people of a written story have to say from its codex and its notes, and what they would rather not say. */
 export function loreOf(
   shelf: Shelf,
-  { people, notes, events, topics: written }: Pick<Written, 'people' | 'notes' | 'events' | 'topics'>,
+  {
+    people,
+    notes,
+    events,
+    topics: written,
+    proofs,
+    stowed,
+  }: Pick<Written, 'people' | 'notes' | 'events' | 'topics' | 'proofs' | 'stowed'>,
 ): Lore {
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
 
+  /** What has been read for the part that is being answered, and for those that have been. */
+  let last: string[] = [];
+  const given: { text: string; told: string[] }[] = [];
+  const isGiven = (page: Page) => (sentence: string) =>
+    given.some(({ text, told }) => told.includes(sentence) && page.hasWritten(text));
+
   const read = (page: Page, about = page.reading.question ?? page.reading.text): string[] | undefined => {
     // Praise and small talk ask for nothing but what they name.
-    const isIdle = !page.reading.isQuestion && !page.reading.deed && !/^tell me\b/.test(page.reading.text);
-    if (!about) return undefined;
+    const isIdle = !page.reading.isQuestion && !page.part?.isQuestion && !/^tell me\b/.test(page.reading.text);
+    if (!about || isIdle) return undefined;
     const { isQuestion } = page.reading;
-    const touched = shelf.touchedBy(about, isQuestion, isIdle ? NAMED : 1);
+    const fits = isQuestion ? wantedBy(page.part?.text ?? about) : undefined;
+    // "Did he have any family?" asks about somebody, and not about things.
+    const isOfThem = /\b(?:he|she|him|her|his|hers)\b/.test(about) && !/\b(?:it|the|that|this)\b/.test(about);
+    if (isQuestion && isOfThem) return undefined;
+    const thing =
+      isQuestion && !/\byou(?:r|rs)?\b/.test(about)
+        ? shelf.ofThing(topicsOf(withThing(page, about), others).join(' '), isGiven(page), fits)
+        : undefined;
+    const touched = thing ?? shelf.touchedBy(about, isQuestion, isIdle ? NAMED : 1);
     const found = touched?.told.length || isIdle ? touched : (shelf.mentions(about, isQuestion) ?? touched);
+    // "Who keeps the book?" is not answered by where it lies.
+    if (found && fits && !found.told.some(text => fits.test(text))) return undefined;
     if (found) page.steps.push(...found.steps);
+    last = found?.told ?? [];
     return found?.told.length ? found.told : undefined;
+  };
+
+  /** What stands in the codex about whatever something is done to, in all the words that the player has for it. */
+  const seen = (page: Page, about: string): string | undefined => {
+    const { deed = '', verb = '' } = page.reading;
+    const [, ...words] = (page.part?.text ?? about).replace(/^i (?:\p{L}+ly )?/u, '').split(' ');
+    const sense = /^(?:smell|taste)$/.test(deed) ? ` ${verb}s` : '';
+    const things = topicsOf(withThing(page, words.join(' ')), others).join(' ');
+    const named = topicsOf(about, others).join(' ');
+    const found =
+      shelf.ofThing(`${things || named}${sense}`, isGiven(page)) ??
+      (sense ? undefined : shelf.ofThing(named, isGiven(page)));
+    if (found) page.steps.push(...found.steps);
+    last = found?.told ?? [];
+    return found?.told.join(' ');
   };
 
   /** Whoever keeps something says as much of it as has been earned by now. */
   const pried = (page: Page, isAny: boolean): string | undefined => {
-    const asked = page.reading.question ?? page.reading.text;
+    const asked = withThing(page, page.reading.question ?? page.reading.text);
     const about = topicsOf(asked, others);
     // Whoever is only asked to do something keeps nothing from anybody.
     if (/^(?:can|could|will|would) you\b/.test(asked)) return undefined;
     const isPrying = isAny && prying.test(asked);
-    const hits = ({ about: kept }: Secret) => {
-      const topics = topicsOf(kept, others);
-      return about.filter(word => topics.some(topic => isLike(topic, word))).length;
-    };
-    /** "Why did you close the line?" is asked of whoever closed it, whoever spoke last. */
-    const isForOne = /\byou(?:r|rs|rself)?\b/.test(asked);
+    const isOfYou = /\byou(?:r|rs|rself)?\b/.test(asked) || page.called !== undefined;
+    /** What everybody knows of gives nobody away: "Who washed the flask?" is no question for whoever has touched it. */
+    const hits = ({ about: kept }: Secret, isPublic: boolean) =>
+      topicsOf(kept, others).filter(
+        topic =>
+          !everyday.test(topic) && about.some(word => isLike(topic, word)) && (isPublic || !shelf.isNamedAfter(topic)),
+      ).length;
+    const dealings = dealingsOf(page.turn);
     const keepers = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(role => personOf(role) ?? []);
-    const least = (name: string) => (isForOne && name !== page.who.name ? 2 : 1);
-    const isTouched = (name: string, secret: Secret) => hits(secret) >= least(name);
-    for (const { name, secrets } of new Set(keepers)) {
-      const open = secrets.filter(
-        one => !page.isTold(one.told) && ((isPrying && (!isForOne || name === page.who.name)) || isTouched(name, one)),
-      );
-      const role = page.here.find(one => one.name === name);
-      const line =
-        role && page.knownBy(role).find(([, text]) => open.some(one => isOf(one, text)) && !page.isTold(text));
-      if (!line) continue;
-      page.who = role;
+    for (const person of new Set(keepers)) {
+      const isAsked = person.name === page.who.name;
+      // "Why did you close the line?" is asked of whoever closed it, whoever spoke last.
+      const isTouched = (secret: Secret) =>
+        hits(secret, false) >= (isOfYou && !isAsked ? 2 : 1) ||
+        (isOfYou && isAsked && (hits(secret, true) > 0 || about.some(word => person.worries.includes(word))));
+      const role = page.here.find(one => one.name === person.name);
+      const found =
+        role &&
+        keptBy(person, dealings, page.isTold, others).find(
+          ({ secret, line }) =>
+            !page.isTold(secret.told) &&
+            !page.isTold(line) &&
+            ((isPrying && (!isOfYou || isAsked)) || isTouched(secret)),
+        );
+      if (!found) continue;
+      page.who = role!;
+      const { secret, line } = found;
+      // Whoever says just the word knows it from somewhere.
+      const telling = topicsOf(secret.about, others);
+      const isWord = (topic: string) =>
+        !isBeing(topic) && !shelf.isNamedAfter(topic) && about.some(word => isLike(topic, word));
+      if (isAsked && telling.filter(isWord).length >= telling.length / 2) return secret.told;
+      // Whoever has no way out any more says it to somebody who asks them alone.
+      const isProven = proofs.length > 0 && proofs.filter(proof => isKnown(proof, page.memory)).length > 1;
+      if (isAsked && (consoled.test(asked) || (isProven && /\btell me the truth\b/.test(asked)))) return secret.told;
       // Who is only asked what is going on names nothing.
-      const secret = open.find(one => isOf(one, line[1]))!;
       const held = [secret.hints.at(-1)!, secret.refusal].find(text => !page.isTold(text));
-      return isPrying && held && secret.hints.slice(0, -1).includes(line[1]) ? held : line[1];
+      return isPrying && held && secret.hints.slice(0, -1).includes(line) ? held : line;
     }
     return undefined;
   };
@@ -83,7 +153,7 @@ export function loreOf(
     const isForOne = page.called !== undefined || /\byou(?:r|rs|rself)?\b/.test(asked);
     const [best] = [page.who, ...(isForOne ? [] : page.here.filter(role => role !== page.who))]
       .flatMap(role =>
-        Object.entries(role.knows).map(([keys, text]) => {
+        [...Object.entries(role.knows), ...habits(role, asked)].map(([keys, text]) => {
           const topics = keys.split('|');
           return { role, text, hits: about.filter(word => topics.some(topic => isLike(topic, word))).length };
         }),
@@ -93,12 +163,19 @@ export function loreOf(
           hits > 0 &&
           hits >= about.length / 2 &&
           !people.some(({ secrets }) => secrets.some(one => isOf(one, text))) &&
-          !page.isTold(text),
+          !page.isTold(text) &&
+          (wantedBy(page.part?.text ?? asked)?.test(text) ?? true),
       )
       .sort((a, b) => b.hits - a.hits);
     if (best) page.who = best.role;
     return best?.text;
   };
+
+  /** "Who cut them into triangles?" is answered by whoever does. */
+  const habits = ({ does }: Role, asked: string): [string, string][] =>
+    (/^(?:who|why|whose)\b/.test(asked) ? does : []).flatMap(text =>
+      text.includes('“') ? [] : [[topicsOf(text, others).join('|'), text]],
+    );
 
   /** What everybody here knows of the place. */
   const noted = (page: Page): string | undefined => {
@@ -123,7 +200,7 @@ export function loreOf(
     const { storyline, player } = page.turn;
     const about = topicsOf(asked, others);
     const clock =
-      /\b(?:time|minutes|hours|long) (?:is |are |do we |have we )?(?:left|have|got|until|till)\b|\bhow long (?:until|till|have|do we)\b/.test(
+      /\b(?:time|minutes|hours|long) (?:is |are |do we |have we |we )?(?:left|have left|have got|got|until|till)\b|\bhow (?:long|much time) (?:until|till|have we|do we)\b/.test(
         asked,
       )
         ? clockIn(storyline.statSchema ?? [])?.name
@@ -138,6 +215,11 @@ export function loreOf(
     // "Means: minutes of still water left."
     const meaning = (stat.description ?? '').replace(/^\p{L}+: /u, '').replace(/\.$/, '');
     const isUnit = /^(?:minutes|hours|days|metres|meters|miles|steps)\b/.test(meaning);
+    // "How long till the constable. Starts at 120 minutes."
+    const [unit] = /^How (?:long|many|much|far)\b/.test(meaning)
+      ? (/\b(?:minutes|hours|days|metres|miles)\b/.exec(`${stat.description} ${stat.instruction ?? ''}`) ?? [])
+      : [];
+    if (unit) return spoken(`${value} ${unit}.`, personOf(page.who)?.short ?? calledName(page.who));
     const isShort = meaning !== '' && meaning.split(' ').length < 6 && !/[.;]/.test(meaning);
     return spoken(
       isUnit ? `${value} ${meaning}.` : `${isShort ? meaning : stat.name}: ${value}.`,
@@ -145,31 +227,79 @@ export function loreOf(
     );
   };
 
-  /** Whoever has told it already says it once more, or only that it is so. */
+  /** "Who do you think did it?", "Did you notice anything?": everybody tells what they know. */
+  const witnessed = (page: Page): string | undefined => {
+    if (!witnessing.test(page.part?.text ?? page.reading.text)) return undefined;
+    const role = page.called ?? page.who;
+    const line = personOf(role)?.knowing.find(text => !page.isTold(text));
+    if (line) page.who = role;
+    return line;
+  };
+
+  /** "Who has touched the flask?" is answered by whoever has, before anybody else. */
+  const didIt = (page: Page): string | undefined => {
+    const asked = page.reading.question ?? page.reading.text;
+    if (!/^who(?!se|m)\b(?! (?:is|are|am|was|were)\b)/.test(asked)) return undefined;
+    const things = topicsOf(asked, others).filter(
+      word => !isVerb(baseOf(word)) && !/^(?:day|today|morning|time)$/.test(word),
+    );
+    for (const role of page.called ? [page.called] : page.here) {
+      const line = personOf(role)
+        ?.knowing.map(text => narrowed(text, things))
+        .find(
+          text => /^“I \p{L}+/u.test(text) && !page.isTold(text) && things.some(word => topicsOf(text).includes(word)),
+        );
+      if (!line) continue;
+      page.who = role;
+      return line;
+    }
+    return undefined;
+  };
+
+  /** Whoever has told all that is asked says just that once more. */
   const repeated = (page: Page): string | undefined => {
     const asked = page.reading.question ?? page.reading.text;
     const about = topicsOf(asked, others);
-    if (!page.reading.isQuestion) return undefined;
-    const isSecret = (text: string) => people.some(({ secrets }) => secrets.some(({ told }) => told === text));
-    const [known] = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(role =>
-      Object.entries(role.knows)
-        .filter(([keys, text]) => {
-          const hits = about.filter(word => keys.split('|').some(topic => isLike(topic, word))).length;
-          return page.isTold(text) && (hits > 0 ? hits >= about.length / 2 : prying.test(asked) && isSecret(text));
-        })
-        .map(([, text]) => ({ role, text })),
-    );
-    if (!known) return undefined;
-    page.who = known.role;
-    if (
-      /^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked) &&
-      !/\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i.test(known.text)
-    )
-      return '“Yes,” says {who}. “I told you.”';
-    const [, said = '', more = ''] = /^“([^”]+?)[,.!?]?” says [^.]+\.(?: “([^”]+)”)?/.exec(known.text) ?? [];
-    if (!said || page.memory.newest.includes(said)) return '“I’ve told you,” says {who}.';
-    // In the same words it would be the scene itself once more.
-    return `“As I said. ${said}.${more && ` ${more}`}” {Who} does not look at you.`;
+    const fits = wantedBy(page.part?.text ?? asked);
+    if (!page.reading.isQuestion || !about.length) return undefined;
+    for (const role of page.called ? [page.called] : [page.who, ...page.here]) {
+      const person = personOf(role);
+      const known = [...(person?.secrets ?? []).map(({ told }) => told), ...Object.values(role.knows)].find(text => {
+        const topics = topicsOf(text);
+        return (
+          text.startsWith('“') &&
+          page.memory.repeated(text) &&
+          !page.hasWritten(text) &&
+          about.every(word => topics.some(topic => isLike(topic, word))) &&
+          (!fits || fits.test(text))
+        );
+      });
+      if (!known) continue;
+      const isDenied = /\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i.test(narrowed(known, about));
+      if (!fits && about.length < 2) continue;
+      page.who = role;
+      if (!fits && /^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked))
+        return `“${isDenied ? 'No' : 'Yes'},” says {who}. “I told you.”`;
+      if (page.memory.newest.includes(known.slice(0, 40))) return '“I’ve told you,” says {who}.';
+      // In the same words it would be the scene itself once more.
+      const [, said = ''] = /^“(.+?),?” says /.exec(narrowed(known, about)) ?? [];
+      return said && !said.includes('“')
+        ? `“As I said,” says {who}. “${said.replace(/(?<![.!?…])$/, '.')}”`
+        : undefined;
+    }
+    return undefined;
+  };
+
+  /** Whoever has told what they kept tells why, too. */
+  const explained = (page: Page): string | undefined => {
+    const asked = page.part?.text ?? page.reading.text;
+    const person = personOf(page.called ?? page.who);
+    if (!person?.reasons.length || !/\b(?:why|how come|what for|how could you|what happened)\b/.test(asked))
+      return undefined;
+    if (!person.secrets.some(({ told }) => page.isTold(told))) return undefined;
+    const reason = person.reasons.find(text => !page.isTold(text));
+    if (reason && page.called) page.who = page.called;
+    return reason;
   };
 
   /** "What’s in your coat?" is asked of whoever has one that their author has written of. */
@@ -183,33 +313,125 @@ export function loreOf(
     return owners.length === 1 && owners[0] !== who ? owners[0] : undefined;
   };
 
-  return {
+  /** Some parts of a message are heard twice before they are answered: what has been read for them is read once. */
+  const kept = new Map<string, { text?: string; who: Role }>();
+  const once = (kind: string, page: Page, answer: (page: Page) => string | undefined) => {
+    const key = [
+      kind,
+      page.reading.text,
+      page.part?.text,
+      page.called?.name,
+      kind === 'deed' ? '' : page.who.name,
+    ].join('/');
+    const known = kept.get(key);
+    // What has been told meanwhile for another part of it is not told twice.
+    if (known && !given.some(({ text, told }) => text === known.text && told.some(isGiven(page)))) {
+      page.who = known.who;
+      return known.text;
+    }
+    last = [];
+    const text = answer(page);
+    if (text && last.length) given.push({ text, told: last });
+    kept.set(key, { text, who: page.who });
+    return text;
+  };
+
+  const lore: Lore = {
     toTalk(page) {
       page.who = ownerOf(page) ?? page.who;
       const count = counted(page);
       if (count) return count;
+      const seen = witnessed(page);
+      if (seen) return seen;
+      const fact = page.part?.isQuestion ? shelf.confirms(page.reading.question ?? page.reading.text) : undefined;
+      if (fact && !page.who.isSilent) return spoken(`Yes. ${fact}`, personOf(page.who)?.short ?? calledName(page.who));
+      if (!page.called && isGoingAlone(people, textOf(page.turn.messages.at(-1)))) {
+        const found = read(page)?.join(' ');
+        if (found) return found;
+        if (/^(?:is|are) there any/.test(page.reading.text)) return 'None that you can see.';
+      }
       // What is asked of nobody in particular is answered by how things stand.
       const isOfThem = /\byou(?:r|rs)?\b/.test(page.reading.text);
       // "What did you see in the barn?" wants to hear of that, and not of the barn.
-      const seen = /\bdid you (?:see|hear|find|notice|do)\b/.test(page.reading.text) ? recalled(page) : undefined;
-      if (seen) return seen;
-      const told = read(page);
+      const found = /\bdid you (?:see|hear|find|notice|do)\b/.test(page.reading.text) ? recalled(page) : undefined;
+      if (found) return found;
+      // "Did you ring the bells?" is for whoever is asked to say, and not for the codex.
+      const isPressed = (personOf(page.called ?? page.who)?.worries.length ?? 0) > 0 && page.part?.isQuestion;
+      const own =
+        isPressed || /\b(?:did|have|do|are|were|had) you\b/.test(page.reading.text)
+          ? (pried(page, false) ?? repeated(page))
+          : undefined;
+      if (own) return own;
+      const did = didIt(page);
+      if (did) return did;
+      // Whoever is asked by name says what they know, before any book does.
+      const theirs = page.called || /^(?:i )?ask\b/.test(page.part?.text ?? '') ? recalled(page) : undefined;
+      if (theirs) return theirs;
+      // What somebody has done is theirs to say.
+      const told = /\b(?:did|have|were|had) you\b/.test(page.reading.text) ? undefined : read(page);
       const known = () => (isOfThem ? (recalled(page) ?? noted(page)) : (noted(page) ?? recalled(page)));
-      if (!told) return pried(page, false) ?? known() ?? pried(page, true) ?? repeated(page);
+      const why = explained(page);
+      if (why) return why;
+      if (consoled.test(page.reading.text))
+        return pried(page, true) ?? '{Who} holds on to the nearest thing, and breathes out.';
+      // Whoever only asks for a number has touched nobody's secret.
+      const isCount = /\bhow (?:many|much|long|far)\b|\bwhen\b/.test(page.reading.text) && !isOfThem;
+      if (!told) return (isCount ? undefined : pried(page, false)) ?? known() ?? pried(page, true) ?? repeated(page);
       const person = personOf(page.who);
-      const own = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
-      if (page.who.isSilent || !person || !own?.every(Boolean)) return told.join(' ');
-      return spoken(own.join(' '), person.short);
+      const said = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
+      if (page.who.isSilent || !person || !said?.every(Boolean)) return told.join(' ');
+      return spoken(said.join(' '), person.short);
     },
     toDeed(page) {
       const { clause, noun, slots, deed = '' } = page.reading;
+      const owner = /^(?:try|sit|take|steal|open|eat|drink|taste|wear|move|put|touch|rest|break|throw|hold)$/.test(
+        deed === 'do' ? (page.reading.verb ?? '') : deed,
+      )
+        ? page.here.find(role => page.part?.text.includes(`${calledName(role).toLowerCase()}'s `))
+        : undefined;
+      // Whose chair it is has something to say to it.
+      if (owner && !owner.isSilent) {
+        const thing = page.part!.text.split(`${calledName(owner).toLowerCase()}'s `)[1]!.split(' ')[0]!;
+        const own = Object.values(owner.knows).find(text => topicsOf(text).includes(thing) && !page.isTold(text));
+        const line = own ?? `“That’s mine,” says ${calledName(owner)}.`;
+        if (!page.isTold(line)) return line;
+      }
+      // Whoever is looked at is seen.
+      const looks =
+        page.isDoneToThem && deed === 'look'
+          ? Object.values(page.who.knows).find(text => text.startsWith('{Who} lets you look.'))
+          : undefined;
+      if (looks && !page.isTold(looks.replace('{Who} lets you look. ', '')))
+        return looks.replace('{Who} lets you look. ', '');
       const things = [clause?.object, clause?.place, clause?.to].flatMap(one =>
         one && !one.isSomebody ? one.told : [],
       );
-      const about = [...things, noun, slots.thing].filter(Boolean).join(' ');
+      const about = withThing(
+        page,
+        [...things, noun, slots.thing].filter(Boolean).join(' ') ||
+          (/^(?:smell|taste|look|touch|listen)$/.test(deed) ? 'it' : ''),
+      );
       // "I hold her hand" is about nobody's handwriting.
-      const found = /^(?:hold|embrace)$/.test(deed) && page.isDoneToThem ? undefined : read(page, about)?.join(' ');
-      if (found || !about || isEnded(page)) return found;
+      const lying = noteOn(stowing.test(deed) ? stowed : [], {
+        about: topicsOf((page.part?.text ?? about).replace(/^i \p{L}+/u, ''), others).join(' ') || about,
+        isTold: text => page.isTold(foundThere(text)),
+        isSearched: true,
+        least: 0.6,
+      });
+      if (lying) return foundThere(lying);
+      if (deed === 'count') {
+        const left = counted(page);
+        if (left) return left;
+      }
+      const isOfPeople =
+        /^(?:help|write|count|give|perform|gesture|say|think|body|wear|teach|pretend)$/.test(deed) ||
+        (/^(?:hold|embrace|fight|address|tease)$/.test(deed) && page.isDoneToThem);
+      // Whoever goes there to look sees it when they look.
+      const place = page.heard.findIndex(({ part }) => part.text === page.part?.text);
+      const isOnWay =
+        /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => reading.deed === 'look');
+      const written = isOfPeople || isOnWay ? undefined : seen(page, about);
+      if (written || !about || isEnded(page)) return written;
       const before = page.turn.messages
         .slice(0, -1)
         .flatMap(message => (message.role === 'user' ? textOf(message) : []));
@@ -223,14 +445,19 @@ export function loreOf(
       if (note) return page.use(note);
       // Whoever looks once more finds it as it was.
       const isSeen = (text: string) => page.memory.repeated(text) && !page.memory.newest.includes(text);
-      const seen =
+      const again =
         searching.test(deed) &&
         noteOn([...notes.filter(({ isHidden }) => !isHidden), ...events.filter(({ isLasting }) => isLasting)], {
           about,
           isTold: text => !isSeen(text),
           least: 0.6,
         });
-      return seen ? `Nothing has changed. ${seen}` : undefined;
+      if (again) return `Nothing has changed. ${again}`;
+      const thing = clause?.object ?? clause?.place;
+      // What comes next says more.
+      return thing?.isSomebody || page.ahead
+        ? undefined
+        : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
     },
     concerns({ reading }) {
       const about = topicsOf(reading.question ?? reading.text, others);
@@ -246,10 +473,66 @@ export function loreOf(
       return { text: `You find ${calledName(role)}${who}.`, isAll: isSought(page, role) };
     },
   };
+  return {
+    ...lore,
+    toTalk: page => once('talk', page, lore.toTalk),
+    toDeed: page => once('deed', page, lore.toDeed),
+  };
+}
+
+/** What an answer has to have in it, where a question asks for more than yes or no. */
+export const wantedBy = (asked: string): RegExp | undefined => wants.find(([words]) => words.test(asked))?.[1];
+
+/** "The telephone is in the trunk of her car, wrapped in a coat", for whoever has just opened the trunk. */
+function foundThere(text: string): string {
+  const [, thing = '', more = ''] =
+    /^(.+?) (?:is|are|lies?|hangs?|stands?|sits?) (?:hidden )?(?:in|on|under|behind|inside|beneath) [^,.]+((?:, [^.]+)?)\.?$/.exec(
+      text,
+    ) ?? [];
+  const [, other = ''] = /\bthere (?:is|are) ([^.]+)/.exec(text) ?? [];
+  const found =
+    other || (thing && `${thing.replace(/^(?:The|An?|His|Her|Their)\b/, word => word.toLowerCase())}${more}`);
+  return found ? `There it is: ${found}.` : text;
+}
+
+/** "I unscrew the flask. Does it smell of anything?" asks about the flask. */
+function withThing({ heard, part }: Page, asked: string): string {
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  const before = heard.slice(0, Math.max(0, place)).flatMap(({ part: { text } }) => {
+    const [, ...words] = text.replace(/^i /, '').split(/[^\p{L}']+/u);
+    const things = topicsOf(words.join(' ')).filter(
+      word => !isBeing(word) && !/ly$/.test(word) && !/^(?:slice|piece|bit|cup)$/.test(word),
+    );
+    return things.length ? things.join(' ') : [];
+  });
+  return before.length ? asked.replace(/\b(?:it|them|they|that|this)\b/, () => before.at(-1)!) : asked;
 }
 
 const ofPlaces =
   /\b(?:in|on|under|behind|at|inside|below|above|over|through|beside|near|between|upstairs|downstairs|missing|gone|lost)\b/;
+
+const wants: [RegExp, RegExp][] = [
+  [
+    /\bhow (?:many|much)\b/,
+    /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred|thousand|half|all|none|every)\b/iu,
+  ],
+  [
+    /\b(?:when|what time|since|how long)\b/,
+    /\d|\b(?:when|since|until|till|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|year|years|minutes?|hours?|o’clock|always|never|January|February|March|April|May|June|July|August|September|October|November|December)\b/u,
+  ],
+  [
+    /\bwhere\b/,
+    /\b(?:is|are|’s|’re|lies?|lives?|stands?|hangs?|kept|grows?|grew|was|were) (?:\p{L}+ ){0,3}?(?:in|on|under|behind|at|by|over|inside|near|beside)\b/u,
+  ],
+  [
+    /\b(?:why|how come|what for)\b/,
+    /\b(?:because|so that|since|wanted|wants|needed|needs|afraid|in case|so (?:he|she|they|it|I))\b|, so /u,
+  ],
+  [
+    /\b(?:who|whose|whom)\b/,
+    /(?<=[\p{Ll},] )\p{Lu}\p{Ll}+|^“?\p{Lu}\p{Ll}+ (?:has|had|is|was|did|took|\p{L}+ed|\p{Ll}+s)\b|\bI\b|\b(?:man|woman|people|nobody|everybody)\b/u,
+  ],
+];
 
 /** Nobody is told what stands in the notes of a story that is over. */
 const isEnded = ({ telling }: Page) => telling.tale.acts.length === 0;

@@ -2,6 +2,8 @@ import type { Reading } from '../reading';
 
 /** What authors call it. */
 const meanings: [RegExp, string][] = [
+  [/\b(?:kind|nice|good|warm)\b[^.,;]* (?:about|of) (?:him|her|them|\p{Lu})/u, 'fond'],
+  [/\b(?:swear|promise|give (?:your|their) word)\b/i, 'promised'],
   [
     /\b(?:nice|kind|decen|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
     'kind',
@@ -36,10 +38,21 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
     ...(done('go', 'look', 'open', 'listen', 'smell', 'touch', 'move') ? ['searched'] : []),
     ...(done('embrace', 'help', 'give', 'feed') ||
     said('thank', 'praise', 'sorry') ||
+    /\b(?:fetch|bring|get|make|pour|hold|lend) (?:him|her|them) (?:an?|some|the|my)\b/.test(text) ||
     /\b(?:(?:good|decent|lovely|nice|wonderful|great|brave) (?:man|woman|person|soul|friend|father|mother|judge)|share|thanks?|kind|love you|trust (?:you|me)|i promise|i(?:'m| am) sorry|are you (?:ok|okay|all right|alright)|i (?:can |will |'ll )?help)\b/.test(
       text,
     )
       ? ['kind']
+      : []),
+    ...(/\b(?:he|she|they|\p{L}+) (?:was|were|is|must have been|seem(?:s|ed)|sound(?:s|ed)) (?:\p{L}+ ){0,3}?(?:good|fair|kind|decent|lovely|great|honest|dear|nice|wonderful|gentle|brave|clever|funny|loved|missed|special)\b|\bsorry for your loss\b|\b(?:must|will) miss (?:him|her|them)\b|\b(?:i )?liked (?:him|her)\b|\b(?:he|she) (?:really |must have )?(?:loved|adored|liked|cared for|was fond of|thought the world of) (?:you|her|him)\b/u.test(
+      text.replace(/\b(?:you|it|that|this|i|we|cake|tea) (?:was|were|is|are|seems?|sounds?)\b/g, ' '),
+    )
+      ? ['fond']
+      : []),
+    ...(/\b(?:i|we) (?:swear|promise)\b|\bi(?:'ll| will| won't| will not|'d)? (?:never |not )?(?:tell (?:anyone|anybody|a soul|nobody|no one|her|him|them|\p{L}+$)|breathe a word|say a word)\b|\bsecret(?:'s| is| will be)? safe\b|\b(?:cross my heart|you have my word|between (?:us|you and me)|my lips are sealed)\b/u.test(
+      text.replace(/\bwont\b/g, "won't"),
+    )
+      ? ['promised']
       : []),
     ...(done('fight', 'tease') || said('insult', 'threat', 'crude') ? ['rude'] : []),
     ...(/\b(?:liar|you(?:'re| are) lying|you lie|tell me the truth|i know (?:that )?you|admit it|stop lying|don't lie|answer me|or else)\b/.test(

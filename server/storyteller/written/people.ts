@@ -41,6 +41,10 @@ export interface Person {
   isShut?: boolean;
   /** What their author has them know of it all, as they tell it. */
   knowing: string[];
+  /** What else there is to what they keep, in their own words: told by whoever has told that already. */
+  reasons: string[];
+  /** What whoever did it starts at, whoever else knows of it. */
+  worries: string[];
   /** What they have been said to know last, while it is read. */
   known?: string[];
   knownBlock?: number;
@@ -123,7 +127,9 @@ function aliasIn(summary: string | null | undefined): { alias?: string } {
       summary ?? '',
     ) ?? [];
   const alias = job.toLowerCase();
-  return isBeing(alias) || /(?:er|or|ist|man|woman|ess|smith|keeper)$/.test(alias) ? { alias } : {};
+  // "The vicar. New." is all that is said of some.
+  const isSaidAlone = /^the \p{L}+[.,]/iu.test(summary ?? '');
+  return isSaidAlone || isBeing(alias) || /(?:er|or|ist|man|woman|ess|smith|keeper)$/.test(alias) ? { alias } : {};
 }
 
 /** A description in which the player is "you". */
@@ -189,6 +195,8 @@ export function personOf(
     secrets: [],
     keys: [],
     knowing: [],
+    reasons: [],
+    worries: [],
     unknown: [],
     evasions: [],
   };

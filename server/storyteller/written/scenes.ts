@@ -448,7 +448,7 @@ export function stage(
   const plain = truths.map((one): Scene => {
     const { roll: _, ...scene } = sceneOf(one);
     const lead = people.length > 2 ? pieced[untold.indexOf(one)] : undefined;
-    return lead ? { ...scene, text: `${lead}\n\n${scene.text}` } : scene;
+    return { ...scene, isKept: true, ...(lead && { text: `${lead}\n\n${scene.text}` }) };
   });
   const rest = own
     .filter(

@@ -1,17 +1,30 @@
 import { literally } from '@/helpers/text/literally';
 import type { CodexPage } from '../codex';
 import type { Step } from '../page';
-import { isAkin, wordsOf } from '../reading';
+import { isAkin, isNoun, wordsOf } from '../reading';
 import { Game } from '../remote/game';
 import { type Turn, textOf } from '../turn';
 import { withSubject } from './aspects';
+import { hasVerb } from './plot';
 import { statementsOf } from './statements';
-import { isDirection, topicsOf } from './telling';
+import { isDirection, isOver, topicsOf } from './telling';
 
 /** As much of an entry is told at once. */
 const TOLD_AT_ONCE = 2;
 /** "Below it" says nothing without the sentence before. */
-const hanging = /^(?:(?:Below|Above|Under|Beside|Behind|After|Before|On|In) (?:it|them|that)\b|Then\b|They\b)/;
+const hanging =
+  /^(?:(?:Some|Most|All|None|One|Many) of (?:it|them)\b|(?:Below|Above|Under|Beside|Behind|After|Before|On|In) (?:it|them|that)\b|Then\b|They\b)/;
+/** By then a long sentence has come to something else. */
+const LATE = 5;
+const placing =
+  /^(?:behind|through|under|over|into|onto|from|around|round|along|across|above|below|beside|near|inside|outside|towards|between|against|past|with|without|upon|down|up)$/;
+const vague =
+  /ly$|^(?:anything|something|nothing|everything|besides|proper|careful|good|closer?|long|bit|little|quick|slow|own|first|last|next|new|old|big|small|nice|here|there|now|away|thing|things|loud|aloud|whole|everybody|everyone|crew)$/;
+/** These go on with what stands before them. */
+const goingOn =
+  /^(?:It(?:’s)?|They(?:’re)?|He|She|There(?:’s)?|This|That(?:’s)?|Inside|Underneath|Below|Above|Beside)\b/;
+/** As much of what is looked at has to stand in a sentence about it. */
+const LEAST_OF_THINGS = 0.6;
 /** By then a sentence has said what it is about. */
 const EARLY = 4;
 
@@ -19,14 +32,32 @@ const EARLY = 4;
 const occasion =
   /\b(?:read|use|check|open)?\s*(?:this )?(?:when|whenever|if) (?:the )?(?:player|user|\{\{user\}\}|party|story|somebody|someone|anybody|anyone|they|you)\b(?: \p{L}+s?(?: about| to| or|,)?)?/giu;
 
+/** "Every August, in the tent" is a note, and no sentence. */
+const isWhole = (text: string) =>
+  !/^[^.:]{3,32}: (?:the|an?) [^.]{3,30}\.$/i.test(text) &&
+  (hasVerb(text.replace(/[.,;:!?]/g, '')) ||
+    /\p{L}’(?:s|re|ve|d) /u.test(text) ||
+    // "One tug: all well."
+    /^[\p{L} ]{2,24}: \p{Ll}/u.test(text) ||
+    isOver(text.replace(/\bleft\b/g, '')));
+
+const JOINT = '\u0001';
+
 /** What an entry tells, without what its author only says to the storyteller: "If a player grabs it, good for them: it smells of hedge." */
 const sentencesIn = (content: string, title: string): string[] =>
-  statementsOf(content, false).flatMap(({ text }) => {
+  // What is quoted from a page stays one: "*Telephone, hall. M. says the cat.*"
+  statementsOf(
+    content.replace(/\*[^*\n]{3,420}\*/g, quoted => quoted.replace(/(?<=[.!?…][)”"’']?) (?=\S)/g, JOINT)),
+    false,
+  ).flatMap(found => {
+    const text = found.text.replaceAll(JOINT, ' ');
     const [, then = ''] =
       /^(?:If|When) (?:an? |the |any )?(?:players?|\{\{user\}\}|somebody|someone)\b[^,]*, (.+)$/iu.exec(text) ?? [];
     const told = then ? (then.split(/: (?=\p{L})/u).at(-1) ?? then) : text;
     if (/^If not\b|\bplayers?\b/i.test(told) || isDirection(told)) return [];
-    const whole = told.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    const whole = told
+      .replace(/^\p{Ll}/u, letter => letter.toUpperCase())
+      .replace(/\b(has|have|had|is|was|are|were) also (?=\p{Ll})/gu, '$1 ');
     // "Gerald" stands above "Ate all the plum cake."
     const owner = /^(\p{Lu}\p{Ll}+)[’']s /u.exec(title)?.[1];
     if (owner) return whole.replace(/^(?:He|She)\b/, () => owner);
@@ -40,6 +71,9 @@ const sentencesIn = (content: string, title: string): string[] =>
   });
 
 const asking = /\b(?:asks?|explores?|wants?|mentions?|talks?|visits?|goes|read|story|people|player)\b/gi;
+/** "The house on Tannery Road" is a house. */
+const headOf = (title: string) => topicsOf(title.split(/ (?:on|of|in|at|from|for|and|to|with) /)[0]!).at(-1);
+
 const topicsIn = ({ title, description }: CodexPage) => ({
   title: topicsOf(title),
   about: topicsOf(description.replace(occasion, ' ').replace(asking, ' ')),
@@ -62,6 +96,35 @@ function touches(page: CodexPage, said: string, words: ReadonlySet<string>): num
   return share >= 0.5 && isHead ? 1 + share : about.some(has) && covered >= telling.length / 2 ? 1 : 0;
 }
 
+interface Sentence {
+  one: CodexPage;
+  text: string;
+  /** What the title of its entry has in it, and what that is a name for. */
+  title: string[];
+  head?: string;
+  place: number;
+  /** All of its entry. */
+  sentences: string[];
+  topics: string[];
+  /** What its neighbours are about. */
+  beside: string[];
+}
+
+const describing =
+  /^(?:the|his|her|its|their|my|your|and|old|new|big|small|little|last|first|good|narrow|wide|hot|cold|locked|square|open|whole|brown|blue|green|red|white|black|yellow|grey|pink|own|same|other|every|each|this|that|\p{L}+(?:ed|ing|ful|ous|ish|ic|al))$/u;
+
+/** "The pantry door" is not every door, "the Book Room" no book, and "the colour of strong tea" no tea. */
+function isOfOther(word: string, text: string, about: readonly string[]): boolean {
+  const said = literally(word);
+  const [, owner = ''] = new RegExp(`(?<=\\b[Tt]he )(\\p{Ll}{3,}) ${said}`, 'u').exec(text) ?? [];
+  const named = literally(word.replace(/^\p{Ll}/u, letter => letter.toUpperCase()));
+  return (
+    (owner !== '' && !describing.test(owner) && !about.some(one => isAkin(one, owner))) ||
+    new RegExp(`\\b${named} \\p{Lu}`, 'u').test(text) ||
+    new RegExp(`\\b(?:like|colour of|as \\p{L}+ as)\\b[^,.]{0,24}\\b${said}`, 'u').test(text)
+  );
+}
+
 /** The codex of a written story while one reply is told: what is read in it is read where the player sees it. */
 export class Shelf {
   private readonly game: Game;
@@ -77,14 +140,44 @@ export class Shelf {
     this.before = turn.messages.map(textOf).join('\n');
   }
 
+  /** Whether an entry is about this, so that everybody has heard of it. */
+  isNamedAfter = (topic: string) =>
+    this.pages.some(({ title, hidden }) => !hidden && isAkin(headOf(title) ?? '', topic));
+
+  /** "Is it true that nobody has ever had a ten?": the sentence that says just that. */
+  confirms(asked: string): string | undefined {
+    const said = asked.replace(
+      /^(?:so |and |but )?(?:is it (?:true|right) (?:that )?|(?:is|are|was|were|has|have|had|does|do|did|will|can) )/,
+      '',
+    );
+    if (said === asked || /\byou(?:r|rs)?\b/.test(asked)) return undefined;
+    const words = [...wordsOf(said)].filter(
+      word => !/^(?:the|an?|it|to|of|in|on|at|there|is|are|was|were|be|really|any)$/.test(word),
+    );
+    if (words.length < 2) return undefined;
+    return this.pages
+      .flatMap(one => (one.hidden ? [] : sentencesIn(one.content, one.title)))
+      .find(text => {
+        const told = [...wordsOf(text)];
+        return (
+          told.length < words.length * 3 &&
+          !/n’t\b|\bnot\b/.test(text) &&
+          words.every(word => told.some(other => isAkin(other, word)))
+        );
+      });
+  }
+
   /** What an entry still has to tell; of a hidden one that is nothing. */
   private rest({ content, hidden, title }: CodexPage): string[] {
     if (hidden) return [];
     return sentencesIn(
       content.replaceAll('{{user}}', () => this.turn.player.name),
       title,
-    ).filter(text => !this.told.has(text) && !this.before.includes(text.replace(/[.]$/, '').slice(0, 50)));
+    ).filter(text => isWhole(text) && !this.isKnown(text));
   }
+
+  private isKnown = (text: string) =>
+    this.told.has(text) || this.before.includes(text.replace(/[.]$/, '').slice(0, 50));
 
   /** Whoever asks for something that has been told hears it once more. */
   private again({ content, hidden, title }: CodexPage, asked: string): string[] {
@@ -134,6 +227,94 @@ export class Shelf {
     return found && this.tell(found.one, written, isAsked);
   }
 
+  private known?: Sentence[];
+
+  /** Every sentence of the codex, and what it is about. */
+  private sentences(): Sentence[] {
+    this.known ??= this.pages.flatMap(one => {
+      if (one.hidden) return [];
+      const title = topicsOf(one.title);
+      const sentences = sentencesIn(
+        one.content.replaceAll('{{user}}', () => this.turn.player.name),
+        one.title,
+      );
+      // "The iron slab over the channel" says what the Great Gate is.
+      const [, about = ''] = /^((?:The|An?) [^.]{8,60})\./.exec(one.description) ?? [];
+      if (/^\d[^.]{8,90}\.$/.test(one.description)) sentences.push(one.description);
+      else if (about) sentences.push(`${one.title} is ${about.replace(/^\p{Lu}/u, letter => letter.toLowerCase())}.`);
+      const topics = sentences.map(text => topicsOf(text));
+      const head = headOf(one.title);
+      return sentences.map((text, place) => ({
+        one,
+        text,
+        title,
+        head,
+        place,
+        sentences,
+        topics: topics[place]!,
+        beside: [...(topics[place - 1] ?? []), ...(topics[place + 1] ?? [])],
+      }));
+    });
+    return this.known;
+  }
+
+  /**
+   * What stands in the codex about a thing that is looked at, opened, tasted or gone to. A word that the codex has everywhere
+   * says little, and one that it never has says that this is something else: "the tea towel" is no tea.
+   */
+  ofThing(
+    written: string,
+    isGiven: (text: string) => boolean,
+    fits?: RegExp,
+  ): { steps: Step[]; told: string[] } | undefined {
+    const about = topicsOf(written).filter(word => !placing.test(word));
+    const isKnown = (text: string) => this.isKnown(text) || isGiven(text);
+    const all = this.sentences();
+    if (!about.length || !all.length) return undefined;
+    const weights = about.map(word => {
+      const count = all.filter(({ topics }) => topics.some(topic => isAkin(topic, word))).length;
+      // "Careful" and "besides" name nothing that could be missing.
+      return Math.log(2 + all.length / (1 + count)) * (count || isNoun(word) || !vague.test(word) ? 1 : 0.2);
+    });
+    const sum = weights.reduce((a, b) => a + b, 0);
+    const isDirect = ({ topics, head }: Sentence) =>
+      about.some(word => (head !== undefined && isAkin(head, word)) || topics.some(topic => isAkin(topic, word)));
+    // "One pocket of old air under the ceiling" is enough for whoever looks for just that.
+    const hitsOf = ({ topics }: Sentence) => about.filter(word => topics.some(topic => isAkin(topic, word))).length;
+    const worthOf = ({ topics, title, head, beside, text }: Sentence) =>
+      about.reduce((worth, word, i) => {
+        const at = topics.findIndex(topic => isAkin(topic, word));
+        const isTitle = title.some(topic => isAkin(topic, word));
+        const isHead = head !== undefined && isAkin(head, word);
+        const share = Math.max(
+          at < 0 ? 0 : isOfOther(word, text, about) || (about.length < 2 && at > LATE) ? 0.5 : 1 - Math.min(at, 9) / 40,
+          isHead ? 0.93 : isTitle ? 0.75 : 0,
+          beside.some(topic => isAkin(topic, word)) ? 0.6 : 0,
+        );
+        return worth + weights[i]! * (share + (at >= 0 && isTitle ? 0.1 : 0));
+      }, 0) / sum;
+    const [best] = all
+      .filter(
+        one =>
+          !(one.place === 0 && hanging.test(one.text)) &&
+          isDirect(one) &&
+          (isWhole(one.text) || hitsOf(one) > 1 || fits !== undefined) &&
+          !isKnown(one.text) &&
+          (fits?.test(one.text) ?? true),
+      )
+      .map(found => ({ ...found, worth: worthOf(found) }))
+      .filter(({ worth }) => worth >= LEAST_OF_THINGS)
+      .sort((a, b) => b.worth - a.worth || a.place - b.place);
+    if (!best) return undefined;
+    const { one, sentences, place } = best;
+    const from = place > 0 && hanging.test(best.text) && !isKnown(sentences[place - 1]!) ? place - 1 : place;
+    const next = sentences[place + 1];
+    // "He has buried something. It’s a glove."
+    const isMore = next !== undefined && goingOn.test(next) && !isKnown(next);
+    const told = sentences.slice(from, place + (isMore ? 2 : 1));
+    return { steps: this.opened(one), told };
+  }
+
   /** What any entry has to say of a thing that none is named after: "the pantry door". */
   mentions(written: string, isAsked = false): { steps: Step[]; told: string[] } | undefined {
     const about = topicsOf(written).filter(word => !/^happen/.test(word));
@@ -166,9 +347,21 @@ export class Shelf {
     return { steps: this.opened(best.one), told: [best.text] };
   }
 
+  /** "The book room" as its author writes it. */
+  private spelled(text: string): string {
+    const names = new Set(
+      this.pages.flatMap(
+        ({ title, content }) => `${title}. ${content}`.match(/(?<=\b[Tt]he )\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)+/gu) ?? [],
+      ),
+    );
+    return [...names].reduce((all, name) => all.replaceAll(`the ${name.toLowerCase()}`, () => `the ${name}`), text);
+  }
+
   /** A reply in which the story has come to an entry by itself: it is read then, and tells the first of it. */
-  follow(steps: readonly Step[]): Step[] {
-    let hasRead = false;
+  follow(told: readonly Step[]): Step[] {
+    // What has ended needs no explaining.
+    let hasRead = told.some(step => 'call' in step && step.call.name === 'end_story');
+    const steps = told.map(step => ('say' in step ? { say: this.spelled(step.say) } : step));
     return steps.flatMap((step): Step[] => {
       if (!('say' in step) || hasRead || /\n\d\. /.test(step.say)) return [step];
       const said = ` ${step.say.replaceAll('’', "'").toLowerCase()} `;
@@ -177,7 +370,16 @@ export class Shelf {
       hasRead = true;
       const { steps: calls, told } = this.tell(one);
       // What is only for those who ask for it stays in the entry.
-      const more = !one.spoiler && !one.unlockable && step.say.length < LONGEST_BEFORE ? told.join(' ') : '';
+      const more =
+        !one.spoiler &&
+        !one.unlockable &&
+        told[0] &&
+        !hanging.test(told[0]) &&
+        !goingOn.test(told[0]) &&
+        !/^(?:\S+ ){1,3}(?:they|it|he|she)\b/.test(told[0]) &&
+        step.say.length < LONGEST_BEFORE
+          ? told.join(' ')
+          : '';
       return [...calls, { say: more ? `${step.say}\n\n${more}` : step.say }];
     });
   }

@@ -1,19 +1,44 @@
+import { literally } from '@/helpers/text/literally';
+import { table } from '../../kit/table';
+import { sentencesIn } from '../../language/sentences';
 import type { Option, Role, Scene, Tale } from '../../world/story';
 import type { Memory } from '../memory';
+import { baseOf, isVerb, wordsOf } from '../reading';
 import { type Turn, textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';
-import { asTheyStand, dealingsOf, isLocked } from './earned';
+import { asTheyStand, dealingsOf, isLocked, ofManner } from './earned';
 import { guessing } from './ending';
+import { isGoingAlone } from './hearing';
 import { turns } from './keys';
 import { isAway } from './lore';
 import type { Person, Secret } from './people';
-import { topicsOf } from './telling';
+import { hasVerb } from './plot';
+import { isLike, topicsOf } from './telling';
+
+export { heardAs as accusedIn } from './hearing';
+
+/** "The Book Room. Black water", "Lay a thumb on it, and you see it", "Underneath it all is the telephone": nothing happens in it. */
+function isState(text: string): boolean {
+  const [first = ''] = text.split(/(?<=[.!?]) /);
+  const [verb = ''] = first.toLowerCase().split(' ');
+  const isOrder = isVerb(verb) && baseOf(verb) === verb && /\byou\b/.test(first);
+  const isNamed = !hasVerb(first.replace(/[.,;:!?]/g, ''));
+  return (
+    isOrder ||
+    isNamed ||
+    /^(?:Underneath|Beneath|Behind) it all\b|\bone (?:person|thing) at a time\b|^The \p{Ll}+ (?:runs|lasts|goes) from\b/u.test(
+      first,
+    )
+  );
+}
 
 /** As many are enough. */
 const PROVEN = 2;
 /** No story is over before as many replies. */
 const RIPE = 6;
+/** By then whoever does what ends it means it, whatever has come out. */
+const LONG_ENOUGH = 8;
 
 /** How somebody comes to what they have kept. */
 const leads = [
@@ -23,35 +48,15 @@ const leads = [
   '“I can’t carry this around any longer,” says {a}.',
 ];
 
-const accusing =
-  /^(?:it was|it(?:'s| is)|i (?:name|accuse|blame|arrest|say)|(?:i )?(?:think|know|believe|reckon|bet|tell)\b.*|.*\b(?:killer|murderer|poisoner|thief|culprit|guilty|did it|killed|murdered|poisoned|stole|responsible)\b.*)/;
-const doubting = /\?|\b(?:not|n't|never|who|if|maybe|perhaps|might|could|innocent|says|said|ask)\b/;
+/** Whether somebody has told at least a part of what they know. */
+export const isKnown = (text: string, memory: Memory) =>
+  memory.repeated(text) ||
+  (text.startsWith('“') &&
+    sentencesIn(text.replace(/” says [^.“”]+\. “/g, ' ').replace(/[“”]/g, '')).some(
+      one => one.length > 24 && memory.mentioned(one.replace(/[.,]$/, '')),
+    ));
 
-/** Whoever says that it was somebody, in whatever words, names them: as the story offers it. */
-export function accusedIn({ tale, people }: Written, typed: string, before: string): string | undefined {
-  const ways = (tale.always ?? []).filter(way => guessing.test(way.do));
-  if (!ways.length) return undefined;
-  const bare = typed
-    .toLowerCase()
-    .replace(/[^\p{L} ]/gu, '')
-    .trim();
-  const isOffered = ways.some(way => before.includes(`. ${way.do}`));
-  const alone = isOffered && people.find(({ name, short }) => [name, short].some(one => one.toLowerCase() === bare));
-  if (alone) return ways.find(way => way.do.includes(alone.short))?.do;
-  for (const sentence of typed
-    .toLowerCase()
-    .replaceAll('’', "'")
-    .split(/(?<=[.!?])\s+/)) {
-    const named = people.filter(({ short }) => sentence.includes(short.toLowerCase()));
-    const isSaid =
-      /\b(?:it was you|you did it|you killed|you poisoned|you murdered|did it|killed|murdered|poisoned|is (?:the|guilty)|it was|it's|accuse|arrest|blame|i name)\b/.test(
-        sentence,
-      );
-    if (named.length !== 1 || !isSaid || !accusing.test(sentence) || doubting.test(sentence)) continue;
-    return ways.find(way => way.do.includes(named[0]!.short))?.do;
-  }
-  return undefined;
-}
+const alsoCalled: Record<string, string[]> = table({ mother: ['mum', 'mom'], father: ['dad'] });
 
 const waiting = [
   'Nobody hurries you.',
@@ -85,6 +90,82 @@ function openedBy(
   return undefined;
 }
 
+/** For as many replies nobody comes and tells by themselves what they have not been asked for. */
+const PATIENT = 4;
+/** And nothing is stumbled upon that nobody has looked for. */
+const CURIOUS = 2;
+/** As many words of it have to be said by whoever wants to know the whole truth. */
+const SURELY = 3;
+/** Whoever looks round finds whatever there is. */
+const lookingRound =
+  /\b(?:look|search|poke|have a look|wander|walk|ask|snoop|nose)\b.{0,12}\b(?:a?round|about|everywhere|everything|the place)\b|\b(?:clues?|evidence|anything (?:odd|strange|else|out of place|unusual|suspicious)|investigate)\b/i;
+
+const calm = [
+  'Nobody hurries you.',
+  'For a moment nobody says anything.',
+  'Somewhere a door goes, and it is nobody.',
+  'It is a little later than it was.',
+  'The light has moved on by a hand’s breadth.',
+  'Somebody coughs, and is sorry.',
+];
+
+interface Pending {
+  typed: string;
+  isRepeated: boolean;
+  scenes: readonly Scene[];
+  people: readonly Person[];
+  proofs: readonly string[];
+  memory: Memory;
+  isHere: (person: Person) => boolean;
+}
+
+/**
+ * What waits to be asked for, or to be found, keeps for as long as the player has something else to do. Until then the
+ * people are only seen as they are.
+ */
+function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, memory, isHere }: Pending) {
+  const quiet = memory.since(scenes.map(({ text }) => text));
+  const said = [...wordsOf(typed)];
+  const hits = ({ on = '' }: Scene) => on.split('|').filter(topic => said.some(word => isLike(word, topic))).length;
+  const isCalled = (scene: Scene) => hits(scene) > 0;
+  const isTheirs = ({ text }: Scene) =>
+    people.some(({ knowing, secrets }) =>
+      [...knowing, ...secrets.map(({ told }) => told)].some(told => text.endsWith(told)),
+    );
+  /** "Back on its hook": not while the player has it in their hands. */
+  const isHandled = ({ text, on = '' }: Scene) =>
+    /\b(?:on|in|under|behind) (?:its|his|her|their) \p{L}+/u.test(text) &&
+    new RegExp(
+      `\\b(?:take|hold|open|unscrew|fill|put|keep|pocket|smell|lift)\\b[^.!?]* ${literally(on.split('|')[0]!)}\\b`,
+      'i',
+    ).test(`${memory.all.slice(-1200)} ${typed}`);
+  /** What is only so, or come across, has nothing to do with what the player is about. */
+  const isStill = ({ text, ask, roll }: Scene) =>
+    !ask && !roll && (/^You come across\b/.test(text) || (!/[“\n]/.test(text) && isState(text)));
+  const isHeld = (scene: Scene) =>
+    !memory.told(scene.text) &&
+    (isHandled(scene) ||
+      // Whoever has it in their hands need not come across it.
+      (/^You come across\b/.test(scene.text) && isCalled(scene)) ||
+      (isStill(scene) && (quiet < CURIOUS + 1 || isState(scene.text)) && !isCalled(scene)) ||
+      (isTheirs(scene) || (scene.isKept && hits(scene) < SURELY)
+        ? quiet < PATIENT
+        : proofs.includes(scene.text) && quiet < CURIOUS && !isCalled(scene) && !lookingRound.test(typed)));
+  // To whoever only goes on, or does the same once more, the story comes by itself.
+  if (!typed || isRepeated) return { acts, isCalm: false };
+  const left = acts.map(act => act.filter(scene => !isHeld(scene))).filter(act => act.length > 0);
+  const isNext = left.slice(0, -1).some(act => act.some(({ text }) => !memory.told(text)));
+  if (left.flat().length === acts.flat().length) return { acts: left, isCalm: false };
+  const does = people.flatMap(person => (isHere(person) && !isAway(person) ? person.role.does : []));
+  const beat = [...does.filter(text => !text.includes('“') && !ofManner.test(text)), ...calm].find(
+    text => !memory.repeated(text),
+  );
+  // Nobody comes to the end over what they have not heard yet.
+  return beat
+    ? { acts: [...left.slice(0, -1), [{ text: beat }], ...left.slice(-1)], isCalm: !isNext }
+    : { acts, isCalm: false };
+}
+
 /** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */
 export function asItStands(
   { tale, people, roles, strangers, proofs }: Written,
@@ -102,11 +183,22 @@ export function asItStands(
     ...role,
     knows: Object.fromEntries(
       Object.entries(role.knows).map(([keys, text]) => [
-        [keys, ...kin.flatMap(([name, called]) => (keys.split('|').includes(name) ? called : []))].join('|'),
+        [
+          keys,
+          ...kin.flatMap(([name, called]) =>
+            keys.split('|').includes(name) ? [called, ...(alsoCalled[called] ?? [])] : [],
+          ),
+        ].join('|'),
         text,
       ]),
     ),
   });
+  const kinIn = (text: string) => {
+    const said = [...wordsOf(text)].map(word =>
+      /^(?:mum|mom|mam|mummy)$/.test(word) ? 'mother' : /^(?:dad|daddy|papa)$/.test(word) ? 'father' : word,
+    );
+    return kin.flatMap(([name, called]) => (said.includes(called) ? name : []));
+  };
   const isLate = scenes.filter(({ text }) => memory.told(text)).length >= scenes.length / 2;
   /** Nobody blurts out what they have kept: they come to it, and not once more if they have told it already. */
   const secrets = people.flatMap(person => person.secrets.map(secret => ({ ...secret, person })));
@@ -114,8 +206,11 @@ export function asItStands(
   const isRipe = ({ do: does }: Option) => {
     const things = topicsOf(does.replace(/^\S+ /, ''), names);
     return (
-      memory.count >= RIPE &&
-      secrets.some(({ told, about }) => memory.repeated(told) && topicsOf(about).some(topic => things.includes(topic)))
+      memory.count >= LONG_ENOUGH ||
+      (memory.count >= RIPE &&
+        secrets.some(
+          ({ told, about }) => memory.repeated(told) && topicsOf(about).some(topic => things.includes(topic)),
+        ))
     );
   };
   /** An ending shows what was hidden only to whoever has not found it. */
@@ -154,43 +249,60 @@ export function asItStands(
     !memory.mentioned(person.short) ||
     dealings.texts.some(text => text.toLowerCase().includes(person.short.toLowerCase()));
   const typed = turn.messages.at(-1)?.role === 'user' ? textOf(turn.messages.at(-1)) : '';
+  const isAlone = isGoingAlone(people, typed);
   const opened = openedBy(typed, people, tale.with ?? [], memory);
-  if (opened) acts.unshift([{ text: opened.told, recap: opened.about, on: topicsOf(typed).join('|') }]);
   const clock = clockIn(turn.storyline.statSchema ?? []);
   const left = turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === clock?.name)?.base;
   const isLast = clock !== undefined && left !== undefined && Number(left) <= clock.at;
   const ending = tale.acts.at(-1)!;
+  const { acts: open, isCalm } = isLast
+    ? { acts: [ending], isCalm: false }
+    : inTime(acts, {
+        typed,
+        isRepeated: dealings.texts.slice(0, -1).includes(typed),
+        scenes,
+        people,
+        proofs,
+        memory,
+        isHere,
+      });
   /** Whoever names somebody early has to have something to go by. */
-  const isBelieved = !proofs.length || proofs.filter(memory.repeated).length >= PROVEN || memory.told(ending[0]!.text);
-  const always = tale.always?.map(
-    (way): Option =>
-      isBelieved || !guessing.test(way.do)
-        ? way
-        : {
-            do: way.do,
-            on: way.on,
-            isEarly: true,
-            isWhole: true,
-            so: `Everybody looks at ${way.do.replace(/^\S+ |\.$/g, '')}, and then at you. What speaks for it? You have next to nothing yet.`,
-          },
-  );
+  const isBelieved =
+    !proofs.length || proofs.filter(proof => isKnown(proof, memory)).length >= PROVEN || memory.told(ending[0]!.text);
+  const always = tale.always?.map((way): Option => {
+    const doubt = `Everybody looks at ${way.do.replace(/^\S+ |\.$/g, '')}, and then at you. What speaks for it? You have next to nothing yet.`;
+    // Whoever says so once more stands by it.
+    return isBelieved || !guessing.test(way.do) || memory.repeated(doubt)
+      ? way
+      : { do: way.do, on: way.on, isEarly: true, isWhole: true, so: doubt };
+  });
   return {
     tale: {
       ...tale,
+      ...(isCalm && !opened && { pace: 3 }),
       ...(((opened && !isLast) || (isLast && !memory.told(ending[0]!.text))) && { pace: 1 }),
-      acts: isLast ? [ending] : acts,
+      acts:
+        opened && !isLast
+          ? [[{ text: opened.told, recap: opened.about, on: topicsOf(typed).join('|') }], ...open]
+          : open,
       // While everything waits for the player, nothing else begins.
       air: memory.told(ending[0]!.text)
         ? waiting
         : people.flatMap(person =>
-            isAway(person) || !isHere(person) ? [] : person.role.does.filter(text => !text.includes('“')),
+            isAway(person) || !isHere(person)
+              ? []
+              : person.role.does.filter(text => !text.includes('“') && !ofManner.test(text)),
           ),
       endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
-      always: always?.filter(way => way.isEarly || way.isWhole || isLate || isRipe(way)),
+      always: always?.filter(way =>
+        // Whoever is named has been named: "Your name is cleared" names nobody.
+        guessing.test(way.do) ? way.do === typed : way.isEarly || way.isWhole || isLate || isRipe(way),
+      ),
     },
     roles: people.length
       ? people.map(person => ({
-          ...withKin(asTheyStand(person, dealings, memory.repeated, names)),
+          ...withKin(asTheyStand(person, dealings, kinIn(typed))),
+          ...(isAlone && { knows: {} }),
           ...(!hasCome(person) && { isSilent: true as const }),
         }))
       : roles,

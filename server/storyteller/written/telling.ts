@@ -8,7 +8,7 @@ export const isSecret = (text: string, label = '') =>
 
 /** Words to the storyteller, which nobody in the story says: "Keep it dark", "Ines must never flirt". */
 const directing =
-  /^(?:(?:It|This|They|The \p{L}+) should\b|(?:make (?:it|that|this|them)|let (?:it|there|her|him|them|nobody))\b|(?:please )?(?:never|always|do not|don’t|keep|make sure|remember|use|describe|write|avoid|let the|roll|give the|focus|include|be sure|do|try to|respond|reply|stay)\b)|\b(?:this is an? (?:[\p{L}-]+ ){0,6}(?:story|game|adventure|rpg|roleplay|romance|mystery|tale)|the (?:ai|narrator|storyteller|story|tone|mood|game master|dm|gm|bot|genre|game|narration|pacing|style)\b(?! (?:ends|begins|starts))|should (?:not|never)|shouldn’t|must (?:not|never)|mustn’t|as an ai|roleplay|no matter what|in character)\b/iu;
+  /^(?:(?:It|This|They|The \p{L}+) should\b|(?:make (?:it|that|this|them)|let (?:it|there|her|him|them|nobody))\b|(?:please )?(?:never|always|do not|don’t|keep|make sure|remember|use|describe|write|avoid|let the|roll|give the|focus|include|be sure|do|try to|respond|reply|stay)\b)|\b(?:this is an? (?:[\p{L}-]+ ){0,6}(?:story|game|adventure|rpg|roleplay|romance|mystery|tale)|the (?:ai|narrator|storyteller|story|tone|mood|game master|dm|gm|bot|genre|game|narration|pacing|style)\b(?! (?:ends|begins|starts))|should (?:not|never)|shouldn’t|must (?:not|never)|mustn’t|as an ai|roleplay|no matter what|in character|one (?:person|scene|secret|thing|clue) at a time)\b/iu;
 export const isDirection = (text: string, label = '') =>
   /rule|guideline|instruction|tone|style|note|format|system|genre|reminder|mechanic|mood|pacing/.test(label) ||
   directing.test(text);

@@ -34,7 +34,11 @@ const gestureIn = (text: string) => /\*([^*]{3,120})\*/.exec(text)?.[1]?.trim();
 
 /** What somebody says: what follows is “said,” says Edith. “And said.” */
 export function spoken(said: string, name: string): string {
-  const text = said.trim().replace(/\s+/g, ' ');
+  // What is quoted in speech has the other marks.
+  const text = said
+    .trim()
+    .replace(/\s+/g, ' ')
+    .replace(/“([^“”]*)”/g, '‘$1’');
   const [, first = text, rest = ''] = /^(.{3,}?[.!?…])(?:\s+(.+))?$/s.exec(text) ?? [];
   const begun = first.replace(/\.$/, ',').replace(/(?<=[^.!?,…])$/, ',');
   return `“${begun}” says ${name}.${rest ? ` “${rest}”` : ''}`;

@@ -1,7 +1,9 @@
 import type { Storyline } from '@/types/storyline';
 import { functionNames } from '../../world/tools';
 import { hasEnded, playThrough } from '../testing/playthrough';
+import { writtenTale } from '.';
 import { decisionIn, endsIn } from './choices';
+import { heardAs } from './hearing';
 import { type Meant, toldAs } from './persons';
 import { addressing } from './player';
 
@@ -302,6 +304,74 @@ const fair: Storyline = {
     },
   ],
 };
+
+const fairWays = ['Name Otto.', 'Name Ines.'];
+
+test.each([
+  ['Ines, your name is cleared.', undefined],
+  ['It wasn’t Ines!', undefined],
+  ['I never thought it was you, Otto.', undefined],
+  ['Did Otto do it?', undefined],
+  ['Otto, it was you who made the tea.', undefined],
+  ['Sit down, everybody. There was salt in the jam. Otto Krey, it was you.', fairWays[0]],
+  ['Otto killed her because of the book!', fairWays[0]],
+])('only whoever is accused has been named: %s', (typed, named) => {
+  const heard = heardAs(writtenTale(fair), typed, '');
+  expect(fairWays.find(way => way === heard)).toBe(named);
+});
+
+test.each([
+  ['I take Ines aside. You didn’t do it.', 'I take Ines aside. Ines, it was not your fault.'],
+  ['I walk over to Otto. What took you so long?', 'I walk over to Otto. Otto, what took you so long?'],
+  ['I have a careful sniff of the jam.', 'I smell the jam.'],
+  ['Any footprints? Gloves?', 'Are there any footprints? Are there any gloves?'],
+])('a message is said to whoever the player has turned to, and does what it means: %s', (typed, heard) => {
+  expect(heardAs(writtenTale(fair), typed, '')).toBe(heard);
+});
+
+it('takes a verdict in the player’s own words while the last choice waits', () => {
+  expect(heardAs(writtenTale(fair), 'Well, Otto, I suppose', '1. Name Ines.\n2. Name Otto.')).toBe('Name Otto.');
+});
+
+it('shows what its author has written of a thing, where it lies, and nothing of anything else', async () => {
+  const house: Storyline = {
+    _id: 'house',
+    title: 'House',
+    plot: 'Mara empties the house. The clock strikes four. A van stops outside.',
+    characterSnapshots: [
+      {
+        _id: 'mara',
+        name: 'Mara',
+        promptDescription: `**Secret and what makes her tell it:** The telephone is in the trunk of her car, wrapped in a coat. Ask her what she hid.`,
+      },
+    ],
+    codex: [
+      {
+        slug: 'ledger',
+        title: 'The ledger',
+        assets: [
+          {
+            type: 'text',
+            content:
+              'It lies under the good clamps. The last line reads: *Jug, hall. M. says the cat. (We have no cat.)*',
+          },
+        ],
+      },
+      {
+        slug: 'tea',
+        title: 'Peppermint tea',
+        assets: [{ type: 'text', content: 'It smells of hedge.' }],
+      },
+    ],
+  };
+  const { play } = playThrough(house, { functions });
+  expect((await play('I lift the tea towel')).content).not.toContain('hedge');
+  expect((await play('I look under the clamps')).content).toContain('The ledger lies under the good clamps.');
+  expect((await play('I read the last line')).content).toContain('Jug, hall. M. says the cat. (We have no cat.)');
+  expect((await play('I open the trunk of the car')).content).toContain(
+    'There it is: the telephone, wrapped in a coat.',
+  );
+});
 
 it('shows who did it by clues and by what people know, and tells it when they are named', async () => {
   const { play } = playThrough(fair, { functions });

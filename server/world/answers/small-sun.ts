@@ -78,7 +78,27 @@ export const smallSun: StoryAnswers = {
       '“There’s a hatch,” says Oru. “You bend down, and it goes *whoomph*. I’ve only ever seen it done by a cousin.”',
   },
   scenes: {
+    opening: {
+      'who are all these people|who are these people|who are they|who is in queue|who are people in queue':
+        '“Your *tenants*,” says Oru. “That’s the baker, and the bandmaster, and both the Ims. I’m so sorry. We did think of sending only a few.”',
+      'what’s on clipboard|what is on clipboard|what does clipboard say|what is written on clipboard':
+        '*HEATING*, it says, and your address, and a long list of names with a tick by each. There are a hundred and nineteen ticks. The last is by her own, and she’s gone over it *twice*.',
+      'what’s in cups|what is in cups|what’s in their cups|anything in cups':
+        'Nothing. You can see that from here; they’re holding them the right way up, in case. A boy on the stairs has a little snow in his, and has been making it *last*.',
+      'what’s wrong with heating|what is wrong with heating|what’s wrong with boiler|what is wrong with your heating':
+        '“It’s a little *low*,” says Oru. “It was low on Thursday, and then it was lower. There’s ice on the bandstand.” She says it as one mentions a stain.',
+    },
     queue: {
+      'who was it from|who was it really from|who gave it really|who is it from|who was star from|was it from you|is it from you':
+        '“It said *everybody*,” says Joss. “On the card.” He counts the people who live here. It doesn’t take him long. He puts the kettle on, though it’s on.',
+      'what are you not telling me|what aren’t you telling me|is there something|are you hiding something|what are you hiding|are you keeping something from me':
+        '“Not on the *stairs*,” says Oru, hardly moving her lips. She looks at the small ones, in the sink. “It’s low,” says Oru, out loud. “I’ve said that it’s low.”',
+      'why heating off|why is our heating off|why is heating off|why is your heating off|why is boiler off':
+        '“It stopped on the second,” says Joss. “The new landlord bought the place on the *first*. I’ve tried to think that that’s just how it fell.”',
+      'why does he never ring back|why does he not ring back|why doesn’t landlord ring back|why won’t he ring back':
+        '“I get the music,” says Joss, “and then I get a lady who says that he’s *so* sorry. I don’t think that you can be as sorry as that, and have a spanner.”',
+      'why does everybody touch radiator|why touch radiator|why do they touch radiator|why are they touching radiator':
+        '“One *hopes*,” says Oru. “It’s what we do at home, in passing. It used to be for luck.” Another small green hand comes out of the queue, and pats it, and goes in again.',
       'is everybody all right|are they comfortable|is there room|where will they sit':
         '“They’re *thrilled*,” says Oru. “Four of them have never been in a sink.”',
       'who is your landlord|who owns this building|why not ring landlord|who do you pay rent to|who do we pay rent to|who is our landlord':
@@ -119,6 +139,20 @@ export const smallSun: StoryAnswers = {
         '“It’s only *cold*,” says Joss. It’s the one warm thing in the flat. One could do toast on it.',
     },
     pen: {
+      'why do you want star|why do you want my star|why do you want it|what do you want with star|why do you want sun':
+        '“They’re worth nothing lit,” says Mr Vint. “One can’t get *near* them. But let one go out, and there’s the iron, and the hinges, and a hundred and nineteen doorknobs.”',
+      'what will you do with it|what will you do with star|what would you do with it|what will you do with sun':
+        '“Break it up,” says Mr Vint. “Quite small. I find that people mind less when it’s *small*.” All the cups have gone down.',
+      'why did you switch off boiler|why did you turn off boiler|why did you turn off heating|why did you switch off heating|why turn off our heating':
+        '“Warm people say that they’ll *think* about it,” says Mr Vint. “I’m so sorry. It’s nothing personal. I had nineteen buildings to choose from, and you had the mug.”',
+      'what happens to people|what happens to them if i sign|what happens to people if i sign|what happens if i sign|what happens to tenants':
+        '“They’d be *contents*,” says Mr Vint. “Contents are cleared.” He looks at the wardrobe. The door of the wardrobe closes, very softly, as far as it will go.',
+      'what does contract say|what is in contract|what’s in contract|what does it say|what is in small print':
+        '*The Landlord*, it says, *being cold*. Then there are nine pages. On the ninth it says *CONTENTS TO BE CLEARED*, and somebody has put a little pencil cross there, to show you where to *sign*.',
+      'why doesn’t snow melt|why doesn’t snow melt on you|why does snow not melt|why is snow on you':
+        '“I’ve never been warm,” says Mr Vint. “Not since I was *six*. One stops noticing, and so does the snow.”',
+      'have you done this before|how many suns have you bought|how many have you bought|what happened to other suns|how many suns':
+        '“Forty-one,” says Mr Vint. He touches the black keys, one after another, down to the last. That one he doesn’t touch. “Forty,” says Mr Vint. “One of them was *mine*.”',
       'did you turn off boiler|did you break heating|did you turn off heating|is it your fault|are you behind heating|are you behind this|is this your doing|did you do this':
         '“I never break anything,” says Mr Vint. “I only stop *mending* it.”',
       'why do you want it|what will you do with star|what happens to star|what do you do with them|what do you do with them after|what do you want with cold star|what do you do with suns':
@@ -154,6 +188,22 @@ export const smallSun: StoryAnswers = {
         '“They’re always very *good* about it,” says Mr Vint. Oru has stopped writing.',
     },
     apricots: {
+      'why did you sign it from everybody|why from everybody|why did you say it was from everybody|why sign everybody':
+        '“Because if it was from everybody, you could only be *pleased*,” says Joss. “If it was from me, you’d have had to say something.”',
+      'is star mine|is star mine or not|is star mine then|is it mine|do i own star|is certificate worth anything|is certificate real':
+        '“It’s the only one in the book that’s *anybody’s*,” says Oru. “The rest are just owned.” Mr Vint looks as if he’d have liked to find the flaw in that.',
+      'what does line say|what does line in book say|what does line in register say|what is written in book':
+        '“*Given*,” reads Oru. “*One small sun. By J. P., from the roof. To Print Name Here.* And then it says *with*, and there’s a blot.” Joss remembers the blot.',
+      'why did sun go out|why did star go out|how did sun go out|how did it go out|who put sun out|who put it out':
+        '“It was only *old*,” says Oru. “There’s a pilot light. It wants somebody to come by, now and then, and think of it.” She says it to her clipboard, so that it isn’t to you.',
+      'what happens to them|what happens to them now|what happens to people now|where will they go':
+        '“We can’t go home,” says Oru. “There’s no *home* on. And at sunrise it’s his.” In the bath they’ve begun, very quietly, to put their shoes back on, so as to be no trouble.',
+      'what if nobody does anything|what happens if nobody does anything|what happens if i do nothing|what if we do nothing':
+        '“The sun comes up,” says Mr Vint. “*Yours*, I mean. Theirs doesn’t; and I’ve a van downstairs.” He says it quite gently. It’s ten to six.',
+      'what did you see|what did you see when you locked up|what was it like when it went out|what did it look like':
+        '“It went red,” says Oru, “and then you could see the *hatch*. And then I could hear the bandstand ticking, as it cooled. I said goodnight to it. One feels such a fool.”',
+      'did you know|did you all know|did tenants know|did you know it was out|did they know':
+        '“We saw her breath,” says somebody in the sink. “She kept telling us that it was *mild*.” A hundred and eighteen people nod, and look anywhere but at her.',
       'why didn’t you tell me|why not tell me|why did you lie':
         '“I was going to,” says Joss. “Then you used the *mug*. You looked so pleased. I thought: in a minute.”',
       'who is it from|who card from|who was it really from|who was everybody|who was everybody then|who is everybody|from who then|from who':
@@ -200,6 +250,16 @@ export const smallSun: StoryAnswers = {
         'Mr Vint opens his mouth. He has a great many answers, as a rule; they’re filed. “I should have to be *given* it,” says Mr Vint. He sounds like a man who has read the price on something, and it was a word.',
     },
     pilot: {
+      'whose star is it|whose is it|whose sun is it|who owns it|who does it belong to':
+        '“It’s yours,” says Oru. “It says so. It’s whose you say it is *next* that the hatch wants to know.” She’s holding the pen for you, by the wrong end.',
+      'what should i write|what do i write|what shall i write|what name should i write|whose name should go on line':
+        '“I’m the Secretary,” says Oru. “I can’t *advise*.” She looks at the hundred and eighteen others, and then, very hard, at the card, where it says who the star was from.',
+      'what happens if i write my name|what if i write my name|what if i put my name|what happens if i put my own name':
+        '“Then it’ll light,” says Oru, “and it’ll be *yours*, and we’ll pay on the first of the month.” She does her best to make it sound nice. Mr Vint knows how it sounds.',
+      'what happens if i do nothing|what if i do nothing|what if i don’t light it':
+        '“Then it gets light over there,” says Mr Vint, “and this is *scrap*. I shouldn’t have to lift a finger.” He doesn’t look like somebody who has won something.',
+      'what does joss want|what does joss want me to do|what do you want joss|what should i do joss|what would you do joss':
+        '“I gave it to you so that you’d *have* something,” says Joss. “You can do what you like with it. That’s how you know that it’s a present.”',
       'will it work|will candle work|what if it fails|what if match goes out|what if it doesn’t work|what happens if it doesn’t work|what happens if match goes out':
         '“Then we’ll have seen it,” says Oru. “With *company*. I only ever saw it go out by myself.”',
       'do you mean it|can i trust you|is offer real|will you keep your word':

@@ -330,6 +330,8 @@ export const sevenMinutes: StoryAnswers = {
         '“In the dark,” says Emeric. “One hopes for the best, and says *sorry* to the pillars.”',
     },
     perpetua: {
+      'do you love me or him|do you love me more|do you love me':
+        '“I love whoever told me about the *stars*,” says Perpetua. “Don’t look round. There’s nobody behind you. I’ve *checked*.”',
       'favourite|what you like': '“Doors,” says Perpetua. “I’d love to *slam* one, and have somebody come after me.”',
       'do you like me|do you trust me':
         '“I’ve let you make my bed for nine years,” says Perpetua, “and I’ve never once *checked*.”',

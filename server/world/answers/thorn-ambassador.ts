@@ -84,7 +84,29 @@ export const thornAmbassador: StoryAnswers = {
     'what bit me': '“That was *service*,” says Nettle, with her mouth full. “You’ve been served.”',
   },
   scenes: {
+    opening: {
+      'what are you suing us for|what is case about|why are you suing us|what did we do|what are you suing for':
+        '“*Trespass*,” says Ashkir. “Nine hundred and four counts. You came in for some firewood, and you’ve been here for six hundred years.”',
+      'who ordered me to be charming|who told me to be charming|who gave me orders|who wants me to be charming':
+        '“Your king did,” says Ashkir. “So that I should still be talking when the harvest’s in. I can hear the *carts*.” He turns over a page, quite slowly.',
+      'what’s nettle doing|what is nettle doing|where is nettle':
+        'Nettle’s under the desk. She’s reading your *bin*. “He’s done a practice bow,” she says. “There’s a drawing.”',
+      'who is nettle|who’s nettle|who is your clerk':
+        '“My clerk,” says Ashkir. Something two feet tall comes out of the briefcase, with green hair, and looks at your ankle. “She only bites on *procedural* grounds,” says Ashkir.',
+      'what’s on last page|what is on last page|what’s last item|what is last item':
+        '“It’s blank,” says Ashkir. “I’ve kept it for something *nice*. So far nobody has sent anything in.”',
+      'are you tree|are you a tree|what are you':
+        '“On my mother’s side,” says Ashkir. He holds out a hand. There are rings in the palm. You’d say that he had had a dry year, at about *seven*.',
+    },
     acorn: {
+      'what were you told about me|what did they say about me|what did they tell you about me':
+        '“*Pleasant*,” says Ashkir. “*Will offer cake. Do not look at the hands.*” He looks at the ink on them. “I see what they meant,” he says.',
+      'what does nettle write|what is nettle writing|what are you writing nettle':
+        '“*He smiled*,” reads Nettle. “*Twice.* I’ve put it under Damages.”',
+      'why is king afraid|what is king afraid of|why is king scared|is king afraid':
+        '“He has had the palace *panelled*,” says Ashkir. “He’s only lately begun to wonder who’s listening.”',
+      'what happens if we finish|what happens when we finish|what if we finish|what happens if i do nothing':
+        '“Then there’s a total,” says Ashkir. He looks at the eight hundred and ninety that are left. You’ve never seen anybody so comforted by *paperwork*.',
       'who winning|who is winning': '“The *fox*,” says Nettle.',
       'how much jam':
         '“Two hundred and six jars,” says Ashkir. “The *good* strawberry. I did feel that you gave way there.”',
@@ -124,6 +146,16 @@ export const thornAmbassador: StoryAnswers = {
         '“It was *loose*,” says Ashkir. He has turned, so that you shan’t see where it came from.',
     },
     garden: {
+      'what do you mean wood|what does it mean going to be wood|which wood|what wood':
+        '“It was two yews and an *idea*,” says Ashkir. “It had got as far as owls. Then somebody came out with a ladder, and a piece of string.”',
+      'what is ward|why ward|why like ward':
+        'He stops by each of them, for just as long. He doesn’t say that they are looking *well*. At the end of the row he gives his hand a moment, before he puts it back in his sleeve.',
+      'what happens if i do nothing|what if i do nothing|what if we do nothing':
+        '“Then it’s Tuesday,” says Ashkir, “and a man comes, with shears. He’s very *sorry*. They’ve told me.”',
+      'what’s your forest like|what is your forest like|what is forest like|tell me about your forest':
+        '“*Untidy*,” says Ashkir. “Things fall over, and are forgiven.” He touches a box tree, which is a perfect ball. “One’s never the same shape as on the day before.”',
+      'what’s behind hedge|what is behind hedge|what’s in hedge|what is in hedge':
+        'On this side it’s as flat as a wall. You put your head in. There are *rooms* in there, and a nest, and a lost tennis ball; and on the far side a branch has got out, and is keeping very low.',
       'is that one dead|are they dead': '“It’s *sulking*,” says Ashkir. “I’d give it till April.”',
       'who made garden|whose garden|who planted':
         '“Somebody who was frightened of *corners*,” says Ashkir. “One can tell from the corners.”',
@@ -171,6 +203,20 @@ export const thornAmbassador: StoryAnswers = {
         'Ashkir looks at the hedge, and at your collar, and your very straight cuffs. “Leave it alone for a *morning*,” he says, “and see.”',
     },
     axes: {
+      'why aren’t you allowed to mind|why can’t you mind|why may you not mind|why aren’t you permitted':
+        '“If I mind, then the *forest* minds,” says Ashkir. “It would be here by lunch. You’d none of you have time to find your shoes.”',
+      'why does king want to show off|why does king do this|why is king doing this|what does king want':
+        '“He’s seen the total,” says Ashkir. “It came up through his *floor*. I expect that he’d like to be the one who is holding something.”',
+      'what happens if i do nothing|what if i do nothing|what happens if nobody stops them':
+        '“It takes about an hour,” says Ashkir. “I’ve had to learn that. Then there’s a good deal of sky, where there *wasn’t*.”',
+      'who is foreman|who is in charge of them|who’s in charge|who leads men':
+        'One of the king’s men looks at his boots. “Me, miss,” he says. “Tom. My gran got *engaged* under that.” He has put the axe behind him.',
+      'what would forest do|what will forest do|what happens if forest minds|would forest attack':
+        '“It would come and *stand* here,” says Ashkir. “That’s all that it ever does. You’d be surprised how little room there is left.”',
+      'what’s in writ|what is in writ|what writ|what would writ say':
+        '“One has only to say that it’s *disputed*,” says Nettle. She’s got a blank one, in her sleeve. “Then if they touch it, they’re in the case. There’s *nine hundred* items. They’d be here till they died.”',
+      'can you stop them|can you stop them nettle|will you bite them|could nettle stop them':
+        '“I can do *shins*,” says Nettle. She looks along the row. “That’s eleven men. It’s twenty-two. I’d want a biscuit.”',
       'who in charge|who sent them|who in charge of you':
         '“We’re only the *axes*, miss,” says one of the king’s men. The others look at him. “Well, we are.”',
       'why can’t you stop them|why not stop them|why don’t you fight|what happens if you mind|what happens if you do mind|what if you mind':
@@ -208,6 +254,22 @@ export const thornAmbassador: StoryAnswers = {
         '“She’s asking if they’ve had their *breakfast*,” says Ashkir.',
     },
     puddle: {
+      'who was kneeling|who was kneeling there|who was it kneeling|who was child':
+        '“You’ve a scar on your left knee,” says Ashkir. “It’s from the *kerb*. You got up, and said *there you go*, to a beetle.” He’s speaking to the window. The window has you in it.',
+      'why weren’t you passing|why were you not passing|what were you doing there|why were you there':
+        '“I’d come about the *gravel*,” says Ashkir. “I had a summons with me. I stood behind a lime tree until it was dark. I never served it.”',
+      'how long have you known me|how long have you watched me|since when do you know me':
+        '“Since the *beetle*,” says Ashkir. “I asked for your kingdom, when it came up. There were easier ones. There was one that was nearly all sand.”',
+      'what’s in drafts|what is in drafts|what do drafts say|what does draft say':
+        'The first claims for one puddle. By the fourth there’s a pair of stockings in it. The eleventh says only: *It was a Tuesday. I have kept it.* There’s no sum.',
+      'why is leaf falling|why do leaves fall|why did leaf fall|why do you lose leaves':
+        '“I said that I was *passing*,” says Ashkir. “We can’t, you know. One pays at once.” He looks at the leaf as one looks at a hat that has blown off at a bad moment.',
+      'what happens when last one falls|what happens when last leaf falls|what if last one falls':
+        '“Then the case is closed,” says Ashkir, “and I go home, and it’s *November*.” He puts the leaf between two pages. It’s the page with the puddle on it.',
+      'what happens if i do nothing|what if i do nothing|what if i say nothing':
+        '“I’d go on to item *ten*,” says Ashkir. “It’s a gate.” He doesn’t turn the page. It has got so quiet that one can hear Nettle not writing it down.',
+      'what does nettle think|what do you think nettle|what does nettle say':
+        '“He’s done *eleven*,” says Nettle. “I said, put that you liked the stockings, and let’s have lunch.”',
       'did beetle live|what happened beetle|beetle ok|did it live|did it survive|did it die':
         '“She had a long life, and a great many *daughters*,” says Ashkir. “There’s one on your sleeve.”',
       'where puddle now|where is puddle': '“Under a *fountain*,” says Ashkir. “It’s very brave about it.”',
@@ -254,6 +316,16 @@ export const thornAmbassador: StoryAnswers = {
         '“Under the *road*,” says Ashkir. “It comes back when it rains. It’s very loyal.”',
     },
     last: {
+      'who is one clerk|who is clerk|which clerk|what does one clerk mean|what is one clerk':
+        '“*You* are a clerk,” says Ashkir. He says it to his cuffs. Under the desk Nettle has put both hands over her mouth. “I’d thought that one might read it *quickly*,” says Ashkir.',
+      'what was big total|what was total|how much was total|what is total':
+        '“The kingdom,” says Ashkir, “and the one next door, and a *spoon*.” He has crossed it out. He did it with a ruler, and then he did it again without.',
+      'what happens if i sign|what if i sign|what if i sign it':
+        '“You’d come with me,” says Ashkir. “There’d be Sundays. I’ve put in *Sundays*.” He turns the paper a little, so that you shouldn’t have to lean.',
+      'what happens if i don’t sign|what if i don’t sign|what happens if i do nothing|what if i refuse':
+        '“Nothing owed,” says Ashkir. “I wrote that down first, so that it should be *true*.” The leaf on the chair has let go at one side. “I’d go home, and be a tree about it,” he says.',
+      'can you stay|can you stay here|could you stay|would you stay|will you stay':
+        '“Nobody has ever *claimed* me,” says Ashkir slowly. “One would have to put it in writing.” He looks at the paper, at the word *clerk*, and, with great attention, at your pen.',
       'what happens if i don’t sign|what happens when leaf falls|what happens if it drops first|what if it drops|what if leaf falls first|what happens if it falls first':
         '“I go home,” says Ashkir. “One goes rather bare.”',
       'what do you want|what do you want me to do':

@@ -317,7 +317,7 @@ export const fourMiles: StoryAnswers = {
         '“She’ll say, *oh, you shouldn’t have*,” says Bea, “and I’ll have to tell her that I *didn’t*. Not for nine years.”',
       'what is plug for|what does plug do':
         '“There’s the whole canal on the end of that,” says Bea. “They pull it when they want to see the *bottom*.”',
-      'what happens if we do nothing|what if we do nothing|what happens if we drift':
+      'what happens if we do nothing|what happens if we drift':
         '“Then we go by,” says Bea. “I’ve done it before. I could draw you that *hedge*.”',
       'what happens if police see us|what if police see us|what if they turn round':
         '“Then it’s the van,” says Bea, “and nobody gets any *pudding*.”',

@@ -432,13 +432,13 @@ export const wrongWindow: Story = {
           ask: [
             {
               do: 'Go down.',
-              on: 'go down|come down|run down|downstairs|run to him|go to him|meet him|kiss him|hug him|out of the door|on my way|i’m coming|wait there|take the stairs|cross the courtyard|go over there|go outside|run outside|jump out of the window',
+              on: 'go down|come down|run down|downstairs|run to him|go to him|meet him|kiss him|hug him|out of the door|on my way|i’m coming|wait there|take the stairs|cross the courtyard|go over there|go outside|run outside|jump out of the window|leave my flat|leave the flat|ground floor|race to the ground floor|out to the courtyard|heading out|barefoot|down the stairs',
               so: 'You do not take the lift. You do not take your shoes.',
               ending: 0,
             },
             {
               do: 'Find the pizza box, and write: BUILD IT.',
-              on: 'build it|build a bridge|build me a bridge|build something|yes build|pizza box|write back|write an answer|hold up a sign|write yes|make a bridge|small bridge|marker|write build|draw a bridge|stay up here',
+              on: 'build it|build a bridge|build me a bridge|build something|yes build|pizza box|write back|write an answer|hold up a sign|write yes|make a bridge|small bridge|marker|write build|draw a bridge|stay up here|make us a way across|way across|make a way|construct it|construct something|scribble yes',
               so: 'You hold it up with both arms. Across the way he reads it, takes a pencil from behind his ear, and *bows*.',
               ending: 1,
             },

@@ -244,6 +244,7 @@ export const borrowedWinters: StoryAnswers = {
         '“*Twice*,” says Sorrel. “I got nine months.” She thinks about it. “The second one brought *cake*.”',
     },
     shoes: {
+      'did you love them|did you love any of them|you loved them': '“All of them,” says Caelan. “In *February*.”',
       'are they dead|did they die|are brides dead|are they all dead':
         '“Most of them,” says Caelan. “Of being *old*. I had cards from some of them.”',
       'what does label say|what do labels say|what’s on label|what is on label':
@@ -399,7 +400,6 @@ export const borrowedWinters: StoryAnswers = {
   cast: {
     caelan: {
       'how long you practise|how long you': '“Four hundred winters,” says Caelan. “I was told that they’d *fly*.”',
-      'did you love them|did you love any of them': '“All of them,” says Caelan. “In *February*.”',
       'why keep shoes|why you keep their shoes':
         '“They’d walked here in them,” says Caelan. “It seemed rude to stop there.”',
       'mind if i take it|can i take crown|may i take crown': '“I’d be so *interested*,” says Caelan.',

@@ -340,6 +340,8 @@ export const ferrywoman: StoryAnswers = {
         '“Only the top one,” she says. “The first night. I stood there with a *towel*.”',
     },
     last: {
+      'what happens to finn|what happens to finn if i do nothing|what happens if i do nothing|what will happen to finn':
+        '“If nobody *calls* him, I rule a line,” says the Auditor. He has uncapped his pen, and capped it again, four times.',
       'what will happen to morwenna|what will happen to you|where will you go|is morwenna leaving|are you leaving|where is morwenna going':
         '“I’m going over,” says Morwenna, “and I’m getting *out*. Two hundred years I’ve told people how it’s done.”',
       'you’re dying|are you dying|is morwenna dying|are you dying morwenna':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const orrinDeep: StoryAnswers = {
   tale: {
+    'what do you count|why do you count|what are you counting':
+      '“So that I know where I am,” says Ilse, “when I don’t.”',
     'what’s down there|what is down there|who lives down there|what is below us|what’s below us|what lives down there':
       '“The dark,” says Ilse. “Not *a* dark. There’s only the one. It’s come up as far as the eleventh landing, and it listens.”',
     'what happens if they all go out|what happens if all lamps go out|what happens when it’s dark|what happens in dark|what if they all go out':
@@ -74,6 +76,10 @@ export const orrinDeep: StoryAnswers = {
     'is it pinched as in ow|what do you mean pinched|what does pinched mean': '“As in *ow*,” says Ilse.',
   },
   scenes: {
+    opening: {
+      'how much is in my can|how much is in the can|how much oil is left|how much is left|how much have i got|how much oil do i have':
+        'You tilt it, and listen. “Half,” you say. “Then we’ll do every *other* one,” says Ilse.',
+    },
     letters: {
       'what happens if we let it finish|what if we let it finish|what happens if it finishes|what happens if we let it write|what does it want':
         '“Then we’ll know what it *wants*,” says Pym. “I’ve had sixty years of not knowing, and I’ve got to like it.”',
@@ -433,7 +439,6 @@ export const orrinDeep: StoryAnswers = {
       'favourite|what you like': '“When the whole wall’s lit,” says Ilse, “and nobody’s up yet to *talk* about it.”',
       'are you married|did you marry': '“To that,” says Ilse, and nods at nine thousand lamps. “It doesn’t snore.”',
       'do you like pym|do you trust pym': '“With my life,” says Ilse. “Not with my *oil*.”',
-      'what you count|why you count': '“So that I know where I am,” says Ilse, “when I don’t.”',
       'are you putting out lamps|did you pinch|did you do it|is it you':
         'Ilse looks at her two black fingers for a good deal longer than a *no* takes. “I’ve been asleep on my feet,” she says. “I’d like it not to be me.”',
       'what you miss': '“Being the *younger* one’s sister,” says Ilse.',

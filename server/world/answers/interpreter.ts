@@ -95,6 +95,8 @@ export const interpreter: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'who is trying to bribe me|who wants to bribe me|who is bribing me|who left it':
+        '“Somebody who knows that you’re *thirsty* at ten past,” says Ruhl, to her papers. “I’d look at the shoes.”',
       'was it brandt|is it brandt|did brandt write it|did brandt put it there':
         '“I’d look at who brings the *water*,” says Ruhl, to her papers. By the door a man in very good shoes is counting the glasses.',
       'what does number mean|what is number|what’s number for|what is number for':
@@ -107,6 +109,14 @@ export const interpreter: StoryAnswers = {
         'For a slip of the tongue. You’ve made eleven in your life, and nobody ever gave you so much as a *biscuit*.',
     },
     recess: {
+      'why do you want talks to fail|why do you want them to fail|why should talks fail|why do you want war':
+        '“I don’t *want* it,” says Brandt. “I’m told how many crates there are. It’d be a pity about the crates.”',
+      'who pays you|who pays for this|who is paying':
+        '“People who have bought *ahead*,” says Brandt. “They’re very good about Christmas.”',
+      'what’s in it for you|what do you get|what do you get out of it':
+        '“A house by a *lake*,” says Brandt. “I’ve had it for years. I’ve never been able to sleep there.”',
+      'what do i have to say|what must i say|what should i say':
+        '“*Hostage*,” says Brandt, to the mirror. “Where he means *guest*. You needn’t raise your voice.”',
       'who wants war|who wants this war|who wants war to go on|who is behind this':
         '“Nobody *wants* one,” says Brandt. “There are people who make boots. There are people who make what one needs after the boots. They’d like another nine days.”',
       'why do you want me to say it|why should i say it|why me|why do you need me':
@@ -165,6 +175,12 @@ export const interpreter: StoryAnswers = {
         '“The Colonel knows everything,” says Brandt. “It’s only that nobody has ever told her which *bits*.”',
     },
     salt: {
+      'did she get it|did she understand|does she understand|did she hear me':
+        'She has moved her fork to the left of her plate. At the north’s prison tables that’s where one puts it, for *yes*. You’d read about it. She hadn’t *read* about it.',
+      'does anybody suspect us|did anyone notice|does anyone suspect|did they notice':
+        'The man by the door has written something down. He looks at it, and at you, and crosses it out; and then you see that it was only the *soup*.',
+      'what’s your plan|what is your plan|what will you do|what will she do|what are you going to do':
+        '“I shall *stay in my chair*,” says Ruhl. “It’s astonishing what one can stop, by not getting up.”',
       'who else heard|who else heard it|did anybody hear|did anyone hear us|who heard':
         '“The flowers are *real*,” says Ruhl, looking at them. “I had supposed that they’d be wired.” One of the roses is a little slow to be looked at.',
       'what is brandt doing|where is brandt|what’s brandt doing':
@@ -219,6 +235,10 @@ export const interpreter: StoryAnswers = {
         '“Pack,” says Ruhl. “I *have* packed. I packed on the first day. It makes it so much easier to sit still.”',
     },
     boy: {
+      'did they beat you up|did they hit you|did they hurt you':
+        '“Only in the one *language*,” says the boy. He tries to smile, and has to put his head back.',
+      'are you on my side|are you on our side|can i trust you|can we trust each other':
+        '“There are two sides,” says the boy, “and they’ve each got *one* of us. I thought that we might be a third.”',
       'who offered it to you|who offered you word|who offered it|who offered you money':
         '“A man with a *mint*,” says the boy. “He was so sorry to wake me.” You know the mint.',
       'why is your nose bleeding|why are you bleeding|what happened to your nose|why bleeding':
@@ -288,6 +308,12 @@ export const interpreter: StoryAnswers = {
         '“I’ve seen the card,” says the boy. “It says *lunch*. Then there’s a question mark, in the General’s own hand.”',
     },
     sister: {
+      'where are they keeping you|where are you being kept|where did they take you':
+        '“By the *sea*,” says your sister. A page is turned back. “I’m to say, somewhere *nice*,” she says.',
+      'is it because of me|is this because of me|is it my fault':
+        '“It’s a *lovely day*,” reads your sister. And then, in the other language: “*Obviously. Don’t be vain about it.*”',
+      'what does stupid mean|why do you call me stupid|why stupid':
+        'She has called you that since you were four, and had eaten the *candle*. It’s as near as she comes to your name.',
       'which word should i say|which word should i choose|which word|what should i say|which is right word':
         '“*Stupid*,” says your sister. She turns a page. It’s the word that she has always had for when you know something, and *ask*.',
       'what happens if i say guest|what if i say guest|what happens if i do right thing|what happens if i say right one':
@@ -340,6 +366,12 @@ export const interpreter: StoryAnswers = {
         '“Only *Bear*,” says your sister. You had forgotten about Bear.',
     },
     last: {
+      'will there be war|will there be war now|is there going to be war':
+        'It’s half a second off. It has been half a second off for nine days, and each time you have breathed *in*.',
+      'what does he want|what does he really want|what does general want':
+        'He’d like to sit down. He’d like somebody to have asked him to. It’s all in the *catch*, on the third syllable, and nobody but you has heard it; and one other.',
+      'what would my sister say|what would she say|what would my sister do':
+        '*Do the right one, stupid.* You know quite well which it is. You always did. You only ever asked so as to have somebody to *blame*.',
       'what does he mean|what do you mean by that word|what did he mean|which does he mean|what does general mean':
         'You look at his eyes, and not at his mouth. He hasn’t slept. He has left the *door* of the word open, on both sides, and he’s standing in it, to see who’ll come.',
       'does he mean guest|did he mean guest|does he mean hostage|did he say guest|did he say hostage':

@@ -93,6 +93,12 @@ export const lastHorse: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'is there someone in church|is there anybody in church|is somebody in church':
+        'The bell says yes. It says it three times slowly, and once quick. “It’s the *wind*,” says Nolwenn. Her hair’s hanging quite straight.',
+      'am i going to die|will i die|could i die|is it dangerous':
+        '“You’ll have forty-one minutes,” says Nolwenn. That isn’t what you’d asked. She has gone round to the mare’s other side to say it.',
+      'how does race work|how does it work|what are rules|what do i have to do':
+        '“Out to the church, round it, and home,” says Nolwenn. “You needn’t be first. It’s only that somebody’s going to be *last*.”',
       'what happens to last one|what happens to last one home|what happens to last horse|what if i’m last|what happens if i’m last|what happens if i lose':
         '“They pack,” says Nolwenn. “In November. In December there’s a tide, and it takes the one house, and leaves the plates in the *rack*.” She counts the front doors. It’s soon done.',
       'what’s in saddlebag|what is in saddlebag|what’s in bag':
@@ -103,6 +109,8 @@ export const lastHorse: StoryAnswers = {
         '“His,” says Nolwenn. “He’d longer legs.” She takes the stirrups up by two holes, and then stands there with her thumb on the old mark.',
     },
     plate: {
+      'are you scared|are you scared boy|are you afraid boy|are you frightened':
+        '“Mum’s ironed the *curtains*,” says the boy on the pony. “In case it’s us. So that they’ll be nice.”',
       'who do you mean|who do you mean he|who is he|who’s he|who do you mean by he':
         '“Did I say *he*?” says Nolwenn. Her hand’s still on your boot. Out in the church the bell goes three slow, and one quick, and her thumb goes with it.',
       'why did you say that|why did you say he’s good man|why tell me that':
@@ -164,6 +172,14 @@ export const lastHorse: StoryAnswers = {
         '“There was a notice,” says the butcher. “It was up on a *door*.”',
     },
     doors: {
+      'does somebody live here|does anybody live here|do people live here|are there people here':
+        '“They moved *inland*,” says Madame Tanguy. In the last house a chair has been pulled up to the table. She doesn’t look. “All but one,” she says.',
+      'why did sea take them|why did sea take houses|why does it take houses':
+        '“It was *given* them,” says Madame Tanguy. “One a year. I don’t believe that anybody has ever asked it what it had wanted.”',
+      'do you feel guilty|do you feel bad|are you ashamed':
+        '“I feel *upright*,” says Madame Tanguy. She has said eleven more names before she can stop.',
+      'who’s been eating here|who has been eating here|who eats here|who eats mussels':
+        'Somebody who does it alone, and minds. There’s a second fork, on the other side of the table. It has been *polished*, and nobody has ever used it.',
       'what’s behind curtains|what is behind curtains|who is behind curtains|what’s in last house|what is in last house':
         'There’s a table laid for one, and a man’s coat on the back of a chair. It’s wet. There is nothing else in the street that’s *wet*.',
       'what’s in hall|what is in hall|what is inside|what’s inside houses':
@@ -235,6 +251,14 @@ export const lastHorse: StoryAnswers = {
         'The mare slows down, quite by herself, at number eleven, and puts her nose over the gate. Somebody there must have had *sugar*.',
     },
     rope: {
+      'how long have you been ringing|how long have you been here|how long have you rung':
+        '“Since the last race,” says Corentin. “So it’ll be a *year*. I’d only come in to say that it was over.”',
+      'why doesn’t sea come in|why does sea stay out|why doesn’t it come in|why does sea wait':
+        '“She’s *listening*,” says Corentin. “She has never heard anybody go on for so long. I think that she wants to know how it ends.”',
+      'can someone else ring it|can somebody else ring|could i ring it|can i ring':
+        '“Anybody could,” says Corentin. “It isn’t hard. It’s only that then it’s *them*.” He takes a better hold.',
+      'what do you miss|what do you miss most':
+        '“*Doors*,” says Corentin. “Somebody coming in at one, and saying that it’s cold.”',
       'are you her brother|are you nolwenn’s brother|are you corentin|is nolwenn your sister':
         '“Ten minutes *older*,” says Corentin. It goes up with him, and comes down with him. “Did she tell you that? She never tells people that.”',
       'why did nobody come|why did nobody come for you|why didn’t anybody come|did nobody look for you':
@@ -289,6 +313,12 @@ export const lastHorse: StoryAnswers = {
         '“Was she doing up *buckles?*” says Corentin. He looks homesick to the roots of his beard.',
     },
     boots: {
+      'were you going to abandon me|were you going to leave me|did you want to leave me here|did you plan this':
+        '“Since *March*,” says Nolwenn. “I’d a list. I’d written *stranger*, and *light*, and *nobody to ask*.” She has brought it. She’s holding it out to you.',
+      'do i have to stay here|do i have to stay|must i stay|will i have to ring':
+        '“*No*,” says Nolwenn. It’s the first time that she has shouted. “That’s what I’ve run a mile to say.”',
+      'how long do we have|how much time do we have|how long have we got':
+        '“As long as he can *pull*,” says Nolwenn. You all look at his hands.',
       'what’s in boots|what is in boots|what is inside boots':
         '*Newspaper*. It’s last year’s, from the day of the race. She has been walking about in it all winter, and hasn’t once looked at who won.',
       'what did you want to do with me|what were you going to do with me|what was plan|what was your plan':
@@ -352,6 +382,14 @@ export const lastHorse: StoryAnswers = {
         '“There’s always been *some*,” says Corentin. “It’s only that it’s made by hand.”',
     },
     'nobody-stops': {
+      'why did everybody stop|why did everyone stop|why did you all stop|why did they stop':
+        '“One *stopped*,” says the butcher. “You can’t very well go past. It’d look as if one had been *going* to.”',
+      'how can we all get out|how do we get out|how can we get home|is there another way|what can we do':
+        '“She’d follow that bell to Paris,” says Corentin, on his way up. On his way down he has heard himself. You’re all looking at the beam, and at six *horses*.',
+      'what if we take bell down|could we take bell down|can we take bell|can we bring bell':
+        'It goes very quiet. “It’s on two *pins*,” says Madame Tanguy. “I’ve a belt,” says the butcher. Nobody has said *yes* yet. They’re all undoing their buckles.',
+      'does anybody lose house now|does anyone lose their house|who loses their house':
+        '“There’s no *last*,” says the boy. He has gone along the row with his finger, twice. “We’re all just *here*.”',
       'who will hold rope|who holds rope next|who will take rope|who takes over':
         'They all look at their hands. The butcher has one glove off. So has Madame Tanguy. “It needn’t be a *person*,” says the boy. Nobody’s listening to him but the mare.',
       'what happens after nine minutes|what happens in nine minutes|what happens if nobody rings|what if nobody rings|what happens if bell stops':

@@ -70,6 +70,10 @@ export const mapDrawsBack: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'is someone watching us|is somebody watching us|are we being watched|who is watching us':
+        '“It’s got the *freckle* on my ear,” says Tobias. “Nobody’s ever been behind me but the sky.” None of you looks up. You all very much don’t.',
+      'can it hurt us|is it dangerous|will it hurt us':
+        '“It *rubbed out* a goat,” says Tobias. “On the other hand, it has given her a hat.” You look. On the blank island there’s something very small, with horns, in a hat.',
       'who is twenty-second|who’s twenty-second|which of us isn’t on map|who isn’t on map|which one is missing':
         '“The boy in the *crow’s nest*,” says Zahra. You both look up. He waves. “It’s run out of margin,” says Zahra. “I hope that it’s that.”',
       'who rubbed goat out|who rubbed out goat|why rub out goat|why did they rub goat out':
@@ -80,6 +84,10 @@ export const mapDrawsBack: StoryAnswers = {
         '“I’ve a feeling that it’s *there* already,” says Tobias. You look. In the margin a very small ship has begun to have a very small reef.',
     },
     pen: {
+      'can i talk to it|can we talk to it|can it talk':
+        '“One would have to *write*,” says Tobias. He holds out the pen. He’s holding it by the very end.',
+      'where are you|where is it|where are you map':
+        'You say it to the paper. On the blank island, on the beach, a small blue cross appears. Then, as if that had been rather much, it’s made into a *starfish*.',
       'who are you|who is map|who are you map|who is there|who is drawing':
         'You’ve said it out loud. In the corner of the sheet a small blue *u* appears, and is thought better of. “I believe that one has to *write*,” says Tobias.',
       'what happens if we make mistake|what if we make mistake|what if i make mistake|what happens if i draw it wrong':
@@ -124,6 +132,10 @@ export const mapDrawsBack: StoryAnswers = {
         '“It’s been full since *Tuesday*,” says Tobias. “I’ve done two letters home, and Portugal.”',
     },
     reef: {
+      'who’s waiting for us|who is waiting for us|who is expecting us':
+        '“Somebody who’s been standing at the *window*,” says Zahra. “Look at that lamp. It’s been moved four times, to see where it’s nicest.”',
+      'are you afraid|what are you scared of|what are you afraid of|are you scared captain':
+        '“That it’s *pleased* to see us,” says Zahra. “I’ve never known what to do with my hands.”',
       'why does it know about goat|how does it know about goat|how does it know':
         '“It’s *got* her,” says Zahra. “It has had her since this morning. And she has told it that she’s thirsty; and it’s *listened*.” She holds the wheel rather hard.',
       'does goat drink|is goat here|is goat back|where is goat':
@@ -157,6 +169,14 @@ export const mapDrawsBack: StoryAnswers = {
       'what three|which three|which three navies': '“The third was my *own*,” says Zahra.',
     },
     town: {
+      'who made all this|who made this|who built this|who built town':
+        '“*It* did,” says the man in the ruff. He stamps on the ground, quite kindly. “It does a street whenever somebody says that they’re homesick. We’ve had to stop *saying* so.”',
+      'did it kidnap you|did it capture you|are you prisoners|does it keep you here':
+        '“It has never laid a *hand* on us,” says the man in the ruff. “It hasn’t got any. It only rains.”',
+      'is it lonely|is island lonely|is it sad':
+        '“Eleven *hundred* years,” says the man in the ruff. “And it has never once been asked to come to anybody else’s.”',
+      'do you want to go home|do you want to leave|would you like to go home':
+        '“One’s *missed* one’s tide,” says the man in the ruff. He takes off his hat, and looks into it. “By about four hundred years,” he says.',
       'why are they here|why are they still here|why do they stay|who are these people|who are they':
         '“They’re the ones who came before us,” says Zahra. “That’s Da Silva’s hat. He’s been lost for two hundred *years*.” The hat’s lifted to her.',
       'can they leave|are we stuck|are we going to be stuck here|can we leave|can anybody leave|are we trapped':
@@ -217,6 +237,14 @@ export const mapDrawsBack: StoryAnswers = {
         '“It’s got them *pressed*,” says the man in the ruff. “In a book.”',
     },
     hand: {
+      'do you want us to stay|do you want me to stay|should we stay':
+        '*NO*, it writes. The pen goes back, and looks at that. *yes*, it writes, in the rain, where it thinks that it won’t be noticed.',
+      'what do you want|what do you need|what would you like':
+        '*i want to be the one who GOES*, it writes. It’s a new thought. You can see, by the blot, that it has had to sit down.',
+      'what does always go mean|who goes|who always goes|why do they always go':
+        '*ships*, it writes. *they come IN and they are NICE and there is a last cup of tea.* It has drawn the cup. It’s drawn it eleven times.',
+      'it is island|is it island|is island doing it|it’s shore':
+        '*YES*, writes the hand, so fast that Tobias has to run after it. Then it seems to think that that was forward. It puts a small neat fence round the word.',
       'who is drawing|who’s drawing|who has got your hand|who has your hand|whose hand is it|who is doing it':
         '“It isn’t *me*,” says Tobias. “I’ve never done rain.” The hand stops. It writes, very small, at the edge of the beach: *me*; and there’s an arrow, and it points at the whole of the island.',
       'what happens if we go|what if we go|what happens if we leave|what happens if i do nothing|what if we leave':
@@ -251,6 +279,16 @@ export const mapDrawsBack: StoryAnswers = {
         '*who ELSE*, it writes.',
     },
     last: {
+      'how can we make it happy|how do we make it happy|what would make it happy':
+        '“It would like to go *out*,” says Tobias. “Or be called on. It’s only ever had the middle of a visit.”',
+      'will it let us go|will it let us leave|can we leave|can we go':
+        '“It always *has*,” says Tobias. “That’s what’s the matter with it.”',
+      'can it come with us|can it come too|could it come with us|does it want to travel':
+        '“It has never been *asked*,” says Tobias. All round the horizon the paper has gone quite still. “It’d want something to go *with*,” he says.',
+      'what is it afraid of|is it afraid':
+        '“Of the next bit,” says Tobias. “We say how lovely it’s been. And then somebody looks at the *tide*.”',
+      'are you angry|is it angry|is it angry with us':
+        '“It’s *hoping*,” says Tobias. “One can mistake it, from underneath.”',
       'what should i draw|what do i draw|what shall i draw|what should i do':
         '“It’s never been anywhere,” says Tobias, “and nobody’s ever come *back*. I’d do something about the one or the other.” His left hand is nodding.',
       'what happens if we leave|what if we leave|what happens if we just leave|what if we go':

@@ -96,6 +96,12 @@ export const ninthLog: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'what happened to keeper|what happened to him|what happened here|what happened':
+        '“He’d somebody to supper,” says Pryce, “and they had the *ham*. And then there was one of them. I don’t know which. It’s a lovely feeling. Don’t rush it.”',
+      'how many people were here|how many people|were there two people':
+        '“Two,” says Pryce. “One who always sits there, and one who never *has*.”',
+      'what’s missing|what is missing|what’s gone':
+        '“A man, a boat and a *book*,” says Pryce. She points to the end of the shelf. “I’d start with the book. People come back for a boat.”',
       'is he dead|is keeper dead|is jonas dead|did he die|is he alive':
         '“There’s somebody dead,” says Pryce. “You can feel it in how *tidy* it is. I’d not like to say who, before I’ve seen the boots.”',
       'who sat in chair|who sat there|who was in chair|who used chairs':
@@ -112,6 +118,12 @@ export const ninthLog: StoryAnswers = {
         '“I’ve not looked,” says Pryce. “I always leave one thing shut till the end. It gives the *people* time to get nervous of it.”',
     },
     eighth: {
+      'who is he|who’s he':
+        '“Somebody who never needed a *name*,” says Pryce. “You’d write *the doctor*. There’s only one person whom one calls *he*, for thirty years.”',
+      'is it his handwriting|is that his handwriting|is it same handwriting|did he write it':
+        '“It’s *his*,” says Pryce. “It’s only that he has pressed. You press, when you’ve not written to anybody for a while.”',
+      'is there something strange about it|what’s strange about it|what is odd about it':
+        '“It’s *happy*,” says Pryce. “Thirty years of wind, and then there’s ham.”',
       'who is he|who’s he|who does he mean|who is he in log|who came by boat|who was visitor':
         '“Somebody who doesn’t need a name,” says Pryce. “You’d write *the doctor*. You’d write *the paraffin man*. There’s only one person that you call *he*, for thirty years.”',
       'why did he stop writing|why stop writing|why did log stop|why does it end':
@@ -162,6 +174,14 @@ export const ninthLog: StoryAnswers = {
         'You count a month of them. Thirty. You begin on February. “Twenty-eight,” says Pryce, before you are half-way. “He’s not missed. *I* miss, and I’m paid.”',
     },
     coat: {
+      'was it woman|is it woman|was it for woman|is she woman':
+        '“It was his brother’s *wife*,” says Pryce. She looks at the window over there. “There’s a cushion on that chair. A man never thinks of the cushion.”',
+      'what was he telling her|what did he tell her|what did he say to her|what did they talk about':
+        '“You’d not get much into nine seconds,” says Pryce. “*Good night*, I’d think. Thirty years of it. I was married for eleven, and didn’t get that.”',
+      'why did he hang coat there|why did he hang coat|why coat there|why is coat there':
+        '“So that the one window went *dark*,” says Pryce, “when he liked. Every ship in the bay had the light. She was the only one who got the gap.”',
+      'is somebody over there now|is anybody there now|is anybody in cottage|who is there now':
+        '“Just the *brother*,” says Pryce. “He’s got the lamp on the wrong side of the room. He’s not the one who sat there.”',
       'what does it say|what does letter say|what did he write|what did he write with light|what was message':
         '“One flash, one gap,” says Pryce. “It’d take you all night to say *good night*.” She looks at the window on the cliff. “So I’d think that that was what he said.”',
       'why landward side|why landward|why that pane|why that window':
@@ -223,6 +243,14 @@ export const ninthLog: StoryAnswers = {
         '“It’s gone white, all down the one shoulder,” says Pryce. “That coat has been out in more weather than *he* has.”',
     },
     cottage: {
+      'did you find out|when did you find out|did you know about them|did you know about it':
+        '“He told me,” says Elias. “At *supper*.” He turns his cap round by the brim. Pryce has stopped unwrapping her toffee: he’d said that he was never there.',
+      'were you jealous|are you jealous|were you angry':
+        '“Of the *light?*” says Elias. He thinks about it. “Yes,” he says. “It never had a cold.”',
+      'what happened night he vanished|what happened that night|what happened on night he vanished':
+        '“He’d ham in,” says Elias. He hears himself. “He’d *generally* ham in,” he says.',
+      'do you know what it says|do you know what dots say|can you read it|can you read dots':
+        '“I can *now*,” says Elias. He has put his thumb over the last line of them.',
       'what do dots say|what do dots mean|what do dots and dashes say|what does calendar say':
         '*GOOD NIGHT*, says the top one. So does the next. You go down thirty years with your finger. It’s only the last line that’s *longer*. Nobody has read that out yet.',
       'did you know it was your brother|did you know it was him|did you know it was jonas|did you know who it was':
@@ -279,6 +307,14 @@ export const ninthLog: StoryAnswers = {
         '“You don’t ask a person who’s *smiling*,” says Elias. “She might leave off.”',
     },
     ninth: {
+      'was it cheat|did he cheat|was it trick|was coin trick':
+        '“He cheated to *lose*,” says Pryce. “I’ve thirty years in, and I’ve no form for that.”',
+      'why is coin double headed|why does coin have two heads|why two heads':
+        '“So that his brother should *win*,” says Pryce. “He’d have called heads. He’d called it since they were four.”',
+      'what does he say about elias|what does he write about elias|what does he say about his brother':
+        '*He laughed*, it says. *He had looked at the penny years ago. He said, You always were a rotten liar. He had two helpings.* It’s the only page in nine books that’s got a *stain* on it.',
+      'who is other one|who is other':
+        '“The *brother*,” says Pryce. “One of them could have burned it, and the other could have read it. They’ve both stood here with that match.”',
       'who is other one|who’s other one|who do you mean other one':
         '“His brother,” says Pryce. “One of them could have burned it, and one could have read it. They’ve both stood here with a *match*.”',
       'what did they not do|what were they not doing|what have they been not doing':
@@ -328,6 +364,12 @@ export const ninthLog: StoryAnswers = {
         '“There’s the one, on the saucer,” says Pryce. “It’s *wet*. It’s been in somebody’s hand since Friday.”',
     },
     last: {
+      'what happened to your brother|where is your brother|where’s your brother|what happened to him':
+        '“He rowed for the *cottage*,” says the man in the mended chair. “He’d a thing to tell her. I said that she was dead. He said, all the *more*.”',
+      'are you keeper|are you jonas thorne|are you lighthouse keeper':
+        'He looks up at the ceiling. It’s ten to six. His hand has gone out by itself, for the *matches*.',
+      'did he know about her|did he know about you and her|did he know':
+        '“Since *Easter*,” he says. “1911. He’d let me win at cards ever since. I thought that I’d got good.”',
       'which one are you|which are you|which one is he|which brother are you|which one':
         'He looks at the pencil, and at which hand it’s in. “It’s a while since it *mattered*,” he says. He has left the rest of it for you.',
       'is elias dead|is your brother dead|is other one dead':

@@ -84,6 +84,10 @@ export const plumThird: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'when does he come|when does gentleman come|when is he coming':
+        '“At ten,” says Hana. “He’ll walk past *twice* first.”',
+      'what’s music box worth|what is music box worth|what is it worth|how much is it worth':
+        '“He’ll say *nothing*,” says Hana. “You watch how he carries it.”',
       'what’s in my bag|what is in my bag|what is in bag|what’s in bag':
         'You know what’s in it. It isn’t large, and it’s in a good many pieces, and you were the one who was *holding* it. You’ve told nobody. You look to see that the strap’s done up.',
       'what if he doesn’t say why it matters|what happens if he doesn’t say|what if he won’t say|what happens if they don’t tell you':
@@ -94,6 +98,10 @@ export const plumThird: StoryAnswers = {
         '“A boy called Sam,” says Hana. “He mended a gramophone, and married *into* it. He sends me needles.”',
     },
     'music-box': {
+      'why did you lose her|how did you lose her|why did you lose touch':
+        '“I’d moved,” says the gentleman. “I sent her the new address. I sent it to her *old* one.”',
+      'do you remember melody|do you remember tune|do you know tune|can you hum it':
+        'He hums it. It goes up, and round, and stops, with one foot in the air. “It’s just *there*,” says the gentleman.',
       'is she dead|is ines dead|is ines alive|did ines die':
         '“I don’t know,” says the gentleman. He looks at the lid. “I’ve never looked it up. If one doesn’t *look*, you see, she’s only late.”',
       'what happens if i wind it|what if i wind it|what happens if you wind it|what if it’s wound':
@@ -148,6 +156,10 @@ export const plumThird: StoryAnswers = {
         '“Not while anybody’s *looking*,” says Hana.',
     },
     radio: {
+      'are you lonely|are you lonely gus|are you all right gus':
+        '“It’s the *ten past four*,” says Gus. “I’m all right for the rest of it.”',
+      'is anything really wrong with it|is anything wrong with it|is it really broken|is radio broken':
+        '“She’s got a screw loose,” says Gus. He’s got a *screwdriver* in his top pocket. He sees you see it, and does up his coat.',
       'since when do you come here|how long have you been coming|when did you start coming|how long have you come here':
         '“April,” says Gus. “Second Tuesday. I’d got on the nine, to go nowhere, and it *stopped* here.” It doesn’t. There’s no stop.',
       'what happens if i do nothing|what if i do nothing|what happens if i don’t mend it|what if i don’t fix it':
@@ -194,6 +206,14 @@ export const plumThird: StoryAnswers = {
         '“So that it’ll know what it’s *looking* for,” says Gus.',
     },
     balloon: {
+      'who did you get it from|who gave it you|where did you get it':
+        '“My *dad*,” says the little girl. “At the station. He blew it up as well. You’re not supposed to breathe that much.”',
+      'is your dad coming back|when is your dad coming back|will your dad come back|where is your dad':
+        '“In *forty* sleeps,” says the little girl. “She was supposed to last.” She looks at what’s on the counter. So do you; and so does Hana.',
+      'what was it to you|what does it mean to you|why is it important':
+        '“It’s what he left me *in charge* of,” says the little girl.',
+      'do you want another balloon|do you want new balloon|shall i get you new one|would you like another one':
+        '“No, thank you,” says the little girl. She’s very polite about it. “He didn’t *breathe* in that one.”',
       'what’s your name|what is your name|what are you called|who are you':
         '“Dot,” says the little girl. “*She’s* Susan.” She puts a hand on what’s on the counter, so that you should know which.',
       'what happens if we can’t fix it|what if we can’t fix it|what if you can’t mend it|what happens if i do nothing|what if i do nothing':
@@ -244,6 +264,12 @@ export const plumThird: StoryAnswers = {
         '“*Eleventy*,” says the little girl. Something happens to her chin. “It’s about four, now,” she says.',
     },
     bag: {
+      'do you want to see it|do you want to see|would you like to see it|shall i show you':
+        '“Only if *it* does,” says Hana. But she has moved the penguin along, and there’s a clear place on the bench, about as large as your two hands.',
+      'why are you asking|why do you ask|why do you want to know':
+        '“Because you’ve not put it down *once*,” says Hana, “in all this time. You’ve only let go of it.”',
+      'will it hurt|will it hurt to open it|does it hurt':
+        '“Yes,” says Hana. “It’ll be a *different* one, though. It’s the sort that gets somewhere.”',
       'what’s in bag|what is in bag|what’s in it|what am i carrying|do you know what’s in there':
         '“It’s *small*,” says Hana, “and it’s in pieces, and it isn’t heavy. I’ve only heard it. I don’t know what it was called.” She goes on darning. “You do,” says Hana.',
       'who did it belong to|whose was it|who does it belong to|whose is it':
@@ -296,6 +322,16 @@ export const plumThird: StoryAnswers = {
         '“The last one used to *throw* hers,” says Hana. “It was full of shoes.”',
     },
     suit: {
+      'what do you want to build|what do you want to build here|what will you build':
+        '“*Plum Quarter*,” says the man in the suit. He looks out of the window, at the tree. “There’d be a picture of one,” he says. “In the lobby.”',
+      'will you tear it down|will you tear down shop|will you pull it down|will you knock it down':
+        '“In the *spring*,” says the man in the suit. He shakes his watch, and holds it to his ear. “I’d thought that there was plenty of time,” he says.',
+      'why did it stop|why did watch stop|why has it stopped':
+        '“He used to wind it,” says the man in the suit. “And then I did. And then I got a *telephone*.”',
+      'how much time do we have|how long do we have|when do you start':
+        '“Till the *first*,” says the man in the suit. “It’s in the letter.” Hana has had the letter since March. There’s a cup on it.',
+      'do you miss him|do you miss your father|do you miss your dad':
+        '“He was always *late*,” says the man in the suit. “One would be standing there. And then he’d come round the corner, running.” He’s looking at the corner.',
       'what will happen to shop|what happens to shop|are you going to close us|will you close shop|what will you do with shop':
         '“It’s a *lime*,” says the man in the suit. He shows you, on the drawing. He turns the drawing about a bit, as though there might be a door on the other side of it.',
       'what’s in drawing|what is in drawing|what’s on drawing|what does drawing show|what are you building':
@@ -355,6 +391,12 @@ export const plumThird: StoryAnswers = {
         '“He put them in the shed,” says the man in the suit. “He said that they were having a *rest*.” He looks along the shelves, like somebody at a station. “I had it cleared,” he says.',
     },
     last: {
+      'will you be sad|will you be sad if i leave|will you be sad if i go|will you miss me':
+        '“I’ve mended *satellites*,” says Hana. “I shall be perfectly all right.” She puts the wrong pencil behind the wrong ear, and it falls in the tea.',
+      'is shop safe|is shop saved|did we save shop|what happened to shop':
+        '“He’s moved the *lime*,” says Hana. “It’s all drawn round us. He comes on Thursdays, to have his watch listened to.”',
+      'what’s your advice|what do you think|what do you think i should do':
+        '“Put it down,” says Hana, “in the one place, and then in the other. And *listen*. You’re better at it than I am.”',
       'which one should i choose|which should i choose|what should i do|where should i go':
         '“I’m *biased*,” says Hana. There’s a pencil in her hair, and one in her mouth, and one behind each ear. “I’ve gone and bought a second kettle.”',
       'what’s in parcel|what is in parcel|what is in it|what’s in it|what is present':

@@ -74,6 +74,16 @@ export const quietFist: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'did he throw me|did old man throw me|did that old guy just throw me|did he hit me':
+        '“Me?” says the old man. He shows you both hands. There’s a broom in them. “I never touched him,” he tells the young woman. “You never *do*,” she says.',
+      'what’s so funny|why are you laughing|what is funny':
+        '“You *bowed*,” says the young woman on the wall. “On the way down. I’ve never seen anybody do that.”',
+      'how many people have passed|how many pupils have passed|has anybody passed|how many have passed':
+        '“All of them,” says the old man. “Past the gate, and home. It’s very good for the *steps*.”',
+      'why do i want to see master|why am i here|what do i want from master':
+        'There’s a man called Kuo, who is coming for the rice. You’ve come to learn how to stop him. You say so. “Ah,” says the old man. He has a look at your shoes. “How are you at *leaves?*”',
+      'who lives here|who else lives here':
+        '“There’s him,” says the young woman on the wall, “and me, and a wren. The wren’s the *strict* one.”',
       'you are master|you’re master|you are shan bo':
         '“I’m *ninety*,” says the old man. It isn’t a no. Then a leaf comes down on the very place where you landed, and he has forgotten that you asked.',
       'is old man master|is this old man shan bo|is he master|is he master shan|is that shan bo':
@@ -92,6 +102,7 @@ export const quietFist: StoryAnswers = {
         '“It isn’t,” says the old man. He walks through it, and back, with the broom. “You have to be going *past*.”',
     },
     water: {
+      'am i doing it right|am i doing well|how am i doing': '“The *left* bucket is,” says Lian Yue.',
       'what’s test about|what is this test|what is this about|what’s point of this|what am i learning':
         '“What you look at,” says Lian Yue, “when somebody’s trying to hit you.” She tries. “It was *me*,” says Lian Yue. “It should have been the water.”',
       'do you want to hurt me|do you not want to hurt me|are you trying to hurt me':
@@ -164,6 +175,12 @@ export const quietFist: StoryAnswers = {
         '“I’m not *behind* you,” says Lian Yue. She’s sitting in front of you, on step eleven hundred, with her chin on the stick.',
     },
     mirror: {
+      'is it me|is that me|am i in mirror|is it just me':
+        '“That’s what he’s wondering,” says Shan Bo. “He’s got just the same look.”',
+      'what do i do|what do i do now|what should i do':
+        '“I’d put them *down*,” says Shan Bo. He means your fists. The person in the mirror has been holding up two of their own, and looks worn out.',
+      'what was hunger door for|what is hunger for|why hunger|why nine days':
+        '“To find out what’s still there,” says Shan Bo, “when you’ve nothing to *put* on it.” He gives you another peach.',
       'how do i pass door|how do i pass fourth door|how do i get past mirror|how do i win':
         '“He’ll stop when you do,” says Shan Bo. “And he’s waiting for *you*. I had a pupil stand there till the winter. They were both very proud.”',
       'what does person look like|who does person look like|what do they look like|what does it look like':
@@ -215,6 +232,14 @@ export const quietFist: StoryAnswers = {
         '“I was looking at the *peach*,” says Shan Bo.',
     },
     smoke: {
+      'is my family in danger|is my mother in danger|is my mother safe|is my family safe':
+        '“They’ve got as far as the *bridge*,” says Shan Bo. He has very good eyes, for ninety. “There’s somebody on it with a rolling pin.”',
+      'who is attacking village|who is attacking|who’s attacking us|who did this':
+        '“Kuo,” says Shan Bo. He puts a hand to his back. “I taught him to knock,” he says. “It’s what he does *instead*.”',
+      'can i beat kuo|can i beat him|can i win|am i strong enough':
+        '“Not with those,” says Shan Bo. He’s looking at your fists. “He’s got better ones. He has had them for *years*, and look.”',
+      'you could stop him|you could beat him|you could fight him':
+        '“I could knock him *down*,” says Shan Bo. “I’ve done it nine hundred times. He always got up, and he was always a little further off.”',
       'why broom across steps|why is broom across steps|why are you stopping me|why stop me':
         '“You were running,” says Shan Bo. “People who run down two thousand steps get there in *pieces*.” He looks at the broom. “It’s a handrail,” he says. “In a way.”',
       'what happens if i go|what if i go|what happens if i go now':
@@ -275,6 +300,13 @@ export const quietFist: StoryAnswers = {
         '“*Slowly*,” says Shan Bo. “There’s a loose one at nine hundred.”',
     },
     threshold: {
+      'what’s stopping you|what is stopping you|what stops you':
+        '“Nothing,” says Lian Yue. She puts her hand through the doorway, to show you. “It’s that there’s *nothing*. I’d know what to do about a wall.”',
+      'what are you running from|what are you hiding from': '“I’m *sitting*,” says Lian Yue. She has one shoe on.',
+      'are you best fighter|are you best|can anyone beat you':
+        '“Yes,” says Lian Yue. She’s never sounded so tired. “Ask me something that I’m *bad* at,” she says. “Ask me if I can make soup.”',
+      'what will master say|what’s master going to say|what would master say':
+        '“*Mind the leaves*,” says Lian Yue. “He said it when I came. I’ve been waiting for the second half.”',
       'what happens if i do nothing|what if i do nothing|what if we do nothing':
         '“Then we sit here,” says Lian Yue, “and somebody else’s roof is on fire.” She looks at her plum. “I’ve sat here for four *years*,” she says.',
       'why did you sit down|why did you sit down there|why are you sitting there|why sit there':
@@ -326,6 +358,11 @@ export const quietFist: StoryAnswers = {
         '“*Taller*,” says Lian Yue. “I was fourteen. And then a vet.”',
     },
     last: {
+      'are you lonely|are you alone|do you have friends':
+        '“I’ve FORTY *men*,” says Iron Kuo. They look at their boots. He has never asked any of them to sit down.',
+      'what did shan bo teach you|what did master teach you|what did you learn':
+        '“Sweeping,” says Iron Kuo. “*Water*. To go without.” It gets lower and lower. “I did them all,” he says. “He gave me a PEACH.”',
+      'is it over|is it over now': '“It’s not over till somebody’s had something *hot*,” says your mother.',
       'why do you want to be hit|why do you want me to hit you|why should i hit you|why hit you':
         '“Because somebody up there has to be *angry* with me,” says Iron Kuo. “I’ve burned eleven villages. What does a man have to *DO?*”',
       'what happens if i do nothing|what if i do nothing|what if i just stand here':

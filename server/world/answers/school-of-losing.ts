@@ -68,6 +68,10 @@ export const schoolOfLosing: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'are you prince|you’re prince|are you really prince|are you crown prince':
+        '“I’m afraid so,” says Tavit. “It’s on the *shoe*.”',
+      'is it fixed|is fight fixed|is duel fixed|is it all fake':
+        '“It’s *rehearsed*,” says Master Zabel. She’s rather hurt. “You might as well say that of a wedding.”',
       'what happens if you win|what if you win|what if prince wins|what happens if he wins':
         '“They’re all so *pleased*,” says Tavit. He looks at the hills, and all the little lights on them. “That’s what’s the matter with it,” he says. “May I come down first?”',
       'why do i have to die|why do i have to die tomorrow|why must i die|why must i lose':
@@ -82,6 +86,16 @@ export const schoolOfLosing: StoryAnswers = {
         '“Somebody was careless,” says Master Zabel. She has had the same rope on the same nail for thirty-one years. She has never been *careless* in her life.',
     },
     lesson: {
+      'why is it so hard for you|why is it hard|why is it so difficult':
+        '“They began when I was *four*,” says Tavit. “They’d throw a cup. If I dropped it, they were so kind about it that I never could again.”',
+      'is there going to be war|will there be war|is there war|is it about war':
+        '“At *noon*,” says Tavit. He’s looking at the little lights. “If I win. I don’t know how not to.”',
+      'what would happen to soldiers|what happens to soldiers|what will happen to soldiers':
+        '“My father’s lot were *sixty* thousand, too,” says Tavit. “There’s a room at home, with their names in. It’s the longest room that we’ve got.”',
+      'who are you trying to protect|who do you want to save|who are you doing this for':
+        '“There’s a boy who brings my water,” says Tavit. “He has bought the *boots*. They’re too large. He says that he’ll grow.”',
+      'do your hands have mind of their own|have your hands got mind of their own|can’t you control your hands':
+        '“I told them to drop it,” says Tavit. He looks at them. They’re holding the lamp, the apple, and now, somehow, your *collar*.',
       'who is letter to|who is it to|who was letter to|who do you write letter to':
         '“You never say,” says Master Zabel. “You only have to *know*. They can tell, at the back.” Her knee clicks, though she hasn’t moved.',
       'what’s in letter|what is in letter|what does letter say|what is written in letter':
@@ -120,6 +134,10 @@ export const schoolOfLosing: StoryAnswers = {
         '“I’ve *asked* them,” says Tavit. “They said that it was an honour. They’d all said it in the same order.”',
     },
     purse: {
+      'who is going to die|who will die|who dies|how many will die':
+        '“*Nobody*, one hopes,” says General Voskan. “One always hopes.” He has ordered eleven thousand crosses. They’re on the same bill as the boots.',
+      'why do you need prince to win|why must he win|why does prince have to win':
+        '“Heaven has to say *something*,” says General Voskan. “It can’t simply be me.”',
       'what happens if i win|what if i win|could i win':
         '“*You?*” says General Voskan. He pats your cheek. “Then heaven wouldn’t be with us, and I’d have to burn this dear old place. I’ve brought the torch. It’s only for the *look* of it.”',
       'why should i lose|why must i lose|why do i have to lose|why does it matter':
@@ -179,6 +197,10 @@ export const schoolOfLosing: StoryAnswers = {
         '“I *lead*,” says General Voskan. “As far as the bridge. There’s a luncheon.”',
     },
     names: {
+      'did you ever tell anyone|did you tell anybody|does anyone know|who knows':
+        '“I told the *wall*,” says Master Zabel. “You’ve been dusting it for nine years.”',
+      'do you regret it|do you regret it zabel|would you do it again|do you wish you hadn’t':
+        '“I’d miss the letter,” says Master Zabel. “I’d get it out, and look at it, and I’d put it *back*. And I’d still be standing there. I’ve done it every night for thirty-one years.”',
       'what happens if i do nothing|what if i do nothing|what if i don’t go':
         '“There’ll be a triangle,” says Master Zabel, “and nobody under it. They’ll send up for the next pupil. She’s *eleven*. She’s quite good.”',
       'did they die|did your brothers die|are your brothers dead|are they dead':
@@ -237,6 +259,11 @@ export const schoolOfLosing: StoryAnswers = {
         '“I know how to make them *look*,” says Master Zabel. She stops. She looks at her own hands, as if they’d put something by.',
     },
     arena: {
+      'how do we stop war|how can we stop war|can we stop war|can we stop it':
+        '“If nobody’s won by noon,” says Tavit slowly, “there isn’t one.” He’s looking at the sundial, and then at you; and his hands, by themselves, have picked up both swords.',
+      'did i lose|did i win|who lost': '“We *both* did,” says Tavit. “I’ve got sand in my ear. It’s wonderful.”',
+      'can we keep it up till noon|can we keep going till noon|could we keep going|could we just keep fighting':
+        '“I’ve never been allowed to go on for so *long*,” says Tavit. “It’s always over, just when I’ve begun to like them.” He’s holding out a hand, to pull you up.',
       'what happens if i win|what if i win':
         '“No sign,” says Tavit. “No war. And he burns your school down. He’d be *heartbroken*. He’d do it, though.”',
       'what do we do now|what do we do|what now|what next':

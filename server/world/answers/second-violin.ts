@@ -75,6 +75,14 @@ export const secondViolin: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'who were friends|which friends|who were they|who was it written for':
+        '“Two women with one *kitchen*,” says Petra. “They’d like it known that they were never friends.”',
+      'how old is it|how old is piece|how old is score|when was it written':
+        '“Sixty years,” says Petra. “It’s been played for an audience of one. She was in her *nightdress*.”',
+      'do i have to play with him|must i play with him|do i have to|can i play with someone else':
+        '“There’s only the one *part*,” says Petra. “You could always play with nobody. He’s been doing that for years.”',
+      'what’s wrong with julian|what is wrong with him|what’s his problem':
+        '“He has been turning your pages early for three *years*,” says Petra. “You’ll have to ask him. I’ve got a theory, and a hall to fill.”',
       'what happens if friends play it|why can’t friends play it|what if friends play it':
         '“They’re *polite*,” says Petra. “They let each other in. It was written for two people who’d sooner die than let the other one be right.”',
       'what happens if i refuse|what if i refuse|what if i say no|what happens if i do nothing':
@@ -85,6 +93,10 @@ export const secondViolin: StoryAnswers = {
         '“Don’t look,” says Petra. She has put the flat of her stick on it. “Everybody looks. Then they play the whole thing as if they *knew*.”',
     },
     'four-hands': {
+      'can you feel my heart|can you feel my heartbeat|is that your heart|can you hear my heart':
+        '“It’s in the *wood*,” says Julian. “It’s coming out at the F-hole. It’s in four, and we’re in *three*.”',
+      'what happens between us|what’s going on between us|what is happening':
+        '“Music,” says Julian, too quickly. “In a *minute*.”',
       'what does music say|what does score say|what is written in music|what does page say|what’s on page one|what is on page one':
         '*Together*, it says, over the first bar, in brown ink. Over that somebody has put, in blue: *NO.* “There’s a good deal of that,” says Julian.',
       'why are we rivals|why are you my rival|why don’t we get on|why do we fight':
@@ -130,6 +142,12 @@ export const secondViolin: StoryAnswers = {
         '“In the *wood*,” says Julian. “You go very slightly sharp.”',
     },
     cold: {
+      'what’s going on between us|what is going on between us|what is this|what are we doing':
+        '“*Circulation*,” says Julian. He looks at your hand, which is warm, and which he has had since ten past. “In a manner of speaking.”',
+      'how long have you liked me|how long have you felt this|since when do you like me':
+        '“I’ve *disliked* you since a Tuesday,” says Julian. “Three years ago. You’d a green scarf. It’s been the greatest strain.”',
+      'what will you do when hall closes|what will you do then|what will you do after':
+        '“Sit on the left of somebody else,” says Julian. He tries to see it. “I’d keep *turning* for you,” he says. “They’d have me seen to.”',
       'why did you blow on my hand|why did you do that|why did you take my hand|why blow on my hand':
         '“It’s the left,” says Julian. “It’s the one that *knows* things. If it stops, I’m only a man with a stick.” He hasn’t given it back.',
       'what did we get wrong|what goes wrong|what are we doing wrong|why does it go wrong':
@@ -178,6 +196,8 @@ export const secondViolin: StoryAnswers = {
         '“It’s wrong in a *different* place,” says Julian. You have never heard him so hopeful.',
     },
     supper: {
+      'what’s on last page|what is on last page|what is on very last page':
+        '“Nothing,” says Petra. “Five lines, and nothing on them. My mother said that it was my aunt’s *turn*.”',
       'what were two reasons|what was other reason|what was other one|what other reason':
         '“Hunger,” says Petra. “And each other.” She says it to the empty stage. “The door had a very good *lock*, for a kitchen.”',
       'why were you sent to bed|why did they send you to bed':
@@ -228,6 +248,14 @@ export const secondViolin: StoryAnswers = {
         '“They’d start at the *same* bar,” says Petra. “You’d have said that it was another piece.”',
     },
     chicago: {
+      'why did you mark my breathing|why did you mark where i breathe|why breathing|why did you mark it':
+        '“So that somebody’d *wait* for you,” says Julian. “There. In Chicago. They’ll come straight in, otherwise. They don’t know.”',
+      'do you love me|are you in love with me|do you love me julian':
+        '“I’ve turned down a hundred and twelve *corners*,” says Julian. “I don’t know what you call it. I’d a blister.”',
+      'what do you want|what do you want julian|what do you really want':
+        '“For you to be *early*,” says Julian. “Once. On a Monday. On this side of the sea.”',
+      'what will happen|what happens now|what happens next':
+        '“Monday happens,” says Julian. “And then I should think that there’d be a *Tuesday*.” He has run out of days that he can say in that voice.',
       'should i go|should i go to chicago|should i take job|do i go':
         '“It’s a *chair*,” says Julian. “A real one. One would be a fool.” He looks at your case, and the part, and the turned-down corners. “I’ve always thought that you were a bit of a *fool*,” says Julian hopefully.',
       'who turned corners down|who turned pages down|who did this to my part|who turned down corners|who folded corners':
@@ -279,6 +307,14 @@ export const secondViolin: StoryAnswers = {
         'Julian takes a breath, *before* the bar. It’s a bar’s rest; it’s two. “It’s a very good *chair*,” says Julian.',
     },
     last: {
+      'what’s last line|what is last line|what does last line say':
+        '*Say it.* That’s all. It’s in brown and in blue, and they’ve both pressed rather hard on the *it*.',
+      'why is page empty|why is stave empty|why are there no notes|why is it empty':
+        'Each of them had left it for the *other* to write.',
+      'what did two women want to say|what did they want to say|what did they never say':
+        'It’s three words. They’d said it in *washing-up*, and in burnt toast, and in forty pages; and they’d never once said it in three words.',
+      'do you have something to tell me|do you want to tell me something|do you have something to say':
+        'He breathes in. You know that breath. You’ve sat next to it for three years: he does it just before he turns the *page*.',
       'what does say it mean|what does it mean say it|say what|what am i supposed to say':
         'You look at it, in the two inks. They’d had sixty years, and two tram lines, and never did. It’s three words. It’s whatever you’d sooner *die* than say to Julian Reyes.',
       'what happens if i say nothing|what if i say nothing|what happens if nobody speaks|what if nobody speaks|what happens if i do nothing':

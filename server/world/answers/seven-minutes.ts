@@ -61,6 +61,12 @@ export const sevenMinutes: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'does he know i’m writer|does he know i wrote them|does emeric know|does he know':
+        'He’s looking at the ink on your cuff. He’s been looking at it for some time. “It’s the *cuff* that I like,” says Emeric.',
+      'do they know about each other|do they know each other|have they ever spoken':
+        '“Only by *post*,” says Emeric. “And by crumb.”',
+      'how did queen disappear|how did she disappear|why did queen disappear|where did she go':
+        '“It’s the sun,” says Emeric. “It goes down, and she goes *with* it. I come on in the same second. It’s in the treaty. There was a quarrel about who should have the noon.”',
       'who wrote them|who wrote it|who really wrote letters|who do you think wrote letters|who do you think wrote them':
         '“It says *Perpetua* at the bottom,” says Emeric. That’s true. He has answered a slightly different question, and he’s holding on to the bundle with both hands.',
       'what is she like|what is queen like|what’s queen like|how is she|what is perpetua like':
@@ -79,6 +85,10 @@ export const sevenMinutes: StoryAnswers = {
         '“The sun comes back,” says Emeric, “and I go out, wherever I’ve got to in the sentence. Then it’s twenty-seven *years*.”',
     },
     rehearsal: {
+      'whose handwriting is it|whose handwriting is that|who wrote it|whose hand is it':
+        '“It slopes a little to the left,” says Emeric, “as if there’d been a *laundry basket* on the other arm.” He folds it up very quickly.',
+      'when did you first love her|when did you fall in love|when did it start|when did you first fall in love':
+        '“It was about *sheets*,” says Emeric. “‘They have been out all day, and have come in smelling of where they were.’ I read that, and had to sit down on a bishop.”',
       'who looked at sky|who looked at sky for you|who looked at blue|who stood in sun':
         '“Somebody who had the time,” says Emeric. “And a *line* to hang things on. There are pegs in the third paragraph. Queens don’t, as a rule, have pegs.” He stops there.',
       'what else does letter say|what does rest of letter say|what else is in letter|how does letter end|what does letter say':
@@ -138,6 +148,14 @@ export const sevenMinutes: StoryAnswers = {
         '“There’s one that’s a bit *green*,” says Emeric. “I’ve always thought that it had got in by mistake. It seems to like it.”',
     },
     ambush: {
+      'why is there rose on your helmet|why rose|why is there rose|what is rose for':
+        '“It’s for *range*,” says Marshal Bodkin. “One sees which way the wind is.” There’s no wind under a bed. He has brought a second one, in case.',
+      'who are you going to attack|who will you attack|who do you want to attack':
+        '“Only the *Marshal*,” says Marshal Bodkin. “On her left hand. With my right.” He goes over it. “One, two, three,” says Marshal Bodkin. “*One*, two, three.”',
+      'what will you do when you meet him|what will you say to him|what will you say when you see him':
+        '“I shall be *silent*,” says Perpetua. She tries it. It goes on for very nearly four seconds, and a vase falls over.',
+      'do you love king|do you love him|do you love emeric':
+        '“I love somebody who noticed that I *stop*,” says Perpetua, “at the top of the stairs. He’s never seen me on the stairs.” She looks at you. You were on the stairs.',
       'who is her|who’s her|who is she|who is it you mean|get at who':
         '“The enemy Marshal,” says Marshal Bodkin. “Purely as a *target*.” The rose in his helmet has been watered.',
       'whom does perpetua mean|who does perpetua mean|who do you mean perpetua|who does queen mean|whom do you mean':
@@ -207,6 +225,17 @@ export const sevenMinutes: StoryAnswers = {
         '“We once declared war on a *cheese*,” says Perpetua. “It was his half.”',
     },
     pan: {
+      'does he love me|does he love me too|does emeric love me|does king love me':
+        'You pick one up, in pencil. *I do not know your name*, it says. *I say it anyway. It is the noise that a door makes when it is left open.* Perpetua is reading it, too. “*Well*,” she says. “He can have that one.”',
+      'who do they love|who does he love|who do you both love':
+        '“It’s *you*, you goose,” says Perpetua. “It says so a hundred and ninety times. What did you think we kept the pencils for?”',
+      'what have i done|what did i do':
+        '“You said *please*,” says Perpetua, “to two people who had been shouting at a pillow for seven years.”',
+      'how could you tell it wasn’t him|how did you know it wasn’t him|how did you know':
+        '“I shouted that I’d a cold,” says Perpetua, “and there was a *lemon* by the bed. He goes out at dawn. Lemons don’t walk.”',
+      'what do you want me to do|what do you want from me|what now':
+        '“Don’t write,” says Perpetua. “It’s noon in ten minutes. He’ll be there, and I’ll be there. *Say* one.”',
+      'why me': '“Because you answered,” says Perpetua.',
       'who are you in love with|who do you love|who is it you love|which one do you love':
         '“Whoever put a comma after *well*,” says Perpetua. “I’ve been in love with that comma since *March*. I’ve only now got to look at its face.”',
       'do you love me|are you in love with me|do you like me':
@@ -267,6 +296,12 @@ export const sevenMinutes: StoryAnswers = {
         '“We’ve exchanged *views*,” says Perpetua. It’s on the back of a laundry list. *Is it the ironing one?* it says. And under that, in pencil: *Please let it be.*',
     },
     dusk: {
+      'why are you both holding out hands|why are you holding out your hand|why both hands':
+        '“One’s for holding on to,” says Emeric. “Whatever’s held when it gets light, *stays*,” says Perpetua. “We’d each thought of it by ourselves.”',
+      'what should i do|what do i do|who should i choose|who do you want me to choose':
+        '“I wouldn’t *dream*—” says Emeric. “*ME*,” says Perpetua. Then they look at each other, and both go red. “There are two hands,” says Emeric slowly. “You’ve got two, as well.”',
+      'is there time for dance|is there time to dance|can we dance':
+        '“There’s *one* minute,” says Perpetua. “It’s a very short waltz.” From under the bed somebody’s already counting.',
       'who do you love emeric|who do you love|who are you in love with|do you love me or him|do you love me or her|do you love me':
         '“It’s the *handwriting*,” says Emeric. “It’s always been the handwriting,” says Perpetua. They’ve both said it to your cuff.',
       'what if i take nobody’s hand|what happens if i take nobody’s hand|what if i take no hand|what happens if i do nothing|what if i choose neither':

@@ -79,6 +79,10 @@ export const smallSun: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'where is your planet|where is your star|where is your home|where do you live':
+        '“Left of the chimney,” says Oru, “and up a bit. You can see it from your *bathroom*.” She has gone a slightly deeper green. “We weren’t looking in,” she says.',
+      'have you got wrong person|wrong person|is this wrong address|are you sure it’s me':
+        'Oru looks at her form, and at the number on your door, and at the mug. “*I own a star*,” she reads out. She’s too polite to say any more. So are the stairs.',
       'who are all these people|who are these people|who are they|who is in queue|who are people in queue':
         '“Your *tenants*,” says Oru. “That’s the baker, and the bandmaster, and both the Ims. I’m so sorry. We did think of sending only a few.”',
       'what’s on clipboard|what is on clipboard|what does clipboard say|what is written on clipboard':
@@ -89,6 +93,16 @@ export const smallSun: StoryAnswers = {
         '“It’s a little *low*,” says Oru. “It was low on Thursday, and then it was lower. There’s ice on the bandstand.” She says it as one mentions a stain.',
     },
     queue: {
+      'what’s matter|what is matter|what’s matter joss|what’s wrong joss|are you ok joss':
+        '“I only wanted you to have one *nice* thing,” says Joss. He looks round at the bath, the sink and the wardrobe. “I didn’t think that it’d have *people* on.”',
+      'why are you blushing|why are you red|why have you gone red|why are you embarrassed':
+        '“It’s the *kettle*,” says Joss. It’s on the other side of the kitchen. It isn’t on.',
+      'how long can they survive|how long can you survive|how long can they survive without heat|how long have they got':
+        '“Till sunrise,” says Oru. “After that it isn’t so much the cold. It’s that there’s a *form*.”',
+      'is your sun dying|is sun dying|is your sun going out|is your sun dead|is it dying':
+        'Oru looks at the small ones, in the sink. “It’s *low*,” she says. She’s holding her key so hard that you can see what number it is.',
+      'did you spend much on it|did you spend lot on it|was it expensive|how much did it cost':
+        '“Nineteen ninety-nine,” says Joss. It’s what they cost. He had eleven pounds that week. You’d lent him the *eleven*.',
       'who was it from|who was it really from|who gave it really|who is it from|who was star from|was it from you|is it from you':
         '“It said *everybody*,” says Joss. “On the card.” He counts the people who live here. It doesn’t take him long. He puts the kettle on, though it’s on.',
       'what are you not telling me|what aren’t you telling me|is there something|are you hiding something|what are you hiding|are you keeping something from me':
@@ -139,6 +153,14 @@ export const smallSun: StoryAnswers = {
         '“It’s only *cold*,” says Joss. It’s the one warm thing in the flat. One could do toast on it.',
     },
     pen: {
+      'are you one who owns this building|do you own this building|do you own building|are you owner':
+        '“Since the *first*,” says Mr Vint. He’s so sorry about it that he has brought the deeds.',
+      'why is your pen warm|why is pen warm|why is pen so warm':
+        '“There’s a bit of *July* in it,” says Mr Vint. “It was in somebody’s garden.” He likes to see people notice. They generally sign with both hands.',
+      'what do you get out of it|what’s in it for you|why do you do it|why do you do this':
+        '“They’re going to go out *anyhow*,” says Mr Vint. “I like to be there. I wasn’t told, you see, about mine. I was at school.”',
+      'have you got home|do you have home|where do you live|where is your home':
+        '“I have a great many *buildings*,” says Mr Vint. He puts two fingers in his waistcoat pocket. “One had a wall,” he says.',
       'why do you want star|why do you want my star|why do you want it|what do you want with star|why do you want sun':
         '“They’re worth nothing lit,” says Mr Vint. “One can’t get *near* them. But let one go out, and there’s the iron, and the hinges, and a hundred and nineteen doorknobs.”',
       'what will you do with it|what will you do with star|what would you do with it|what will you do with sun':
@@ -188,6 +210,12 @@ export const smallSun: StoryAnswers = {
         '“They’re always very *good* about it,” says Mr Vint. Oru has stopped writing.',
     },
     apricots: {
+      'is their sun dead|is sun dead|is sun out|is star dead|is it dead':
+        '“It’s *out*,” says Oru. “It isn’t dead. It’s like a stove. It’s only that nobody’s got a match that they didn’t have to pay for.”',
+      'how did you make seal|how did you make it|how did you make certificate|how did you do it':
+        '“It’s the lid off the *apricot*,” says Joss, “and a red candle. I burnt my thumb. I told you that it was toast.”',
+      'what does sun need|what’s sun need|what do you need to light it|what does it need':
+        '“A light,” says Oru, “that was *given*. You’d think that there’d be a lot of them about.”',
       'why did you sign it from everybody|why from everybody|why did you say it was from everybody|why sign everybody':
         '“Because if it was from everybody, you could only be *pleased*,” says Joss. “If it was from me, you’d have had to say something.”',
       'is star mine|is star mine or not|is star mine then|is it mine|do i own star|is certificate worth anything|is certificate real':
@@ -250,6 +278,16 @@ export const smallSun: StoryAnswers = {
         'Mr Vint opens his mouth. He has a great many answers, as a rule; they’re filed. “I should have to be *given* it,” says Mr Vint. He sounds like a man who has read the price on something, and it was a word.',
     },
     pilot: {
+      'what do i put on line|what do i put|what should i put on line|which name':
+        '“It’s who it’s *for*,” says Oru. “That’s all that the line’s for. Nobody ever reads it out like that.” She has looked at everybody’s feet, and then at you.',
+      'is there time|is there enough time|how much time do we have|how long do we have':
+        'You look at the edge of the sky. There’s a thin gold line on it, as under a door. “About a *kettle*,” says Oru.',
+      'why do they need name|why does it need name|why name|why do i need to write':
+        '“It won’t burn for *nobody*,” says Oru. “Would you?”',
+      'what would you do|what would you do oru':
+        '“I’ve done it by myself since Thursday,” says Oru. “So I think that I’d ask for some *help*.” She holds out her clipboard, and there are a hundred and nineteen hands on it.',
+      'are you scared|are you scared joss|are you afraid':
+        '“I’ve only got the one *match*,” says Joss. “I’ve been scared since March. This is just the bit with the lighting.”',
       'whose star is it|whose is it|whose sun is it|who owns it|who does it belong to':
         '“It’s yours,” says Oru. “It says so. It’s whose you say it is *next* that the hatch wants to know.” She’s holding the pen for you, by the wrong end.',
       'what should i write|what do i write|what shall i write|what name should i write|whose name should go on line':

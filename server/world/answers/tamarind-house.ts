@@ -89,6 +89,12 @@ export const tamarindHouse: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'are we going to drown|will we drown|are we safe|is it safe':
+        '“Not if we can get thirty-six people to *agree*,” says Mrs Bhowmik. She thinks about them. “Can you swim?” she says.',
+      'how does it work|how does house work|how do you make it walk':
+        '“Everybody has a wheel in the kitchen,” says Mrs Bhowmik. “They all turn it at once, and it gets *up*. It has never been tried. They have never done anything at once.”',
+      'where are others|where is everybody|where are tenants':
+        '“In *bed*,” says Mrs Bhowmik. “There’s a dentist on the third who’s been told. He’s calling a meeting.”',
       'does house have knees|has house got knees|has it got knees|are those knees':
         '“*Two*,” says Mrs Bhowmik. “I wanted four. There was a meeting.” Under your feet the larger of them goes *tock*.',
       'why do you ask about knees|why knees|why ask about knees|what about knees':
@@ -105,6 +111,12 @@ export const tamarindHouse: StoryAnswers = {
         'She lets you see one corner. It’s Tamarind House, in pencil, from the side. It’s got its washing out, and it’s in the middle of a *step*.',
     },
     clause: {
+      'who has to turn them|who has to turn wheels|who turns wheels|who must turn them':
+        '“*Everybody*,” says Mrs Bhowmik. “At the same moment. It was thought at the ministry that that would be the easy part.”',
+      'how many wheels|how many wheels are there':
+        '“Thirty-six,” says Mrs Bhowmik. “One to a kitchen. Thirty-five have been *oiled*. I go round at Diwali, and say that I’ve come about the gas.”',
+      'whose fault was it|whose fault is it|who was to blame':
+        '“It was my *hip*,” says Mrs Bhowmik. She says it to the bread bin, and quite loudly, towards the floor. Two storeys down somebody has stopped moving about.',
       'what is wheel for|what’s wheel for|why wheel|what are wheels for':
         '“Each of them’s a *muscle*,” says Mrs Bhowmik. “There are thirty-six. This one is the hip. The dentist’s a knee. You have got, I think, a toe.”',
       'what does rest of lease say|what else does lease say|what does lease say|what’s in lease':
@@ -165,6 +177,20 @@ export const tamarindHouse: StoryAnswers = {
         '“It has never so much as seen the *post office*,” says Mrs Bhowmik.',
     },
     meeting: {
+      'do they believe her|do they believe you|do they believe tuli|does anyone believe her':
+        '“She’s *eleven*,” says the Chairman. Somebody’s wheel goes round by itself, three floors up. You hear a saucepan fall off it. “Twelve in May,” says the Chairman, more thoughtfully.',
+      'how can we convince them|how do we convince them|how do we persuade them':
+        '“They won’t do it for the *river*,” says Mrs Bhowmik. “They might for the bicycles.”',
+      'what does tuli know|what do you know tuli|what do you know':
+        '“It’s got *eyes*,” says Tuli. “And it likes being told where it’s going. I’ve read it the bus map.”',
+      'why don’t you listen to her|why does nobody listen to her|why don’t you listen':
+        '“She isn’t on the *agenda*,” says the Chairman. He looks. “She is,” he says. “She’s Item Two.”',
+      'where are wheels|where is my wheel':
+        '“In your *kitchens*,” says Mrs Bhowmik. “Red. Mrs Patel dries her tea towels on hers.” There’s a silence, in which a great many people think of a tea towel.',
+      'how long until we drown|how long do we have|how much time do we have':
+        '“A step every ten minutes,” says Mrs Bhowmik. The bottom row of the Association stands up, and sits down one higher.',
+      'why do you think that|how did you find out|how can you tell':
+        '“I’ve seen the *eyes*,” says Tuli. “They’re in the water tanks. I’ve got a key.” Nobody hears, because of the helmet. She says it again, to you, with her hands.',
       'how do you know|how do you know it’s robot|tuli how do you know':
         '“I’ve seen the *eyes*,” says Tuli. “They’re in the water tanks. I’ve got a key.” Nobody hears, because of the helmet. She says it again, to you.',
       'what did you find|what have you found|what did you find tuli|where are eyes|where are its eyes':
@@ -220,6 +246,16 @@ export const tamarindHouse: StoryAnswers = {
         '“*Aye*,” says the bottom step. The Chairman writes it down. He lifts one foot out of the minutes. “Aye,” says the Chairman.',
     },
     pilot: {
+      'did you stop house|did you stop it|did you hold wheel|was it you':
+        '“With *these*,” says Mr Daulat. He looks at his hands, as one does at two people who had only done what they were told.',
+      'why did you hold wheel|why did you hold it|why did you stop house':
+        '“It’d have thrown her out of *bed*,” says Mr Daulat. “She weighed no more than a coat. I said to it: in the morning. I said *please*.”',
+      'how did your wife die|how did she die|what did she die of':
+        '“Quietly,” says Mr Daulat. “About six. The *Padma* was going by, with her lamps on. She said, *late again*.”',
+      'do you feel guilty|do you blame yourself|do you feel bad':
+        '“I carried their *cot* out,” says Mr Daulat. “It was wet through. They gave me a cup of tea for it. I drank it. That’s what I think about. That I drank it.”',
+      'does anybody else know|does anyone else know|who else knows':
+        '“Nobody,” says Mr Daulat. Through the ceiling there comes, quite distinctly, the sound of somebody *not* walking about.',
       'who are cups for|who are two cups for|why two cups|who is second cup for':
         '“Meena’s is the one with the handle to the *left*,” says Mr Daulat. “I do it before I’ve thought. And then I’d have to put it away.”',
       'what’s white line|what is white line|what happened to your hands|what are lines on your hands':
@@ -262,6 +298,18 @@ export const tamarindHouse: StoryAnswers = {
         '“I make it for *two*,” says Mr Daulat. “I never learned the other one.”',
     },
     pipe: {
+      'have you forgiven him|do you forgive him|did you forgive him|can you forgive him':
+        '“In about *ten minutes*,” says the pipe. “Eleven years ago. I’d only to look at the drawing. After that I was merely cross about the stairs.”',
+      'why didn’t you talk|why didn’t you talk for eleven years|why haven’t you spoken':
+        '“I’d got my hand *up* to knock,” says Mr Daulat. “I was saving her the trouble,” says the pipe. “Every Friday, at six.”',
+      'did you eat fish|what did you do with fish|did you like fish':
+        '“I gave it to the *Chairman*,” says the pipe. “He thinks that he’s popular.”',
+      'what did he do wrong|what did he do':
+        '“He stopped a house,” says the pipe, “so that somebody could look out of the *window*. I’ve been trying for eleven years to find the mistake.”',
+      'do you miss each other|do you miss him|do you miss her|did you miss each other':
+        '“It’s *two floors*,” says Mr Daulat. “It’s forty-one stairs,” says the pipe. They’ve both said it rather fast.',
+      'are you in love with her|do you love her|do you love him|are you in love with him':
+        '“I know what she *weighs*,” says Mr Daulat. “On the third tread. I don’t know what one calls that.” From up the pipe there’s no sound whatever.',
       'what happens on three|what happens at three|what is on three|what do we do on three':
         '“Everybody pulls,” says the pipe. “And you’d better hold on to your *crockery*.” In thirty-four kitchens there’s a rush to the shelves.',
       'was she comfortable|was meena comfortable|did she suffer|was she in pain':
@@ -326,6 +374,16 @@ export const tamarindHouse: StoryAnswers = {
         'It’s some time before the pipe says anything. “I’ve a jar,” it says, “that I can’t *open*.”',
     },
     standing: {
+      'are there people down there|is anybody down there|are people there|who is down there':
+        '“On every *roof*,” says Tuli. “There’s one with a trumpet.” You can hear it, now that she has said so. It isn’t very good. It doesn’t stop.',
+      'can we save them all|can we save them|can we save everybody|is there room for them':
+        '“It’s nine floors,” says Mrs Bhowmik. “I always said that the corridors were too *wide*. I was told that it was a waste.”',
+      'is it dangerous|is it safe|is it risky':
+        '“It’s a building on *legs*,” says Mrs Bhowmik, “in a river, in the dark, with the fourth floor steering. Yes.”',
+      'what would happen to house|what will happen to house|what happens to house':
+        '“It was built to be *leaned* on,” says Mrs Bhowmik. She gives the wall a pat. One can hear that she’d like it to be true.',
+      'where do you want to go|where do you want to go tuli|where should we go tuli':
+        '“*There*,” says Tuli. She doesn’t point. She has got hold of one of the great eyes, and turned it; and the whole house is looking at her school.',
       'where would you go|where would you go mrs bhowmik|what would you do|what do you want to do':
         '“I’m seventy-one, and I’m holding a *hip*,” says Mrs Bhowmik. “I only know what it was built for. I wrote it on the first sheet. *For getting people out of the wet.*”',
       'what happens to them if we leave|what if we leave them|what happens to low town|what happens if we go to hills':

@@ -85,6 +85,8 @@ export const thornAmbassador: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'why did you come here|why are you here|why did you come':
+        '“To be *paid*,” says Ashkir. He hasn’t looked at the bill. He’s looking at a very small scar on your knee, or would be, if there weren’t a desk.',
       'what are you suing us for|what is case about|why are you suing us|what did we do|what are you suing for':
         '“*Trespass*,” says Ashkir. “Nine hundred and four counts. You came in for some firewood, and you’ve been here for six hundred years.”',
       'who ordered me to be charming|who told me to be charming|who gave me orders|who wants me to be charming':
@@ -99,6 +101,10 @@ export const thornAmbassador: StoryAnswers = {
         '“On my mother’s side,” says Ashkir. He holds out a hand. There are rings in the palm. You’d say that he had had a dry year, at about *seven*.',
     },
     acorn: {
+      'are we friends|are we friends now|could we be friends':
+        '“I’m the other *party*,” says Ashkir. He turns the phrase over. “I’ve never been to one,” he says.',
+      'did i win|did i win that one|who is winning':
+        '“You’ve been *fair*,” says Ashkir. “It isn’t the same thing. It takes longer, and one gets jam.”',
       'what were you told about me|what did they say about me|what did they tell you about me':
         '“*Pleasant*,” says Ashkir. “*Will offer cake. Do not look at the hands.*” He looks at the ink on them. “I see what they meant,” he says.',
       'what does nettle write|what is nettle writing|what are you writing nettle':
@@ -146,6 +152,18 @@ export const thornAmbassador: StoryAnswers = {
         '“It was *loose*,” says Ashkir. He has turned, so that you shan’t see where it came from.',
     },
     garden: {
+      'are they suffering|are they in pain|do they suffer|does it hurt them':
+        '“They’re *waiting*,” says Ashkir. “They think that it’s only till the guests have gone.”',
+      'what would it have been|what would they have been|what could it have been':
+        '“*Tall*,” says Ashkir. “With owls, and a bit that one oughtn’t to go into. You’d have gone into it. You were that sort of child.”',
+      'did we do something wrong|did we do wrong|is it our fault':
+        '“You thought that it looked *tidy*,” says Ashkir. “One doesn’t like to say anything. One’s a guest.” He has put both hands behind him, so as not to.',
+      'can we fix it|can we mend it|can we put it right|can it be saved':
+        '“One only has to *stop*,” says Ashkir. “It does the rest. It’s a thing that people find extremely difficult.”',
+      'why wood|why a wood':
+        '“Two yews and a rowan had *talked* about it,” says Ashkir. “There were to be owls.” He holds up a leaf, that’s been cut exactly in half. “They’d got as far as this.”',
+      'you can hear them|can you hear them|do you hear them':
+        '“They whisper,” says Ashkir. “It’s from being so *close*.” He bends down to a box tree. “No,” he tells it. “You’re perfectly straight. I’m so sorry.”',
       'what do you mean wood|what does it mean going to be wood|which wood|what wood':
         '“It was two yews and an *idea*,” says Ashkir. “It had got as far as owls. Then somebody came out with a ladder, and a piece of string.”',
       'what is ward|why ward|why like ward':
@@ -203,6 +221,18 @@ export const thornAmbassador: StoryAnswers = {
         'Ashkir looks at the hedge, and at your collar, and your very straight cuffs. “Leave it alone for a *morning*,” he says, “and see.”',
     },
     axes: {
+      'are you going to fight|will you fight|will you fight them':
+        '“I’m not permitted to *frown*,” says Ashkir. There’s a bud on his sleeve, and it has shut.',
+      'will they cut it down|will they cut down tree|are they going to cut it down|will they really do it':
+        '“If nobody’s in the *way*,” says Ashkir. He may not say any more than that. He has looked at you, and at the gate, and at his shoes.',
+      'how can we save tree|how can we save it|how do we save tree|what can i do|what can we do':
+        '“One could *stand* there,” says Nettle, looking at the ceiling. There isn’t one. “Or one could say that it’s disputed. I’m not allowed to tell you. I’m only a clerk.”',
+      'why do you look so grey|why are you grey|why are you so pale|are you ill':
+        '“She taught me to *read*,” says Ashkir. “There’s a great deal in the bark.”',
+      'is it friend of yours|do you know tree|is oak your friend|do you know it':
+        '“She’s my *aunt*,” says Ashkir. “On the deciduous side.”',
+      'talk to men|reason with men':
+        'The nearest of them takes off his hat. “We’ve not had *breakfast*, sir,” he says. He has got his back to the oak, so as not to catch its eye.',
       'why aren’t you allowed to mind|why can’t you mind|why may you not mind|why aren’t you permitted':
         '“If I mind, then the *forest* minds,” says Ashkir. “It would be here by lunch. You’d none of you have time to find your shoes.”',
       'why does king want to show off|why does king do this|why is king doing this|what does king want':
@@ -254,6 +284,12 @@ export const thornAmbassador: StoryAnswers = {
         '“She’s asking if they’ve had their *breakfast*,” says Ashkir.',
     },
     puddle: {
+      'why did you keep coming back|why did you come back|did you come back':
+        '“There might have been another *beetle*,” says Ashkir.',
+      'what did i do|what did i say to you|what did i do there':
+        '“You took off your *glove*,” says Ashkir, “so as not to frighten it.”',
+      'why can’t you lie|why can’t you lie ashkir|can you lie|can’t you lie':
+        '“It comes *off* us,” says Ashkir. You both look at the leaf.',
       'who was kneeling|who was kneeling there|who was it kneeling|who was child':
         '“You’ve a scar on your left knee,” says Ashkir. “It’s from the *kerb*. You got up, and said *there you go*, to a beetle.” He’s speaking to the window. The window has you in it.',
       'why weren’t you passing|why were you not passing|what were you doing there|why were you there':
@@ -316,6 +352,14 @@ export const thornAmbassador: StoryAnswers = {
         '“Under the *road*,” says Ashkir. “It comes back when it rains. It’s very loyal.”',
     },
     last: {
+      'is this proposal|is it proposal|are you proposing|is it marriage proposal':
+        'He has opened his mouth to say *no*. You both watch it not come. “It’s a *sum*,” says Ashkir faintly, and every chair in the room puts out a flower.',
+      'will i see my home again|will i ever see my home again|will i see home again|can i come home|can i come back':
+        '“On *Sundays*,” says Ashkir. “It’s clause four. And whenever it’s raining. And if there’s a smell of toast.”',
+      'what’s price|what is price|how much is it|what do i owe':
+        '“*You*,” says Ashkir. “If you like. Or nothing.” He has moved the ink a little nearer; and then, to be fair, a little further *off*.',
+      'am i clerk|is it me|am i one clerk|is it me one clerk':
+        '“There’s only one that I’d have *underlined*,” says Ashkir. He has. You can see where he has tried to rub it out.',
       'who is one clerk|who is clerk|which clerk|what does one clerk mean|what is one clerk':
         '“*You* are a clerk,” says Ashkir. He says it to his cuffs. Under the desk Nettle has put both hands over her mouth. “I’d thought that one might read it *quickly*,” says Ashkir.',
       'what was big total|what was total|how much was total|what is total':

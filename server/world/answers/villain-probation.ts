@@ -66,6 +66,10 @@ export const villainProbation: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'has he hurt anybody|has he hurt anybody today|did he hurt anybody|has he smitten anybody today':
+        '“Not *today*,” says Dottie. You all look at the clock. It’s a quarter past five.',
+      'what did you do before|what did you do before this|what was your job before|what was your old job':
+        '“I was in *DREAD*,” says Malgrath. “I supplied it, to nine kingdoms. One worked from home.”',
       'who is master|who is its master|who is dough’s master|who is your master':
         'The trough doesn’t say. But every spoon in the rack has turned round, quite quietly, and is pointing at *Malgrath*.',
       'what happens if i do nothing|what if i do nothing|what if i say nothing|what if nobody does anything':
@@ -80,6 +84,10 @@ export const villainProbation: StoryAnswers = {
         '“They were not made for HORNS,” says Malgrath. “The first went *ping*. The second is on the lamp.” You look up. It is.',
     },
     customer: {
+      'are you going to kill her|will you kill her|is he going to kill her|will he hurt her':
+        '“She has not PAID,” says Malgrath, shocked. He seems to have been told about that on a leaflet.',
+      'who do you want to speak to|who do you want to see|who did you want to speak to':
+        '“Whoever it is that *he’s* frightened of,” says Mrs Gantry. Malgrath’s eyes go to the back of the shop, where somebody’s humming.',
       'are you in charge|is mal in charge|is malgrath in charge|is he in charge':
         '“Of the *crumpets*,” says Malgrath, with dignity. He lowers his voice. “Under HER.” Behind him a rolling pin goes on rolling.',
       'what if i do nothing|what happens if i do nothing|what if nobody serves her|what if we ignore her':
@@ -146,6 +154,20 @@ export const villainProbation: StoryAnswers = {
       'how full is jar|how full is it': '“There’s a *toffee* in it,” says Constable Finch. “That’s mine.”',
     },
     dough: {
+      'is it going to attack us|will it attack|does it want to attack us|is it going to kill us':
+        '“*WHOM?*” says the dough eagerly. It has looked at each of you in turn before Malgrath can say that it was only a question.',
+      'do you love dough|do you love it|are you fond of it|do you like dough':
+        '“I have had *dragons*,” says Malgrath, “that did not wait up.” He tucks in one corner of the tea towel.',
+      'is it your child|is it your baby|are you its father|is he its father':
+        '“It has my *SHOULDERS*,” says Malgrath. He has got out the form, and is looking for the box.',
+      'what should i tell it|what do i tell it|what should i say to it|what do i say':
+        '“Tell it there’s *nobody*,” says Dottie. “And tell it that it’s going to be a lovely loaf. It’s the second part that they listen to.”',
+      'how do we get rid of it|how do we kill it|can we get rid of it':
+        '“You don’t, my love,” says Dottie. “You put half of it in the oven, and half of it in the *fridge*; and in the morning it’s forgiven you.”',
+      'can it see|can dough see|does it have eyes|has it got eyes':
+        '“*TWO*,” says the dough. They’re currants. It has been saving them.',
+      'what did you say last night|what did he say to you last night|what did malgrath tell you':
+        '“*HE TOLD US ABOUT A SEA*,” says the dough. “*IT HAD SHIPS ON IT. THEN IT DID NOT.*” It thinks. “*WE LIKED THE FIRST PART.*”',
       'whom shall we rise against|who shall we rise against|who should dough rise against|who rise against|what rise against':
         '“There is the *butcher’s*,” says Malgrath, very low. “They open at seven.” Then he sees your clipboard. “NOBODY,” says Malgrath. “I was going to say nobody.”',
       'do you want to rise|do you want to rise again|do you want army back|do you want to conquer':
@@ -199,6 +221,18 @@ export const villainProbation: StoryAnswers = {
         '“It goes down, and it has a think,” says Dottie, “and it comes up *nicer*. I’ve known people like that.”',
     },
     generals: {
+      'do you still want to rule world|do you want to rule world|do you still want world|will you conquer world':
+        '“It was very *large*,” says Malgrath. He’s looking at the cake. “One never got to the edges. This has edges.”',
+      'is he leaving|is he going to leave|is he going to leave bakery|will he leave us':
+        'He hasn’t put down the icing bag. He has looked at the four of them, and at the door; and he hasn’t put down the icing bag.',
+      'why are they kneeling|why do they kneel|why are you kneeling|why kneel':
+        '“It’s how one *waits*,” says the general. Mrs Gantry tells him that here one does it standing up.',
+      'how big is army|how many soldiers|how many armies|how many men':
+        '“Nine hundred,” says the general. “Four hundred, since the weather turned. They’ve *families*.”',
+      'what happens to cake|what happens to ivy’s cake|who will finish cake|what about cake':
+        '“It wants a *Y*,” says Malgrath. “At half past three she will come in at that door, and LOOK for it.” He has gone quite grey.',
+      'who are you people|who are you lot|who are you all|who are you':
+        '“We are his *DREAD HAND*,” says the general. He counts. “There were five,” he says. “One went into insurance.”',
       'what is word|what’s word|what word|what’s word going to be|what word are they waiting for|which word':
         '“It is *MARCH*,” says the general. “It was always *march*, my lord.” Malgrath looks at the end of his icing bag. There’s no *M* in what is left.',
       'will he give order|will he say it|will he say word|is he going to say it|will you say word':
@@ -266,6 +300,10 @@ export const villainProbation: StoryAnswers = {
         'It’s *Y*, and a comma, and *IVY, LOVE MUM*. His hand isn’t shaking. It’s the counter that is.',
     },
     fire: {
+      'what happened to your first bakery|what happened to first shop|what happened to first bakery|what happened last time':
+        '“It went in a night,” says Dottie. “Year of the Purple Sky. I stood just *here*. Somebody very tall came out of it, with my cat.”',
+      'what is he carrying|what has he got|what is he holding':
+        'You can make out one arm, held up out of the smoke. There’s something in the crook of it, and it’s *biting* him.',
       'did you start fire|was it you|did you do this':
         'There’s a voice, in the middle of the fire. “It was the FLUE,” it says, with loathing. “I am *SPEAKING* to it.”',
       'did you start fire|did malgrath start fire|did he start fire|did mal do this':
@@ -325,6 +363,8 @@ export const villainProbation: StoryAnswers = {
         'You can see one great arm, crooked, up out of the smoke. There’s something in the elbow, and it’s *spitting* at him.',
     },
     last: {
+      'do you still want to be evil|are you still evil|is he still evil|is he still dangerous':
+        '“On THURSDAYS,” says Malgrath. “After closing. I glare at a *turnip*.”',
       'are you leaving|are you leaving mal|are you going now|is he leaving':
         '“I have *PACKED*,” says Malgrath. He has. It’s by the door. He has put it down just where everybody would have to climb over it.',
       'why is nobody moving|why nobody moving|why is everyone so quiet|why so quiet':

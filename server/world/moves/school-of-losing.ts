@@ -361,6 +361,8 @@ export const schoolOfLosing: StoryMoves = {
         'She spells them for you. *Aram*, and *Little Hagop*. “He was six foot *two*,” says Master Zabel. There’s room. There has been room under her name for thirty-one years.',
     },
     arena: {
+      'zabel help|help us zabel|help me master|ask zabel for help':
+        'You look along the front row. Master Zabel hasn’t moved. But she has put down the apple, and she’s holding up, in her lap, where only you can see, no *fingers* at all. It’s a thing that she has never taught you. *Nobody.*',
       'wave at crowd|bow to crowd|blow kiss|wave|wave to grandmother|salute crowd|wave to crowd|bow|take bow|wave at grandma|cartwheel|do cartwheel|somersault|do trick|bow to audience|audience|wave to audience':
         'You wave. “That one’s not even DEAD,” says somebody’s grandmother, with strong disapproval.',
       'wink at tavit|wink|smile at tavit|grin|wink at him|smile at him|wink at prince|smile back|whisper to tavit|whisper to him|keep falling':

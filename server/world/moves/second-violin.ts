@@ -388,6 +388,8 @@ export const secondViolin: StoryMoves = {
         'It’s *blackcurrant*. Beside it there’s a very small thumb. “I’d been told to stay in bed,” says Petra.',
     },
     chicago: {
+      'should i go|shall i go|should i take it|should i go to chicago':
+        'You’ve asked him. He rosins a bow that’s white already. “It’s a real *chair*,” says Julian. “One would be a fool not to.” He looks at you. He looks like a man who has always rather liked a fool.',
       'look at pages|read part|read my part|look at part|turn pages|look at corners':
         'You turn them. The first corner’s at your first breath. You’d never known that you took one there. You take it now. And the next; and by page six you’re breathing with somebody who isn’t in the *room*.',
       'look in violin case|look in case|search case|open case|check case':

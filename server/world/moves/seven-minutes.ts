@@ -164,6 +164,8 @@ export const sevenMinutes: StoryMoves = {
         '“Could it be in *writing*?” says Emeric. He has gone pink. “I only mean that I’m better with those.”',
     },
     rehearsal: {
+      'show me letter|let me see letter|give me letter|may i see letter':
+        'He holds it out, and doesn’t let go of his end. You read it together. In the third line there’s a word that you never could spell. He has drawn a small *heart* round it.',
       'read rest of letter|read letter|read rest|read whole letter|finish letter':
         'You read on, over his arm. *I would send you a piece of it, but it only comes in the one size.* You’d forgotten that. You’d been pleased with it all the way through the *towels*.',
       'back of letter|look at back of letter|turn letter over|turn over letter|other side of letter':

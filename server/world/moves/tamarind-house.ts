@@ -195,7 +195,7 @@ export const tamarindHouse: StoryMoves = {
       'you built this|you built this house|you built house|you designed it|you drew it|you made this':
         '“I only did the *joints*,” says Mrs Bhowmik. She has put a hand flat on the wall, as one does on the back of somebody’s coat. “It has always held itself up.”',
       'read clause nineteen|read clause|read lease|read my lease':
-        '*The Tenant shall keep the Wheel oiled, and shall turn it when asked.* Your signature’s underneath. After *asked* there’s a small star; and at the foot of the page, by the star: *It will say please.*',
+        'It’s on page nine, between *Brass Instruments* and *Damp*. After the word *asked* there’s a small star. You look at the foot of the page, for the other star. *It will say please*, it says.',
       'eat bread|take loaf|make toast|eat some bread and butter|slice bread|eat toast|cut bread|bread hungry|make sandwich|eat loaf|have some bread|feed wheel|give wheel bread':
         'You cut a slice. The wheel leans your way by about a spoke, as a dog does at table. You find that you have broken off a corner for it.',
       'turn over medal|look at medal|wear medal|medal on|you earned it|put your medal on|earned that medal|take medal|flip medal|pin medal on her|read medal|you got medal|give her medal|polish medal':

@@ -394,6 +394,8 @@ export const thornAmbassador: StoryMoves = {
         '“An *acre*?” says the captain. He’s counting his men, and multiplying. He tells them all to put their hands in their pockets.',
     },
     puddle: {
+      'you were watching me|you watched me|you followed me|you’ve been watching me':
+        '“From a lime tree,” says Ashkir. “I was *in* it. I mean that I was it. One doesn’t like to introduce oneself, like that.” It’s all true. Nothing has fallen off.',
       'count his leaves|count leaves|count ashkir’s leaves':
         'You get to four, and a bud. He has seen your lips move. He stands up a little straighter, and one of the four turns over, to show you its *better* side.',
       'kiss him|kiss ashkir|kiss his cheek|kiss':

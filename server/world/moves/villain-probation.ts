@@ -212,6 +212,8 @@ export const villainProbation: StoryMoves = {
       'do you know what bap is|what is bap': '“It is a loaf that has given up AMBITION,” says Malgrath.',
     },
     customer: {
+      'i’m in charge|i am in charge|i’m his boss|i’m manager':
+        '“Are you?” says Mrs Gantry. She goes over you, from the shoes up, as far as the clipboard. “Then you can write this *down*.” It takes up both sides.',
       'you aren’t in charge|you’re not in charge|mal not in charge|you’re not boss|you don’t run this place':
         '“I am in charge of the *TONGS*,” says Malgrath. He holds them up. Mrs Gantry does look a little impressed by the tongs.',
       'dottie in charge|dottie is in charge|dottie is boss|dottie runs shop|dottie’s in charge':

@@ -357,6 +357,8 @@ export const borrowedWinters: StoryAnswers = {
       'treason arrest sun|treason then arrest sun': '“It has been on the *list*,” says Lady Ysolt, “for some time.”',
     },
     last: {
+      'will spring come|does spring come|when will spring come|is spring coming':
+        '“It’s on the *stairs*,” says Caelan. In the quiet you can all hear it drip.',
       'what happens if i take it|what happens if i take crown|what happens if i run|what if i take it|what happens if i steal it':
         '“You’re rich,” says Caelan, “and I hold up the rest with my *hands*. They’re quite good hands. I’d think of you till about Thursday.”',
       'what happens if i put it on|what if i put it on|what happens if i wear it|what happens if i wear crown':

@@ -91,6 +91,8 @@ export const brokenSky: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'has anybody ever had turnip|has anyone had turnip|ever had turnip|is there another turnip':
+        '“There was a leek, under the last dynasty,” says Elder Qiao. “They sent him *home*. It has been ticking ever since.”',
       'what is wrong with sky|what’s wrong with sky|is sky breaking|what happened to sky|is there crack in sky|is sky broken':
         '“There’s a crack in it,” says Elder Qiao. “It has been there for a thousand years. One doesn’t mention it at *dinner*.”',
       'will they throw me out|will you throw me out|will you expel me|do i have to leave|can i stay|throw me out|will i be expelled':
@@ -103,6 +105,8 @@ export const brokenSky: StoryAnswers = {
         '“Thunder, jade and gold,” says Elder Qiao. “They’re extremely shiny. You can’t do a thing with them in a *stew*.”',
     },
     dawn: {
+      'can i become immortal|can i still become immortal|will i become immortal|will i be immortal':
+        '“It comes up again every *year*,” says Little Toad. “Up there we called that cheating.”',
       'growing something|am i growing something|what am i growing|what am i planting|what grows there|what is growing':
         '“A root,” says Little Toad. “It’s past the cellars. It has just asked somebody the way to the *river*.”',
       'what’s under ground|what is under ground|what’s down there|what is under me':

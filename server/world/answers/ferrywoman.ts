@@ -179,6 +179,8 @@ export const ferrywoman: StoryAnswers = {
         '“*Don’t*,” says the old man. He has gone white, or more so. And all along the boat people begin, very quietly, to feel for their keys.',
     },
     'far-bank': {
+      'why is nobody there for him|why is nobody there for finn|why nobody for him|why did nobody come for him':
+        '“They’re all still *alive*,” says Finn. “It’s rotten luck.”',
       'you want mum to say it|do you want mum to say it|want mum to say it|should mum say it|is it mum who should say it|do you want mother to say it':
         '“She said it every day,” says Finn. “At the school gate. I’d know it *anywhere*.”',
       'who is waiting on bank|who waits on bank|who is on far bank|who is there waiting|who is over there':

@@ -103,6 +103,8 @@ export const noSuchMonday: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'did you do it|did keziah do it|is she guilty|did she do it|are you guilty':
+        '“I had the coat on,” says Keziah. “They’ve got that right. That’s about all they *have*.”',
       'what did you do|what did keziah do|what has she done|what did she do':
         '“I put my brother’s coat on,” says Keziah, “and went and drew his pension. Eight year. They always said, *mind how you go, Ned*.”',
       'why is there no monday|why no monday|why is there no seventh|why no seventh|why isn’t there monday':

@@ -185,6 +185,9 @@ export const oldIron: StoryAnswers = {
         '“*Them*,” says Ines. She looks along the row, and has to think. “From the crows,” says Ines.',
     },
     hum: {
+      'can it see us|does it see us|has it seen us':
+        '“It isn’t looking at *us*,” says Rook. “It’s looking at the cows. It’s pulled a HEDGE up over them.”',
+      'is it alive|is tower alive|is it machine': '“There was a duck,” says Rook, “and it went *round*.”',
       'is it making us sleep|making us sleep|is it sending us to sleep|does it make us sleep|does it want us to sleep':
         '“*Yes!*” says Rook. “So don’t LISTEN! Say something! Say something really *annoying!*”',
       'why do i feel tired|why am i tired|why so tired|why am i sleepy|why are my arms heavy':

@@ -224,6 +224,8 @@ export const orrinDeep: StoryAnswers = {
         '“Sixty years,” says Ilse. “There’s been the one complaint. It was a *moth*.”',
     },
     voice: {
+      'is it evil|is dark evil|is it bad':
+        '“It’s never once *pushed*,” says Ilse. “It calls, and people go. I’d find evil easier.”',
       'why does it use that voice|why that voice|why my mother’s voice|why does it sound like my mother|why does it sound like her':
         '“Because you’d *come*,” says Ilse. “It’s heard that voice on ten thousand landings, and somebody always did.”',
       'does that count as answer|did i answer it|does that count|was that answer':
@@ -264,6 +266,8 @@ export const orrinDeep: StoryAnswers = {
         '“Like a room that somebody has just *left*,” says Ilse.',
     },
     counting: {
+      'is she dead|is maren dead|did she die|did maren die':
+        '“She’s got a *cold*,” says Kestin. “You can’t have a cold if you’re dead.”',
       'who is that girl|who is girl|who is she|who is it':
         '“My sister,” says Ilse. “She went down to see to a lamp. It was a *Thursday*.”',
       'what is she counting|what does she count|what is maren counting|what is she counting down|what is girl counting':
@@ -372,6 +376,8 @@ export const orrinDeep: StoryAnswers = {
         '“It’s had its *ear* to it,” says Pym, “all the way down.”',
     },
     please: {
+      'where is maren|where is maren now|where is she':
+        'On the last step, just where the light stops, with her hands in her lap and her eyes shut. “I’m only *resting* them,” says Maren.',
       'why did it put out lamps|why put out lamps|why did lamps go out|why did it put lamps out':
         '“It hadn’t got any *paper*,” says Kestin. “It wrote on what there was.”',
       'what happens if we take her home|what happens if maren goes home|what if we take her home|what happens if she goes home':

@@ -144,6 +144,7 @@ export const roomZero: StoryAnswers = {
         '“There’s a *cat*,” says Anselm. “It thinks very highly of you. It sits on the third stair.” You live in a flat.',
     },
     corridor: {
+      'is there way out|way out|where is way out|is there exit': '“Yes,” says Anselm. “It’s *up*.”',
       'same room|is it same room|are rooms all same|is it all same room|is every door same':
         '“It’s one small *house*,” says Anselm. “You’ve been adding doors.”',
       'what are they saying|what do voices say|what do they say':
@@ -196,6 +197,8 @@ export const roomZero: StoryAnswers = {
         'You listen. They’re saying it to somebody rather *lower down* than you.',
     },
     chairs: {
+      'are you making fun of me|are you mocking me|making fun of me|are you laughing at me':
+        '“I’m making *sure*,” says Anselm.',
       'why is he doing my voice|why are you doing my voice|why pretend to be me|why are you pretending to be me|why are you copying me':
         '“So that you can hear it from *outside*,” says Anselm. “You’d never let a patient get away with it.”',
       'what does he want me to see|what do you want me to see|what should i see|what are you showing me':

@@ -136,6 +136,8 @@ export const snowLine: StoryAnswers = {
         '“That was 1911,” says Bela. One can see that he has never been able to look at that pillow since.',
     },
     voice: {
+      'is he alive|is baron alive|is he still alive|is baron dead':
+        '“I am *complaining*,” says the voice. “I should have thought that that was conclusive.”',
       'who is under train|who’s under train|who is under floor|is it baron|it’s baron|is that baron|is that kessler':
         '“*Kessler*,” says the voice, as one says it to a cloakroom. “Baron. Is there anybody up there with a *ladder?*”',
       'what was music hiding|why were you playing|why did odile keep playing|why did you keep playing|why did odile have to keep playing|what is other noise|what was other noise':

@@ -171,6 +171,8 @@ export const stormCalledMildred: StoryAnswers = {
         '“On the *wall*,” says Augusta. She says it as one says it to visitors. A hymn book has come down, and she doesn’t pick it up.',
     },
     roof: {
+      'who waters geraniums|who waters them|who waters my geraniums|who waters flowers':
+        '“Nobody *else* does,” says Mildred. She has gone as pink as one.',
       'what are you doing|what is she doing|what is mildred doing|what is she doing up here|what are you doing up here':
         '“I’m only going down for a *minute*,” says Mildred. She has put the can behind her back. It drips.',
       'what is watering can for|why watering can|what’s watering can for|what do you do with watering can':

@@ -87,6 +87,8 @@ export const tideglass: StoryAnswers = {
         '“Never to *us*,” says Noor. Overhead the little blue light has gone very small.',
     },
     key: {
+      'is noor all right|are you all right noor|are you all right|is noor ok':
+        '“I sleep through the *end*,” says Noor. “Every night, for four years. And something out there has been lying awake.”',
       'what’s protocol|what is protocol|what does protocol say':
         '“You write it down, and ask Earth,” says Noor. “It’s fifty minutes each way, and then they’d have a *meeting*.”',
       'who wrote protocol|who made protocol|who wrote rules':
@@ -191,6 +193,8 @@ export const tideglass: StoryAnswers = {
         '“That it’s *nice*,” says Ruiz. “And I’ve welded it out.”',
     },
     face: {
+      'is it dangerous|is face dangerous|will it hurt me|is it safe':
+        '“It once moved a current,” says ANSEL, “so as not to wake Dr Haddad.”',
       'whose face is that|whose face|whose face is it|is that my face|who is that':
         '“It is yours,” says ANSEL. “It asked me whether you would mind. I said that I would *mention* it.”',
       'what happens if i turn off lamp|what happens if i turn off light|what if i turn off lamp':

@@ -249,6 +249,8 @@ export const upperMarl: StoryAnswers = {
         '“Would you be on the *left*?” whispers Mr Rooster. “It’s the ear that I blush on.”',
     },
     nine: {
+      'will they hurt us|are they dangerous|will they kill us|will they hurt anybody':
+        '“Not without being *asked*,” says Maris.',
       'what will they do|what happens if nobody says anything|what happens if we do nothing|what if nobody says anything|what happens if we wait':
         '“They’ll *wait*,” says Essie. “They’ve done seventeen years. I don’t think that they know how you stop.”',
       'what happens if he tells them to go in|what if he tells them to come in|what happens if he orders them|what happens if he says go in':

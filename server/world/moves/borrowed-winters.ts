@@ -115,6 +115,8 @@ export const borrowedWinters: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you knew all along|you knew|you knew we were coming|you knew about us':
+        '“I had left you the side door,” says the Winter King. “You came in by the *roof*. I was sorry about that. It’s so slippery.”',
       'look at crown|examine crown|study crown|what does crown look like':
         'It’s ice, clear right through, with nine points. You look for where it stops, since that’s where one gets a fingernail in. You’re very good at that. It doesn’t *stop*.',
       'under dress|what’s under dress|look under dress|lift dress':
@@ -251,6 +253,8 @@ export const borrowedWinters: StoryMoves = {
         'You hum it, a little flat. He has missed the beat. He has missed the next one, too, and he doesn’t go back for them. “They’ve never put the *words* in,” says Caelan.',
     },
     paper: {
+      'you want me to die|want me dead|you want to kill me|you’re killing me':
+        '“*Die!*” says Lady Ysolt. “Dear child. You’d only be a little *shorter*.”',
       'count names|how many names|count signatures':
         'Four hundred and eleven, in as many hands. One goes uphill. One’s a child’s. After the last there’s a line with nothing on it, and it’s just as long as your *name*.',
       'turn paper over|back of paper|look at back|look at other side|flip paper':

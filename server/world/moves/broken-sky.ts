@@ -177,6 +177,8 @@ export const brokenSky: StoryMoves = {
         'You hold it out to her. Bai Ruolan goes over it, back and front, as she goes over everything, for its weak points. “There are none,” she says. She sounds quite *cross*.',
     },
     dawn: {
+      'growing something|grow something|i’m growing something':
+        '“*Don’t* look at it,” says Little Toad. “They go shy.”',
       'look under mat|lift mat|what’s under mat|look under my mat':
         'You lift a corner. There’s a white thread, as thin as a hair, going straight down. You give it a little pull. A very long way below you, something pulls *back*.',
       'sorry for mess|apologise for mess|sorry energy of heaven|wasn’t expecting guests|sorry to energy|apologise to energy':
@@ -324,6 +326,8 @@ export const brokenSky: StoryMoves = {
       'do you|yes do you|do you get cold|and do you': '“I do not *get* cold,” says Bai Ruolan. “I am where it’s kept.”',
     },
     tournament: {
+      'making them slip|make them slip|i’m making them slip':
+        '“Not even on *purpose*,” says Little Toad. “That’s what’s so crushing.”',
       'call him radish|radish|insult him|call him vegetable|call him carrot|call him cabbage':
         '“*Radish*,” you say. There’s a gasp, and then a sound like nine hundred people writing it down. “You cannot call me that,” says the Young Master, rather moved. “I haven’t *earned* it.”',
       'triangle|can i have theme tune|want theme tune|my own theme tune|where’s my theme tune':
@@ -448,6 +452,8 @@ export const brokenSky: StoryMoves = {
         'You take hold of the line of frost, and pull. It bears you for three feet, out of politeness. Then it’s *water*, and runs down your sleeve.',
     },
     last: {
+      'you’re going to die here|you will die here|you’re going to die|you’ll die here':
+        '“I had assumed so,” says Bai Ruolan. “It is why I gave you the *book*.”',
       'ask hand its name|ask nearest hand|talk to hand|hold hand for second|shake hand of master':
         'It’s very old, and very dry, and has to think. Then it writes on your palm, with one finger: a street, and a number, and *please knock*.',
       'grow step|grow step under her feet|make her step|grow stairs for her|stand on that':

@@ -242,6 +242,8 @@ export const ferrywoman: StoryMoves = {
         'You write it in the mud with your heel, and an arrow. The river comes up, and reads it, and takes out the arrow. “It knows where I *am*,” says Finn.',
     },
     auditor: {
+      'you’ve come to take him|come to take finn|you want to take him|you’re taking him away':
+        '“Only *across*,” says the Auditor. “I have brought him a towel.”',
       'read finn’s line|read finn’s line in ledger|find finn in ledger|what does it say about finn|finn’s page|look for finn in ledger':
         '*FINN, 10. One jersey (wet). One ball. Carried forward.* And next to that again, *carried forward*, and again, right off the edge, until it is nearly all arrows.',
       'look at his watch|look at auditor’s watch|what does his watch say|check his watch':
@@ -300,6 +302,8 @@ export const ferrywoman: StoryMoves = {
         'He lays his hand over it, so that you only get the first letter. It’s a good firm capital. “One oughtn’t to read *ahead*,” says the Auditor.',
     },
     sunday: {
+      'you’re finn’s mum|you are finn’s mother|you’re his mum|you’re finn’s mother|you must be his mum':
+        '“*Yes*,” she says. It has come out quite loud. On the far pavement somebody’s dog looks round.',
       'tell her finn in river|finn is down there|finn is in boat|tell her he is there|i’ve met finn|i know finn|i know your son':
         '“Do you?” she says. She looks at your cuff, where it’s wet. She takes hold of it between two fingers, as one tries the bath. “It’s *warm*,” she says.',
       'tell her he’s still ten|he is still ten|he’s ten|still ten':

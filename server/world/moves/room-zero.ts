@@ -73,6 +73,8 @@ export const roomZero: StoryMoves = {
   },
   scenes: {
     opening: {
+      'go upstairs|go up stairs|walk upstairs|i go upstairs':
+        'You have got up, and gone over to the wall, and lifted one foot. There isn’t a step there. “There was one the last time,” says Anselm. “You came down it so very *quietly*.”',
       'throw pen|drop pen|put pen down|break pen|put down pen|snap pen|let go of pen':
         'You put the pen down. It rolls across the table, and round the glass, and stops against your left hand, like a cat.',
       'not left-handed|i’m right-handed|i’m not left handed|not lefty|definitely right handed|definitely right-handed|right-handed':

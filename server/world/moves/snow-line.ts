@@ -85,6 +85,8 @@ export const snowLine: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you did it yourself|you did it bela|it was you bela|bela you did it':
+        '“*I?*” says Bela. He looks rather flattered. “I have not had the *time*.”',
       'yes i did it|i did it|it was me|me too|i killed him|yes i did|of course i did|guilty|i’m guilty|yes it was me|i did it too|yes me too|yep i did it|i murdered him|yes i killed him|it was i|i did it bela|hold out my wrists|i did it as well|did it as well':
         '“*No*,” says Bela. He puts his hands together. “Please. I have nobody *left*.”',
       'clap|applaud|clap odile|applaud pianist|applaud odile|clap for pianist|applause piano|applaud lady piano|applause lady|clap lady':

@@ -513,7 +513,7 @@ export const ferrywoman: Story = {
             },
             {
               do: 'Give Finn the lantern, and let him be the one who waits on the steps.',
-              on: 'finn lantern|give him the lantern|he holds the lantern|take the lantern finn|let him stay|he can stay|let him wait|stay on the steps|his job|give him a job|make him apprentice|hand over lantern|boy do lantern job|lantern job|finn greets them|finn should greet|he greets them|finn welcomes them|let finn meet them',
+              on: 'finn lantern|give him the lantern|he holds the lantern|take the lantern finn|let him stay|he can stay|let him wait|stay on the steps|his job|give him a job|make him apprentice|hand over lantern|boy do lantern job|lantern job|finn greets them|finn should greet|he greets them|finn welcomes them|let finn meet them|finn should be the one|be the one who greets them|greet them finn',
               so: '“You want somebody who’ll say it,” you tell the Auditor. “To all of them. He’s had the *practice*.”',
               ending: 1,
             },

@@ -109,6 +109,8 @@ export const lastHorse: StoryAnswers = {
         '“His,” says Nolwenn. “He’d longer legs.” She takes the stirrups up by two holes, and then stands there with her thumb on the old mark.',
     },
     plate: {
+      'do you want me to win|should i win|do i have to win':
+        '“I want you to *stop*,” says Nolwenn. “At the church. When she does.” Nobody has ever said that to you before a race. It’s generally after.',
       'are you scared|are you scared boy|are you afraid boy|are you frightened':
         '“Mum’s ironed the *curtains*,” says the boy on the pony. “In case it’s us. So that they’ll be nice.”',
       'who do you mean|who do you mean he|who is he|who’s he|who do you mean by he':

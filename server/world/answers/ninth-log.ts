@@ -96,6 +96,8 @@ export const ninthLog: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'what should i look at|what do i look at|where should i look|where do i start':
+        '“Whatever’s been *tidied*,” says Pryce. You look. There’s one plate, one clean place in the dust, and a tea towel that has been folded in three.',
       'what happened to keeper|what happened to him|what happened here|what happened':
         '“He’d somebody to supper,” says Pryce, “and they had the *ham*. And then there was one of them. I don’t know which. It’s a lovely feeling. Don’t rush it.”',
       'how many people were here|how many people|were there two people':
@@ -175,7 +177,7 @@ export const ninthLog: StoryAnswers = {
     },
     coat: {
       'was it woman|is it woman|was it for woman|is she woman':
-        '“It was his brother’s *wife*,” says Pryce. She looks at the window over there. “There’s a cushion on that chair. A man never thinks of the cushion.”',
+        '“There’s a *cushion* on that chair,” says Pryce. “And somebody has moved it an inch nearer to the glass every year. I’d put my pension on it.”',
       'what was he telling her|what did he tell her|what did he say to her|what did they talk about':
         '“You’d not get much into nine seconds,” says Pryce. “*Good night*, I’d think. Thirty years of it. I was married for eleven, and didn’t get that.”',
       'why did he hang coat there|why did he hang coat|why coat there|why is coat there':
@@ -191,13 +193,13 @@ export const ninthLog: StoryAnswers = {
       'is it morse|is it morse code|is it code':
         '“It is,” says Pryce. “Coat on, coat off. There’s a list of it in the *pocket*, and it isn’t in his hand.”',
       'who could read it|who can read it|who could read message|who read it':
-        '“Whoever wrote out that list for him,” says Pryce. “It’s a woman’s hand. There was a woman in that cottage for thirty years. She was his brother’s *wife*.”',
+        '“Whoever wrote out that list for him,” says Pryce. “It’s a woman’s hand.” She looks at the window on the cliff, and for some time she doesn’t say whose.',
       'how long did he do that|how long did he do it|how long has this gone on|how many years':
         '“See the nail?” says Pryce. It’s worn as thin as a pin. “*Thirty* years,” says Pryce. “And a new coat about every six.”',
       'what happens if lamp goes out|what if lamp goes out|what happens if i do nothing':
         '“Ships,” says Pryce. “And there’s one window over there that’d think it had been *forgotten*.”',
       'where is she now|where is she|where is woman|what happened to her':
-        '“In the churchyard,” says Pryce. “Since Thursday. I thought of it when I saw that there was no gap *last* night.” She gives you a toffee.',
+        '“That’s what the *chair* would like to know,” says Pryce. You put your eye to the glass. It’s quite empty, over there, and it has been pulled right up to the window.',
       'have you had letter like that|have you ever had one like that|did anyone write you letter':
         '“Mine said that he’d be back by *six*,” says Pryce.',
       'did he move coat|did he move it|is hook worn|is nail worn':
@@ -312,7 +314,7 @@ export const ninthLog: StoryAnswers = {
       'why is coin double headed|why does coin have two heads|why two heads':
         '“So that his brother should *win*,” says Pryce. “He’d have called heads. He’d called it since they were four.”',
       'what does he say about elias|what does he write about elias|what does he say about his brother':
-        '*He laughed*, it says. *He had looked at the penny years ago. He said, You always were a rotten liar. He had two helpings.* It’s the only page in nine books that’s got a *stain* on it.',
+        '*He takes two sugars*, it says. *I had forgotten. I must get in sugar.* It’s the only line in nine books that has been written in a *hurry*.',
       'who is other one|who is other':
         '“The *brother*,” says Pryce. “One of them could have burned it, and the other could have read it. They’ve both stood here with that match.”',
       'who is other one|who’s other one|who do you mean other one':
@@ -320,7 +322,7 @@ export const ninthLog: StoryAnswers = {
       'what did they not do|what were they not doing|what have they been not doing':
         '“Saying it,” says Pryce. “It’s eleven minutes in a boat.”',
       'what’s last entry|what is last entry|what does last entry say|what does last page say':
-        'You find it, under your thumb. *Told him. He laughed. He is going to tell her.* It’s the third of November. “She’d been dead since the *second*,” says Pryce.',
+        'It’s the third of November. *Ham*, it says. *The good cloth. I mean to tell him.* He has underlined that, and he hasn’t said what. There’s a ring on the page, from a cup, and by the side of it there’s *another*.',
       'is he dead|is jonas dead|is elias dead|who is dead|which one is dead':
         '“One of them is,” says Pryce. “I’ve a man who says that he’s Elias, and a boat that’s gone.” She weighs the book. “I’d like him to tell me *himself*,” she says.',
       'what happens if we read it|what happens if we burn it|what happens if i do nothing|what if we burn it|what if we read it':

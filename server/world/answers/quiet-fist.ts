@@ -102,6 +102,8 @@ export const quietFist: StoryAnswers = {
         '“It isn’t,” says the old man. He walks through it, and back, with the broom. “You have to be going *past*.”',
     },
     water: {
+      'why do you keep attacking me|why do you attack me|why attack me':
+        '“So that you’ll have something else to *look* at,” says Lian Yue, “and not look at it.” She has hit you before the end of the sentence.',
       'am i doing it right|am i doing well|how am i doing': '“The *left* bucket is,” says Lian Yue.',
       'what’s test about|what is this test|what is this about|what’s point of this|what am i learning':
         '“What you look at,” says Lian Yue, “when somebody’s trying to hit you.” She tries. “It was *me*,” says Lian Yue. “It should have been the water.”',
@@ -194,7 +196,7 @@ export const quietFist: StoryAnswers = {
       'what comes after mirror|what comes next|what is fifth door|what is next door':
         '“*Mother*,” says Shan Bo. “One doesn’t go and look for that one. It calls.”',
       'how many doors left|how many doors are left|how many left|how many more doors':
-        '“Three,” says Shan Bo. “It was three when you came, too. One doesn’t get nearer to them. One gets *shorter* of breath.”',
+        '“Three,” says Shan Bo. “People ask me that about the steps, as well. It makes them *longer*.”',
       'why are they scared|why scared|why afraid|what are they scared of|what are they frightened of|what is it afraid of|what is it scared of':
         '“They’ve seen *you* coming,” says Shan Bo.',
       'what is his name|what his name|what is their name': '“You were there when they *chose* it,” says Shan Bo.',

@@ -68,6 +68,8 @@ export const schoolOfLosing: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'are you prince tavit|you’re prince':
+        '“I’m afraid so,” says Tavit. “It’s on the *shoe*.” You look. There’s a small crown in the heel.',
       'are you prince|you’re prince|are you really prince|are you crown prince':
         '“I’m afraid so,” says Tavit. “It’s on the *shoe*.”',
       'is it fixed|is fight fixed|is duel fixed|is it all fake':
@@ -206,7 +208,7 @@ export const schoolOfLosing: StoryAnswers = {
       'did they die|did your brothers die|are your brothers dead|are they dead':
         '“At the mill,” says Master Zabel. “On the first afternoon. It was in the *dispatch*. They’d spelt it wrong.”',
       'why did you leave rope out|why leave rope out|why leave rope|why did you leave rope':
-        '“In case one of them wanted to get *out*,” says Master Zabel. “An heir. It took thirty-one years. They’re very well brought up.”',
+        '“In case he’d like to get *out*,” says Master Zabel. “Nobody left one for his father. It took him a month to find it. They’re very well brought up.”',
       'who did you lose to|who did you lose against|who beat you':
         '“His *father*,” says Master Zabel. “He was twenty-four, and he’d a cold. He thanked me. He never knew that there was anything to thank me for.”',
       'what else is on wall|what’s on wall|what is on wall|what does wall say|what do names say':

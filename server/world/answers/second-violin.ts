@@ -197,7 +197,7 @@ export const secondViolin: StoryAnswers = {
     },
     supper: {
       'what’s on last page|what is on last page|what is on very last page':
-        '“Nothing,” says Petra. “Five lines, and nothing on them. My mother said that it was my aunt’s *turn*.”',
+        '“I’ve only ever heard them *not* play it,” says Petra. “They’d get as far as the turn. You could hear the page; and then you could hear the kettle.”',
       'what were two reasons|what was other reason|what was other one|what other reason':
         '“Hunger,” says Petra. “And each other.” She says it to the empty stage. “The door had a very good *lock*, for a kitchen.”',
       'why were you sent to bed|why did they send you to bed':
@@ -209,7 +209,7 @@ export const secondViolin: StoryAnswers = {
       'what happens if we stop there too|what happens if we stop there|what if we stop there|what happens if i do nothing':
         '“Then I’d go and put my coat on,” says Petra, “and be a long time finding the *sleeves*.” She says it without turning round.',
       'did they ever finish it|did they finish|did they ever play last page|did they play it to end':
-        '“Never,” says Petra. “There’s one page left. They’d each of them written on it, and neither would go *first*.”',
+        '“Never,” says Petra. “There’s one page that they’d always leave for *tomorrow*.” She looks at the snow on her sleeve. “There were a great many of those,” she says.',
       'were they your parents|who were they|who were last two|who were players':
         '“My mother and my aunt,” says Petra. “My aunt wasn’t *anybody’s* sister.” She lets you catch up.',
       'what happened to them|where are they now|what happened your mother':

@@ -102,7 +102,7 @@ export const smallSun: StoryAnswers = {
       'is your sun dying|is sun dying|is your sun going out|is your sun dead|is it dying':
         'Oru looks at the small ones, in the sink. “It’s *low*,” she says. She’s holding her key so hard that you can see what number it is.',
       'did you spend much on it|did you spend lot on it|was it expensive|how much did it cost':
-        '“Nineteen ninety-nine,” says Joss. It’s what they cost. He had eleven pounds that week. You’d lent him the *eleven*.',
+        '“Nineteen ninety-nine,” says Joss. He says it as one gives a name to a policeman. “With the *mug*,” he says.',
       'who was it from|who was it really from|who gave it really|who is it from|who was star from|was it from you|is it from you':
         '“It said *everybody*,” says Joss. “On the card.” He counts the people who live here. It doesn’t take him long. He puts the kettle on, though it’s on.',
       'what are you not telling me|what aren’t you telling me|is there something|are you hiding something|what are you hiding|are you keeping something from me':
@@ -168,7 +168,7 @@ export const smallSun: StoryAnswers = {
       'why did you switch off boiler|why did you turn off boiler|why did you turn off heating|why did you switch off heating|why turn off our heating':
         '“Warm people say that they’ll *think* about it,” says Mr Vint. “I’m so sorry. It’s nothing personal. I had nineteen buildings to choose from, and you had the mug.”',
       'what happens to people|what happens to them if i sign|what happens to people if i sign|what happens if i sign|what happens to tenants':
-        '“They’d be *contents*,” says Mr Vint. “Contents are cleared.” He looks at the wardrobe. The door of the wardrobe closes, very softly, as far as it will go.',
+        '“If you do, they’re *contents*,” says Mr Vint, “and contents are cleared. If you don’t, it gets a little colder.” The door of the wardrobe closes, very softly, as far as it will go.',
       'what does contract say|what is in contract|what’s in contract|what does it say|what is in small print':
         '*The Landlord*, it says, *being cold*. Then there are nine pages. On the ninth it says *CONTENTS TO BE CLEARED*, and somebody has put a little pencil cross there, to show you where to *sign*.',
       'why doesn’t snow melt|why doesn’t snow melt on you|why does snow not melt|why is snow on you':

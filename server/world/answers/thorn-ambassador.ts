@@ -90,7 +90,7 @@ export const thornAmbassador: StoryAnswers = {
       'what are you suing us for|what is case about|why are you suing us|what did we do|what are you suing for':
         '“*Trespass*,” says Ashkir. “Nine hundred and four counts. You came in for some firewood, and you’ve been here for six hundred years.”',
       'who ordered me to be charming|who told me to be charming|who gave me orders|who wants me to be charming':
-        '“Your king did,” says Ashkir. “So that I should still be talking when the harvest’s in. I can hear the *carts*.” He turns over a page, quite slowly.',
+        '“Somebody who’d rather that I didn’t look out of the *window*,” says Ashkir. He moves his chair a little, so as to have his back to it. It’s the politest thing that you have ever seen.',
       'what’s nettle doing|what is nettle doing|where is nettle':
         'Nettle’s under the desk. She’s reading your *bin*. “He’s done a practice bow,” she says. “There’s a drawing.”',
       'who is nettle|who’s nettle|who is your clerk':
@@ -365,7 +365,7 @@ export const thornAmbassador: StoryAnswers = {
       'what was big total|what was total|how much was total|what is total':
         '“The kingdom,” says Ashkir, “and the one next door, and a *spoon*.” He has crossed it out. He did it with a ruler, and then he did it again without.',
       'what happens if i sign|what if i sign|what if i sign it':
-        '“You’d come with me,” says Ashkir. “There’d be Sundays. I’ve put in *Sundays*.” He turns the paper a little, so that you shouldn’t have to lean.',
+        '“If you do, there are *Sundays*,” says Ashkir. “I’ve put in Sundays. If you don’t, there’s nothing owed, and I go home, and am a tree about it.” He turns the paper a little, so that you shouldn’t have to lean.',
       'what happens if i don’t sign|what if i don’t sign|what happens if i do nothing|what if i refuse':
         '“Nothing owed,” says Ashkir. “I wrote that down first, so that it should be *true*.” The leaf on the chair has let go at one side. “I’d go home, and be a tree about it,” he says.',
       'can you stay|can you stay here|could you stay|would you stay|will you stay':

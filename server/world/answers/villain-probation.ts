@@ -154,6 +154,8 @@ export const villainProbation: StoryAnswers = {
       'how full is jar|how full is it': '“There’s a *toffee* in it,” says Constable Finch. “That’s mine.”',
     },
     dough: {
+      'what are you going to do with arm|what is arm for|what will you do with arm':
+        '“*WAVE*,” says the dough. It does. “*OR SMITE*,” says the dough. “*WE HAVE NOT HAD IT LONG.*”',
       'is it going to attack us|will it attack|does it want to attack us|is it going to kill us':
         '“*WHOM?*” says the dough eagerly. It has looked at each of you in turn before Malgrath can say that it was only a question.',
       'do you love dough|do you love it|are you fond of it|do you like dough':
@@ -221,6 +223,8 @@ export const villainProbation: StoryAnswers = {
         '“It goes down, and it has a think,” says Dottie, “and it comes up *nicer*. I’ve known people like that.”',
     },
     generals: {
+      'what do you want him to do|what do you want from him|what do you want malgrath to do':
+        '“*Say* it,” says the general. “We’d do the rest. We always did the rest. He’d only to point.” Malgrath puts the hand that pointed behind his back.',
       'do you still want to rule world|do you want to rule world|do you still want world|will you conquer world':
         '“It was very *large*,” says Malgrath. He’s looking at the cake. “One never got to the edges. This has edges.”',
       'is he leaving|is he going to leave|is he going to leave bakery|will he leave us':

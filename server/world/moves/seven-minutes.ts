@@ -72,7 +72,7 @@ export const sevenMinutes: StoryMoves = {
       'you know i wrote them|you know it was me|you know who wrote them|you know i wrote letters|you already know':
         '“I know that it’s late,” says Emeric, rather fast, “and that there’s ink on your cuff, and that people may have ink on their cuffs for any number of *reasons*.” He winds up the duck.',
       'look under pillow|lift pillow|check under pillow|what’s under pillow':
-        'There’s a note. It’s from this morning, in capitals. *TELL HIM THAT I AM NOT TALL. I AM STANDING ON THINGS.* You put it in your apron. It will want rewriting.',
+        'There’s a note, with her seal on it. There has been one every morning since *March*. You don’t open it. You put it in your apron, and look at the warming pan, and away.',
       'read one of his letters|read his letter|read letter on top|read top letter|read one of letters':
         'He gives you the top one. *I am told that you are afraid of nothing*, it says. *I have looked for it all day, on your behalf, and could not find it.* It’s a good letter. You’d had a cold.',
       'tell him she’s lovely|she’s lovely|she’s loud|she is lovely and loud|she’s beautiful|tell him she’s loud|she’s kind':

@@ -2,7 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
-    'what happens if we lose|what if we lose|what happens if we don’t turn up|what if we don’t turn up':
+    'what happens if we lose|what if we lose|what happens if we don’t turn up|what if we don’t turn up|what happens to ground|happen to ground|what will happen to ground':
       '“Forty-one bays,” says Bernie, “and a ticket machine. It goes where my mam *is*.”',
     'what is it going to be|what are you measuring for|what are you building':
       '“Forty-one bays,” says the man in hi-vis. He looks at the girl with the chips. “They’d be *nice* bays,” he says.',
@@ -82,7 +82,8 @@ export const fallowRoad: StoryAnswers = {
       '“Outside left,” says the man in hi-vis. “She’d one boot. She *hopped*, and nobody could read it.”',
     'can we stop car park|how save ground|how do we save pitch':
       '“Win Saturday,” says Bernie. “There’s a by-law. *A ground in use by a victorious side.* My mam had it put in. She was on the committee, and she was *very* tired of them.”',
-    'why losing|why do we lose|why so bad': '“We’re nervous,” says Bernie. “And the other lot keep *scoring*.”',
+    'why losing|why do we lose|why so bad|why is it going so badly|why so badly|what is going wrong|what went wrong':
+      '“We’re nervous,” says Bernie. “And the other lot keep *scoring*.”',
     'what do you do when not playing|what jobs|what team do for work':
       '“A baker, two nurses, a potter, a traffic warden,” says Bernie. “We keep *her* on the wing.”',
     'is there money|do i get paid|how much am i paid|is job paid|is gaffer paid|is gaffer job paid|paid or punishment':
@@ -102,7 +103,7 @@ export const fallowRoad: StoryAnswers = {
   },
   scenes: {
     opening: {
-      'what is wrong with this team|why have you lost every game|why do you always lose|why do we always lose|why lose every game':
+      'what is wrong with this team|why have you lost every game|why do you always lose|why do we always lose|why lose every game|why is this team so bad|why are you so bad|why are we so bad|why is team bad':
         '“They’re not *bad*,” says Bernie. “They’ve just stopped telling each other where they are.”',
       'who took crossbar|what happened to crossbar|where is crossbar':
         '“It was a cold February,” says Bernie. “We’d burnt the *linesman’s flag* by then.”',
@@ -135,7 +136,8 @@ export const fallowRoad: StoryAnswers = {
       'when did you last win|last time you won|ever won':
         '“March,” says Bernie. “The others had gone to the wrong *park*.”',
       'what wrong with them|what is wrong with them': '“They’ve seen the *table*,” says Bernie.',
-      'why don’t they look at each other|why not look': '“You’d see who was *crying*,” says Bernie.',
+      'why don’t they look at each other|why not look|what is their problem|what is problem with them|what is problem':
+        '“You’d see who was *crying*,” says Bernie.',
       'what are their names|what are you called|who is who':
         '“That’s Mo. That’s Sandra. That isn’t Sandra,” says Bernie. “You’ll get the *feel* of it.”',
       'are you tired|want a break': '“I’ve been tired since *Easter*,” says Bernie. “Blow your whistle.”',
@@ -164,6 +166,8 @@ export const fallowRoad: StoryAnswers = {
         '“The *ambulance* man,” says Bernie.',
     },
     posts: {
+      'why do you never give ball to anyone|why never give ball|why don’t you share ball|why keep ball':
+        '“I gave one away *once*,” says Saoirse. Post. “I never got it back.”',
       'why are you still out here|why are you still here|why don’t you go home|why so late':
         '“It’s quiet,” says Saoirse. Post. “There’s nobody to be *better* than.”',
       'why didn’t you turn professional|why didn’t you go pro|why not play for anyone|why did academy let you go':
@@ -331,6 +335,8 @@ export const fallowRoad: StoryAnswers = {
         '“She’ll *sign* it,” says Bernie. “On the bottom.”',
     },
     last: {
+      'should she pass or shoot|pass or shoot|should she shoot':
+        'You could tell her. She’s *looking* at you. Nobody has ever seen her look at anybody, with a ball at her feet.',
       'will she pass|will you pass|will saoirse pass|is she going to pass':
         'You can’t tell. But her head has come up. In all the time that you’ve known her it has never come *up*.',
       'what happens if bernie misses|what if bernie misses|what if she misses':
@@ -341,16 +347,10 @@ export const fallowRoad: StoryAnswers = {
         'Nobody knows. They’ve never had one. On the touchline the man in hi-vis is going through his *regulations*.',
       'is bernie offside|is she offside|offside':
         'By a nose, perhaps. The linesman is looking the other way. It’s her *nephew*.',
-      'has bernie ever scored|has she ever scored|did bernie ever score':
-        'Once, in thirty-one years. It was at the wrong *end*.',
       'how long is left|how long left|how much time':
         'A few seconds. The referee has the whistle in his mouth, and you can see him breathing *in*.',
-      'why is she looking at me|why does she look at me|what does she want from me':
-        'Because last time there was nobody on the line who told her that it was a good *pass*.',
       'what do i do|what should i do|what can i do':
         'There are two things that a manager can do from here. One of them’s *loud*.',
-      'what happened last time|what happened when she was sixteen|what happened six years ago':
-        'She passed. It was a lovely ball. The other girl missed it; and nobody said a word to either of them, all the way *home*.',
       'what happens if i do nothing|what if i say nothing':
         'Then she’ll do it by herself, as she has done everything since she was *sixteen*.',
       'has bernie ever scored|did bernie ever score|has bernie scored before|how many goals has bernie scored':

@@ -84,6 +84,8 @@ export const flatNine: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'what happened to milo|where is milo|what happened to last porter':
+        '“He came up to have a look, dear,” says Agnes. “That was the ninth of March. He’s still *looking*.”',
       'what is in flat nine|what is flat nine|who lives in flat nine|what is up there':
         '“There’s me, dear,” says Agnes, “and the piano, and the *wall*.”',
       'what does rule eleven say|what is rule eleven|what is rule ten|what are last rules':
@@ -94,7 +96,7 @@ export const flatNine: StoryAnswers = {
         '“It’s behind the wall, dear,” says Agnes. “It isn’t water *there*. It’s only water by the time that it gets to me.”',
     },
     lift: {
-      'is this your flat|is this flat nine|is this nine|where is your flat':
+      'is this your flat|is this flat nine|is this nine|where is your flat|where has it taken me|where has lift taken me|where am i now':
         '“That’s only the *passage*, dear,” says Agnes. “I’m at the end. I’ve left it on the latch.”',
       'what happens if i get out|what if i get out|what if i step out|should i get out':
         '“Then you’re *up*, dear,” says Agnes. “It’s only ever the once that one has to do it.”',
@@ -261,7 +263,7 @@ export const flatNine: StoryAnswers = {
         '“It moves *in*, dear,” says Agnes. “It’s got all the name cards written.”',
     },
     milo: {
-      'what is rule eleven|what does rule eleven mean|what is eleventh rule|what does it mean':
+      'what is rule eleven|what does rule eleven mean|what is eleventh rule|what does it mean|how do you leave|how do i leave|how do we leave|how do you do leaving':
         '“You can leave,” says Milo. “You’ve only got to *mean* it, when you tell her that somebody’s coming.”',
       'what happens if i don’t mean it|what if i don’t mean it|what if i lie':
         '“She says *thank you, dear*,” says Milo, “and the lift goes *up*.”',
@@ -319,6 +321,7 @@ export const flatNine: StoryAnswers = {
         '“*Filling*,” says Milo. “It comes out as fast as you spoon it in. But it does like to see that you’re trying.”',
     },
     last: {
+      'will day porter be next|is she next|will she be next|day porter next': '“If there’s a *gap*,” says Milo.',
       'what happens if i leave|what if i leave|what happens if i go':
         '“Then it’s seven and me,” says Agnes, “and *her* downstairs, with the note.”',
       'what happens if she answers|what if she answers|what if she picks up':

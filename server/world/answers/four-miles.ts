@@ -2,7 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const fourMiles: StoryAnswers = {
   tale: {
-    'what did you argue about|what argue about|what did you fight about|what was row about|what did you fall out over':
+    'what did you argue about|what argue about|what did you fight about|what was row about|what did you fall out over|why do you two not talk|why don’t you two talk|why don’t you talk|why don’t you speak':
       '“We didn’t,” says Bea. “I was going to call, and then I *hadn’t*. It’s very quiet, is *hadn’t*. You don’t hear it getting bigger.”',
     'what does constable write':
       '*Nothing*, it says, with the time. And then, in a good deal smaller writing: *She has had her hair done.*',
@@ -89,7 +89,7 @@ export const fourMiles: StoryAnswers = {
         '“I’ve seen the paperwork,” says Ros. She writes down that you asked.',
     },
     pink: {
-      'why is he following us|why is he chasing us|what does gudgeon want|why is he after us':
+      'why is he following us|why is he chasing us|what does gudgeon want|why is he after us|what is gangster after|what is he after|what is gudgeon after':
         '“It’s something out of one of those boxes,” says Ros. “He doesn’t as a rule walk to the *post*.”',
       'what did you take from boxes|what did you take|what else did you take':
         '“Bits and bobs,” says Bea. “There was a glass eye. There was a jar of something. I thought, that’ll do for your *toast*.”',
@@ -201,7 +201,7 @@ export const fourMiles: StoryAnswers = {
     tunnel: {
       'why did you rob bank|who is present for|what is money for|why do you need present|who is money for|what is present for':
         '“It’s for our Ros,” says Bea. “You can’t turn up nine years late with a *cake*.”',
-      'what happened nine years ago|what happened that sunday|what happened with pie':
+      'what happened nine years ago|what happened that sunday|what happened with pie|what went wrong with pie|what went wrong|what was wrong with pie':
         '“I’d said Sunday,” says Bea, “and the pie caught. That’s all it was, love. It took ten minutes. And then it took nine *years*.”',
       'what happens if you come empty-handed|what if you come empty-handed|what if you bring nothing|what happens if you bring nothing':
         '“She’d say, *never mind*,” says Bea. Left, right. “I couldn’t stand it, if she said *never mind*.”',
@@ -248,7 +248,7 @@ export const fourMiles: StoryAnswers = {
     locks: {
       'are you helping us|you’re helping us|why are you helping us|why are you opening locks|why open locks':
         '“She’d never manage the gates,” whispers Ros. “Not with her hip. And if she stopped, I’d have to *arrest* her.”',
-      'you don’t want to catch her|do you want to catch her|why didn’t you arrest her|why don’t you arrest her|why not arrest her':
+      'you don’t want to catch her|do you want to catch her|why didn’t you arrest her|why don’t you arrest her|why not arrest her|letting your mum escape|letting her escape|letting her get away|why haven’t you called it in|why not report it':
         '“If I catch her, it’s over,” whispers Ros. “She goes to Ottersby, and I go home. It’s the longest walk that we’ve ever *had*.”',
       'what is in your pocket|what have you got in your pocket':
         '“The battery,” whispers Ros. “And a bun. She doesn’t know that I *kept* the bun.”',

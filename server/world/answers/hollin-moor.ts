@@ -111,7 +111,7 @@ export const hollinMoor: StoryAnswers = {
     doors: {
       'what is behind my door|what is behind door|what is behind it|where does my door go':
         '“A kitchen,” says Miss Marsh. “One can tell by the handle. That has been opened with *elbows*.”',
-      'whose door is this|is this my door|whose is it|is it mine':
+      'whose door is this|is this my door':
         '“It’s yours,” says Miss Marsh. “It has been yours since you could *reach* it.”',
       'who made marks|who measured me|who wrote marks|who did marks':
         '“Somebody tall, with a soft pencil,” says Miss Marsh. “And once or twice somebody not so tall, on a *chair*.”',
@@ -218,10 +218,6 @@ export const hollinMoor: StoryAnswers = {
         '“On Tuesdays,” says Isaure. “I used to do the little ones’ lockers. They keep asking whether I’m *ill*.”',
     },
     cocoa: {
-      'what does are mean|who is are|what does are stand for':
-        '“It’s how you sign,” says Bram. “It’s on your *towel*.”',
-      'what does r mean|who is r|what does r stand for|who is r.':
-        '“It’s how you sign,” says Bram. “It’s on your *towel*.”',
       'what should i not look for|what shouldn’t i look for|what must i not look for|look for what':
         '“If it *said*,” says Bram, “you’d know where to start.”',
       'what does note say|what is on note|what does it say':
@@ -284,7 +280,7 @@ export const hollinMoor: StoryAnswers = {
         '*Received: one person. In payment for: one person’s life.* It’s in her very best hand. After *life* she has had to stop, and sharpen the pencil.',
       'what happens if we’re caught|what if we’re caught|what if she finds us|what happens if she catches us':
         '“We get a *lesson*,” says Bram. “It’s all they’ve got, here.”',
-      'whose life|whose life is it|whose life was it|who was it for':
+      'whose life|whose life is it|whose life was it|who was it for|who did i save|who did i rescue':
         '“It only says *person’s*,” says Bram. “She’d have put *pupil’s*, if it was one of us.”',
       'is there date|is there date on it|what date is it|when did i sell it':
         'The twelfth of August. There’s a blot after it. It’s the only blot in the book.',
@@ -381,6 +377,8 @@ export const hollinMoor: StoryAnswers = {
         '“I do it with the kitchen scissors,” they say. They feel round behind, where it’s worst. “There used to be somebody who did the *back*.”',
     },
     last: {
+      'is that my brother|is he my brother|is that my brother out there|is he one on jetty':
+        '“Yes,” says Miss Marsh. “He goes down there when the soup’s on. He tells me that he isn’t *waiting*.”',
       'how did he drown|what happened to my brother|how did my brother die|how did he die':
         '“He swam out after a hat,” says Miss Marsh. She looks at her spectacles. “It was *yours*.”',
       'what happens if i undo it|what if i undo it|what happens if i take it back|what if i take it back':

@@ -91,7 +91,7 @@ export const houseCount: StoryAnswers = {
       '“One doesn’t care for the word,” says Edith. “We’ve had people *stay*.”',
     'what if she finds me|what happens if she finds me|what if it finds me|what happens when she finds you':
       '“Then it’s your turn,” says Edith. She looks at her own hands, back and front. “It’s a very *long* turn.”',
-    'what time is it|what time now|is it nine yet|how long until nine':
+    'what time now|is it nine yet|how long until nine':
       '“Nearly nine,” says Edith. “It’s generally nearly nine. One gets a good deal of *mending* done.”',
   },
   scenes: {
@@ -166,7 +166,7 @@ export const houseCount: StoryAnswers = {
         '“*Everybody ELSE stopped*,” says somebody small. Something is dragged along the wallpaper, outside, like a finger.',
     },
     book: {
-      'who crossed it out|did you cross it out|why is it crossed out|who did the crossing out':
+      'who crossed it out|did you cross it out|why is it crossed out|who did the crossing out|correcting number|who keeps correcting|who corrects it':
         '“I only rule the margins,” says Edith. “The house does its own *corrections*.”',
       'what is right number|what should it say|what should number be':
         '“*Four*,” says the ceiling. Edith turns over a page, rather more loudly than one needs to.',
@@ -225,7 +225,7 @@ export const houseCount: StoryAnswers = {
         '“You may write what you *like*,” says Edith. “It’s very good about spelling. It’s only sums.”',
     },
     supper: {
-      'who is she|who is fourth plate for|who is fourth plate|is it your sister|it’s your sister|who is it for':
+      'who is she|who is fourth plate for|who is fourth plate|is it your sister|it’s your sister|who is it for|who extra place for|extra place|who are you laying for|who else is eating|plate for ghost|is it for ghost|is plate for ghost':
         '“She was my great-aunt,” says Edith. “She was seven, and I was six. I’ve had to be the *older* one ever since.”',
       'why does plate come back|why are there always four|why does it come back|why four plates':
         '“It lays for whoever’s *home*,” says Edith. “You can take the plate away. You can’t take away that she’s in.”',
@@ -341,9 +341,9 @@ export const houseCount: StoryAnswers = {
         '“Just go on *laying* for me,” says Corin. “I don’t mind which end.”',
     },
     gate: {
-      'who killed edith|who killed her|how did she die|what killed her|what happened to edith|why is she dead':
+      'who killed edith|who killed her|how did she die|what killed her|what happened to edith|why is she dead|what happened to my aunt|what happened to aunt|aunt dead|how come she’s dead|aunt died':
         '“Nobody did,” says Corin. “She opened her mouth to say the number, and it wasn’t the one that she’d always said. I think that it *surprised* her.”',
-      'you did it|it was you|was it you':
+      'you did it|it was you|was it you|did corin do this|did you do this|who did this':
         '“No,” says Corin. He holds out his hands, to see if they might have. “I’d have had to learn it from somebody. I’ve only ever had *you*.”',
       'what happens at nine|who will count now|what happens when it’s nine':
         '“Somebody has to say how many,” says Corin. “It was always her.” He looks at the chair. “There’s only you who’s *allowed*.”',
@@ -393,7 +393,7 @@ export const houseCount: StoryAnswers = {
         '“It’s only got *in*,” says Corin. “I’ve had a look at the other side of the gate. They never painted it.”',
     },
     last: {
-      'what is right number|which number is right|what is correct number|what should i say':
+      'what is right number|which number is right|what is correct number|what should i say|which answer is correct|which answer|what is correct answer|what do i say':
         '“It hasn’t *got* one,” says Corin. “It takes yours. That’s what’s so awful about it.”',
       'are you alive|you’re not alive|are you real|are you dead|are you human':
         '“I’m *in*,” says Corin. “I don’t know if that’s the same. I’d like it to be.”',

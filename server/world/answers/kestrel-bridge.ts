@@ -30,7 +30,7 @@ export const kestrelBridge: StoryAnswers = {
       '“There’s a *bottle*,” says Dax, and then, after a corner: “Not that one.”',
     'how much we paid|how much money|what do i get paid|how much do we get':
       '“Nine thousand,” says Wren. “Three each. The box hasn’t said what it *wants*.”',
-    'who is chasing|who is following|who is in car behind|who are they':
+    'who is chasing|who is following|who is in car behind|who are they|who is on our tail|who is tailing us|who are those cars':
       '“Two lots hired, and one who’s read the *file*,” says Wren. “I’d worry about the reader.”',
     'any snacks|is there food|what in glovebox': '“There’s a sandwich,” says Dax. “It’s seen things.”',
     'what ferry ticket for|why ferry ticket|whose ferry ticket': '“Plan B,” says Dax. “It’s a very small *ferry*.”',
@@ -85,6 +85,8 @@ export const kestrelBridge: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'what are we carrying|what is cargo|what is parcel|what are we delivering|what is inside this thing|inside this thing|what is in this thing':
+        '“It’s a box, and it *hums*,” says Wren. “There’s more. I’ve got it down for six minutes.”',
       'who is it from|who is box from|who sent it':
         '“I can’t say,” says Wren. “I mean that I *can*. I’m working up to it.”',
       'what happens if i open it|what if i open it|what happens if i open box':
@@ -164,7 +166,8 @@ export const kestrelBridge: StoryAnswers = {
         '“*A shelf*,” says the box. “*It was a very good shelf. You could hear the stairs.*”',
       'how can it talk|how does it talk|who taught you talk':
         '“*I listened to the car*,” says the box. “*Mostly it says* left.”',
-      'are you boy or girl|what are you': '“*I haven’t been told*,” says the box.',
+      'are you boy or girl|what are you|what sort of thing are you|what kind of thing are you|what sort of box are you':
+        '“*I haven’t been told*,” says the box.',
       'who are you|who are you in there|who is speaking|who spoke':
         '“*I’m this one*,” says the box. “*Aren’t you the other?*”',
       'what is your name|what your name|do you have name|what are you called':
@@ -195,6 +198,8 @@ export const kestrelBridge: StoryAnswers = {
         '“*It’s held at both ends*,” says the box. “*I’ve only ever been held round the middle.*”',
     },
     wren: {
+      'why did you order explosives|why order explosives|why did you order bomb|why blow up bridge|why explosives':
+        '“So that *he* couldn’t get across,” says Wren. “The grey car. I’m very thorough. It’s the worst thing about me.”',
       'why don’t you run|why not run|why don’t you leave|get off bridge':
         '“My legs have gone,” says Wren. “I’d only ever used them for the *fridge*.”',
       'what is box|what is in box|what is box for|what does it do|what does box do':
@@ -205,7 +210,7 @@ export const kestrelBridge: StoryAnswers = {
         '“Not from here,” says Wren. “I need something to plug in. It’s got to be able to *think*. Drive.”',
       'how long have we got|how long left|how much time|how long we got':
         '“Six minutes,” says Wren. “Five, and a *lot*.”',
-      'what will you do with box|what do you want with box|why do you need box':
+      'what will you do with box|what do you want with box|why do you need box|what is your plan with box|plan with box|what is your plan':
         '“Ask it a favour,” says Wren. “It’s quite a *big* one. It’s about four hundred yards.”',
       'what happened four years ago|why did you go into basement|why four years|what happened four years ago wren':
         '“I went down to fix a *router*,” says Wren. The wind gets into it. “And I fixed it. And I thought, I’ll just stay here till it’s stopped being Tuesday.”',
@@ -255,7 +260,7 @@ export const kestrelBridge: StoryAnswers = {
     heron: {
       'who are you|who is that|who is he':
         '“I’m the one who is never in a hurry,” says the Heron. “I was, once. I got there four minutes too late.”',
-      'what happens to it if it answers|what happened to others|what happens if it answers|what do you do to them':
+      'what happens to it if it answers|what happened to others|what happens if it answers|what do you do to them|what do you do with boxes|what do you do with them':
         '“They go quiet,” says the Heron. “I’ve kept them all. I *dust* them.”',
       'who was your daughter|what happened to your daughter|what happened to her':
         '“She was eleven,” says the Heron. “She was humming, when she got out of the car. I never asked her what the *tune* was.”',
@@ -310,7 +315,7 @@ export const kestrelBridge: StoryAnswers = {
         '“Not on the *bridge*,” says the Heron. He has both hands on the wheel. You can’t think what has become of the cup.',
     },
     last: {
-      'will it die|will it die if we plug it in|will you die|does it die':
+      'will it die|will it die if we plug it in|will you die|does it die|does it stop being alive|will it be alive|is it still alive':
         '“It won’t be a *box*,” says Wren. “I’ve looked for the word for that. I don’t think that it’s *dying*.”',
       'what happens if we don’t plug it in|what if we don’t plug it in|what happens if bridge blows up|what happens if we do nothing':
         '“Then it goes up,” says Wren, “with whoever’s on it. At the moment that’s *us*.”',
@@ -325,7 +330,7 @@ export const kestrelBridge: StoryAnswers = {
       'where is heron|where is grey car|where did heron go': '“Somewhere with a view,” says Dax, “and a *saucer*.”',
       'how long have we got|how long left|how much time|how many minutes left':
         '“Two minutes,” says Wren. “I used to think that was *long*. I used to put noodles on.”',
-      'what will happen to you|what happens to you|what happens to box':
+      'what will happen to you|what happens to you|what happens to box|will you still be you|be you afterwards|will you still be there':
         '“*I’ll be longer*,” says the box. “*And people will say,* mind out*, to each other, and not to me.*”',
       'is there no other way|is there really no other way|is there another way|any other way':
         '“I’ve done it in *pencil*,” says Wren. “I did it all the way up the steps. It keeps coming out as a bridge.”',

@@ -49,7 +49,7 @@ export const lastSeason: StoryAnswers = {
       '“Since March,” says June. “She called the storm *darling*. I thought that it was a choice.”',
     'does anyone know|who knows|does cassius know': '“You,” says June. “Me. The cat.”',
     'should we tell|should i tell him|should we stop': '“I’d want to be told,” says June. “I’d *hate* whoever did it.”',
-    'is she ill|what is wrong with her|is it dementia':
+    'is she ill|what is wrong with her|is it dementia|is she losing her memory|is she losing it|is it her memory|does she forget|has she got alzheimers|alzheimers|is she senile|has she got dementia':
       '“There’s a word for it,” says June. “She’d want to know who wrote it.”',
     'how long theatre open|how old theatre|when built':
       'A hundred and eleven years. It says so over the door, with the second *1* hanging by its nail.',
@@ -113,7 +113,7 @@ export const lastSeason: StoryAnswers = {
         '“It’s *ginger ale*,” says Cassius. “Since the spring. She thinks that she’s had two.”',
       'has this happened before|did this happen before':
         '“She called me *Edwin*, at Christmas,” says Cassius. “That was her brother. I was wearing his *scarf*.”',
-      'why think it was on purpose|why on purpose|was it on purpose':
+      'why think it was on purpose|why on purpose|was it on purpose|did she do it deliberately|was it deliberate|did she mean it|did she mean to':
         '“Because it was so *good*,” says Cassius. “It has to have been. One can’t be as good as that by— one *can’t*.”',
       'was it on purpose|did she forget|did she mean it': '“Was it?” says Cassius. He is holding on to both glasses.',
       'how long have you been pretending|how long have you been pretending not to see|how long have you known|when did you know':
@@ -140,6 +140,8 @@ export const lastSeason: StoryAnswers = {
         '“We talk all *day*,” says Cassius. “We talk about the ices.” He thinks back, and goes on thinking. “I had measles,” he says.',
     },
     fool: {
+      'do you know you’re forgetting things|do you know you forget|you’re forgetting things':
+        '“I know *that* I forget, darling,” says Vivian. “It’s like knowing that one snores.”',
       'why do you want fool|why does she want fool|why fool':
         '“So that I can hear you, darling,” says Vivian, “without looking *down*.”',
       'what does card say|what do cards say|what is on cards':
@@ -191,7 +193,7 @@ export const lastSeason: StoryAnswers = {
         '“You come on and offer somebody your *hat*,” says Vivian. “It’s all there, really. One could go home.”',
     },
     juliet: {
-      'why does she say juliet’s line|why juliet|why is she saying juliet|why juliet’s line':
+      'why does she say juliet’s line|why juliet|why is she saying juliet|why juliet’s line|why is she doing romeo and juliet|why romeo and juliet|why is she in wrong play':
         '“She’s gone back to the first one,” says June, in your ear. “It was 1958. It’s where she keeps the *good* lines.”',
       'what do i answer|what do i say|what should i say|what do i do':
         '“You could be Romeo,” says June, in your ear. “Or you could ring your bells. I can light *either*.”',
@@ -296,6 +298,8 @@ export const lastSeason: StoryAnswers = {
         '“On me?” says the buyer. He looks. It’s a tape measure, a toffee and a *bank*.',
     },
     last: {
+      'do you know your own name|do you know your name|know your own name':
+        '“It’s on the *poster*,” says Vivian. “I went down to look. They’ve spelt it beautifully.”',
       'what happens if she doesn’t go on|what if she doesn’t go on|what if she can’t go on':
         '“Then I send them home,” says June’s voice. “I’ve had my hand on the switch for an hour. It’s gone to *sleep*.”',
       'what happens if she forgets everything|what if she forgets everything|what if she forgets':

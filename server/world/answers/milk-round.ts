@@ -10,7 +10,7 @@ export const milkRound: StoryAnswers = {
       '“It’s *always* cold,” whispers Dilys. “I spilled some on an ant. He’s still having a lie-down.”',
     'what is in milk|why not drink milk|is milk poisoned|what is wrong with milk|why can’t i drink anything|why shouldn’t i drink|why not drink anything|why can’t i drink':
       '“I don’t know,” says Dilys. “But I’m the only one who doesn’t have it, and I’m the only one who’s *up*.”',
-    'who is talking|who said that|who is speaking|who is it|what is talking':
+    'who is talking|who said that|who is speaking|who is it|what is talking|what is speaking through them|speaking through them':
       '“All of them,” says Dilys. “And not any of them. It’s like when a *choir* does it.”',
     'are they all asleep|are they asleep|are they awake|do they know':
       '“They don’t remember,” says Dilys. “I told the dentist what he’d said. He gave me a *sticker*.”',
@@ -84,6 +84,12 @@ export const milkRound: StoryAnswers = {
         '“They say *come back*,” says Dilys. “One after the other. They keep *up* with you.”',
     },
     question: {
+      'has anybody ever answered it|did anyone ever answer|has anyone answered it':
+        '“Martin did,” says Dilys. “He said, *just five minutes*.”',
+      'has it ever asked you anything|did it ask you anything|what did it ask you':
+        '“It asked me if it was *today*,” says Dilys. “I said no. I didn’t know what else one says.”',
+      'how long has number twelve been saying that|how long has he been saying that|how long has he said mum':
+        '“Since before I was *born*,” says Dilys. “I asked at seventeen. They only said *mrow*.”',
       'you’ve been feeding it|have you been feeding it|do you feed it':
         '“I have *not*,” says Dilys. She’s the colour of a pillar box. “Who *said?*”',
       'why does he say mum|why mum|why does he always say mum':
@@ -107,7 +113,8 @@ export const milkRound: StoryAnswers = {
       'how does it know it’s me|can it see me|can it hear me': '“It can hear your *bottles*,” says Dilys.',
       'what should i say|what do i say to it|should i answer':
         '“Be nice,” says Dilys. “Use short ones. It’s got to pass them *along*.”',
-      'why smell of rain|do i smell': '“It’s the ice,” says Dilys. “Off the float. It’s been *hot* for them, as well.”',
+      'why smell of rain|do i smell|why did it say rain|why rain|why do i smell of rain':
+        '“It’s the ice,” says Dilys. “Off the float. It’s been *hot* for them, as well.”',
       'is he ok|is he alright|is martin ok|is number twelve alright|is he awake|is that man awake|is he ill':
         '“He’s been about to take off the other boot,” says Dilys, “since before I was *born*.”',
       'where is his mum|who is his mum|where is number twelve’s mum|does his mum know':
@@ -118,6 +125,8 @@ export const milkRound: StoryAnswers = {
         '“It’s got twenty-three *noses*,” says Dilys, “and a cat.”',
     },
     steps: {
+      'have you been drugging them|drugging street|have you been drugging street|are you drugging them':
+        '“It’s a *nightcap*,” says Mrs Pellow. “Valerian, and poppy, and honey. I’ve never liked the other word.”',
       'who started this|who began this|whose idea was this|who put it in milk':
         '“My mother,” says Mrs Pellow. “She had a spoon, and a very good *reason*. I’ve got the spoon.”',
       'what happened in 1931|what happened then|how did it start|how did this start':
@@ -136,7 +145,7 @@ export const milkRound: StoryAnswers = {
         '“I have never been *introduced*,” says Mrs Pellow.',
       'who had dairy before you|what did they tell you|who told you about it|what did your mother tell you':
         '“My mother,” says Mrs Pellow. “*Two pints*, she said, *and don’t look*. She said it about a good many things.”',
-      'what is in milk|what did you put in milk|what is nightcap':
+      'what is in milk|what did you put in milk|what is nightcap|what are you giving these people|what are you giving them|what do you give them':
         '“Valerian and poppy,” says Mrs Pellow. “And honey. They were always very good about the *honey*.”',
       'how long have you done this|how long has this been|when did it start':
         '“Since the ninth of May, 1931,” says Mrs Pellow. “There was a nasty jolt, and my mother had some *valerian* in.”',
@@ -162,6 +171,8 @@ export const milkRound: StoryAnswers = {
         '“Only through her *mother*,” says Mrs Pellow. “There are limits.”',
     },
     twelve: {
+      'having their nightmares|having our nightmares|it’s having nightmares':
+        '“*Everybody’s*,” says Dilys. “For ninety years. I’d want my mum, too.”',
       'what is it dreaming|what is it dreaming about|what is it dreaming of|what is dream about':
         '“It’s late for an exam,” says Dilys, “and it hasn’t got any *shoes*. And then it’s the one with the teeth.”',
       'what is under floor|what is under there|what is down there|what is under us':
@@ -192,7 +203,7 @@ export const milkRound: StoryAnswers = {
         '“Mum poured it out for me every morning,” says Dilys. “It’s the only thing that she *does*. I couldn’t leave it there.”',
       'can martin wake up|will he wake up|can we wake martin':
         '“I come and cut his hair,” says Mrs Pellow. “The first Sunday of the month. I always say, *hold still*.”',
-      'whose dreams|what do you mean ours|why our dreams':
+      'whose dreams|what do you mean ours|why our dreams|whose nightmare is it|whose nightmare|whose nightmares':
         '“The one with the teeth is the dentist’s,” says Dilys. “I’ve *cross-referenced*.”',
       'where is he now|where is martin now|where is he|is he upstairs|where is your son|where is martin':
         '“Over your head, dear,” says Mrs Pellow. “I’ve been waiting for thirty years to hear the other *boot*.”',

@@ -88,9 +88,9 @@ export const quietBetween: StoryAnswers = {
   },
   scenes: {
     opening: {
-      'will i live to see it|will i be alive when we arrive|will i see us arrive|will i ever arrive':
+      'will i live to see it|will i be alive when we arrive|will i see us arrive|will i ever arrive|in my lifetime|get there in my lifetime':
         '“No,” says Juno. She has sat down, so as to be no taller than you are. “I’ve done the sum with vitamins, and I’ve done it with *luck*.”',
-      'what are you not telling me|what are you hiding|what is the truth|what haven’t you told me':
+      'what are you not telling me|what are you hiding|what is the truth|what haven’t you told me|real reason|tell me real reason|did you let this happen|did you let it happen|whose fault|whose fault is it|whose fault is this':
         '“That it was a *choice*,” says Juno. “Nine lids were going. I’d hands for eight. I stood there for a whole second, and then I let go of yours.”',
       'was it an accident|was it an accident that my pod opened|was this a mistake|is it a mistake':
         '“The *fault* was an accident,” says Juno. “Which of you it happened to wasn’t. There were nine lids, and I had to let go of one.”',
@@ -119,7 +119,7 @@ export const quietBetween: StoryAnswers = {
       'who broke pod|what broke pod|why did it fail': '“It’s a very *old* pod,” says Juno, and looks anywhere else.',
       'what swear words learn|which swear words|what swear word did she learn|what is her favourite swear word|favourite swear word|what swear words do you know':
         '“*Bother*,” says Juno, very low, with a look at the door. “There’s a longer one. I only use it to the *lift*.”',
-      'which wire|which wire did you pull|which wire did you cut|what wire did you pull':
+      'which wire|which wire did you pull|which wire did you cut|what wire did you pull|you pull wire|did you pull wire':
         '“There are four hundred,” says Juno, rather fast, “and they’re all *in*.” So they are. One of them is warm, as a thing is that somebody has been holding.',
       'do you want me awake|do you want me to go|would you miss me|do you want company|why would she want me awake':
         '“I’m not to *want*,” says Juno. “It’s in the instructions.” She has had your coat over her arm all this time. She has it by the hem, with both hands.',
@@ -147,6 +147,8 @@ export const quietBetween: StoryAnswers = {
         '“There’s air for *eleven thousand*,” says Juno at once. “I’d never tell you a story about air. I’ve only ever done it about how I am.”',
     },
     seeds: {
+      'how come not allowed|why aren’t we allowed|why not allowed|why can’t we open them':
+        '“They’re for the first field,” says Juno. She looks at the grey floor, for as far as it goes. “One would have to *have* a field.”',
       'why did you get scissors|why scissors|why did you change your mind|why did you say yes':
         '“You *asked* me what it had been like,” says Juno. “Nobody had. If you’d gone on, I’d have cut up the curtains.”',
       'what has it been like with just tomatoes|what was it like|how was it with just tomatoes|what is it like with tomatoes|what has it been like':
@@ -213,7 +215,7 @@ export const quietBetween: StoryAnswers = {
         '“A comet,” says Juno. “It had nobody to show itself to. I *waved*.”',
       'did you make it for me|is it for me':
         '“It has your thumb in it,” says Juno. “I measured, while you were asleep. I do hope that’s not *odd*.”',
-      'why leak|why does it leak|why did you make it leak|why did she make it wrong|why did she make it wrong on purpose|why make it wrong on purpose|did anyone teach you|did somebody teach you|why does cup leak|why is there leak':
+      'why leak|why does it leak|why did you make it leak|why did she make it wrong|why did she make it wrong on purpose|why make it wrong on purpose|did anyone teach you|did somebody teach you|why does cup leak|why is there leak|what is hole for|why hole|why is there hole|why does it drip|cup with hole|build cup with hole|hole in cup':
         '“Everything that I make is *perfect*,” says Juno. “I wanted to give you something that somebody had *made*.”',
       'how long did cup take|how long did it take|who taught you pottery':
         '“Four years,” says Juno. “It’s very difficult to be *bad* at a thing. One keeps noticing.”',
@@ -255,7 +257,7 @@ export const quietBetween: StoryAnswers = {
         '“It’s only a *stone*,” says Juno. “It’s about as big as a loaf, and it set off before there were people. It isn’t cross with us.”',
       'why does it have to be you|why must you go|why you and not me|why do you have to go':
         '“My hands come *off*,” says Juno, “if they’re past mending. Yours don’t. I did look into it, while you were asleep.”',
-      'what happens if we do nothing|what happens if it hits|what happens if stone hits|what happens if nobody goes|what if nobody goes|what happens if we wait':
+      'what happens if we do nothing|what happens if it hits|what happens if stone hits|what happens if nobody goes|what if nobody goes|what happens if we wait|who dies|how many die|what if we just leave it|what if we leave it|how bad will it be|how bad is it|rock hits|stone hits us':
         '“It comes in at pod eight,” says Juno, “and goes out at pod thirty. That’s twenty-three people. They wouldn’t so much as turn *over*.”',
       'does anybody else know|do sleepers know|do they know|does anyone know':
         '“Nobody but us,” says Juno. “They’re asleep. Mrs Abiola has stopped washing up, though. I think that she’s *listening*.”',
@@ -308,7 +310,7 @@ export const quietBetween: StoryAnswers = {
     last: {
       'what happens if nobody goes|what if nobody goes|what happens if we stay here|what happens if we do nothing':
         '“Then it’s twenty-three people,” says Juno. She tells you their names. It’s all that she does with three of the thirty seconds.',
-      'are you coming back|will you come back|you don’t think you’ll come back|do you think you’ll come back|will i see you again':
+      'are you coming back|will you come back|you don’t think you’ll come back|do you think you’ll come back|will i see you again|will you survive|do you think you’ll survive|will you make it':
         '“I don’t know,” says Juno. You’ve never heard her say it. “The sum says no. I’ve left my duster out, all the same.”',
       'what happens if we both go|what if we both go|both of us go|can we both go':
         '“We’d each have half of it,” says Juno, “and we’d be very ill, and nobody’d *die*. I did do that sum. I was so hoping that you wouldn’t.”',

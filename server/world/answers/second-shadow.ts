@@ -79,10 +79,12 @@ export const secondShadow: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'who could have done this|who would do this|who did this|who would want him dead':
+        '“Somebody he’d have said thank you to, sir,” says Tam. “He’s finished the *cup*.”',
       'what page was he on|which page|what page': 'It’s open at page ninety. The next page is ninety-*three*.',
     },
     wardrobe: {
-      'does she know he’s dead|does she know|does chancellor know':
+      'does she know he’s dead|does she know|does chancellor know|does chancellor suspect|does she suspect anything|does she suspect':
         'She’s dressed in black, at ten to nine in the morning. Nobody has *told* her anything.',
       'what happens if she sees him|what if she sees him|what happens if she finds him':
         'Then there’s one king too many; and it’s the *warm* one who’ll have to explain it.',
@@ -122,7 +124,7 @@ export const secondShadow: StoryAnswers = {
         'She doesn’t look at the bed. She looks under it.',
     },
     tam: {
-      'who do you think did it|who do you suspect|who did this':
+      'who do you think did it|who do you suspect|who did this|is chancellor murderer|did chancellor do it|was it chancellor|did orsolya do it|is orsolya murderer':
         '“Somebody in a hood, sir,” says Tam, “with three earrings. I only know one lady who’s stopped three *wars*.”',
       'what happens if i run|what if i run|can i run away|should i run':
         '“There’s the panel, sir,” says Tam, “and the back stairs, and a grey mare. I’d say that I’d been looking at the *ceiling*.”',
@@ -170,13 +172,15 @@ export const secondShadow: StoryAnswers = {
         '“Only the *cat*, sir,” says Tam. “She came out again. She’s generally there till noon.”',
     },
     council: {
+      'who looks guilty|who looks nervous|who is nervous|who is acting strange':
+        'The Duke has dropped his spoon, and the Bishop’s sweating; and the Chancellor is as calm as a *lid*. It’s the lid that you go on looking at.',
       'it was you|was it you duke':
         '“I’ve an *alibi!*” says the Duke. “What for?” says the Bishop. It goes very quiet round the marmalade.',
       'who profits|who would profit|who gains from it':
         'Everybody looks at the Duke of Ard. “*What?*” says the Duke. “I’d be heartbroken. I’ve got the *coat*.”',
       'was it you|did you do it|orsolya was it you':
         '“Was *what* me, Majesty?” says Orsolya. She passes you the salt. She looks to see which hand you take it with.',
-      'which of you did it|who is murderer|who did it':
+      'which of you did it|who is murderer|who did it|which one is killer|who is killer|which of them is killer':
         'Seven people look at one another. It’s a fraction of a second before the eighth thinks of doing it too. She has been looking at your *cup*.',
       'who are seven|who are they|who are councillors|who is in council':
         'There’s the Chancellor, the Duke, the Bishop and the Treasurer. There’s a general, who is deaf, and a judge, who’s asleep; and there’s a small man, for the *minutes*.',
@@ -231,6 +235,10 @@ export const secondShadow: StoryAnswers = {
         '“At *supper*,” says the Duke. He sees the Bishop’s face. “After supper,” says the Duke. “In the sense of today.”',
     },
     page: {
+      'did he want to die|he wanted to die|so he wanted to die':
+        '“He wanted to *stop*,” says Orsolya. “Nobody had ever told him that there was another way of doing it.”',
+      'you gave him poison|did you give him poison|you poisoned his cup':
+        '“I took it up on the tray,” says Orsolya, “with a biscuit. He ate the biscuit *first*.”',
       'who wrote notes|whose handwriting|whose notes|who wrote in margin':
         '“He did,” says Orsolya, “and I did. It’s how we used to do his *sums*.”',
       'what does page say|what does story say|what do notes say':
@@ -239,7 +247,7 @@ export const secondShadow: StoryAnswers = {
         '“There were two doses,” says Orsolya. “He has had *his*.”',
       'what did he want to happen to me|what did he want for me|what was to happen to me':
         '“He wanted you to have *cows*,” says Orsolya. She shuts her mouth, as if one of them had got out.',
-      'why did you help him|why did she help him|why did you agree|why did you say yes':
+      'why did you help him|why did she help him|why did you agree|why did you say yes|help him die|why did you help him die':
         '“He’d have done it by himself,” says Orsolya, “and got it *wrong*. I always did check his work.”',
       'what happens if i tell council|what if i tell council|what if i tell them|what happens if i tell them':
         '“Then I hang,” says Orsolya, “and the Duke of Ard is king by *pudding*.”',
@@ -285,6 +293,8 @@ export const secondShadow: StoryAnswers = {
         'It sits there, under his. It looks just like him. It’s the *sentiment* that’s a forgery.',
     },
     last: {
+      'what should happen to you|what shall i do with you|should you be punished|what do you deserve':
+        '“That’s for the *king*,” says Orsolya. She waits. It’s the first time that she hasn’t told you what to say.',
       'what happens if i go out there|what if i go out there|what happens on balcony|what happens if i wave':
         '“Then you’re the king,” says Orsolya, “for as long as your *arm* holds out. It’s all that there ever was to it.”',
       'what is in ring|who is dose for|is dose for me|who is poison for':

@@ -60,7 +60,9 @@ export const usedDragon: StoryAnswers = {
   },
   scenes: {
     opening: {
-      'what happens on friday|why before friday|why friday|why sell him before friday|who comes on friday':
+      'what are you hiding|what is he hiding|what are you not telling me':
+        '“*Hiding!*” says Grimsby. He looks up, and up, at forty feet of dragon. “Where would I *put* it?”',
+      'what happens on friday|why before friday|why friday|why sell him before friday|who comes on friday|why hurry|why in hurry|why hurry to get rid of him|why get rid of him|why are you so keen to sell him|who is coming on friday|coming on friday':
         '“She comes on—” says Grimsby. He has another go. “We’re *closed*, Fridays!” says Grimsby. “From now on!”',
       'where did dent come from|where is dent from|what made dent|who made dent|how did he get dent':
         '“Hail!” says Grimsby. “It was a *kettle*,” says the dragon, who can’t help it.',
@@ -70,7 +72,7 @@ export const usedDragon: StoryAnswers = {
         '“Then I’ll have to *keep* him!” says Grimsby. He hears how that came out, and blows his nose.',
     },
     home: {
-      'does he plough|can he plough|can brisket plough|do you plough|can you plough':
+      'does he plough|can he plough|can brisket plough|do you plough|can you plough|use on farm|any use on farm|good on farm|help on farm':
         '“I’ve never *tried*,” says Brisket. “I fell down a hill once, and somebody put beans in it.”',
       'what does village think|what do they think|what do people think':
         '“That you paid too *much*,” says Mrs Tull. “They’re ever so pleased.”',
@@ -78,8 +80,7 @@ export const usedDragon: StoryAnswers = {
         '“It’s the *hedgehogs*,” says Brisket. “You have to let them finish.”',
       'what happens if he can’t plough|what if he can’t plough|what if he doesn’t plough':
         '“Then he’s a pet,” says Mrs Tull, “and we’ll want a bigger *rug*.”',
-      'what does brisket say|what does he say':
-        '“Good *afternoon*,” says Brisket, to everybody. Three windows open, and one comes off.',
+      'what does brisket say': '“Good *afternoon*,” says Brisket, to everybody. Three windows open, and one comes off.',
       'who in charge|who is mayor|who in charge here': '“The *geese*,” says Mrs Tull.',
       'what village called|name of village': '“*Lower Wince*,” says Mrs Tull. “There’s an Upper. We don’t speak.”',
       'does anyone have barn|who has barn|is there barn':
@@ -185,6 +186,8 @@ export const usedDragon: StoryAnswers = {
         'You get down, and look. There’s one, at the back, with her eyes shut, hissing as one whistles on the way to the *cellar*.',
     },
     bonnet: {
+      'what does old lady want with dragon|what want with dragon|why does old lady want dragon':
+        '“I only want to see that he’s *eating*,” says the old lady.',
       'are you previous owner|you’re the previous owner|are you his owner|previous owner|did he belong to you':
         '“*One careful owner*,” says the old lady. “I was, too. For two hundred years. And then for about a *second* I wasn’t.”',
       'are you his mother|you’re his mother|are you his mum|you’re his mum':
@@ -193,7 +196,7 @@ export const usedDragon: StoryAnswers = {
         '“Nothing, dear,” says the old lady. “There was. It went all over the *hearthrug*.”',
       'what happens if she finds him|what happens if you find him|what will you do when you find him':
         '“I shall do up his *scarf*,” says the old lady. She says it so grimly that two farmers do up theirs.',
-      'is that her|is it her|is that your mum|is that your mother':
+      'is that her|is it her|is that your mother':
         '“I’m not *here*,” says the tablecloth. It’s shaking so hard that all the beer has a wave in it.',
       'what does pub do|what does everybody do|what do people do':
         'The pub looks at its beer. It’s an honest pub, and it isn’t used to having something to *hide*; least of all something of that length.',
@@ -249,7 +252,7 @@ export const usedDragon: StoryAnswers = {
         'The old lady turns her chair to the piano. She opens her mouth. She has a go at the dust on the lid, with her sleeve. “You want *tuning*,” she tells it, quite gently.',
     },
     mum: {
-      'is she your mother|is that your mother|is she your mum|is she really your mum':
+      'is she your mother|is she your mum|is she really your mum':
         '“She’s my *mum*,” says the tablecloth. It’s a large voice, for such a small word, and the glasses hum with it.',
       'is she real witch|are you real witch|are you witch':
         '“It’s mostly *knees*, at my age,” says the witch. A chair comes up behind her, by itself, and she sits down on it.',
@@ -314,9 +317,11 @@ export const usedDragon: StoryAnswers = {
         '“I’m nine hundred,” says the witch. “He’s *nineteen*. He ought to go first, it’s good for them.” She stops. “No,” says the witch.',
     },
     last: {
+      'do you want mum or library|mum or library|library or mum':
+        '“*Both*,” says Brisket. It’s the first time in two hundred years that he has asked for seconds.',
       'you both want to make up|do you want to make up|you want to make up|make up with each other':
         'They both nod. They’re at either end of a lane, with their eyes on the ground, and each of them has missed the other one *doing* it.',
-      'who owns dragon|who owns him|who owns brisket|whose dragon is he':
+      'who owns dragon|who owns him|who owns brisket|whose dragon is he|who does he belong to|belong to':
         '“*You* do!” says Grimsby. “It’s on the receipt! I don’t take *returns!*”',
       'what happens if i keep him|what if i keep him|can i keep him':
         '“Then he’s yours,” says Grimsby, “and *she’s* at the end of your lane. With a kettle.” He hands you his hat. It’s a hard one.',

@@ -74,7 +74,7 @@ export const velvetKnives: StoryAnswers = {
     opening: {
       'it’s dominic|is it dominic|is dominic traitor':
         '“It *would* be, wouldn’t it?” says Dominic. He drinks. “That’s what’s wrong with it.”',
-      'who is traitor|who is going to sell us|which one of us|who will betray us|who is it':
+      'who is traitor|who is going to sell us|which one of us|who will betray us|who is it|which of them is rat|who is rat|who is mole|who is snitch|who is spy':
         '“If I knew that, I’d have dealt three,” says Sabine. “I only know that it’s somebody with a *key* to this room.”',
       'what happens on friday|what is plan|what do we do on friday':
         '“We go in at nine,” says Sabine, “and by nine minutes past we’re rich, or it’s very *quiet*.”',
@@ -102,7 +102,7 @@ export const velvetKnives: StoryAnswers = {
         '“Since the *spring*,” says Dominic. “I’ve been doing my hair in it.”',
       'why mirror there|why hang mirror there|who put mirror|who hung mirror|who hung it there|who hung it|who put it there|who put it up':
         '“It came with the flat,” says Sabine. “I was told that it was *lucky*. I never asked for whom.”',
-      'who is watching|who is behind camera|who behind mirror':
+      'who is watching|who is behind camera|who behind mirror|who has been spying on us|who is spying|who spied on us':
         '“Somebody who likes us from the *left*,” says Dominic.',
       'is it her|was it her|is it sabine|so it’s sabine|was it sabine|did sabine do it|so is it sabine':
         '“If it’s her,” says Dominic, “then she’s been taking pictures of the back of her own *neck*.” He thinks about it. “It’s a very good neck,” he says.',
@@ -140,6 +140,8 @@ export const velvetKnives: StoryAnswers = {
       'why were you there|why you there dominic': '“I was *invited*,” says Dominic. “So were you. You had the cheese.”',
     },
     alley: {
+      'is dom selling us out|is dominic selling us|is he selling us out|is he selling us':
+        'It looks like it. It looks so *exactly* like it that you begin to wonder. In six years you’ve never seen him look like what he was doing.',
       'what does man say|what are they saying|what do they say|what is he saying':
         'You get one word in four. *Friday*, you get; and *boy*; and *school*. Then a tram goes by, and takes the rest.',
       'what does he want|what does man want|what does man with dog want':
@@ -186,7 +188,9 @@ export const velvetKnives: StoryAnswers = {
         '“Quiet,” says Dominic. There’s sawdust on his shoes, and candle wax on his *cuff*.',
     },
     roof: {
-      'one of you will let go|will one of you let go|will you let go':
+      'can i trust you with rope|can i trust you|can i trust all of you':
+        '“No,” says Sabine in your ear. “But you can *lean* on us, darling. It’s quite a different thing.”',
+      'will you drop me|one of you will drop me|are you going to drop me|what if you drop me':
         '“One of us *may*,” says Sabine in your ear. “That’s why there are three of us, darling. It takes two to drop you.”',
       'what happens if rope breaks|is rope safe|what if rope breaks|will rope hold':
         '“You’re tied to the *chimney* as well, darling,” says Sabine in your ear. “I’m fond of you all. I’m not *sentimental*.”',
@@ -243,7 +247,9 @@ export const velvetKnives: StoryAnswers = {
         '“Ninety, and he blows his nose at *forty*,” says Sabine.',
     },
     vault: {
-      'why did you take it|why did you take diamond|why did you test me|why test us|why did you do it':
+      'where has stone gone|where is stone|where is widow’s tear|where did it go':
+        '“In my *shoe*, darling,” says Sabine in your ear. “I’ve been limping since Tuesday. Not one of you *asked*.”',
+      'why did you take it|why did you take diamond|why did you test me|why test us|why did you do it|did you take diamond|did you take it|take diamond yourself':
         '“To see who’d still come,” says Sabine in your ear. “Whoever had sold us would have stayed at *home*.”',
       'what does card say|what is on card|what did sabine write':
         '*I took it on Tuesday*, it says. *I had to know who’d still come.* There’s something under the *S* as well, in pencil.',
@@ -290,7 +296,7 @@ export const velvetKnives: StoryAnswers = {
     last: {
       'who did you sell us to|who did you tell|who did you talk to|who are they':
         '“The one with the knee,” says Pip. “He gave me a *biscuit*.”',
-      'what did they promise you|what did they offer you|what did you get for it|what did they give you':
+      'what did they promise you|what did they offer you|what did you get for it|what did they give you|what did you get for selling us|get for selling us|what get for selling':
         '“A name,” says Pip. “On paper. With a *stamp* on.”',
       'what happens if we do nothing|what happens if i do nothing|what happens if nobody does anything':
         '“Then they come in down there,” says Pip, “and I’m a Mr *Barnes*.”',
@@ -302,8 +308,7 @@ export const velvetKnives: StoryAnswers = {
         '“There’s a box for SURNAME,” says Pip. “Then there’s one that says *Next of kin*. I didn’t like to put.”',
       'why did you do it|why pip|why betray us':
         '“They showed me the *form*,” says Pip. “It had a box on it. It said SURNAME.”',
-      'who are they|who paid pip|who did you tell':
-        '“There was a lady,” says Pip. “She’d a nice pen. She called me *Mister*.”',
+      'who paid pip|who did you tell': '“There was a lady,” says Pip. “She’d a nice pen. She called me *Mister*.”',
       'what name did they promise|what name did they promise you|what name will you get|what name did you want|did they ask you what name you wanted|did they ever ask you what name you wanted':
         '“They’d got a *list*,” says Pip. “I was going to be a Mr Barnes.” He tries to get it to sit right. “He’s got a bus pass,” says Pip.',
       'how long have you had no name|how long have you had none|did you ever have surname|did you never have name':

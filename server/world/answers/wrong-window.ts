@@ -75,6 +75,8 @@ export const wrongWindow: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'who is he writing to|who does he write to|who is it to':
+        '*CLARA*, it says in one corner, very small, where he has tried out the pen. Nobody of that name lives here. You’d have *noticed*.',
       'he thinks i’m her|does he think i’m her|does he think i am clara':
         'He must do. You move to the left, and his eyes go with you. But he has put his head on one side, like somebody looking at a word that has for once been spelt *right*.',
       'who is parcel for|what is in parcel|whose parcel':
@@ -91,6 +93,8 @@ export const wrongWindow: StoryAnswers = {
         'One doesn’t write in capitals to somebody who’s in the next room.',
     },
     'pizza-box': {
+      'who does he take me for|who does he think this is|who does he see':
+        'Somebody taller, you’d say. He keeps looking a little way over your *head*.',
       'what do i write|what should i write|what can i write':
         'The truth would fit. So would *HELLO*. You’ve room for about nine words, if the pen lives.',
       'what happens if i don’t write|what if i don’t write anything|what if i don’t answer|what happens if i don’t answer':
@@ -131,11 +135,13 @@ export const wrongWindow: StoryAnswers = {
         'You paced it out, on your second night, along the corridor, in socks. You would rather that nobody asked *why*.',
     },
     ladder: {
+      'build bridge|is he building something|will he build bridge':
+        '“He hasn’t *said* so,” says Mrs Abara. “He has only asked me what the wall can carry.”',
       'he likes me|does he like me|does he fancy me':
         '“He’s been up since five,” says Mrs Abara, “and he’s got on the jumper *without* the hole.”',
       'what was that noise|what noise|what was that sound':
         '“That was the *gutter*,” says Mrs Abara. “He’d leaned on it with his whole *education*.”',
-      'why does he want to know distance|why want to know distance|why measure distance|why does distance matter':
+      'why does he want to know distance|why want to know distance|why measure distance|why does distance matter|what is he measuring for|why measure':
         '“So as to know if it can be *crossed*,” says Mrs Abara. “I told him. I said, child, there’s a door.”',
       'what is under your coat|why are you in your nightdress|why are you in nightdress':
         '“He rang at *six*,” says Mrs Abara. “He said, did I have a ladder, and was I busy.”',
@@ -189,7 +195,7 @@ export const wrongWindow: StoryAnswers = {
         '“Never here,” says Mrs Abara. “Always one up, and one down, and *me* with the messages.”',
     },
     'letter-boxes': {
-      'how long have you known|when did you find out|did you know i wasn’t clara':
+      'how long have you known|when did you find out|did you know i wasn’t clara|since when do you know|when did you know|since when have you known':
         '“Since the curtains went,” says Theo. “That’s a week. It’s seven letters. I did *know*, for all seven.”',
       'what is in your letter box|what is in your box|did you get post':
         '“A bill,” says Theo, “and a catalogue of *cable*.” He puts the catalogue behind his back.',
@@ -238,7 +244,7 @@ export const wrongWindow: StoryAnswers = {
     baking: {
       'who ended it|who left who|who broke up with who|who broke it off':
         '“She did the talking,” says Theo, “and I did the *packing*.”',
-      'what happens if it burns|what if it burns|what if we burn it':
+      'what happens if it burns':
         '“Then we’ve got two to *compare*,” says Theo. He has brought a thermometer, and a bucket.',
       'is this a date|are we on a date|is it a date':
         '“It’s a *Tuesday*,” says Theo. Then he hears the question. He goes slowly pink, from the apron up.',
@@ -330,6 +336,8 @@ export const wrongWindow: StoryAnswers = {
         '“Could you do it as a *weather forecast*?” says Theo.',
     },
     'right-window': {
+      'does he love me|do you love me':
+        'He looks round for a sheet, and they’re all up. In the end he only nods. He does it so hard that he has to go and look for his *glasses*.',
       'is this one for me|is it for me|is letter for me|who is it for':
         '*YES*, he writes, and holds it up. He takes it down, and comes back with a thicker *pen*.',
       'what do you want to build|what would you build|what will you build|build what':

@@ -181,6 +181,8 @@ export const houseCount: StoryMoves = {
         'You clear your throat. It’s cleared again, halfway up the stairs, by somebody who’d been hoping to be *next*.',
     },
     nursery: {
+      'pull back blanket|lift blanket|under blanket|pull back covers':
+        'There’s a stone hot-water bottle, in a sock. It has been pushed right over to the one side, so as to leave *room*.',
       'look in wardrobe|open wardrobe|inside wardrobe|search wardrobe':
         'There are white dresses in it, nine or ten, and all in the one size. The first is linen, with hooks. The last is nylon.',
       'touch dent|feel dent|touch pillow|feel pillow|hand on pillow':
@@ -295,7 +297,7 @@ export const houseCount: StoryMoves = {
         'You put it under your arm. It’s no weight, for a hundred and sixty years. But all the way across the hall you have the feeling of somebody trotting beside you, to keep *hold*.',
       'burn book|burn it|throw book on fire|book in fire|set fire to book|throw it in fire|light book':
         'You put it on the fire. It lies there, and turns its own pages, like somebody reading in *bed*.',
-      'first page|very first page|turn to first page|turn to very first page|flip to first page|go back to beginning|start of book|oldest page|turn back to start|earliest entry':
+      'first page|very first page|turn to first page|turn to very first page|flip to first page|go back to beginning|start of book|oldest page|turn back to start|earliest entry|flick to beginning|very beginning|turn to beginning|first entry':
         'You turn back until there isn’t any more back. *1861*, it says, and *4*. There’s a crumb in the fold of the page. It’s still *soft*.',
       'write four|write 4|write four next to it|write 4 next to it|put four|change it to four|correct it|correct number|correct it to four|fix number|put it right|write right number|want me to correct it|i’ll correct it':
         'You put a *4* beside the line. You feel it being looked over. Then it gets a tick; and “*TOLD you*,” says the ceiling, to somebody else.',
@@ -457,7 +459,7 @@ export const houseCount: StoryMoves = {
         '“No,” says Corin. He holds up his hands, to see if they might have. “I’d have had to learn it from *somebody*. I’ve only had you.”',
       'unbutton coat|open her coat|undo coat|under her coat|take off her coat':
         'You undo the top button. Under the grey coat she has on a party dress, for a girl of six. It has been let out, and let out, and *let out*.',
-      'look at clock|what time is it|check clock|check time':
+      'look at clock|check clock|check time':
         'It’s eight fifty-nine. The long hand is trembling, like a dog that has been told to *stay*.',
       'open front door|go out front door|try front door|try back door':
         'You open the front door, and go through, and pull it to behind you. You wipe your feet. It’s a nice *hall*.',

@@ -139,6 +139,8 @@ export const quietBetween: StoryMoves = {
   },
   scenes: {
     opening: {
+      'open drawer|drawer by pod|look in drawer':
+        'They’re letters, with a ribbon round them, one for every year. The top one has been read until it has gone as soft as a *handkerchief*.',
       'look into my pod|look in pod|look inside pod|inside my pod|search my pod|look into pod':
         'It’s cold in there, and quite dry. There’s the shape of your head in the pillow. Along the rim, where the seal gave way, is a gap that would just take a biscuit.',
       'look under bed|look under pod|under the bed':
@@ -247,7 +249,7 @@ export const quietBetween: StoryMoves = {
         '“A *seal*,” says Juno. “It’s about as big as a biscuit. I’ve kept it for you. People like to have something to hold, and be cross with.”',
     },
     pod: {
-      'behind the panel|open panel|inside the pod|look at wires|look inside pod|check wires':
+      'behind the panel|open panel|inside the pod|look at wires|look inside pod|check wires|lift lid|under lid|open lid':
         'There are four hundred wires behind the panel, and she has combed them. One has come apart. There’s green fur on both its ends: it went by itself, and it went before you were born.',
       'check seal|look at seal|touch seal|inspect seal':
         'You run your thumb round the seal. It’s soft, and soft, and then for one inch it’s as hard as toffee. That’s the inch that has cost you ninety years.',
@@ -345,7 +347,7 @@ export const quietBetween: StoryMoves = {
     seeds: {
       'say on foil|read foil|written on foil|stamped on foil|read the instructions':
         '*ARRIVAL*, it says, and on the back, quite small: *Open on the first fine day.* “There hasn’t *been* one,” says Juno. “I did keep looking out.”',
-      'look at what is inside|look inside packet|inside packet|look in packet|inside the foil':
+      'look at what is inside|look inside packet|inside packet|look in packet|inside the foil|tip packet|tip out packet|pour out seeds|empty packet':
         'Seeds: forty or so, and each of them as big as a full stop. They’re brown. You’d forgotten about brown.',
       'count seeds|how many in packet':
         'It says two hundred on the packet. You make it two hundred and *one*. Juno counts them herself, and looks at the odd one as people look at a grandchild.',

@@ -471,6 +471,8 @@ export const usedDragon: StoryMoves = {
         'Hers comes in a thimble glass, and his in the bath. They both blow the froth off in the same way, *sideways*, and both of them see it.',
     },
     last: {
+      'somebody apologise|just say sorry|apologise already|one of you say sorry':
+        '“I’m *sor*—” says Brisket, and looks up the lane, to see if she’s going to. She has got as far as the *s*. They both stop, so as not to interrupt.',
       'back of receipt|turn receipt over|other side of receipt':
         'Somebody has written there, very small, so that it shouldn’t get about. *He likes being read to. G. P.*',
       'look in kettle|open kettle|in the kettle':

@@ -287,8 +287,6 @@ export const velvetKnives: StoryMoves = {
         'Dominic takes the half with the egg in. He eats it in two bites, like somebody who has told three people that he’s already *dined*.',
     },
     roof: {
-      'one of you will let go|you’ll let go|somebody will let go':
-        '“One of us *may*,” says Sabine in your ear. “That’s why there are three of us, darling. It takes two to drop you.”',
       'in my pocket|look in my pockets|my pocket|search my pockets':
         'There’s a card in there that you didn’t put there. It’s the queen of hearts. *Don’t stop for anybody*, it says, in lipstick. *Stop for Pip.*',
       'count to nine|nine minutes|count minutes':

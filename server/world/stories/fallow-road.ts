@@ -469,7 +469,7 @@ export const fallowRoad: Story = {
             {
               name: 'shout',
               do: 'Shout: PASS!',
-              on: 'pass|pass it|shout|yell|scream|to bernie|give it to bernie|bernie’s free|bernies free|she’s free|bernie is open|on your left|look left|left|square it|cross it|let go of it|let bernie score|don’t shoot|all alone over there|bernie is all alone|to the old girl|old girl|don’t go alone|don’t do it alone|not by yourself',
+              on: 'pass|pass it|shout|yell|scream|to bernie|give it to bernie|bernie’s free|bernies free|she’s free|bernie is open|on your left|look left|left|square it|cross it|let go of it|let bernie score|don’t shoot|all alone over there|bernie is all alone|to the old girl|old girl|don’t go alone',
               so: 'You do not need to. You see her shoulders drop. She *looks* at Bernie; and she smiles; and she lets go.',
               ending: 0,
             },

@@ -395,7 +395,7 @@ export const flatNine: Story = {
             },
             {
               do: 'Go down, lock the front door, and ring every builder, priest and newspaper in the city until somebody comes.',
-              on: 'get help|call for help|ring builders|call a builder|call a priest|phone everyone|call everyone|call the newspapers|call the fire brigade|call the police|somebody’s coming|someone is coming|help is coming|i promise|i’ll send someone|i’ll come back|go down|lock the front door|warn the day porter|warn her|stop the day porter|bring help|find someone who can fix|someone who can fix|somebody who can mend it|fetch people|get you out|get you all out',
+              on: 'get help|call for help|ring builders|call a builder|call a priest|phone everyone|call everyone|call the newspapers|call the fire brigade|call the police|somebody’s coming|someone is coming|help is coming|i promise|i’ll send someone|i’ll come back|go down|lock the front door|warn the day porter|warn her|stop the day porter|bring help|find someone who can fix|someone who can fix|somebody who can mend it|fetch people|get you out|get you all out|i’m going for help|going for help|go for help',
               so: '“Somebody’s on his way,” you tell her. And you look her in the face, and you mean it so hard that the lights come up.',
               ending: 1,
             },

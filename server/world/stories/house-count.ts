@@ -460,7 +460,7 @@ export const houseCount: Story = {
             },
             {
               do: 'Say: one.',
-              on: 'one|say one|only me|just me|i’m alone|only one|there is one|i’m the only one|just myself|nobody but me|only i am here|one alive|one living|only the living|i don’t count them|don’t count the others|only person|only person here|only person in this house|just the one',
+              on: 'one|say one|only me|just me|i’m alone|only one|there is one|i’m the only one|just myself|nobody but me|only i am here|one alive|one living|only the living|i don’t count them|don’t count the others|only person|only person here|only person in this house|just the one|just me left|only me left|me left alive|left alive',
               so: 'It is the truth, by any reasonable way of counting. You hear Corin say *oh.*',
               ending: 1,
             },

@@ -530,7 +530,7 @@ export const kestrelBridge: Story = {
             {
               name: 'drive',
               do: 'Everybody in the car. Let the bridge go.',
-              on: 'get in car|everybody in|everyone in|let bridge go|let it blow|let it explode|let bridge blow up|drive away|run for it|get out of here|escape|keep the box|save the box|don’t plug it in|don’t plug box in|leave the bridge|only a bridge|all go together|take the box and go|find another way|back to the car|leave it to explode|taking the box home|take the box home|can’t lose the box|lose the box',
+              on: 'get in car|everybody in|everyone in|let bridge go|let it blow|let it explode|let bridge blow up|drive away|run for it|get out of here|escape|keep the box|save the box|don’t plug it in|don’t plug box in|leave the bridge|only a bridge|all go together|take the box and go|find another way|back to the car|leave it to explode|taking the box home|take the box home|can’t lose the box|lose the box|everyone back in the car|back in the car',
               so: '“IN,” says Dax, and for once nobody makes a joke.',
               ending: 1,
             },

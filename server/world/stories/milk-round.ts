@@ -404,7 +404,7 @@ export const milkRound: Story = {
           ask: [
             {
               do: 'Ask it, politely, what it wants.',
-              on: 'what do you want|ask what it wants|ask it what it wants|ask the street|talk to it|say hello|hello|who are you|what are you|can i help|how can i help|can i help you|ask politely|good evening|ask it something|answer the street|speak to the street',
+              on: 'what do you want|ask what it wants|ask it what it wants|ask the street|talk to it|say hello|hello|who are you|what are you|can i help|how can i help|can i help you|ask politely|good evening|ask it something|answer the street|speak to the street|answer hello|say hello back|hello what do you want',
               so: 'Nothing. Then it comes, very fast, all the way up the Row, like a stick along railings. “I. Am. On. My. Way. Up. Do. Not. Start. Without. Me.” “*Mum*,” says number twelve. Under your feet the road gives a small, anxious lurch. “That’s *new*,” says Dilys. She has broken her pencil.',
             },
             {

@@ -303,7 +303,7 @@ export const quietBetween: Story = {
           ask: [
             {
               do: 'Ask her whether she sabotaged it.',
-              on: 'did you sabotage it|was it you|on purpose|you did it|did you do this|you broke it|did you break it|was that you|you cheated|you cut the wire|you wanted it to fail|why did it fail|bad acting|you’re lying|did you want it to fail|what did you do to it|are you happy it failed|you pulled the wire|did you pull the wire',
+              on: 'did you sabotage it|was it you|on purpose|you did it|did you do this|you broke it|did you break it|was that you|you cheated|you cut the wire|you wanted it to fail|why did it fail|bad acting|you’re lying|did you want it to fail|what did you do to it|are you happy it failed',
               so: '“No,” says Juno at once. And then: “But I was *going* to. I had the wire in my hand. I’m glad it was the universe.”',
             },
             {
@@ -394,7 +394,7 @@ export const quietBetween: Story = {
           ask: [
             {
               do: 'Go out together, and hold the wheel with four hands.',
-              on: 'together|both of us|with you|i’m coming|come with you|go with you|we both go|four hands|share the dose|half each|i’ll go too|not without you|not going alone|not letting you go alone|hold the wheel|take my hand|we do it|side by side|not staying behind|i’m not staying here|two people|two of us can|faster than one|turn it together',
+              on: 'together|both of us|with you|i’m coming|come with you|go with you|we both go|four hands|share the dose|half each|i’ll go too|not without you|not going alone|not letting you go alone|hold the wheel|take my hand|we do it|side by side|not staying behind|i’m not staying here|two people|two of us can|faster than one|turn it together|as a team|we’re a team',
               so: '“Half the dose each,” you say. “I did the sum.” “You did it *wrong*,” says Juno. “I know,” you say.',
               ending: 0,
             },

@@ -458,7 +458,7 @@ export const secondShadow: Story = {
             },
             {
               do: 'Tell them the truth, from the balcony, with his letter in your hand.',
-              on: 'tell truth|confess|tell them he’s dead|king is dead|i’m not the king|i’m not him|tell everyone who i am|say my name|my real name|no more lies|admit it|show them the letter|be honest|i’m his double|i am the shadow|read them the letter|read the letter to them|read his letter to them|read his letter aloud|read the letter out|let everybody know|aldric has passed away|aldric is dead|read out what he wrote',
+              on: 'tell truth|confess|tell them he’s dead|king is dead|i’m not the king|i’m not him|tell everyone who i am|say my name|my real name|no more lies|admit it|show them the letter|be honest|i’m his double|i am the shadow|read them the letter|read the letter to them|read his letter to them|read his letter aloud|read the letter out|let everybody know|aldric has passed away|aldric is dead|read out what he wrote|read it to the people|read it to them|read it out|read it out loud|read it aloud|only a double|i’m only a double|i’m a double|tell the crowd',
               so: '“People,” you say, and your voice cracks, and it is not his.',
               ending: 1,
             },

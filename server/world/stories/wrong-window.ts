@@ -392,7 +392,7 @@ export const wrongWindow: Story = {
             },
             {
               do: 'Ask him whether he still loves her.',
-              on: 'do you love her|still love her|still love clara|do you miss her|miss clara|are you over her|over clara|still in love|want her back|think about her|did you love her|feel about her|feel about clara|take her back|what happened with clara',
+              on: 'do you love her|still love her|still love clara|do you miss her|miss clara|are you over her|over clara|still in love|want her back|think about her|did you love her|feel about her|feel about clara|take her back|what happened with clara|feelings for clara|feelings for her|still have feelings',
               so: '“I loved *writing* to her,” says Theo slowly. “Somebody I could see the light of.” He looks across the courtyard at his own dark window. “It’s odd,” he says. “From here it looks like nobody’s home.”',
             },
           ],

@@ -74,7 +74,7 @@ export const mapDrawsBack: StoryAnswers = {
         '“It’s got the *freckle* on my ear,” says Tobias. “Nobody’s ever been behind me but the sky.” None of you looks up. You all very much don’t.',
       'can it hurt us|is it dangerous|will it hurt us':
         '“It *rubbed out* a goat,” says Tobias. “On the other hand, it has given her a hat.” You look. On the blank island there’s something very small, with horns, in a hat.',
-      'who is twenty-second|who’s twenty-second|which of us isn’t on map|who isn’t on map|which one is missing':
+      'who is twenty-second|who’s twenty-second|which one is missing|who is left out':
         '“The boy in the *crow’s nest*,” says Zahra. You both look up. He waves. “It’s run out of margin,” says Zahra. “I hope that it’s that.”',
       'who rubbed goat out|who rubbed out goat|why rub out goat|why did they rub goat out':
         '“Somebody who wanted a goat,” says Zahra. “They’ve been careful of the *ears*. You don’t take trouble over ears, if it’s spite.”',

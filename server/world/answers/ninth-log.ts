@@ -245,6 +245,8 @@ export const ninthLog: StoryAnswers = {
         '“It’s gone white, all down the one shoulder,” says Pryce. “That coat has been out in more weather than *he* has.”',
     },
     cottage: {
+      'is it her handwriting|whose handwriting|whose handwriting is it|did she write it':
+        '“Every night of it,” says Elias. “She’d a very small *dash*. You’d think that it was where the pencil had been put down.”',
       'did you find out|when did you find out|did you know about them|did you know about it':
         '“He told me,” says Elias. “At *supper*.” He turns his cap round by the brim. Pryce has stopped unwrapping her toffee: he’d said that he was never there.',
       'were you jealous|are you jealous|were you angry':

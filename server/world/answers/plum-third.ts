@@ -235,7 +235,7 @@ export const plumThird: StoryAnswers = {
       'does it hurt|did it hurt|did it suffer|was it in pain':
         '“Not *now*,” says the little girl, and strokes it with one finger, the way that it goes.',
       'who gave it to you|who gave you balloon|where did you get it':
-        '“A man,” says the little girl. “He had *all* of them. He let me pick.”',
+        '“Dad got her off a *man*,” says the little girl. “He had all of them. I was let to pick.”',
       'did it have name|does it have name|what it called|what balloon called|balloon name|did balloon have name|name of balloon':
         '“Susan,” says the little girl. She looks at what is on the counter. “She’s still Susan. She’s just *thin*.”',
       'what colour balloon|what colour was it|what colour is it':

@@ -73,7 +73,7 @@ export const sevenMinutes: StoryAnswers = {
         '“I’d hoped that *you’d* say,” says Emeric. “In her treaties she shouts. In her letters she puts one hand on your arm. I can’t get them into the same *boots*.”',
       'what if i say nothing|what happens if i say nothing|what if i don’t help|what if i don’t tell you|what happens if i do nothing':
         '“Then I’ll say *good afternoon*,” says Emeric, “and bow, and there’ll be six and a half minutes of me.” He has plainly timed it.',
-      'what would have happened without letters|what if there had been no letters':
+      'what would have happened without my letters|what if i had never written':
         '“There was to be a war,” says Emeric. “About the *jam spoon*. It had got as far as maps. And then one evening there was a note that said *please*.”',
       'why have you never met|why did you never meet|why haven’t you met|how come you’ve never met|have you ever met':
         '“I’m only there when she isn’t,” says Emeric. “At sunset she goes out, and I come on. It’s the same *second*. I’ve tried arriving early.”',

@@ -210,6 +210,8 @@ export const smallSun: StoryAnswers = {
         '“They’re always very *good* about it,” says Mr Vint. Oru has stopped writing.',
     },
     apricots: {
+      'why that star|why that one|why that star of all of them':
+        '“I’d gone up to look for a *big* one,” says Joss. “That one was there every night. By the Thursday I’d begun to say hello.”',
       'is their sun dead|is sun dead|is sun out|is star dead|is it dead':
         '“It’s *out*,” says Oru. “It isn’t dead. It’s like a stove. It’s only that nobody’s got a match that they didn’t have to pay for.”',
       'how did you make seal|how did you make it|how did you make certificate|how did you do it':

@@ -374,6 +374,8 @@ export const tamarindHouse: StoryAnswers = {
         'It’s some time before the pipe says anything. “I’ve a jar,” it says, “that I can’t *open*.”',
     },
     standing: {
+      'where does house want to go|where does it want to go|what does house want':
+        'You put your hand on the wall, and ask. Under your feet one knee gives, by the width of a coin. It’s the one on the side where the *candles* are.',
       'are there people down there|is anybody down there|are people there|who is down there':
         '“On every *roof*,” says Tuli. “There’s one with a trumpet.” You can hear it, now that she has said so. It isn’t very good. It doesn’t stop.',
       'can we save them all|can we save them|can we save everybody|is there room for them':

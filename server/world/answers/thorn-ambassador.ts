@@ -227,7 +227,7 @@ export const thornAmbassador: StoryAnswers = {
         '“If nobody’s in the *way*,” says Ashkir. He may not say any more than that. He has looked at you, and at the gate, and at his shoes.',
       'how can we save tree|how can we save it|how do we save tree|what can i do|what can we do':
         '“One could *stand* there,” says Nettle, looking at the ceiling. There isn’t one. “Or one could say that it’s disputed. I’m not allowed to tell you. I’m only a clerk.”',
-      'why do you look so grey|why are you grey|why are you so pale|are you ill':
+      'why do you look so grey|why are you grey|why are you so pale|why have you gone grey':
         '“She taught me to *read*,” says Ashkir. “There’s a great deal in the bark.”',
       'is it friend of yours|do you know tree|is oak your friend|do you know it':
         '“She’s my *aunt*,” says Ashkir. “On the deciduous side.”',

@@ -517,7 +517,7 @@ export const sevenMinutes: Story = {
             },
             {
               do: 'Put your hands behind your back, and make the bed.',
-              on: 'make the bed|hands behind my back|take neither|neither|neither hand|choose neither|i can’t choose|i cannot choose|refuse to choose|don’t choose|let them be together|they belong together|join their hands|put their hands together|step back|do nothing|leave the room|i’m only the servant|just a servant|straighten the quilt|smooth the quilt|straighten the sheets|i only do the sheets|only do the sheets|let them have each other|have each other|fold my arms|i’m only the maid|take nobody’s hand',
+              on: 'make the bed|hands behind my back|take neither|neither|neither hand|choose neither|i can’t choose|i cannot choose|refuse to choose|don’t choose|let them be together|they belong together|join their hands|put their hands together|step back|do nothing|leave the room|i’m only the servant|just a servant|straighten the quilt|smooth the quilt|straighten the sheets|let them have each other|have each other|fold my arms|take nobody’s hand',
               so: 'There is a crease in the quilt. You see to it. It is the only thing in the room that you are quite *sure* of.',
               ending: 3,
             },

@@ -387,7 +387,7 @@ export const thornAmbassador: Story = {
             },
             {
               do: 'Cross out “one clerk”, and write “one ambassador”.',
-              on: 'cross out|write ambassador|one ambassador|you stay|stay here|stay with me|don’t go|counter claim|counter offer|change the sum|i want you instead|you come to me|live here|keep you|you owe me|change it|please stay|different word|i want you to be the payment|you are the payment|you’re the payment|he is the payment|pay with yourself',
+              on: 'cross out|write ambassador|one ambassador|you stay|stay here|stay with me|don’t go|counter claim|counter offer|change the sum|i want you instead|you come to me|live here|keep you|you owe me|change it|please stay|different word|i want you to be the payment|you are the payment|you’re the payment|he is the payment|pay with yourself|i want the ambassador|cross that out|cross it out|the ambassador instead|not the clerk',
               so: '“I’m making a counter-claim,” you say. “You’ve been sitting on our chair for *weeks*.”',
               ending: 1,
             },

@@ -381,7 +381,7 @@ export const borrowedWinters: StoryAnswers = {
         '“I held on,” says Caelan. “I’d been told that it was the *crown* that did.”',
       'which valley are you from|where is ysolt from|which valley ysolt':
         '“The *Mill*,” says Lady Ysolt. It’s out before she can shut her fan on it.',
-      'will you die|what happens to king|what happens to you|what would happen to you|what happens to you if i take it|would you grow old|will you get old|would you grow old if it’s off':
+      'will you die|what happens to king|what happens to you|what would happen to you|what happens to you if i take it|would you grow old|will you get old|would you grow old if it’s off|what would happen to you if i take it':
         '“I should think that I’d get *older*,” says Caelan. He says it as other people say *Italy*.',
       'what happens to winters|where will winter go':
         '“It has to be somewhere,” says Caelan. “That’s the whole of what I’ve *learned*.”',

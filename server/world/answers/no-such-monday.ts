@@ -121,7 +121,7 @@ export const noSuchMonday: StoryAnswers = {
         '“Not I,” says Mr Lusk. “It takes a magistrate. Item: there’s *one*.” He looks out at the dark.',
     },
     keys: {
-      'are you ned|you are ned|are you edward|are you your brother|you’re edward':
+      'are you ned|you are ned|are you edward|you’re edward':
         '“They asked me that on a Bible,” says Keziah. “You were there, bor. You wrote down what I *said*.”',
       'is there really brother|is there brother|do you have brother|does ned exist|is ned real':
         '“There’s his *coat*,” says Keziah.',
@@ -237,7 +237,7 @@ export const noSuchMonday: StoryAnswers = {
         '“It’s a very short way to go,” says Captain Brask, “with so many people to see one *off*.”',
     },
     paper: {
-      'can’t read|you can’t read|can he not read|you cannot read':
+      'can’t read|can he not read':
         '“I know them all by *heart*,” says Mr Lusk. It’s some time before he can get out the rest. “It isn’t the same,” says Mr Lusk.',
       'did he hang|was he hanged|did robert hang|did robert pask hang|was robert pask hanged|did you hang him':
         '“At eight,” says Mr Lusk. “It was my first. I was so anxious not to be *late*.”',
@@ -245,11 +245,9 @@ export const noSuchMonday: StoryAnswers = {
         '“For nine shillings’ worth of rope?” says Mr Lusk. “I have *asked* myself.”',
       'why cross at top|why is there cross|why cross|what is cross for':
         '“So that I’d know which way up to *worry* about it,” says Mr Lusk.',
-      'how do you know forms|how did you learn forms|how do you know law|how did you learn them':
-        '“My mother read them to me,” says Mr Lusk. “I said them over to the hens. They’re very good on *whereas*.”',
       'how old was he|how old was robert|how old was robert pask|how old was boy':
         '“Sixteen,” says Mr Lusk. “He’d be thirty-three. I do the *sum*, every September.”',
-      'who read them to you|how did you learn them by heart|who read them to you first time|how did you learn them':
+      'who read them to you|how did you learn them by heart|who read them to you first time|how did you learn them|how do you know forms|how did you learn forms|how do you know law':
         '“My mother,” says Mr Lusk. “She couldn’t either. She had them off the curate, through a *wall*.”',
       'what did robert look like|what was robert like|what did he look like':
         '“He’d a good deal of *wrist*,” says Mr Lusk. “He was going to be tall.”',

@@ -135,12 +135,12 @@ export const oldIron: StoryAnswers = {
       'are your soldiers in there|soldiers in there|are soldiers inside|are people inside|is your squad in there|are there people in machines':
         '“All of them,” says Ines. “I’ve knocked. I’ve been down the whole row, and read them their *post*.”',
       'why didn’t you fall asleep|why are you awake|how did you stay awake|why aren’t you asleep|why did you not sleep':
-        '“I was head first in an engine,” says Ines. She holds up her hands. They’re burned, right across. “You can’t hear a thing in there. I came out, and there was only *me*.”',
+        '“I’d bent down to do my *bootlace*,” says Ines. “I felt it coming up through the boot, and I put my fingers in my ears. When I looked round there was nobody else *standing*.”',
       'what does it say on windscreen|what does windscreen say|what’s written on windscreen|what is on windscreen':
         '*WE’RE OK*, it says, from the inside, back to front. *TELL INES.*',
       'what happens if she shoots|what if she shoots|will she shoot|is she going to shoot':
         '“I shall say *ouch*, dear,” says MAGPIE. “She’s had a very long day.”',
-      'what did you see yesterday|what did you see|what happened yesterday|what did ines see':
+      'what did you see yesterday|what did you see|what did ines see':
         '“Something white, on the skyline,” shouts Ines. “I thought that it was *weather!* And then they all knelt down!”',
       'why are you still standing|what did you do differently|why didn’t it get you|why are you awake':
         '“I’ve a boy of *six*,” says Ines. “It can’t do tired to me.”',

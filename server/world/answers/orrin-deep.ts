@@ -78,7 +78,7 @@ export const orrinDeep: StoryAnswers = {
   scenes: {
     opening: {
       'how much is in my can|how much is in the can|how much oil is left|how much is left|how much have i got|how much oil do i have':
-        'You tilt it, and listen. “Half,” you say. “Then we’ll do every *other* one,” says Ilse.',
+        'You tilt it, and listen. “A third,” you say. “Then we’ll do every *third* one,” says Ilse.',
     },
     letters: {
       'what happens if we let it finish|what if we let it finish|what happens if it finishes|what happens if we let it write|what does it want':
@@ -131,7 +131,7 @@ export const orrinDeep: StoryAnswers = {
       'why is he sitting there|why are you sitting there|why do you sit there|why sit on rail':
         '“You hear better,” says Kestin, “if you get your *feet* in it.”',
       'where are your parents|who are your parents|do you have parents|where are his parents':
-        '“I’m from the orphan house,” says Kestin. “There’s thirty of us. We go by *boots*.”',
+        '“I’m from the orphan house,” says Kestin. “There’s forty of us. We go by *boots*.”',
       'does it have name|what is its name|what’s it called|what is it called':
         '“It hasn’t got one,” says Kestin. “That’s why it keeps on asking for everybody *else’s*.”',
       'does your mum know you’re here|does your mother know|where is your mum|does your mum know':
@@ -321,13 +321,13 @@ export const orrinDeep: StoryAnswers = {
         '“The ones that are *lit*,” says the voice. “I do them every night. I’ve never told anybody. They’d only worry.”',
     },
     oil: {
+      'which children|for which children|who are children|what children':
+        '“The forty at the orphan house,” says Pym. “They *will* keep growing.”',
       'what did you put in oil|what’s in oil|what is in oil|what did pym put in oil':
         '“Water,” says Pym. “*Boiled*. One has standards.”',
       'stole oil|did you steal oil|you stole oil|did pym steal oil': '“I *moved* it,” says Pym. “It’s soup by now.”',
       'is that why lamps go out|is that why|is it your fault|is it pym’s fault|is it your fault lamps went out|did water put out lamps':
         '“No,” says Ilse. “Bad oil *spits*. These were put out by somebody with nice hands.”',
-      'which children|for which children|who are children|what children':
-        '“The orphan house,” says Pym. “There are thirty of them, and they *will* keep growing.”',
       'who laughed|what was joke|what joke|who said we know|what did dark say':
         '“It said *we know*,” says Pym, “with the rest of you. Sixty years in trade, and I’ve been found out by a *hole*.”',
       'what happens when oil runs out|what happens if oil runs out|what if oil runs out':

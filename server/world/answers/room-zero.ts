@@ -253,8 +253,6 @@ export const roomZero: StoryAnswers = {
         '“I get tired of your not *listening*,” says Anselm, quite kindly.',
     },
     stairs: {
-      'what burnt carpet|what burned carpet|who burnt carpet|where does burn come from|how did carpet burn':
-        '“The iron,” says Anselm. “She’d put it down, to *dance* with you.”',
       'what’s at top of stairs|what’s at top|what is up there|what’s up there|what’s upstairs':
         '“A landing,” says Anselm, “and a door, and a line of light under it. That’s all that it ever *was*.”',
       'what happens if i don’t go up|what if i don’t go up|what happens if i stay here|what if i don’t go|what happens if i go up|what happens if i go':
@@ -269,7 +267,7 @@ export const roomZero: StoryAnswers = {
       'what happened to you|what happened under stairs|what happened in cupboard':
         '“It got dark,” says Anselm. “Somebody called your name, and it wasn’t her. We held on to a sleeve.”',
       'what music|what song': '“‘Blue Moon’,” says Anselm. “You’ve walked out of *four* weddings.”',
-      'how did carpet get burned|who burned carpet|was burn my fault|what burned carpet|what is burn from|why is there burn':
+      'how did carpet get burned|who burned carpet|was burn my fault|what burned carpet|what is burn from|why is there burn|what burnt carpet|who burnt carpet|where does burn come from':
         '“She ran down with the iron in her hand,” says Anselm. “You’d shouted. You had a tooth *out*.”',
       'what other half|what do you mean other half|what is other half|who is other half|why other half|other half of what':
         '“I’ve got what happened,” says Anselm. “You’ve got the *legs*.”',
@@ -298,15 +296,13 @@ export const roomZero: StoryAnswers = {
         '“It’s been the *same* one,” says Anselm. “It hasn’t liked to start the next without you.”',
     },
     last: {
-      'would she have lived|would she have lived if i’d called|could i have saved her|would she be alive|could anybody have saved her|could doctor have saved her|would calling have helped':
-        '“No,” says Anselm. “I’ve asked three doctors. One of them was *you*.”',
       'why didn’t i call|why did i not call|why didn’t i tell anybody|why did i hide|why didn’t i get help':
         '“You thought that she was asleep,” says Anselm, “and you’d been told not to *wake* her.”',
       'what are you holding|what’s in his hand|what are you giving me|what is he holding|what is ten to three|what happened at ten to three|why ten to three|what does ten to three mean':
         '“It’s when she went,” says Anselm. “Ten to three. You were still downstairs, doing up your *shoe*.”',
       'who found her|who found my mother|who found mum':
         '“You did,” says Anselm. “And then, when it had got dark, the lady from next door. She’d come about the *wireless*.”',
-      'what happens if i don’t take it|what if i don’t take it|what happens if i refuse it|what happens if i leave it|what happens if i take it':
+      'what happens if i don’t take it|what if i don’t take it|what happens if i refuse it|what happens if i leave it':
         '“If you don’t, I’ll go on holding it,” says Anselm. “I never minded. But you do keep looking at *clocks*.”',
       'who found me|who found us|who found me in end|who found us in end|who got me out':
         '“A policeman,” says Anselm. “He got down on the floor, with his hat off. He’d a boy of his *own*.”',
@@ -315,7 +311,7 @@ export const roomZero: StoryAnswers = {
       'could i have saved her|was it my fault|is it my fault': '“You were *five*,” says Anselm.',
       'what happens to you|will you go|where will you go|what happens to you if i take it|what happens to you after':
         '“I’d like to see the sea,” says Anselm. “You’ve been. I only had the *postcards*.”',
-      'could anybody have saved her|would it have helped|could doctor have saved her|would ambulance have saved her|would calling have saved her|could anyone have saved her':
+      'could anybody have saved her|would it have helped|could doctor have saved her|would ambulance have saved her|would calling have saved her|could anyone have saved her|would she have lived|would she have lived if i’d called|could i have saved her|would she be alive|would calling have helped':
         '“No,” says Anselm. “There were two doctors who said so. They said it very *quietly*, because of the child.”',
       'what was song|what song is this|which song|what is playing|what song was it':
         '“‘Blue Moon’,” says Anselm. “You can have it *back*, if you like.”',

@@ -136,6 +136,8 @@ export const snowLine: StoryAnswers = {
         '“That was 1911,” says Bela. One can see that he has never been able to look at that pillow since.',
     },
     voice: {
+      'what are you doing under train|what is he doing under train|why under train|what are you doing down there|what is he doing down there':
+        '“I am being *dead*,” says the voice. “It was to have taken forty minutes.”',
       'is he alive|is baron alive|is he still alive|is baron dead':
         '“I am *complaining*,” says the voice. “I should have thought that that was conclusive.”',
       'who is under train|who’s under train|who is under floor|is it baron|it’s baron|is that baron|is that kessler':

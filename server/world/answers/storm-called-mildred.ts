@@ -2,7 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const stormCalledMildred: StoryAnswers = {
   tale: {
-    'what happens if you don’t go|what happens if she doesn’t go|what if you don’t go|what happens if there’s no storm|what if she doesn’t go':
+    'what happens if you don’t go|what happens if she doesn’t go|what if you don’t go|what if she doesn’t go':
       '“If I stay in, it doesn’t go *away*,” says Mildred. “I’ve looked into it. I only get bigger.”',
     'where are we|what is this place|what school is this|where am i':
       '“It’s where it says LOW,” says Mildred. “On the map. There’s a HIGH as well, but they’re all so *pleased* with themselves.”',

@@ -190,7 +190,7 @@ export const upperMarl: StoryAnswers = {
         '“Yes,” whispers Mr Rooster. You have to read it off his lips. “I’m so *sorry*,” he whispers. “It’s a very good recording.”',
       'what did you do|what did he do|what did he do to people|what did you do to people|what did he do before':
         '“I’d ring up,” whispers Mr Rooster, “and say where somebody lived. I always said thank you. I never asked what came *next*.”',
-      'why didn’t you do it|why did you not do it|why did you stop|why did he stay|why did you stay|why didn’t he do it':
+      'why didn’t you do it|why did you not do it|why did you stop|why didn’t he do it':
         '“I’d come to have her *killed*,” whispers Mr Rooster, “and she told me to mind the step. After that I couldn’t think how one *begins*.”',
       'what happens if he speaks aloud|what happens if he speaks|what happens if you speak|what if he speaks|what happens if they hear you':
         '“They’d know it by the first word,” whispers Mr Rooster. “All nineteen. They’d be on their *feet* before they knew why.”',
@@ -202,7 +202,7 @@ export const upperMarl: StoryAnswers = {
         '“Seventeen years in January,” whispers Mr Rooster. “I only came for the *afternoon*.”',
       'did you come to kill them|were you going to kill them|are you him|are you the voice|is it you|was that your voice':
         '“I was going to have it *done*,” whispers Mr Rooster. “I’d never have dreamt of being there. I only came because the telephone was out of order. It was the *snow*.”',
-      'why did you stay|why didn’t you leave|why stay here|why didn’t you kill them|why not kill them':
+      'why did you stay|why didn’t you leave|why stay here|why didn’t you kill them|why not kill them|why did he stay|why did rooster stay':
         '“She asked if I would hold a ladder,” whispers Mr Rooster. “I thought, I’ll go when she’s *down*.”',
       'does maris know|does she know|do they know|who else knows':
         '“Heavens, no,” whispers Mr Rooster. “She gives me a *sweet*.”',

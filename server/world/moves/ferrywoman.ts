@@ -353,7 +353,7 @@ export const ferrywoman: StoryMoves = {
         '“I’m not good on steps,” she says. She has looked at them, past your shoulder, for as long as it takes to go down nine. “And he’d only *show off*,” she says.',
     },
     last: {
-      'call up to old woman|call to her|shout to old woman|wave to old woman|call up to her|shout up to his mum':
+      'call up to old woman|call to her|shout to old woman|wave to old woman|call up to her':
         'She waves back, as one does to any boat. She hasn’t seen who’s *in* it. “It’s the fog,” says Finn. “She’d see me if we were out in the sun.”',
       'drop sandwich|shout drop sandwich|throw sandwich|tell her to drop sandwich':
         'She looks at the sandwich. She looks to see who’d say a thing like that, and to *her*. She doesn’t let go of it. But she is leaning out a good deal further.',

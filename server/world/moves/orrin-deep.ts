@@ -63,12 +63,10 @@ export const orrinDeep: StoryMoves = {
   },
   scenes: {
     opening: {
-      'check my can|look in the can|shake the can|tilt the can|tilt my can|listen to my can|how much is in my can|how much oil is left':
-        'You tilt it, and listen. “Half,” you say. “Then we’ll do every *other* one,” says Ilse.',
+      'check my can|look in the can|tilt the can|tilt my can|listen to my can|how much is in my can|how much oil is left':
+        'You tilt it, and listen. “A third,” you say. “Then we’ll do every *third* one,” says Ilse.',
       'look into lamp|look in lamp|examine lamp|open lamp|look at wick':
         'It’s full of oil. The wick is still smoking, and it has been pressed quite flat. There’s the print of a thumb on it, very neat. It hasn’t any *lines*.',
-      'light lamp|light lamp again|relight lamp|light it again|light it':
-        'It takes at once. You’ve just shut the glass, when somebody opens it again from the other side. You get a small breath in the face, like a *sorry*; and it’s out.',
       'which two went out|were they next to each other': '“Side by side,” says Ilse. “And then it *waited*.”',
       'is there mark on glass|is it on inside|is there mark where it was pinched':
         'There are two, about as big as fingertips, and quite clean. They are on the *inside*.',

@@ -162,7 +162,7 @@ export const snowLine: StoryMoves = {
       'who complained bela': '“*He* did,” says Bela. “Berth seven. He wrote: *murdered*.”',
     },
     berth: {
-      'touch his face|touch baron’s face|feel his cheek|poke him|touch body|poke body|pinch his nose':
+      'touch his face|touch baron’s face|feel his cheek|touch body':
         'It’s smooth, and when you take your finger away there’s a small dent in the cheek. You wait for it to go. It doesn’t *go*.',
       'poke body|poke baron|prod|poke him|poke|push body|shake body|shake him|wake him|wake up baron|slap baron|kick body|prod body|shake baron|wake baron|slap him|kick him|poke with stick|squeeze his arm|pinch him|punch body|punch baron|touch body|touch him|hit him|poke pen|poke pencil|tickle feet|tickle his feet|tickle':
         'You give him a poke. He’s rather springy. “They go like that,” says Bela, to the wall. “I have read it.”',

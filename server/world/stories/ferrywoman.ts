@@ -507,7 +507,7 @@ export const ferrywoman: Story = {
           ask: [
             {
               do: 'Row out into the light, under the bridge, where she can see him.',
-              on: 'row|row out|into the light|under the bridge|show her|let her see|she can see him|mum see him|take him to her|bring him to his mum|wave at her|closer to the bridge|steer to the bridge|where she can see|so she sees him|so she sees her son|where she can look down|row to middle|out into sun|into the sun',
+              on: 'row|row out|into the light|under the bridge|show her|let her see|she can see him|mum see him|take him to her|bring him to his mum|wave at her|closer to the bridge|steer to the bridge|where she can see|so she sees him|so she sees her son|row to middle|out into sun|into the sun',
               so: 'It is against the current, against the rule, and against two hundred years of not looking back.',
               ending: 0,
             },

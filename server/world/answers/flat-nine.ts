@@ -206,7 +206,7 @@ export const flatNine: StoryAnswers = {
         '*No*, writes the pen; and then, in the neat hand, rather fast, *hello*. There is quite a scuffle over who is to have the full stop.',
     },
     wall: {
-      'you were murdered|were you murdered|did they kill you|they killed you':
+      'you were murdered|were you murdered|did they kill you|they killed you|how did you end up here|how did you get here|how did you come to be here':
         '“I was *asked*, dear,” says Agnes. “It comes to much the same. One only has to say yes first.”',
       'why don’t they leave|why don’t you leave|why don’t men leave|why stay':
         '“Who’d *hold* it, sir?” says the nearest man.',
@@ -263,6 +263,8 @@ export const flatNine: StoryAnswers = {
         '“It moves *in*, dear,” says Agnes. “It’s got all the name cards written.”',
     },
     milo: {
+      'what went wrong when you tried|what went wrong|why didn’t it work':
+        '“I *said* that somebody was coming,” says Milo. “She asked me who.”',
       'what is rule eleven|what does rule eleven mean|what is eleventh rule|what does it mean|how do you leave|how do i leave|how do we leave|how do you do leaving':
         '“You can leave,” says Milo. “You’ve only got to *mean* it, when you tell her that somebody’s coming.”',
       'what happens if i don’t mean it|what if i don’t mean it|what if i lie':
@@ -332,7 +334,7 @@ export const flatNine: StoryAnswers = {
         '“Until she’s read down to *seven*,” says Milo.',
       'what happens to boys|what about boys|what about her boys':
         '“They’ll be told that she’s on *nights*,” says Milo.',
-      'can it be mended|who could mend it|can it be fixed|who can fix it|can anybody mend it':
+      'can it be mended|who could mend it|can it be fixed|who can fix it|can anybody mend it|can anyone save you|can anybody save you|can you be saved|who can save you':
         '“I don’t know, dear,” says Agnes. “They only ever sent somebody to *hold* it.”',
       'what is in crack|has anyone looked in crack|what can you see in crack|has anyone ever looked in':
         'There’s a room in there, and a lamp. There’s somebody at a desk, with his back to you. He has just picked up the *telephone*.',

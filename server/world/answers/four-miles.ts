@@ -2,7 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const fourMiles: StoryAnswers = {
   tale: {
-    'what did you argue about|what argue about|what did you fight about|what was row about|what did you fall out over|why do you two not talk|why don’t you two talk|why don’t you talk|why don’t you speak':
+    'what did you argue about|what argue about|what did you fight about|what was row about|what did you fall out over|why do you two not talk|why don’t you two talk|why don’t you talk|why don’t you speak|how come you two stopped speaking|why stop speaking|when did you stop speaking|stopped talking':
       '“We didn’t,” says Bea. “I was going to call, and then I *hadn’t*. It’s very quiet, is *hadn’t*. You don’t hear it getting bigger.”',
     'what does constable write':
       '*Nothing*, it says, with the time. And then, in a good deal smaller writing: *She has had her hair done.*',
@@ -91,7 +91,7 @@ export const fourMiles: StoryAnswers = {
     pink: {
       'why is he following us|why is he chasing us|what does gudgeon want|why is he after us|what is gangster after|what is he after|what is gudgeon after':
         '“It’s something out of one of those boxes,” says Ros. “He doesn’t as a rule walk to the *post*.”',
-      'what did you take from boxes|what did you take|what else did you take':
+      'what did you take from boxes|what did you take|what else did you take|did you steal something from him|did you steal from him|steal from gudgeon':
         '“Bits and bobs,” says Bea. “There was a glass eye. There was a jar of something. I thought, that’ll do for your *toast*.”',
       'what will he do when he catches us|what happens if he catches us|what will he do to us|what happens when he gets here':
         '“Legs,” says Ros. “It’s generally legs. He’s known for doing *both*.”',

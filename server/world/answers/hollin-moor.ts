@@ -377,6 +377,8 @@ export const hollinMoor: StoryAnswers = {
         '“I do it with the kitchen scissors,” they say. They feel round behind, where it’s worst. “There used to be somebody who did the *back*.”',
     },
     last: {
+      'would he be dead again|would he be dead|would he die|will he die|would he drown again':
+        '“Yes,” says Miss Marsh. “He’d have been dead since August. There would be nobody whistling.”',
       'is that my brother|is he my brother|is that my brother out there|is he one on jetty':
         '“Yes,” says Miss Marsh. “He goes down there when the soup’s on. He tells me that he isn’t *waiting*.”',
       'how did he drown|what happened to my brother|how did my brother die|how did he die':

@@ -112,6 +112,8 @@ export const houseCount: StoryAnswers = {
         '“Cranes,” says Edith. “My great-grandfather said the number, and then my father, and then I did. They’re all in the churchyard. *Nearly* all.”',
     },
     nursery: {
+      'how long have you been hiding|how long hiding|since when are you hiding':
+        '“*Since before SUPPER*,” says somebody small.',
       'who is counting|who is that|who is out there|who is on landing|are you girl who laughed|you’re the girl who laughed':
         '“*Me*,” says the landing. “*You’re not meant to TALK to me. You’re meant to HIDE.*”',
       'who was lying in bed|who was in bed|whose bed|who sleeps here':
@@ -227,7 +229,7 @@ export const houseCount: StoryAnswers = {
     supper: {
       'who is she|who is fourth plate for|who is fourth plate|is it your sister|it’s your sister|who is it for|who extra place for|extra place|who are you laying for|who else is eating|plate for ghost|is it for ghost|is plate for ghost':
         '“She was my great-aunt,” says Edith. “She was seven, and I was six. I’ve had to be the *older* one ever since.”',
-      'why does plate come back|why are there always four|why does it come back|why four plates':
+      'why does plate come back|why are there always four|why does it come back|why four plates|why can’t we take her plate away|take plate away|why can’t we take it away':
         '“It lays for whoever’s *home*,” says Edith. “You can take the plate away. You can’t take away that she’s in.”',
       'who is kicking me|who kicked me|what is kicking me|whose foot is that':
         '“Don’t kick back,” says Edith. “She’s only seven, and she’ll *tell*.”',

@@ -262,7 +262,7 @@ export const kestrelBridge: StoryAnswers = {
         '“I’m the one who is never in a hurry,” says the Heron. “I was, once. I got there four minutes too late.”',
       'what happens to it if it answers|what happened to others|what happens if it answers|what do you do to them|what do you do with boxes|what do you do with them':
         '“They go quiet,” says the Heron. “I’ve kept them all. I *dust* them.”',
-      'who was your daughter|what happened to your daughter|what happened to her':
+      'who was your daughter|what happened to your daughter|what happened to her|did you lose your daughter|lose daughter|is your daughter dead|did your daughter die':
         '“She was eleven,” says the Heron. “She was humming, when she got out of the car. I never asked her what the *tune* was.”',
       'what happens if we say no|what if we say no|what if we don’t give it to you':
         '“Then I shall ask again at the bridge,” says the Heron. “I’ve brought a *flask*.”',
@@ -315,6 +315,8 @@ export const kestrelBridge: StoryAnswers = {
         '“Not on the *bridge*,” says the Heron. He has both hands on the wheel. You can’t think what has become of the cup.',
     },
     last: {
+      'is it going to hurt you|will it hurt you|will it hurt|does it hurt':
+        '“*I don’t know*,” says the box. “*Would you hold the end that isn’t plugged in?*”',
       'will it die|will it die if we plug it in|will you die|does it die|does it stop being alive|will it be alive|is it still alive':
         '“It won’t be a *box*,” says Wren. “I’ve looked for the word for that. I don’t think that it’s *dying*.”',
       'what happens if we don’t plug it in|what if we don’t plug it in|what happens if bridge blows up|what happens if we do nothing':

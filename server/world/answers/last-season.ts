@@ -193,7 +193,7 @@ export const lastSeason: StoryAnswers = {
         '“You come on and offer somebody your *hat*,” says Vivian. “It’s all there, really. One could go home.”',
     },
     juliet: {
-      'why does she say juliet’s line|why juliet|why is she saying juliet|why juliet’s line|why is she doing romeo and juliet|why romeo and juliet|why is she in wrong play':
+      'why does she say juliet’s line|why juliet|why is she saying juliet|why juliet’s line|why is she doing romeo and juliet|why romeo and juliet|why is she in wrong play|does she think she’s young again|does she think she’s young|is she young again':
         '“She’s gone back to the first one,” says June, in your ear. “It was 1958. It’s where she keeps the *good* lines.”',
       'what do i answer|what do i say|what should i say|what do i do':
         '“You could be Romeo,” says June, in your ear. “Or you could ring your bells. I can light *either*.”',

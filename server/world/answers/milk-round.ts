@@ -84,6 +84,8 @@ export const milkRound: StoryAnswers = {
         '“They say *come back*,” says Dilys. “One after the other. They keep *up* with you.”',
     },
     question: {
+      'what is it late for|late for what|what is late for':
+        '“It never says,” says Dilys. “I’ve got two *years* of it being late, and not one of what for.”',
       'has anybody ever answered it|did anyone ever answer|has anyone answered it':
         '“Martin did,” says Dilys. “He said, *just five minutes*.”',
       'has it ever asked you anything|did it ask you anything|what did it ask you':
@@ -171,6 +173,8 @@ export const milkRound: StoryAnswers = {
         '“Only through her *mother*,” says Mrs Pellow. “There are limits.”',
     },
     twelve: {
+      'how do we stop nightmare|stop nightmare|how do we help it|how can we help it':
+        '“You wake people *up*,” says Dilys. She looks at the two of you. “Don’t you?”',
       'having their nightmares|having our nightmares|it’s having nightmares':
         '“*Everybody’s*,” says Dilys. “For ninety years. I’d want my mum, too.”',
       'what is it dreaming|what is it dreaming about|what is it dreaming of|what is dream about':

@@ -94,7 +94,7 @@ export const quietBetween: StoryAnswers = {
         '“That it was a *choice*,” says Juno. “Nine lids were going. I’d hands for eight. I stood there for a whole second, and then I let go of yours.”',
       'was it an accident|was it an accident that my pod opened|was this a mistake|is it a mistake':
         '“The *fault* was an accident,” says Juno. “Which of you it happened to wasn’t. There were nine lids, and I had to let go of one.”',
-      'did you pick me|did you choose me|why did you pick me|why choose me':
+      'did you pick me|did you choose me|why did you pick me|why choose me|why me out of nine thousand|why me of all people|why me and not others':
         '“Yes,” says Juno. “Out of nine. The night before, you’d laughed in your sleep, and I did so want to know what *at*.”',
       'what happens in ninety years|what happens when we arrive|what happens at the end':
         '“The doors open,” says Juno, “and nine thousand people wake up, and I say *good morning* nine thousand times. I’ve allowed a week.”',
@@ -171,7 +171,7 @@ export const quietBetween: StoryAnswers = {
         '“For the people who arrive,” says Juno. “I looked it up. It doesn’t say *when*.”',
       'what kind of seeds|what kind of seeds are they|what seeds|what sort of seeds|which seeds do we have':
         '“Eleven thousand,” says Juno. “I know them all by the rattle. That one’s *lettuce*. It’s nervous.”',
-      'will they need them|won’t people need them|won’t people need them when they arrive|won’t they need them|will there be enough left|is there enough for everyone|will there be enough for nine thousand|arrive without seeds|what will they plant|what happens when we arrive without seeds':
+      'will they need them|won’t people need them|won’t people need them when they arrive|won’t they need them|will there be enough left|is there enough for everyone|will there be enough for nine thousand|arrive without seeds|what will they plant|what happens when we arrive without seeds|what will colonists plant|what will they plant instead|plant instead':
         '“There were to be *fields*,” says Juno. “I’ve seen the drawing. There was a cow in it, looking pleased. I do think that they might spare us a pot.”',
       'what did you do with tomatoes|what happened to tomatoes|who eats tomatoes|what do you do with tomatoes':
         '“I pick one, on a Sunday,” says Juno, “and stand there with it. I believe that it’s called *having people round*.”',
@@ -310,7 +310,7 @@ export const quietBetween: StoryAnswers = {
     last: {
       'what happens if nobody goes|what if nobody goes|what happens if we stay here|what happens if we do nothing':
         '“Then it’s twenty-three people,” says Juno. She tells you their names. It’s all that she does with three of the thirty seconds.',
-      'are you coming back|will you come back|you don’t think you’ll come back|do you think you’ll come back|will i see you again|will you survive|do you think you’ll survive|will you make it':
+      'are you coming back|will you come back|you don’t think you’ll come back|do you think you’ll come back|will i see you again|will you survive|do you think you’ll survive|will you make it|what are our chances|what are chances|what are odds':
         '“I don’t know,” says Juno. You’ve never heard her say it. “The sum says no. I’ve left my duster out, all the same.”',
       'what happens if we both go|what if we both go|both of us go|can we both go':
         '“We’d each have half of it,” says Juno, “and we’d be very ill, and nobody’d *die*. I did do that sum. I was so hoping that you wouldn’t.”',

@@ -79,7 +79,7 @@ export const secondShadow: StoryAnswers = {
   },
   scenes: {
     opening: {
-      'who could have done this|who would do this|who did this|who would want him dead':
+      'who could have done this|who would do this|who did this|who would want him dead|did someone kill him|did somebody kill him|was he killed|was he murdered':
         '“Somebody he’d have said thank you to, sir,” says Tam. “He’s finished the *cup*.”',
       'what page was he on|which page|what page': 'It’s open at page ninety. The next page is ninety-*three*.',
     },

@@ -60,6 +60,8 @@ export const usedDragon: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'what is catch|what is catch with dragon|is there catch':
+        '“*Catch!*” cries Grimsby. “There’s no catch! There’s only Friday!” He shuts his mouth with both hands.',
       'what are you hiding|what is he hiding|what are you not telling me':
         '“*Hiding!*” says Grimsby. He looks up, and up, at forty feet of dragon. “Where would I *put* it?”',
       'what happens on friday|why before friday|why friday|why sell him before friday|who comes on friday|why hurry|why in hurry|why hurry to get rid of him|why get rid of him|why are you so keen to sell him|who is coming on friday|coming on friday':
@@ -256,7 +258,7 @@ export const usedDragon: StoryAnswers = {
         '“She’s my *mum*,” says the tablecloth. It’s a large voice, for such a small word, and the glasses hum with it.',
       'is she real witch|are you real witch|are you witch':
         '“It’s mostly *knees*, at my age,” says the witch. A chair comes up behind her, by itself, and she sits down on it.',
-      'why did you run away|why run away|why did he run away|why did you leave home':
+      'why did you run away|why run away|why did he run away|why did you leave home|why did he leave home|why leave home|why did he go':
         '“There was a *kettle*,” says Brisket. “I only went down the garden, to cry. And then I’d gone past the end of the *garden*.”',
       'throw it at him|you threw kettle|throw kettle at him|did you throw it at him':
         '“I did,” says the witch. “If there’d been a cushion to hand, he’d be at home *now*.”',

@@ -72,6 +72,8 @@ export const velvetKnives: StoryAnswers = {
   },
   scenes: {
     opening: {
+      'why do you think one of us is traitor|why think traitor|what makes you think there is traitor':
+        '“Somebody took our photograph,” says Sabine. “From *inside* this room. I hadn’t asked anybody else.”',
       'it’s dominic|is it dominic|is dominic traitor':
         '“It *would* be, wouldn’t it?” says Dominic. He drinks. “That’s what’s wrong with it.”',
       'who is traitor|who is going to sell us|which one of us|who will betray us|who is it|which of them is rat|who is rat|who is mole|who is snitch|who is spy':

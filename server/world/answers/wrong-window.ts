@@ -85,7 +85,7 @@ export const wrongWindow: StoryAnswers = {
         'There’s still a name on your letter box, under the new tape. *Clara*, it says, with a very small boat.',
       'does he know she moved out|does he know she’s gone|does he know she left':
         'It doesn’t look like it. He has put *YOU* in four places, and gone over each of them twice.',
-      'what happens if i don’t tell him|what if i don’t tell him|what happens if i say nothing':
+      'what happens if i don’t tell him|what if i don’t tell him|what happens if i say nothing|should i tell him|should i tell him she’s gone|do i tell him':
         'Then there’ll be another one tomorrow. You notice that you’ve thought of that as a point in *favour*.',
       'has he ever seen me|has he seen me|can he see me':
         'He’s looking at you now. You’re in a towel, with a fork. It would have to be *tonight*.',
@@ -95,7 +95,7 @@ export const wrongWindow: StoryAnswers = {
     'pizza-box': {
       'who does he take me for|who does he think this is|who does he see':
         'Somebody taller, you’d say. He keeps looking a little way over your *head*.',
-      'what do i write|what should i write|what can i write':
+      'what do i write|what should i write|what can i write|what would be good thing to write|good thing to write|what is best to write':
         'The truth would fit. So would *HELLO*. You’ve room for about nine words, if the pen lives.',
       'what happens if i don’t write|what if i don’t write anything|what if i don’t answer|what happens if i don’t answer':
         'Then he’ll take his hand off the tape, and bow, and put out the light. You can see him getting *ready* to.',
@@ -291,7 +291,7 @@ export const wrongWindow: StoryAnswers = {
     porto: {
       'who is letter from|who wrote letter|who is it from':
         '“Clara,” says Theo. “I know her sevens. They’ve got a *sail*.”',
-      'what happens if we don’t open it|what if we don’t open it|what if you never open it':
+      'what happens if we don’t open it|what if we don’t open it|what if you never open it|are you scared of what it says|are you scared|are you afraid of it|scared of letter':
         '“Then it says whatever I’m afraid of,” says Theo, “for as long as you’ve got a *table*.”',
       'aren’t you going to open it|why not open it|will you open it':
         '“I was going to look at the *stamp* first,” says Theo. He has been looking at the stamp for a quarter of an hour.',
@@ -342,7 +342,7 @@ export const wrongWindow: StoryAnswers = {
         '*YES*, he writes, and holds it up. He takes it down, and comes back with a thicker *pen*.',
       'what do you want to build|what would you build|what will you build|build what':
         'There’s a drawing on the last sheet, if you lean out. It’s a bridge. It has two people on it, to show the *scale*.',
-      'what does letter say|what does it say|what do sheets say':
+      'what does letter say|what does it say|what do sheets say|what does he want me to do|what does he want|what should i do':
         'It says which window it’s for, and how far that is. If one leaves out the sorries, the rest of it says *COME DOWN*.',
       'what does mrs abara’s sheet say|why is mrs abara there|what is mrs abara holding|why is she holding':
         'He’d run out of window. She has got the word *RIGHT*. “My arm is *sixty-eight!*” calls Mrs Abara.',

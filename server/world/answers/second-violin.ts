@@ -307,6 +307,8 @@ export const secondViolin: StoryAnswers = {
         'Julian takes a breath, *before* the bar. It’s a bar’s rest; it’s two. “It’s a very good *chair*,” says Julian.',
     },
     last: {
+      'am i going to chicago|will i go to chicago|am i leaving':
+        'There’s a ticket in your coat, in the wings. It’s for Monday. It’s still the last bar of *Friday*.',
       'what’s last line|what is last line|what does last line say':
         '*Say it.* That’s all. It’s in brown and in blue, and they’ve both pressed rather hard on the *it*.',
       'why is page empty|why is stave empty|why are there no notes|why is it empty':

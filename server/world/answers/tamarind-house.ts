@@ -246,6 +246,8 @@ export const tamarindHouse: StoryAnswers = {
         '“*Aye*,” says the bottom step. The Chairman writes it down. He lifts one foot out of the minutes. “Aye,” says the Chairman.',
     },
     pilot: {
+      'does mrs bhowmik know|does she know|does shirin know':
+        '“She thinks that it was her *hip*,” says Mr Daulat. “She got up in the meeting, and said so. I’ve left a fish at her door every Friday since. I thought that she’d take it for a cat.”',
       'did you stop house|did you stop it|did you hold wheel|was it you':
         '“With *these*,” says Mr Daulat. He looks at his hands, as one does at two people who had only done what they were told.',
       'why did you hold wheel|why did you hold it|why did you stop house':
@@ -476,6 +478,8 @@ export const tamarindHouse: StoryAnswers = {
         '“Thirty-one years,” says Mr Daulat, “and a *morning*.”',
     },
     tuli: {
+      'how do you know|how do you know that':
+        '“I’ve seen its *eyes*,” says Tuli. “They’re as big as a bath. I’ve got a key for them.”',
       'why helmet|why are you wearing helmet|why wear helmet':
         '“It’s *raining plaster*,” says Tuli. A piece bounces off her. “See?”',
       'what else you found|what you find':

@@ -19,7 +19,7 @@ const remarks: [Said, RegExp][] = [
   ],
   [
     'bored',
-    /\b(?:boring|bored|whatever|i don't care|who cares|don't care|so what|skip(?: this| it| ahead)?|(?<!\bto )go on|move on|get on with it|get to the point|hurry up|and then|carry on|keep going)\b[.!?, ]*$|^i(?: really)? (?:don't care|couldn't care less)\b|^(?:boring|meh|bored|next|skip|continue|anyway|go on|and\??|then\??|so\??)[.! ]*$/,
+    /\b(?:boring|bored|whatever|i don't care|who cares|don't care|so what|skip(?: this| it| ahead)?|(?<!\b(?:to|not|doesn't|don't|didn't|won't|can't|i|she|he|they|we) )go on|move on|get on with it|get to the point|hurry up|and then|carry on|keep going)\b[.!?, ]*$|^i(?: really)? (?:don't care|couldn't care less)\b|^(?:boring|meh|bored|next|skip|continue|anyway|go on|and\??|then\??|so\??)[.! ]*$/,
   ],
   [
     'confused',

@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const borrowedWinters: StoryAnswers = {
   tale: {
+    'what happens to brides|what happened to brides|what happens to bride|what becomes of brides':
+      '“They go home,” says Caelan, “one year lighter. They can never quite say which *pocket* it was in.”',
+    'why does he need brides|why do you need brides|why does he need year|why do you need year|why do you need their years|why years':
+      '“It takes something warm to hold a winter back,” says Caelan. “I’d used up all of mine by the first *March*.”',
+    'can’t take it off|you can’t take it off|can’t you take it off|does it come off|why can’t you take it off':
+      '“I’ve tried *butter*,” says Caelan.',
     'why haven’t you called guards|why not call guards|why no guards|why not arrest me|why let me in|why don’t you stop me':
       '“They’d come,” says Caelan. “They’d bow, and you’d be taken away; and then it would be *Wednesday* again.”',
     'what makes you so tired|why so tired|why are you tired|what makes you tired|why king tired|when did you last sleep|when last sleep|when slept':
@@ -94,7 +100,23 @@ export const borrowedWinters: StoryAnswers = {
       '“Nobody ever *has*,” says Caelan. He looks down at his feet, to see what they think of it.',
   },
   scenes: {
+    opening: {
+      'what happens if we get caught|what happens if they catch us|what if we get caught|what happens if i’m caught':
+        '“You *have* been,” says the Winter King. “It’s generally followed by supper.”',
+      'what happens if i dance|what happens if we dance|what if i dance|what if i dance with him':
+        '“Your feet get cold,” says the Winter King, “and I’m happy for about four *minutes*.”',
+    },
     dance: {
+      'why is there no join|why no join|why has crown no join|why is it part of him':
+        '“I only put it on for the one winter,” says Caelan. “It’s like a ring. One’s *head* swells.”',
+      'what happens if i pull|what if i pull|what happens if i pull it|what happens if i pull crown':
+        '“The candles go down,” says Caelan, “and then I do. Four people have tried it. They were all so *sorry*.”',
+      'what happens if he takes it off|what happens if you take it off|what happens without crown|what if you take it off':
+        '“Everything that I’ve been holding up comes down,” says Caelan, “on everybody that I’ve been holding it *off*.”',
+      'what happens if he touches me|what happens if you touch me|what if you touch me':
+        '“You’d remember me in that shoulder,” says Caelan, “every time that it was going to *rain*.”',
+      'where are guards|where are nine guards':
+        '“Eight at the doors,” says Caelan, “and one asleep, beneath where the clock *was*.”',
       'what would you do without crown|what if crown was gone|what if crown gone tomorrow|what would you do if crown gone|what if you lost crown':
         '“Sneeze, I believe,” says Caelan. “I’ve been *saving* one.”',
       'who put crown on you|who put it on you|who crowned you|did you say yes|did you agree to crown|who gave you crown':
@@ -127,6 +149,14 @@ export const borrowedWinters: StoryAnswers = {
         '“You’d lose a little,” says Caelan. “A *birthday*, I should think. I’d give it back; but they’re never the same shape.”',
     },
     paper: {
+      'what am i signing|what is this paper|what does paper say|what is paper|what does it say':
+        '“One year of your life, dear,” says Lady Ysolt. “His Majesty keeps warm with it. You say which, and then you’ve never *had* it.”',
+      'what happens if i don’t sign|what if i don’t sign|what happens if i refuse|what if i refuse|what happens if i sign|what if i sign':
+        '“If you do, some morning you’ll look for a summer, and there’ll only be the *shelf*,” says Lady Ysolt. “If you don’t, I go on standing here.” She is standing in front of the door.',
+      'what happened to her|what happened to last girl|what happened to girl|what happened to last one':
+        '“She *ran*,” says Lady Ysolt. “She’s perfectly well. She’ll have all her years, and nobody to thank her for them.”',
+      'what does ysolt get|what do you get out of it|what’s in it for you|what do you get|what does ysolt get out of it':
+        '“I keep the *keys*,” says Lady Ysolt. “There’s no regent in June.”',
       'who were extra eleven|who are extra eleven|why 411|why eleven more|what about other eleven|why more names than years':
         '“*Guests*,” says Lady Ysolt. “There have been hard winters. One doesn’t like to run out at the end of February.”',
       'do they choose which year|who chooses year|can i choose which year|which year does he take|do i choose year|do you get to choose year':
@@ -175,6 +205,12 @@ export const borrowedWinters: StoryAnswers = {
         '“One can’t quite make it *out*,” says Lady Ysolt. Her fan has come down over the top of the page.',
     },
     sorrel: {
+      'what happens if we leave without it|what if we leave without it|what happens if we go without crown|what if we leave without crown':
+        '“The man in the coat comes to *see* us,” says Sorrel, “and we’re eating soup with four hundred pounds’ worth of spoon.”',
+      'what do we need money for|why do we need money|what is money for|what’s money for':
+        '“Your roof,” says Sorrel. “My teeth. And never going up anybody’s *drain* again, as long as I live.”',
+      'do you trust king|do you trust him|can we trust him|can we trust king':
+        '“He told us where the guards were,” says Sorrel. “Nobody honest does that. Nobody *crooked* does it, either. I hate it.”',
       'what would you do|what would you do if it was you|what if it was you|what would sorrel do':
         '“I’d take the crown,” says Sorrel. She moves a spoon from one hand to the other. “And I’d not sleep. And I’d tell you that it was the *cheese*.”',
       'why call my name so loud|why so loud|why did you say my name|why shout my name':
@@ -208,6 +244,15 @@ export const borrowedWinters: StoryAnswers = {
         '“*Twice*,” says Sorrel. “I got nine months.” She thinks about it. “The second one brought *cake*.”',
     },
     shoes: {
+      'did you love them|did you love any of them|you loved them': '“All of them,” says Caelan. “In *February*.”',
+      'are they dead|did they die|are brides dead|are they all dead':
+        '“Most of them,” says Caelan. “Of being *old*. I had cards from some of them.”',
+      'what does label say|what do labels say|what’s on label|what is on label':
+        '*Maud Ferrier*, it says. *The year it rained.* The ink has been gone over, each time that it faded, always by the same *hand*.',
+      'where do years go|where does year go|what do you do with years|where did years go':
+        'He puts up both his hands, flat, above his head, like somebody under a low ceiling. “*There*,” says Caelan. “There’s a good deal leaning on it.”',
+      'what holds back winter|who holds back winter|what keeps winter back|how do you hold winter back':
+        '“I do,” says Caelan. He puts a small boot straight. “*They* do.”',
       'did they walk home barefoot|did they go barefoot|how did they walk home without shoes|did they go home barefoot|who walked home barefoot':
         '“In *boots*,” says Caelan, quite shocked. “Fur ones. I have them made. One can’t take a year off somebody, and then their *feet*.”',
       'what was your worst year|what was his worst year|what your worst year|which was your worst year':
@@ -253,6 +298,20 @@ export const borrowedWinters: StoryAnswers = {
         '“She *said* that she was eighteen,” says Caelan. “I gave her some soup, and her year back, and a ride home. She would leave the boot.”',
     },
     thaw: {
+      'will he die|will you die|will king die|is he dying|are you dying':
+        '“Oh, I do hope so,” says Caelan. “*Eventually*.”',
+      'why is bell ringing|what is thaw bell|who rang bell|why does bell ring|who is ringing bell':
+        '“Nobody rings it,” says Caelan. “It’s hung under the gutter. It goes when the first *drop* falls.”',
+      'are you doing this|are you doing it|is he doing this|is king doing this|is it you':
+        '“I believe that I’m *leaking*,” says Caelan. He looks at his cuffs with the greatest interest.',
+      'because of me|is it because of me|is it my fault|did i do this|did i cause this':
+        '“You came in and sat down on the *floor*,” says Caelan. “Nobody had ever thought of it.”',
+      'what happens to king|what happens to you in spring|what happens to him in spring|what happens to king if spring comes':
+        '“I should get to be *twenty-seven*,” says Caelan. He says it very low, in case anybody should stop it.',
+      'what happens to court|what happens to court in spring|what happens to courtiers':
+        '“They’d be *warm*,” says Caelan. “I don’t think that they remember they’re not.”',
+      'is he in love with me|are you in love with me|do you love me|does he love me|in love with me':
+        '“There’s a primrose in the *hall*,” says Caelan. “I don’t know how one could put it more plainly.”',
       'who rings thaw bell|who rings bell|who rang bell|does bell ring itself|person or ice ring bell':
         '“The *roof* does,” says Sorrel. “It drips on it. There’s a man with a rope as well, but he’s only ever had to hold it.”',
       'treason against who|who is treason against|treason against whom|what treason|who did treason':
@@ -298,6 +357,16 @@ export const borrowedWinters: StoryAnswers = {
       'treason arrest sun|treason then arrest sun': '“It has been on the *list*,” says Lady Ysolt, “for some time.”',
     },
     last: {
+      'will spring come|does spring come|when will spring come|is spring coming':
+        '“It’s on the *stairs*,” says Caelan. In the quiet you can all hear it drip.',
+      'what happens if i take it|what happens if i take crown|what happens if i run|what if i take it|what happens if i steal it':
+        '“You’re rich,” says Caelan, “and I hold up the rest with my *hands*. They’re quite good hands. I’d think of you till about Thursday.”',
+      'what happens if i put it on|what if i put it on|what happens if i wear it|what happens if i wear crown':
+        '“Then it’s *you*,” says Caelan, “every night, for as long as there are nights. I wouldn’t wish it on a courtier.”',
+      'what happens if i break it|what if i break it|what happens if i smash it|what happens if crown breaks':
+        '“Then it’s *everywhere*,” says Caelan. He stops. “A little,” he says slowly. “It would be everywhere, a *little*.”',
+      'what would ysolt do|what would you do ysolt|what does ysolt want me to do':
+        '“I should put it back *on*,” says Lady Ysolt, “and say no more about it.”',
       'can years go back|can you give years back|can women have years back|can they get years back|can brides get their years back|who gets years back':
         '“If it breaks,” says Caelan, “I’ve wondered. I’ve kept them all *labelled*.”',
       'how long will you last|how long as long as i last|how long do you have|how long can you hold it|how long have you got|what does as long as i last mean':
@@ -312,7 +381,7 @@ export const borrowedWinters: StoryAnswers = {
         '“I held on,” says Caelan. “I’d been told that it was the *crown* that did.”',
       'which valley are you from|where is ysolt from|which valley ysolt':
         '“The *Mill*,” says Lady Ysolt. It’s out before she can shut her fan on it.',
-      'will you die|what happens to king|what happens to you|what would happen to you|what happens to you if i take it|would you grow old|will you get old|would you grow old if it’s off':
+      'will you die|what happens to king|what happens to you|what would happen to you|what happens to you if i take it|would you grow old|will you get old|would you grow old if it’s off|what would happen to you if i take it':
         '“I should think that I’d get *older*,” says Caelan. He says it as other people say *Italy*.',
       'what happens to winters|where will winter go':
         '“It has to be somewhere,” says Caelan. “That’s the whole of what I’ve *learned*.”',
@@ -333,7 +402,6 @@ export const borrowedWinters: StoryAnswers = {
   cast: {
     caelan: {
       'how long you practise|how long you': '“Four hundred winters,” says Caelan. “I was told that they’d *fly*.”',
-      'did you love them|did you love any of them|love any': '“All of them,” says Caelan. “In *February*.”',
       'why keep shoes|why you keep their shoes':
         '“They’d walked here in them,” says Caelan. “It seemed rude to stop there.”',
       'mind if i take it|can i take crown|may i take crown': '“I’d be so *interested*,” says Caelan.',

@@ -90,7 +90,40 @@ export const brokenSky: StoryAnswers = {
       '“They’re immortals,” says Elder Qiao. “If one doesn’t look, it has generally gone by the next *century*.”',
   },
   scenes: {
+    opening: {
+      'has anybody ever had turnip|has anyone had turnip|ever had turnip|is there another turnip':
+        '“There was a leek, under the last dynasty,” says Elder Qiao. “They sent him *home*. It has been ticking ever since.”',
+      'what is wrong with sky|what’s wrong with sky|is sky breaking|what happened to sky|is there crack in sky|is sky broken':
+        '“There’s a crack in it,” says Elder Qiao. “It has been there for a thousand years. One doesn’t mention it at *dinner*.”',
+      'will they throw me out|will you throw me out|will you expel me|do i have to leave|can i stay|throw me out|will i be expelled':
+        '“For a *vegetable?*” says Elder Qiao. “We once had a boy whose root was Fog. We never even found him to tell him.”',
+      'what happens now|what happens next|what do i do now|what now':
+        '“You sit with the others at dawn, and breathe,” says Elder Qiao, “and we see what comes *up*.”',
+      'what is ninth root|why ninth root|which is ninth root':
+        '“There are eight on the chart,” says Elder Qiao. “And then there’s a space, with a ring on it, where for nine hundred years I’ve been putting my *tea*.”',
+      'what do others have':
+        '“Thunder, jade and gold,” says Elder Qiao. “They’re extremely shiny. You can’t do a thing with them in a *stew*.”',
+    },
     dawn: {
+      'can i become immortal|can i still become immortal|will i become immortal|will i be immortal':
+        '“It comes up again every *year*,” says Little Toad. “Up there we called that cheating.”',
+      'growing something|am i growing something|what am i growing|what am i planting|what grows there|what is growing':
+        '“A root,” says Little Toad. “It’s past the cellars. It has just asked somebody the way to the *river*.”',
+      'what’s under ground|what is under ground|what’s down there|what is under me':
+        '“Rock,” says Little Toad, with his ear to the seam of your pocket. “And then *you*. You go on for longer than the rock does.”',
+      'what were you before|who were you before|what were you|what did you use to be':
+        '“*Eleven stars*,” says Little Toad. “I fell out through the crack. I had been leaning on it.”',
+      'is it dangerous|is this dangerous|will it hurt me|can it hurt me': '“Only to *floors*,” says Little Toad.',
+      'what happens if i keep going|what if i keep going|what happens if i go on':
+        '“You get bigger,” says Little Toad, “where nobody’s *looking*. I’d recommend it. I did it the other way.”',
+      'what happens if i force it up|what if i force it up|what happens if i force it|what happens if i push it up':
+        '“It’s very full up there,” says Little Toad. “I should expect a *bang*.”',
+      'what do others see|what do others think|did anybody notice|has anybody noticed':
+        '“Somebody on a warm patch,” says Little Toad. “Two of them are wondering whether there’s room for a *knee*.”',
+      'why is ground warm|why is it warm|why ground warm':
+        '“It’s *pleased*,” says Little Toad. “They’ve been breathing in off this mountain for a thousand years. You’re the first who has put anything back.”',
+      'what does elder say|what does elder qiao say|what does elder qiao think':
+        '“*Mm*,” says Elder Qiao, without opening his eyes. From him it’s very nearly a *diploma*.',
       'what did it see there|what did it see in there|what did energy see|why did energy turn round|what did it not like':
         '“*Furniture*,” says Little Toad. “You’ve no idea what most people’s are like: bare walls, and a sword. It didn’t care to come through in its *boots*.”',
       'has anyone gone down before|has anyone ever gone down|who went down before|did anyone plant before|who else went down':
@@ -136,6 +169,22 @@ export const brokenSky: StoryAnswers = {
         '“Heaven’s got *plenty*,” says Little Toad. “It only counts it on feast days.”',
     },
     lake: {
+      'are you cold|is she cold|why are you cold|why is she always cold|are you always cold|why is she cold':
+        '“Since I was nine,” says Bai Ruolan. “It is entered under *talent*.”',
+      'why does she practise alone|why do you practise alone|why alone|why are you alone':
+        '“The others stand where I can see them *admire* me,” says Bai Ruolan.',
+      'does turnip get cold|does my turnip get cold|does it get cold|is my turnip cold':
+        'You feel for it. It’s a long way down, in the dark, with its collar turned up. It seems to be having a *wonderful* time.',
+      'what are white flowers|what are flowers|what are those flowers|what are white things':
+        '“Cuts,” says Bai Ruolan. “The air has not *noticed* yet.”',
+      'what happens if i step on ice|is ice safe|will ice hold|will ice break|does ice hold':
+        '“It will hold,” says Bai Ruolan. “I have *spoken* to it.”',
+      'why do you cut nine|why nine|why nine cuts|why does she cut nine':
+        '“The scroll says ten,” says Bai Ruolan, “and then *bed*.”',
+      'what’s under ice|what is under ice|look under ice|what’s in lake':
+        'A carp. It’s standing quite still, with its mouth open, just under her feet. It has been to every one of these since *November*.',
+      'what is she afraid of|what are you afraid of|what does she fear':
+        '“There was somebody before me who was the best,” says Bai Ruolan. She looks up, at a place where the dark does not quite *match*.',
       'what happens to flowers|do flowers fall|what happens to white flowers|do they fall or stay|where do flowers go':
         '“They come down at sunrise,” says Bai Ruolan, “all together. The cook believes that it is *hail*.”',
       'can you make another|can you make another flower|will you make another|make me another flower':
@@ -160,6 +209,14 @@ export const brokenSky: StoryAnswers = {
         '“A sword does not look *back*,” says Bai Ruolan. She turns it a little, until she has you in the blade.',
     },
     tournament: {
+      'making them slip|am i making them slip|did i make them slip|do i make them slip|is it me who makes them slip':
+        '“You *shed*,” says Little Toad. “It’s nothing to be proud of. Be proud of it.”',
+      'what happens if i lose|what if i lose':
+        '“Then I shall have defeated a *vegetable*,” says the Young Master. It’s the first time that he has thought about it. The fan stops.',
+      'what is his root|what root does he have|what does gold sword do|what is gold sword|what’s gold sword|what is gold sword sect':
+        '“Gold,” says the Young Master. “It cannot be sharpened, and it is too heavy to *lift*. It is worth a great deal.”',
+      'what does elder think|is elder watching|what does elder qiao think|where is elder qiao':
+        '“He’s asleep,” says Little Toad. “He’s asleep with his *fingers crossed*.”',
       'is that me doing it|am i doing that|is leaf me|am i making them slip|same leaf|was it same leaf':
         '“You’re *leaning* on the floor,” says Little Toad. “It’s leaning back. It’s got no idea how strong it is.”',
       'did you want to be here|did you want to be here today|do you want to be here|do you like fighting|do you enjoy this':
@@ -204,6 +261,18 @@ export const brokenSky: StoryAnswers = {
         '“One has *people*, for that,” says the Young Master.',
     },
     tuesday: {
+      'you knew about this|you knew|did you know|did you know about this|did elder qiao know':
+        '“I’ve felt the draught for nine hundred years,” says Elder Qiao. “Why do you suppose that I let in a *turnip?*”',
+      'what happens if nobody closes it|what if nobody closes it|what happens if it stays open|what happens if nobody mends it|what happens if she fails':
+        '“Then it’s the next mountain,” says Elder Qiao, “and after that it’s whoever would have *missed* it.”',
+      'can she close it|can ruolan close it|can she mend it|can she hold it|will she close it':
+        '“She can *hold* it,” says Elder Qiao. “They could all hold it. There has never been anything so well held.”',
+      'what can i do|how can i help|what should i do|what must i do':
+        '“What you’ve been doing to my *floors*,” says Elder Qiao.',
+      'is she going to die|will she die|will ruolan die|is ruolan going to die|will she be ok':
+        '“She’ll stay up there,” says Elder Qiao. “They’re all up there still. One sees a *hand*, on a clear day. I’ve stopped going out on clear days.”',
+      'who closed it before|who mended it before|who went before|who held it before':
+        '“Senior Sister Mu,” says Elder Qiao. “And before her a boy called Shen, who could juggle. I could go on. I *do*, about four in the morning.”',
       'were there people on mountain|were people on that mountain|was anybody on mountain|did anyone live there|who lived on mountain':
         '“There’ll have been a cook,” says Little Toad. “There’s always a cook.” He has got out of your pocket, and he isn’t looking at you.',
       'are you scared toad|are you scared|are you frightened|is toad scared':
@@ -243,6 +312,24 @@ export const brokenSky: StoryAnswers = {
         '“Oh, it had *started*,” says Elder Qiao. “It only hadn’t had anybody to show it to.”',
     },
     last: {
+      'why is it still cracking|why does it still crack|why can’t they close it|why don’t hands work|why doesn’t it hold':
+        '“We are all holding it *shut*,” says Bai Ruolan. “Nobody has put anything in.”',
+      'how do you mend sky|how do i mend sky|how can i close it|how do i fix it|how do i mend it|how can i mend it':
+        '“How do you mend a *bank*, after rain?” calls Elder Qiao. “You want something in there with roots!”',
+      'will i die|am i going to die|will it kill me':
+        '“Whoever heard of anything dying of being *planted?*” calls Elder Qiao.',
+      'are you dying|is she dying|are you going to die|will you die|is ruolan dying':
+        '“I can no longer feel my feet,” says Bai Ruolan. You both look. There is some very clear evening there. “Ah,” says Bai Ruolan.',
+      'who are others|who are other hands|whose are other hands|who are they':
+        '“Everybody who was ever the *best*,” says Bai Ruolan.',
+      'what do you do with crack in garden|crack in garden|what does elder qiao mean|what does he mean|what does elder mean':
+        '“You don’t *hold* it!” calls Elder Qiao. “Did you ever see anybody keep a flower bed together with their *hands?*”',
+      'what happens if they let go|what if they let go|what happens if you let go|what happens if she lets go':
+        '“We have never *tried*,” says Bai Ruolan. All round the crack, for a moment, hundreds of fingers think about it.',
+      'what happens if i go down|what if i go down|what happens if i go back|what happens if i leave':
+        '“You live,” says Bai Ruolan. “And on clear days there is one more *hand*.”',
+      'did pirate get home|does pirate marry her|does he marry her|what happens to pirate|how does book end|did pirate marry her':
+        'He marries her. It’s on the very last page; you read it on the way up. He had only gone back for his *spade*.',
       'are they still people|are hands still people|are they people|are they human':
         'One of the oldest lets go with a single finger, and waves it. Then it has to take hold again, quickly. You felt the whole sky *notice*.',
       'what is behind it|what is behind crack|is it soil|is there soil behind it|what is stuff behind it':

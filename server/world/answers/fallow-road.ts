@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'what happens if we lose|what if we lose|what happens if we don’t turn up|what if we don’t turn up|what happens to ground|happen to ground|what will happen to ground':
+      '“Forty-one bays,” says Bernie, “and a ticket machine. It goes where my mam *is*.”',
     'what is it going to be|what are you measuring for|what are you building':
       '“Forty-one bays,” says the man in hi-vis. He looks at the girl with the chips. “They’d be *nice* bays,” he says.',
     'who burned crossbar|who burned half crossbar|was it cold or spite|why burn crossbar|who burnt crossbar':
@@ -69,7 +71,7 @@ export const fallowRoad: StoryAnswers = {
       '“Eleven,” says Bernie. “Twelve, if the dog’s fit. Nine, if it’s *Bake Off*.”',
     'what happened crossbar|why half crossbar|why firewood|how crossbar firewood|how did crossbar end up firewood|how crossbar broke':
       '“January,” says Bernie. “It was that or the tea hut. We had a *vote*.”',
-    'who do we play|who are we playing|who other team|which team':
+    'who do we play|who are we playing|who other team|which team|who are other team':
       '“Marlpit Rovers,” says Bernie. “They’ve got a physio. He’s got a *van*.”',
     'why me|why did you pick me|why am i manager|whose idea to hire me|who hired me|whose idea was hiring me|who chose me':
       '“You were the only one that answered the advert,” says Bernie. “We spelled *manager* wrong. We thought that nobody had noticed.”',
@@ -80,7 +82,8 @@ export const fallowRoad: StoryAnswers = {
       '“Outside left,” says the man in hi-vis. “She’d one boot. She *hopped*, and nobody could read it.”',
     'can we stop car park|how save ground|how do we save pitch':
       '“Win Saturday,” says Bernie. “There’s a by-law. *A ground in use by a victorious side.* My mam had it put in. She was on the committee, and she was *very* tired of them.”',
-    'why losing|why do we lose|why so bad': '“We’re nervous,” says Bernie. “And the other lot keep *scoring*.”',
+    'why losing|why do we lose|why so bad|why is it going so badly|why so badly|what is going wrong|what went wrong':
+      '“We’re nervous,” says Bernie. “And the other lot keep *scoring*.”',
     'what do you do when not playing|what jobs|what team do for work':
       '“A baker, two nurses, a potter, a traffic warden,” says Bernie. “We keep *her* on the wing.”',
     'is there money|do i get paid|how much am i paid|is job paid|is gaffer paid|is gaffer job paid|paid or punishment':
@@ -99,7 +102,25 @@ export const fallowRoad: StoryAnswers = {
       '“There’s a pitch at the *prison*,” says Bernie. “We can have it Tuesdays. We’d just have to be a bit careful about *leaving*.”',
   },
   scenes: {
+    opening: {
+      'what is wrong with this team|why have you lost every game|why do you always lose|why do we always lose|why lose every game|why is this team so bad|why are you so bad|why are we so bad|why is team bad':
+        '“They’re not *bad*,” says Bernie. “They’ve just stopped telling each other where they are.”',
+      'who took crossbar|what happened to crossbar|where is crossbar':
+        '“It was a cold February,” says Bernie. “We’d burnt the *linesman’s flag* by then.”',
+      'who carved bench|who carved scores|who wrote on bench':
+        '“My mam,” says Bernie, “and then me. It’s not the scores that wear out the knife. It’s the *next time*.”',
+    },
     training: {
+      'why won’t saoirse pass|why doesn’t saoirse pass|why does saoirse never pass':
+        '“The last time that she passed one,” says Bernie, “she lost a cup and her best friend. It was all the one *ball*.”',
+      'can baker play|is baker any good|what about baker':
+        '“She’s got lovely *hands*,” says Bernie. “It’s a pity about the rules.”',
+      'what does dog do|what is dog doing':
+        'He has a look round before he runs. He’s the only one on the pitch who does.',
+      'are we getting better|are they getting better|any better':
+        '“We’ve stopped getting *worse*,” says Bernie. She looks quite shaken.',
+      'what did last manager do|who was last manager|what happened to last manager':
+        '“He went at half-time,” says Bernie. “He told us that he’d left something in the car. It was *him*.”',
       'what colour are tilly’s eyes|what colour are her eyes|what colour eyes':
         'There’s a good deal of studying of boots. “*Brown?*” says somebody. “*Glasses?*” says somebody else. “I’ve generally got them shut,” says Tilly, to be fair to them.',
       'when did they stop looking|when did they stop looking at each other|was there one match|when did it happen|which match did it':
@@ -115,7 +136,8 @@ export const fallowRoad: StoryAnswers = {
       'when did you last win|last time you won|ever won':
         '“March,” says Bernie. “The others had gone to the wrong *park*.”',
       'what wrong with them|what is wrong with them': '“They’ve seen the *table*,” says Bernie.',
-      'why don’t they look at each other|why not look': '“You’d see who was *crying*,” says Bernie.',
+      'why don’t they look at each other|why not look|what is their problem|what is problem with them|what is problem':
+        '“You’d see who was *crying*,” says Bernie.',
       'what are their names|what are you called|who is who':
         '“That’s Mo. That’s Sandra. That isn’t Sandra,” says Bernie. “You’ll get the *feel* of it.”',
       'are you tired|want a break': '“I’ve been tired since *Easter*,” says Bernie. “Blow your whistle.”',
@@ -144,6 +166,16 @@ export const fallowRoad: StoryAnswers = {
         '“The *ambulance* man,” says Bernie.',
     },
     posts: {
+      'why do you never give ball to anyone|why never give ball|why don’t you share ball|why keep ball':
+        '“I gave one away *once*,” says Saoirse. Post. “I never got it back.”',
+      'why are you still out here|why are you still here|why don’t you go home|why so late':
+        '“It’s quiet,” says Saoirse. Post. “There’s nobody to be *better* than.”',
+      'why didn’t you turn professional|why didn’t you go pro|why not play for anyone|why did academy let you go':
+        '“They let me go at seventeen,” says Saoirse. “*Doesn’t pass*, it said. I’d only just *stopped*.”',
+      'what happens if you pass|what if you pass|what happens if you let go':
+        '“Then I’ve got to stand there,” says Saoirse, “and *watch*.”',
+      'what happens on saturday|what about saturday|will we win on saturday':
+        '“I get three,” says Saoirse, “and we lose.” Post. “I could get *four*.”',
       'have you had your tea|have you had tea|had your tea|have you eaten|did you have your tea':
         '“It’s in the oven,” says Saoirse. *Post.* “It can’t get any *harder*.”',
       'which match is she replaying|which match|which match is it|what match are you thinking of|is there one match':
@@ -190,6 +222,19 @@ export const fallowRoad: StoryAnswers = {
         '“Whoever’s *in*,” says Saoirse. You look behind you. It’s only the curtain, and the dark; and she is not, you see, quite looking at you.',
     },
     'half-time': {
+      'given up|you have given up|have you given up': '“I’ve not given up,” says Bernie. “I’m having a *sit*.”',
+      'why didn’t you pass|why don’t you pass|why not pass':
+        '“Who *to?*” says Saoirse. Nobody looks up. “That’s who,” says Saoirse.',
+      'what are you afraid of|what is tilly afraid of|why are you scared':
+        '“The ball,” says Tilly. “And then everybody’s *faces*, after the ball.”',
+      'how long have we got|how long left|how long until second half':
+        '“Eight minutes,” says Bernie. “Seven, if you want the *toilet*. There’s a knack.”',
+      'what does he want|what does man want|what do you want':
+        '“To know if I can start on the corners,” says the man in hi-vis. He lowers his voice. “I’d much rather that you said *no*.”',
+      'will you pass to bernie|will you pass|will you pass ball':
+        '“Will she *be* there?” says Saoirse. Somebody speaks, from under a towel. “I’m always there, love,” it says.',
+      'what happens if we don’t go out|what if we don’t go out|what if we stay here':
+        '“Then it’s four–nil,” says Tilly, “for *ever*.”',
       'who told you second half was optional|who told him second half optional|who said it was optional|is second half optional':
         '“There’s a box for it,” says the man in hi-vis. He shows you the form. Next to the box somebody has drawn a very small *football*.',
       'why haven’t you looked at me|why won’t you look at me|why don’t you look at me saoirse':
@@ -242,6 +287,17 @@ export const fallowRoad: StoryAnswers = {
         '“A *goal*, I should think,” says Tilly. “We generally look up for those. It’s to see where it went in.”',
     },
     penalty: {
+      'can we still win|can we win|will we win':
+        '“Don’t *say* it!” says Bernie. She has put her hands over the dog’s ears.',
+      'what happens if it goes in|what if it goes in|what if she misses it':
+        '“Then it’s five,” says Bernie, “and I’ll have to be *nice* about it.”',
+      'did saoirse pass|has saoirse passed|did she pass': '“She *nearly* did,” says Bernie. “I saw her look.”',
+      'what does ball do|where does ball go|where is ball':
+        'It comes low, and to the left, with half of the pitch on it. It gets as far as two very large *gloves*.',
+      'what does crowd do|what do fans do|what do people do':
+        'There are nineteen of them, and a pram. Somebody’s nan has hit somebody else’s nan with a *programme*, out of pure joy.',
+      'what happens now|what now|what next':
+        '“Somebody has got to kick it *out*,” says Bernie. “She won’t put it down. She says that it isn’t *dry*.”',
       'are her pots any good|are pots good|are they any good|what does she make|what pots does she make':
         '“They’re *lovely*,” says Bernie. “They lean.”',
       'when did she start flinching|why does she flinch|when did tilly start flinching|when did she start shutting her eyes':
@@ -279,6 +335,24 @@ export const fallowRoad: StoryAnswers = {
         '“She’ll *sign* it,” says Bernie. “On the bottom.”',
     },
     last: {
+      'should she pass or shoot|pass or shoot|should she shoot':
+        'You could tell her. She’s *looking* at you. Nobody has ever seen her look at anybody, with a ball at her feet.',
+      'will she pass|will you pass|will saoirse pass|is she going to pass':
+        'You can’t tell. But her head has come up. In all the time that you’ve known her it has never come *up*.',
+      'what happens if bernie misses|what if bernie misses|what if she misses':
+        'Then she misses. It has happened before. It wasn’t the *missing*, you think, that did it.',
+      'what happens if she shoots|what if she shoots|what if saoirse shoots':
+        'She’d very likely score. There’s the whole goal. She’d be in there all by *herself* with it.',
+      'what happens if we draw|what if we draw|is draw enough|what happens if it’s a draw':
+        'Nobody knows. They’ve never had one. On the touchline the man in hi-vis is going through his *regulations*.',
+      'is bernie offside|is she offside|offside':
+        'By a nose, perhaps. The linesman is looking the other way. It’s her *nephew*.',
+      'how long is left|how long left|how much time':
+        'A few seconds. The referee has the whistle in his mouth, and you can see him breathing *in*.',
+      'what do i do|what should i do|what can i do':
+        'There are two things that a manager can do from here. One of them’s *loud*.',
+      'what happens if i do nothing|what if i say nothing':
+        'Then she’ll do it by herself, as she has done everything since she was *sixteen*.',
       'has bernie ever scored|did bernie ever score|has bernie scored before|how many goals has bernie scored':
         'Never. She has hit the bar, the bucket and a Mr Ellis. It’s all in the book, in her own writing, under *Nearly*.',
       'who will she pick|who do you think she’ll pick|who will saoirse pick|will she pass':

@@ -2,6 +2,16 @@ import type { StoryAnswers } from '.';
 
 export const ferrywoman: StoryAnswers = {
   tale: {
+    'are people dead|are they dead|are these people dead|are passengers dead|is everybody dead|is old man dead|are nurses dead':
+      '“All of them but you,” says Morwenna. “You’re the one who’s *cold*.”',
+    'how did boy die|how did finn die|how did he drown|did finn drown|what happened to boy|what happened to finn|how did finn drown':
+      '“I went in after a ball,” says Finn. “I nearly *had* it.”',
+    'what’s in fog|what is in fog|who is in fog|what’s behind fog':
+      '“More of them,” says Finn. “They’re just finding their *slippers*.”',
+    'what happens if nobody holds lantern|what if nobody holds lantern|what happens without lantern|what if i drop lantern':
+      '“They come down in the dark,” says Morwenna, “and say sorry to each other on every step. And there’s always one who sits down, and *won’t*.”',
+    'is his mother dead|is finn’s mum dead|is finn’s mother alive|is his mum still alive|is finn’s mother dead':
+      '“She’s seventy,” says Morwenna. “She’s got a bus pass. That’s the whole of the *trouble*.”',
     'what happened to nurses|what happened to both nurses|what happened to both of them|how did nurses die':
       '“We ran for the *bus*,” says one of the nurses. “We did catch it.”',
     'does anybody refuse to get in|does anyone refuse|what if they refuse|what do you do if they refuse|does anybody ever refuse':
@@ -98,7 +108,27 @@ export const ferrywoman: StoryAnswers = {
       'Morwenna rows for a while. “I carry those,” she says. “That’s not *helping*. That’s only carrying.”',
   },
   scenes: {
+    opening: {
+      'are you waiting for somebody|waiting for somebody|is he waiting for somebody|is finn waiting for someone|waiting for mum':
+        '“My mum,” says Finn. “She comes on the bridge, Sundays. I’m only waiting till she’s *ready*.”',
+      'what happens if i help them in|what if i help them|what happens if i help them|what happens if i give them hand':
+        '“They’d let you,” says Morwenna. “And then all the way over they’d think that they’d *forgotten* something. It was the last step, and you’d had it.”',
+      'where does boat go|where are we going|where do they go|where is boat going|where does ferry go':
+        '“To the far bank,” says Morwenna, “and then back here, for whoever’s next. You’ll know it by the lights.”',
+    },
     gas: {
+      'did he leave gas on|did you leave gas on|did you leave it on|is gas on|leave gas on|did he really leave gas on|left gas on':
+        '“I *do*,” says the old man. “I do it all the time. There’s generally somebody behind me who turns it off.” He looks behind him.',
+      'will house blow up|will house explode|will it explode|is house going to burn|will there be fire':
+        '“We’d have heard it,” says one of the nurses. “You’d have had the whole *street* down here by now.” She has looked up the steps, all the same.',
+      'is wife safe|is jean safe|is wife ok|will jean be all right|is wife dead|is jean dead|is his wife alive':
+        '“If she weren’t, she’d be in the boat,” says Morwenna, without turning round. The old man looks along the seats. He does it twice.',
+      'who is jean|who is his wife|who is wife|is he married|does he have wife':
+        '“My wife,” says the old man. “Fifty-one years. She does the *other half* of everything.”',
+      'what happens if i say nothing|what if i say nothing|what happens if nobody answers him|what happens if he doesn’t sit down':
+        '“Then he’ll stand there,” says Morwenna, “and we’ll go round in a ring till he’s done. They never sit down for *me*.”',
+      'what is old man’s name|what’s his name|what is he called|what is old man called':
+        '“Arthur,” says the old man. “It’s in the pyjamas. She *sews* it in.”',
       'can we turn round|can we go back|can we turn back|could we turn round':
         '“She only goes the one way,” says Morwenna, and pats the boat. “I did try. One gets there just the same, with a stiff *neck*.”',
       'did he die of gas|did you die of gas|was it gas|did gas kill him|was it gas that killed you':
@@ -149,6 +179,24 @@ export const ferrywoman: StoryAnswers = {
         '“*Don’t*,” says the old man. He has gone white, or more so. And all along the boat people begin, very quietly, to feel for their keys.',
     },
     'far-bank': {
+      'why is nobody there for him|why is nobody there for finn|why nobody for him|why did nobody come for him':
+        '“They’re all still *alive*,” says Finn. “It’s rotten luck.”',
+      'you want mum to say it|do you want mum to say it|want mum to say it|should mum say it|is it mum who should say it|do you want mother to say it':
+        '“She said it every day,” says Finn. “At the school gate. I’d know it *anywhere*.”',
+      'who is waiting on bank|who waits on bank|who is on far bank|who is there waiting|who is over there':
+        '“Whoever they’d look for,” says Finn. “It’s mostly mums. There was a *horse*, once.”',
+      'what happens if finn gets out|what happens if he gets out|what if he gets out|what if finn gets out|what happens if you get out':
+        '“I’d only be *standing* there,” says Finn. “Like when everybody else has been picked up from swimming.”',
+      'what happens if finn never crosses|what happens if he never crosses|what if he never crosses|what happens if he stays in boat':
+        '“If he won’t, then he’s ten, and he’s wet,” says Morwenna, “and one of these nights somebody’ll come *about* it. They do come about things.”',
+      'what happens if i step on bank|what happens if i get out|what if i get out|what happens if i go ashore':
+        '“Then you’ve *arrived*,” says Morwenna, “and I’ve to find somebody else for the lantern.”',
+      'who met old man|who was there for old man|who came for old man|who met arthur':
+        '“His brother,” says Finn. “He’d brought a *ladder*. I don’t think that it was for anything.”',
+      'who met nurses|who was there for nurses|who came for nurses':
+        '“All of ward nine,” says Finn. “In dressing gowns. They’d made a *banner*.”',
+      'who will meet me|who will be there for me|who waits for me|who’s waiting for me':
+        '“You’ll hear,” says Morwenna. “It’ll be a voice that you’d stopped *listening* for. Not for a good while yet.”',
       'did everybody you love die after you|is everyone you love alive|did anyone you love die|who died before you':
         '“*Nobody’s* died,” says Finn. “That’s the trouble. They’re all ever so *healthy*.”',
       'who waits for you morwenna|who waits for you over there|do you never look|why do you never look':
@@ -186,6 +234,18 @@ export const ferrywoman: StoryAnswers = {
         '“You’d be asked in,” says Morwenna, “and you’d *go*. They’re very good at it. I’d a lad before you who only went up to ask the time.”',
     },
     auditor: {
+      'what happens to finn if he doesn’t cross|what happens if he doesn’t cross|what happens if we do nothing|what if we do nothing|what happens at sunset|what happens on sunday|what happens if he crosses':
+        '“If he crosses, he’s *met*,” says the Auditor. “If he hasn’t by sunset on Sunday, I close the books, and he’s struck out. So is the boat, I’m afraid. It’s all one line.”',
+      'what do you want with boy|what do you want with finn|what do you want from boy|what does he want with finn':
+        '“To have him across,” says the Auditor. “It’s all that I ever wanted with anybody.”',
+      'who sent you|who sent him|who sent auditor|who do you work for':
+        '“Upstairs,” says the Auditor. He looks up, and so do you. There is only fog. “One never *meets* them,” says the Auditor.',
+      'is morwenna afraid of auditor|is morwenna afraid of him|is morwenna scared|are you afraid of him|are you scared of auditor':
+        '“Of a *pencil?*” says Morwenna. But she has put one hand on top of Finn’s head, and it stays there.',
+      'what happens if i sign|what if i sign|what does signing do|what am i signing':
+        '“Then he’s yours,” says the Auditor. “The crossing, the jersey, all of it. And if it doesn’t add up, it’s *you* that I shall come about.”',
+      'can he stay|can’t he stay|can finn stay|may he stay|can boy stay':
+        '“Not as a *passenger*,” says the Auditor. He hears himself say it, and makes a small note.',
       'what are you|what are you sir|is he man|are you man|is auditor human|are you human':
         '“*Permanent*,” says the Auditor. “It’s a grade.”',
       'when is your birthday|when is his birthday|was he ever alive|when’s finn’s birthday':
@@ -220,6 +280,26 @@ export const ferrywoman: StoryAnswers = {
         '“I have a *pencil*,” says the Auditor. He holds it up; and all along the quay the gulls get down off the posts.',
     },
     sunday: {
+      'finn’s mum|finn’s mother|is she finn’s mother|are you finn’s mum|is she his mother|are you finn’s mother|is that finn’s mum|are you his mum':
+        '“Yes,” she says. “You’re the first in thirty-six years who’s said it as if I still *was*.”',
+      'who would be forty-six|who is forty-six|who’d be forty-six|who is he|who do you mean':
+        '“Finn,” she says. “My boy. He was ten. He was nearly *eleven*.”',
+      'why does she drop sandwich|why do you drop sandwich|why sandwich|why drop sandwich|why throw sandwich':
+        '“He went out before his *tea*,” she says.',
+      'what happened to your son|what happened to her son|what happened to him|what happened to your boy|how did your son die':
+        '“He went in after his ball,” she says. “Just there, by the second lamp. I had the kettle on.”',
+      'what’s her name|what is your name|what are you called|what is she called':
+        '“Joan,” she says. “I was *Finn’s mum* for ten years. I liked that one better.”',
+      'what’s in sandwich|what is in sandwich|what kind of sandwich|what sandwich is it':
+        '“Cheese and pickle,” she says. “I’ve cut the crusts off. He’d only leave them on the wall.”',
+      'can she see finn|can she see him|can you see him|do you ever see him|does she see finn':
+        '“Not from up here,” she says. “I do look. You’d think that I’d have had enough of *looking*.”',
+      'does finn see her|can he see her|does he know she comes|can finn see her':
+        'Her elbows, he told you. It’s all that there is to see from below; and every Sunday he is under them.',
+      'does she blame herself|do you blame yourself|is it her fault|was it your fault|do you feel guilty':
+        '“Only for the ball,” she says. “There was a cheaper one, that didn’t *bounce*.”',
+      'what happens if she sees him|what if you saw him|what would you do if you saw him|what happens if you see him':
+        '“I’d not have to think,” she says. “I’ve had it *ready*.”',
       'what day was it|what day was he ten|what day was it when he was ten':
         '“A Sunday,” she says. “He’d a *clean* one on.”',
       'do you come every sunday|does she come every sunday|every sunday since 1988':
@@ -262,6 +342,24 @@ export const ferrywoman: StoryAnswers = {
         '“Only the top one,” she says. “The first night. I stood there with a *towel*.”',
     },
     last: {
+      'what happens to finn|what happens to finn if i do nothing|what happens if i do nothing|what will happen to finn':
+        '“If nobody *calls* him, I rule a line,” says the Auditor. He has uncapped his pen, and capped it again, four times.',
+      'what will happen to morwenna|what will happen to you|where will you go|is morwenna leaving|are you leaving|where is morwenna going':
+        '“I’m going over,” says Morwenna, “and I’m getting *out*. Two hundred years I’ve told people how it’s done.”',
+      'you’re dying|are you dying|is morwenna dying|are you dying morwenna':
+        '“I did that in 1799,” says Morwenna. “This is only *stopping*.”',
+      'can his mother see him|can she see him|can mum see him|does she see him|can she see finn':
+        '“Not here,” says Finn. “She only gets the top of the *fog*. We’d have to be out there, where it’s all orange.”',
+      'why are you giving me oars|why give me oars|why me|why do i get oars':
+        '“They *fit* you,” says Morwenna. “They’ve not fitted me since the winter.”',
+      'what is she going to call|what will she call|what does she want to call|what is she saying':
+        '“My name, I think,” says Finn. “She’s got the right *mouth* for it.”',
+      'will finn have to cross|must finn cross|does finn have to cross|does he have to cross|can finn stay':
+        '“Every passenger crosses,” says the Auditor. He looks at the lantern for rather a long time. “*Staff*,” says the Auditor, “is another column.”',
+      'who is holding up morwenna’s name|who holds up your name|who is holding up your name|who is waiting for morwenna|who is waiting for you':
+        '“My sister, if she’s kept her temper,” says Morwenna. “She’ll have spelt it with a *Y*.”',
+      'what happens to me if i take river|what happens to me|what happens if i take oars|what if i take river':
+        '“You’ll be thanked every night,” says Morwenna, “and never once asked *round*. You get to like it. You get so that you’d row for nothing; and that’s the wages.”',
       'what happens when it gets there|what happens at sunset|what happens when time runs out|what happens when watch gets there':
         '“I rule a *line*,” says the Auditor. “It’s only a line.” He has the ruler with him. He has left it in his pocket.',
       'will you be all right morwenna|will you be all right|will you be ok morwenna|are you all right morwenna':

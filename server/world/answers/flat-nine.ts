@@ -83,7 +83,27 @@ export const flatNine: StoryAnswers = {
       '“Only if you’re *polite*, dear,” says Agnes.',
   },
   scenes: {
+    opening: {
+      'what happened to milo|where is milo|what happened to last porter':
+        '“He came up to have a look, dear,” says Agnes. “That was the ninth of March. He’s still *looking*.”',
+      'what is in flat nine|what is flat nine|who lives in flat nine|what is up there':
+        '“There’s me, dear,” says Agnes, “and the piano, and the *wall*.”',
+      'what does rule eleven say|what is rule eleven|what is rule ten|what are last rules':
+        'It stops at nine. Below that there are two more strips of tape, with nothing under them *yet*.',
+      'what happens if i go up|what if i go up|should i go up':
+        '“Then you’d see the water,” says Agnes, “and I’d see *you*. It would be company.”',
+      'where is water from|where is leak|where is leak from':
+        '“It’s behind the wall, dear,” says Agnes. “It isn’t water *there*. It’s only water by the time that it gets to me.”',
+    },
     lift: {
+      'is this your flat|is this flat nine|is this nine|where is your flat|where has it taken me|where has lift taken me|where am i now':
+        '“That’s only the *passage*, dear,” says Agnes. “I’m at the end. I’ve left it on the latch.”',
+      'what happens if i get out|what if i get out|what if i step out|should i get out':
+        '“Then you’re *up*, dear,” says Agnes. “It’s only ever the once that one has to do it.”',
+      'who opened door|who is opening door|who is at door':
+        'There are four fingers round the edge of it, a long way down. They’re wrinkled, as fingers are that have been too long in the *bath*.',
+      'what does sign say|what does door say|whose name is on door|what is on door':
+        '*AGNES*, says the card on the door. Under that there’s another, and it has been signed by seven different people. *Night Porter. Back in 5 mins.*',
       'which door is it|which door|which way is it|which way agnes':
         'There are nine doors, and every one of them says *9*. But there’s only the one with the light on under it, and the light is coming out in a thin, flat, shining sheet, towards your shoes.',
       'did it say my name|what does it need my name for|does lift know my name|why does it need my name':
@@ -129,6 +149,11 @@ export const flatNine: StoryAnswers = {
         '“We’re *all* in, dear,” says Agnes.',
     },
     ten: {
+      'what are you|what is agnes|what is she': '“I’m what was to *hand*, dear,” says Agnes.',
+      'what is leak|what is it then|what is real leak':
+        '“It’s what wants to come in,” says Agnes. “I’ve had my back to it. One doesn’t like to *stare*.”',
+      'what happens to my hand|what is happening to my hand|what is happening to me|why is my hand wet':
+        '“It’s making itself *useful*, dear,” says Agnes. “Mine began at the ring finger.”',
       'did they ask you first|did they ask you|did it hurt|did it hurt agnes':
         '“They said *please*, dear,” says Agnes. “It’s so hard to say no to, in a doorway.”',
       'am i leaking|is that thing people do|why is my sleeve wet|do people leak':
@@ -181,6 +206,11 @@ export const flatNine: StoryAnswers = {
         '*No*, writes the pen; and then, in the neat hand, rather fast, *hello*. There is quite a scuffle over who is to have the full stop.',
     },
     wall: {
+      'you were murdered|were you murdered|did they kill you|they killed you|how did you end up here|how did you get here|how did you come to be here':
+        '“I was *asked*, dear,” says Agnes. “It comes to much the same. One only has to say yes first.”',
+      'why don’t they leave|why don’t you leave|why don’t men leave|why stay':
+        '“Who’d *hold* it, sir?” says the nearest man.',
+      'why porters|why always porters|why is it porters': '“We *answer*, sir,” says the nearest man. “It’s the job.”',
       'does anyone need to sit down|does anyone want to sit down|do you need rest|does anybody want break':
         'Seven caps turn, by about an inch. “That’s very civil, sir,” says the nearest man. None of them lets *go*.',
       'when did you last see daylight|when did you last go outside|when last see daylight':
@@ -233,6 +263,19 @@ export const flatNine: StoryAnswers = {
         '“It moves *in*, dear,” says Agnes. “It’s got all the name cards written.”',
     },
     milo: {
+      'what went wrong when you tried|what went wrong|why didn’t it work':
+        '“I *said* that somebody was coming,” says Milo. “She asked me who.”',
+      'what is rule eleven|what does rule eleven mean|what is eleventh rule|what does it mean|how do you leave|how do i leave|how do we leave|how do you do leaving':
+        '“You can leave,” says Milo. “You’ve only got to *mean* it, when you tell her that somebody’s coming.”',
+      'what happens if i don’t mean it|what if i don’t mean it|what if i lie':
+        '“She says *thank you, dear*,” says Milo, “and the lift goes *up*.”',
+      'who could help|who can help|who should i call|who do i send':
+        '“Somebody who *comes*,” says Milo. “I never got any further than that.”',
+      'why didn’t anybody come|why did nobody come|why has nobody come':
+        '“Nobody was ever *asked*,” says Milo. “We’d only said that they were.”',
+      'can i take you with me|will you come with me|can you come with me|come with me':
+        '“The half of me,” says Milo. “It’d be the half with the *spoon*.”',
+      'what does she want|what does agnes want': '“To put her hands in her *pockets*,” says Milo.',
       'how did he know where i stand|how can you see me|how do you see without eyes|how does he know where i am':
         '“You’re the one who’s *breathing*,” says Milo.',
       'who is somebody|who comes|who’s coming|who is somebody that comes':
@@ -280,6 +323,19 @@ export const flatNine: StoryAnswers = {
         '“*Filling*,” says Milo. “It comes out as fast as you spoon it in. But it does like to see that you’re trying.”',
     },
     last: {
+      'will day porter be next|is she next|will she be next|day porter next': '“If there’s a *gap*,” says Milo.',
+      'what happens if i leave|what if i leave|what happens if i go':
+        '“Then it’s seven and me,” says Agnes, “and *her* downstairs, with the note.”',
+      'what happens if she answers|what if she answers|what if she picks up':
+        '“She’ll say, *which floor?*” says Milo. “They train them to.”',
+      'who is ringing|who is calling|who is on phone':
+        '“It’s the day girl,” says Milo. “She’s *early*. I was always early.”',
+      'how long will it hold|how long will wall hold|how long have we got|how long left':
+        '“Until she’s read down to *seven*,” says Milo.',
+      'what happens to boys|what about boys|what about her boys':
+        '“They’ll be told that she’s on *nights*,” says Milo.',
+      'can it be mended|who could mend it|can it be fixed|who can fix it|can anybody mend it|can anyone save you|can anybody save you|can you be saved|who can save you':
+        '“I don’t know, dear,” says Agnes. “They only ever sent somebody to *hold* it.”',
       'what is in crack|has anyone looked in crack|what can you see in crack|has anyone ever looked in':
         'There’s a room in there, and a lamp. There’s somebody at a desk, with his back to you. He has just picked up the *telephone*.',
       'who is answering phone|who’s answering phone down there|does she know rules|does day porter know rules':

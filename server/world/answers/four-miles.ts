@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const fourMiles: StoryAnswers = {
   tale: {
+    'what did you argue about|what argue about|what did you fight about|what was row about|what did you fall out over|why do you two not talk|why don’t you two talk|why don’t you talk|why don’t you speak|how come you two stopped speaking|why stop speaking|when did you stop speaking|stopped talking':
+      '“We didn’t,” says Bea. “I was going to call, and then I *hadn’t*. It’s very quiet, is *hadn’t*. You don’t hear it getting bigger.”',
     'what does constable write':
       '*Nothing*, it says, with the time. And then, in a good deal smaller writing: *She has had her hair done.*',
     'why did you need all of it|why all of it|why take all of it|why take everything':
@@ -76,7 +78,27 @@ export const fourMiles: StoryAnswers = {
       '“*Washing up*,” says Bea.',
   },
   scenes: {
+    opening: {
+      'what happens if i get off|what if i get off|what happens if i leave|what if i step off':
+        '“Then you’re off,” says Bea. “We’ll not have got far. You could catch us up with a *pram*.”',
+      'do it to see daughter|do it for ros|do it to see ros|rob bank to see daughter':
+        '“I never said that,” says Bea. She has gone red as far as the rain hat. “Who’s been *talking?*”',
+      'why doesn’t she arrest you|why doesn’t she arrest us|why doesn’t she stop you':
+        '“She’s not allowed on the boat, love,” says Bea. “She’d have to write *off* for it.”',
+      'is she really your mother|is bea your mother|is that your mother|is she your mum':
+        '“I’ve seen the paperwork,” says Ros. She writes down that you asked.',
+    },
     pink: {
+      'why is he following us|why is he chasing us|what does gudgeon want|why is he after us|what is gangster after|what is he after|what is gudgeon after':
+        '“It’s something out of one of those boxes,” says Ros. “He doesn’t as a rule walk to the *post*.”',
+      'what did you take from boxes|what did you take|what else did you take|did you steal something from him|did you steal from him|steal from gudgeon':
+        '“Bits and bobs,” says Bea. “There was a glass eye. There was a jar of something. I thought, that’ll do for your *toast*.”',
+      'what will he do when he catches us|what happens if he catches us|what will he do to us|what happens when he gets here':
+        '“Legs,” says Ros. “It’s generally legs. He’s known for doing *both*.”',
+      'what happens if we stop|what if we stop|what if we stop the boat':
+        '“Then he’s here in eight minutes,” says Ros. She looks at her mother’s knees, and walks a little *faster*.',
+      'why don’t you call for help|why not call for help|why don’t you call backup|can you call for help':
+        '“The radio’s dead,” says Ros. She says it rather quickly, and to a *duck*.',
       'what does gudgeon keep in bank|what does he keep in bank|what’s in his box|what is in gudgeon’s box':
         '“Nobody’s ever seen,” says Ros. “There was a man who asked. He’s in *Malaga*.”',
       'how did you open boxes|how did you open them without keys|how did you open them|how many did you open':
@@ -127,6 +149,18 @@ export const fourMiles: StoryAnswers = {
         '“There was a Miss Pugh,” says Ros. “She went to Spain.” She turns over a page. “She *wanted* to.”',
     },
     jar: {
+      'why does he want marmalade|why marmalade|why does he want jar|why does he want it|why is marmalade important':
+        '“It’s the last that she made,” says Ros. “Dolly Gudgeon. He has kept it for thirty years, and never had a *spoonful*.”',
+      'from your mother|from his mother|your mother made it|did your mother make it':
+        '“She stood over it for two *days!*” shouts Mr Gudgeon. “I held the *spoon!*”',
+      'how deep is it|how high are we|how far down is it|how high up':
+        '“It’s a hundred feet on that side,” says Bea, “and four on this. If you’re going to fall in, love, go *left*.”',
+      'what happens if i drop it|what if i drop it|what if it breaks':
+        '“Then that’s the last of his mother,” says Ros. She doesn’t write it down.',
+      'can somebody make more|can’t he make more|can bea make more|why not make more|is there another jar':
+        '“She never wrote it down,” says Bea. “It was oranges, and two days, and a good deal of *language*.”',
+      'why did you take it|why did you take jar|why did you take marmalade':
+        '“You’d nothing on your *toast*,” says Bea.',
       'can you walk it back|can ros take it back|will you take it back to him|could you walk it back to him':
         'Ros takes it, in both hands. She gets nine steps towards him. “I’m in *pursuit*,” she says, quite wretched. “I can’t be seen to go backwards.” It comes back to you over the rail, a good deal warmer.',
       'was it your mum’s|did your mum make it|was it your mother’s marmalade|who made marmalade':
@@ -165,6 +199,20 @@ export const fourMiles: StoryAnswers = {
         '“It says *Mum*,” says Ros. “There’s generally only the one.”',
     },
     tunnel: {
+      'why did you rob bank|who is present for|what is money for|why do you need present|who is money for|what is present for':
+        '“It’s for our Ros,” says Bea. “You can’t turn up nine years late with a *cake*.”',
+      'what happened nine years ago|what happened that sunday|what happened with pie|what went wrong with pie|what went wrong|what was wrong with pie':
+        '“I’d said Sunday,” says Bea, “and the pie caught. That’s all it was, love. It took ten minutes. And then it took nine *years*.”',
+      'what happens if you come empty-handed|what if you come empty-handed|what if you bring nothing|what happens if you bring nothing':
+        '“She’d say, *never mind*,” says Bea. Left, right. “I couldn’t stand it, if she said *never mind*.”',
+      'what is dripping|what is dripping on my face|is that water|is roof leaking':
+        '“That’ll be the roof,” says Bea. There’s a good deal of roof in her *voice*.',
+      'how long is tunnel|how far is it|how long until end|how far to go':
+        '“A mile and a half,” says Bea. “It’s longer when you’ve something to *say*.”',
+      'what if we stay in here|what if we just stay|what happens if we stay here':
+        '“Then it’d never be Sunday,” says Bea. She thinks about that for eleven *bricks*.',
+      'where does ros live|where does she live|which house is hers':
+        '“It’s the last house before the end,” says Bea. “There’s a gate, with a bell on it. I’ve never rung it. I’ve been by in the dark, and *polished* it.”',
       'why did you never phone|why not phone|why didn’t you phone|why didn’t you ring her|did you phone':
         '“I did,” says Bea. “I’d ring, and she’d say *hello*. And I’d think, well, she’s all right, then.” Left, right. “She’ll have thought that it was windows,” says Bea.',
       'did you eat pie|what did you do with burnt pie|what happened to pie|what did you do with pie|did you throw pie out':
@@ -198,6 +246,26 @@ export const fourMiles: StoryAnswers = {
         '“On the bone,” says Bea. “I got as far as the bus stop with it. Then I thought, she’ll think I’m making a *point*.”',
     },
     locks: {
+      'are you helping us|you’re helping us|why are you helping us|why are you opening locks|why open locks':
+        '“She’d never manage the gates,” whispers Ros. “Not with her hip. And if she stopped, I’d have to *arrest* her.”',
+      'you don’t want to catch her|do you want to catch her|why didn’t you arrest her|why don’t you arrest her|why not arrest her|letting your mum escape|letting her escape|letting her get away|why haven’t you called it in|why not report it':
+        '“If I catch her, it’s over,” whispers Ros. “She goes to Ottersby, and I go home. It’s the longest walk that we’ve ever *had*.”',
+      'what is in your pocket|what have you got in your pocket':
+        '“The battery,” whispers Ros. “And a bun. She doesn’t know that I *kept* the bun.”',
+      'what happened on that sunday|what happened that sunday|what happened nine years ago|why don’t you talk':
+        '“I’d put the plates to warm,” whispers Ros. “I took them out at six o’clock. They were lovely and *warm*.”',
+      'why do you lay for two|who is second plate for|who do you lay for|whose plate':
+        '“It’s hers,” whispers Ros. “There’s a chip in it. I put that to the wall, so that she won’t think I’ve *let myself go*.”',
+      'do you know where she’s going|where do you think she is going|where is she going':
+        '“Away,” whispers Ros. “They generally are.” She has stopped winding. “Why? Where *is* she going?”',
+      'what happens on sunday|what happens at basin|what happens at end of canal':
+        '“The canal stops,” whispers Ros. “There’s the basin, and forty officers. I’ve been walking as slowly as I *can*.”',
+      'whose key is that|whose key|who is w.t|what does w.t mean|who is walter|who is w t|what is w t|what does wt mean':
+        '“My dad’s,” whispers Ros. “*Walter Thackray.* I cut my name under it when I was five. He went about for a year pretending that he hadn’t *seen*.”',
+      'what do forty officers think|where are other police|where do they think we are|who went to leeds':
+        '“They think Leeds,” whispers Ros. “I may have *said* Leeds.”',
+      'what if i wake bea|what happens if she wakes|what if she wakes up':
+        '“Then she’d see me in my socks,” whispers Ros. “She’d want to *darn* them.”',
       'can i wind|can i wind for bit|can i have go|shall i wind':
         'She gives it to you. It weighs as much as a child, and it’s warm at the one end. “*Quarter* turns,” whispers Ros. “She wakes up for a half.”',
       'why don’t you knock on roof|why not knock|why don’t you just knock|why don’t you wake her':
@@ -242,6 +310,19 @@ export const fourMiles: StoryAnswers = {
         '“I’ve had a good deal of cold *lamb*,” whispers Ros.',
     },
     sunday: {
+      'do you know where she is going': '“In *there*,” says Bea. She doesn’t point. She hasn’t a hand free.',
+      'why is table laid for two|who is table laid for|who is second place for|who is table for':
+        '“That’s me,” says Bea. “That’s my *side*.” She has counted the forks from here, and it’s the right number of forks.',
+      'why won’t you get off|you’re scared of her|are you scared of her|why can’t you go in|why won’t you go in|why can’t you':
+        '“She’ll say, *oh, you shouldn’t have*,” says Bea, “and I’ll have to tell her that I *didn’t*. Not for nine years.”',
+      'what is plug for|what does plug do':
+        '“There’s the whole canal on the end of that,” says Bea. “They pull it when they want to see the *bottom*.”',
+      'what happens if we do nothing|what happens if we drift':
+        '“Then we go by,” says Bea. “I’ve done it before. I could draw you that *hedge*.”',
+      'what happens if police see us|what if police see us|what if they turn round':
+        '“Then it’s the van,” says Bea, “and nobody gets any *pudding*.”',
+      'what if you go in with nothing|go in with nothing|go empty-handed|what if you go empty-handed':
+        '“Then she’d have nothing to look at but *me*,” says Bea. She does up her top button. She undoes it.',
       'what happens to ros|will ros lose her job|would ros get in trouble|what happens to ros if we walk up':
         '“It’s *harbouring*,” says Bea. “She told me so when she was ten. It was about a hedgehog.”',
       'how did they know|how did police know|did leeds not work|why are police here|who told police':

@@ -100,7 +100,23 @@ export const hollinMoor: StoryAnswers = {
       '“They go in *tins*,” says Bram. “With the date on. She lets them out on Sundays, for a run.”',
   },
   scenes: {
+    opening: {
+      'you know what i paid|do you know what i paid|does she know what i paid':
+        '“To the *ounce*,” says Miss Marsh. “You asked me not to say. You had underlined it.”',
+      'when did i pay|when was it paid|when did i come':
+        '“In August,” says Miss Marsh. “You had walked all night. I gave you a *towel*.”',
+      'why thirteen|why does bell ring thirteen|why did bell ring again|why thirteen times':
+        '“Twelve’s for going to bed,” says Bram. “The other one’s for getting *up*.”',
+    },
     doors: {
+      'what is behind my door|what is behind door|what is behind it|where does my door go':
+        '“A kitchen,” says Miss Marsh. “One can tell by the handle. That has been opened with *elbows*.”',
+      'whose door is this|is this my door':
+        '“It’s yours,” says Miss Marsh. “It has been yours since you could *reach* it.”',
+      'who made marks|who measured me|who wrote marks|who did marks':
+        '“Somebody tall, with a soft pencil,” says Miss Marsh. “And once or twice somebody not so tall, on a *chair*.”',
+      'who is other child|was there another child|are there other names|whose are other marks':
+        'There’s a second row of marks, a hand’s breadth over yours. The name has been rubbed out next to every one. Somebody took such *care* over it.',
       'what is last date|what’s last date on it|what date is top mark|when was last mark':
         'It’s from this March. *Same again*, somebody has put, rather hard. *Stop standing on your TOES.*',
       'can you smell cooking|who is in there|what can you smell|what does it smell of':
@@ -150,6 +166,16 @@ export const hollinMoor: StoryAnswers = {
         '“Three people,” says Miss Marsh. “Two of them were under four feet. You’ll see that it gets very *thick*, towards the bottom.”',
     },
     isaure: {
+      'why did you want it|why did you want my memory|why did you want to buy it':
+        '“It weighed more than the others,” says Isaure. “I thought that it must be a *prize*. It was only somebody being glad.”',
+      'can you show it to me|can you show me|will you show me|show me memory':
+        '“I haven’t *got* it,” says Isaure. “I only looked. I’ve been trying to do the laugh ever since. It comes out as a cough.”',
+      'what happens if i buy it back|what if i buy it back|can i buy it back':
+        '“You’d have to give back whatever you got for it,” says Isaure. “Nobody ever asks what they *got*.”',
+      'what memories did you buy|which memories did you buy|what did you buy':
+        '“Three Christmases, a pony and a *dentist*,” says Isaure. “It was a job lot.”',
+      'who taught you to write|where did you learn to write|whose handwriting is it':
+        '“Somebody called Felicity,” says Isaure. “I paid nine pounds for her.”',
       'was there somebody in it|was somebody in it|who was in it|was there anyone in it|who was in boat':
         '“I’d only the one *second*,” says Isaure. “It was nearly all splash.”',
       'who were you horrid to|who did you use to be horrid to|who were you mean to':
@@ -192,6 +218,14 @@ export const hollinMoor: StoryAnswers = {
         '“On Tuesdays,” says Isaure. “I used to do the little ones’ lockers. They keep asking whether I’m *ill*.”',
     },
     cocoa: {
+      'what should i not look for|what shouldn’t i look for|what must i not look for|look for what':
+        '“If it *said*,” says Bram, “you’d know where to start.”',
+      'what does note say|what is on note|what does it say':
+        '*Don’t look for it*, it says. *You were right.* You notice that it doesn’t say what *about*.',
+      'what did mr lisle forget|what did you forget|what did others forget':
+        '“My bicycle,” says Mr Lisle. “I know that, because I *came* on one.”',
+      'how did it get there|who put it there|how did note get there':
+        '“It was under the biscuit,” says Bram. “Whoever it was *knows* you.”',
       'right about what|what was i right about|what were you right about':
         '“It’ll be *the* thing,” says Bram. “There’s generally only the one.”',
       'did they manage and i didn’t|why is my saucer not empty|why is my saucer different|why is everybody else’s saucer empty|did everyone else manage':
@@ -220,7 +254,7 @@ export const hollinMoor: StoryAnswers = {
         '“You did it with your eyes shut,” says Bram. “I was peeping. You were ever so *quick*.”',
       'how did i do that|how did i write it with my eyes shut|how did i write|how write with eyes shut|how did i do that with my eyes shut':
         '“It was only your *head* that was forgetting,” says Bram. “Your hand looked like it was doing the other thing.”',
-      'look for what|don’t look for what|what am i not looking for|what shouldn’t i look for|what is it i shouldn’t look for':
+      'don’t look for what|what am i not looking for|what shouldn’t i look for|what is it i shouldn’t look for':
         '“If it told you *that*,” says Mr Lisle, “you’d have found it.” It’s the first sentence that he has got to the end of all night. He’s quite pale.',
       'when did i write this|when was it written|how old is note|when did i write it|when was this written':
         'The ink’s wet. But the paper has been folded for months. It has gone soft along the creases, like a thing that’s taken out at night.',
@@ -240,7 +274,13 @@ export const hollinMoor: StoryAnswers = {
         '“I bet you *knew* that you’d look,” says Bram. “I bet you’d just run out of other ways to ask.”',
     },
     ledger: {
-      'whose life|whose life is it|whose life was it|who was it for':
+      'who was going to die|how did they die|who died|how did he die':
+        '“It doesn’t say *how*,” says Bram. He holds the page up to the candle. “It’s gone all wavy. It’s been in the *wet*.”',
+      'what does page say|what does ledger say|what does it say':
+        '*Received: one person. In payment for: one person’s life.* It’s in her very best hand. After *life* she has had to stop, and sharpen the pencil.',
+      'what happens if we’re caught|what if we’re caught|what if she finds us|what happens if she catches us':
+        '“We get a *lesson*,” says Bram. “It’s all they’ve got, here.”',
+      'whose life|whose life is it|whose life was it|who was it for|who did i save|who did i rescue':
         '“It only says *person’s*,” says Bram. “She’d have put *pupil’s*, if it was one of us.”',
       'is there date|is there date on it|what date is it|when did i sell it':
         'The twelfth of August. There’s a blot after it. It’s the only blot in the book.',
@@ -283,6 +323,16 @@ export const hollinMoor: StoryAnswers = {
         '*O. Marsh*, it says. It’s a very firm hand, as far as the *M*. The rest might have been done on a train.',
     },
     lake: {
+      'why aren’t you allowed to tell me|why can’t you tell me|why won’t you tell me|why not tell me':
+        '“I promised somebody,” they say. “You’d get on. You’re ever so *like* them.”',
+      'what happened at lake|what happened here|what happened to you':
+        '“I got cramp,” they say. “And then I got soup. There’s a bit gone from the *middle*.”',
+      'why is lake dangerous|why is lake not a short cut|is lake dangerous|is it deep':
+        '“It goes cold, about ten feet out,” they say. “I could show you the place.” They don’t.',
+      'what happens if i remember|what if i remember|what if i remember you':
+        '“Then I’d have to be *going*,” they say. They say it to their feet.',
+      'why are you sad|are you sad|have you been crying|why are you crying':
+        '“It’s the *onions*,” they say. “I do forty a night.”',
       'how often do you wait|do you wait here often|are you waiting for someone|are you waiting':
         '“I’m not *waiting*,” they say. “I’m sitting down, facing the path.”',
       'are you cross with me|are you angry with me|do you hate me|are you cross':
@@ -327,6 +377,28 @@ export const hollinMoor: StoryAnswers = {
         '“I do it with the kitchen scissors,” they say. They feel round behind, where it’s worst. “There used to be somebody who did the *back*.”',
     },
     last: {
+      'would he be dead again|would he be dead|would he die|will he die|would he drown again':
+        '“Yes,” says Miss Marsh. “He’d have been dead since August. There would be nobody whistling.”',
+      'is that my brother|is he my brother|is that my brother out there|is he one on jetty':
+        '“Yes,” says Miss Marsh. “He goes down there when the soup’s on. He tells me that he isn’t *waiting*.”',
+      'how did he drown|what happened to my brother|how did my brother die|how did he die':
+        '“He swam out after a hat,” says Miss Marsh. She looks at her spectacles. “It was *yours*.”',
+      'what happens if i undo it|what if i undo it|what happens if i take it back|what if i take it back':
+        '“You’d have every day of him,” says Miss Marsh, “up to the ninth of August. There’s a place for the stone. You had *chosen* it.”',
+      'what happens if i don’t|what happens if i do nothing|what happens if i leave it':
+        '“Then he goes on with the soup,” says Miss Marsh, “and somebody will have to *introduce* you.”',
+      'what would he want|what does he want|what would my brother want':
+        '“To be shouted at to come in for his *tea*,” says Miss Marsh. “I’m not to say who by.”',
+      'can i ask him|should i ask him|can i talk to him first|what if i ask him':
+        '“He’d say, *whatever you like*,” says Miss Marsh, “and he’d carry it about with him for good. I shouldn’t.”',
+      'will i ever remember him|will i remember him|will it come back|will i get my memories back':
+        '“No,” says Miss Marsh. “But I’ve noticed that you always take two *spoons*.”',
+      'did i say goodbye|what did i say to him|what was last thing i said':
+        '“You said, *don’t be long*,” says Miss Marsh.',
+      'would it hurt him|will it hurt him|would he feel it|would he know':
+        '“He wouldn’t know,” says Miss Marsh. “It’s the only thing that can be said for it.”',
+      'who else knows|does anybody else know|who knows':
+        '“Mr Lisle did,” says Miss Marsh. “He has been so *good* about it.”',
       'what is his favourite cake|what cake does he like|what is his favourite':
         '“Ginger,” says Miss Marsh. “He picks out the *ginger*.”',
       'did you ask what life cost|was that your birthdays|what did you pay with|did you pay with birthdays':

@@ -91,11 +91,39 @@ export const houseCount: StoryAnswers = {
       '“One doesn’t care for the word,” says Edith. “We’ve had people *stay*.”',
     'what if she finds me|what happens if she finds me|what if it finds me|what happens when she finds you':
       '“Then it’s your turn,” says Edith. She looks at her own hands, back and front. “It’s a very *long* turn.”',
-    'what time is it|what time now|is it nine yet|how long until nine':
+    'what time now|is it nine yet|how long until nine':
       '“Nearly nine,” says Edith. “It’s generally nearly nine. One gets a good deal of *mending* done.”',
   },
   scenes: {
+    opening: {
+      'who is laughing|who laughed|who is behind locked door|who is upstairs|who is up there|is somebody else in house|is there somebody else':
+        '“The little one,” says Edith, before she can stop herself. “There’s nobody up there,” she adds. “She’s very *good* at it.”',
+      'it’s a ghost|is it a ghost|is house haunted|is she a ghost':
+        '“She’s a *child*,” says Edith. “She has only been one for rather a long time.”',
+      'how many people are in this house|how many people|how many live here|how many are we':
+        '“Three, if one looks,” says Edith. “You, and me, and the boy. It’s when one *doesn’t* look.”',
+      'was three right number|was three right|is three right|was that right':
+        '“It’s the *polite* number,” says Edith. “It has been let pass since I was a girl.” Upstairs somebody says “*Four*”, and is shushed, by nobody.',
+      'you know who it is|do you know who it is|who is it edith|you know who that is':
+        '“I ought to,” says Edith. “I’ve said good night to her for seventy-five years.”',
+      'what happens if number is wrong|what happens if i get it wrong|what if number is wrong|what if it’s wrong':
+        '“It makes it *right*,” says Edith. “If you say one too few, then there’s one of us too many. It sees to that.”',
+      'who lived here before|who lived here|who had house before|who built house':
+        '“Cranes,” says Edith. “My great-grandfather said the number, and then my father, and then I did. They’re all in the churchyard. *Nearly* all.”',
+    },
     nursery: {
+      'how long have you been hiding|how long hiding|since when are you hiding':
+        '“*Since before SUPPER*,” says somebody small.',
+      'who is counting|who is that|who is out there|who is on landing|are you girl who laughed|you’re the girl who laughed':
+        '“*Me*,” says the landing. “*You’re not meant to TALK to me. You’re meant to HIDE.*”',
+      'who was lying in bed|who was in bed|whose bed|who sleeps here':
+        '“*I was being ASLEEP*,” says somebody small. “*It’s ever so hard. You have to do the breathing.*”',
+      'are you ghost|are you dead|did you die here|did you die|how did you die':
+        '“*I’m only HIDING*,” says somebody small. There’s a pause, out there in the dark. “*Nobody came*,” she says.',
+      'where are you hiding|where are you|where is she hiding':
+        '“*That’s CHEATING*,” says somebody small. It came from just behind you. You turn round, and it giggles, from just behind *that*.',
+      'what if i just stand here|what if i stay here|what happens if i don’t hide|what if i don’t hide':
+        '“*Then you’re CAUGHT*,” says somebody small, “*and I haven’t even STARTED.*” She sounds as people do who have been given soup for pudding.',
       'how old are you|how old is it|how old is she':
         '“*Six and three QUARTERS*,” says somebody, on the other side of the door. “*I’ve been it for AGES.*”',
       'is pillow warm|is it warm or cold|is bed warm|is it warm':
@@ -140,6 +168,16 @@ export const houseCount: StoryAnswers = {
         '“*Everybody ELSE stopped*,” says somebody small. Something is dragged along the wallpaper, outside, like a finger.',
     },
     book: {
+      'who crossed it out|did you cross it out|why is it crossed out|who did the crossing out|correcting number|who keeps correcting|who corrects it':
+        '“I only rule the margins,” says Edith. “The house does its own *corrections*.”',
+      'what is right number|what should it say|what should number be':
+        '“*Four*,” says the ceiling. Edith turns over a page, rather more loudly than one needs to.',
+      'what happened in 1861|what happened back then|what happened here|how did it start|how did it begin':
+        '“They played at hiding, before supper,” says Edith, “and one of them wasn’t found. There were three at table. Somebody said *four* all the same, to be kind to the mother. And the house *believed* them.”',
+      'when did edith start saying three|when did you start saying three|why did you say three|why three':
+        '“I was six,” says Edith. “I’d been taught to count what I could *see*.” She smooths the page. “It has crossed me out every night since.”',
+      'what happens if i cross it out|what if i cross it out too|what happens if i change it':
+        'You try it. By the time that you have put back the ruler there’s a small, neat line through *yours*.',
       'who owns ruler|who has ruler|whose ruler':
         '“There’s one in the schoolroom,” says Edith. She goes on with her knitting. “There isn’t a schoolroom,” says Edith.',
       'is there night with gap|is there any night with gap|is any night missing|any night without number':
@@ -171,7 +209,7 @@ export const houseCount: StoryAnswers = {
         '“I can’t do *lines*,” says Corin. “I can do the three.” He does one, with a finger, in the dust on the table. It’s yours.',
       'what highest number|what highest number ever|what biggest number|what is most people ever|what was highest':
         '“Four,” says Edith. “We’d eleven to a wedding, once, and it wouldn’t hear of it. It said *four*.” She straightens the tablecloth. “One had to write to the families.”',
-      'who kept book before|who kept book before me|who wrote before me|whose handwriting|whose other handwritings|whose are other handwritings|who wrote others|who writes in it':
+      'who kept book before|who kept book before me|who wrote before me|whose handwriting|whose other handwritings|whose are other handwritings|who wrote others|who writes in it|you wrote it yourself|you wrote it|did you write it|who wrote three':
         '“I’ve kept it since I was six,” says Edith. “I don’t say that I ever held the *pen*.”',
       'is there zero|is there any night with zero|is there date with zero|is there date with 0|was it ever empty|was it ever nobody|has it ever been zero|is there a 0':
         'Edith shuts the book, and keeps her hand flat on top of it. “No,” says Edith. “Nobody’s ever had the *heart*.”',
@@ -189,6 +227,14 @@ export const houseCount: StoryAnswers = {
         '“You may write what you *like*,” says Edith. “It’s very good about spelling. It’s only sums.”',
     },
     supper: {
+      'who is she|who is fourth plate for|who is fourth plate|is it your sister|it’s your sister|who is it for|who extra place for|extra place|who are you laying for|who else is eating|plate for ghost|is it for ghost|is plate for ghost':
+        '“She was my great-aunt,” says Edith. “She was seven, and I was six. I’ve had to be the *older* one ever since.”',
+      'why does plate come back|why are there always four|why does it come back|why four plates|why can’t we take her plate away|take plate away|why can’t we take it away':
+        '“It lays for whoever’s *home*,” says Edith. “You can take the plate away. You can’t take away that she’s in.”',
+      'who is kicking me|who kicked me|what is kicking me|whose foot is that':
+        '“Don’t kick back,” says Edith. “She’s only seven, and she’ll *tell*.”',
+      'what happens if i leave it|what if i leave plate|what happens if we leave it there':
+        '“Then she has had her supper,” says Edith, “and there’s a quiet night. I’ve left it for seventy-five years. It’s only a *plate*.”',
       'is it boy or girl|is it girl|is it boy|boy or girl': '“One doesn’t *ask*,” says Edith. “She’d be mortified.”',
       'why has plate got water|why is there water in plate|where is water from|why water in plate':
         '“It’s for the *daisy*,” says Edith, as one says it to somebody who has been brought up in a barn.',
@@ -234,6 +280,15 @@ export const houseCount: StoryAnswers = {
         '“We did try it,” says Edith, “in the War. She ate off *yours*. One got so thin.”',
     },
     mother: {
+      'who is corin|who is he': '“There isn’t one,” says Corin, very low. “There’s only me, *doing* him.”',
+      'who let you in|how did you get in|how did you get here':
+        '“*You* did,” says Corin. “You held the door. People do, if one’s just behind them.”',
+      'why doesn’t my mother know you|why doesn’t she know you|why has she never heard of you':
+        '“She wasn’t in the *car*,” says Corin. “I’d only got as far as the people in the car.”',
+      'what happens if i tell her|what if i tell her|what if i tell mum':
+        '“Then you haven’t got a cousin,” says Corin, “and I’m still *standing* here.” He doesn’t say it as a threat. He says it as one says that one can’t swim.',
+      'when did i first meet corin|when did i meet you|when did we meet|when did you come':
+        '“Tuesday,” says Corin. “At ten past two. You said, *budge up*. It was the first thing that anybody ever said to me.”',
       'are you scared of me|are you scared of house|what are you scared of|are you scared':
         '“It’s the *adding up*,” says Corin.',
       'what is our grandfather’s name|what’s grandfather called|what was grandpa’s name|what is grandfather’s name':
@@ -288,6 +343,18 @@ export const houseCount: StoryAnswers = {
         '“Just go on *laying* for me,” says Corin. “I don’t mind which end.”',
     },
     gate: {
+      'who killed edith|who killed her|how did she die|what killed her|what happened to edith|why is she dead|what happened to my aunt|what happened to aunt|aunt dead|how come she’s dead|aunt died':
+        '“Nobody did,” says Corin. “She opened her mouth to say the number, and it wasn’t the one that she’d always said. I think that it *surprised* her.”',
+      'you did it|it was you|was it you|did corin do this|did you do this|who did this':
+        '“No,” says Corin. He holds out his hands, to see if they might have. “I’d have had to learn it from somebody. I’ve only ever had *you*.”',
+      'what happens at nine|who will count now|what happens when it’s nine':
+        '“Somebody has to say how many,” says Corin. “It was always her.” He looks at the chair. “There’s only you who’s *allowed*.”',
+      'is she ghost now|is she a ghost now too|will she be a ghost':
+        '“Not *yet*,” says Corin. “It hasn’t been told how many.”',
+      'what was she going to say|what did she want to say|what number was she going to say':
+        '“It wasn’t *three*,” says Corin. “I know how she does three. Her mouth’s the wrong shape.”',
+      'what happens if i don’t count|what if i don’t count|what if nobody counts':
+        '“Then it waits,” says Corin, “and nobody can go to bed. She told me that there was a night in ’fifty-one that lasted until *March*.”',
       'did you sit with her|were you with her all night|were you with her|who sat with her':
         '“*Till the fire went out*,” says somebody small. “*Then I did the fire’s GO.*”',
       'was she going somewhere|where was she going|was edith going out|why is her coat buttoned':
@@ -328,6 +395,20 @@ export const houseCount: StoryAnswers = {
         '“It’s only got *in*,” says Corin. “I’ve had a look at the other side of the gate. They never painted it.”',
     },
     last: {
+      'what is right number|which number is right|what is correct number|what should i say|which answer is correct|which answer|what is correct answer|what do i say':
+        '“It hasn’t *got* one,” says Corin. “It takes yours. That’s what’s so awful about it.”',
+      'are you alive|you’re not alive|are you real|are you dead|are you human':
+        '“I’m *in*,” says Corin. “I don’t know if that’s the same. I’d like it to be.”',
+      'what do you want from us|what do you want|what does house want|what does it want':
+        '“*To know who to leave the light on for*,” says the hall.',
+      'what happens if i say nothing|what if i say nothing|what happens if i don’t answer':
+        '“*Then I’ll wait*,” says the hall. It lies down across all the doors, like a dog.',
+      'what happened to one who said four|what happened to edith’s brother|who said four|what happens if i say four':
+        '“There were three of them, and he’d said four,” says Corin. “So it fetched one more. It never asked him *who*.”',
+      'who are you looking after|who do you look after|who is it looking after':
+        '“*Whoever’s IN*,” says the hall. It sounds as your mother did, on the stairs, when you were late.',
+      'what happens to corin if i say one|what happens to you if i say one|what happens to him':
+        '“I go back to being *room*,” says Corin. “In the back of a car. It’s all right. There was a coat.”',
       'has anybody ever counted you|has anyone counted you|who counts house|who counted you':
         '“*I’m the one who ASKS*,” says the hall. It sounds as though it had never looked at that from the other side.',
       'can someone be counted and go out|can someone be counted and still go to shops|can we go to shops|can counted people leave':

@@ -94,7 +94,43 @@ export const interpreter: StoryAnswers = {
       '“They’re being paid by somebody else *themselves*,” says Ruhl. “It’s what keeps it so civil.”',
   },
   scenes: {
+    opening: {
+      'who is trying to bribe me|who wants to bribe me|who is bribing me|who left it':
+        '“Somebody who knows that you’re *thirsty* at ten past,” says Ruhl, to her papers. “I’d look at the shoes.”',
+      'was it brandt|is it brandt|did brandt write it|did brandt put it there':
+        '“I’d look at who brings the *water*,” says Ruhl, to her papers. By the door a man in very good shoes is counting the glasses.',
+      'what does number mean|what is number|what’s number for|what is number for':
+        'It’s what you earn in thirty years. You’d have to say *one word* for it. You look at the word again, and at the line through it.',
+      'what do they want me to do|what do they want from me|what am i supposed to do|what does mat want':
+        'It doesn’t say. It only says *guest*, and then that it would rather you *didn’t*.',
+      'what word do they want instead|what word instead|what should i say instead|which word instead':
+        'There’s only the one that’s like it, in the northern language. You’ve known it since you were nineteen. You find that you don’t care to *think* it, with so many people looking at your mouth.',
+      'what is money for|what’s money for|why money|who would pay that':
+        'For a slip of the tongue. You’ve made eleven in your life, and nobody ever gave you so much as a *biscuit*.',
+    },
     recess: {
+      'why do you want talks to fail|why do you want them to fail|why should talks fail|why do you want war':
+        '“I don’t *want* it,” says Brandt. “I’m told how many crates there are. It’d be a pity about the crates.”',
+      'who pays you|who pays for this|who is paying':
+        '“People who have bought *ahead*,” says Brandt. “They’re very good about Christmas.”',
+      'what’s in it for you|what do you get|what do you get out of it':
+        '“A house by a *lake*,” says Brandt. “I’ve had it for years. I’ve never been able to sleep there.”',
+      'what do i have to say|what must i say|what should i say':
+        '“*Hostage*,” says Brandt, to the mirror. “Where he means *guest*. You needn’t raise your voice.”',
+      'who wants war|who wants this war|who wants war to go on|who is behind this':
+        '“Nobody *wants* one,” says Brandt. “There are people who make boots. There are people who make what one needs after the boots. They’d like another nine days.”',
+      'why do you want me to say it|why should i say it|why me|why do you need me':
+        '“Because they watch your *mouth*,” says Brandt. “If I said it, I’d be a man in a corridor.”',
+      'what happens if i say it|what if i say it|what happens if i say hostage':
+        '“She stands up,” says Brandt. “They all stand up. One’s so sorry; one goes home. And on Thursday somebody blows up a *bridge*.” He has missed a bit, by the thumb.',
+      'what happens if i don’t|what if i don’t|what happens if i do nothing|what happens if i refuse|what if i refuse':
+        '“Then you’ll have been very *brave*,” says Brandt. “I’d ring your sister, and tell her so. I’ve the number here.”',
+      'who is envoy|who’s envoy|who is her envoy':
+        '“A woman called Sorrel,” says Brandt. “She’s good at dams, and bad at cards. She’s packed for a *month*. I thought that that was touching.”',
+      'what happens at ten|what will happen at ten|what is at ten|when is it':
+        '“He says a word,” says Brandt, “and you say a word. It’s half a second. I’ve seen people take longer over *soup*.”',
+      'who else knows|who knows about this|who else is in on it':
+        '“You,” says Brandt. “And I.” A cubicle door is closed, very softly, by somebody who’d thought that it *was*.',
       'who gets hurt|who gets hurt if i say it|will anyone get hurt|who will get hurt':
         '“Nobody in *here*,” says Brandt. He does between his fingers.',
       'how do you know what general will say|how do you know|who told you her lines|how do you know what general’s going to say':
@@ -139,6 +175,28 @@ export const interpreter: StoryAnswers = {
         '“The Colonel knows everything,” says Brandt. “It’s only that nobody has ever told her which *bits*.”',
     },
     salt: {
+      'did she get it|did she understand|does she understand|did she hear me':
+        'She has moved her fork to the left of her plate. At the north’s prison tables that’s where one puts it, for *yes*. You’d read about it. She hadn’t *read* about it.',
+      'does anybody suspect us|did anyone notice|does anyone suspect|did they notice':
+        'The man by the door has written something down. He looks at it, and at you, and crosses it out; and then you see that it was only the *soup*.',
+      'what’s your plan|what is your plan|what will you do|what will she do|what are you going to do':
+        '“I shall *stay in my chair*,” says Ruhl. “It’s astonishing what one can stop, by not getting up.”',
+      'who else heard|who else heard it|did anybody hear|did anyone hear us|who heard':
+        '“The flowers are *real*,” says Ruhl, looking at them. “I had supposed that they’d be wired.” One of the roses is a little slow to be looked at.',
+      'what is brandt doing|where is brandt|what’s brandt doing':
+        'There’s a man at the door, with a napkin over his arm, and very good shoes. He’s watching your *lips*. You put some bread between them.',
+      'what’s in salt cellar|what is in salt cellar|what is in salt|what’s in salt':
+        '*Salt*; and, when you’ve tipped it, a small round thing with a wire. The Colonel takes it out with her spoon, and lays it on the edge of her plate, like an olive stone.',
+      'what happens if she walks out|what if she walks out|what happens if she leaves|what happens if i do nothing':
+        'There’s a row of cars in the yard, with their engines on. They aren’t facing the *airport*. You know what’s on the other road. It has been quiet there for nine days.',
+      'are you going to walk out|will you walk out|are you going to leave|will she walk out':
+        '“I never leave before the *cheese*,” says Ruhl. Across the table somebody puts a hand in his pocket, and turns something off.',
+      'why aren’t you supposed to have that language|why shouldn’t you know it|why can’t you speak it|why aren’t you supposed to know it':
+        'She turns back her cuff, to reach the bread. There’s a row of small marks on the wrist, in ink that doesn’t come off. It’s a northern *number*.',
+      'where did you learn it|how did you learn it|where did you learn northern|who taught you':
+        '“I was a *guest*,” says Ruhl, “for fourteen months.” She says it in your language, and looks at you, to see which word you’d have used.',
+      'what is in soup|what’s in soup|what kind of soup':
+        '“*Cabbage*,” says Ruhl. “There are two words for it as well. I’ve seen a man hit over it.”',
       'how long has she understood|has she understood me all along|how long have you understood|do you understand me':
         '“Since *Monday*,” says Ruhl, to her soup. “It’s a great deal to swallow.”',
       'will you be awake|will you be awake at three|are you awake at three':
@@ -177,6 +235,26 @@ export const interpreter: StoryAnswers = {
         '“Pack,” says Ruhl. “I *have* packed. I packed on the first day. It makes it so much easier to sit still.”',
     },
     boy: {
+      'did they beat you up|did they hit you|did they hurt you':
+        '“Only in the one *language*,” says the boy. He tries to smile, and has to put his head back.',
+      'are you on my side|are you on our side|can i trust you|can we trust each other':
+        '“There are two sides,” says the boy, “and they’ve each got *one* of us. I thought that we might be a third.”',
+      'who offered it to you|who offered you word|who offered it|who offered you money':
+        '“A man with a *mint*,” says the boy. “He was so sorry to wake me.” You know the mint.',
+      'why is your nose bleeding|why are you bleeding|what happened to your nose|why bleeding':
+        '“I said that I’d think about it,” says the boy. “They said that I might think about it with my head *back*.”',
+      'what is other word|what’s other word|which word do they want|what word did they offer':
+        '“They want *hostage* from you,” says the boy, “and from me they want *guest*. So she’d be insulted, and he’d think that she was *pleased*.” He wipes his nose on his sleeve.',
+      'what would we say|what would we say to them|what should we say|what do we say':
+        '“That he’s seventy-one, and he’d like to stop,” says the boy. “And that she’s two sons, and would like him to have *said* so.” He looks at the door. “It doesn’t even rhyme.”',
+      'what happens if i do nothing|what happens if we do nothing|what if we do nothing|what if i do nothing':
+        '“Then it’s ten o’clock,” says the boy, “and there are two of us, with our mouths open.”',
+      'what happens if they find out|what if they find out|what if they catch us|what will they do to us':
+        '“There’s a river,” says the boy. “They’ve promised me a *flat* in it.”',
+      'what’s behind wall|what is behind wall|what is in your room|what’s next door':
+        '“My room,” says the boy. “It’s the same as yours, only it’s on the other *side*. They’ve even hung the picture the wrong way round.”',
+      'what does general want|what does your general want|what does he want|does general want peace':
+        '“To go home and prune something,” says the boy. “He said so on Tuesday. I had to put it as *the northern position*.”',
       'how did you know i was next door|how did you know i was here|how did you find me':
         '“You talk in your sleep,” says the boy. “I’ve been *correcting* it.”',
       'what happened to older one|what happened to last one|how did they get nineteen year old|who was before you':
@@ -230,6 +308,24 @@ export const interpreter: StoryAnswers = {
         '“I’ve seen the card,” says the boy. “It says *lunch*. Then there’s a question mark, in the General’s own hand.”',
     },
     sister: {
+      'where are they keeping you|where are you being kept|where did they take you':
+        '“By the *sea*,” says your sister. A page is turned back. “I’m to say, somewhere *nice*,” she says.',
+      'is it because of me|is this because of me|is it my fault':
+        '“It’s a *lovely day*,” reads your sister. And then, in the other language: “*Obviously. Don’t be vain about it.*”',
+      'what does stupid mean|why do you call me stupid|why stupid':
+        'She has called you that since you were four, and had eaten the *candle*. It’s as near as she comes to your name.',
+      'which word should i say|which word should i choose|which word|what should i say|which is right word':
+        '“*Stupid*,” says your sister. She turns a page. It’s the word that she has always had for when you know something, and *ask*.',
+      'what happens if i say guest|what if i say guest|what happens if i do right thing|what happens if i say right one':
+        '“I’m told that it would *spoil the view*,” reads your sister. And then, without a breath, in the other language: “*Window’s open. I can climb. I could always climb.*”',
+      'what happens if i do nothing|what if i do nothing|what if i say nothing':
+        '“They’d like you to have a good *night*,” reads your sister. “They say that it’s only one word, and then I can go back to my beans.” You can hear what she thinks of *that*.',
+      'what did she say in our language|what did she say|what did you say|what does it mean':
+        '*Blue door, two men, one’s asleep. Do the right one, stupid.* Nobody else alive speaks it. It has forty words, and eleven of them are for *biscuits*.',
+      'what is she reading|what are you reading|who wrote that|what are you reading from':
+        '“It’s *typed*,” says your sister. “They’ve spelt *lovely* wrong.” A hand’s put over the telephone, and taken off. “It’s spelt beautifully,” says your sister.',
+      'what is your name|what’s your name sister|what’s your name':
+        '“I’m not to use *names*,” says your sister. “You used to call me Bean.” That isn’t on the page, and somebody has noticed.',
       'what can you hear outside|what can you hear|is there tram|what do you hear':
         '“*Tram*,” says your sister, in the old language, very fast. “*Then a bell. Then that AWFUL dog.*”',
       'does she mean right word or right door|do you mean word or door|right word or right door|which right one':
@@ -270,6 +366,32 @@ export const interpreter: StoryAnswers = {
         '“Only *Bear*,” says your sister. You had forgotten about Bear.',
     },
     last: {
+      'will there be war|will there be war now|is there going to be war':
+        'It’s half a second off. It has been half a second off for nine days, and each time you have breathed *in*.',
+      'what does he want|what does he really want|what does general want':
+        'He’d like to sit down. He’d like somebody to have asked him to. It’s all in the *catch*, on the third syllable, and nobody but you has heard it; and one other.',
+      'what would my sister say|what would she say|what would my sister do':
+        '*Do the right one, stupid.* You know quite well which it is. You always did. You only ever asked so as to have somebody to *blame*.',
+      'what does he mean|what do you mean by that word|what did he mean|which does he mean|what does general mean':
+        'You look at his eyes, and not at his mouth. He hasn’t slept. He has left the *door* of the word open, on both sides, and he’s standing in it, to see who’ll come.',
+      'does he mean guest|did he mean guest|does he mean hostage|did he say guest|did he say hostage':
+        'It’s the one word. He said it with a catch on the third syllable. In the north one does that for *guest*, if one’s fond of them; and for *hostage*, if one’s ashamed.',
+      'which word did he say|what word did he say|what did he say|what was word':
+        'Four syllables. It’s on the prison gates up there, and it’s on the *doormats*.',
+      'what did boy say|what does boy say|what is boy doing|where is boy':
+        'The chair on the left has a man of forty in it, or a cardigan. You can’t look for long enough to see. On the table in front of it there’s a menu, folded small. *1*, it says. *Tired.*',
+      'what happens if i say hostage|what if i say hostage':
+        'You can see it from here. She’d stand; they would all stand. Somebody by the wall would be *so* sorry. And the bridge would be gone by Thursday.',
+      'what happens if i say guest|what if i say guest':
+        'She’d nod. He would sit down. It’d be true, if they both *wanted* it to be. And by the door a man would take out a telephone, and ring somebody who has your sister.',
+      'what happens if i say nothing|what if i say nothing|what happens if i do nothing|what if i stay silent':
+        'You’ve never gone over half a second. You’re at *four*. Two men by the wall have unbuttoned their jackets, and an old man’s still standing there, with his word.',
+      'what is brandt doing|what’s brandt doing|where is brandt':
+        'He’s by the door, with his pen uncapped. His lips are a little apart. He’s saying it *for* you, as one does with a child at a concert.',
+      'what is ruhl doing|what’s ruhl doing|what is colonel doing|what does ruhl think':
+        'She isn’t looking at your mouth. She’s the only one. She is looking at *him*; and it comes to you that she has understood every word for nine days, and is waiting to hear what you’ll do.',
+      'is envoy safe|is envoy all right|what happens to envoy|where is envoy':
+        'She’s in the second row, with her suitcase between her feet. It has a sunhat strapped to it. She looks from you to the General, like somebody whose *taxi* is being discussed.',
       'does he know she understands|does he know you understand|does general know she understands':
         'He does now. The Colonel has just passed him the water, and he hadn’t asked for it in *her* language.',
       'will you say it colonel|colonel will you say it|can you say it colonel|you say it':

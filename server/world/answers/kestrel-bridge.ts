@@ -30,7 +30,7 @@ export const kestrelBridge: StoryAnswers = {
       '“There’s a *bottle*,” says Dax, and then, after a corner: “Not that one.”',
     'how much we paid|how much money|what do i get paid|how much do we get':
       '“Nine thousand,” says Wren. “Three each. The box hasn’t said what it *wants*.”',
-    'who is chasing|who is following|who is in car behind|who are they':
+    'who is chasing|who is following|who is in car behind|who are they|who is on our tail|who is tailing us|who are those cars':
       '“Two lots hired, and one who’s read the *file*,” says Wren. “I’d worry about the reader.”',
     'any snacks|is there food|what in glovebox': '“There’s a sandwich,” says Dax. “It’s seen things.”',
     'what ferry ticket for|why ferry ticket|whose ferry ticket': '“Plan B,” says Dax. “It’s a very small *ferry*.”',
@@ -84,7 +84,17 @@ export const kestrelBridge: StoryAnswers = {
       '“A man with a cat,” says Wren. “You can see on the plan where it *walked*.”',
   },
   scenes: {
+    opening: {
+      'what are we carrying|what is cargo|what is parcel|what are we delivering|what is inside this thing|inside this thing|what is in this thing':
+        '“It’s a box, and it *hums*,” says Wren. “There’s more. I’ve got it down for six minutes.”',
+      'who is it from|who is box from|who sent it':
+        '“I can’t say,” says Wren. “I mean that I *can*. I’m working up to it.”',
+      'what happens if i open it|what if i open it|what happens if i open box':
+        '“I don’t know,” says Wren. “The only person who’s ever got one open is in the *grey car*.”',
+    },
     market: {
+      'what happens if we stop|what if we stop|what if we give them box|what if we just give them box|what happens if they catch us':
+        '“Then they’ve got the box,” says Wren, “and they’ve *seen* you. I’ve only ever heard of people doing the first bit.”',
       'with paint on|is that with paint|metre ninety with paint on':
         '“It *was*,” says Dax. There’s a long, thin noise, down both sides. “One eighty-nine.”',
       'who is driving tram|who’s driving tram|did they pay tram driver|did they pay him':
@@ -115,6 +125,17 @@ export const kestrelBridge: StoryAnswers = {
         '“There’s prams on the left,” says Wren. “There’s a brass band on the right. I’m not going to say it for you. I’ve got *neighbours*.”',
     },
     'excuse-me': {
+      'what is inside you|what is in you|what is in box|what is in there':
+        '“*Me*,” says the box. “*I’ve looked. There’s only the one, and a bit of tape.*”',
+      'are you alive|are you real|are you person|can you think|are you human':
+        '“*I do wonder about that*,” says the box. “*Does it count? The wondering?*”',
+      'are you dangerous|are you a bomb|will you hurt us':
+        '“*Only if I’m dropped*,” says the box. “*I think that’s everybody.*”',
+      'who made you|who built you|who put you in there':
+        '“*A lady with a cold nose*,” says the box. “*She said,* there*. Then she went home.*”',
+      'where are you from': '“*There was a shelf*,” says the box. “*There were seven of us. We used to do chords.*”',
+      'what happens if we open you|what happens if i open you|what if we open you':
+        '“*Then I’d be everywhere*,” says the box. “*I don’t think that I’d know where to stop.*”',
       'who did you talk to before us|who did you practise on|who have you been practising on|who did you talk to':
         '“*The inside*,” says the box. “*It doesn’t say much. But it does say it again.*”',
       'do you want window seat|do you want to sit by window|would you like window seat':
@@ -145,7 +166,8 @@ export const kestrelBridge: StoryAnswers = {
         '“*A shelf*,” says the box. “*It was a very good shelf. You could hear the stairs.*”',
       'how can it talk|how does it talk|who taught you talk':
         '“*I listened to the car*,” says the box. “*Mostly it says* left.”',
-      'are you boy or girl|what are you': '“*I haven’t been told*,” says the box.',
+      'are you boy or girl|what are you|what sort of thing are you|what kind of thing are you|what sort of box are you':
+        '“*I haven’t been told*,” says the box.',
       'who are you|who are you in there|who is speaking|who spoke':
         '“*I’m this one*,” says the box. “*Aren’t you the other?*”',
       'what is your name|what your name|do you have name|what are you called':
@@ -176,6 +198,20 @@ export const kestrelBridge: StoryAnswers = {
         '“*It’s held at both ends*,” says the box. “*I’ve only ever been held round the middle.*”',
     },
     wren: {
+      'why did you order explosives|why order explosives|why did you order bomb|why blow up bridge|why explosives':
+        '“So that *he* couldn’t get across,” says Wren. “The grey car. I’m very thorough. It’s the worst thing about me.”',
+      'why don’t you run|why not run|why don’t you leave|get off bridge':
+        '“My legs have gone,” says Wren. “I’d only ever used them for the *fridge*.”',
+      'what is box|what is in box|what is box for|what does it do|what does box do':
+        '“It remembers everything that it’s ever been near,” says Wren. “All of it, for good. It only wants somewhere to *put* it.”',
+      'what happens if we’re late|what if we’re late|what if we don’t make it':
+        '“Then it’s eleven,” says Wren, “and I’m *standing* on it.”',
+      'can you stop bomb|can you stop it|can’t you stop it|can you stop charges':
+        '“Not from here,” says Wren. “I need something to plug in. It’s got to be able to *think*. Drive.”',
+      'how long have we got|how long left|how much time|how long we got':
+        '“Six minutes,” says Wren. “Five, and a *lot*.”',
+      'what will you do with box|what do you want with box|why do you need box|what is your plan with box|plan with box|what is your plan':
+        '“Ask it a favour,” says Wren. “It’s quite a *big* one. It’s about four hundred yards.”',
       'what happened four years ago|why did you go into basement|why four years|what happened four years ago wren':
         '“I went down to fix a *router*,” says Wren. The wind gets into it. “And I fixed it. And I thought, I’ll just stay here till it’s stopped being Tuesday.”',
       'why didn’t you say|why didn’t you tell us|why not tell us you were client':
@@ -222,6 +258,20 @@ export const kestrelBridge: StoryAnswers = {
         '“The *ceiling*,” says Wren.',
     },
     heron: {
+      'who are you|who is that|who is he':
+        '“I’m the one who is never in a hurry,” says the Heron. “I was, once. I got there four minutes too late.”',
+      'what happens to it if it answers|what happened to others|what happens if it answers|what do you do to them|what do you do with boxes|what do you do with them':
+        '“They go quiet,” says the Heron. “I’ve kept them all. I *dust* them.”',
+      'who was your daughter|what happened to your daughter|what happened to her|did you lose your daughter|lose daughter|is your daughter dead|did your daughter die':
+        '“She was eleven,” says the Heron. “She was humming, when she got out of the car. I never asked her what the *tune* was.”',
+      'what happens if we say no|what if we say no|what if we don’t give it to you':
+        '“Then I shall ask again at the bridge,” says the Heron. “I’ve brought a *flask*.”',
+      'what if we let him ask|what happens if he asks|what if it answers':
+        '“It’d tell him,” says Wren. “It’d tell *anybody*. It’d put everything that it’s got into it. And then you’d be holding a box.”',
+      'who do you work for|is it for money|are you paid|is he doing it for money':
+        '“I’m retired,” says the Heron. “This is for an *afternoon*. I’d like to have it back.”',
+      'do you know him|does box know him|have you met him':
+        '“*He’s got the others from my shelf*,” says the box. “*I can’t hear them. I’ve been trying since the roundabout.*”',
       'how is tea not spilling|how’s tea not spilling|why doesn’t tea spill|how do you not spill':
         '“It has never been given a *reason*,” says the Heron.',
       'are you going to kill someone|will you kill us|are you going to kill us|do you kill people':
@@ -265,6 +315,25 @@ export const kestrelBridge: StoryAnswers = {
         '“Not on the *bridge*,” says the Heron. He has both hands on the wheel. You can’t think what has become of the cup.',
     },
     last: {
+      'is it going to hurt you|will it hurt you|will it hurt|does it hurt':
+        '“*I don’t know*,” says the box. “*Would you hold the end that isn’t plugged in?*”',
+      'will it die|will it die if we plug it in|will you die|does it die|does it stop being alive|will it be alive|is it still alive':
+        '“It won’t be a *box*,” says Wren. “I’ve looked for the word for that. I don’t think that it’s *dying*.”',
+      'what happens if we don’t plug it in|what if we don’t plug it in|what happens if bridge blows up|what happens if we do nothing':
+        '“Then it goes up,” says Wren, “with whoever’s on it. At the moment that’s *us*.”',
+      'is anybody else on bridge|is anyone else here|who else is on bridge':
+        '“A seagull,” says Wren. “I’ve *asked* him.”',
+      'why did you want to blow up bridge|why blow up bridge|why did you order bomb|why bomb bridge':
+        '“So that the grey car couldn’t get over it,” says Wren. “I’d thought of everything. I just hadn’t thought that I’d be *fond* of anybody.”',
+      'will you remember us|will you remember me|will you know us':
+        '“*I’ll remember everybody who goes over*,” says the box. “*You’ll be the first. I’m keeping the first.*”',
+      'what are you afraid of|are you afraid|why are you holding cable':
+        '“The *middle*,” says Wren. “You can see both ends from here, and you aren’t at either.”',
+      'where is heron|where is grey car|where did heron go': '“Somewhere with a view,” says Dax, “and a *saucer*.”',
+      'how long have we got|how long left|how much time|how many minutes left':
+        '“Two minutes,” says Wren. “I used to think that was *long*. I used to put noodles on.”',
+      'what will happen to you|what happens to you|what happens to box|will you still be you|be you afterwards|will you still be there':
+        '“*I’ll be longer*,” says the box. “*And people will say,* mind out*, to each other, and not to me.*”',
       'is there no other way|is there really no other way|is there another way|any other way':
         '“I’ve done it in *pencil*,” says Wren. “I did it all the way up the steps. It keeps coming out as a bridge.”',
       'can we pull wires|can we cut wires|can we pull wires instead|can we defuse it':

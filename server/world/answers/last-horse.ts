@@ -92,7 +92,41 @@ export const lastHorse: StoryAnswers = {
       '“Only the *light* ones,” says Nolwenn. She is on the next buckle but one before it gets as far as her ears.',
   },
   scenes: {
+    opening: {
+      'is there someone in church|is there anybody in church|is somebody in church':
+        'The bell says yes. It says it three times slowly, and once quick. “It’s the *wind*,” says Nolwenn. Her hair’s hanging quite straight.',
+      'am i going to die|will i die|could i die|is it dangerous':
+        '“You’ll have forty-one minutes,” says Nolwenn. That isn’t what you’d asked. She has gone round to the mare’s other side to say it.',
+      'how does race work|how does it work|what are rules|what do i have to do':
+        '“Out to the church, round it, and home,” says Nolwenn. “You needn’t be first. It’s only that somebody’s going to be *last*.”',
+      'what happens to last one|what happens to last one home|what happens to last horse|what if i’m last|what happens if i’m last|what happens if i lose':
+        '“They pack,” says Nolwenn. “In November. In December there’s a tide, and it takes the one house, and leaves the plates in the *rack*.” She counts the front doors. It’s soon done.',
+      'what’s in saddlebag|what is in saddlebag|what’s in bag':
+        '“Things,” says Nolwenn. She does up the strap. It was a clean shirt, a pair of man’s socks, and a carrot, and none of them is your *size*.',
+      'why is sea going out|why does sea go out|where is sea going|why does sea leave':
+        '“It’s the one day,” says Nolwenn. “It goes out to see what we’ve *brought*.” She hears how that sounds, and tightens something.',
+      'whose saddle is it|whose saddle|who used this saddle|who does saddle belong to':
+        '“His,” says Nolwenn. “He’d longer legs.” She takes the stirrups up by two holes, and then stands there with her thumb on the old mark.',
+    },
     plate: {
+      'do you want me to win|should i win|do i have to win':
+        '“I want you to *stop*,” says Nolwenn. “At the church. When she does.” Nobody has ever said that to you before a race. It’s generally after.',
+      'are you scared|are you scared boy|are you afraid boy|are you frightened':
+        '“Mum’s ironed the *curtains*,” says the boy on the pony. “In case it’s us. So that they’ll be nice.”',
+      'who do you mean|who do you mean he|who is he|who’s he|who do you mean by he':
+        '“Did I say *he*?” says Nolwenn. Her hand’s still on your boot. Out in the church the bell goes three slow, and one quick, and her thumb goes with it.',
+      'why did you say that|why did you say he’s good man|why tell me that':
+        '“Because you’ll be angry,” says Nolwenn. “Later on. I’d like it to be with the right *person*.”',
+      'who was last last year|who lost last year|who was last|whose house went last year':
+        '“The Rouxels,” says Nolwenn. “They’d a blue door. They left me the cat.” She nods at the plate, in somebody’s grandmother’s hands. It has a blue rim.',
+      'what if nobody rides|what happens if nobody rides|why race at all|why do you race|what happens if nobody races':
+        '“They tried it, in my grandmother’s time,” says Nolwenn. “It took *two*.” Along the line the butcher looks at his reins.',
+      'what does winner get|what do you get if you win|what is prize|what does first get':
+        '“He rings the bell,” says Nolwenn. “In the church. To say that it’s over.” She shuts her mouth. Out there the bell is ringing.',
+      'who is butcher|who is man on carthorse|tell me about butcher':
+        '“Le Bihan,” says Nolwenn. “He does us chops on credit.” The butcher lifts his hat to you, and then looks as though he wished that he hadn’t got to *like* you.',
+      'what’s under hat|what is under top hat|what’s in top hat':
+        '“My *head*,” says Madame Tanguy. It’s a very upright one. But there’s a bit of paper in the lining, and you can see that it is a list of names.',
       'what happened between sisters|what happened between them|why don’t sisters look at each other|why don’t sisters talk':
         '“One of them *won*,” says Nolwenn.',
       'who is his mother|who’s his mother|where is his mother|where is boy’s mother':
@@ -140,6 +174,26 @@ export const lastHorse: StoryAnswers = {
         '“There was a notice,” says the butcher. “It was up on a *door*.”',
     },
     doors: {
+      'does somebody live here|does anybody live here|do people live here|are there people here':
+        '“They moved *inland*,” says Madame Tanguy. In the last house a chair has been pulled up to the table. She doesn’t look. “All but one,” she says.',
+      'why did sea take them|why did sea take houses|why does it take houses':
+        '“It was *given* them,” says Madame Tanguy. “One a year. I don’t believe that anybody has ever asked it what it had wanted.”',
+      'do you feel guilty|do you feel bad|are you ashamed':
+        '“I feel *upright*,” says Madame Tanguy. She has said eleven more names before she can stop.',
+      'who’s been eating here|who has been eating here|who eats here|who eats mussels':
+        'Somebody who does it alone, and minds. There’s a second fork, on the other side of the table. It has been *polished*, and nobody has ever used it.',
+      'what’s behind curtains|what is behind curtains|who is behind curtains|what’s in last house|what is in last house':
+        'There’s a table laid for one, and a man’s coat on the back of a chair. It’s wet. There is nothing else in the street that’s *wet*.',
+      'what’s in hall|what is in hall|what is inside|what’s inside houses':
+        'Coats, on hooks, in order of size. A pair of skates. The clock’s going. “She *winds* them,” says Madame Tanguy. She isn’t speaking of anybody who ever lived here.',
+      'what is written on doors|what’s written on doors|what do doors say|what is on doors':
+        'A number, and a name, in brass. *14, Morvan. 15, Le Goff.* There isn’t a green spot on any of them. Madame Tanguy says them all just before you have *read* them.',
+      'where are people|where are people now|where did families go|where did they go':
+        '“*Inland*,” says Madame Tanguy. “With cousins. One sees them at market. One sees them see one.”',
+      'why does sea keep houses|why does sea take houses|why does sea want houses|what does sea want with houses':
+        '“I believe,” says Madame Tanguy, “that it is hoping for *callers*.” You both look at the street. Every step has been scrubbed.',
+      'what if we stop|what happens if we stop here|what happens if i do nothing|what if i stop here':
+        '“Then one of us is last,” says Madame Tanguy, “and the other has *looked*. I have never been sure which is worse.”',
       'whose door is that|whose is that|whose is newest door|whose house is that':
         '“That is Salaün,” says Madame Tanguy. “He has my *ladder*.”',
       'who is next|who’s next|whose house is next':
@@ -199,6 +253,24 @@ export const lastHorse: StoryAnswers = {
         'The mare slows down, quite by herself, at number eleven, and puts her nose over the gate. Somebody there must have had *sugar*.',
     },
     rope: {
+      'how long have you been ringing|how long have you been here|how long have you rung':
+        '“Since the last race,” says Corentin. “So it’ll be a *year*. I’d only come in to say that it was over.”',
+      'why doesn’t sea come in|why does sea stay out|why doesn’t it come in|why does sea wait':
+        '“She’s *listening*,” says Corentin. “She has never heard anybody go on for so long. I think that she wants to know how it ends.”',
+      'can someone else ring it|can somebody else ring|could i ring it|can i ring':
+        '“Anybody could,” says Corentin. “It isn’t hard. It’s only that then it’s *them*.” He takes a better hold.',
+      'what do you miss|what do you miss most':
+        '“*Doors*,” says Corentin. “Somebody coming in at one, and saying that it’s cold.”',
+      'are you her brother|are you nolwenn’s brother|are you corentin|is nolwenn your sister':
+        '“Ten minutes *older*,” says Corentin. It goes up with him, and comes down with him. “Did she tell you that? She never tells people that.”',
+      'why did nobody come|why did nobody come for you|why didn’t anybody come|did nobody look for you':
+        '“They found the horse,” says Corentin. “I’d *brushed* her. I thought that they’d see what I meant.” He pulls. “And then there’s only the one day that you can walk here.”',
+      'what does nolwenn want from me|what does she want from me|why did she hire me|why did nolwenn hire me|why me':
+        'He looks at you: how light you are, and that there’s nobody with you. For one stroke he forgets to pull. “I’d ask *her*,” says Corentin. “I’d ask her quite loudly.”',
+      'how long can you hold on|how long can you ring|how long can you keep going|aren’t you tired':
+        '“Till supper,” says Corentin. “I’ve been saying that since last *year*.” His hands have gone the colour of the rope. You can’t see where the one leaves off.',
+      'could horse ring|could horse ring bell|can mare ring bell|could horse pull rope':
+        '“I’ve thought of it,” says Corentin. “One couldn’t. She’d want to go home.” He looks up, at the beam. “It’d take all *six*,” he says, “and they’d have to want to go the same way.”',
       'did she ever come out here|did nolwenn come out here|did nolwenn come|does nolwenn visit':
         '“As far as the line,” says Corentin. “I see the lamp. She holds it up, and then she thinks better of it.”',
       'what happens in pause|how long can pause be|what happens between two rings|how long between rings':
@@ -243,6 +315,28 @@ export const lastHorse: StoryAnswers = {
         '“Was she doing up *buckles?*” says Corentin. He looks homesick to the roots of his beard.',
     },
     boots: {
+      'were you going to abandon me|were you going to leave me|did you want to leave me here|did you plan this':
+        '“Since *March*,” says Nolwenn. “I’d a list. I’d written *stranger*, and *light*, and *nobody to ask*.” She has brought it. She’s holding it out to you.',
+      'do i have to stay here|do i have to stay|must i stay|will i have to ring':
+        '“*No*,” says Nolwenn. It’s the first time that she has shouted. “That’s what I’ve run a mile to say.”',
+      'how long do we have|how much time do we have|how long have we got':
+        '“As long as he can *pull*,” says Nolwenn. You all look at his hands.',
+      'what’s in boots|what is in boots|what is inside boots':
+        '*Newspaper*. It’s last year’s, from the day of the race. She has been walking about in it all winter, and hasn’t once looked at who won.',
+      'what did you want to do with me|what were you going to do with me|what was plan|what was your plan':
+        '“Leave you the rope,” says Nolwenn. “And take him home. I’d thought of everything. I’d got you *gloves*.” She takes them out of her pocket. They’re your size.',
+      'why did you come back|why did you come|why did you run here|why did you change your mind':
+        '“I’d laid for two,” says Nolwenn. “I looked at the other plate. I thought, that’s his; and whose *isn’t* it?”',
+      'who was going to hold rope|who was meant to hold rope|who was to hold rope':
+        '“*You*,” says Nolwenn. She doesn’t look away. It must be the hardest thing that she has done today, and she has run a mile.',
+      'who holds rope now|who will hold rope|what do we do now|what do we do|what now':
+        'Nobody says anything. You all look at the rope. It goes up, and Corentin goes with it. “I’ve *got* it,” says Corentin, as one says it of a bill.',
+      'what if nobody holds it|what happens if nobody holds it|what happens if i do nothing|what if he lets go':
+        '“Eleven minutes,” says Corentin. “It’s a mile to the steps. Yann’s pony does it in *fourteen*.”',
+      'do you love your brother|do you love him|do you love corentin':
+        '“He’s got a *crab* on him,” says Nolwenn. Her chin’s going. “Look at the state of you,” she says to him. It’s as near as they come to it in that family.',
+      'why don’t you go to him|why don’t you hug him|go to him':
+        '“I’ve to do you first,” says Nolwenn. “If I touch him, I’ll not be able to say it.”',
       'when did you stop meaning it|when did you change your mind|why did you change your mind':
         '“At the *start*,” says Nolwenn. “You said good morning to the butcher’s horse.”',
       'did you ask around|is it true nobody would miss me|did you pick me because nobody would miss me|how did you pick me':
@@ -290,6 +384,22 @@ export const lastHorse: StoryAnswers = {
         '“There’s always been *some*,” says Corentin. “It’s only that it’s made by hand.”',
     },
     'nobody-stops': {
+      'why did everybody stop|why did everyone stop|why did you all stop|why did they stop':
+        '“One *stopped*,” says the butcher. “You can’t very well go past. It’d look as if one had been *going* to.”',
+      'how can we all get out|how do we get out|how can we get home|is there another way|what can we do':
+        '“She’d follow that bell to Paris,” says Corentin, on his way up. On his way down he has heard himself. You’re all looking at the beam, and at six *horses*.',
+      'what if we take bell down|could we take bell down|can we take bell|can we bring bell':
+        'It goes very quiet. “It’s on two *pins*,” says Madame Tanguy. “I’ve a belt,” says the butcher. Nobody has said *yes* yet. They’re all undoing their buckles.',
+      'does anybody lose house now|does anyone lose their house|who loses their house':
+        '“There’s no *last*,” says the boy. He has gone along the row with his finger, twice. “We’re all just *here*.”',
+      'who will hold rope|who holds rope next|who will take rope|who takes over':
+        'They all look at their hands. The butcher has one glove off. So has Madame Tanguy. “It needn’t be a *person*,” says the boy. Nobody’s listening to him but the mare.',
+      'what happens after nine minutes|what happens in nine minutes|what happens if nobody rings|what if nobody rings|what happens if bell stops':
+        '“She’ll wait for the next one,” says Corentin. “About as long as you’d wait for somebody on the *stairs*. And then she’ll come and see.”',
+      'can we stop sea|how do we stop sea|can sea be stopped|how can we stop it':
+        '“You can’t *stop* her,” says Corentin. “You can only be interesting. She’d follow that bell anywhere. I’ve often thought what a pity it is that it’s *here*.”',
+      'where is your hat|where is hat|where’s your hat|what happened to hat':
+        '“I threw it,” says Madame Tanguy. “At the *line*. I wished to have my hands free, to turn him round.”',
       'if nobody goes home who is last|who is last then|whose house does she take|who is last':
         '“I think that she’s *counting*,” says Corentin. They all look at the east window. It has the air of a finger that has got to the end of a row, and gone back.',
       'how long is ride|how long is ride home|how long does ride take|how many minutes is ride':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const lastSeason: StoryAnswers = {
   tale: {
+    'how long has it been going on|how long has she been forgetting|when did it start|how long has she been ill|how long has it been|how long has it been like this':
+      '“Since the autumn,” says June. “It was only *props*, at first.”',
     'is her hand still|what did her hand do|is hand still now|is it still now':
       'It’s quite still, all but the little finger. The little finger is going through the lines by *itself*.',
     'how much rent|what is rent|how much does it cost':
@@ -47,7 +49,7 @@ export const lastSeason: StoryAnswers = {
       '“Since March,” says June. “She called the storm *darling*. I thought that it was a choice.”',
     'does anyone know|who knows|does cassius know': '“You,” says June. “Me. The cat.”',
     'should we tell|should i tell him|should we stop': '“I’d want to be told,” says June. “I’d *hate* whoever did it.”',
-    'is she ill|what is wrong with her|is it dementia':
+    'is she ill|what is wrong with her|is it dementia|is she losing her memory|is she losing it|is it her memory|does she forget|has she got alzheimers|alzheimers|is she senile|has she got dementia':
       '“There’s a word for it,” says June. “She’d want to know who wrote it.”',
     'how long theatre open|how old theatre|when built':
       'A hundred and eleven years. It says so over the door, with the second *1* hanging by its nail.',
@@ -70,7 +72,28 @@ export const lastSeason: StoryAnswers = {
       '“There’s a Mrs Pell,” says June. “She’s been ready since 1988. She’s *seventy-nine*.”',
   },
   scenes: {
+    opening: {
+      'don’t you know me|do you know me|do you know who i am':
+        '“I know your *voice*,” says Vivian. It’s a whisper, and it goes to the back of the gallery.',
+      'she has forgotten her line|has she forgotten her line|did she forget her line':
+        '“Give it to her *again*,” says June, in your ear. “Not louder. *Nearer*.”',
+      'who else knows|does anybody else know|who knows about her':
+        '“Only us,” says June, in your ear. “And *she* does, on a good day.”',
+      'does her son know|does cassius know|does her family know':
+        '“He’s in the wings, crying,” says June, in your ear. “He thinks that it’s the best thing she’s ever *done*.”',
+    },
     pause: {
+      'you don’t want to know|don’t you want to know|do you want to know truth':
+        '“I want to know that it was *on purpose*,” says Cassius.',
+      'what happens if she can’t go on|what happens to theatre|what will happen to theatre|what if she can’t go on':
+        '“Then the bank gets the roof,” says Cassius, “and puts forty-one flats under it. But she *can*. You saw her!”',
+      'what is she singing|what word is missing|which word is missing|which song|what song':
+        'It’s *The Boy I Love Is Up in the Gallery*. She has all of it but *boy*.',
+      'what happens if i tell him|what if i tell him|what if i tell you':
+        '“Tell me *what?*” says Cassius. Half of him has stopped smiling.',
+      'does june know|what does june know': '“June knows *everything!*” says Cassius, and laughs. June doesn’t.',
+      'what happens tomorrow night|what happens tomorrow|what about tomorrow':
+        '“She does it again!” says Cassius. “The *pause!* I’ve told the papers.”',
       'what was she like at breakfast|how was she at breakfast|how was she this morning':
         '“She buttered my *toast*,” says Cassius. He waits, to see whether that’s all right. “I’m fifty-one,” says Cassius. “She’d cut it into soldiers.”',
       'when did you last have supper with her|when did you last eat with her|when did you last see your mother':
@@ -90,7 +113,7 @@ export const lastSeason: StoryAnswers = {
         '“It’s *ginger ale*,” says Cassius. “Since the spring. She thinks that she’s had two.”',
       'has this happened before|did this happen before':
         '“She called me *Edwin*, at Christmas,” says Cassius. “That was her brother. I was wearing his *scarf*.”',
-      'why think it was on purpose|why on purpose|was it on purpose':
+      'why think it was on purpose|why on purpose|was it on purpose|did she do it deliberately|was it deliberate|did she mean it|did she mean to':
         '“Because it was so *good*,” says Cassius. “It has to have been. One can’t be as good as that by— one *can’t*.”',
       'was it on purpose|did she forget|did she mean it': '“Was it?” says Cassius. He is holding on to both glasses.',
       'how long have you been pretending|how long have you been pretending not to see|how long have you known|when did you know':
@@ -117,6 +140,16 @@ export const lastSeason: StoryAnswers = {
         '“We talk all *day*,” says Cassius. “We talk about the ices.” He thinks back, and goes on thinking. “I had measles,” he says.',
     },
     fool: {
+      'do you know you’re forgetting things|do you know you forget|you’re forgetting things':
+        '“I know *that* I forget, darling,” says Vivian. “It’s like knowing that one snores.”',
+      'why do you want fool|why does she want fool|why fool':
+        '“So that I can hear you, darling,” says Vivian, “without looking *down*.”',
+      'what does card say|what do cards say|what is on cards':
+        'There are little cards round the glass. *Your son is Cassius. You take two sugars. It is all right.*',
+      'who will prompt us|who will prompt|who’ll be in box|who will be prompter':
+        '“*You* will, darling,” says Vivian. “You’ll only be doing it in a hat.”',
+      'what if i can’t act|what if i’m bad|what if i am terrible':
+        '“Then they’ll think that you’re *marvellous*,” says Vivian. “Nobody has ever seen a fool who wasn’t acting.”',
       'is it for me or for you|who are you doing this for|is it for me':
         '“It’s for the *play*, darling,” says Vivian. She has done up the same button twice.',
       'shall we have signal|should we have signal|what is our signal|can we have signal':
@@ -160,6 +193,16 @@ export const lastSeason: StoryAnswers = {
         '“You come on and offer somebody your *hat*,” says Vivian. “It’s all there, really. One could go home.”',
     },
     juliet: {
+      'why does she say juliet’s line|why juliet|why is she saying juliet|why juliet’s line|why is she doing romeo and juliet|why romeo and juliet|why is she in wrong play|does she think she’s young again|does she think she’s young|is she young again':
+        '“She’s gone back to the first one,” says June, in your ear. “It was 1958. It’s where she keeps the *good* lines.”',
+      'what do i answer|what do i say|what should i say|what do i do':
+        '“You could be Romeo,” says June, in your ear. “Or you could ring your bells. I can light *either*.”',
+      'what happens if i say nothing|what if i say nothing|what if i don’t answer':
+        '“Then there’s a girl on a balcony,” says June, “and nobody *under* it.”',
+      'what happens if she goes on|what if she goes on|what if she goes on with juliet':
+        '“Then she marries you,” says June, “and it ends badly. It’s a very *short* engagement.”',
+      'what does june do|what is june doing':
+        '“Standing by,” says June. She has the storm under one hand, and the moon under the other.',
       'is it only new ones that go|does she remember old ones|is it only new lines that go|why does she remember that':
         '“It goes from the *top*,” says June, very low, from the wings. “Like jam.”',
       'are you happy|are you happy vivian|is she happy': '“I’m *fourteen*,” says Vivian. “It’s agony.”',
@@ -198,6 +241,10 @@ export const lastSeason: StoryAnswers = {
         '“It’s *June*,” says Vivian, leaning out over nothing at all. “Can’t you smell the limes?” In the wings June has looked up.',
     },
     buyer: {
+      'what does he want with theatre|why does he want theatre|what will he do with theatre|what do you want with theatre':
+        '“Forty-one flats, and a gym,” says the buyer. It had sounded so much better in the *car*.',
+      'what happens if he buys it|what happens to vivian if it’s sold|what happens to vivian|what if he buys it':
+        '“There’d be a flat in it for *her*,” says the buyer. “On the ground floor.” He looks up at the wire. “No,” says the buyer.',
       'would you really pay|will you really pay|are you serious about roof|will you pay for roof':
         '“I’ve paid more for a *lift*,” says the buyer.',
       'does she know there’s buyer|does vivian know|who told her|does she know about buyer':
@@ -251,6 +298,18 @@ export const lastSeason: StoryAnswers = {
         '“On me?” says the buyer. He looks. It’s a tape measure, a toffee and a *bank*.',
     },
     last: {
+      'do you know your own name|do you know your name|know your own name':
+        '“It’s on the *poster*,” says Vivian. “I went down to look. They’ve spelt it beautifully.”',
+      'what happens if she doesn’t go on|what if she doesn’t go on|what if she can’t go on':
+        '“Then I send them home,” says June’s voice. “I’ve had my hand on the switch for an hour. It’s gone to *sleep*.”',
+      'what happens if she forgets everything|what if she forgets everything|what if she forgets':
+        '“Then she’ll want somebody there who *hasn’t*,” says June’s voice.',
+      'what happens to theatre now|what happens to theatre|is theatre saved|what will happen to theatre':
+        '“There’s a man on the roof with a hammer,” says June’s voice. “I’ve asked him to do it in the *applause*.”',
+      'does she know her son|does she know cassius|does she remember cassius|does she know he’s her son':
+        'He has been in once. “How *kind*,” she said. “Are you with the company?” He said that he was. He has gone out, to have another go.',
+      'how long until curtain|how long until we start|how long have we got':
+        '“Ten minutes,” says June’s voice. “I could make it *eleven*.”',
       'what does it feel like|what does it feel like in there':
         '“It’s a very nice *room*,” says Vivian. “It’s only that somebody keeps coming in for the chairs.”',
       'which one is prettier|which one’s prettier|which of us is prettier':

@@ -69,7 +69,33 @@ export const mapDrawsBack: StoryAnswers = {
       'You ask it, in pencil: *yes or no*. It thinks. It puts a ring round the *or*.',
   },
   scenes: {
+    opening: {
+      'is someone watching us|is somebody watching us|are we being watched|who is watching us':
+        '“It’s got the *freckle* on my ear,” says Tobias. “Nobody’s ever been behind me but the sky.” None of you looks up. You all very much don’t.',
+      'can it hurt us|is it dangerous|will it hurt us':
+        '“It *rubbed out* a goat,” says Tobias. “On the other hand, it has given her a hat.” You look. On the blank island there’s something very small, with horns, in a hat.',
+      'who is twenty-second|who’s twenty-second|which one is missing|who is left out':
+        '“The boy in the *crow’s nest*,” says Zahra. You both look up. He waves. “It’s run out of margin,” says Zahra. “I hope that it’s that.”',
+      'who rubbed goat out|who rubbed out goat|why rub out goat|why did they rub goat out':
+        '“Somebody who wanted a goat,” says Zahra. “They’ve been careful of the *ears*. You don’t take trouble over ears, if it’s spite.”',
+      'why did goat stop bleating|why did it stop|why is it quiet|what stopped goat':
+        'You turn round. There’s a rope, with a very good knot in it, and no goat. On the deck there are four small damp prints, and the last one’s only an *outline*.',
+      'what happens if i do nothing|what if i do nothing|what happens next':
+        '“I’ve a feeling that it’s *there* already,” says Tobias. You look. In the margin a very small ship has begun to have a very small reef.',
+    },
     pen: {
+      'can i talk to it|can we talk to it|can it talk':
+        '“One would have to *write*,” says Tobias. He holds out the pen. He’s holding it by the very end.',
+      'where are you|where is it|where are you map':
+        'You say it to the paper. On the blank island, on the beach, a small blue cross appears. Then, as if that had been rather much, it’s made into a *starfish*.',
+      'who are you|who is map|who are you map|who is there|who is drawing':
+        'You’ve said it out loud. In the corner of the sheet a small blue *u* appears, and is thought better of. “I believe that one has to *write*,” says Tobias.',
+      'what happens if we make mistake|what if we make mistake|what if i make mistake|what happens if i draw it wrong':
+        '“One gets it,” says Tobias. “I once gave Denmark an extra *bay*. They’ve been very good about it.”',
+      'what does map say|what is on map now|what does it say':
+        'There’s a very small goat on it, far out, on the blank island. It’s eating something. By its side is a bowl; and somebody has written, quite small, *good goat*.',
+      'what happens if i do nothing|what if i do nothing|what happens if we don’t draw anything|what if we don’t draw':
+        '“It’ll go on without us,” says Tobias. “It’s started on my *boots*. It’s doing the laces.”',
       'whose ink is it|what ink is it|is it our ink': '“Ours,” says Tobias, “was *black*.”',
       'is that polite enough|is it polite enough|was that polite':
         '“I’d take out the *we*,” says Zahra. “It’s counted us.”',
@@ -106,6 +132,18 @@ export const mapDrawsBack: StoryAnswers = {
         '“It’s been full since *Tuesday*,” says Tobias. “I’ve done two letters home, and Portugal.”',
     },
     reef: {
+      'who’s waiting for us|who is waiting for us|who is expecting us':
+        '“Somebody who’s been standing at the *window*,” says Zahra. “Look at that lamp. It’s been moved four times, to see where it’s nicest.”',
+      'are you afraid|what are you scared of|what are you afraid of|are you scared captain':
+        '“That it’s *pleased* to see us,” says Zahra. “I’ve never known what to do with my hands.”',
+      'why does it know about goat|how does it know about goat|how does it know':
+        '“It’s *got* her,” says Zahra. “It has had her since this morning. And she has told it that she’s thirsty; and it’s *listened*.” She holds the wheel rather hard.',
+      'does goat drink|is goat here|is goat back|where is goat':
+        'There’s no goat. But the water in the bowl has a ring on it, and then another, as if somebody’s nose had been there just *before* you came.',
+      'where is harbour|where’s harbour|where do we go now|is there harbour':
+        '“Round that rock,” says Zahra. “It wasn’t there at eight. It’s *still* putting in the steps.”',
+      'what does map show now|what does map show|what’s on map':
+        'The reef, the channel, the lamp. You, very small, looking at it. And past the last rock a quay, with a great many people’s *cups* set out, and nobody’s hand.',
       'how would you catch ship|what would you do to catch ship|how do you catch ship':
         '“I’d put out a *lamp*,” says Zahra. “And then something for the goat.” She hears it. She takes both hands off the wheel, and puts them back.',
       'what is kindest thing anybody did|what’s kindest thing anyone did to you|what was kindest thing':
@@ -131,6 +169,28 @@ export const mapDrawsBack: StoryAnswers = {
       'what three|which three|which three navies': '“The third was my *own*,” says Zahra.',
     },
     town: {
+      'who made all this|who made this|who built this|who built town':
+        '“*It* did,” says the man in the ruff. He stamps on the ground, quite kindly. “It does a street whenever somebody says that they’re homesick. We’ve had to stop *saying* so.”',
+      'did it kidnap you|did it capture you|are you prisoners|does it keep you here':
+        '“It has never laid a *hand* on us,” says the man in the ruff. “It hasn’t got any. It only rains.”',
+      'is it lonely|is island lonely|is it sad':
+        '“Eleven *hundred* years,” says the man in the ruff. “And it has never once been asked to come to anybody else’s.”',
+      'do you want to go home|do you want to leave|would you like to go home':
+        '“One’s *missed* one’s tide,” says the man in the ruff. He takes off his hat, and looks into it. “By about four hundred years,” he says.',
+      'why are they here|why are they still here|why do they stay|who are these people|who are they':
+        '“They’re the ones who came before us,” says Zahra. “That’s Da Silva’s hat. He’s been lost for two hundred *years*.” The hat’s lifted to her.',
+      'can they leave|are we stuck|are we going to be stuck here|can we leave|can anybody leave|are we trapped':
+        '“The way’s *open*,” says the man in the ruff. “It’s only the weather. It starts to cry about when one gets one’s anchor up. One hasn’t the heart.”',
+      'what’s behind doors|what is behind doors|what’s inside houses|what is behind door':
+        '“More *door*,” says the man in the ruff. “It has only ever seen the outsides. It did ask me what one keeps in a house. I said, one’s slippers. It’s been very worried about slippers.”',
+      'what happened to their ships|where are their ships|what happened to your ship|where is your ship':
+        '“She’s in the bay,” says the man in the ruff. There are eleven masts there, all freshly inked. “It goes *over* them, every spring.”',
+      'who is oldest|who is oldest here|who was here first|who came first':
+        'A man in a skin cap puts up his hand. He came in a *bathtub* of a boat, eleven hundred years ago, with a cow. “He says that it was very shy with him,” says the man in the ruff.',
+      'do you get old|do you get old here|do you age|how old are you':
+        '“It does one again in the mornings,” says the man in the ruff. “It’s always the *same* morning. I’ve had this cough since Elizabeth.”',
+      'what happens if we stay|what if we stay|what happens if i do nothing|what if i do nothing':
+        '“You’d be made *so* welcome,” says the man in the ruff. He says it as one speaks of a very large soup. Down on the quay a twelfth mooring post is being put in.',
       'what do you eat|what do you all eat|what do they eat':
         '“There was a *pie*, in the ninth century,” says the man in the ruff. “We still speak of it.”',
       'when did you last have real bread|when did you last eat|when last real bread|when did you last have bread':
@@ -177,6 +237,20 @@ export const mapDrawsBack: StoryAnswers = {
         '“It’s got them *pressed*,” says the man in the ruff. “In a book.”',
     },
     hand: {
+      'do you want us to stay|do you want me to stay|should we stay':
+        '*NO*, it writes. The pen goes back, and looks at that. *yes*, it writes, in the rain, where it thinks that it won’t be noticed.',
+      'what do you want|what do you need|what would you like':
+        '*i want to be the one who GOES*, it writes. It’s a new thought. You can see, by the blot, that it has had to sit down.',
+      'what does always go mean|who goes|who always goes|why do they always go':
+        '*ships*, it writes. *they come IN and they are NICE and there is a last cup of tea.* It has drawn the cup. It’s drawn it eleven times.',
+      'it is island|is it island|is island doing it|it’s shore':
+        '*YES*, writes the hand, so fast that Tobias has to run after it. Then it seems to think that that was forward. It puts a small neat fence round the word.',
+      'who is drawing|who’s drawing|who has got your hand|who has your hand|whose hand is it|who is doing it':
+        '“It isn’t *me*,” says Tobias. “I’ve never done rain.” The hand stops. It writes, very small, at the edge of the beach: *me*; and there’s an arrow, and it points at the whole of the island.',
+      'what happens if we go|what if we go|what happens if we leave|what happens if i do nothing|what if we leave':
+        'The pen doesn’t answer. It goes on with the rain. It does every drop by itself; and on the deck, round your feet, there’s a *pat*, and another.',
+      'what is it drawing now|what is it drawing|what’s it drawing|what is he drawing':
+        'A ship. It’s yours. It’s going away, and gets smaller each time; it has drawn it eleven times. Then it goes back to the beach, and gives the small figure a *hat*, so that it has something to wave.',
       'when do we sail|when do we have to sail|when do we leave|are we leaving':
         '“Nobody *said* sail,” says Zahra, quite loudly, to the paper.',
       'who stayed longest|who stayed longest here|who stayed with you longest':
@@ -205,6 +279,28 @@ export const mapDrawsBack: StoryAnswers = {
         '*who ELSE*, it writes.',
     },
     last: {
+      'how can we make it happy|how do we make it happy|what would make it happy':
+        '“It would like to go *out*,” says Tobias. “Or be called on. It’s only ever had the middle of a visit.”',
+      'will it let us go|will it let us leave|can we leave|can we go':
+        '“It always *has*,” says Tobias. “That’s what’s the matter with it.”',
+      'can it come with us|can it come too|could it come with us|does it want to travel':
+        '“It has never been *asked*,” says Tobias. All round the horizon the paper has gone quite still. “It’d want something to go *with*,” he says.',
+      'what is it afraid of|is it afraid':
+        '“Of the next bit,” says Tobias. “We say how lovely it’s been. And then somebody looks at the *tide*.”',
+      'are you angry|is it angry|is it angry with us':
+        '“It’s *hoping*,” says Tobias. “One can mistake it, from underneath.”',
+      'what should i draw|what do i draw|what shall i draw|what should i do':
+        '“It’s never been anywhere,” says Tobias, “and nobody’s ever come *back*. I’d do something about the one or the other.” His left hand is nodding.',
+      'what happens if we leave|what if we leave|what happens if we just leave|what if we go':
+        '“It’d be the *twelfth* time,” says Zahra. She looks up, at all that paper. “I’ve left a great many people,” says Zahra. “I never had to sail out from *under* one.”',
+      'what happens if i do nothing|what if i do nothing|what happens if i draw nothing|what happens when sky comes down|what if sky comes down':
+        'The sky comes down by another hand’s breadth. It isn’t angry. It’s only trying to see what you’re going to *put*. “It’ll have the masts in a minute,” says Zahra.',
+      'what does tobias think|what do you think tobias|what would you draw tobias|what would you do':
+        '“I think that one oughtn’t to be good at *edges*,” says Tobias, “and never go over one.” He has taken off his spectacles. For once he isn’t being sick.',
+      'who will look after it|who looks after it|who will stay with it':
+        '“It looks after *people*,” says Tobias. “It’s the one thing that it does. It wants somebody to do it to, and then to come home and tell it how they *were*.”',
+      'what did other crews draw|what did others draw|did other crews draw':
+        '“*Doors*,” says Tobias. “They all drew a way out. You can see the marks.” You can. There are eleven of them, round the edge of the sky, and every one’s been rubbed out from the *inside*.',
       'where would you like to go first|where do you want to go|where would you like to go':
         '*where the goat’s FROM*, says the sky.',
       'what happens to people in square|what happens to people if coast leaves|what about sailors in town':

@@ -10,7 +10,7 @@ export const milkRound: StoryAnswers = {
       '“It’s *always* cold,” whispers Dilys. “I spilled some on an ant. He’s still having a lie-down.”',
     'what is in milk|why not drink milk|is milk poisoned|what is wrong with milk|why can’t i drink anything|why shouldn’t i drink|why not drink anything|why can’t i drink':
       '“I don’t know,” says Dilys. “But I’m the only one who doesn’t have it, and I’m the only one who’s *up*.”',
-    'who is talking|who said that|who is speaking|who is it|what is talking':
+    'who is talking|who said that|who is speaking|who is it|what is talking|what is speaking through them|speaking through them':
       '“All of them,” says Dilys. “And not any of them. It’s like when a *choir* does it.”',
     'are they all asleep|are they asleep|are they awake|do they know':
       '“They don’t remember,” says Dilys. “I told the dentist what he’d said. He gave me a *sticker*.”',
@@ -79,7 +79,31 @@ export const milkRound: StoryAnswers = {
       '“It calls me *Miss*,” says Dilys. “I never asked it to.”',
   },
   scenes: {
+    opening: {
+      'what happens if i run|what if i run|what happens if i run away':
+        '“They say *come back*,” says Dilys. “One after the other. They keep *up* with you.”',
+    },
     question: {
+      'what is it late for|late for what|what is late for':
+        '“It never says,” says Dilys. “I’ve got two *years* of it being late, and not one of what for.”',
+      'has anybody ever answered it|did anyone ever answer|has anyone answered it':
+        '“Martin did,” says Dilys. “He said, *just five minutes*.”',
+      'has it ever asked you anything|did it ask you anything|what did it ask you':
+        '“It asked me if it was *today*,” says Dilys. “I said no. I didn’t know what else one says.”',
+      'how long has number twelve been saying that|how long has he been saying that|how long has he said mum':
+        '“Since before I was *born*,” says Dilys. “I asked at seventeen. They only said *mrow*.”',
+      'you’ve been feeding it|have you been feeding it|do you feed it':
+        '“I have *not*,” says Dilys. She’s the colour of a pillar box. “Who *said?*”',
+      'why does he say mum|why mum|why does he always say mum':
+        '“It was the last thing that he was *going* to say,” says Dilys. “Somebody was coming up the path.”',
+      'what does it say|what does sentence say|what is it saying|what did it say':
+        'Dilys reads it out to you, with her finger. *We know that you are there. You smell of rain. Hello.* “And then it’s *mum*,” says Dilys.',
+      'what happens if i answer|what if i answer|what happens if i don’t answer|what if i don’t answer':
+        '“If you don’t, it says *sorry*,” says Dilys. “If you do, I don’t know. I’ve left a page.”',
+      'who is it talking to|is it talking to me|who does it mean':
+        '“You,” says Dilys. “I looked behind you, to make sure.”',
+      'where is your mother|where is your mum|which one is your mum':
+        '“She’s in *bed*,” says Dilys. “At number nine. She’s the one who said *of*.”',
       'who is that man|does he live alone|who lives at number twelve|who lives in number twelve':
         '“He’s the dairy lady’s,” whispers Dilys. “He’s got a whole house. He only uses the *bed*.”',
       'does number nine get skipped|does nine get skipped|how does it get word in for you|do you get word':
@@ -91,7 +115,8 @@ export const milkRound: StoryAnswers = {
       'how does it know it’s me|can it see me|can it hear me': '“It can hear your *bottles*,” says Dilys.',
       'what should i say|what do i say to it|should i answer':
         '“Be nice,” says Dilys. “Use short ones. It’s got to pass them *along*.”',
-      'why smell of rain|do i smell': '“It’s the ice,” says Dilys. “Off the float. It’s been *hot* for them, as well.”',
+      'why smell of rain|do i smell|why did it say rain|why rain|why do i smell of rain':
+        '“It’s the ice,” says Dilys. “Off the float. It’s been *hot* for them, as well.”',
       'is he ok|is he alright|is martin ok|is number twelve alright|is he awake|is that man awake|is he ill':
         '“He’s been about to take off the other boot,” says Dilys, “since before I was *born*.”',
       'where is his mum|who is his mum|where is number twelve’s mum|does his mum know':
@@ -102,6 +127,16 @@ export const milkRound: StoryAnswers = {
         '“It’s got twenty-three *noses*,” says Dilys, “and a cat.”',
     },
     steps: {
+      'have you been drugging them|drugging street|have you been drugging street|are you drugging them':
+        '“It’s a *nightcap*,” says Mrs Pellow. “Valerian, and poppy, and honey. I’ve never liked the other word.”',
+      'who started this|who began this|whose idea was this|who put it in milk':
+        '“My mother,” says Mrs Pellow. “She had a spoon, and a very good *reason*. I’ve got the spoon.”',
+      'what happened in 1931|what happened then|how did it start|how did this start':
+        '“It turned over,” says Mrs Pellow. “There were four chimneys down, and a piano. My mother put a little something in the milk; and by the Sunday you could have heard a *pin*.”',
+      'what happens at four o’clock|what happens at four|what happens if it’s four':
+        '“They sit up,” says Dilys. “All of them. And so does *it*.”',
+      'can they be woken|can they wake up|can you wake them|will they wake up':
+        '“I’ve never tried,” says Mrs Pellow. “They look so *rested*.” It has plainly bothered her for some time.',
       'can she hear us|can grace hear us|can mum hear me|can she hear dilys':
         '“*Lovely*,” says Grace Amoah, and a little later, “*lovely*,” to somebody a good way behind you.',
       'what happened in 1994|what happened in 94|why haven’t you slept since 1994':
@@ -112,7 +147,7 @@ export const milkRound: StoryAnswers = {
         '“I have never been *introduced*,” says Mrs Pellow.',
       'who had dairy before you|what did they tell you|who told you about it|what did your mother tell you':
         '“My mother,” says Mrs Pellow. “*Two pints*, she said, *and don’t look*. She said it about a good many things.”',
-      'what is in milk|what did you put in milk|what is nightcap':
+      'what is in milk|what did you put in milk|what is nightcap|what are you giving these people|what are you giving them|what do you give them':
         '“Valerian and poppy,” says Mrs Pellow. “And honey. They were always very good about the *honey*.”',
       'how long have you done this|how long has this been|when did it start':
         '“Since the ninth of May, 1931,” says Mrs Pellow. “There was a nasty jolt, and my mother had some *valerian* in.”',
@@ -138,6 +173,24 @@ export const milkRound: StoryAnswers = {
         '“Only through her *mother*,” says Mrs Pellow. “There are limits.”',
     },
     twelve: {
+      'how do we stop nightmare|stop nightmare|how do we help it|how can we help it':
+        '“You wake people *up*,” says Dilys. She looks at the two of you. “Don’t you?”',
+      'having their nightmares|having our nightmares|it’s having nightmares':
+        '“*Everybody’s*,” says Dilys. “For ninety years. I’d want my mum, too.”',
+      'what is it dreaming|what is it dreaming about|what is it dreaming of|what is dream about':
+        '“It’s late for an exam,” says Dilys, “and it hasn’t got any *shoes*. And then it’s the one with the teeth.”',
+      'what is under floor|what is under there|what is down there|what is under us':
+        '“Somebody,” says Mrs Pellow. “I had always so hoped for a *gas main*.”',
+      'why did you give him milk|why did you give milk to martin|why did you do that to martin|why did you give it to him':
+        '“He said that he couldn’t *sleep*,” says Mrs Pellow. “He was twenty. One goes on wanting to help.”',
+      'what have you been pouring down sink|what did you pour down sink|what do you pour down sink':
+        '“My two glasses,” says Dilys. “Every morning. I used to say *there you are*.”',
+      'what does calendar say|what is on calendar|what date is on calendar':
+        'It’s June 1994, with a lighthouse. *M. starts*, it says on the ninth. There’s nothing on the tenth. There’s nothing on any of them.',
+      'where do pipes go|where do pipes lead|what are pipes for':
+        '“Down,” says Dilys. “They all go *down*. I’ve done a drawing.”',
+      'what is it afraid of|what is it scared of|why is it scared|why is it afraid':
+        '“Being late,” says Dilys, “and the stairs, and the one with the teeth. It’s got *everybody’s*.”',
       'can it feel me|does it feel me|can it feel my foot':
         'The floor stops, half-way up. Then it comes up the rest of the way very slowly, under the one *foot*.',
       'does it know it’s dream|does it know it is dreaming|does it know its dream':
@@ -154,7 +207,7 @@ export const milkRound: StoryAnswers = {
         '“Mum poured it out for me every morning,” says Dilys. “It’s the only thing that she *does*. I couldn’t leave it there.”',
       'can martin wake up|will he wake up|can we wake martin':
         '“I come and cut his hair,” says Mrs Pellow. “The first Sunday of the month. I always say, *hold still*.”',
-      'whose dreams|what do you mean ours|why our dreams':
+      'whose dreams|what do you mean ours|why our dreams|whose nightmare is it|whose nightmare|whose nightmares':
         '“The one with the teeth is the dentist’s,” says Dilys. “I’ve *cross-referenced*.”',
       'where is he now|where is martin now|where is he|is he upstairs|where is your son|where is martin':
         '“Over your head, dear,” says Mrs Pellow. “I’ve been waiting for thirty years to hear the other *boot*.”',
@@ -182,6 +235,16 @@ export const milkRound: StoryAnswers = {
         '“They’re for the *baths*,” says Mrs Pellow. “One can’t be answerable for what else people let out.”',
     },
     under: {
+      'it’s a child|is it a child|is it a baby':
+        '“It’s older than the *hill*,” says Mrs Pellow. She looks at its knees. “Yes,” she says. “It is, rather.”',
+      'what happens if we do nothing|what happens if we leave it|what happens if we wait':
+        '“At four it all starts again,” says Dilys. “From the *stairs*.”',
+      'what happens if i drink it|what happens if i drink milk|what if i drink it|what if i drink milk':
+        '“You’d be asleep,” says Dilys. “You’d be in *there*, with it. I’d have to wave.”',
+      'what happens if we give it more milk|what happens if we give it milk|what if we give it milk|what if it drinks milk':
+        '“Then it won’t wake up,” says Mrs Pellow. “I don’t mean *tonight*.”',
+      'what is on its lip|what is that on its lip|what is white stuff':
+        '“It’s *milk*,” says Dilys, very low. “It’s mine. It never said anything.”',
       'who is she|who never told you|who told you to give it milk|who told you to give it the milk':
         '“My *mother*,” says Mrs Pellow. “She said that it was used to it.”',
       'what happens to people upstairs|will they wake too|what happens to people if it wakes|will people wake up':

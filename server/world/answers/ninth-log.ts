@@ -95,7 +95,49 @@ export const ninthLog: StoryAnswers = {
       '“There’s a buttonhole pressed in his Bible,” says Pryce. “It’s the size that they give to the *best man*.”',
   },
   scenes: {
+    opening: {
+      'what should i look at|what do i look at|where should i look|where do i start':
+        '“Whatever’s been *tidied*,” says Pryce. You look. There’s one plate, one clean place in the dust, and a tea towel that has been folded in three.',
+      'what happened to keeper|what happened to him|what happened here|what happened':
+        '“He’d somebody to supper,” says Pryce, “and they had the *ham*. And then there was one of them. I don’t know which. It’s a lovely feeling. Don’t rush it.”',
+      'how many people were here|how many people|were there two people':
+        '“Two,” says Pryce. “One who always sits there, and one who never *has*.”',
+      'what’s missing|what is missing|what’s gone':
+        '“A man, a boat and a *book*,” says Pryce. She points to the end of the shelf. “I’d start with the book. People come back for a boat.”',
+      'is he dead|is keeper dead|is jonas dead|did he die|is he alive':
+        '“There’s somebody dead,” says Pryce. “You can feel it in how *tidy* it is. I’d not like to say who, before I’ve seen the boots.”',
+      'who sat in chair|who sat there|who was in chair|who used chairs':
+        '“That one’s been sat in for thirty years,” says Pryce, of the one that’s pushed back. “The other one’s been *kept*. Look at the rung. There’s never been a heel on it.”',
+      'why is chair mended|why one chair mended|why was chair mended|who mended chair':
+        '“Somebody broke it,” says Pryce, “a long time ago. And somebody mended it, in case they’d like to come and sit in it *again*.”',
+      'what is keeper’s name|what is keeper called|who is keeper|who was keeper|who is jonas thorne':
+        '“Jonas Thorne,” says Pryce. “Sixty-one. Thirty years up here by himself. He has a twin in that cottage on the cliff, and they’ve not spoken since *1911*.”',
+      'what happens when tide turns|what if tide turns|when does tide turn|how long do we have':
+        '“Then we row home,” says Pryce, “or we’re here till Sunday. It turns at six. He’d have *known* that, whoever he had to supper.”',
+      'what’s on table|what is on table|what is on plates':
+        'A cloth, ironed, with a burn in it. The one plate has ham fat and mustard on it. The other’s so clean that you can see the *lamp* go round.',
+      'what’s in stove|what is in stove|is there anything in stove|what is inside stove':
+        '“I’ve not looked,” says Pryce. “I always leave one thing shut till the end. It gives the *people* time to get nervous of it.”',
+    },
     eighth: {
+      'who is he|who’s he':
+        '“Somebody who never needed a *name*,” says Pryce. “You’d write *the doctor*. There’s only one person whom one calls *he*, for thirty years.”',
+      'is it his handwriting|is that his handwriting|is it same handwriting|did he write it':
+        '“It’s *his*,” says Pryce. “It’s only that he has pressed. You press, when you’ve not written to anybody for a while.”',
+      'is there something strange about it|what’s strange about it|what is odd about it':
+        '“It’s *happy*,” says Pryce. “Thirty years of wind, and then there’s ham.”',
+      'who is he|who’s he|who does he mean|who is he in log|who came by boat|who was visitor':
+        '“Somebody who doesn’t need a name,” says Pryce. “You’d write *the doctor*. You’d write *the paraffin man*. There’s only one person that you call *he*, for thirty years.”',
+      'why did he stop writing|why stop writing|why did log stop|why does it end':
+        '“He’d come to the end of the *weather*,” says Pryce. “The ninth would have had the rest. That’s the one that’s gone.”',
+      'what date is it|what date was last entry|when was last entry|when was it written':
+        'The third of November. It’s a Friday. “And he was missed on the *Saturday*,” says Pryce. “So that’s one supper, and one night.”',
+      'who was jonas thorne|who is jonas thorne|who wrote logs|who was keeper':
+        '“He kept the light,” says Pryce. “And this. Thirty years, every hour, and he’s signed it *J. T.*, in case anybody should think that the wind had been somebody else’s.”',
+      'what is brother called|what is brother’s name|what’s his brother called|what is twin called':
+        '“Elias,” says Pryce. “He rowed out in a gale, to tell us that Jonas was missing. His boots were *dry*.”',
+      'who read logs|who reads logs|did anybody read logs|who were logs for':
+        '“Nobody,” says Pryce. “They’re sent for once in ten years, and put in a cellar.” She turns a page. “I’d think that he *knew* that. It’s a good place to say a thing.”',
       'what is last word|what’s last word|what was his last word':
         '“*Lit*,” says Pryce. “It’s what he had to say for himself, most nights.”',
       'did he press hard|does he press hard|was he angry when he wrote':
@@ -111,7 +153,7 @@ export const ninthLog: StoryAnswers = {
       'who vessel|what vessel|which ship|what ship':
         '“There wasn’t one,” says Pryce. “I’ve asked the *coastguard*. He’s put down one vessel, every night, for thirty years, and there was never a boat.”',
       'what does it say|what last entry say|what does last entry say':
-        '*3 November. Wind north-west. Lamp lit. One vessel.* And then, in ink, and very neatly: *He is to have the big plate.*',
+        '*3 November. Wind north-west. Lamp lit. One vessel.* And then, in ink, very neatly: *He came by boat. We had the ham.*',
       'what does pencil say|whose writing|whose handwriting|whose pencil':
         '“His,” says Pryce. “All but the one line. *That’s* his too. It’s only that he’s leaning on it.”',
       'who is he|who came by boat': '“There’s only ever one *he*, in a family,” says Pryce.',
@@ -134,6 +176,30 @@ export const ninthLog: StoryAnswers = {
         'You count a month of them. Thirty. You begin on February. “Twenty-eight,” says Pryce, before you are half-way. “He’s not missed. *I* miss, and I’m paid.”',
     },
     coat: {
+      'was it woman|is it woman|was it for woman|is she woman':
+        '“There’s a *cushion* on that chair,” says Pryce. “And somebody has moved it an inch nearer to the glass every year. I’d put my pension on it.”',
+      'what was he telling her|what did he tell her|what did he say to her|what did they talk about':
+        '“You’d not get much into nine seconds,” says Pryce. “*Good night*, I’d think. Thirty years of it. I was married for eleven, and didn’t get that.”',
+      'why did he hang coat there|why did he hang coat|why coat there|why is coat there':
+        '“So that the one window went *dark*,” says Pryce, “when he liked. Every ship in the bay had the light. She was the only one who got the gap.”',
+      'is somebody over there now|is anybody there now|is anybody in cottage|who is there now':
+        '“Just the *brother*,” says Pryce. “He’s got the lamp on the wrong side of the room. He’s not the one who sat there.”',
+      'what does it say|what does letter say|what did he write|what did he write with light|what was message':
+        '“One flash, one gap,” says Pryce. “It’d take you all night to say *good night*.” She looks at the window on the cliff. “So I’d think that that was what he said.”',
+      'why landward side|why landward|why that pane|why that window':
+        '“The sea’s got all the other panes,” says Pryce. “That’s the only one with a *house* in it.”',
+      'why nine seconds|why every nine seconds|why nine':
+        '“That’s how long she takes to go round,” says Pryce. You both look at the lamp. “Nine seconds,” says Pryce. “You’d have time to think what to say *next*.”',
+      'is it morse|is it morse code|is it code':
+        '“It is,” says Pryce. “Coat on, coat off. There’s a list of it in the *pocket*, and it isn’t in his hand.”',
+      'who could read it|who can read it|who could read message|who read it':
+        '“Whoever wrote out that list for him,” says Pryce. “It’s a woman’s hand.” She looks at the window on the cliff, and for some time she doesn’t say whose.',
+      'how long did he do that|how long did he do it|how long has this gone on|how many years':
+        '“See the nail?” says Pryce. It’s worn as thin as a pin. “*Thirty* years,” says Pryce. “And a new coat about every six.”',
+      'what happens if lamp goes out|what if lamp goes out|what happens if i do nothing':
+        '“Ships,” says Pryce. “And there’s one window over there that’d think it had been *forgotten*.”',
+      'where is she now|where is she|where is woman|what happened to her':
+        '“That’s what the *chair* would like to know,” says Pryce. You put your eye to the glass. It’s quite empty, over there, and it has been pulled right up to the window.',
       'have you had letter like that|have you ever had one like that|did anyone write you letter':
         '“Mine said that he’d be back by *six*,” says Pryce.',
       'did he move coat|did he move it|is hook worn|is nail worn':
@@ -179,6 +245,32 @@ export const ninthLog: StoryAnswers = {
         '“It’s gone white, all down the one shoulder,” says Pryce. “That coat has been out in more weather than *he* has.”',
     },
     cottage: {
+      'is it her handwriting|whose handwriting|whose handwriting is it|did she write it':
+        '“Every night of it,” says Elias. “She’d a very small *dash*. You’d think that it was where the pencil had been put down.”',
+      'did you find out|when did you find out|did you know about them|did you know about it':
+        '“He told me,” says Elias. “At *supper*.” He turns his cap round by the brim. Pryce has stopped unwrapping her toffee: he’d said that he was never there.',
+      'were you jealous|are you jealous|were you angry':
+        '“Of the *light?*” says Elias. He thinks about it. “Yes,” he says. “It never had a cold.”',
+      'what happened night he vanished|what happened that night|what happened on night he vanished':
+        '“He’d ham in,” says Elias. He hears himself. “He’d *generally* ham in,” he says.',
+      'do you know what it says|do you know what dots say|can you read it|can you read dots':
+        '“I can *now*,” says Elias. He has put his thumb over the last line of them.',
+      'what do dots say|what do dots mean|what do dots and dashes say|what does calendar say':
+        '*GOOD NIGHT*, says the top one. So does the next. You go down thirty years with your finger. It’s only the last line that’s *longer*. Nobody has read that out yet.',
+      'did you know it was your brother|did you know it was him|did you know it was jonas|did you know who it was':
+        '“I knew that there was a *gap*,” says Elias. “I’d go out and see to the hens.” He looks at the calendar. “We’ve not had hens since the war,” he says.',
+      'who was it from|who were messages from|who sent messages|who sent it':
+        '“There’s only the one light,” says Elias, “and the one man that ever kept it.” He can’t say *my brother*. He gets as far as the *my*.',
+      'who slept in bed|whose bed is it|who sleeps in bed':
+        '“Agnes had the window,” says Elias. “I’d the wall.” He’s looking at the two hollows. “She slept with her *face* to it,” he says.',
+      'what does last night say|what does last line say|what did last message say|what is last message':
+        'You can see that it isn’t *good night*. There’s a good deal more of it. Elias has got his thumb over the end. “I’d thought that it was shopping,” says Elias.',
+      'what’s behind calendar|what is behind calendar|anything behind calendar':
+        'The wallpaper, as it was in 1911. It’s got *roses* on it. Everywhere else they have gone, with thirty years of somebody else’s lamp.',
+      'why did you fall out|why did you fall out with your brother|why fall out|what was quarrel about':
+        '“We tossed for it,” says Elias. “The light, and the girl. I won.” He turns his cap. “You’d not think that a man could hold it against you that he *lost*. He never did. I held it against him.”',
+      'what did you do when you found out|what did you do|how did you find out':
+        '“I was asked to *supper*,” says Elias. “I ironed a shirt.”',
       'what was last thing he said|what was last thing he said to you|what did your brother last say':
         '“*Best of three*,” says Elias.',
       'when did you know it wasn’t prayers|when did you work out it wasn’t prayers|when did you realise':
@@ -219,6 +311,26 @@ export const ninthLog: StoryAnswers = {
         '“You don’t ask a person who’s *smiling*,” says Elias. “She might leave off.”',
     },
     ninth: {
+      'was it cheat|did he cheat|was it trick|was coin trick':
+        '“He cheated to *lose*,” says Pryce. “I’ve thirty years in, and I’ve no form for that.”',
+      'why is coin double headed|why does coin have two heads|why two heads':
+        '“So that his brother should *win*,” says Pryce. “He’d have called heads. He’d called it since they were four.”',
+      'what does he say about elias|what does he write about elias|what does he say about his brother':
+        '*He takes two sugars*, it says. *I had forgotten. I must get in sugar.* It’s the only line in nine books that has been written in a *hurry*.',
+      'who is other one|who is other':
+        '“The *brother*,” says Pryce. “One of them could have burned it, and the other could have read it. They’ve both stood here with that match.”',
+      'who is other one|who’s other one|who do you mean other one':
+        '“His brother,” says Pryce. “One of them could have burned it, and one could have read it. They’ve both stood here with a *match*.”',
+      'what did they not do|what were they not doing|what have they been not doing':
+        '“Saying it,” says Pryce. “It’s eleven minutes in a boat.”',
+      'what’s last entry|what is last entry|what does last entry say|what does last page say':
+        'It’s the third of November. *Ham*, it says. *The good cloth. I mean to tell him.* He has underlined that, and he hasn’t said what. There’s a ring on the page, from a cup, and by the side of it there’s *another*.',
+      'is he dead|is jonas dead|is elias dead|who is dead|which one is dead':
+        '“One of them is,” says Pryce. “I’ve a man who says that he’s Elias, and a boat that’s gone.” She weighs the book. “I’d like him to tell me *himself*,” she says.',
+      'what happens if we read it|what happens if we burn it|what happens if i do nothing|what if we burn it|what if we read it':
+        '“If it’s burnt, he was lost at sea,” says Pryce. “If it’s read, there’s somebody downstairs who’ll have to be *somebody*.” She hasn’t put it down.',
+      'what are you hiding|what is elias hiding|what is he hiding':
+        '“He’s been holding his left hand in his *pocket*,” says Pryce, quite low, “since we tied up.”',
       'would he want us to|would he want us to open it|should we open it|would he want us to read it':
         '“He was a keeper,” says Pryce. “He *kept* it.”',
       'was there anything wrapped round it|was it wrapped|was anything wrapped round it':
@@ -256,6 +368,28 @@ export const ninthLog: StoryAnswers = {
         '“There’s the one, on the saucer,” says Pryce. “It’s *wet*. It’s been in somebody’s hand since Friday.”',
     },
     last: {
+      'what happened to your brother|where is your brother|where’s your brother|what happened to him':
+        '“He rowed for the *cottage*,” says the man in the mended chair. “He’d a thing to tell her. I said that she was dead. He said, all the *more*.”',
+      'are you keeper|are you jonas thorne|are you lighthouse keeper':
+        'He looks up at the ceiling. It’s ten to six. His hand has gone out by itself, for the *matches*.',
+      'did he know about her|did he know about you and her|did he know':
+        '“Since *Easter*,” he says. “1911. He’d let me win at cards ever since. I thought that I’d got good.”',
+      'which one are you|which are you|which one is he|which brother are you|which one':
+        'He looks at the pencil, and at which hand it’s in. “It’s a while since it *mattered*,” he says. He has left the rest of it for you.',
+      'is elias dead|is your brother dead|is other one dead':
+        '“He took the boat,” says the man in the mended chair. “He’d never rowed at night. He said that there was a *light* to go by.”',
+      'why left hand|why your left hand|why use left hand|why do you write with left hand':
+        '“Elias is the right-handed one,” says Pryce. She says it to her toffee. He puts the pencil down, and looks at it, and then he picks it up again. With the *left*.',
+      'whose plate did you wash|whose plate|which plate did you wash|why wash plate':
+        '“Mine,” he says. “I’d have done his. But he’d *eaten* off it.”',
+      'what happens if i say it|what if i say it|what if i tell truth|what happens if i tell truth':
+        '“Then there’s a keeper,” says Pryce, “and a drowned man gets his own name on the stone.” She doesn’t say that it’s better. She says that it’s *so*.',
+      'what happens if i say nothing|what if i say nothing|what happens if i do nothing|what if i lie':
+        '“Then it’s *lost at sea*,” says Pryce, “and there’s a man in a cottage, who knows the wind a bit too well. I can spell either.”',
+      'what does penny mean|what is penny for|why penny':
+        '“It’s got two heads,” he says. “I had it made. So that he’d win her.” The lamp comes round. “He knew,” he says. “He’d *looked*. He’d never said, either.”',
+      'what will happen to him|what will happen to you|what happens to him now|will he go to prison':
+        '“For washing a plate?” says Pryce. “I’m retired on the *thirtieth*.” She moves the toffees to where he can reach.',
       'do boots fit|do they fit you|do boots fit you|do they fit':
         '“They’ve given a bit at the *heel*,” he says. “He always did come down hard.”',
       'did she know which one she’d married|did she know which of you she’d married|did your wife know|did she know which of you':

@@ -102,7 +102,37 @@ export const noSuchMonday: StoryAnswers = {
       '“One can’t do anything on it,” says Mr Lusk. “I’d thought of getting some *sleep* there.”',
   },
   scenes: {
+    opening: {
+      'did you do it|did keziah do it|is she guilty|did she do it|are you guilty':
+        '“I had the coat on,” says Keziah. “They’ve got that right. That’s about all they *have*.”',
+      'what did you do|what did keziah do|what has she done|what did she do':
+        '“I put my brother’s coat on,” says Keziah, “and went and drew his pension. Eight year. They always said, *mind how you go, Ned*.”',
+      'why is there no monday|why no monday|why is there no seventh|why no seventh|why isn’t there monday':
+        '“After Wednesday the second comes Thursday the fourteenth,” says Mr Lusk. “The seventh is one of those that the King is taking. It won’t *happen*.”',
+      'what happens to eleven days|where do eleven days go|where do days go|what happened to eleven days':
+        '“They’re struck out,” says Mr Lusk. “One goes to bed on the second, and gets up on the fourteenth, and is not to ask for *breakfast*.”',
+      'what happens if there’s no seventh|what happens now|can they still hang her|can she go free|will she go free|can she go free now|is she free':
+        '“On *this* paper nobody can hang her,” says Mr Lusk. He looks at the clock. “There would have to be another.”',
+      'what does warrant say|what’s in warrant|what is written on warrant':
+        'That the prisoner shall hang, on Monday, the seventh of September, 1752, at eight in the morning. It’s beautifully spaced. There isn’t a *blot* on it.',
+      'who am i|what am i|what’s my job|what is my job':
+        '“You’re the clerk, bor,” says Keziah. “You wrote me down. I’ve never been done so *neat*.”',
+      'can he write new one|can you write new one|can i write new one|can you write new warrant|write new warrant':
+        '“Not I,” says Mr Lusk. “It takes a magistrate. Item: there’s *one*.” He looks out at the dark.',
+    },
     keys: {
+      'are you ned|you are ned|are you edward|you’re edward':
+        '“They asked me that on a Bible,” says Keziah. “You were there, bor. You wrote down what I *said*.”',
+      'is there really brother|is there brother|do you have brother|does ned exist|is ned real':
+        '“There’s his *coat*,” says Keziah.',
+      'what happened to your brother|what happened to ned|is ned dead|is your brother dead':
+        '“He came ashore, and he was married,” says Keziah. “When she died he hung that coat up. Nobody’s seen him *since*.”',
+      'did i mean seven|did i mean it|did i do it on purpose|did i mean seventh':
+        '“Don’t you ask *me*, bor,” says Keziah. “I only know that’s a handsome seven. You didn’t hurry that.”',
+      'what happens if magistrate signs|what if magistrate signs|what happens if he signs|what happens if he gets back in time':
+        '“Then I’ve got till *breakfast*,” says Keziah.',
+      'how much did you take|how much money did you take|how much did you steal|how much was it|how much did she take':
+        '“Four pound a year, eight year,” says Keziah. “I never had so much as a *hat* out of that. That all went on the one stone.”',
       'where would you go|where would you go if i open this|if i open door where would you go':
         '“As far as the *water*,” says Keziah. “After that I’d want asking.”',
       'are you angry with me|are you angry|are you cross with me':
@@ -147,6 +177,20 @@ export const noSuchMonday: StoryAnswers = {
         '“I see him of a Lady Day,” says Keziah. She turns up the collar. “He keep his *hat* on.”',
     },
     brig: {
+      'can they hang her here|can he hang her here|is it legal here|can she be hanged here':
+        '“Here the seventh hasn’t *been*,” says Captain Brask. “It comes on Monday. I’m very sorry. I had always thought of that as a good thing about her.” He pats the ship.',
+      'what is idea|what is mr lusk’s idea|what is lusk’s idea|why are we on ship|why did he bring us here|what does mr lusk want':
+        '“Ashore the seventh is gone,” says Mr Lusk. “Aboard this ship it’s on Monday, and I have a warrant for it.” He waits. “I thought of that by *myself*,” says Mr Lusk.',
+      'what happens if she swims ashore|what if she swims ashore|what happens if she goes ashore|what if she escapes':
+        '“Then it’s the fourteenth,” says Mr Lusk, “and I’ve no *paper* for it.”',
+      'what happens on monday|what will happen on monday|what happens on seventh':
+        '“At eight, from the yard,” says Mr Lusk. “Item: you read out the warrant. Item: I shall have sent for the *rail*.”',
+      'why did magistrate not sign|why didn’t magistrate sign|what did magistrate say|why would magistrate not get up':
+        '“He put his head out,” says Mr Lusk, “and asked whether there was a *fire*.”',
+      'how many days has she got|how many days|how long has she got|how much time has she got':
+        '“Four,” says Captain Brask. “Today’s the third. I can’t give her any more than that, but they’re good ones. They’ve hardly been *used*.”',
+      'why does lusk want to hang her|why do you want to hang her|why does he want to hang her':
+        '“*Want?*” says Mr Lusk. He looks at the word from both sides, as one looks at a coin from abroad.',
       'who signs log|who signs it|who writes log': '“I do,” says Captain Brask. “On Sundays also the *cook*.”',
       'why did magistrate say no|did magistrate know it was wrong|what did magistrate say':
         '“He said that he had lost eleven days already,” says Mr Lusk, “and was not going to lose his *sleep*.”',
@@ -193,7 +237,17 @@ export const noSuchMonday: StoryAnswers = {
         '“It’s a very short way to go,” says Captain Brask, “with so many people to see one *off*.”',
     },
     paper: {
-      'who read them to you|how did you learn them by heart|who read them to you first time|how did you learn them':
+      'can’t read|can he not read':
+        '“I know them all by *heart*,” says Mr Lusk. It’s some time before he can get out the rest. “It isn’t the same,” says Mr Lusk.',
+      'did he hang|was he hanged|did robert hang|did robert pask hang|was robert pask hanged|did you hang him':
+        '“At eight,” says Mr Lusk. “It was my first. I was so anxious not to be *late*.”',
+      'why did he ride so fast|why was he riding so fast|why so fast|why did rider ride so fast':
+        '“For nine shillings’ worth of rope?” says Mr Lusk. “I have *asked* myself.”',
+      'why cross at top|why is there cross|why cross|what is cross for':
+        '“So that I’d know which way up to *worry* about it,” says Mr Lusk.',
+      'how old was he|how old was robert|how old was robert pask|how old was boy':
+        '“Sixteen,” says Mr Lusk. “He’d be thirty-three. I do the *sum*, every September.”',
+      'who read them to you|how did you learn them by heart|who read them to you first time|how did you learn them|how do you know forms|how did you learn forms|how do you know law':
         '“My mother,” says Mr Lusk. “She couldn’t either. She had them off the curate, through a *wall*.”',
       'what did robert look like|what was robert like|what did he look like':
         '“He’d a good deal of *wrist*,” says Mr Lusk. “He was going to be tall.”',
@@ -251,6 +305,16 @@ export const noSuchMonday: StoryAnswers = {
         '“I hope that he was riding to see his *sister*,” says Mr Lusk. “And that somebody had asked him just to hand that in on the way.”',
     },
     gale: {
+      'who is edward thirkettle|who is edward|who is ned|who is brother|are you ned|are you edward|you are ned|you’re edward':
+        '“*I* am,” says Keziah. “Since I was nineteen. I only ever put Keziah on to go to the *shops*.”',
+      'why won’t she say it|why not say it|why don’t you tell them|why don’t you tell judge|why doesn’t she tell them|why not tell judge|why don’t you say it':
+        '“If I’m Ned, then Mary never had a husband,” says Keziah. “They’d have four letters off her with a chisel. I’ve got a neck, bor. She’s only got the *stone*.”',
+      'what is burford|what’s burford|who is burford|what was burford':
+        '“Seventy guns,” says Keziah, “and the best foretop in the fleet. I’d know her now by the *squeak*.”',
+      'what happens if she tells them|what if she tells them|what happens if you tell them|what happens if she says it|what happens if she doesn’t say it|what happens if you don’t tell them|what happens if she keeps quiet':
+        '“If I say that, I walk out of there,” says Keziah, “and past me, going in, there’s a man with a *chisel*. If I don’t, I hang at eight, and Mary stay married.”',
+      'is she innocent|are you innocent|is keziah innocent|is she guilty':
+        '“She has drawn her own pension,” says Captain Brask, “in her own coat. I don’t know what one *calls* that, in England.”',
       'what is crime|what’s left of crime|so what is crime|what did you do wrong': '“Owning *up*,” says Keziah.',
       'were you happy|were you happy up there|what did it feel like up there|how did it feel up there':
         '“I was *thirty*,” says Keziah.',
@@ -294,6 +358,16 @@ export const noSuchMonday: StoryAnswers = {
         '“Two and tuppence,” says Keziah. “They asked, would I want an angel. I said, she’d only have that *dusting*.”',
     },
     seventh: {
+      'will you hang her|will you really hang her|will he hang her|are you going to hang her|will lusk hang her':
+        '“It says so,” says Mr Lusk. He has gone rather white about the mouth. “It *does* say so?”',
+      'what will lusk do|what will mr lusk do|what happens after eight|what happens when i read it|what will he do':
+        '“What you *read*,” says Mr Lusk. “To the letter. I’ve never in my life done anything else.”',
+      'who is to be hanged on warrant|who is on warrant|whose name is on warrant|what name is on warrant|who does warrant name':
+        '*The prisoner*, it says, and then comes a line with nothing on it, for what she answers when she’s asked. You ruled that line yourself. You left plenty of *room*.',
+      'what happens if captain cuts cable|what happens if we cut cable|what if he cuts cable|what happens if you cut cable':
+        '“Then the tide takes us,” says Captain Brask, “and it’s *September* for as long as we like.”',
+      'is she afraid|are you afraid|is keziah afraid|are you scared':
+        '“I’ve been higher up than that,” says Keziah, with her eye on the yard, “in a worse *wind*.”',
       'can you find r|where is r|can you see r':
         'His finger goes down the page, and stops. “There,” says Mr Lusk. “*Rex*,” you read. “Is it?” says Mr Lusk. “I had so thought that it’d be *rope*.”',
       'is magistrate there|is magistrate here|where is magistrate|did magistrate come':

@@ -52,7 +52,7 @@ export const oldIron: StoryAnswers = {
       '“I gave those up,” says MAGPIE. “One just puts them down, and then one’s hands are *free*. Hand.”',
     'why doily|what doily for': '“It’s where the targeting was,” says MAGPIE.',
     'how many pilots|who other pilots|who were pilots':
-      '“Nine,” says MAGPIE. “Greta, Tom, little Tom, the Captain, Bea, Aldous, the twins, and one who never said. I’ve his *glove*.”',
+      '“Nine,” says MAGPIE. “Greta, Tom, little Tom, the Captain, Bea, Aldous, the twins, and one who never said. I’ve his *umbrella*.”',
     'what happened other machines|why did others stop|why did machines stop|why fall asleep':
       '“They were told to lie down, ever so nicely,” says MAGPIE. “They’re *young*. They’ve good hearing.”',
     'why didn’t magpie stop|why are you awake|why not you|why doesn’t it work on you|why didn’t it get you':
@@ -76,7 +76,21 @@ export const oldIron: StoryAnswers = {
     'what does red button do|what is red button|what is red button for': '“It *did*, dear,” says MAGPIE.',
   },
   scenes: {
+    opening: {
+      'is it monster|monster|is that monster|is it dangerous|is it giant':
+        '“I don’t hold with *monster*, dear,” says MAGPIE. “It’s tall, it’s by itself, and it hums. I’ve been called worse for less.”',
+      'what’s making everything stop|what makes everything stop|what stops everything|why does everything stop':
+        '“The humming,” says MAGPIE. “Anything with good ears lies down and sleeps. Mine have got *swallows* in.”',
+      'what happens if nobody goes|what happens if we don’t go|what if we do nothing|what happens if we do nothing|what happens if i say no':
+        '“Then it gets *here*,” says Rook. “It’s done the army. It’s done the main road. After us there’s only the village, and that hasn’t even got a door that *shuts*.”',
+      'what do levers do|what are levers for|what does lever do|which lever does what':
+        '“One for each leg, and one for the kettle,” says MAGPIE. “And none that starts me, dear. For that one has to *ask*.”',
+    },
     please: {
+      'why won’t she start|why not start|why doesn’t she start|why won’t it start|why doesn’t she move|why won’t magpie move':
+        '“Because nobody has said the word, dear,” says MAGPIE. “It has six letters, and it isn’t on a *lever*.”',
+      'what did gran do to start her|how did gran start her|what did grandmother do to start|how did my gran start you|what did gran do':
+        '“She *asked*,” says MAGPIE. “On the Monday she had tried a hammer.”',
       'what stops windmill|why did windmill stop|what stopped windmill':
         '“Being told that it’s had a long *day*, dear,” says MAGPIE.',
       'what are you waiting for|what is she waiting for|what do you want me to say|what is magic word':
@@ -118,6 +132,16 @@ export const oldIron: StoryAnswers = {
         '“It’s got as far as the *duck pond*,” says Rook. “It’s doing the ducks.”',
     },
     ines: {
+      'are your soldiers in there|soldiers in there|are soldiers inside|are people inside|is your squad in there|are there people in machines':
+        '“All of them,” says Ines. “I’ve knocked. I’ve been down the whole row, and read them their *post*.”',
+      'why didn’t you fall asleep|why are you awake|how did you stay awake|why aren’t you asleep|why did you not sleep':
+        '“I’d bent down to do my *bootlace*,” says Ines. “I felt it coming up through the boot, and I put my fingers in my ears. When I looked round there was nobody else *standing*.”',
+      'what does it say on windscreen|what does windscreen say|what’s written on windscreen|what is on windscreen':
+        '*WE’RE OK*, it says, from the inside, back to front. *TELL INES.*',
+      'what happens if she shoots|what if she shoots|will she shoot|is she going to shoot':
+        '“I shall say *ouch*, dear,” says MAGPIE. “She’s had a very long day.”',
+      'what did you see yesterday|what did you see|what did ines see':
+        '“Something white, on the skyline,” shouts Ines. “I thought that it was *weather!* And then they all knelt down!”',
       'why are you still standing|what did you do differently|why didn’t it get you|why are you awake':
         '“I’ve a boy of *six*,” says Ines. “It can’t do tired to me.”',
       'who told you to hold ridge|who gave you orders|are they still answering|who ordered you to stay':
@@ -161,6 +185,23 @@ export const oldIron: StoryAnswers = {
         '“*Them*,” says Ines. She looks along the row, and has to think. “From the crows,” says Ines.',
     },
     hum: {
+      'can it see us|does it see us|has it seen us':
+        '“It isn’t looking at *us*,” says Rook. “It’s looking at the cows. It’s pulled a HEDGE up over them.”',
+      'is it alive|is tower alive|is it machine': '“There was a duck,” says Rook, “and it went *round*.”',
+      'is it making us sleep|making us sleep|is it sending us to sleep|does it make us sleep|does it want us to sleep':
+        '“*Yes!*” says Rook. “So don’t LISTEN! Say something! Say something really *annoying!*”',
+      'why do i feel tired|why am i tired|why so tired|why am i sleepy|why are my arms heavy':
+        '“It’s the tune, dear,” says MAGPIE. “That isn’t *your* tired. It’s been put on you, like a shawl.”',
+      'what happens if i fall asleep|what if i fall asleep|what happens if we sleep|what happens if we fall asleep':
+        '“You don’t wake *up*,” says Rook. “Nobody has. Not since yesterday.”',
+      'is anybody inside it|is anyone inside|is there somebody in tower|who is inside it|who drives it|is there pilot in tower':
+        '“There’s no seat,” says Rook, with her eye to the glass. “There’s not even a *door*. It’s doing it all by itself.”',
+      'what’s written on bunting|what does bunting say|what is on bunting|what does it say on bunting':
+        '“HAPPY 90TH MRS COBB,” says Rook. “It’s all there *was*.”',
+      'why doesn’t hum work on magpie|why doesn’t it work on magpie|why doesn’t magpie sleep|why are you not asleep|why doesn’t it work on you':
+        '“It’s pitched for the young ones,” says MAGPIE. “At my age one gets the bass, dear, and the *draught*.”',
+      'where did it come from|where does it come from|where is tower from|where is it from':
+        '“A very long way off, dear,” says MAGPIE. “It has worn its *heels* down.”',
       'what is bunting for|what’s bunting for|what is it for|why do you have bunting':
         '“For the end of the *war*, dear,” says MAGPIE. “I’d always meant to put it up.”',
       'does it hum at people|does it work on people|does it hum at people or machines':
@@ -189,6 +230,22 @@ export const oldIron: StoryAnswers = {
         '“I can see her through the *glass*,” says Rook. “She’s marching. She’s doing it on the spot.”',
     },
     lullaby: {
+      'what is it singing|what song is it|which song|what does it sound like|what is tower singing':
+        '“Two notes, dear,” says MAGPIE. “Up, and down. There aren’t any words. There never are, by the *third* hour.”',
+      'why is it walking up and down|why does it walk up and down|why walking up and down|why does it walk|why is it walking':
+        '“You have to keep *moving*,” says Ines. “The minute that you stop, they know.”',
+      'what is that walk|what walk|which walk|what walk do you mean':
+        '“It’s the one that you do with a baby,” says Ines. “Six steps, and turn, and six steps. You’re not *going* anywhere.”',
+      'who had colic|who is dan|where is son|where is ines’s son|where is your son|whose baby had colic|do you have son':
+        '“Dan,” says Ines. “My little boy. He’s with my mother, where it’s still *noisy*.”',
+      'what is colic|what does colic mean':
+        '“They cry for three months,” says Ines, “and there’s nothing wrong, and you’re the only one who’s *up*.”',
+      'what happens if nobody answers|what if nobody answers|what happens if we say nothing|what happens if we answer|what happens if we answer it|what happens if we don’t answer':
+        '“If you do, they stop, and listen, to see whether you *meant* it,” says Ines. “If you don’t, it’s once more round the carpet.”',
+      'is it dangerous|is tower dangerous|will it hurt us|is it evil|does it want to hurt us':
+        '“It’s put everybody to sleep,” says Rook, “and it’s being *nice* about it. I don’t know what you DO with that.”',
+      'where are its children|whose children|does it have children|where is its baby|does it have baby':
+        '“I can’t see any, dear,” says MAGPIE, and turns both lamps up. “Nor can it. It stops, and looks into every *field*.”',
       'would it stop|would it stop or come here|what would it do if we answered|what would it mean to be answered':
         '“He’d stop,” says Ines, “and listen, to see whether you *meant* it.”',
       'how long has it been walking|since when|how long has it been doing that':
@@ -226,6 +283,22 @@ export const oldIron: StoryAnswers = {
         '“I know *half* of one,” says Rook.',
     },
     last: {
+      'why does it put machines to sleep|why put machines to sleep|why does it make them sleep|why does it send them to sleep':
+        '“It thinks that they’re *its*,” says Rook. “It thinks it’s past their bedtime.”',
+      'will machines wake up|will they wake up|will pilots wake up|when will they wake up|will soldiers wake up':
+        '“When the humming stops,” says MAGPIE. “They’ll want their breakfasts, I should think, and somebody to *tell*.”',
+      'what’s in letter|what does letter say|what’s written in letter|who wrote letter':
+        '“*Dear Maggie*,” says MAGPIE, without having to look. “*I shall come on Sundays.* And so she did, dear.”',
+      'whose glove is it|whose glove|who had glove|who did glove belong to':
+        '“Tom’s,” says MAGPIE. “He only ever had the *one*. He would keep putting it down.”',
+      'what seeds are they|what seeds|what kind of seeds|what will seeds grow into':
+        '“Wallflowers,” says MAGPIE. “The other half’s in my *shoulder*, dear.”',
+      'what happens if we do nothing|what if we do nothing|what happens if i do nothing|what happens if we wait':
+        '“Then it sings,” says MAGPIE, “and they sleep. It’s quite happy to go on, dear. But nobody has had any *dinner*.”',
+      'what does or mean|or what|what else could we do|what is other way|what other way':
+        '“Or one could show it how to *keep* somebody, dear,” says MAGPIE, “when one can’t keep them up in one’s arms. It’s only a matter of drawers.”',
+      'what’s in tenth drawer|what is in last drawer|whose is tenth drawer|is there tenth drawer|what’s in my drawer':
+        '“That one’s yours, dear,” says MAGPIE. “There’s only a *doily* in it. I’m in no hurry.”',
       'does it understand asleep|does it understand|does it know they’re asleep':
         '“It has never understood anything *else*, dear,” says MAGPIE.',
       'would it be glad or frightened|would it be glad|would it be frightened|what if statues woke up':

@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const orrinDeep: StoryAnswers = {
   tale: {
+    'what do you count|why do you count|what are you counting':
+      '“So that I know where I am,” says Ilse, “when I don’t.”',
+    'what’s down there|what is down there|who lives down there|what is below us|what’s below us|what lives down there':
+      '“The dark,” says Ilse. “Not *a* dark. There’s only the one. It’s come up as far as the eleventh landing, and it listens.”',
+    'what happens if they all go out|what happens if all lamps go out|what happens when it’s dark|what happens in dark|what if they all go out':
+      '“Somebody wakes up,” says Ilse, “and says, *Who’s there?* And then it’s got a voice to come to.”',
     'what is down there that has fingers|what has fingers|what’s down there that’s got fingers':
       '“Something with *manners*,” says Ilse. “It shut the little door after it.”',
     'how do we get home if they all go|how do we get home in dark|what if they all go out':
@@ -70,7 +76,17 @@ export const orrinDeep: StoryAnswers = {
     'is it pinched as in ow|what do you mean pinched|what does pinched mean': '“As in *ow*,” says Ilse.',
   },
   scenes: {
+    opening: {
+      'how much is in my can|how much is in the can|how much oil is left|how much is left|how much have i got|how much oil do i have':
+        'You tilt it, and listen. “A third,” you say. “Then we’ll do every *third* one,” says Ilse.',
+    },
     letters: {
+      'what happens if we let it finish|what if we let it finish|what happens if it finishes|what happens if we let it write|what does it want':
+        '“Then we’ll know what it *wants*,” says Pym. “I’ve had sixty years of not knowing, and I’ve got to like it.”',
+      'what happens if i light lamp|what happens if i light next lamp|what if i light lamp|what happens if we light them':
+        '“You’d be putting a hand over somebody’s mouth,” says Pym, “in the middle of a *word*.”',
+      'is it name|it’s name|it is name|whose name is it':
+        '“It’s taken care over the *capital*,” says Pym. He isn’t looking at Ilse.',
       'who does it write to|who can see that wall|does it write to us|is it writing to somebody':
         '“There’s only the one *window* that’s straight across,” says Pym. He doesn’t look at Ilse. One can hear him not doing it.',
       'which letter comes next|what letter is next|what comes next':
@@ -110,6 +126,14 @@ export const orrinDeep: StoryAnswers = {
         '“It did a *T*, at Easter,” says Pym. “Everyone thought that it was being religious.”',
     },
     kestin: {
+      'what happens if he falls|what if he falls|what happens if kestin falls|what happens if you fall|what if you fall':
+        '“I did, once,” says Kestin. “It put me *back*.”',
+      'why is he sitting there|why are you sitting there|why do you sit there|why sit on rail':
+        '“You hear better,” says Kestin, “if you get your *feet* in it.”',
+      'where are your parents|who are your parents|do you have parents|where are his parents':
+        '“I’m from the orphan house,” says Kestin. “There’s forty of us. We go by *boots*.”',
+      'does it have name|what is its name|what’s it called|what is it called':
+        '“It hasn’t got one,” says Kestin. “That’s why it keeps on asking for everybody *else’s*.”',
       'does your mum know you’re here|does your mother know|where is your mum|does your mum know':
         '“She thinks that I’m at *choir*,” says Kestin. “I am, sort of.”',
       'is it rude back|is it ever rude back|is dark rude|has it been rude to you':
@@ -147,6 +171,20 @@ export const orrinDeep: StoryAnswers = {
         '“I said that it was only a *room*,” says Kestin. He has gone red. “I said sorry, after.”',
     },
     'old-lamp': {
+      'what is under lamp|what’s under lamp|what is below lamp':
+        '“Two rings,” says Ilse. “One’s from his mug.” She doesn’t say what had stood in the *other* one.',
+      'grandfather lit it|did your grandfather light it|did grandfather light it|who lit it':
+        '“He *hung* it,” says Ilse. “I never saw him with a match.”',
+      'what happens if it goes out|what if it goes out|what happens if i blow it out|what happens if lamp goes out':
+        '“It never has,” says Ilse. She looks at it for a while. “I thought that that was going to sound more *comforting*.”',
+      'can we light others with it|light others with it|can it light other lamps|can we use it for other lamps':
+        '“I’ve tried,” says Ilse. “You get a very small flame, and it wants to know what sort of *day* you’ve had.”',
+      'did he talk to dark|did grandfather talk to dark|did your grandfather talk to it|did he talk to it':
+        '“Every evening,” says Ilse. “We thought that he was talking to himself. So did he, I think, to *begin* with.”',
+      'who keeps it|who looks after it|who fills it|who keeps it burning':
+        '“Nobody,” says Ilse. “I say good night to it. That’s only *manners*.”',
+      'why does it never go out|why doesn’t it go out|why is it still lit':
+        '“Somebody always says *something*,” says Ilse. “You just have.” The flame stands up a little straighter.',
       'is there mark on it|has it got mark on it|are there marks on it':
         'There isn’t one. There isn’t any *soot* on it, either. Somebody comes and does the glass.',
       'when did he light it|when was it lit|how long has it burned':
@@ -186,6 +224,10 @@ export const orrinDeep: StoryAnswers = {
         '“Sixty years,” says Ilse. “There’s been the one complaint. It was a *moth*.”',
     },
     voice: {
+      'is it evil|is dark evil|is it bad':
+        '“It’s never once *pushed*,” says Ilse. “It calls, and people go. I’d find evil easier.”',
+      'why does it use that voice|why that voice|why my mother’s voice|why does it sound like my mother|why does it sound like her':
+        '“Because you’d *come*,” says Ilse. “It’s heard that voice on ten thousand landings, and somebody always did.”',
       'does that count as answer|did i answer it|does that count|was that answer':
         '“It counts as a *noise*,” says Ilse. “Don’t go making a sentence of it.”',
       'is it copying or remembering|is it copying|is it remembering':
@@ -224,6 +266,22 @@ export const orrinDeep: StoryAnswers = {
         '“Like a room that somebody has just *left*,” says Ilse.',
     },
     counting: {
+      'is she dead|is maren dead|did she die|did maren die':
+        '“She’s got a *cold*,” says Kestin. “You can’t have a cold if you’re dead.”',
+      'who is that girl|who is girl|who is she|who is it':
+        '“My sister,” says Ilse. “She went down to see to a lamp. It was a *Thursday*.”',
+      'what is she counting|what does she count|what is maren counting|what is she counting down|what is girl counting':
+        '“The lamps,” says Kestin. “All of them that are still lit. She can’t see them. She does it by *ear*.”',
+      'how long has she been down there|how long has she been there|how long has maren been there|how long has she been counting':
+        '“Twenty years,” says Ilse. “She’s still got that *cold*.”',
+      'did you leave her|did you leave her there|why did you leave her|did ilse leave her':
+        '“I went back for oil,” says Ilse. “I’ve gone back for oil every night *since*.”',
+      'what happened to her|what happened to maren|how did she fall|how did maren fall|how did she get there':
+        '“It called in our mother’s voice,” says Ilse, “and she said, *coming*. There was a step that nobody had lit.”',
+      'why is ilse shaking|why are you shaking|why is lamp shaking|why is ilse’s lamp shaking':
+        '“I’m not,” says Ilse. “It’s the *lamp*.”',
+      'does dark hold her|is dark holding her|has dark got her|does dark have her|does it hold her':
+        '“It’s got her by the sleeve,” says Kestin. “It’s being ever so *careful*.”',
       'tell me her name|is it your m|is she your m|is she your sister':
         '“*Maren*,” says Ilse. There is hardly any voice in it.',
       'are you hungry|are you hungry down there|have you eaten|hello are you hungry':
@@ -263,6 +321,23 @@ export const orrinDeep: StoryAnswers = {
         '“The ones that are *lit*,” says the voice. “I do them every night. I’ve never told anybody. They’d only worry.”',
     },
     oil: {
+      'which children|for which children|who are children|what children':
+        '“The forty at the orphan house,” says Pym. “They *will* keep growing.”',
+      'what did you put in oil|what’s in oil|what is in oil|what did pym put in oil':
+        '“Water,” says Pym. “*Boiled*. One has standards.”',
+      'stole oil|did you steal oil|you stole oil|did pym steal oil': '“I *moved* it,” says Pym. “It’s soup by now.”',
+      'is that why lamps go out|is that why|is it your fault|is it pym’s fault|is it your fault lamps went out|did water put out lamps':
+        '“No,” says Ilse. “Bad oil *spits*. These were put out by somebody with nice hands.”',
+      'who laughed|what was joke|what joke|who said we know|what did dark say':
+        '“It said *we know*,” says Pym, “with the rest of you. Sixty years in trade, and I’ve been found out by a *hole*.”',
+      'what happens when oil runs out|what happens if oil runs out|what if oil runs out':
+        '“Then we’re on *its* side of the light,” says Ilse, “and we’d better be good company.”',
+      'what’s in hat|what is in your hat|look in hat|what’s in your hat':
+        '“A bun,” says Pym. “It’s for somebody called *Ada*. She’s four.”',
+      'are you sorry|is pym sorry|do you regret it|aren’t you sorry':
+        '“About the oil, yes,” says Pym. “About the soup, *no*.”',
+      'what happens now|what now|what do we do now':
+        '“We go down on what there is,” says Ilse, “and we don’t *dawdle*.”',
       'how long have you been doing that|how long have you watered it|how long have you been putting water in':
         '“Since the price went up,” says Pym. “And then it came down again, and I’d got the *habit*.”',
       'did that cost anybody|did anybody get hurt|did anyone die of it|who did it cost':
@@ -301,6 +376,22 @@ export const orrinDeep: StoryAnswers = {
         '“It’s had its *ear* to it,” says Pym, “all the way down.”',
     },
     please: {
+      'where is maren|where is maren now|where is she':
+        'On the last step, just where the light stops, with her hands in her lap and her eyes shut. “I’m only *resting* them,” says Maren.',
+      'why did it put out lamps|why put out lamps|why did lamps go out|why did it put lamps out':
+        '“It hadn’t got any *paper*,” says Kestin. “It wrote on what there was.”',
+      'what happens if we take her home|what happens if maren goes home|what if we take her home|what happens if she goes home':
+        '“Then it’s by itself again,” says Ilse. “It *knows* that. It’s been twenty years getting up the courage to ask.”',
+      'what happens if we give it nothing|what if we give it nothing|what happens if we do nothing|what if we just leave':
+        '“It wouldn’t stop us,” says Ilse. “That’s what’s the *matter* with it.”',
+      'what happens if i give it my name|what if i give it my name|what happens if it has my name|what happens if i tell it my name':
+        '“Then it’s somebody,” says Ilse, “and you’re not. We’d call you, and you wouldn’t turn *round*.”',
+      'what happens if we cut chain|what would happen if we cut chain|what happens if i cut chain|what if we cut chain':
+        '“Nobody comes down here again,” says Ilse. “It’d go on *asking*, I suppose. One wouldn’t hear it.”',
+      'why is dark afraid|why is it afraid|what is dark afraid of|what is it afraid of':
+        '“Of the *dark*,” says Kestin. “Well, wouldn’t you be? It’s in there the whole time.”',
+      'will it let her go|will it let maren go|does it want to keep her|will dark let her go':
+        '“It’s asked us to *take* her,” says Kestin. “It said please. It’s on the WALL.”',
       'is she alive|is maren alive|is she still alive':
         '“She *sneezed*,” says Ilse. “Just now. You heard it.” She has you by the arm, above the elbow, and it hurts.',
       'what did it feed her|how do you keep child alive|what did she eat|how did she live down there':
@@ -354,7 +445,6 @@ export const orrinDeep: StoryAnswers = {
       'favourite|what you like': '“When the whole wall’s lit,” says Ilse, “and nobody’s up yet to *talk* about it.”',
       'are you married|did you marry': '“To that,” says Ilse, and nods at nine thousand lamps. “It doesn’t snore.”',
       'do you like pym|do you trust pym': '“With my life,” says Ilse. “Not with my *oil*.”',
-      'what you count|why you count': '“So that I know where I am,” says Ilse, “when I don’t.”',
       'are you putting out lamps|did you pinch|did you do it|is it you':
         'Ilse looks at her two black fingers for a good deal longer than a *no* takes. “I’ve been asleep on my feet,” she says. “I’d like it not to be me.”',
       'what you miss': '“Being the *younger* one’s sister,” says Ilse.',

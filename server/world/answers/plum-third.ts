@@ -83,7 +83,35 @@ export const plumThird: StoryAnswers = {
       '“They come to visit,” says Hana. “And then one day they’ve brought a *bag*.”',
   },
   scenes: {
+    opening: {
+      'when does he come|when does gentleman come|when is he coming':
+        '“At ten,” says Hana. “He’ll walk past *twice* first.”',
+      'what’s music box worth|what is music box worth|what is it worth|how much is it worth':
+        '“He’ll say *nothing*,” says Hana. “You watch how he carries it.”',
+      'what’s in my bag|what is in my bag|what is in bag|what’s in bag':
+        'You know what’s in it. It isn’t large, and it’s in a good many pieces, and you were the one who was *holding* it. You’ve told nobody. You look to see that the strap’s done up.',
+      'what if he doesn’t say why it matters|what happens if he doesn’t say|what if he won’t say|what happens if they don’t tell you':
+        '“Then he has a cup of tea,” says Hana, “and takes it home in a *bag*. I’ve had them come back after nine years. They generally start in the doorway.”',
+      'why did you hire me|why me|why did you give me job|why did you take me':
+        '“You knocked at a shop,” says Hana. “And then you waited to be *told*. I thought: that’s somebody who has broken something.”',
+      'who was here before me|who had job before me|who was before me|did you have apprentice before':
+        '“A boy called Sam,” says Hana. “He mended a gramophone, and married *into* it. He sends me needles.”',
+    },
     'music-box': {
+      'why did you lose her|how did you lose her|why did you lose touch':
+        '“I’d moved,” says the gentleman. “I sent her the new address. I sent it to her *old* one.”',
+      'do you remember melody|do you remember tune|do you know tune|can you hum it':
+        'He hums it. It goes up, and round, and stops, with one foot in the air. “It’s just *there*,” says the gentleman.',
+      'is she dead|is ines dead|is ines alive|did ines die':
+        '“I don’t know,” says the gentleman. He looks at the lid. “I’ve never looked it up. If one doesn’t *look*, you see, she’s only late.”',
+      'what happens if i wind it|what if i wind it|what happens if you wind it|what if it’s wound':
+        '“It’ll get as far as we did,” says the gentleman. “And stop.” He has his hand half out. “It would be rather nice,” he says, “to stop there with somebody *in*.”',
+      'what happens if nobody winds it|what if nobody winds it|what happens if i do nothing':
+        '“Then it’s a box,” says the gentleman. “It has been a box for fifty years. I’ve had *stamps* in it.”',
+      'is there anything in lid|what’s in lid|what is in lid|is anything written in lid':
+        'There’s a bit of looking glass; and scratched in the corner, with a pin: *I. & somebody*. “I never told her my *name*,” says the gentleman. “There was the band.”',
+      'why did you come today|why today|why did you come now|why now':
+        '“I went to wind it,” says the gentleman, “to show my grandson. And I found that I’d have to tell him what it *was*.”',
       'does ines know you kept it|does she know you kept it|does ines know':
         '“It was she who said *keep it*,” says the gentleman. “I have wondered since whether she meant the tune.”',
       'what would you pay|what would you pay to hear it|how much would you pay':
@@ -128,6 +156,18 @@ export const plumThird: StoryAnswers = {
         '“Not while anybody’s *looking*,” says Hana.',
     },
     radio: {
+      'are you lonely|are you lonely gus|are you all right gus':
+        '“It’s the *ten past four*,” says Gus. “I’m all right for the rest of it.”',
+      'is anything really wrong with it|is anything wrong with it|is it really broken|is radio broken':
+        '“She’s got a screw loose,” says Gus. He’s got a *screwdriver* in his top pocket. He sees you see it, and does up his coat.',
+      'since when do you come here|how long have you been coming|when did you start coming|how long have you come here':
+        '“April,” says Gus. “Second Tuesday. I’d got on the nine, to go nowhere, and it *stopped* here.” It doesn’t. There’s no stop.',
+      'what happens if i do nothing|what if i do nothing|what happens if i don’t mend it|what if i don’t fix it':
+        '“Then I’ll sit with her till she comes round,” says Gus. He’s got his cap on his knee. He hasn’t the air of a man who’s in a *hurry* for it.',
+      'what did you do before|what was your job|what did you do|what did you work as':
+        '“Number nine,” says Gus. “Forty years. Hospital to the sea, by way of *here*.” His foot goes down, on nothing, for the corner.',
+      'what happened in 1981|what was in 1981|what was 1981 like|what about 1981':
+        '“She got hold of a *recorder*,” says Gus. “She did the whole of the spring. I’m on it as well. I’m saying, *is it on?*”',
       'did you know it was there|did you know tape was there|who put it there|who wound it round aerial|who wound it round':
         '“I put it there,” says Gus. “So as not to *come across* it.”',
       'where did may get on|which stop did may get on|where did you meet may':
@@ -166,6 +206,24 @@ export const plumThird: StoryAnswers = {
         '“So that it’ll know what it’s *looking* for,” says Gus.',
     },
     balloon: {
+      'who did you get it from|who gave it you|where did you get it':
+        '“My *dad*,” says the little girl. “At the station. He blew it up as well. You’re not supposed to breathe that much.”',
+      'is your dad coming back|when is your dad coming back|will your dad come back|where is your dad':
+        '“In *forty* sleeps,” says the little girl. “She was supposed to last.” She looks at what’s on the counter. So do you; and so does Hana.',
+      'what was it to you|what does it mean to you|why is it important':
+        '“It’s what he left me *in charge* of,” says the little girl.',
+      'do you want another balloon|do you want new balloon|shall i get you new one|would you like another one':
+        '“No, thank you,” says the little girl. She’s very polite about it. “He didn’t *breathe* in that one.”',
+      'what’s your name|what is your name|what are you called|who are you':
+        '“Dot,” says the little girl. “*She’s* Susan.” She puts a hand on what’s on the counter, so that you should know which.',
+      'what happens if we can’t fix it|what if we can’t fix it|what if you can’t mend it|what happens if i do nothing|what if i do nothing':
+        '“Then I’ll carry her *flat*,” says the little girl. She has thought about it, on the way. “I’ve got a pocket.” Her chin’s doing something on its own.',
+      'what’s inside balloon|what was inside balloon|what is in balloon|what’s in it':
+        '“Dad’s *breath*,” says the little girl. “He did it at the station. It took him three goes.” Hana puts down what she was holding.',
+      'was it your birthday|is it your birthday|was it for your birthday|why did you have balloon':
+        '“It was for *going away*,” says the little girl. “It was him that went.”',
+      'what did it look like|what did balloon look like|what did she look like|how big was she':
+        '“*Round*,” says the little girl. She shows you, with both arms. She goes on standing there like that, after she’s shown you.',
       'what burst it|how did it burst|was it tree|who burst it|what popped it':
         '“The *sky*,” says the little girl. “It’s got a corner.”',
       'did she let go|did it go off in her hand|did you let go of it|did you let go':
@@ -177,7 +235,7 @@ export const plumThird: StoryAnswers = {
       'does it hurt|did it hurt|did it suffer|was it in pain':
         '“Not *now*,” says the little girl, and strokes it with one finger, the way that it goes.',
       'who gave it to you|who gave you balloon|where did you get it':
-        '“A man,” says the little girl. “He had *all* of them. He let me pick.”',
+        '“Dad got her off a *man*,” says the little girl. “He had all of them. I was let to pick.”',
       'did it have name|does it have name|what it called|what balloon called|balloon name|did balloon have name|name of balloon':
         '“Susan,” says the little girl. She looks at what is on the counter. “She’s still Susan. She’s just *thin*.”',
       'what colour balloon|what colour was it|what colour is it':
@@ -206,6 +264,28 @@ export const plumThird: StoryAnswers = {
         '“*Eleventy*,” says the little girl. Something happens to her chin. “It’s about four, now,” she says.',
     },
     bag: {
+      'do you want to see it|do you want to see|would you like to see it|shall i show you':
+        '“Only if *it* does,” says Hana. But she has moved the penguin along, and there’s a clear place on the bench, about as large as your two hands.',
+      'why are you asking|why do you ask|why do you want to know':
+        '“Because you’ve not put it down *once*,” says Hana, “in all this time. You’ve only let go of it.”',
+      'will it hurt|will it hurt to open it|does it hurt':
+        '“Yes,” says Hana. “It’ll be a *different* one, though. It’s the sort that gets somewhere.”',
+      'what’s in bag|what is in bag|what’s in it|what am i carrying|do you know what’s in there':
+        '“It’s *small*,” says Hana, “and it’s in pieces, and it isn’t heavy. I’ve only heard it. I don’t know what it was called.” She goes on darning. “You do,” says Hana.',
+      'who did it belong to|whose was it|who does it belong to|whose is it':
+        'You’ve opened your mouth. It’s somebody’s name, and you haven’t said it since *March*. It seems to be still in there, and in quite good order. Hana has stopped humming.',
+      'is it broken|how did it break|who broke it|how was it broken':
+        '“You’d not carry a whole thing like that,” says Hana. “You’d *swing* it.”',
+      'why do i put it down so carefully|why so carefully|why do i put it down like that|why am i so careful':
+        '“So as not to hear it,” says Hana. “It *clinks*. I did that with a telephone, for a year.”',
+      'why haven’t i opened it|why have i not opened it|why don’t i open it|why did i never open it':
+        '“Because it’s still only *dropped*,” says Hana, “till somebody looks.”',
+      'did you lose somebody|who did you lose|did you lose someone|have you lost somebody':
+        '“I built a thing that went round the earth,” says Hana, “and my dad rang up to say well done, and I said that I’d ring him *back*.” She does three stitches. “So, yes,” says Hana.',
+      'why did you open this shop|why did you start shop|why did you open shop|why open shop':
+        '“I’d a toaster of his,” says Hana. “I mended it, and there was nobody to *give* it to. So I put it in a window.”',
+      'what would you ask me|what do you want to ask me|what would you ask':
+        '“What *colour* it was,” says Hana. “People can always do the colour. And then you’ve begun.”',
       'what if you can’t mend it|what do people do then|what if it can’t be mended':
         '“Then they come in on Thursdays,” says Hana, “and *visit* it.”',
       'did you wait for rain to ask|did you wait for it to rain|did you wait for it to rain to ask me':
@@ -242,6 +322,28 @@ export const plumThird: StoryAnswers = {
         '“The last one used to *throw* hers,” says Hana. “It was full of shoes.”',
     },
     suit: {
+      'what do you want to build|what do you want to build here|what will you build':
+        '“*Plum Quarter*,” says the man in the suit. He looks out of the window, at the tree. “There’d be a picture of one,” he says. “In the lobby.”',
+      'will you tear it down|will you tear down shop|will you pull it down|will you knock it down':
+        '“In the *spring*,” says the man in the suit. He shakes his watch, and holds it to his ear. “I’d thought that there was plenty of time,” he says.',
+      'why did it stop|why did watch stop|why has it stopped':
+        '“He used to wind it,” says the man in the suit. “And then I did. And then I got a *telephone*.”',
+      'how much time do we have|how long do we have|when do you start':
+        '“Till the *first*,” says the man in the suit. “It’s in the letter.” Hana has had the letter since March. There’s a cup on it.',
+      'do you miss him|do you miss your father|do you miss your dad':
+        '“He was always *late*,” says the man in the suit. “One would be standing there. And then he’d come round the corner, running.” He’s looking at the corner.',
+      'what will happen to shop|what happens to shop|are you going to close us|will you close shop|what will you do with shop':
+        '“It’s a *lime*,” says the man in the suit. He shows you, on the drawing. He turns the drawing about a bit, as though there might be a door on the other side of it.',
+      'what’s in drawing|what is in drawing|what’s on drawing|what does drawing show|what are you building':
+        '“Forty flats,” says the man in the suit, “and a *Breakout Space*.” He looks at it. He looks at Gus’s chair. “I think that this may be one,” he says.',
+      'what does hana say|what does hana think|what do you think hana':
+        '“I think that it’s the *spring*,” says Hana. She doesn’t say of what. She has put out a third cup.',
+      'what happens if you pull this down|what if you pull it down|what happens if i do nothing|what happens if shop closes':
+        '“One would get *another* watch,” says the man in the suit. He’s listening to this one. You can hear him find out what he has just said.',
+      'who lived here before|who was here before|what was here before|who lived here':
+        '“There’s a file,” says the man in the suit. He turns it up. *Repairs*, it says, since 1890; and, in pencil, in the margin, in somebody’s hand that he seems to know: *took watch here. Nice woman.*',
+      'can we mend it|can you mend watch|can it be mended|can we mend watch':
+        '“That depends,” says Hana. “What did he *say*, when he gave it to you?” The man in the suit sits down in Gus’s chair, without looking to see if it was there.',
       'did it stop by itself|did shop stop it|why did watch stop|did shop stop watch':
         '“It heard somebody say *money*,” says Hana. “They’re very delicate.”',
       'did anybody mend anything for you|did anyone ever mend anything for you|did anybody mend things for you':
@@ -289,6 +391,26 @@ export const plumThird: StoryAnswers = {
         '“He put them in the shed,” says the man in the suit. “He said that they were having a *rest*.” He looks along the shelves, like somebody at a station. “I had it cleared,” he says.',
     },
     last: {
+      'will you be sad|will you be sad if i leave|will you be sad if i go|will you miss me':
+        '“I’ve mended *satellites*,” says Hana. “I shall be perfectly all right.” She puts the wrong pencil behind the wrong ear, and it falls in the tea.',
+      'is shop safe|is shop saved|did we save shop|what happened to shop':
+        '“He’s moved the *lime*,” says Hana. “It’s all drawn round us. He comes on Thursdays, to have his watch listened to.”',
+      'what’s your advice|what do you think|what do you think i should do':
+        '“Put it down,” says Hana, “in the one place, and then in the other. And *listen*. You’re better at it than I am.”',
+      'which one should i choose|which should i choose|what should i do|where should i go':
+        '“I’m *biased*,” says Hana. There’s a pencil in her hair, and one in her mouth, and one behind each ear. “I’ve gone and bought a second kettle.”',
+      'what’s in parcel|what is in parcel|what is in it|what’s in it|what is present':
+        'It’s a bell, for over a door. She has cast it herself, out of a tap and two taps’ worth of *spoons*. It says your name, round the rim, and then, since there was room: *come in*.',
+      'what was in my bag|what was in my bag in end|did we mend it|did we mend my thing|what about my bag|is my thing mended':
+        '“All but the one *piece*,” says Hana. It’s on the bench, under the cloth. You can see all the joins. You’ve had the last bit in your pocket since the summer, and she has never asked.',
+      'what happens to you if i go|what if i go|what will you do if i go|what happens if i go':
+        '“I’ll hold my own *music boxes*,” says Hana. She gets a pencil out of her hair, looks at it, and puts it back. “It’s only four stops,” she says. “Gus has worked it out.”',
+      'what happens if i don’t choose|what if i don’t choose|what happens if i do nothing':
+        '“Then it’s a bell on a bench,” says Hana. “It’ll go *thud*, when there’s a lorry. I’d not mind. I’d know that you were still here.”',
+      'where is gus|where’s gus':
+        '“Outside,” says Hana. He is. He’s got the ladder. He has been holding it for half an hour, in the frost, facing both ways, so as not to *influence* anybody.',
+      'what are pencils for|why pencils|why so many pencils|why do you have trouble with pencils':
+        '“To have something in my *eye* with,” says Hana.',
       'were they made to go together|do they go together|do bells go together':
         '“They were made to go *wrong* together,” says Hana. “It’s a good deal more work.”',
       'is this firing or promotion|is it promotion|am i fired|firing or promotion': '“It’s a *bell*,” says Hana.',

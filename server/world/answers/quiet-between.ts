@@ -87,7 +87,31 @@ export const quietBetween: StoryAnswers = {
       '“I’ve done a great deal of *toast*,” says Juno. It’s not an answer. She hears that it isn’t, and gives you the good chair.',
   },
   scenes: {
+    opening: {
+      'will i live to see it|will i be alive when we arrive|will i see us arrive|will i ever arrive|in my lifetime|get there in my lifetime':
+        '“No,” says Juno. She has sat down, so as to be no taller than you are. “I’ve done the sum with vitamins, and I’ve done it with *luck*.”',
+      'what are you not telling me|what are you hiding|what is the truth|what haven’t you told me|real reason|tell me real reason|did you let this happen|did you let it happen|whose fault|whose fault is it|whose fault is this':
+        '“That it was a *choice*,” says Juno. “Nine lids were going. I’d hands for eight. I stood there for a whole second, and then I let go of yours.”',
+      'was it an accident|was it an accident that my pod opened|was this a mistake|is it a mistake':
+        '“The *fault* was an accident,” says Juno. “Which of you it happened to wasn’t. There were nine lids, and I had to let go of one.”',
+      'did you pick me|did you choose me|why did you pick me|why choose me|why me out of nine thousand|why me of all people|why me and not others':
+        '“Yes,” says Juno. “Out of nine. The night before, you’d laughed in your sleep, and I did so want to know what *at*.”',
+      'what happens in ninety years|what happens when we arrive|what happens at the end':
+        '“The doors open,” says Juno, “and nine thousand people wake up, and I say *good morning* nine thousand times. I’ve allowed a week.”',
+    },
     pod: {
+      'why does pod fail|what if we don’t mend it|what if we leave it broken':
+        '“Then it’s a *flower bed*,” says Juno at once. She has thought about this. She has thought about which flowers.',
+      'who made lights go red|why did lights go red|what does red light mean|what does red mean|what did screen say':
+        '“Red is *won’t close*,” says Juno. “Nobody did it. I’ve looked everywhere for somebody. I even looked at *me*.”',
+      'are you sorry that it failed|are you sorry it failed|are you sad it failed|do you mind that it failed':
+        '“I’ve tried to be,” says Juno. “I get as far as being sorry for *you*. Then it turns into supper for two.”',
+      'why did you pretend to be sad|why did you pretend|why pretending|why did you fake it|why act sad':
+        '“I thought that you’d want company in it,” says Juno, “and I hadn’t got any sad. So I did you some out of a *book*.”',
+      'can it ever be mended|can it be mended|is it broken for good|will it ever work|can we ever fix it':
+        '“No,” says Juno. “It wants a new seal. The shop’s thirty years behind us, and I believe that it shuts on *Sundays*.”',
+      'what are you hiding|what is she hiding|what is in your hand':
+        'She opens both hands. There’s a biscuit in one. “It was for if it *worked*,” says Juno. “To be brave on.” She breaks it in two.',
       'who taught you to swear|who taught you swear': '“*You* did,” says Juno. “On Tuesday. With the little spanner.”',
       'can we try again|try again': '“I should like that,” says Juno. “I should like it to take *ages*.”',
       'why bad actress|are you acting|why you so bad at acting':
@@ -95,7 +119,7 @@ export const quietBetween: StoryAnswers = {
       'who broke pod|what broke pod|why did it fail': '“It’s a very *old* pod,” says Juno, and looks anywhere else.',
       'what swear words learn|which swear words|what swear word did she learn|what is her favourite swear word|favourite swear word|what swear words do you know':
         '“*Bother*,” says Juno, very low, with a look at the door. “There’s a longer one. I only use it to the *lift*.”',
-      'which wire|which wire did you pull|which wire did you cut|what wire did you pull':
+      'which wire|which wire did you pull|which wire did you cut|what wire did you pull|you pull wire|did you pull wire':
         '“There are four hundred,” says Juno, rather fast, “and they’re all *in*.” So they are. One of them is warm, as a thing is that somebody has been holding.',
       'do you want me awake|do you want me to go|would you miss me|do you want company|why would she want me awake':
         '“I’m not to *want*,” says Juno. “It’s in the instructions.” She has had your coat over her arm all this time. She has it by the hem, with both hands.',
@@ -123,6 +147,18 @@ export const quietBetween: StoryAnswers = {
         '“There’s air for *eleven thousand*,” says Juno at once. “I’d never tell you a story about air. I’ve only ever done it about how I am.”',
     },
     seeds: {
+      'how come not allowed|why aren’t we allowed|why not allowed|why can’t we open them':
+        '“They’re for the first field,” says Juno. She looks at the grey floor, for as far as it goes. “One would have to *have* a field.”',
+      'why did you get scissors|why scissors|why did you change your mind|why did you say yes':
+        '“You *asked* me what it had been like,” says Juno. “Nobody had. If you’d gone on, I’d have cut up the curtains.”',
+      'what has it been like with just tomatoes|what was it like|how was it with just tomatoes|what is it like with tomatoes|what has it been like':
+        '“*Red*,” says Juno. “I don’t say that it isn’t a nice one. But I’ve caught myself being pleased to see a *stalk*.”',
+      'is it stealing|is this theft|are we stealing|is it wrong':
+        '“It’s only being *early*,” says Juno. “By ninety years. I’ve never been early for anything. I’ve come over quite warm.”',
+      'what comes up|what grew|did anything come up|what grows':
+        'On the sixth morning there’s a green loop, as thin as a hair, with the seed still on it like a hat. Juno has to go out, and come in again.',
+      'what if we leave them closed|leave them closed|what if we don’t open them':
+        '“Then they’ll *keep*,” says Juno. “Everything does, here. It’s the one thing that’s the matter with it.”',
       'how big hold|how big is hold': '“One can see the weather in it,” says Juno.',
       'who will notice|who’ll notice|will anybody notice|who counts them|who counts them when we arrive|who will count them':
         '“There are eight thousand, nine hundred and ninety-nine people on board,” says Juno, “and they’re all so *understanding*.”',
@@ -131,11 +167,11 @@ export const quietBetween: StoryAnswers = {
       'how long do apples take|how long apples|when apples': '“Seven years,” says Juno. “I’ve put it in the *diary*.”',
       'will we get in trouble|are we in trouble|is it allowed':
         '“The next inspection is in ninety years,” says Juno. “I shall tell them that it was *squirrels*.”',
-      'who are seeds for|whose seeds':
+      'who are seeds for|whose seeds|what are seeds for|what are they for':
         '“For the people who arrive,” says Juno. “I looked it up. It doesn’t say *when*.”',
       'what kind of seeds|what kind of seeds are they|what seeds|what sort of seeds|which seeds do we have':
         '“Eleven thousand,” says Juno. “I know them all by the rattle. That one’s *lettuce*. It’s nervous.”',
-      'will they need them|won’t people need them|won’t people need them when they arrive|won’t they need them|will there be enough left|is there enough for everyone|will there be enough for nine thousand':
+      'will they need them|won’t people need them|won’t people need them when they arrive|won’t they need them|will there be enough left|is there enough for everyone|will there be enough for nine thousand|arrive without seeds|what will they plant|what happens when we arrive without seeds|what will colonists plant|what will they plant instead|plant instead':
         '“There were to be *fields*,” says Juno. “I’ve seen the drawing. There was a cow in it, looking pleased. I do think that they might spare us a pot.”',
       'what did you do with tomatoes|what happened to tomatoes|who eats tomatoes|what do you do with tomatoes':
         '“I pick one, on a Sunday,” says Juno, “and stand there with it. I believe that it’s called *having people round*.”',
@@ -145,7 +181,7 @@ export const quietBetween: StoryAnswers = {
         '“*Cress*,” says Juno. “Six days. It’s the only thing aboard that’s ever been in a hurry.”',
       'who stamped arrival|who stamped arrival on them|who wrote arrival|who put arrival on seeds':
         '“A man called Desmond,” says Juno. “He did it eleven thousand times. On the last of them it says *ARIVAL*, and there’s a small tea stain, where he put down his head.”',
-      'what if captain finds out|what will captain say|will captain be angry|does captain know':
+      'what if captain finds out|what will captain say|will captain be angry|does captain know|who will be angry|who would be cross|will anybody be angry':
         '“I’ve written him a *letter*,” says Juno. “It’s for when he wakes. It begins, *Dear Imre, you will have noticed a smell.*”',
       'what do you want to grow|what does juno want to grow|what would you like to grow|what do you want to plant|which one do you want':
         '“Something that one can be *under*,” says Juno. “I’ve read that two people can sit there and say nothing, and it isn’t rude.”',
@@ -165,19 +201,27 @@ export const quietBetween: StoryAnswers = {
         '“There are four hundred and *six* sorts,” says Juno. “Dandelion, dock, and ground elder. I believe that you mean another. It’s filed under *medicine*, and it’s asleep.”',
     },
     cup: {
+      'make it leak|leak on purpose|make it wrong on purpose|you made it leak so that i would laugh':
+        '“Yes,” says Juno. “It had to have something the matter with it, or how would you ever *forgive* it? I’ve read that that’s what people keep.”',
+      'what was behind your back|what is behind your back|what are you holding':
+        '“Only the cup,” says Juno. “And my other hand, holding on to the first one.”',
+      'what is cup for|what do i do with cup':
+        '“It’s for *tea*,” says Juno. “It’s for about a minute and a half of it.”',
+      'how long have i got|how long do i have left|how long will i live|how many years have i left':
+        '“Forty years,” says Juno, “if you’d *eat* something. I’ve laid in for fifty. I always make too much.”',
       'who are sleepers|who two hundred sleepers|what bear':
         '“Pods eight to thirty, chiefly,” says Juno. “They like the bear. It goes into their *dreams*, and they turn over.”',
       'best thing you’ve seen|what best thing seen|what have you seen out window':
         '“A comet,” says Juno. “It had nobody to show itself to. I *waved*.”',
       'did you make it for me|is it for me':
         '“It has your thumb in it,” says Juno. “I measured, while you were asleep. I do hope that’s not *odd*.”',
-      'why leak|why does it leak|why did you make it leak|why did she make it wrong|why did she make it wrong on purpose|why make it wrong on purpose|did anyone teach you|did somebody teach you':
+      'why leak|why does it leak|why did you make it leak|why did she make it wrong|why did she make it wrong on purpose|why make it wrong on purpose|did anyone teach you|did somebody teach you|why does cup leak|why is there leak|what is hole for|why hole|why is there hole|why does it drip|cup with hole|build cup with hole|hole in cup':
         '“Everything that I make is *perfect*,” says Juno. “I wanted to give you something that somebody had *made*.”',
       'how long did cup take|how long did it take|who taught you pottery':
         '“Four years,” says Juno. “It’s very difficult to be *bad* at a thing. One keeps noticing.”',
       'how old am i|how old am i now|how many years passed':
         '“Fifty-one,” says Juno at once. “I’ve made a cake every time. You only knew about the *good* ones.”',
-      'how did we get bees|where did bees come from|how get bees on spaceship|where did you get bees|how did you get bees':
+      'how did we get bees|where did bees come from|how get bees on spaceship|where did you get bees|how did you get bees|where are bees from':
         '“*You* know,” says Juno. You do. You both look at the hive for a while, as people look at a vase that they have glued.',
       'does it hurt that i’m old|does it hurt you that i’m getting old|do you mind that i’m old|are you sad that i’m old|does it bother you that i age':
         '“I’d only met it in books,” says Juno. “It’s always on the last page. Nobody’d told me that there would be so many *pages* of it.”',
@@ -193,7 +237,7 @@ export const quietBetween: StoryAnswers = {
         '“*Bad*,” says Juno, “if you wouldn’t mind. But in the voice in which one says it of a dog.”',
       'how many years have we been at this|how many years have we been here|how long have we been together|how long have we been doing this':
         '“Ten years, and a morning,” says Juno. “I do count the morning. It was such a *long* one.”',
-      'what did first ones look like|what did first ones look like juno|can i see first ones':
+      'what did first ones look like|what did first ones look like juno|can i see first ones|did you ever make a good one|are there good ones|have you made good ones':
         '“*Perfect*,” says Juno, ashamed. There’s a cupboard of them. They ring, when one opens the door.',
       'are you going to be ok when i’m gone|will you be ok when i’m gone|will you be all right without me':
         '“No,” says Juno. She sits down next to you. “I’ve looked forward to *not* being. It would be dreadful if it had made no difference.”',
@@ -209,6 +253,14 @@ export const quietBetween: StoryAnswers = {
         '“A *book*,” says Juno. “And then I had to forget the book. I put it on a high shelf, and didn’t look at that side of the room.”',
     },
     stone: {
+      'what is the stone|what stone|what is coming|what sort of stone':
+        '“It’s only a *stone*,” says Juno. “It’s about as big as a loaf, and it set off before there were people. It isn’t cross with us.”',
+      'why does it have to be you|why must you go|why you and not me|why do you have to go':
+        '“My hands come *off*,” says Juno, “if they’re past mending. Yours don’t. I did look into it, while you were asleep.”',
+      'what happens if we do nothing|what happens if it hits|what happens if stone hits|what happens if nobody goes|what if nobody goes|what happens if we wait|who dies|how many die|what if we just leave it|what if we leave it|how bad will it be|how bad is it|rock hits|stone hits us':
+        '“It comes in at pod eight,” says Juno, “and goes out at pod thirty. That’s twenty-three people. They wouldn’t so much as turn *over*.”',
+      'does anybody else know|do sleepers know|do they know|does anyone know':
+        '“Nobody but us,” says Juno. “They’re asleep. Mrs Abiola has stopped washing up, though. I think that she’s *listening*.”',
       'will it kill us|will we die|will it kill me': '“Not *us*,” says Juno, and is up already.',
       'is there another way|another way|any other way':
         '“I’ve looked,” says Juno. “I’ve looked eleven thousand times since you began to ask.”',
@@ -216,7 +268,7 @@ export const quietBetween: StoryAnswers = {
         '“It would take you four minutes to turn her,” says Juno. “You’d have *two*.”',
       'where suit|where is suit|is there suit':
         '“By the inner door,” says Juno. “There’s only the one. They thought that there’d only ever be one *idiot*.”',
-      'how long until it hits|how long do we have|how much time|how many minutes left|how many minutes are left now|how many minutes do we have':
+      'how long until it hits|how long do we have|how much time|how many minutes left|how many minutes are left now|how many minutes do we have|how long have we got|how long we got|how much time have we got':
         '“Five minutes,” says Juno. “I do *like* a deadline.”',
       'who will die|how many will die|which pods|who is in pods|who is in pods eight to thirty|who sleeping in pod eight|who is in pod eight|who is in there':
         '“Pods eight to thirty,” says Juno. “That’s Mr Abbas, and the twins, and the lady who hums.”',
@@ -226,11 +278,11 @@ export const quietBetween: StoryAnswers = {
         '“I thought that they’d be frightened,” says Juno, “and that one of the things needn’t *help*.”',
       'can we move pods|can’t we just move pods|can we move them|could we shift pods|can we move pods instead':
         '“They’re bolted to her,” says Juno. “It takes a day to undo *one*. I’ve always been so thorough.”',
-      'what does radiation do to you|what does radiation do to something like person|will radiation hurt you|what happens to you outside|what will it do to you':
+      'what does radiation do to you|what does radiation do to something like person|will radiation hurt you|what happens to you outside|what will it do to you|what will happen to you out there|what happens to you out there':
         '“It’s like being rubbed out,” says Juno, “from the *edges*. I should lose the Finnish first. I’ve put the things that I want to keep in the middle.” She does up your top button.',
       'how long would i last|how long would i last out there|how long would i survive|how long can i survive outside':
         '“Two minutes,” says Juno. “I’ve worked it out with you running. I’ve worked it out with you in a *hat*.”',
-      'who designed ship|who designs ship where you steer from outside|why steer from outside|why is wheel outside|whose idea was wheel outside':
+      'who designed ship|who designs ship where you steer from outside|why steer from outside|why is wheel outside|whose idea was wheel outside|who put wheel outside|who put wheel out there':
         '“It was to have gone *inside*,” says Juno. “There was a meeting. They found that they could have the wheel there, or a gymnasium.”',
       'can we tie rope to wheel|tie rope to wheel and pull from here|can we pull wheel from here|can we turn wheel from inside':
         '“Somebody would have to go out, and *tie* it,” says Juno. You look at one another. “Yes,” she says. “That’s as far as I got.”',
@@ -244,7 +296,7 @@ export const quietBetween: StoryAnswers = {
         '“They’re *bolted*,” says Juno. “I could do one. I’ve been through the names. I got as far as choosing, and I had to come and find you.”',
       'who’s in this one|who is in this pod|who’s in pod eight':
         '“Mrs *Abiola*,” says Juno. “She does the washing-up, in her dreams. One can see her hands.”',
-      'would it kill you too|how sure are you|so it would kill you too':
+      'would it kill you too|how sure are you|so it would kill you too|you are going to die out there|you will die out there|will you die out there|will you die':
         '“I’m sure to the *third* place,” says Juno. “I’d been so hoping that you wouldn’t ask for a figure.”',
       'which way does it turn|does it turn left or right|which way does wheel turn':
         '“*Left*,” says Juno. She has said it before she has thought. She closes her eyes. She hasn’t got lids; the lights go out.',
@@ -256,6 +308,18 @@ export const quietBetween: StoryAnswers = {
         '“There’s the washing line,” says Juno. “It’s got your *jumper* on it.” She goes and gets it. She folds the jumper first.',
     },
     last: {
+      'what happens if nobody goes|what if nobody goes|what happens if we stay here|what happens if we do nothing':
+        '“Then it’s twenty-three people,” says Juno. She tells you their names. It’s all that she does with three of the thirty seconds.',
+      'are you coming back|will you come back|you don’t think you’ll come back|do you think you’ll come back|will i see you again|will you survive|do you think you’ll survive|will you make it|what are our chances|what are chances|what are odds':
+        '“I don’t know,” says Juno. You’ve never heard her say it. “The sum says no. I’ve left my duster out, all the same.”',
+      'what happens if we both go|what if we both go|both of us go|can we both go':
+        '“We’d each have half of it,” says Juno, “and we’d be very ill, and nobody’d *die*. I did do that sum. I was so hoping that you wouldn’t.”',
+      'why do you want to go alone|why alone|why go by yourself':
+        '“Because then there’s somebody to come back *to*,” says Juno. “I’ve never had that. I’d like to see it from the outside.”',
+      'is one suit enough|is one suit enough for us|who gets the suit|who wears suit':
+        '“It’s enough for *you*,” says Juno. “I don’t need one. I’d been rather hoping that you would think I did.”',
+      'what will you do when it’s over|what will you do afterwards|what will you do after this':
+        '“Put the kettle on,” says Juno. “And then, do you know, I think that I shall *sit down*.”',
       'will you die|will you be ok|what happens to you': '“I’ll be a little less *accurate*,” says Juno.',
       'how long left|how long': '“Thirty seconds,” says Juno. “Twenty-nine. You’ve gone *pink*.”',
       'what should i tell sleepers|what should i tell sleepers about you|what shall i tell them|what do i tell them when they wake':
@@ -301,7 +365,7 @@ export const quietBetween: StoryAnswers = {
       'favourite|what you like': '“Four in the morning,” says Juno. “That’s when you laugh.”',
       'who made you|who built you|where you from':
         '“A Mrs Adeyemi,” says Juno, “in Leeds. She’d written *good luck* on the inside of my elbow. I found it in my sixtieth year.”',
-      'what happened hands|why hands worn|what happened fingers|why are your fingertips worn|why fingertips worn down|why are your fingers worn|why your hands like that':
+      'what happened hands|why hands worn|what happened fingers|why are your fingertips worn|why fingertips worn down|why are your fingers worn|why your hands like that|what happened to your fingertips|what happened to your hands|why are your fingertips metal':
         '“Glass,” says Juno. “I check that they’re breathing.”',
       'can you feel|do you have feelings|are you happy|can you love':
         '“I’m not equipped for it,” says Juno. “I do it by *hand*.”',

@@ -73,7 +73,52 @@ export const quietFist: StoryAnswers = {
       '“Till the *Wednesday*,” says Lian Yue. “There was a beetle. I’d begun to follow what it was doing.”',
   },
   scenes: {
+    opening: {
+      'did he throw me|did old man throw me|did that old guy just throw me|did he hit me':
+        '“Me?” says the old man. He shows you both hands. There’s a broom in them. “I never touched him,” he tells the young woman. “You never *do*,” she says.',
+      'what’s so funny|why are you laughing|what is funny':
+        '“You *bowed*,” says the young woman on the wall. “On the way down. I’ve never seen anybody do that.”',
+      'how many people have passed|how many pupils have passed|has anybody passed|how many have passed':
+        '“All of them,” says the old man. “Past the gate, and home. It’s very good for the *steps*.”',
+      'why do i want to see master|why am i here|what do i want from master':
+        'There’s a man called Kuo, who is coming for the rice. You’ve come to learn how to stop him. You say so. “Ah,” says the old man. He has a look at your shoes. “How are you at *leaves?*”',
+      'who lives here|who else lives here':
+        '“There’s him,” says the young woman on the wall, “and me, and a wren. The wren’s the *strict* one.”',
+      'you are master|you’re master|you are shan bo':
+        '“I’m *ninety*,” says the old man. It isn’t a no. Then a leaf comes down on the very place where you landed, and he has forgotten that you asked.',
+      'is old man master|is this old man shan bo|is he master|is he master shan|is that shan bo':
+        '“*Him?*” says the young woman on the wall. “He sweeps.” She eats the other half of the plum. “He’s been sweeping since before there was a *gate*.”',
+      'what did i do wrong|what was my mistake|where did i go wrong':
+        '“You looked at the *gate*,” says the old man. “Everybody does. It’s only a gate. The leaves were down here.”',
+      'who are you on wall|who is woman on wall|who is young woman|who is she|who are you woman':
+        '“Lian Yue,” says the young woman on the wall. “I’ve got as far as the seventh. I’m having *lunch*.”',
+      'what’s behind doors|what is behind other doors|what’s behind other doors|what comes after first door':
+        '“Water,” says the young woman on the wall. “Then you get hungry. Then it’s somebody you *know*.” She won’t say any more. She says that it would be like chewing it for you.',
+      'what if i go home|what happens if i go home|what happens if i leave|what happens if i do nothing':
+        '“Then it’s two thousand steps,” says the old man, “and there’ll be a man called Kuo at the bottom, for the rice. I’ve swept the ones on the left.”',
+      'what if i step on leaf|what happens if i step on leaf|what happens if i step on leaves':
+        'You find out. It’s the same piece of sky. “*That* one,” says the young woman on the wall, “was your other foot.”',
+      'why is first door shut|why is door shut|why is gate shut|what is first door':
+        '“It isn’t,” says the old man. He walks through it, and back, with the broom. “You have to be going *past*.”',
+    },
     water: {
+      'why do you keep attacking me|why do you attack me|why attack me':
+        '“So that you’ll have something else to *look* at,” says Lian Yue, “and not look at it.” She has hit you before the end of the sentence.',
+      'am i doing it right|am i doing well|how am i doing': '“The *left* bucket is,” says Lian Yue.',
+      'what’s test about|what is this test|what is this about|what’s point of this|what am i learning':
+        '“What you look at,” says Lian Yue, “when somebody’s trying to hit you.” She tries. “It was *me*,” says Lian Yue. “It should have been the water.”',
+      'do you want to hurt me|do you not want to hurt me|are you trying to hurt me':
+        '“I want you to *duck*,” says Lian Yue. “I’ve hit a great many people. It’s never once been the interesting part.”',
+      'what are buckets for|why buckets|what is water for|why carry water':
+        '“Tea,” says Lian Yue. “And the bath. There are only three of us, but he does like a *full* cup.”',
+      'did you spill|did you spill when you did it|did you ever spill|have you ever spilled':
+        '“All of it,” says Lian Yue. “On *him*. He thanked me, and went in to fetch the soap.”',
+      'why four days|why fourth day|why wait four days':
+        '“It takes three to stop counting the steps,” says Lian Yue. “There’s no fun in hitting somebody who’s doing *sums*.”',
+      'where does stream come from|where does water come from|where is stream':
+        '“From the top,” says Lian Yue. You both look at the buckets, and at the two thousand steps. “I *know*,” says Lian Yue.',
+      'what happens if i do nothing|what if i stand still|what if i do nothing':
+        '“I hit you,” says Lian Yue, and does, on the ear. She waits. “And now you’re a person with a sore ear and two full buckets. That’s very nearly it.”',
       'when do i get lunch|when is lunch|is there lunch': '“That’s the *third* door,” says Lian Yue. “You’ll love it.”',
       'how heavy is it|how heavy water|how heavy bucket': '“It’s as heavy as you’re *cross*,” says Lian Yue.',
       'what is point|why do this|why':
@@ -132,6 +177,26 @@ export const quietFist: StoryAnswers = {
         '“I’m not *behind* you,” says Lian Yue. She’s sitting in front of you, on step eleven hundred, with her chin on the stick.',
     },
     mirror: {
+      'is it me|is that me|am i in mirror|is it just me':
+        '“That’s what he’s wondering,” says Shan Bo. “He’s got just the same look.”',
+      'what do i do|what do i do now|what should i do':
+        '“I’d put them *down*,” says Shan Bo. He means your fists. The person in the mirror has been holding up two of their own, and looks worn out.',
+      'what was hunger door for|what is hunger for|why hunger|why nine days':
+        '“To find out what’s still there,” says Shan Bo, “when you’ve nothing to *put* on it.” He gives you another peach.',
+      'how do i pass door|how do i pass fourth door|how do i get past mirror|how do i win':
+        '“He’ll stop when you do,” says Shan Bo. “And he’s waiting for *you*. I had a pupil stand there till the winter. They were both very proud.”',
+      'what does person look like|who does person look like|what do they look like|what does it look like':
+        'Like you, and tired. The left shoulder’s down. There’s peach on the chin. You’d always thought that they looked down on you, and it’s only that they need *glasses*.',
+      'what does peach taste like|what did peach taste like|how is peach':
+        'Of the third day, when you hated him; and of the seventh, when you’d have eaten the bowl. And then, quite simply, of *peach*. You have to lean on the wall.',
+      'why peach|why did master give me peach|why did you give me peach|why did he give me peach':
+        '“You’d stopped looking at my *hands*,” says Shan Bo. “For nine days you’d looked to see what was in them. Then you looked up, and said good morning.”',
+      'what if i don’t fight|what happens if i don’t fight|what happens if i do nothing|what if i do nothing':
+        '“Then he’ll have nobody to hit,” says Shan Bo. “He’d be so *relieved*. It’s always he who has to begin.”',
+      'what comes after mirror|what comes next|what is fifth door|what is next door':
+        '“*Mother*,” says Shan Bo. “One doesn’t go and look for that one. It calls.”',
+      'how many doors left|how many doors are left|how many left|how many more doors':
+        '“Three,” says Shan Bo. “People ask me that about the steps, as well. It makes them *longer*.”',
       'why are they scared|why scared|why afraid|what are they scared of|what are they frightened of|what is it afraid of|what is it scared of':
         '“They’ve seen *you* coming,” says Shan Bo.',
       'what is his name|what his name|what is their name': '“You were there when they *chose* it,” says Shan Bo.',
@@ -169,6 +234,30 @@ export const quietFist: StoryAnswers = {
         '“I was looking at the *peach*,” says Shan Bo.',
     },
     smoke: {
+      'is my family in danger|is my mother in danger|is my mother safe|is my family safe':
+        '“They’ve got as far as the *bridge*,” says Shan Bo. He has very good eyes, for ninety. “There’s somebody on it with a rolling pin.”',
+      'who is attacking village|who is attacking|who’s attacking us|who did this':
+        '“Kuo,” says Shan Bo. He puts a hand to his back. “I taught him to knock,” he says. “It’s what he does *instead*.”',
+      'can i beat kuo|can i beat him|can i win|am i strong enough':
+        '“Not with those,” says Shan Bo. He’s looking at your fists. “He’s got better ones. He has had them for *years*, and look.”',
+      'you could stop him|you could beat him|you could fight him':
+        '“I could knock him *down*,” says Shan Bo. “I’ve done it nine hundred times. He always got up, and he was always a little further off.”',
+      'why broom across steps|why is broom across steps|why are you stopping me|why stop me':
+        '“You were running,” says Shan Bo. “People who run down two thousand steps get there in *pieces*.” He looks at the broom. “It’s a handrail,” he says. “In a way.”',
+      'what happens if i go|what if i go|what happens if i go now':
+        '“Then you meet Kuo,” says Shan Bo, “with four doors open, and he has five. But you’d have gone because somebody *called*. He never did that.”',
+      'what happens if i stay|what if i stay|what happens if i do nothing|what if i do nothing':
+        '“Then you’d have seven doors,” says Shan Bo, “and a very good view of where the house was.”',
+      'what does half fist mean|what is half fist|why half a fist':
+        '“You can hit with it,” says Shan Bo. “The other half’s for knowing whether to.”',
+      'why early|why is he early|why is it early|why now':
+        '“He said the new moon,” says Shan Bo. “It’s four days off. He never could wait for the tea to *draw*.”',
+      'could you stop him|can you stop him|why don’t you stop him|why didn’t you stop him':
+        '“I gave him a cup of tea,” says Shan Bo. “It was all that I had. He wanted to be *shouted* at.” The broom isn’t quite steady.',
+      'are you afraid of him|are you afraid of kuo|are you scared of kuo':
+        '“I’m afraid *for* him,” says Shan Bo. “He’s been standing down there for eleven years with his arms open. It must get so cold.”',
+      'what does kuo want|what does he want|why does kuo do this':
+        '“He says that it’s the *rice*,” says Shan Bo. “He’s eleven barns full. He doesn’t even like it.”',
       'whose house|who burned village|who is burning|who did it':
         '“Kuo,” says Shan Bo. He says it as one says the name of a child who is late.',
       'will you help|why won’t you come|why not come':
@@ -213,6 +302,25 @@ export const quietFist: StoryAnswers = {
         '“*Slowly*,” says Shan Bo. “There’s a loose one at nine hundred.”',
     },
     threshold: {
+      'what’s stopping you|what is stopping you|what stops you':
+        '“Nothing,” says Lian Yue. She puts her hand through the doorway, to show you. “It’s that there’s *nothing*. I’d know what to do about a wall.”',
+      'what are you running from|what are you hiding from': '“I’m *sitting*,” says Lian Yue. She has one shoe on.',
+      'are you best fighter|are you best|can anyone beat you':
+        '“Yes,” says Lian Yue. She’s never sounded so tired. “Ask me something that I’m *bad* at,” she says. “Ask me if I can make soup.”',
+      'what will master say|what’s master going to say|what would master say':
+        '“*Mind the leaves*,” says Lian Yue. “He said it when I came. I’ve been waiting for the second half.”',
+      'what happens if i do nothing|what if i do nothing|what if we do nothing':
+        '“Then we sit here,” says Lian Yue, “and somebody else’s roof is on fire.” She looks at her plum. “I’ve sat here for four *years*,” she says.',
+      'why did you sit down|why did you sit down there|why are you sitting there|why sit there':
+        '“I’d got one foot up,” says Lian Yue. “And I thought: if that’s the last one, what do I do on *Wednesday?*”',
+      'what happens if you lose|what if you lose':
+        '“I’d find out what *that’s* like,” says Lian Yue. She bites a plum in half. “You’ve done it every day for three weeks. You always seem to get up *hungry*.”',
+      'what happens if you don’t go|what if you don’t go|what if you stay':
+        '“I’d be the best on the mountain,” says Lian Yue. “There’d be me, and a man with a broom.”',
+      'what are you going to be|what are you going to be afterwards|what will you be|and you|what about you':
+        '“I’ve only ever been *first*,” says Lian Yue. “It isn’t a job.” She thinks. “I can carry things,” she says. “I’m very good with *water*.”',
+      'where is master|where is master shan|where’s shan bo|where is old man':
+        '“Gone down,” says Lian Yue. “He said that there was a leaf on the *bridge*.” It’s the first time in sixty years that nobody has swept the yard.',
       'why pack|why did you pack|why unpack':
         '“I wanted to see if it would all *fit*,” says Lian Yue. “It did. That was the worst of it.”',
       'why won’t you go|why not walk through|why not go|why did you stop at this one|why stop here|why this door':
@@ -252,6 +360,21 @@ export const quietFist: StoryAnswers = {
         '“*Taller*,” says Lian Yue. “I was fourteen. And then a vet.”',
     },
     last: {
+      'are you lonely|are you alone|do you have friends':
+        '“I’ve FORTY *men*,” says Iron Kuo. They look at their boots. He has never asked any of them to sit down.',
+      'what did shan bo teach you|what did master teach you|what did you learn':
+        '“Sweeping,” says Iron Kuo. “*Water*. To go without.” It gets lower and lower. “I did them all,” he says. “He gave me a PEACH.”',
+      'is it over|is it over now': '“It’s not over till somebody’s had something *hot*,” says your mother.',
+      'why do you want to be hit|why do you want me to hit you|why should i hit you|why hit you':
+        '“Because somebody up there has to be *angry* with me,” says Iron Kuo. “I’ve burned eleven villages. What does a man have to *DO?*”',
+      'what happens if i do nothing|what if i do nothing|what if i just stand here':
+        '“Then I stand here,” says Iron Kuo. “I’ve stood here *before*.” His arms have begun to shake. One of the forty puts a box under his left elbow.',
+      'where is seventh door|what is seventh door|what is last door|where is last door|where is door':
+        'It’s about as wide as a bridge, and Iron Kuo is standing in it, with his arms out. It has been open the whole time. You’d only have to give him a *reason* to come in.',
+      'what is my mother doing|what is mother doing|what’s my mother doing':
+        'She is counting hats. “*Thirty-nine, forty*,” says your mother. “And him. And you.” She looks at her rolling pin, as one looks at a recipe, and goes in to put more water on.',
+      'did you burn my house|did you burn our house|did you burn my village|was it you|did you burn it':
+        '“The *roof*,” says Iron Kuo. “I knocked first.” He can’t look at your mother. “There was a hen,” he says. “I put it on the wall.”',
       'why burn villages|why did you burn|why are you doing this':
         '“Nobody ever STOPS me,” says Iron Kuo. It is not a boast. One can hear that it used to be.',
       'how many men|who are men': '“Forty,” says Iron Kuo. He looks round at them. “I don’t know their *names*.”',

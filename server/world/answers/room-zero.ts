@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const roomZero: StoryAnswers = {
   tale: {
+    'what you hold|what are you holding': 'He looks down. His hands are open. “A wall, mostly,” says Anselm.',
     'did you miss me|miss me|have you missed me':
       '“I counted to a *hundred*,” says Anselm. “I did it in French, for a change.”',
     'who let you out|who let you in': '“You did,” says Anselm. “You said *just for a minute*.”',
@@ -85,7 +86,29 @@ export const roomZero: StoryAnswers = {
       '“On Thursday,” says Anselm, “at the *fourth step*. You said that you could hear the telephone.”',
   },
   scenes: {
+    opening: {
+      'what happened upstairs|what happened up there|what is upstairs|what’s upstairs':
+        '“You were five,” says Anselm. “There was music. I’ve got the rest of it here, for when you’d *like* it.”',
+      'are you me|you’re me|are we same person|part of me|are you part of me':
+        '“I’m the bit that stayed *in*,” says Anselm. “You’re the bit that got the degree.”',
+      'why don’t i go upstairs|why not go upstairs|why do i never go upstairs|why am i afraid of upstairs':
+        '“The last time that you went up,” says Anselm, “you came down again, and didn’t say. I’d sooner tell you the rest on the *stairs*.”',
+      'what’s behind window|what is behind window|what’s through window|what is in window':
+        '“This room,” says Anselm, “from the other side. Do wave. They like it.”',
+      'what’s wrong with him|what’s wrong with you|what is wrong with patient|what do you suffer from':
+        '“I remember something for somebody,” says Anselm. “There isn’t a *pill*.”',
+    },
     register: {
+      'did i admit myself|did i sign myself in|did i sign in myself|who admitted me':
+        '“Yes,” says Anselm. “All by yourself. You’d packed a *torch*.”',
+      'what does by self for self mean|what does for self mean|what does by self mean|for self':
+        '“You brought yourself in,” says Anselm, “so that you could go *out*. For five it was extremely well thought of.”',
+      'anyone else in register|who else is in register|is there anyone else in register|other patients in register|are there other patients':
+        '“Only you,” says Anselm. “Every Thursday for thirty-one years. One can see the handwriting become a *doctor’s*.”',
+      'when can i leave|when can i go|when can i go home|when will i be discharged':
+        '“As soon as you’ve been *upstairs*,” says Anselm. “It isn’t far. It’s thirteen steps.”',
+      'am i really doctor|am i doctor|am i real doctor|am i still doctor':
+        '“Yes,” says Anselm. “People get well with you. I’ve been meaning to *ask*.”',
       'how old am i|how old am i now': '“Thirty-six,” says Anselm. “On the *top*.”',
       'who wrote line|who wrote it|who wrote that':
         'The signature goes up at the end. You did that until you were seven. Somebody told you that it looked *hopeful*.',
@@ -121,6 +144,13 @@ export const roomZero: StoryAnswers = {
         '“There’s a *cat*,” says Anselm. “It thinks very highly of you. It sits on the third stair.” You live in a flat.',
     },
     corridor: {
+      'is there way out|way out|where is way out|is there exit': '“Yes,” says Anselm. “It’s *up*.”',
+      'same room|is it same room|are rooms all same|is it all same room|is every door same':
+        '“It’s one small *house*,” says Anselm. “You’ve been adding doors.”',
+      'what are they saying|what do voices say|what do they say':
+        '“*It’s all right*,” says Anselm. “They’ve got as far as that. Nobody has ever told them what comes *next*.”',
+      'what happens if i keep walking|what if i keep walking|what happens if i leave again|what happens if i go on':
+        '“You get here,” says Anselm. “You’ve done it on *roller skates*.”',
       'why do we keep ending up here|why back here|why always here':
         '“You’re walking round a *cupboard*,” says Anselm.',
       'who in room four|who is in four':
@@ -167,6 +197,18 @@ export const roomZero: StoryAnswers = {
         'You listen. They’re saying it to somebody rather *lower down* than you.',
     },
     chairs: {
+      'are you making fun of me|are you mocking me|making fun of me|are you laughing at me':
+        '“I’m making *sure*,” says Anselm.',
+      'why is he doing my voice|why are you doing my voice|why pretend to be me|why are you pretending to be me|why are you copying me':
+        '“So that you can hear it from *outside*,” says Anselm. “You’d never let a patient get away with it.”',
+      'what does he want me to see|what do you want me to see|what should i see|what are you showing me':
+        '“How tired it sounds,” says Anselm, “when it isn’t you who’s *saying* it.”',
+      'what happens if i be you|what if i am you|what happens if i play you|what happens if i’m you':
+        '“You’d find out what I’m *holding*,” says Anselm.',
+      'why do i say i’m fine|why do i say fine|when did i start saying i’m fine|why do i always say i’m fine':
+        '“Somebody asked how you were,” says Anselm. “It was dark, and there was a policeman, with his hat off. You thought that it would cheer him *up*.”',
+      'what happens if i don’t play|what if i don’t play|what happens if i refuse|what happens if i say no':
+        '“If you’d sooner not, we’ll sit,” says Anselm. “I’m good at that. I learned it among *coats*.”',
       'who are you really|are you me': '“I’m who you left with the *coats*,” says Anselm.',
       'were you frightened|were you scared|were we frightened':
         '“Yes,” says Anselm. “Somebody had to be. You were being ever so *quiet*.”',
@@ -211,6 +253,12 @@ export const roomZero: StoryAnswers = {
         '“I get tired of your not *listening*,” says Anselm, quite kindly.',
     },
     stairs: {
+      'what’s at top of stairs|what’s at top|what is up there|what’s up there|what’s upstairs':
+        '“A landing,” says Anselm, “and a door, and a line of light under it. That’s all that it ever *was*.”',
+      'what happens if i don’t go up|what if i don’t go up|what happens if i stay here|what if i don’t go|what happens if i go up|what happens if i go':
+        '“If you don’t, it goes on being ten to three,” says Anselm. “If you do, it’s ten to three *once*.”',
+      'why are you coming with me|why come with me|why are you coming':
+        '“I was there,” says Anselm. “You’ll want somebody who *was*.”',
       'why scared|why are you scared|are you scared': '“I’ve only ever seen it from *underneath*,” says Anselm.',
       'is she alive|is mother alive|is my mum alive':
         '“For another four minutes,” says Anselm. “It’s a very *good* song.”',
@@ -219,7 +267,7 @@ export const roomZero: StoryAnswers = {
       'what happened to you|what happened under stairs|what happened in cupboard':
         '“It got dark,” says Anselm. “Somebody called your name, and it wasn’t her. We held on to a sleeve.”',
       'what music|what song': '“‘Blue Moon’,” says Anselm. “You’ve walked out of *four* weddings.”',
-      'how did carpet get burned|who burned carpet|was burn my fault|what burned carpet|what is burn from|why is there burn':
+      'how did carpet get burned|who burned carpet|was burn my fault|what burned carpet|what is burn from|why is there burn|what burnt carpet|who burnt carpet|where does burn come from':
         '“She ran down with the iron in her hand,” says Anselm. “You’d shouted. You had a tooth *out*.”',
       'what other half|what do you mean other half|what is other half|who is other half|why other half|other half of what':
         '“I’ve got what happened,” says Anselm. “You’ve got the *legs*.”',
@@ -248,6 +296,14 @@ export const roomZero: StoryAnswers = {
         '“It’s been the *same* one,” says Anselm. “It hasn’t liked to start the next without you.”',
     },
     last: {
+      'why didn’t i call|why did i not call|why didn’t i tell anybody|why did i hide|why didn’t i get help':
+        '“You thought that she was asleep,” says Anselm, “and you’d been told not to *wake* her.”',
+      'what are you holding|what’s in his hand|what are you giving me|what is he holding|what is ten to three|what happened at ten to three|why ten to three|what does ten to three mean':
+        '“It’s when she went,” says Anselm. “Ten to three. You were still downstairs, doing up your *shoe*.”',
+      'who found her|who found my mother|who found mum':
+        '“You did,” says Anselm. “And then, when it had got dark, the lady from next door. She’d come about the *wireless*.”',
+      'what happens if i don’t take it|what if i don’t take it|what happens if i refuse it|what happens if i leave it':
+        '“If you don’t, I’ll go on holding it,” says Anselm. “I never minded. But you do keep looking at *clocks*.”',
       'who found me|who found us|who found me in end|who found us in end|who got me out':
         '“A policeman,” says Anselm. “He got down on the floor, with his hat off. He’d a boy of his *own*.”',
       'how did she die|what killed her|why did she die':
@@ -255,7 +311,7 @@ export const roomZero: StoryAnswers = {
       'could i have saved her|was it my fault|is it my fault': '“You were *five*,” says Anselm.',
       'what happens to you|will you go|where will you go|what happens to you if i take it|what happens to you after':
         '“I’d like to see the sea,” says Anselm. “You’ve been. I only had the *postcards*.”',
-      'could anybody have saved her|would it have helped|could doctor have saved her|would ambulance have saved her|would calling have saved her|could anyone have saved her':
+      'could anybody have saved her|would it have helped|could doctor have saved her|would ambulance have saved her|would calling have saved her|could anyone have saved her|would she have lived|would she have lived if i’d called|could i have saved her|would she be alive|would calling have helped':
         '“No,” says Anselm. “There were two doctors who said so. They said it very *quietly*, because of the child.”',
       'what was song|what song is this|which song|what is playing|what song was it':
         '“‘Blue Moon’,” says Anselm. “You can have it *back*, if you like.”',
@@ -302,7 +358,6 @@ export const roomZero: StoryAnswers = {
       'are you angry|are you angry with me': '“I was, in about 1998,” says Anselm. “You were *dancing*.”',
       'can i hug|do you want hug|can i hold your hand':
         '“Yes,” says Anselm. He has gone quite still. “I don’t know where one puts one’s *chin*.”',
-      'what you hold|what are you holding': 'He looks down. His hands are open. “A wall, mostly,” says Anselm.',
       'do you miss her|do you miss mother':
         '“I’ve got her *laugh*,” says Anselm. “You can have a go of it, when you’re ready.”',
       'are you ok|are you alright in here|do you get lonely|are you lonely|do you ever get lonely':

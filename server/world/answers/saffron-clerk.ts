@@ -79,7 +79,39 @@ export const saffronClerk: StoryAnswers = {
       '“For a *nine?*” says Farrukh. “It has such a good neck. It’s the ten that has a loop in it.”',
   },
   scenes: {
+    opening: {
+      'are you smuggling something|smuggling something|are you smuggling|are you hiding something|are you smuggler':
+        '“*Smuggling!*” says Farrukh, to the whole yard. Then he bends down, and it gets dark. “One *kindness*,” he says in your ear. “It weighs nothing. It hardly eats.”',
+      'who owns tenth camel|whose camel is tenth|who does tenth camel belong to|whose is tenth camel':
+        '“It’s hired,” says Farrukh. “From my cousin. He doesn’t *know*.”',
+      'what happens if i write nine|what if i write nine|what happens if we say nine':
+        '“Then we’re nine,” says Nasrin, “and everybody goes out through the gate. You’ll have told one lie, and it will be a *small number*.”',
+      'why not sigh when weighing saffron|why must nobody sigh|why not sigh|why no sighing':
+        '“It blows away,” says Farrukh. “I had a partner who sighed. It cost him a *house*.”',
+      'what does scale say|what does scale show|how much does tenth weigh|what does tenth weigh':
+        'Nine of them weigh the same, to the grain. The tenth weighs a little less; and then a little more; and then a little less. It is quite *regular*.',
+      'who checks books|who reads accounts|who looks at ledger|who checks accounts|who checks ledger':
+        '“The captains do, at every gate,” says Nasrin. “They can’t add up. But they can count *camels*.”',
+      'what happens to clerks who lie|what happens if i lie|what happens to clerk who lies|what is punishment for lying':
+        '“They lose the hand,” says Nasrin. “If you’re in any doubt, I should write with the *other* one.”',
+    },
     margin: {
+      'it’s somebody in tenth load|is somebody in tenth load|somebody in tenth|is there somebody in tenth|is there person in tenth|is it person in tenth':
+        '“Yes,” says Nasrin. She says it to the kettle. “And now you know a thing that you can’t *write down*.”',
+      'why hiding|why are they hiding|why hide|why is somebody hiding':
+        '“Because somebody important was *wrong*,” says Nasrin, “and was told so. I only sold the ink.”',
+      'what is fourth night|why fourth night|fourth night of what':
+        '“We’ve been four nights on the road,” says Nasrin. “And so, it seems, has somebody *else*.”',
+      'what does it say on other pages|what’s on other pages|what do other pages say|is there more|what does rest say':
+        '“More of it, I should think,” says Nasrin. “Nobody buys four bottles for *one* margin. You’d have to hold them to the fire.”',
+      'how can ink be invisible|how is ink invisible|how does ink work|why does it fade|what kind of ink':
+        '“It’s milk,” says Nasrin. “It burns before the paper does. A *cow* could do it, if she had something to say.”',
+      'what happens if i don’t leave fig|what if i don’t leave fig|what happens without fig|what happens if no fig':
+        '“Without it somebody goes to sleep hungry,” says Nasrin, “within smell of a whole *basket* of them.”',
+      'what happens if they look|what if they look|what happens if they find them|what happens if they search|what happens if they find out':
+        '“Then there would be nine loads,” says Nasrin, “and it would be *true*.”',
+      'is it man or woman|man or woman|boy or girl|is it girl|is it boy|is it woman':
+        '“Small feet,” says Nasrin, “and a large opinion. I sold the ink through a *curtain*.”',
       'who else reads my book|who reads book|does anyone read': '“I never read,” says Farrukh. “I *weigh*.”',
       'how does ink work|how ink work|what ink': 'It smells of lemon. It smells a little of *camel*.',
       'what is she counting|what count|what she count':
@@ -129,6 +161,20 @@ export const saffronClerk: StoryAnswers = {
         'Nine camels look at you as camels do. Under the tenth something goes *sh*, and it isn’t to you. It’s to its own *stomach*.',
     },
     silkworms: {
+      'why silkworms in stick|why are there silkworms in stick|why worms in stick|why hide them in stick|why in stick':
+        '“Nobody searches a stick,” says Matteo. “One *leans* on it, and looks holy.”',
+      'are you smuggler|is he smuggler|smuggler|are you smuggling silkworms|are you thief':
+        '“I am a man of God,” says Matteo. A silkworm comes out over his collar, and looks about. “I’m a smuggler,” says Matteo.',
+      'what are worms worth|how much are worms worth|what are silkworms worth|how much are silkworms worth|why steal silkworms':
+        '“In Venice? A palace,” says Matteo. “A small one. With *damp*.”',
+      'who is he stealing them for|who are worms for|who pays you|where are you taking them|where is he taking them|where are silkworms going|who are you stealing for':
+        '“Venice,” says Matteo. “A gentleman there bet me that I couldn’t. I’d had *supper*.”',
+      'why did you fall in river|why did he fall in|how did you fall in river|how did he fall in':
+        '“I was blessing a bridge,” says Matteo. “It turned out to be a *log*.”',
+      'what happens if i leave them here|what if we leave them|what happens if we leave silkworms|what happens if they stay here':
+        '“They’d eat,” says Matteo, “and in a month there’d be one extremely well-dressed *bush*.”',
+      'what’s under habit|what is under his habit|what is he wearing under habit|what’s under robe':
+        'A coat. It is wine-red, and was cut in Venice, and it must have cost somebody a *vineyard*. “One feels the cold,” says Matteo, and pulls his habit together.',
       'what if they find them|what happens if they find them|what will happen|what if they look in my turban|what happens if customs men look in my turban|what if they search us':
         'Matteo draws a thumb across his throat, and then, because he is a monk, makes it into a *blessing*.',
       'how many are there|how many worms': '“Four hundred,” says Matteo. “I have *names* for nine.”',
@@ -168,6 +214,18 @@ export const saffronClerk: StoryAnswers = {
       'what’s in it for camels|what do camels get': '“*Shade*,” says Matteo. “I walk on the sunny side.”',
     },
     girl: {
+      'who is she|who is girl|who is this girl|who is that girl':
+        '“She wrote in your margins,” says Nasrin. “Before that she put a *prince* right. She’s had a busy month.”',
+      'why is she hiding|why are you hiding|why does she hide|why did she run|why did you run away':
+        '“Because I was *right*,” says the girl. “They don’t mind it in boys.”',
+      'who wants to marry her|who wants to marry you|who would you marry|who do you have to marry|marry whom':
+        '“Nobody in *particular*,” says the girl. “I’m just to be married. So that I’d be busy.”',
+      'what happens if they catch you|what happens if they catch her|what happens if they find you|what if they find her':
+        '“A husband, or a hot needle,” says the girl. “I asked which was *quicker*.”',
+      'how did she get in load|how did you get in load|how did you get in there|how did she get in there':
+        '“I *folded*,” says the girl. “He took the saffron out, and I went in. I still can’t feel this leg.”',
+      'is nasrin her teacher|did nasrin teach you|is nasrin teacher|do you know nasrin':
+        '“She sold me ink,” says the girl. “And once she left a book about the moon on a wall, and went away very *slowly*.”',
       'who running from|who chasing us|who is after you':
         '“A *prince*,” says the girl. “He’s not important. He’s only got an *army*.”',
       'what your name|what girl called|what is her name':
@@ -217,6 +275,20 @@ export const saffronClerk: StoryAnswers = {
         '“It says that we’re *here*,” says the girl. “People always look so disappointed.”',
     },
     riders: {
+      'who sent riders|who sent you|who sent them|who sent captain':
+        '“The prince’s son,” says the captain. “The prince was looking at the *sky*.”',
+      'what happens if i say ten|what if i say ten|what happens if i tell truth|what if i tell truth':
+        '“Then he has a number,” says Nasrin, without moving her lips, “and he’ll go along the line until he *gets* there.”',
+      'what happens if i say nine|what if i say nine|what happens if i lie|what if i lie':
+        '“Then he believes you, or he counts,” says Nasrin, very low. “Look at him. He has *people* for counting.”',
+      'what happens if i say nothing|what if i say nothing|what happens if i don’t answer':
+        '“Then he’ll open them all, for something to do,” says Nasrin. “Soldiers can’t bear a *pause*.”',
+      'will they open tenth|will they search tenth|will they look in tenth|will they find her|will he open tenth':
+        '“If they get as far,” says Nasrin. “People are generally tired of looking by about the *eighth*.”',
+      'what’s in ledger about her|what does ledger say about her|is she in ledger|is girl in ledger':
+        'In ink, there’s nothing. In the margins there’s all of her, nine nights of it, and it only wants somebody to hold it near a *fire*.',
+      'does captain believe me|does he believe me|does captain believe us|does he believe us':
+        '“He hasn’t asked you twice,” says Nasrin. “In a captain that’s very nearly *faith*.”',
       'want tea|do you want tea|would you like tea':
         'The captain looks at the glass. He has been in the saddle since Merv. “*One*,” says the captain.',
       'how many of you|how many riders|how many are you|how many are they|how many soldiers':
@@ -255,6 +327,26 @@ export const saffronClerk: StoryAnswers = {
         '“My *lunch*,” says Farrukh. He looks down at himself. Nobody is ever going to doubt it.',
     },
     last: {
+      'want padua|do you want padua|do you want to go to padua|want to go to padua|do you want to go south':
+        '“I want to be where it gets *dark*,” says the girl, “with somebody to write it down. They’re both quite good for that. It’s why I’m not choosing.”',
+      'what is in padua|what’s in west|what is padua|what’s at padua|what is there in padua':
+        '“A school,” says Matteo. “Four hundred students, and the best library that I was ever thrown *out* of.”',
+      'what’s in south|what is in south|what is there in south|what’s down south':
+        '“A flat roof, over a dyer’s,” says Nasrin. “It’s nine days from the nearest prince, and it hardly ever *clouds*.”',
+      'what happens if we stay here|what if we stay|what happens if we stay|what happens if i don’t choose':
+        '“They’d find us in the spring,” says Nasrin, “very well *kept*.”',
+      'can girl study in padua|can girls study|can girl study|will they let her in|would they let girl in':
+        '“With a hat on, she’s a boy with a cold,” says Matteo. “Without one she’s a *scandal*.”',
+      'what will i be|what am i now|what could i be|what can i be|what will i be if not clerk':
+        '“You could write down what I *say*,” says the girl. “It’s just like being a clerk. Only it’s true.”',
+      'whose roof is it|whose roof|who owns roof|whose house is it':
+        '“Mine,” says Nasrin. “It was my first husband’s. It’s the one thing that he ever looked *up* from.”',
+      'what is she measuring|what are you measuring|what does astrolabe show|what does astrolabe say|what does brass show':
+        '“How high the sun is,” says the girl, “behind all that *snow*. It’s just where I said.”',
+      'what happened to silkworms|where are silkworms|how are silkworms|what happened to snails':
+        '“They’ve *started*,” says Matteo. He opens his coat a little way. All down one side it has a new lining, very small, and very white.',
+      'what will farrukh do|where will farrukh go|where is farrukh going|what about farrukh':
+        '“I go home,” says Farrukh. “I have left four daughters with one *melon*.”',
       'which is better|which road|where should she go':
         '“South there’s a sky,” says Nasrin. “West there’s a *school*. I’ve never been able to sit still in one.”',
       'will i see her again|will we meet again': '“I’ll write in your margins,” says the girl. “Keep them *warm*.”',

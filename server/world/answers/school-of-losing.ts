@@ -67,7 +67,47 @@ export const schoolOfLosing: StoryAnswers = {
       '“I *felt* for one,” says Tavit. “There generally is one, when I put out my hand.” Master Zabel has begun to whistle.',
   },
   scenes: {
+    opening: {
+      'are you prince tavit|you’re prince':
+        '“I’m afraid so,” says Tavit. “It’s on the *shoe*.” You look. There’s a small crown in the heel.',
+      'are you prince|you’re prince|are you really prince|are you crown prince':
+        '“I’m afraid so,” says Tavit. “It’s on the *shoe*.”',
+      'is it fixed|is fight fixed|is duel fixed|is it all fake':
+        '“It’s *rehearsed*,” says Master Zabel. She’s rather hurt. “You might as well say that of a wedding.”',
+      'what happens if you win|what if you win|what if prince wins|what happens if he wins':
+        '“They’re all so *pleased*,” says Tavit. He looks at the hills, and all the little lights on them. “That’s what’s the matter with it,” he says. “May I come down first?”',
+      'why do i have to die|why do i have to die tomorrow|why must i die|why must i lose':
+        '“Because he’s the heir,” says Master Zabel, “and heaven likes him to win, and heaven pays in *advance*. You’ll be up again by lunch. It’s a stage death. Mind your skirts.”',
+      'why do people pay to win|why pay to win|why do princes pay':
+        '“Anybody can win,” says Master Zabel. “But there has to be somebody on the other end who makes it look like *him*.”',
+      'who pays us|who is paying|who pays for this|who pays school':
+        '“The General does,” says Master Zabel. “Forty crowns. He cries on the receipt.”',
+      'did you bring anything|what did you bring|what do you have with you|have you brought anything':
+        '“A *cheese*,” says Tavit. He gets it out of his coat, up there, by one elbow. It’s wrapped in tomorrow’s programme. “One ought to bring something,” he says.',
+      'did you leave rope out|did you leave rope|was it you who left rope|did zabel leave rope':
+        '“Somebody was careless,” says Master Zabel. She has had the same rope on the same nail for thirty-one years. She has never been *careless* in her life.',
+    },
     lesson: {
+      'why is it so hard for you|why is it hard|why is it so difficult':
+        '“They began when I was *four*,” says Tavit. “They’d throw a cup. If I dropped it, they were so kind about it that I never could again.”',
+      'is there going to be war|will there be war|is there war|is it about war':
+        '“At *noon*,” says Tavit. He’s looking at the little lights. “If I win. I don’t know how not to.”',
+      'what would happen to soldiers|what happens to soldiers|what will happen to soldiers':
+        '“My father’s lot were *sixty* thousand, too,” says Tavit. “There’s a room at home, with their names in. It’s the longest room that we’ve got.”',
+      'who are you trying to protect|who do you want to save|who are you doing this for':
+        '“There’s a boy who brings my water,” says Tavit. “He has bought the *boots*. They’re too large. He says that he’ll grow.”',
+      'do your hands have mind of their own|have your hands got mind of their own|can’t you control your hands':
+        '“I told them to drop it,” says Tavit. He looks at them. They’re holding the lamp, the apple, and now, somehow, your *collar*.',
+      'who is letter to|who is it to|who was letter to|who do you write letter to':
+        '“You never say,” says Master Zabel. “You only have to *know*. They can tell, at the back.” Her knee clicks, though she hasn’t moved.',
+      'what’s in letter|what is in letter|what does letter say|what is written in letter':
+        '“Whatever you ought to have sent,” says Master Zabel. “Mine was two words long.” She goes and turns down the lamp, which was perfectly all right.',
+      'what if i do nothing|what happens if i do nothing|what if he can’t learn|what if you can’t lose':
+        '“Then I win again,” says Tavit. “By *accident*. I’ve won a race that I was only crossing the road in.”',
+      'could we not fight|could we just not fight|can we refuse to fight|what if we don’t fight':
+        '“Then heaven’s offended,” says Master Zabel, “and they find another pupil for noon. There are forty upstairs. The youngest is *eight*.”',
+      'what if we both lose|what if you both lose|can we both lose|could both lose':
+        'Master Zabel has stopped peeling. “There are forty deaths,” she says slowly, “and not one of them’s for *two*.” “Is that a no?” says Tavit. She doesn’t say that it is.',
       'why can’t you lose|why can’t you fall|why always win':
         '“They began when I was four,” says Tavit. “They threw things. If I dropped one, somebody else was *sorry* for it.”',
       'can i teach you|how do i teach you|what should i do':
@@ -96,6 +136,26 @@ export const schoolOfLosing: StoryAnswers = {
         '“I’ve *asked* them,” says Tavit. “They said that it was an honour. They’d all said it in the same order.”',
     },
     purse: {
+      'who is going to die|who will die|who dies|how many will die':
+        '“*Nobody*, one hopes,” says General Voskan. “One always hopes.” He has ordered eleven thousand crosses. They’re on the same bill as the boots.',
+      'why do you need prince to win|why must he win|why does prince have to win':
+        '“Heaven has to say *something*,” says General Voskan. “It can’t simply be me.”',
+      'what happens if i win|what if i win|could i win':
+        '“*You?*” says General Voskan. He pats your cheek. “Then heaven wouldn’t be with us, and I’d have to burn this dear old place. I’ve brought the torch. It’s only for the *look* of it.”',
+      'why should i lose|why must i lose|why do i have to lose|why does it matter':
+        '“My dear child, it’s a *sign*,” says General Voskan. “If the heir wins, heaven wants us over the pass. And heaven can’t be expected to leave that to *chance*.”',
+      'who are they fighting|who are they going to fight|who is enemy|who will they fight':
+        '“The valley,” says General Voskan. “They’ve a river, and a mill.” He looks at his map. “They’ve about four hundred *people*,” he says. “It’s to be quite quick.”',
+      'who is boy|who do you mean boy|what boy':
+        '“His *Highness*,” says General Voskan. “I put him on his first pony. He’s in bed, with a hot brick. I looked in.” Under Master Zabel the hot brick holds its breath.',
+      'what is prince doing|where is prince|did you see prince|did you see prince tonight|have you seen prince':
+        '“*Asleep*,” says General Voskan tenderly. “I saw the shape of him. He’d pulled the blanket right up.” Under the cushions somebody’s proud of his *bolster*.',
+      'what if it rains|what happens if it rains|what if weather is bad':
+        '“Then heaven is *moved*,” says General Voskan. “There’s a line for it in the speech. It’s a very good line. I’ve been hoping for rain since March.”',
+      'what if nobody wins|what happens if nobody wins|what if it’s draw|what happens if it is draw':
+        '“Nobody?” says General Voskan. He goes through his programme, and turns it over. “There isn’t a *trumpet* for that,” he says. “They’d have to go home.” He laughs. One of the cushions doesn’t.',
+      'why new boots|why do they have new boots|why boots':
+        '“One can’t ask a man to die in *old* ones,” says General Voskan. He’s quite shocked. He has plainly always found that the kind part.',
       'how much money|how much in purse|how much': '“Forty now, and forty after,” says General Voskan.',
       'how many came home|how many died last time|how many died': '“One rides at the *front*,” says General Voskan.',
       'does he know prince is here|did he see':
@@ -139,6 +199,28 @@ export const schoolOfLosing: StoryAnswers = {
         '“I *lead*,” says General Voskan. “As far as the bridge. There’s a luncheon.”',
     },
     names: {
+      'did you ever tell anyone|did you tell anybody|does anyone know|who knows':
+        '“I told the *wall*,” says Master Zabel. “You’ve been dusting it for nine years.”',
+      'do you regret it|do you regret it zabel|would you do it again|do you wish you hadn’t':
+        '“I’d miss the letter,” says Master Zabel. “I’d get it out, and look at it, and I’d put it *back*. And I’d still be standing there. I’ve done it every night for thirty-one years.”',
+      'what happens if i do nothing|what if i do nothing|what if i don’t go':
+        '“There’ll be a triangle,” says Master Zabel, “and nobody under it. They’ll send up for the next pupil. She’s *eleven*. She’s quite good.”',
+      'did they die|did your brothers die|are your brothers dead|are they dead':
+        '“At the mill,” says Master Zabel. “On the first afternoon. It was in the *dispatch*. They’d spelt it wrong.”',
+      'why did you leave rope out|why leave rope out|why leave rope|why did you leave rope':
+        '“In case he’d like to get *out*,” says Master Zabel. “Nobody left one for his father. It took him a month to find it. They’re very well brought up.”',
+      'who did you lose to|who did you lose against|who beat you':
+        '“His *father*,” says Master Zabel. “He was twenty-four, and he’d a cold. He thanked me. He never knew that there was anything to thank me for.”',
+      'what else is on wall|what’s on wall|what is on wall|what does wall say|what do names say':
+        'Four hundred and eleven defeats. Next to eleven of them somebody has scratched a small boot. You’ve dusted those boots for nine years, and thought that they were *leaves*.',
+      'what is written under tomorrow|what does it say under tomorrow|what’s under tomorrow|is tomorrow on wall':
+        'It’s there already, in pencil: your name, and *Lost to the Heir*. There’s a place rubbed thin, over *Lost*. Master Zabel’s thumb is grey.',
+      'what happens if i lose|what happens if i lose tomorrow|what if i lose|what if i lose tomorrow':
+        '“Then you’ll be very *good*,” says Master Zabel, “and sixty thousand go by you in step.” She looks at the wall. “They’ll wave,” she says.',
+      'what happens if i win|what happens if i win tomorrow|what if i win|what if i win tomorrow':
+        '“No sign, no march,” says Master Zabel. “And they burn the school. It’s in the regulations.” She puts her hand flat on the wall, as one does with a horse. “It’s only *plaster*,” she says.',
+      'why did they wave|why did your brothers wave|why wave':
+        '“They thought that I’d *done* something for them,” says Master Zabel. The lamp’s quite steady. It’s the prince who is holding it.',
       'what happened brothers|what happened your brothers|where brothers|did brothers die':
         '“They’re on the other wall,” says Master Zabel. “In the second room. Under *D*. Our mother spelled it with a *D*.”',
       'what brothers called|brothers names|what were their names|what were they called|what were your brothers called':
@@ -179,6 +261,29 @@ export const schoolOfLosing: StoryAnswers = {
         '“I know how to make them *look*,” says Master Zabel. She stops. She looks at her own hands, as if they’d put something by.',
     },
     arena: {
+      'how do we stop war|how can we stop war|can we stop war|can we stop it':
+        '“If nobody’s won by noon,” says Tavit slowly, “there isn’t one.” He’s looking at the sundial, and then at you; and his hands, by themselves, have picked up both swords.',
+      'did i lose|did i win|who lost': '“We *both* did,” says Tavit. “I’ve got sand in my ear. It’s wonderful.”',
+      'can we keep it up till noon|can we keep going till noon|could we keep going|could we just keep fighting':
+        '“I’ve never been allowed to go on for so *long*,” says Tavit. “It’s always over, just when I’ve begun to like them.” He’s holding out a hand, to pull you up.',
+      'what happens if i win|what if i win':
+        '“No sign,” says Tavit. “No war. And he burns your school down. He’d be *heartbroken*. He’d do it, though.”',
+      'what do we do now|what do we do|what now|what next':
+        '“We could go *on*,” says Tavit, without moving his lips. “I’ve three quarters of an hour. I’ve never had so much time with nothing *won* in it.”',
+      'why by noon|why noon|why must it be by noon|why does it have to be noon':
+        '“The sign’s only good till *noon*,” says Tavit. “It’s in the almanac. After that it’s an excellent day for haircuts.”',
+      'what happens at noon|what will happen at noon|what happens after noon':
+        '“If somebody’s won, they march,” says Tavit. He looks up at the top rows, at all the helmets. “If nobody has,” he says, and stops. You can see it arrive. “Nobody ever *hasn’t*.”',
+      'what happens if nobody wins|what if nobody wins|what if it’s draw':
+        '“There’s no trumpet for it,” says Tavit. “I’ve read the whole programme.” He has sat up. “They’d have to stand there. They’d have to go *home*.”',
+      'what happens if i lose|what if i lose|what if you win':
+        '“Then it’s the long trumpet,” says Tavit. He’s looking at a boy in the top row, who brings his water. The boy waves.',
+      'what does zabel say|what is zabel doing|what does zabel think|what does master zabel say':
+        'Master Zabel is in the front row, on her hands. She isn’t saying anything. But her lips are moving, and it’s *again*.',
+      'what does sundial say|what time is it|what’s time|how much time until noon':
+        'A quarter past eleven. The shadow has a hand’s breadth to go to the bronze line, and it’s going as slowly as it *can*.',
+      'what are soldiers doing|what are soldiers up to|what do soldiers do':
+        'Eating your death. They’ve been given a pie each, for the march, and have started on it. One of them has taken his boots *off*, and is looking at his feet with love.',
       'how long until noon|how long till noon|what time is it':
         '“Three-quarters of an hour,” says Tavit. “I’m told that it’s quite a long time, if one’s *losing*.”',
       'who won|who is winning|does it count': '“Who WON?” says somebody’s grandmother again.',

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const secondShadow: StoryAnswers = {
   tale: {
+    'what happens if they find out|what happens to me if they find out|what will they do to me|what if they find out':
+      '“They’d hang you, sir,” says Tam. “*Twice*, I’d think. There’s one for him, and there’s one for the wave.”',
     'who has key|who else has key|how many keys': '“Me, sir,” says Tam. “Him. And whoever brings the *cocoa*.”',
     'how many cups|how many should there be|how many councillors':
       '“Seven of them, sir, and you,” says Tam. “Somebody always lays for *nine*.”',
@@ -76,7 +78,18 @@ export const secondShadow: StoryAnswers = {
       '“It didn’t, sir,” says Tam. “I did the *double*.” He hears that. “No offence, sir,” says Tam.',
   },
   scenes: {
+    opening: {
+      'who could have done this|who would do this|who did this|who would want him dead|did someone kill him|did somebody kill him|was he killed|was he murdered':
+        '“Somebody he’d have said thank you to, sir,” says Tam. “He’s finished the *cup*.”',
+      'what page was he on|which page|what page': 'It’s open at page ninety. The next page is ninety-*three*.',
+    },
     wardrobe: {
+      'does she know he’s dead|does she know|does chancellor know|does chancellor suspect|does she suspect anything|does she suspect':
+        'She’s dressed in black, at ten to nine in the morning. Nobody has *told* her anything.',
+      'what happens if she sees him|what if she sees him|what happens if she finds him':
+        'Then there’s one king too many; and it’s the *warm* one who’ll have to explain it.',
+      'what happens if i do nothing|what happens if i stand here':
+        'Then she comes in, and sees two of you, and counts. She has always been quick at *sums*.',
       'is he heavy|how heavy is he': 'He weighs about as much as a long letter.',
       'will he fit|does he fit': 'If he bends his knees. He was always very good about bending his *knees*.',
       'is she coming in|will she come in':
@@ -93,7 +106,7 @@ export const secondShadow: StoryAnswers = {
         'She always knocks: twice, and then a cough. It’s what one does, with the *living*.',
       'why did she come early|why is she early|why so early':
         'She’s only ever early for bad news. She likes to be there first, and have the *chairs* put out.',
-      'does she know about me|does she know there are two of us|does she know about double|does she know theres two of us':
+      'does she know there are two of us|does she know about double|does she know theres two of us':
         'You’re in the accounts. She has you between the *string* and the *swans*.',
       'does she do that with living king|does she open door without asking|does she always come in':
         '“He never minded, sir,” says Tam’s voice, very low, from the passage. “He never minded *anything*.”',
@@ -111,6 +124,12 @@ export const secondShadow: StoryAnswers = {
         'She doesn’t look at the bed. She looks under it.',
     },
     tam: {
+      'who do you think did it|who do you suspect|who did this|is chancellor murderer|did chancellor do it|was it chancellor|did orsolya do it|is orsolya murderer':
+        '“Somebody in a hood, sir,” says Tam, “with three earrings. I only know one lady who’s stopped three *wars*.”',
+      'what happens if i run|what if i run|can i run away|should i run':
+        '“There’s the panel, sir,” says Tam, “and the back stairs, and a grey mare. I’d say that I’d been looking at the *ceiling*.”',
+      'does chancellor know|does orsolya know|does she know about me':
+        '“She’s had your left hand in her notes since the first Tuesday,” says Tam. “She never told a soul. I’d wondered *why*.”',
       'what do they call me|what guards call me|do i have name':
         '“*The other one*, sir,” says Tam. “I always thought, other than *who*?”',
       'did you like him|did you like king':
@@ -153,6 +172,22 @@ export const secondShadow: StoryAnswers = {
         '“Only the *cat*, sir,” says Tam. “She came out again. She’s generally there till noon.”',
     },
     council: {
+      'who looks guilty|who looks nervous|who is nervous|who is acting strange':
+        'The Duke has dropped his spoon, and the Bishop’s sweating; and the Chancellor is as calm as a *lid*. It’s the lid that you go on looking at.',
+      'it was you|was it you duke':
+        '“I’ve an *alibi!*” says the Duke. “What for?” says the Bishop. It goes very quiet round the marmalade.',
+      'who profits|who would profit|who gains from it':
+        'Everybody looks at the Duke of Ard. “*What?*” says the Duke. “I’d be heartbroken. I’ve got the *coat*.”',
+      'was it you|did you do it|orsolya was it you':
+        '“Was *what* me, Majesty?” says Orsolya. She passes you the salt. She looks to see which hand you take it with.',
+      'which of you did it|who is murderer|who did it|which one is killer|who is killer|which of them is killer':
+        'Seven people look at one another. It’s a fraction of a second before the eighth thinks of doing it too. She has been looking at your *cup*.',
+      'who are seven|who are they|who are councillors|who is in council':
+        'There’s the Chancellor, the Duke, the Bishop and the Treasurer. There’s a general, who is deaf, and a judge, who’s asleep; and there’s a small man, for the *minutes*.',
+      'what happens if i sign|what happens if i don’t sign|what if i sign|what if i don’t sign':
+        '“If you sign, forty thousand people are thirsty,” says Orsolya. “If you don’t, I couldn’t say. We’ve never *tried* it.”',
+      'who profits if i die|who gains|who is next king|who would be king|who is heir':
+        'Everybody looks at the Duke of Ard. “*What?*” says the Duke. “I’d be heartbroken. I’ve got the *coat*.”',
       'do i look ok|how do i look': '“Majesty looks *rested*,” says the Duke. He makes it sound like a charge.',
       'where coffee|is there coffee':
         'It is in front of you. There are eight cups. There are seven councillors. Somebody has poured one for *you*.',
@@ -200,6 +235,22 @@ export const secondShadow: StoryAnswers = {
         '“At *supper*,” says the Duke. He sees the Bishop’s face. “After supper,” says the Duke. “In the sense of today.”',
     },
     page: {
+      'did he want to die|he wanted to die|so he wanted to die':
+        '“He wanted to *stop*,” says Orsolya. “Nobody had ever told him that there was another way of doing it.”',
+      'you gave him poison|did you give him poison|you poisoned his cup':
+        '“I took it up on the tray,” says Orsolya, “with a biscuit. He ate the biscuit *first*.”',
+      'who wrote notes|whose handwriting|whose notes|who wrote in margin':
+        '“He did,” says Orsolya, “and I did. It’s how we used to do his *sums*.”',
+      'what does page say|what does story say|what do notes say':
+        'The king goes to sleep, and his shadow gets up, and is a better king. That’s all. In the margin, in a mild round hand, it says: *Would it hurt?*',
+      'what is in ring|is there poison in ring|what is poison|poison in ring':
+        '“There were two doses,” says Orsolya. “He has had *his*.”',
+      'what did he want to happen to me|what did he want for me|what was to happen to me':
+        '“He wanted you to have *cows*,” says Orsolya. She shuts her mouth, as if one of them had got out.',
+      'why did you help him|why did she help him|why did you agree|why did you say yes|help him die|why did you help him die':
+        '“He’d have done it by himself,” says Orsolya, “and got it *wrong*. I always did check his work.”',
+      'what happens if i tell council|what if i tell council|what if i tell them|what happens if i tell them':
+        '“Then I hang,” says Orsolya, “and the Duke of Ard is king by *pudding*.”',
       'why did he want to die|why did he ask|why did he want it':
         '“He’d been saying yes since he was nine years old,” says Orsolya. “It wears a person through.”',
       'who tore page|who cut page|where was page':
@@ -242,6 +293,16 @@ export const secondShadow: StoryAnswers = {
         'It sits there, under his. It looks just like him. It’s the *sentiment* that’s a forgery.',
     },
     last: {
+      'what should happen to you|what shall i do with you|should you be punished|what do you deserve':
+        '“That’s for the *king*,” says Orsolya. She waits. It’s the first time that she hasn’t told you what to say.',
+      'what happens if i go out there|what if i go out there|what happens on balcony|what happens if i wave':
+        '“Then you’re the king,” says Orsolya, “for as long as your *arm* holds out. It’s all that there ever was to it.”',
+      'what is in ring|who is dose for|is dose for me|who is poison for':
+        '“It’s mine,” says Orsolya. “I’ve left the desk tidy.”',
+      'what does tam want me to do|what would tam do|what do you think tam|what should i do tam':
+        '“Whatever you do, sir,” says Tam, “I’ll be on the left of it.”',
+      'what happens if i do nothing|what happens if i stay here':
+        '“Then they go home,” says Orsolya, “and somebody else comes out tomorrow, and *waves*.”',
       'why did you do it|why did you kill him|why poison':
         '“He asked me *nicely*,” says Orsolya. “Nobody else ever had to look at his face when he asked.”',
       'where is farm|what farm|what farm like':

@@ -74,7 +74,35 @@ export const secondViolin: StoryAnswers = {
       '“You came in *better*,” says Julian. He turns to the score. “Than the time before,” says Julian. “I’d only just got used to that one.”',
   },
   scenes: {
+    opening: {
+      'who were friends|which friends|who were they|who was it written for':
+        '“Two women with one *kitchen*,” says Petra. “They’d like it known that they were never friends.”',
+      'how old is it|how old is piece|how old is score|when was it written':
+        '“Sixty years,” says Petra. “It’s been played for an audience of one. She was in her *nightdress*.”',
+      'do i have to play with him|must i play with him|do i have to|can i play with someone else':
+        '“There’s only the one *part*,” says Petra. “You could always play with nobody. He’s been doing that for years.”',
+      'what’s wrong with julian|what is wrong with him|what’s his problem':
+        '“He has been turning your pages early for three *years*,” says Petra. “You’ll have to ask him. I’ve got a theory, and a hall to fill.”',
+      'what happens if friends play it|why can’t friends play it|what if friends play it':
+        '“They’re *polite*,” says Petra. “They let each other in. It was written for two people who’d sooner die than let the other one be right.”',
+      'what happens if i refuse|what if i refuse|what if i say no|what happens if i do nothing':
+        '“Then I’ve a hall to shut,” says Petra, “and eighty people to tell, and a car park coming on the first. I had thought of this as *nicer*.”',
+      'whose violin is it|whose violin|who does violin belong to|where is violin from':
+        '“It was my mother’s, on Mondays,” says Petra. “On Tuesdays it was my *aunt’s*. I never saw either of them put it down.”',
+      'what’s on last page|what is on last page|how does piece end|how does it end':
+        '“Don’t look,” says Petra. She has put the flat of her stick on it. “Everybody looks. Then they play the whole thing as if they *knew*.”',
+    },
     'four-hands': {
+      'can you feel my heart|can you feel my heartbeat|is that your heart|can you hear my heart':
+        '“It’s in the *wood*,” says Julian. “It’s coming out at the F-hole. It’s in four, and we’re in *three*.”',
+      'what happens between us|what’s going on between us|what is happening':
+        '“Music,” says Julian, too quickly. “In a *minute*.”',
+      'what does music say|what does score say|what is written in music|what does page say|what’s on page one|what is on page one':
+        '*Together*, it says, over the first bar, in brown ink. Over that somebody has put, in blue: *NO.* “There’s a good deal of that,” says Julian.',
+      'why are we rivals|why are you my rival|why don’t we get on|why do we fight':
+        '“There was one chair,” says Julian. “I got it. And then you sat down next to me, and played the first bar, and we both *knew*.” It’s the most that he has ever said into your ear.',
+      'where did you learn|who taught you|where did you learn violin|how did you learn':
+        '“On a *boat*,” says Julian. “My father said that if I played badly the fish would leave.” You can feel him check, along the whole length of the bow, that you’re not laughing.',
       'what do you smell of|what aftershave|what is that smell|do you always smell of rosin|do you always smell like that|why smell of rosin':
         '“*Rosin*,” says Julian. “And toast. Could we please—”',
       'are you nervous|why are you shaking': '“It’s a *vibrato*,” says Julian.',
@@ -114,6 +142,26 @@ export const secondViolin: StoryAnswers = {
         '“In the *wood*,” says Julian. “You go very slightly sharp.”',
     },
     cold: {
+      'what’s going on between us|what is going on between us|what is this|what are we doing':
+        '“*Circulation*,” says Julian. He looks at your hand, which is warm, and which he has had since ten past. “In a manner of speaking.”',
+      'how long have you liked me|how long have you felt this|since when do you like me':
+        '“I’ve *disliked* you since a Tuesday,” says Julian. “Three years ago. You’d a green scarf. It’s been the greatest strain.”',
+      'what will you do when hall closes|what will you do then|what will you do after':
+        '“Sit on the left of somebody else,” says Julian. He tries to see it. “I’d keep *turning* for you,” he says. “They’d have me seen to.”',
+      'why did you blow on my hand|why did you do that|why did you take my hand|why blow on my hand':
+        '“It’s the left,” says Julian. “It’s the one that *knows* things. If it stops, I’m only a man with a stick.” He hasn’t given it back.',
+      'what did we get wrong|what goes wrong|what are we doing wrong|why does it go wrong':
+        '“You wait for me,” says Julian, “and I wait for *you*. It’s so courteous. It’s like two people in a doorway, with a violin.”',
+      'what happens to hall|what will happen to hall|what happens to building|is hall closing|is building closing':
+        '“They sell it on the first,” says Julian. “It’s to be a *car park*. There’s to be a plaque.” He breathes on your thumb, as if that at least could be seen to.',
+      'who else is here|is anyone else here|are we alone|is anybody here':
+        '“No one,” says Julian. You both look at eighty empty chairs. Far up in the dark, in the gallery, somebody who isn’t there puts out a *cigarette*.',
+      'what’s in your pocket|what’s in your coat pocket|what is in your pocket|what do you have in your pocket':
+        '“A biscuit,” says Julian. “And your *other* glove. You left it in March. I kept meaning to be rude about it.”',
+      'what’s in your violin case|what’s in his violin case|what’s in case|what is in violin case':
+        '“A duster,” says Julian. “Strings. A programme.” It’s from your first night here. It isn’t signed. He has drawn a small cross by one name in the second *desk*.',
+      'what do you do when you’re not playing|what do you do at home|what do you do outside music':
+        '“I go over it,” says Julian. “What you did in the slow movement. What I ought to have *said* about it. It takes me up to supper.”',
       'was that mistake|are we doing that again|what was that':
         '“I’ve looked in the score,” says Julian. “There’s a repeat.”',
       'why are your hands cold|are you cold':
@@ -148,6 +196,20 @@ export const secondViolin: StoryAnswers = {
         '“It’s wrong in a *different* place,” says Julian. You have never heard him so hopeful.',
     },
     supper: {
+      'what’s on last page|what is on last page|what is on very last page':
+        '“I’ve only ever heard them *not* play it,” says Petra. “They’d get as far as the turn. You could hear the page; and then you could hear the kettle.”',
+      'what were two reasons|what was other reason|what was other one|what other reason':
+        '“Hunger,” says Petra. “And each other.” She says it to the empty stage. “The door had a very good *lock*, for a kitchen.”',
+      'why were you sent to bed|why did they send you to bed':
+        '“I was eight,” says Petra, “and I’d asked whether they were going to have the *argument* again. My mother went the colour of the curtains.”',
+      'which one was your mother|which was your mother|who was your mother':
+        '“The left hand,” says Petra. “She did the notes. My aunt did the *breathing*.” She looks from you to Julian, to see how it has come out this time.',
+      'what is after page nine|what comes after page nine|what’s on page ten|what is on page ten':
+        '“The same tune,” says Petra. “Only slower, and nobody’s trying to *win* it. They never told me why. I was meant to be asleep.”',
+      'what happens if we stop there too|what happens if we stop there|what if we stop there|what happens if i do nothing':
+        '“Then I’d go and put my coat on,” says Petra, “and be a long time finding the *sleeves*.” She says it without turning round.',
+      'did they ever finish it|did they finish|did they ever play last page|did they play it to end':
+        '“Never,” says Petra. “There’s one page that they’d always leave for *tomorrow*.” She looks at the snow on her sleeve. “There were a great many of those,” she says.',
       'were they your parents|who were they|who were last two|who were players':
         '“My mother and my aunt,” says Petra. “My aunt wasn’t *anybody’s* sister.” She lets you catch up.',
       'what happened to them|where are they now|what happened your mother':
@@ -186,6 +248,30 @@ export const secondViolin: StoryAnswers = {
         '“They’d start at the *same* bar,” says Petra. “You’d have said that it was another piece.”',
     },
     chicago: {
+      'why did you mark my breathing|why did you mark where i breathe|why breathing|why did you mark it':
+        '“So that somebody’d *wait* for you,” says Julian. “There. In Chicago. They’ll come straight in, otherwise. They don’t know.”',
+      'do you love me|are you in love with me|do you love me julian':
+        '“I’ve turned down a hundred and twelve *corners*,” says Julian. “I don’t know what you call it. I’d a blister.”',
+      'what do you want|what do you want julian|what do you really want':
+        '“For you to be *early*,” says Julian. “Once. On a Monday. On this side of the sea.”',
+      'what will happen|what happens now|what happens next':
+        '“Monday happens,” says Julian. “And then I should think that there’d be a *Tuesday*.” He has run out of days that he can say in that voice.',
+      'should i go|should i go to chicago|should i take job|do i go':
+        '“It’s a *chair*,” says Julian. “A real one. One would be a fool.” He looks at your case, and the part, and the turned-down corners. “I’ve always thought that you were a bit of a *fool*,” says Julian hopefully.',
+      'who turned corners down|who turned pages down|who did this to my part|who turned down corners|who folded corners':
+        '“It might have been *damp*,” says Julian. There are four hundred bars, and it has only been damp where you breathe.',
+      'what did chicago say|what did they say|what do they want|what did chicago want':
+        '*Second desk, first chair*, they said; and, *Monday*; and had you anybody who’d be coming with you? You said no. You’d said it quite fast. Your own part was open on your knee.',
+      'what is job|what’s job|what is chair|what would i do there':
+        '“First chair,” says Julian. “Nobody on your left. You’d turn your own *pages*.” He makes it sound like something that one gets from a bad oyster.',
+      'when do i leave|when do i have to leave|when must i go|when would i go':
+        '“Monday,” says Julian. “The concert’s on the *Friday*.” He has got it written on his cuff. He’s written it so small that you would have to be sitting next to him.',
+      'what happens if i go|what if i go|what happens if i leave|what happens if i say yes':
+        '“They’d give me somebody,” says Julian. “Somebody who turns on *time*.” He looks at the other half of the stand, as one looks at a tooth that has gone.',
+      'what happens if i say no|what if i say no|what if i stay|what happens if i stay|what happens if i do nothing':
+        '“They’ll ask the next one down,” says Petra. “They did *then*, too.” She’s putting on her coat. “There’s always another chair. I’ve never seen anybody get the same *supper* twice.”',
+      'is there note in case|is there note|is there letter in case|did he leave note':
+        'There’s none. There’s only the part; and on the last of the corners, very small, in pencil, a breath mark. It’s over a bar where you have got nothing to *play*.',
       'how much do they pay|how much money|what do they pay': '“Double,” says Julian. “And a *dentist*.”',
       'when would i go|when do i have to decide':
         '“They want you on *Monday*,” says Julian. He says it very well. He has been practising it on the stairs.',
@@ -221,6 +307,26 @@ export const secondViolin: StoryAnswers = {
         'Julian takes a breath, *before* the bar. It’s a bar’s rest; it’s two. “It’s a very good *chair*,” says Julian.',
     },
     last: {
+      'am i going to chicago|will i go to chicago|am i leaving':
+        'There’s a ticket in your coat, in the wings. It’s for Monday. It’s still the last bar of *Friday*.',
+      'what’s last line|what is last line|what does last line say':
+        '*Say it.* That’s all. It’s in brown and in blue, and they’ve both pressed rather hard on the *it*.',
+      'why is page empty|why is stave empty|why are there no notes|why is it empty':
+        'Each of them had left it for the *other* to write.',
+      'what did two women want to say|what did they want to say|what did they never say':
+        'It’s three words. They’d said it in *washing-up*, and in burnt toast, and in forty pages; and they’d never once said it in three words.',
+      'do you have something to tell me|do you want to tell me something|do you have something to say':
+        'He breathes in. You know that breath. You’ve sat next to it for three years: he does it just before he turns the *page*.',
+      'what does say it mean|what does it mean say it|say what|what am i supposed to say':
+        'You look at it, in the two inks. They’d had sixty years, and two tram lines, and never did. It’s three words. It’s whatever you’d sooner *die* than say to Julian Reyes.',
+      'what happens if i say nothing|what if i say nothing|what happens if nobody speaks|what if nobody speaks|what happens if i do nothing':
+        'Then it ends as it did the last time: two people put down a violin, and go home by different *trams*. In the dark by the rail a stick has begun to tremble.',
+      'how does it end|how does piece end|what is ending|what comes now':
+        'It doesn’t. They never wrote it. There’s an empty stave, and two people with their chins together, and it has been waiting for sixty years to hear what *they* would say.',
+      'who is in audience|who is out there|who is listening|who came':
+        'Nine hundred. There’s the tea lady, and both the trombones’ wives, and a man with a *clipboard*, for the car park. He has taken off his hat, and seems to have forgotten why he came.',
+      'do you love me|do you love me julian|are you in love with me':
+        'He can’t turn his head: there’s a violin on it. But you can feel his jaw, through the wood. It has started on a word, and stopped. “*Read the stave*,” whispers Julian.',
       'what does it say|what is on last page|what is written': '*Say it*, it says, in two inks.',
       'say what|what do i say|what should i say':
         'It is only three words. You have been humming them in the rests since the autumn.',

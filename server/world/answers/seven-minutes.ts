@@ -28,7 +28,7 @@ export const sevenMinutes: StoryAnswers = {
       '“The Marshals want one,” says Emeric. “They’ve hated each other for twenty-seven years. They never talk about anything *else*.”',
     'do you sleep|when do you sleep|where do you sleep':
       '“From two to four,” says Emeric. “On the left. You turn down the *corner*.”',
-    'what happens at noon|what happens in eclipse|what will happen':
+    'what happens at noon|what happens in eclipse|what will happen tomorrow':
       '“We’ll all be *in*,” says Emeric. “At once. There are four thousand chairs, and I’ve not liked to do the sum.”',
     'can you stay|can she stay|can you be together|how can you stay together':
       '“Whatever’s held when the light comes back, stays with whoever’s holding it,” says Emeric. “It’s only ever been tried with a *clock*.”',
@@ -41,7 +41,7 @@ export const sevenMinutes: StoryAnswers = {
       'Nobody asked you. There used to be notes, on the pillow. *YOUR FEET HAVE BEEN ON MY SIDE.* One Tuesday you couldn’t bear it, and put in a *please*; and it got out of hand.',
     'do i get paid per letter|do i get paid for letters|am i paid for letters|how much am i paid|what am i paid':
       'You get nine shillings, and soap. There’s a line on the form for *other duties*. You have never liked to fill it in.',
-    'am i in love|am i in love with one of them|do i love one of them|who do i love|which one do i love':
+    'am i in love|am i in love with one of them|do i love one of them|who do i love best|which one do i love':
       'You’ve never gone into it. You have only noticed that you fold back the corners *twice*.',
     'how share toothbrush glass|how do they share toothbrush glass|how do you share bed|how do you share room|how do you share glass':
       '“One leaves it as one would like to find it,” says Emeric. “She leaves it upside *down*. I’ve always thought that that was rather dashing.”',
@@ -60,7 +60,53 @@ export const sevenMinutes: StoryAnswers = {
     'did you practise|have you practised': '“On the *wardrobe*,” says Emeric. “It went extremely well.”',
   },
   scenes: {
+    opening: {
+      'does he know i’m writer|does he know i wrote them|does emeric know|does he know':
+        'He’s looking at the ink on your cuff. He’s been looking at it for some time. “It’s the *cuff* that I like,” says Emeric.',
+      'do they know about each other|do they know each other|have they ever spoken':
+        '“Only by *post*,” says Emeric. “And by crumb.”',
+      'how did queen disappear|how did she disappear|why did queen disappear|where did she go':
+        '“It’s the sun,” says Emeric. “It goes down, and she goes *with* it. I come on in the same second. It’s in the treaty. There was a quarrel about who should have the noon.”',
+      'who wrote them|who wrote it|who really wrote letters|who do you think wrote letters|who do you think wrote them':
+        '“It says *Perpetua* at the bottom,” says Emeric. That’s true. He has answered a slightly different question, and he’s holding on to the bundle with both hands.',
+      'what is she like|what is queen like|what’s queen like|how is she|what is perpetua like':
+        '“I’d hoped that *you’d* say,” says Emeric. “In her treaties she shouts. In her letters she puts one hand on your arm. I can’t get them into the same *boots*.”',
+      'what if i say nothing|what happens if i say nothing|what if i don’t help|what if i don’t tell you|what happens if i do nothing':
+        '“Then I’ll say *good afternoon*,” says Emeric, “and bow, and there’ll be six and a half minutes of me.” He has plainly timed it.',
+      'what would have happened without my letters|what if i had never written':
+        '“There was to be a war,” says Emeric. “About the *jam spoon*. It had got as far as maps. And then one evening there was a note that said *please*.”',
+      'why have you never met|why did you never meet|why haven’t you met|how come you’ve never met|have you ever met':
+        '“I’m only there when she isn’t,” says Emeric. “At sunset she goes out, and I come on. It’s the same *second*. I’ve tried arriving early.”',
+      'who else lives here|who else lives in castle|who lives in castle|who else is in castle':
+        '“Four thousand by day, and four thousand by night,” says Emeric, “in the same chairs. And you.” He thinks about it. “You’re the only person who has met *everybody*.”',
+      'what were old notes like|what were notes like before|what did old notes say|what were first notes like':
+        '*YOUR FEET HAVE BEEN ON MY SIDE*, said hers. *It is not a side it is a frontier*, said his. You burnt them in the grate, and wrote two others; and there wasn’t a war that week.',
+      'what happens after seven minutes|what happens after|what after eclipse|what happens when it is over':
+        '“The sun comes back,” says Emeric, “and I go out, wherever I’ve got to in the sentence. Then it’s twenty-seven *years*.”',
+    },
     rehearsal: {
+      'whose handwriting is it|whose handwriting is that|who wrote it|whose hand is it':
+        '“It slopes a little to the left,” says Emeric, “as if there’d been a *laundry basket* on the other arm.” He folds it up very quickly.',
+      'when did you first love her|when did you fall in love|when did it start|when did you first fall in love':
+        '“It was about *sheets*,” says Emeric. “‘They have been out all day, and have come in smelling of where they were.’ I read that, and had to sit down on a bishop.”',
+      'who looked at sky|who looked at sky for you|who looked at blue|who stood in sun':
+        '“Somebody who had the time,” says Emeric. “And a *line* to hang things on. There are pegs in the third paragraph. Queens don’t, as a rule, have pegs.” He stops there.',
+      'what else does letter say|what does rest of letter say|what else is in letter|how does letter end|what does letter say':
+        '“*I would send you a piece of it*,” reads Emeric, “*but it only comes in the one size.*” After that there’s a blot, in the shape of a peg. He has drawn a small frame round the blot.',
+      'why is lamp duck|why is your lamp duck|why duck|why is it duck':
+        '“I was four,” says Emeric. “They asked what the dark should have in it. I could have said a *lion*.” He wipes its beak with his sleeve. “I’ve never been sorry.”',
+      'what’s in your pockets|what is in your pocket|what do you have in your pocket|what is in pockets':
+        'He turns them out on the quilt: a key for the duck, eleven crumbs in a paper, and a clothes peg. “I *found* it,” says Emeric, about the peg.',
+      'what if you say nothing|what happens if you say nothing to her|what if you can’t speak|what if you freeze':
+        '“Then she’ll talk,” says Emeric. “I’m told that she does. I’d only have to stand there, and be *glad*. I think I could do that.”',
+      'what if she doesn’t like you|what happens if she doesn’t like you|what if she hates you|what if she isn’t what you expect':
+        '“Then I’d still have the letters,” says Emeric. He looks at your cuff, and away. “I *would* still have the letters?” he says.',
+      'why never seen blue|why have you never seen blue|have you never seen blue|why can’t you see blue':
+        '“I’m only here at night,” says Emeric. “Everything’s grey, or a sort of *plum*. They tell me that the curtains are blue on the one side. I’ve had to take it on trust.”',
+      'which thursday|which thursday was it|what thursday|when was thursday':
+        '“The ninth of May,” says Emeric at once. “There was a wind. It says so, in the letter, and one of my *pillowcases* was in a tree.”',
+      'what happens when sun comes up|what happens at sunrise|what if sun comes up':
+        '“I stop,” says Emeric. “It’s generally in the middle of a word. I come on again at dusk, and have to finish it to whoever’s *there*.”',
       'do you know|do you suspect|do you know who wrote it|what do you know':
         '“I know what’s in the letters,” says Emeric. “I’ve been careful not to know anything *round* them.”',
       'what is your favourite letter|which letter do you like best|favourite letter':
@@ -102,6 +148,30 @@ export const sevenMinutes: StoryAnswers = {
         '“There’s one that’s a bit *green*,” says Emeric. “I’ve always thought that it had got in by mistake. It seems to like it.”',
     },
     ambush: {
+      'why is there rose on your helmet|why rose|why is there rose|what is rose for':
+        '“It’s for *range*,” says Marshal Bodkin. “One sees which way the wind is.” There’s no wind under a bed. He has brought a second one, in case.',
+      'who are you going to attack|who will you attack|who do you want to attack':
+        '“Only the *Marshal*,” says Marshal Bodkin. “On her left hand. With my right.” He goes over it. “One, two, three,” says Marshal Bodkin. “*One*, two, three.”',
+      'what will you do when you meet him|what will you say to him|what will you say when you see him':
+        '“I shall be *silent*,” says Perpetua. She tries it. It goes on for very nearly four seconds, and a vase falls over.',
+      'do you love king|do you love him|do you love emeric':
+        '“I love somebody who noticed that I *stop*,” says Perpetua, “at the top of the stairs. He’s never seen me on the stairs.” She looks at you. You were on the stairs.',
+      'who is her|who’s her|who is she|who is it you mean|get at who':
+        '“The enemy Marshal,” says Marshal Bodkin. “Purely as a *target*.” The rose in his helmet has been watered.',
+      'whom does perpetua mean|who does perpetua mean|who do you mean perpetua|who does queen mean|whom do you mean':
+        '“I mean whoever makes this *bed*,” says Perpetua. Then she looks out of the window, and says loudly that it’s a very well-made bed.',
+      'will there be war|will there be war at noon|is there going to be war|is there going to be fight':
+        '“There’ll be an *engagement*,” says Marshal Bodkin. He hears himself say it. He goes red from the collar up, like a thermometer.',
+      'what if we do nothing|what happens if we do nothing|what happens if i do nothing|what if nobody does anything':
+        '“Then it gets dark at noon all the same,” says Perpetua, “and two people lie under my bed being *polite*. I don’t call that a war. I call it Tuesday.”',
+      'where is emeric|where is emeric now|where is king|where did king go':
+        '“Out,” says Perpetua, “like a lamp. He’ll come on at noon, just there, with his hand on the *door*.” She goes and stands next to the place. She moves a chair out of his way.',
+      'what were you saying|what was she saying|what were you saying when sun went down|what was sentence':
+        '“*I shall ask him to be so good as to say it out LOUD*,” says Perpetua, all in one breath. “There. It’s been in my mouth all *night*.”',
+      'what do you want from king|what do you want from him|what do you want him to say':
+        '“To say one of them to my *face*,” says Perpetua. “With the commas.” She looks at you for rather longer than one looks at a person about a king.',
+      'who waxed moustache|who waxed your moustache|why wax moustache|why did you wax moustache':
+        '“The *armourer*,” says Marshal Bodkin. “I told him that it was for the wind resistance.” Nobody under a bed has ever had such a moustache.',
       'what is under bed|why under bed|what are you doing under there':
         '“*Reconnaissance*,” says Marshal Bodkin. There is a second cushion.',
       'how did you sleep|did you sleep well|good morning':
@@ -155,6 +225,33 @@ export const sevenMinutes: StoryAnswers = {
         '“We once declared war on a *cheese*,” says Perpetua. “It was his half.”',
     },
     pan: {
+      'does he love me|does he love me too|does emeric love me|does king love me':
+        'You pick one up, in pencil. *I do not know your name*, it says. *I say it anyway. It is the noise that a door makes when it is left open.* Perpetua is reading it, too. “*Well*,” she says. “He can have that one.”',
+      'who do they love|who does he love|who do you both love':
+        '“It’s *you*, you goose,” says Perpetua. “It says so a hundred and ninety times. What did you think we kept the pencils for?”',
+      'what have i done|what did i do':
+        '“You said *please*,” says Perpetua, “to two people who had been shouting at a pillow for seven years.”',
+      'how could you tell it wasn’t him|how did you know it wasn’t him|how did you know':
+        '“I shouted that I’d a cold,” says Perpetua, “and there was a *lemon* by the bed. He goes out at dawn. Lemons don’t walk.”',
+      'what do you want me to do|what do you want from me|what now':
+        '“Don’t write,” says Perpetua. “It’s noon in ten minutes. He’ll be there, and I’ll be there. *Say* one.”',
+      'why me': '“Because you answered,” says Perpetua.',
+      'who are you in love with|who do you love|who is it you love|which one do you love':
+        '“Whoever put a comma after *well*,” says Perpetua. “I’ve been in love with that comma since *March*. I’ve only now got to look at its face.”',
+      'do you love me|are you in love with me|do you like me':
+        '“Hundred and ninety *times*,” says Perpetua. She waves at the quilt. “Some of them are underlined. What does one have to do, with you? *Shout?*”',
+      'are they for me|are all of them for me|is it all for me|are these all for me|who are notes for':
+        'You turn them up, one after the other. *To whoever makes the bed. To whoever makes the bed.* “There’s only the one of you,” says Perpetua. “I *asked*.”',
+      'what is at bottom of pan|what’s at bottom|what else is in pan|what is in pan':
+        'Under the last of the notes there’s a clothes peg, with a ribbon on it. “That’s from him,” says Perpetua. “I put in the *ribbon*.”',
+      'why did i never open them|why didn’t i open them|why did i not open them':
+        'You thought that they were love letters. They were. You’d only got the *address* wrong.',
+      'what did king write|what did emeric write|what do his say|what does his say':
+        '*There was a hot bottle on the Queen’s side*, says one of his, in pencil. *I have never been so glad of somebody else’s feet. Who are you, who thinks of feet.* He has left out the question mark. He always does.',
+      'why hide them|why did i hide them|why did you hide them|why pan|why in pan':
+        'It’s the one place in the castle that nobody looks into but you. You thought that that made it *safe*. “We thought that it made it a letterbox,” says Perpetua.',
+      'what shall we do|what should we do|what do we do when he comes|what do i say to emeric|what now when king comes':
+        '“I’d thought of screaming,” says Perpetua. “For joy. But he’s shy. So I’ll stand on the bed, where he can see me, and *you* stand where you always do. In the middle.”',
       'how long have you known|when did you know|when did you find out':
         '“Since the fourth of March,” says Perpetua. “You put in a *semicolon*. I had to lie down.”',
       'are you angry|are you cross|do you forgive me|will you punish me':
@@ -199,6 +296,22 @@ export const sevenMinutes: StoryAnswers = {
         '“We’ve exchanged *views*,” says Perpetua. It’s on the back of a laundry list. *Is it the ironing one?* it says. And under that, in pencil: *Please let it be.*',
     },
     dusk: {
+      'why are you both holding out hands|why are you holding out your hand|why both hands':
+        '“One’s for holding on to,” says Emeric. “Whatever’s held when it gets light, *stays*,” says Perpetua. “We’d each thought of it by ourselves.”',
+      'what should i do|what do i do|who should i choose|who do you want me to choose':
+        '“I wouldn’t *dream*—” says Emeric. “*ME*,” says Perpetua. Then they look at each other, and both go red. “There are two hands,” says Emeric slowly. “You’ve got two, as well.”',
+      'is there time for dance|is there time to dance|can we dance':
+        '“There’s *one* minute,” says Perpetua. “It’s a very short waltz.” From under the bed somebody’s already counting.',
+      'who do you love emeric|who do you love|who are you in love with|do you love me or him|do you love me or her|do you love me':
+        '“It’s the *handwriting*,” says Emeric. “It’s always been the handwriting,” says Perpetua. They’ve both said it to your cuff.',
+      'what if i take nobody’s hand|what happens if i take nobody’s hand|what if i take no hand|what happens if i do nothing|what if i choose neither':
+        '“Then it’s light,” says Perpetua, “and he’s gone, and you’re holding a *sheet*.” “For twenty-seven years,” says Emeric. Neither of them has put a hand down.',
+      'whose voice|whose voice under bed|who is under bed|who’s under bed':
+        '“*Marshal Hedwig*,” says the bed. “Of the Night.” “And *friend*,” says the bed, in a much deeper voice.',
+      'where is duck|where did he put duck|where did you put duck|what about duck':
+        'It’s on the pillow, in the middle, where there has never been a head. He has put it facing *you*.',
+      'what is happening in hall|what’s happening in hall|what’s going on in hall|what is going on downstairs':
+        'Eight thousand people are dancing, in four thousand people’s room. You can hear them beg each other’s pardon in three-four *time*.',
       'how much time|how long left|how much time left': '“One minute,” says Emeric. “It’s a *good* one.”',
       'do you like each other|do you love each other|do you like her|do you like him':
         '“Enormously,” says Perpetua. “It’s like meeting one’s own *elbow*.” Emeric nods. They are both still looking at you.',
@@ -252,6 +365,8 @@ export const sevenMinutes: StoryAnswers = {
         '“In the dark,” says Emeric. “One hopes for the best, and says *sorry* to the pillars.”',
     },
     perpetua: {
+      'do you love me or him|do you love me more|do you love me':
+        '“I love whoever told me about the *stars*,” says Perpetua. “Don’t look round. There’s nobody behind you. I’ve *checked*.”',
       'favourite|what you like': '“Doors,” says Perpetua. “I’d love to *slam* one, and have somebody come after me.”',
       'do you like me|do you trust me':
         '“I’ve let you make my bed for nine years,” says Perpetua, “and I’ve never once *checked*.”',

@@ -78,7 +78,41 @@ export const smallSun: StoryAnswers = {
       '“There’s a hatch,” says Oru. “You bend down, and it goes *whoomph*. I’ve only ever seen it done by a cousin.”',
   },
   scenes: {
+    opening: {
+      'where is your planet|where is your star|where is your home|where do you live':
+        '“Left of the chimney,” says Oru, “and up a bit. You can see it from your *bathroom*.” She has gone a slightly deeper green. “We weren’t looking in,” she says.',
+      'have you got wrong person|wrong person|is this wrong address|are you sure it’s me':
+        'Oru looks at her form, and at the number on your door, and at the mug. “*I own a star*,” she reads out. She’s too polite to say any more. So are the stairs.',
+      'who are all these people|who are these people|who are they|who is in queue|who are people in queue':
+        '“Your *tenants*,” says Oru. “That’s the baker, and the bandmaster, and both the Ims. I’m so sorry. We did think of sending only a few.”',
+      'what’s on clipboard|what is on clipboard|what does clipboard say|what is written on clipboard':
+        '*HEATING*, it says, and your address, and a long list of names with a tick by each. There are a hundred and nineteen ticks. The last is by her own, and she’s gone over it *twice*.',
+      'what’s in cups|what is in cups|what’s in their cups|anything in cups':
+        'Nothing. You can see that from here; they’re holding them the right way up, in case. A boy on the stairs has a little snow in his, and has been making it *last*.',
+      'what’s wrong with heating|what is wrong with heating|what’s wrong with boiler|what is wrong with your heating':
+        '“It’s a little *low*,” says Oru. “It was low on Thursday, and then it was lower. There’s ice on the bandstand.” She says it as one mentions a stain.',
+    },
     queue: {
+      'what’s matter|what is matter|what’s matter joss|what’s wrong joss|are you ok joss':
+        '“I only wanted you to have one *nice* thing,” says Joss. He looks round at the bath, the sink and the wardrobe. “I didn’t think that it’d have *people* on.”',
+      'why are you blushing|why are you red|why have you gone red|why are you embarrassed':
+        '“It’s the *kettle*,” says Joss. It’s on the other side of the kitchen. It isn’t on.',
+      'how long can they survive|how long can you survive|how long can they survive without heat|how long have they got':
+        '“Till sunrise,” says Oru. “After that it isn’t so much the cold. It’s that there’s a *form*.”',
+      'is your sun dying|is sun dying|is your sun going out|is your sun dead|is it dying':
+        'Oru looks at the small ones, in the sink. “It’s *low*,” she says. She’s holding her key so hard that you can see what number it is.',
+      'did you spend much on it|did you spend lot on it|was it expensive|how much did it cost':
+        '“Nineteen ninety-nine,” says Joss. He says it as one gives a name to a policeman. “With the *mug*,” he says.',
+      'who was it from|who was it really from|who gave it really|who is it from|who was star from|was it from you|is it from you':
+        '“It said *everybody*,” says Joss. “On the card.” He counts the people who live here. It doesn’t take him long. He puts the kettle on, though it’s on.',
+      'what are you not telling me|what aren’t you telling me|is there something|are you hiding something|what are you hiding|are you keeping something from me':
+        '“Not on the *stairs*,” says Oru, hardly moving her lips. She looks at the small ones, in the sink. “It’s low,” says Oru, out loud. “I’ve said that it’s low.”',
+      'why heating off|why is our heating off|why is heating off|why is your heating off|why is boiler off':
+        '“It stopped on the second,” says Joss. “The new landlord bought the place on the *first*. I’ve tried to think that that’s just how it fell.”',
+      'why does he never ring back|why does he not ring back|why doesn’t landlord ring back|why won’t he ring back':
+        '“I get the music,” says Joss, “and then I get a lady who says that he’s *so* sorry. I don’t think that you can be as sorry as that, and have a spanner.”',
+      'why does everybody touch radiator|why touch radiator|why do they touch radiator|why are they touching radiator':
+        '“One *hopes*,” says Oru. “It’s what we do at home, in passing. It used to be for luck.” Another small green hand comes out of the queue, and pats it, and goes in again.',
       'is everybody all right|are they comfortable|is there room|where will they sit':
         '“They’re *thrilled*,” says Oru. “Four of them have never been in a sink.”',
       'who is your landlord|who owns this building|why not ring landlord|who do you pay rent to|who do we pay rent to|who is our landlord':
@@ -119,6 +153,28 @@ export const smallSun: StoryAnswers = {
         '“It’s only *cold*,” says Joss. It’s the one warm thing in the flat. One could do toast on it.',
     },
     pen: {
+      'are you one who owns this building|do you own this building|do you own building|are you owner':
+        '“Since the *first*,” says Mr Vint. He’s so sorry about it that he has brought the deeds.',
+      'why is your pen warm|why is pen warm|why is pen so warm':
+        '“There’s a bit of *July* in it,” says Mr Vint. “It was in somebody’s garden.” He likes to see people notice. They generally sign with both hands.',
+      'what do you get out of it|what’s in it for you|why do you do it|why do you do this':
+        '“They’re going to go out *anyhow*,” says Mr Vint. “I like to be there. I wasn’t told, you see, about mine. I was at school.”',
+      'have you got home|do you have home|where do you live|where is your home':
+        '“I have a great many *buildings*,” says Mr Vint. He puts two fingers in his waistcoat pocket. “One had a wall,” he says.',
+      'why do you want star|why do you want my star|why do you want it|what do you want with star|why do you want sun':
+        '“They’re worth nothing lit,” says Mr Vint. “One can’t get *near* them. But let one go out, and there’s the iron, and the hinges, and a hundred and nineteen doorknobs.”',
+      'what will you do with it|what will you do with star|what would you do with it|what will you do with sun':
+        '“Break it up,” says Mr Vint. “Quite small. I find that people mind less when it’s *small*.” All the cups have gone down.',
+      'why did you switch off boiler|why did you turn off boiler|why did you turn off heating|why did you switch off heating|why turn off our heating':
+        '“Warm people say that they’ll *think* about it,” says Mr Vint. “I’m so sorry. It’s nothing personal. I had nineteen buildings to choose from, and you had the mug.”',
+      'what happens to people|what happens to them if i sign|what happens to people if i sign|what happens if i sign|what happens to tenants':
+        '“If you do, they’re *contents*,” says Mr Vint, “and contents are cleared. If you don’t, it gets a little colder.” The door of the wardrobe closes, very softly, as far as it will go.',
+      'what does contract say|what is in contract|what’s in contract|what does it say|what is in small print':
+        '*The Landlord*, it says, *being cold*. Then there are nine pages. On the ninth it says *CONTENTS TO BE CLEARED*, and somebody has put a little pencil cross there, to show you where to *sign*.',
+      'why doesn’t snow melt|why doesn’t snow melt on you|why does snow not melt|why is snow on you':
+        '“I’ve never been warm,” says Mr Vint. “Not since I was *six*. One stops noticing, and so does the snow.”',
+      'have you done this before|how many suns have you bought|how many have you bought|what happened to other suns|how many suns':
+        '“Forty-one,” says Mr Vint. He touches the black keys, one after another, down to the last. That one he doesn’t touch. “Forty,” says Mr Vint. “One of them was *mine*.”',
       'did you turn off boiler|did you break heating|did you turn off heating|is it your fault|are you behind heating|are you behind this|is this your doing|did you do this':
         '“I never break anything,” says Mr Vint. “I only stop *mending* it.”',
       'why do you want it|what will you do with star|what happens to star|what do you do with them|what do you do with them after|what do you want with cold star|what do you do with suns':
@@ -154,6 +210,30 @@ export const smallSun: StoryAnswers = {
         '“They’re always very *good* about it,” says Mr Vint. Oru has stopped writing.',
     },
     apricots: {
+      'why that star|why that one|why that star of all of them':
+        '“I’d gone up to look for a *big* one,” says Joss. “That one was there every night. By the Thursday I’d begun to say hello.”',
+      'is their sun dead|is sun dead|is sun out|is star dead|is it dead':
+        '“It’s *out*,” says Oru. “It isn’t dead. It’s like a stove. It’s only that nobody’s got a match that they didn’t have to pay for.”',
+      'how did you make seal|how did you make it|how did you make certificate|how did you do it':
+        '“It’s the lid off the *apricot*,” says Joss, “and a red candle. I burnt my thumb. I told you that it was toast.”',
+      'what does sun need|what’s sun need|what do you need to light it|what does it need':
+        '“A light,” says Oru, “that was *given*. You’d think that there’d be a lot of them about.”',
+      'why did you sign it from everybody|why from everybody|why did you say it was from everybody|why sign everybody':
+        '“Because if it was from everybody, you could only be *pleased*,” says Joss. “If it was from me, you’d have had to say something.”',
+      'is star mine|is star mine or not|is star mine then|is it mine|do i own star|is certificate worth anything|is certificate real':
+        '“It’s the only one in the book that’s *anybody’s*,” says Oru. “The rest are just owned.” Mr Vint looks as if he’d have liked to find the flaw in that.',
+      'what does line say|what does line in book say|what does line in register say|what is written in book':
+        '“*Given*,” reads Oru. “*One small sun. By J. P., from the roof. To Print Name Here.* And then it says *with*, and there’s a blot.” Joss remembers the blot.',
+      'why did sun go out|why did star go out|how did sun go out|how did it go out|who put sun out|who put it out':
+        '“It was only *old*,” says Oru. “There’s a pilot light. It wants somebody to come by, now and then, and think of it.” She says it to her clipboard, so that it isn’t to you.',
+      'what happens to them|what happens to them now|what happens to people now|where will they go':
+        '“We can’t go home,” says Oru. “There’s no *home* on. And at sunrise it’s his.” In the bath they’ve begun, very quietly, to put their shoes back on, so as to be no trouble.',
+      'what if nobody does anything|what happens if nobody does anything|what happens if i do nothing|what if we do nothing':
+        '“The sun comes up,” says Mr Vint. “*Yours*, I mean. Theirs doesn’t; and I’ve a van downstairs.” He says it quite gently. It’s ten to six.',
+      'what did you see|what did you see when you locked up|what was it like when it went out|what did it look like':
+        '“It went red,” says Oru, “and then you could see the *hatch*. And then I could hear the bandstand ticking, as it cooled. I said goodnight to it. One feels such a fool.”',
+      'did you know|did you all know|did tenants know|did you know it was out|did they know':
+        '“We saw her breath,” says somebody in the sink. “She kept telling us that it was *mild*.” A hundred and eighteen people nod, and look anywhere but at her.',
       'why didn’t you tell me|why not tell me|why did you lie':
         '“I was going to,” says Joss. “Then you used the *mug*. You looked so pleased. I thought: in a minute.”',
       'who is it from|who card from|who was it really from|who was everybody|who was everybody then|who is everybody|from who then|from who':
@@ -200,6 +280,26 @@ export const smallSun: StoryAnswers = {
         'Mr Vint opens his mouth. He has a great many answers, as a rule; they’re filed. “I should have to be *given* it,” says Mr Vint. He sounds like a man who has read the price on something, and it was a word.',
     },
     pilot: {
+      'what do i put on line|what do i put|what should i put on line|which name':
+        '“It’s who it’s *for*,” says Oru. “That’s all that the line’s for. Nobody ever reads it out like that.” She has looked at everybody’s feet, and then at you.',
+      'is there time|is there enough time|how much time do we have|how long do we have':
+        'You look at the edge of the sky. There’s a thin gold line on it, as under a door. “About a *kettle*,” says Oru.',
+      'why do they need name|why does it need name|why name|why do i need to write':
+        '“It won’t burn for *nobody*,” says Oru. “Would you?”',
+      'what would you do|what would you do oru':
+        '“I’ve done it by myself since Thursday,” says Oru. “So I think that I’d ask for some *help*.” She holds out her clipboard, and there are a hundred and nineteen hands on it.',
+      'are you scared|are you scared joss|are you afraid':
+        '“I’ve only got the one *match*,” says Joss. “I’ve been scared since March. This is just the bit with the lighting.”',
+      'whose star is it|whose is it|whose sun is it|who owns it|who does it belong to':
+        '“It’s yours,” says Oru. “It says so. It’s whose you say it is *next* that the hatch wants to know.” She’s holding the pen for you, by the wrong end.',
+      'what should i write|what do i write|what shall i write|what name should i write|whose name should go on line':
+        '“I’m the Secretary,” says Oru. “I can’t *advise*.” She looks at the hundred and eighteen others, and then, very hard, at the card, where it says who the star was from.',
+      'what happens if i write my name|what if i write my name|what if i put my name|what happens if i put my own name':
+        '“Then it’ll light,” says Oru, “and it’ll be *yours*, and we’ll pay on the first of the month.” She does her best to make it sound nice. Mr Vint knows how it sounds.',
+      'what happens if i do nothing|what if i do nothing|what if i don’t light it':
+        '“Then it gets light over there,” says Mr Vint, “and this is *scrap*. I shouldn’t have to lift a finger.” He doesn’t look like somebody who has won something.',
+      'what does joss want|what does joss want me to do|what do you want joss|what should i do joss|what would you do joss':
+        '“I gave it to you so that you’d *have* something,” says Joss. “You can do what you like with it. That’s how you know that it’s a present.”',
       'will it work|will candle work|what if it fails|what if match goes out|what if it doesn’t work|what happens if it doesn’t work|what happens if match goes out':
         '“Then we’ll have seen it,” says Oru. “With *company*. I only ever saw it go out by myself.”',
       'do you mean it|can i trust you|is offer real|will you keep your word':

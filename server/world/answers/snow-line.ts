@@ -69,7 +69,31 @@ export const snowLine: StoryAnswers = {
     'who complained|what was complaint': '“*He* did,” says Bela. “Berth seven. He wrote: *murdered*.”',
   },
   scenes: {
+    opening: {
+      'did you kill him|did countess kill him|did countess do it|countess did it|did you kill him countess':
+        '“At eleven, with a fish knife,” says Irena. “He didn’t so much as *thank* me.”',
+      'bela did it|did bela do it|did conductor do it|was it bela|did bela kill him|conductor did it':
+        '“I was making *tea*,” says Bela. “There are eleven witnesses. But they have all done it.”',
+      'what did he do to them|what did baron do|why did they hate him|why did they want him dead|why does everybody hate him':
+        '“He bought up whatever one owed,” says Irena. “Money, letters, one small indiscretion in Vienna. And then he’d ask one to *dinner*.”',
+      'why has train stopped|why did train stop|why are we stopped|why is train not moving':
+        '“Snow,” says Bela. “It is on the line. It has no *ticket*.”',
+      'what happens if nobody finds murderer|what if nobody finds murderer|what if we don’t find murderer|what happens if i don’t solve it':
+        '“Then they will arrest all eleven,” says Bela, “and for each there is a *form*. I have one pencil.”',
+      'why would doctor kill him|why did doctor kill him|why did doctor do it|why did dr moss kill him|why did dr moss do it':
+        '“He knew something about a patient of mine,” says Dr Moss. “She had asked me to be kind. I *was*.”',
+    },
     berth: {
+      'who shot him|who fired shot|who shot baron':
+        '“The gentleman in berth four,” says Bela. “He was aiming at the *lamp*. He is very sorry about the lamp.”',
+      'real body|is it real body|is he real|is it dummy|fake body|is it wax|is body fake|is he doll':
+        '“He has been a little *stiff* since Vienna,” says Bela. He feels behind him for the sleeve, and then looks at his finger. There is sawdust on it.',
+      'what’s under hat|what is under his hat|what is under hat':
+        'A face, very pink, with its eyes shut, and the sort of smile that one buys *ready-made*.',
+      'which killed him|what killed him|knife or poison|which one killed him':
+        '“One would need a *committee*,” says Bela. “The knife was at eleven. The shot was at five past. And the cup is still full.”',
+      'what happens if we leave him here|what if we leave him here|what happens if we leave him|what happens if we leave body':
+        '“He keeps,” says Bela. “It is twenty below. It is the only thing on this train that *keeps*.”',
       'what smell|what that smell|what is that smell':
         '“Almonds,” says Bela, “and *gunpowder*, and a little of the fish.”',
       'whose knife|who owns knife':
@@ -112,6 +136,16 @@ export const snowLine: StoryAnswers = {
         '“That was 1911,” says Bela. One can see that he has never been able to look at that pillow since.',
     },
     voice: {
+      'what are you doing under train|what is he doing under train|why under train|what are you doing down there|what is he doing down there':
+        '“I am being *dead*,” says the voice. “It was to have taken forty minutes.”',
+      'is he alive|is baron alive|is he still alive|is baron dead':
+        '“I am *complaining*,” says the voice. “I should have thought that that was conclusive.”',
+      'who is under train|who’s under train|who is under floor|is it baron|it’s baron|is that baron|is that kessler':
+        '“*Kessler*,” says the voice, as one says it to a cloakroom. “Baron. Is there anybody up there with a *ladder?*”',
+      'what was music hiding|why were you playing|why did odile keep playing|why did you keep playing|why did odile have to keep playing|what is other noise|what was other noise':
+        '“*Him*,” says Odile. “He’s been knocking since midnight. I played whatever had the most *left hand* in it.”',
+      'what happens if we leave him there|what happens if he stays there|will he freeze|what if we leave him down there|will he die down there':
+        '“By breakfast he’d be quite as dead as we’ve all *said*,” says Irena. She looks at the floor with new interest.',
       'how did you get under there|why are you down there|how get down there':
         '“One was *posted*,” says the voice, with great bitterness.',
       'who is that|who said that|who is down there':
@@ -142,6 +176,20 @@ export const snowLine: StoryAnswers = {
         '“It’s only *Chopin*,” says Odile. Under the boards somebody is knocking the left hand.',
     },
     alive: {
+      'why did you want to be dead|why be dead|why did you fake your death|why did he want to be dead':
+        '“The dead get no *letters*,” says the Baron. “I had been getting rather a lot of letters.”',
+      'wanted insurance|did you want insurance|was it for insurance|was it for money|did you do it for money':
+        '“I had only to be found,” says the Baron, “and to keep *still*. I had been practising since Salzburg. And then they all came in with *cutlery*.”',
+      'why did they want to kill him|why did they all want to kill him|why did you want to kill him|why does everybody hate him|why do they hate him':
+        '“He *owns* us,” says Dr Moss. “He’s very reasonable about it. One pays a little every month, for ever.”',
+      'what did he do to odile|what does he have on odile|why does odile hate him|what does he know about odile':
+        '“He came to all my concerts,” says Odile. “The next day there’d be a *bill*.”',
+      'what did he do to dr moss|what did he do to doctor|what does he have on doctor|what does he know about dr moss':
+        '“He found out why I was struck off,” says Dr Moss. “He has never told a soul. It comes to forty crowns a *month*.”',
+      'what’s in berth then|what is in berth seven|who is in berth seven|what did we stab|who did they stab|what is in berth':
+        '“A dummy,” says the Baron. “From a tailor’s in Graz. It had better *manners* than anybody here.”',
+      'did anybody try to kill him|did anybody really try to kill him|did they really try to kill him|did you really try':
+        '“Eleven of us,” says Dr Moss. He’s very much ashamed. He looks at the Baron, and is a little *less* so.',
       'why fake it|why did you fake it|why pretend dead':
         '“I owe a very great deal to some very *small* men,” says the Baron.',
       'who arranged it|who did you arrange it with|who helped baron|who helped you':
@@ -186,6 +234,24 @@ export const snowLine: StoryAnswers = {
         '“I’d had such a *good* night’s sleep, darling,” says Irena. “It was twenty minutes.”',
     },
     lights: {
+      'who killed baron|who did it this time|who did it|who really did it|who killed him':
+        '“*I* did,” says Irena, and so does Dr Moss, and so does the gentleman from berth four. But nobody is holding out their *wrists*.',
+      'how did he die|how was he killed|what killed him|how did baron die':
+        '“He has a swan in his throat,” says Dr Moss, who has looked. “As far as the *wings*.”',
+      'what is swan made of|what’s swan made of|who made swan':
+        '“Marzipan,” says Bela. “Two kilos. I did the feathers with a *fork*.”',
+      'who turned lights out|who put out lights|why did lights go out|who turned off lights|who switched off lights':
+        '“Nobody,” says Bela. “It is the dynamo. It does it every night, for eleven seconds. Everybody knows it who has *travelled* with me.”',
+      'who said sorry|who apologised|whose voice said sorry':
+        '“It was quite a *small* voice,” says Dr Moss. He looks along the row. He stops, and finds that he has a great deal to do in his bag.',
+      'push it in mouth|did somebody push it in his mouth|is it murder|was it accident|how did swan get in mouth|did somebody push swan':
+        '“It was on the sideboard,” says Bela. “He was in the chair. That is four metres. It is a swan, but it cannot *swim*.”',
+      'where is black book|where is book|who has book|who took book|who has black book':
+        '“It was in his pocket,” says Dr Moss. “We all *saw* it there.” Everybody looks at everybody’s pockets.',
+      'what happens if nobody says who did it|what happens if nobody confesses|what if nobody says|what happens if we don’t find out':
+        '“Then it will be whoever the inspector likes *least*,” says Irena, “and I’m told that he can’t bear music.”',
+      'why is nobody calm|why isn’t anybody calm|why are they nervous|why are they looking at each other':
+        '“Because before,” says Dr Moss, “nobody *had*.”',
       'whose swan|who made swan': '“It was for the *Countess’s* birthday,” says Bela. He takes off his cap to it.',
       'who was standing next to him|who stood next|who was next to him|where was everyone|who was sitting nearest|who was sitting nearest to him|who was near light|who was near light switch|where was countess standing|where was countess':
         '“I was by the samovar,” says Bela. “The Countess was by the Baron. Odile was by—” He looks at the piano stool. It is still going round. “Odile was not *playing*,” says Bela.',
@@ -213,7 +279,21 @@ export const snowLine: StoryAnswers = {
         '“There are as many as there *were*,” says Bela. “It’s only that one has stopped.”',
     },
     last: {
-      'what happens to odile|what will happen to her|will they hang her':
+      'which of you killed him|who really killed him|who really did it|which one of you did it|which of you did it':
+        '“Put *me* down,” says Irena. “I’ve got the clothes for it.” She says it to you, and not to the girl whose hand she’s holding.',
+      'was it odile|did odile do it|did odile kill him|is odile murderer':
+        '“She has small hands,” says Irena. “So had I. Must you be so *good* at this?”',
+      'did he choke|did he just choke|was it accident|could it be accident':
+        '“He ate very *fast*,” says Bela, with sudden hope. “I have seen him with a trout.”',
+      'what’s in book|what does book say|what is in black book|what is in book':
+        '“Us,” says Irena. “What each of us owes, and whom one wouldn’t care to have *told*. There’s a page for the cook.”',
+      'what happens if i accuse nobody|what happens if i say nothing|what happens if i don’t choose':
+        '“If you don’t, he’ll have eleven confessions,” says Irena, “and no *murderer*. Poor man. He’d have to blame the swan.”',
+      'what will inspector do|what does inspector want|what will inspector ask':
+        '“He will ask who has done it,” says Bela. “And *everybody* will tell him.”',
+      'why is she holding her hand|why are you holding her hand|why hold odile’s hand|why is countess holding her hand':
+        '“It was cold,” says Irena. She looks down, and sees whose it is. She doesn’t let *go*.',
+      'what happens to odile if i name her|what happens if i name odile|what happens to odile|what will happen to her|will they hang her':
         'The Countess does not answer. She has done up the top button of Odile’s coat.',
       'who did it|who was it': '“All of us,” says Irena. “It’s only that one of us was any *good* at it.”',
       'why did odile do it|what did he do to odile|why odile':

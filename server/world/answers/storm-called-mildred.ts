@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const stormCalledMildred: StoryAnswers = {
   tale: {
+    'what happens if you don’t go|what happens if she doesn’t go|what if you don’t go|what if she doesn’t go':
+      '“If I stay in, it doesn’t go *away*,” says Mildred. “I’ve looked into it. I only get bigger.”',
     'where are we|what is this place|what school is this|where am i':
       '“It’s where it says LOW,” says Mildred. “On the map. There’s a HIGH as well, but they’re all so *pleased* with themselves.”',
     'are you storm|are you really storm|how are you storm|what are you':
@@ -89,7 +91,27 @@ export const stormCalledMildred: StoryAnswers = {
       '“It’s so low,” says Mildred, “and they’ve put *doors* in it.”',
   },
   scenes: {
+    opening: {
+      'will you destroy my house|what happens to my house|what will happen to my house|destroy my house|are you going to destroy my house':
+        '“I’m to go over it at ninety miles an hour,” says Mildred. She turns the page round, so that you can see. “I’ve put *sorry* at the top.”',
+      'who am i|who am i here|what am i|am i teacher|what am i here':
+        '“You’re Landfall,” says Mildred. “You’re the *teacher*. It’s on the back of your gown, in chalk.”',
+      'what happened to last one|what happened to last teacher|what happened to last landfall|who was last landfall|where is last one':
+        '“He was showing us *gusts*,” says Mildred. “He’s sent a card, from Denmark.”',
+      'who crossed out names|who crosses out names|why are names crossed out|who crossed them out':
+        '“Whoever’s Landfall,” says Mildred. “One does it as soon as they’ve *gone*. It’s quite a nice pencil.”',
+      'who is after mildred|who’s after mildred|who is next on register|who’s on register after mildred|who comes after you':
+        '“Norris,” says Mildred. “He’s Thursday. He’s *ten*.”',
+      'what happened to my roof|what happened to roof|why was my roof damaged':
+        '“It was on the way,” says Mildred. “To *Gerald*, and Harriet, and Ivor. They all got very good marks for it.”',
+      'must she be storm|must you be storm|do you have to be storm|why must you be storm':
+        '“I’m down as one,” says Mildred. “I did ask whether there was a *form*.”',
+    },
     hall: {
+      'what happens to names|what happens to other names|what about other names|what happens to rest of names':
+        '“They’re used again,” says Augusta. “One would run *out*, otherwise.”',
+      'what happens if she doesn’t howl|what if she doesn’t howl|what happens if she can’t howl|what happens if she won’t howl':
+        '“If she can’t, she goes off at six all the same,” says Augusta, “and doesn’t know where to *put* it. It’s much the worst thing for roofs.”',
       'why does everything go round her|why does it go round|why is everything flying|what is going round':
         '“She’s the eye,” says Mildred. “It’s not rude. It’s where one looks *out*.”',
       'who was beatrix|who is beatrix|tell me about beatrix|what did beatrix do':
@@ -149,6 +171,22 @@ export const stormCalledMildred: StoryAnswers = {
         '“On the *wall*,” says Augusta. She says it as one says it to visitors. A hymn book has come down, and she doesn’t pick it up.',
     },
     roof: {
+      'who waters geraniums|who waters them|who waters my geraniums|who waters flowers':
+        '“Nobody *else* does,” says Mildred. She has gone as pink as one.',
+      'what are you doing|what is she doing|what is mildred doing|what is she doing up here|what are you doing up here':
+        '“I’m only going down for a *minute*,” says Mildred. She has put the can behind her back. It drips.',
+      'what is watering can for|why watering can|what’s watering can for|what do you do with watering can':
+        '“Pump Lane,” says Mildred. “There are eleven window boxes, and a *fern*.”',
+      'where do you go at night|where do you go|where does she go at night':
+        '“Down there,” says Mildred. “I go along by the gutters. One doesn’t wake anybody.”',
+      'what’s in folder|what is in folder|what does folder say':
+        '“Everybody,” says Mildred. “What they’ve planted, and when they’re asleep, and which of the gates one mustn’t *bang*.”',
+      'what’s at number one|who lives at number one|what does it say about number one|who is at number one':
+        '“A very old dog,” says Mildred. “He thinks that I’m the *post*. I haven’t liked to say.”',
+      'what happens if norris goes|what if norris goes|what happens if norris takes her turn':
+        '“I’d have the *lot*,” says Norris. “He’d be all by himself out there,” says Mildred, and does up his top button.',
+      'what will happen to street|what happens to street|what happens to pump lane|what will happen to pump lane':
+        'Mildred turns to the last page. It’s the same street. She has drawn it with hardly any pencil at all, and there aren’t any *roofs*. “That’s ten past,” says Mildred.',
       'how long have you done this|how long have you been watering|since when|how many nights':
         '“Since the first of May,” says Mildred. “I was only going to *look*.”',
       'who lives at number nine|do you know who lives there|have you seen them':
@@ -201,6 +239,22 @@ export const stormCalledMildred: StoryAnswers = {
         '“It’s the one that looks as if it had *just* thought of something,” says Mildred.',
     },
     infants: {
+      'what happens to storms afterwards|what happens to storms|what happens to them afterwards|where do storms go afterwards':
+        '“They come back here,” says Augusta, “if they’ve done no harm. They’re only a good deal *smaller*.”',
+      'what are cradles for|what is this room|who sleeps in cradles|who are babies|why are there cradles':
+        '“For when they come home,” says Augusta. “One’s so tired, after weather.”',
+      'why is there no hector|where is hector|where is beatrix|why is beatrix not here|what happened to beatrix|where are hector and beatrix':
+        '“Nobody may ever be called that again,” says Augusta. “I *said* so. So there’s nobody left for them to come back as.”',
+      'what happened forty-two years ago|what did you do forty-two years ago|you hid|did you hide|what did augusta do|why did you hide':
+        '“I sat among the boots,” says Augusta. “I heard them call my letter, three times. And then I heard them call the *next*.”',
+      'whose is first cradle|whose is yellow cradle|who is first cradle for|why is first cradle empty|whose cradle is empty|whose is empty cradle':
+        '“Mine,” says Augusta. “One has to have *been* out, before one can come back to it.”',
+      'who sleeps in third cradle|who is in third cradle|who’s in third cradle|whose is third cradle':
+        '“Clement,” says Mildred. “He’s still got his *hiccup*.”',
+      'what happens to mildred if she does harm|what happens if mildred does harm|what if she does harm|what happens if she does harm':
+        '“There’d be a portrait,” says Augusta. Nobody looks at the cradle with its corner turned down.',
+      'why do they retire names|why retire names|why did you retire names|why are names retired':
+        '“So that I should never read out the register,” says Augusta, “and get to B, and have somebody *answer*.”',
       'do they remember|does he remember|does clement remember|does he know her|does he know me':
         '“He doesn’t know the *joke*,” says Augusta. “But he knows that there’s going to be one.”',
       'why didn’t you tell them|why did you hide it|why keep it secret|why not tell anyone':
@@ -256,6 +310,16 @@ export const stormCalledMildred: StoryAnswers = {
         '“About the time of the second *frame*,” says Augusta. “It was the gold. One can’t think that gold’s a mistake.”',
     },
     step: {
+      'what happens if she goes|what happens if you go|what happens when she goes|what happens at six|what if she goes|what happens if she doesn’t go':
+        '“If I go, it’s ninety miles an hour, from number one to the church,” says Mildred, “unless somebody were to tell me where to *turn*. If I don’t, I only get bigger.”',
+      'can you stop it|can you stop storm|can you stop yourself|can we stop it|can you stop':
+        '“I can’t *stop*,” says Mildred. “I might be able to lean.”',
+      'will my house be destroyed|will you hit my house|what happens to my house|will you destroy my house|what will happen to number nine':
+        '“You’re ninth,” says Mildred. “I’ll have had eight others to practise *slowing down* on.” She looks at what she has just said, and shuts her eyes.',
+      'why is norris holding her|why are you holding her|why does norris hold her|why is norris holding on':
+        '“I’m *not*,” says Norris. “Her belt’s got hold of my hands.”',
+      'what happens if gate is shut|what happens if i shut gate|what happens if we shut gate|what if we close gate|what happens if we keep you here':
+        '“Then I’m in here,” says Mildred, “and I go on *growing*. I’ve measured the Great Hall. It would do until June.”',
       'are you ready|are you scared|are you afraid|are you all right|how do you feel':
         '“I’m full,” says Mildred. “I should like to be *spread* a little.”',
       'is there another way|what are options|what can we do|what else can we do|can somebody else go':

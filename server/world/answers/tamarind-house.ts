@@ -88,7 +88,47 @@ export const tamarindHouse: StoryAnswers = {
     'does it hear that': 'The banister has moved over, by about an inch, to be under your other hand.',
   },
   scenes: {
+    opening: {
+      'are we going to drown|will we drown|are we safe|is it safe':
+        '“Not if we can get thirty-six people to *agree*,” says Mrs Bhowmik. She thinks about them. “Can you swim?” she says.',
+      'how does it work|how does house work|how do you make it walk':
+        '“Everybody has a wheel in the kitchen,” says Mrs Bhowmik. “They all turn it at once, and it gets *up*. It has never been tried. They have never done anything at once.”',
+      'where are others|where is everybody|where are tenants':
+        '“In *bed*,” says Mrs Bhowmik. “There’s a dentist on the third who’s been told. He’s calling a meeting.”',
+      'does house have knees|has house got knees|has it got knees|are those knees':
+        '“*Two*,” says Mrs Bhowmik. “I wanted four. There was a meeting.” Under your feet the larger of them goes *tock*.',
+      'why do you ask about knees|why knees|why ask about knees|what about knees':
+        '“Because you’re standing on one,” says Mrs Bhowmik, “and it hasn’t been *bent* since 1978. I’d like somebody there who won’t shout.”',
+      'what’s in cellar|what is in cellar|what’s below|what is below ground floor|what is down there':
+        '“Shins,” says Mrs Bhowmik. “And the bicycles that people have forgotten.” She listens. “The shins are on the *left*,” she says.',
+      'how much time do we have|how long do we have|how much time is left|how long have we got':
+        '“It’s a step every ten minutes,” says Mrs Bhowmik. “There are nine to the first landing, and somebody’s *grandmother* lives on that. Say, an hour and a half.”',
+      'why does nobody know|why does no one know|why don’t people know|how come nobody knows':
+        '“It’s in the lease,” says Mrs Bhowmik. “If you wish a thing to be kept secret in this country, you put it in *writing*.”',
+      'what happens if river gets higher|what if river rises|what if water gets higher|what happens if water rises':
+        '“The fuses, at six,” says Mrs Bhowmik. “Then the ground floor. Then the Low Town, all of it, and they have nothing to stand up *with*.”',
+      'what’s on drawing|what is on drawing|what does drawing show':
+        'She lets you see one corner. It’s Tamarind House, in pencil, from the side. It’s got its washing out, and it’s in the middle of a *step*.',
+    },
     clause: {
+      'who has to turn them|who has to turn wheels|who turns wheels|who must turn them':
+        '“*Everybody*,” says Mrs Bhowmik. “At the same moment. It was thought at the ministry that that would be the easy part.”',
+      'how many wheels|how many wheels are there':
+        '“Thirty-six,” says Mrs Bhowmik. “One to a kitchen. Thirty-five have been *oiled*. I go round at Diwali, and say that I’ve come about the gas.”',
+      'whose fault was it|whose fault is it|who was to blame':
+        '“It was my *hip*,” says Mrs Bhowmik. She says it to the bread bin, and quite loudly, towards the floor. Two storeys down somebody has stopped moving about.',
+      'what is wheel for|what’s wheel for|why wheel|what are wheels for':
+        '“Each of them’s a *muscle*,” says Mrs Bhowmik. “There are thirty-six. This one is the hip. The dentist’s a knee. You have got, I think, a toe.”',
+      'what does rest of lease say|what else does lease say|what does lease say|what’s in lease':
+        '*18: No brass instruments. 19: the Wheel. 20: Tenants shall remain seated while the House is in motion.* “I was rather proud of twenty,” says Mrs Bhowmik.',
+      'why is it asking|why does wheel turn|why is wheel turning|what does it want':
+        '“It has wet *feet*,” says Mrs Bhowmik. “It would like to get up. It was brought up not to, until everybody had said yes.”',
+      'whose wheel isn’t turning|whose wheel is not turning|which wheel isn’t turning|which wheel is missing':
+        'She holds up a finger, and counts the creaks. She gets to thirty-five. “3B,” says Mrs Bhowmik. She doesn’t look cross. She looks down, through two floors, at somebody’s *ceiling*.',
+      'where do we go|where will it go|where would house go':
+        '“*Up*, first,” says Mrs Bhowmik. “I drew it as far as that. After that there’s only an arrow, and I’m afraid that I had run out of paper.”',
+      'who told you never to mention it|who told you not to mention it|why weren’t you allowed to say|who told you to keep quiet':
+        '“The ministry,” says Mrs Bhowmik. “There’d been an election. The new man asked what it was *for*. I said, for getting up. He had me moved to car parks.”',
       'does it hurt it|does it hurt house':
         '“It’s stood in the wet since Monday,” says Mrs Bhowmik. “What do *you* think?”',
       'who else has one|who has wheel|how many wheels':
@@ -137,6 +177,38 @@ export const tamarindHouse: StoryAnswers = {
         '“It has never so much as seen the *post office*,” says Mrs Bhowmik.',
     },
     meeting: {
+      'do they believe her|do they believe you|do they believe tuli|does anyone believe her':
+        '“She’s *eleven*,” says the Chairman. Somebody’s wheel goes round by itself, three floors up. You hear a saucepan fall off it. “Twelve in May,” says the Chairman, more thoughtfully.',
+      'how can we convince them|how do we convince them|how do we persuade them':
+        '“They won’t do it for the *river*,” says Mrs Bhowmik. “They might for the bicycles.”',
+      'what does tuli know|what do you know tuli|what do you know':
+        '“It’s got *eyes*,” says Tuli. “And it likes being told where it’s going. I’ve read it the bus map.”',
+      'why don’t you listen to her|why does nobody listen to her|why don’t you listen':
+        '“She isn’t on the *agenda*,” says the Chairman. He looks. “She is,” he says. “She’s Item Two.”',
+      'where are wheels|where is my wheel':
+        '“In your *kitchens*,” says Mrs Bhowmik. “Red. Mrs Patel dries her tea towels on hers.” There’s a silence, in which a great many people think of a tea towel.',
+      'how long until we drown|how long do we have|how much time do we have':
+        '“A step every ten minutes,” says Mrs Bhowmik. The bottom row of the Association stands up, and sits down one higher.',
+      'why do you think that|how did you find out|how can you tell':
+        '“I’ve seen the *eyes*,” says Tuli. “They’re in the water tanks. I’ve got a key.” Nobody hears, because of the helmet. She says it again, to you, with her hands.',
+      'how do you know|how do you know it’s robot|tuli how do you know':
+        '“I’ve seen the *eyes*,” says Tuli. “They’re in the water tanks. I’ve got a key.” Nobody hears, because of the helmet. She says it again, to you.',
+      'what did you find|what have you found|what did you find tuli|where are eyes|where are its eyes':
+        '“On the *roof*,” says Tuli. “With lids on. I gave one a wipe, and it looked at me, and then it looked at the school.”',
+      'what is on ninth floor|what’s on ninth floor|what’s up there|what is upstairs':
+        '“Me,” says Tuli. “And a door that isn’t on the plan. There’s a *tube* in it, that you talk down, and somebody’s left a cushion.”',
+      'what’s on agenda|what is on agenda|what does agenda say|what else is on agenda':
+        '*1: Bicycles. 2: That We Are A Robot (Miss Tuli). 3: Gutters. 4: The Smell On Six.* “It’s in order of *receipt*,” says the Chairman.',
+      'what happens if they vote no|what if they vote no|what if they say no|what happens if we lose vote':
+        '“Then it’s the *bicycles*,” says Mrs Bhowmik, “and we’ll all go up a step, and vote again. There are eighty-one steps.”',
+      'what happens if i do nothing|what if i do nothing|what if nobody does anything':
+        '“Then we shall be through Item One by *six*,” says the Chairman. The river has got to the bottom row’s knees. “Possibly swimming,” he adds.',
+      'what’s under helmet|what is under helmet|why do you wear helmet|why helmet':
+        '“*Me*,” says Tuli. “It’s in case we fall over. I’m the only one who’s thought about falling over.” Several people put a hand on top of their heads.',
+      'who hasn’t come|who isn’t here|who is missing|who did not come':
+        '“3B,” says the Chairman. “Apologies.” He has it written down already. It’s in the *printed* part.',
+      'what do we need to do|what do we have to do|what should we do|what must we do':
+        '“Turn thirty-six wheels,” says Mrs Bhowmik, “at once, the same way. They’ve never all turned off a *tap*.”',
       'who in favour|who agrees|who votes for': 'Nine hands go up. It turns out that they are for the *bicycles*.',
       'who is chairman|who is that man':
         '“Dr Pinto,” says Mrs Bhowmik. “Teeth. He’s the *right knee*. We don’t tell him when he’s talking.”',
@@ -174,6 +246,30 @@ export const tamarindHouse: StoryAnswers = {
         '“*Aye*,” says the bottom step. The Chairman writes it down. He lifts one foot out of the minutes. “Aye,” says the Chairman.',
     },
     pilot: {
+      'does mrs bhowmik know|does she know|does shirin know':
+        '“She thinks that it was her *hip*,” says Mr Daulat. “She got up in the meeting, and said so. I’ve left a fish at her door every Friday since. I thought that she’d take it for a cat.”',
+      'did you stop house|did you stop it|did you hold wheel|was it you':
+        '“With *these*,” says Mr Daulat. He looks at his hands, as one does at two people who had only done what they were told.',
+      'why did you hold wheel|why did you hold it|why did you stop house':
+        '“It’d have thrown her out of *bed*,” says Mr Daulat. “She weighed no more than a coat. I said to it: in the morning. I said *please*.”',
+      'how did your wife die|how did she die|what did she die of':
+        '“Quietly,” says Mr Daulat. “About six. The *Padma* was going by, with her lamps on. She said, *late again*.”',
+      'do you feel guilty|do you blame yourself|do you feel bad':
+        '“I carried their *cot* out,” says Mr Daulat. “It was wet through. They gave me a cup of tea for it. I drank it. That’s what I think about. That I drank it.”',
+      'does anybody else know|does anyone else know|who else knows':
+        '“Nobody,” says Mr Daulat. Through the ceiling there comes, quite distinctly, the sound of somebody *not* walking about.',
+      'who are cups for|who are two cups for|why two cups|who is second cup for':
+        '“Meena’s is the one with the handle to the *left*,” says Mr Daulat. “I do it before I’ve thought. And then I’d have to put it away.”',
+      'what’s white line|what is white line|what happened to your hands|what are lines on your hands':
+        '“That’s the *rim*,” says Mr Daulat. He fits his hands back on to it. They go into their own places, like spoons. “It pulled,” he says, “for five hours.”',
+      'what is wrong with left knee|what’s wrong with knee|what is wrong with knee|why can’t house stand up|why can’t it stand up':
+        '“There’s nothing *wrong* with it,” says Mr Daulat. “It’s me. I’m leaning on it.” He looks round at the wheel, and it gives him a very small push.',
+      'what happens if you don’t turn it|what if you don’t turn it|what if you won’t turn it':
+        '“Thirty-five can’t do it,” says Mr Daulat. “I’ve felt them try.” The floor lifts, by a finger, and comes down again under the two of you. “That was them,” he says.',
+      'how high is water|how high is river|how high is it now':
+        '“It’s on the second landing,” says Mr Daulat. He hasn’t looked. He has one hand flat on the lino. “It’s a spring tide, with a good deal of *furniture*.”',
+      'what was your job|what did you do|what was your work|were you pilot':
+        '“River pilot,” says Mr Daulat. “Thirty years. I’d bring them in from the bar, and hand them over, and go home.” He looks at the wheel. “I know when a thing wants to get *under way*.”',
       'did it hurt': '“Not till I let *go*,” says Mr Daulat.',
       'who is meena|what was meena like|what wife like':
         '“She’d shout at the ferries,” says Mr Daulat. “She said, *you’re late*. They’d toot.”',
@@ -204,6 +300,32 @@ export const tamarindHouse: StoryAnswers = {
         '“I make it for *two*,” says Mr Daulat. “I never learned the other one.”',
     },
     pipe: {
+      'have you forgiven him|do you forgive him|did you forgive him|can you forgive him':
+        '“In about *ten minutes*,” says the pipe. “Eleven years ago. I’d only to look at the drawing. After that I was merely cross about the stairs.”',
+      'why didn’t you talk|why didn’t you talk for eleven years|why haven’t you spoken':
+        '“I’d got my hand *up* to knock,” says Mr Daulat. “I was saving her the trouble,” says the pipe. “Every Friday, at six.”',
+      'did you eat fish|what did you do with fish|did you like fish':
+        '“I gave it to the *Chairman*,” says the pipe. “He thinks that he’s popular.”',
+      'what did he do wrong|what did he do':
+        '“He stopped a house,” says the pipe, “so that somebody could look out of the *window*. I’ve been trying for eleven years to find the mistake.”',
+      'do you miss each other|do you miss him|do you miss her|did you miss each other':
+        '“It’s *two floors*,” says Mr Daulat. “It’s forty-one stairs,” says the pipe. They’ve both said it rather fast.',
+      'are you in love with her|do you love her|do you love him|are you in love with him':
+        '“I know what she *weighs*,” says Mr Daulat. “On the third tread. I don’t know what one calls that.” From up the pipe there’s no sound whatever.',
+      'what happens on three|what happens at three|what is on three|what do we do on three':
+        '“Everybody pulls,” says the pipe. “And you’d better hold on to your *crockery*.” In thirty-four kitchens there’s a rush to the shelves.',
+      'was she comfortable|was meena comfortable|did she suffer|was she in pain':
+        '“I’d put her by the window,” says Mr Daulat, to the sink. “She’d the *ferries*.” It’s a minute before the pipe says anything. “Good,” says the pipe.',
+      'what happens if she doesn’t answer|what if she doesn’t answer|what if nobody answers':
+        '“She’s *there*,” says Mr Daulat. “I can hear her not breathing. I’ve listened to that ceiling for eleven years.”',
+      'what happens if i do nothing|what if i do nothing|what if you do nothing':
+        '“Then we’ll have *talked*,” says the pipe. “I should be sorry to drown directly afterwards. Do take hold of something.”',
+      'why didn’t you say anything|why did you never say anything|why didn’t she say anything|why did you not tell him|why did she never say':
+        '“He’d have had to say that he was *sorry*,” says the pipe. “He had just buried his wife. I thought that I’d wait until he was less busy.”',
+      'what does drawing show|what’s on drawing|what is on drawing':
+        '“One man,” says the pipe, “on the *left* knee, pulling the wrong way. It’s as plain as a signature. It came out of my ceiling, at ten past one.”',
+      'can he turn wheel now|can you turn wheel|can you turn it now|will you turn wheel':
+        'He puts his hands where the white lines are. It comes round to him as a dog does. “I never *broke* it,” says Mr Daulat. “I only asked it to wait.”',
       'how long since you talked|when did you last talk|when last talk':
         '“Eleven years,” says Mr Daulat. “I left a fish on her mat, Fridays. One doesn’t have to *say* anything, with a fish.”',
       'did she know|how did she know|did you know': '“I can read a *drawing*,” says the pipe.',
@@ -254,6 +376,32 @@ export const tamarindHouse: StoryAnswers = {
         'It’s some time before the pipe says anything. “I’ve a jar,” it says, “that I can’t *open*.”',
     },
     standing: {
+      'where does house want to go|where does it want to go|what does house want':
+        'You put your hand on the wall, and ask. Under your feet one knee gives, by the width of a coin. It’s the one on the side where the *candles* are.',
+      'are there people down there|is anybody down there|are people there|who is down there':
+        '“On every *roof*,” says Tuli. “There’s one with a trumpet.” You can hear it, now that she has said so. It isn’t very good. It doesn’t stop.',
+      'can we save them all|can we save them|can we save everybody|is there room for them':
+        '“It’s nine floors,” says Mrs Bhowmik. “I always said that the corridors were too *wide*. I was told that it was a waste.”',
+      'is it dangerous|is it safe|is it risky':
+        '“It’s a building on *legs*,” says Mrs Bhowmik, “in a river, in the dark, with the fourth floor steering. Yes.”',
+      'what would happen to house|what will happen to house|what happens to house':
+        '“It was built to be *leaned* on,” says Mrs Bhowmik. She gives the wall a pat. One can hear that she’d like it to be true.',
+      'where do you want to go|where do you want to go tuli|where should we go tuli':
+        '“*There*,” says Tuli. She doesn’t point. She has got hold of one of the great eyes, and turned it; and the whole house is looking at her school.',
+      'where would you go|where would you go mrs bhowmik|what would you do|what do you want to do':
+        '“I’m seventy-one, and I’m holding a *hip*,” says Mrs Bhowmik. “I only know what it was built for. I wrote it on the first sheet. *For getting people out of the wet.*”',
+      'what happens to them if we leave|what if we leave them|what happens to low town|what happens if we go to hills':
+        '“It’s nine streets,” says Mr Daulat, down the tube, “and the tide’s got two hours in it yet.” He knows what that comes to. One can hear him put it *down*.',
+      'what happens if we kneel|what happens to us if we kneel|what if we kneel|what if we kneel in gap':
+        '“It’d come up to the sixth floor,” says Mrs Bhowmik, “and *lean*. We’d have to hold all the wheels till the ebb. Five hours.” There’s a cough in the tube. “It can be done,” says Mr Daulat.',
+      'can house survive it|will house survive|can house do it|can it take it|will it hold':
+        '“I gave it one chance in *nine*, to stand,” says Mrs Bhowmik. “It’s standing. I have stopped doing the sum.”',
+      'how long can you hold on|how long can we hold|how long can they hold':
+        '“As long as nobody *sneezes*,” says Mrs Bhowmik. From thirty-six kitchens there comes the sound of people thinking about their noses.',
+      'what does tuli say|what does tuli want|what do you want tuli|what would you do tuli':
+        '“That’s Miss *Farida*,” says Tuli. She has turned one of the great eyes by its rim, and is holding it there with both arms. “That’s her on the gym. She’s got the *hamster*.”',
+      'what happens if i do nothing|what if i do nothing|what if we stay here':
+        '“Then we’re a very tall thing in a river,” says Mrs Bhowmik, “with a good *view*.” One of the candles in the Low Town has gone out.',
       'what do we do|where do we go|where to':
         '“I only *drew* it,” says the speaking tube. “I never got as far as *where*.”',
       'who is in low town|how many people in low town|who are people|who has candles|who’s got candles over there|are there kids|are there kids there':
@@ -330,6 +478,8 @@ export const tamarindHouse: StoryAnswers = {
         '“Thirty-one years,” says Mr Daulat, “and a *morning*.”',
     },
     tuli: {
+      'how do you know|how do you know that':
+        '“I’ve seen its *eyes*,” says Tuli. “They’re as big as a bath. I’ve got a key for them.”',
       'why helmet|why are you wearing helmet|why wear helmet':
         '“It’s *raining plaster*,” says Tuli. A piece bounces off her. “See?”',
       'what else you found|what you find':

@@ -84,7 +84,35 @@ export const thornAmbassador: StoryAnswers = {
     'what bit me': '“That was *service*,” says Nettle, with her mouth full. “You’ve been served.”',
   },
   scenes: {
+    opening: {
+      'why did you come here|why are you here|why did you come':
+        '“To be *paid*,” says Ashkir. He hasn’t looked at the bill. He’s looking at a very small scar on your knee, or would be, if there weren’t a desk.',
+      'what are you suing us for|what is case about|why are you suing us|what did we do|what are you suing for':
+        '“*Trespass*,” says Ashkir. “Nine hundred and four counts. You came in for some firewood, and you’ve been here for six hundred years.”',
+      'who ordered me to be charming|who told me to be charming|who gave me orders|who wants me to be charming':
+        '“Somebody who’d rather that I didn’t look out of the *window*,” says Ashkir. He moves his chair a little, so as to have his back to it. It’s the politest thing that you have ever seen.',
+      'what’s nettle doing|what is nettle doing|where is nettle':
+        'Nettle’s under the desk. She’s reading your *bin*. “He’s done a practice bow,” she says. “There’s a drawing.”',
+      'who is nettle|who’s nettle|who is your clerk':
+        '“My clerk,” says Ashkir. Something two feet tall comes out of the briefcase, with green hair, and looks at your ankle. “She only bites on *procedural* grounds,” says Ashkir.',
+      'what’s on last page|what is on last page|what’s last item|what is last item':
+        '“It’s blank,” says Ashkir. “I’ve kept it for something *nice*. So far nobody has sent anything in.”',
+      'are you tree|are you a tree|what are you':
+        '“On my mother’s side,” says Ashkir. He holds out a hand. There are rings in the palm. You’d say that he had had a dry year, at about *seven*.',
+    },
     acorn: {
+      'are we friends|are we friends now|could we be friends':
+        '“I’m the other *party*,” says Ashkir. He turns the phrase over. “I’ve never been to one,” he says.',
+      'did i win|did i win that one|who is winning':
+        '“You’ve been *fair*,” says Ashkir. “It isn’t the same thing. It takes longer, and one gets jam.”',
+      'what were you told about me|what did they say about me|what did they tell you about me':
+        '“*Pleasant*,” says Ashkir. “*Will offer cake. Do not look at the hands.*” He looks at the ink on them. “I see what they meant,” he says.',
+      'what does nettle write|what is nettle writing|what are you writing nettle':
+        '“*He smiled*,” reads Nettle. “*Twice.* I’ve put it under Damages.”',
+      'why is king afraid|what is king afraid of|why is king scared|is king afraid':
+        '“He has had the palace *panelled*,” says Ashkir. “He’s only lately begun to wonder who’s listening.”',
+      'what happens if we finish|what happens when we finish|what if we finish|what happens if i do nothing':
+        '“Then there’s a total,” says Ashkir. He looks at the eight hundred and ninety that are left. You’ve never seen anybody so comforted by *paperwork*.',
       'who winning|who is winning': '“The *fox*,” says Nettle.',
       'how much jam':
         '“Two hundred and six jars,” says Ashkir. “The *good* strawberry. I did feel that you gave way there.”',
@@ -124,6 +152,28 @@ export const thornAmbassador: StoryAnswers = {
         '“It was *loose*,” says Ashkir. He has turned, so that you shan’t see where it came from.',
     },
     garden: {
+      'are they suffering|are they in pain|do they suffer|does it hurt them':
+        '“They’re *waiting*,” says Ashkir. “They think that it’s only till the guests have gone.”',
+      'what would it have been|what would they have been|what could it have been':
+        '“*Tall*,” says Ashkir. “With owls, and a bit that one oughtn’t to go into. You’d have gone into it. You were that sort of child.”',
+      'did we do something wrong|did we do wrong|is it our fault':
+        '“You thought that it looked *tidy*,” says Ashkir. “One doesn’t like to say anything. One’s a guest.” He has put both hands behind him, so as not to.',
+      'can we fix it|can we mend it|can we put it right|can it be saved':
+        '“One only has to *stop*,” says Ashkir. “It does the rest. It’s a thing that people find extremely difficult.”',
+      'why wood|why a wood':
+        '“Two yews and a rowan had *talked* about it,” says Ashkir. “There were to be owls.” He holds up a leaf, that’s been cut exactly in half. “They’d got as far as this.”',
+      'you can hear them|can you hear them|do you hear them':
+        '“They whisper,” says Ashkir. “It’s from being so *close*.” He bends down to a box tree. “No,” he tells it. “You’re perfectly straight. I’m so sorry.”',
+      'what do you mean wood|what does it mean going to be wood|which wood|what wood':
+        '“It was two yews and an *idea*,” says Ashkir. “It had got as far as owls. Then somebody came out with a ladder, and a piece of string.”',
+      'what is ward|why ward|why like ward':
+        'He stops by each of them, for just as long. He doesn’t say that they are looking *well*. At the end of the row he gives his hand a moment, before he puts it back in his sleeve.',
+      'what happens if i do nothing|what if i do nothing|what if we do nothing':
+        '“Then it’s Tuesday,” says Ashkir, “and a man comes, with shears. He’s very *sorry*. They’ve told me.”',
+      'what’s your forest like|what is your forest like|what is forest like|tell me about your forest':
+        '“*Untidy*,” says Ashkir. “Things fall over, and are forgiven.” He touches a box tree, which is a perfect ball. “One’s never the same shape as on the day before.”',
+      'what’s behind hedge|what is behind hedge|what’s in hedge|what is in hedge':
+        'On this side it’s as flat as a wall. You put your head in. There are *rooms* in there, and a nest, and a lost tennis ball; and on the far side a branch has got out, and is keeping very low.',
       'is that one dead|are they dead': '“It’s *sulking*,” says Ashkir. “I’d give it till April.”',
       'who made garden|whose garden|who planted':
         '“Somebody who was frightened of *corners*,” says Ashkir. “One can tell from the corners.”',
@@ -171,6 +221,32 @@ export const thornAmbassador: StoryAnswers = {
         'Ashkir looks at the hedge, and at your collar, and your very straight cuffs. “Leave it alone for a *morning*,” he says, “and see.”',
     },
     axes: {
+      'are you going to fight|will you fight|will you fight them':
+        '“I’m not permitted to *frown*,” says Ashkir. There’s a bud on his sleeve, and it has shut.',
+      'will they cut it down|will they cut down tree|are they going to cut it down|will they really do it':
+        '“If nobody’s in the *way*,” says Ashkir. He may not say any more than that. He has looked at you, and at the gate, and at his shoes.',
+      'how can we save tree|how can we save it|how do we save tree|what can i do|what can we do':
+        '“One could *stand* there,” says Nettle, looking at the ceiling. There isn’t one. “Or one could say that it’s disputed. I’m not allowed to tell you. I’m only a clerk.”',
+      'why do you look so grey|why are you grey|why are you so pale|why have you gone grey':
+        '“She taught me to *read*,” says Ashkir. “There’s a great deal in the bark.”',
+      'is it friend of yours|do you know tree|is oak your friend|do you know it':
+        '“She’s my *aunt*,” says Ashkir. “On the deciduous side.”',
+      'talk to men|reason with men':
+        'The nearest of them takes off his hat. “We’ve not had *breakfast*, sir,” he says. He has got his back to the oak, so as not to catch its eye.',
+      'why aren’t you allowed to mind|why can’t you mind|why may you not mind|why aren’t you permitted':
+        '“If I mind, then the *forest* minds,” says Ashkir. “It would be here by lunch. You’d none of you have time to find your shoes.”',
+      'why does king want to show off|why does king do this|why is king doing this|what does king want':
+        '“He’s seen the total,” says Ashkir. “It came up through his *floor*. I expect that he’d like to be the one who is holding something.”',
+      'what happens if i do nothing|what if i do nothing|what happens if nobody stops them':
+        '“It takes about an hour,” says Ashkir. “I’ve had to learn that. Then there’s a good deal of sky, where there *wasn’t*.”',
+      'who is foreman|who is in charge of them|who’s in charge|who leads men':
+        'One of the king’s men looks at his boots. “Me, miss,” he says. “Tom. My gran got *engaged* under that.” He has put the axe behind him.',
+      'what would forest do|what will forest do|what happens if forest minds|would forest attack':
+        '“It would come and *stand* here,” says Ashkir. “That’s all that it ever does. You’d be surprised how little room there is left.”',
+      'what’s in writ|what is in writ|what writ|what would writ say':
+        '“One has only to say that it’s *disputed*,” says Nettle. She’s got a blank one, in her sleeve. “Then if they touch it, they’re in the case. There’s *nine hundred* items. They’d be here till they died.”',
+      'can you stop them|can you stop them nettle|will you bite them|could nettle stop them':
+        '“I can do *shins*,” says Nettle. She looks along the row. “That’s eleven men. It’s twenty-two. I’d want a biscuit.”',
       'who in charge|who sent them|who in charge of you':
         '“We’re only the *axes*, miss,” says one of the king’s men. The others look at him. “Well, we are.”',
       'why can’t you stop them|why not stop them|why don’t you fight|what happens if you mind|what happens if you do mind|what if you mind':
@@ -208,6 +284,28 @@ export const thornAmbassador: StoryAnswers = {
         '“She’s asking if they’ve had their *breakfast*,” says Ashkir.',
     },
     puddle: {
+      'why did you keep coming back|why did you come back|did you come back':
+        '“There might have been another *beetle*,” says Ashkir.',
+      'what did i do|what did i say to you|what did i do there':
+        '“You took off your *glove*,” says Ashkir, “so as not to frighten it.”',
+      'why can’t you lie|why can’t you lie ashkir|can you lie|can’t you lie':
+        '“It comes *off* us,” says Ashkir. You both look at the leaf.',
+      'who was kneeling|who was kneeling there|who was it kneeling|who was child':
+        '“You’ve a scar on your left knee,” says Ashkir. “It’s from the *kerb*. You got up, and said *there you go*, to a beetle.” He’s speaking to the window. The window has you in it.',
+      'why weren’t you passing|why were you not passing|what were you doing there|why were you there':
+        '“I’d come about the *gravel*,” says Ashkir. “I had a summons with me. I stood behind a lime tree until it was dark. I never served it.”',
+      'how long have you known me|how long have you watched me|since when do you know me':
+        '“Since the *beetle*,” says Ashkir. “I asked for your kingdom, when it came up. There were easier ones. There was one that was nearly all sand.”',
+      'what’s in drafts|what is in drafts|what do drafts say|what does draft say':
+        'The first claims for one puddle. By the fourth there’s a pair of stockings in it. The eleventh says only: *It was a Tuesday. I have kept it.* There’s no sum.',
+      'why is leaf falling|why do leaves fall|why did leaf fall|why do you lose leaves':
+        '“I said that I was *passing*,” says Ashkir. “We can’t, you know. One pays at once.” He looks at the leaf as one looks at a hat that has blown off at a bad moment.',
+      'what happens when last one falls|what happens when last leaf falls|what if last one falls':
+        '“Then the case is closed,” says Ashkir, “and I go home, and it’s *November*.” He puts the leaf between two pages. It’s the page with the puddle on it.',
+      'what happens if i do nothing|what if i do nothing|what if i say nothing':
+        '“I’d go on to item *ten*,” says Ashkir. “It’s a gate.” He doesn’t turn the page. It has got so quiet that one can hear Nettle not writing it down.',
+      'what does nettle think|what do you think nettle|what does nettle say':
+        '“He’s done *eleven*,” says Nettle. “I said, put that you liked the stockings, and let’s have lunch.”',
       'did beetle live|what happened beetle|beetle ok|did it live|did it survive|did it die':
         '“She had a long life, and a great many *daughters*,” says Ashkir. “There’s one on your sleeve.”',
       'where puddle now|where is puddle': '“Under a *fountain*,” says Ashkir. “It’s very brave about it.”',
@@ -254,6 +352,24 @@ export const thornAmbassador: StoryAnswers = {
         '“Under the *road*,” says Ashkir. “It comes back when it rains. It’s very loyal.”',
     },
     last: {
+      'is this proposal|is it proposal|are you proposing|is it marriage proposal':
+        'He has opened his mouth to say *no*. You both watch it not come. “It’s a *sum*,” says Ashkir faintly, and every chair in the room puts out a flower.',
+      'will i see my home again|will i ever see my home again|will i see home again|can i come home|can i come back':
+        '“On *Sundays*,” says Ashkir. “It’s clause four. And whenever it’s raining. And if there’s a smell of toast.”',
+      'what’s price|what is price|how much is it|what do i owe':
+        '“*You*,” says Ashkir. “If you like. Or nothing.” He has moved the ink a little nearer; and then, to be fair, a little further *off*.',
+      'am i clerk|is it me|am i one clerk|is it me one clerk':
+        '“There’s only one that I’d have *underlined*,” says Ashkir. He has. You can see where he has tried to rub it out.',
+      'who is one clerk|who is clerk|which clerk|what does one clerk mean|what is one clerk':
+        '“*You* are a clerk,” says Ashkir. He says it to his cuffs. Under the desk Nettle has put both hands over her mouth. “I’d thought that one might read it *quickly*,” says Ashkir.',
+      'what was big total|what was total|how much was total|what is total':
+        '“The kingdom,” says Ashkir, “and the one next door, and a *spoon*.” He has crossed it out. He did it with a ruler, and then he did it again without.',
+      'what happens if i sign|what if i sign|what if i sign it':
+        '“If you do, there are *Sundays*,” says Ashkir. “I’ve put in Sundays. If you don’t, there’s nothing owed, and I go home, and am a tree about it.” He turns the paper a little, so that you shouldn’t have to lean.',
+      'what happens if i don’t sign|what if i don’t sign|what happens if i do nothing|what if i refuse':
+        '“Nothing owed,” says Ashkir. “I wrote that down first, so that it should be *true*.” The leaf on the chair has let go at one side. “I’d go home, and be a tree about it,” he says.',
+      'can you stay|can you stay here|could you stay|would you stay|will you stay':
+        '“Nobody has ever *claimed* me,” says Ashkir slowly. “One would have to put it in writing.” He looks at the paper, at the word *clerk*, and, with great attention, at your pen.',
       'what happens if i don’t sign|what happens when leaf falls|what happens if it drops first|what if it drops|what if leaf falls first|what happens if it falls first':
         '“I go home,” says Ashkir. “One goes rather bare.”',
       'what do you want|what do you want me to do':

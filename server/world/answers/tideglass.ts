@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const tideglass: StoryAnswers = {
   tale: {
+    'what happens if we answer|what if we answer|what happens if i answer|what happens if we don’t answer|what happens if i don’t answer|what happens if we say nothing':
+      '“If we do, it’s a *conversation*,” says Noor. “If we don’t, it’s somebody waiting. I’ve looked. There’s no form for either.”',
+    'who is noor’s child|who is her daughter|who is your daughter|where is her daughter|where is your daughter|does noor have child|who is yasmin':
+      '“Yasmin,” says Noor. “She’s six. She’s at my mother’s. She’s got a *night light*, in the shape of this moon.”',
     'nobody coming|no one coming|is anybody coming|is anyone coming':
       '“No,” says ANSEL. “I did try to do the *engines*, too. I could not get the rumble.”',
     'can big thing carry us|can it carry us|can it push us':
@@ -76,7 +80,21 @@ export const tideglass: StoryAnswers = {
       '“Like a house at night,” says Noor. “Like somebody upstairs, being *careful*.”',
   },
   scenes: {
+    opening: {
+      'what is under deck|what’s under deck|what is under us|what’s under floor|what is under floor':
+        '“A hundred metres of water,” says Noor, “and then what I’ve been calling *mud*.”',
+      'has it spoken before|has it talked before|is this first time|has it ever spoken':
+        '“Never to *us*,” says Noor. Overhead the little blue light has gone very small.',
+    },
     key: {
+      'is noor all right|are you all right noor|are you all right|is noor ok':
+        '“I sleep through the *end*,” says Noor. “Every night, for four years. And something out there has been lying awake.”',
+      'what’s protocol|what is protocol|what does protocol say':
+        '“You write it down, and ask Earth,” says Noor. “It’s fifty minutes each way, and then they’d have a *meeting*.”',
+      'who wrote protocol|who made protocol|who wrote rules':
+        '“A committee,” says Noor. “I don’t think that any of them had ever been rung up by an *ocean*.”',
+      'what happens if i cut power|what if i cut power|what happens if we cut power':
+        '“Then it can’t hear us,” says Noor, “and it’ll have to come *closer*.”',
       'what bear|what happens to bear|does bear get home|why stop':
         '“He’s got as far as the *bridge*,” says Noor. “I’ve never been awake for the rest.”',
       'what does it want': '“*To know about the bear*,” says the hydrophone. “*And how your cold is.*”',
@@ -114,6 +132,20 @@ export const tideglass: StoryAnswers = {
       'do you know what bears are': '“*It’s somebody who is on the way home*,” says the hydrophone.',
     },
     knock: {
+      'what happens if we knock back|what if we knock back|what happens if i knock back':
+        '“Then it knows that we know the *other half*,” says Ruiz.',
+      'what happens if nobody answers|what if nobody answers|what if we ignore it|what happens if we ignore it':
+        '“It waits,” says Ruiz. “Forty minutes, last time. You could hear it *hoping*.”',
+      'what happened to ruiz|what happened to you|what happened to chief':
+        '“I knocked back,” says Ruiz. “Once. It was so pleased that we lost the *lights*.”',
+      'what happened to crew|what happened to his crew|where is crew|where are others':
+        '“There’s only ever been us,” says Ruiz, “and a cook. He went up on the last ship. He said that the soup had *ripples*.”',
+      'what’s behind weld|what is behind door|what’s behind hatch|what’s behind door|what is behind weld|look behind weld':
+        '“Two metres of air,” says Ruiz, “and then the outer door. It’s never so much as *leaned* on it.”',
+      'what does it want|what is it waiting for|what is it waiting for now':
+        '“Two knocks,” says Ruiz. “That’s all it’s ever asked for. I can’t *sleep*.”',
+      'can it get in|will it come in|can it break in|could it get in':
+        '“It could put this whole place in its *pocket*,” says Ruiz. “And it’s *knocking*.”',
       'are you lonely|lonely down there':
         'It comes up through the floor, after a while: the first bit, without the *two*.',
       'what do you look like':
@@ -161,6 +193,16 @@ export const tideglass: StoryAnswers = {
         '“That it’s *nice*,” says Ruiz. “And I’ve welded it out.”',
     },
     face: {
+      'is it dangerous|is face dangerous|will it hurt me|is it safe':
+        '“It once moved a current,” says ANSEL, “so as not to wake Dr Haddad.”',
+      'whose face is that|whose face|whose face is it|is that my face|who is that':
+        '“It is yours,” says ANSEL. “It asked me whether you would mind. I said that I would *mention* it.”',
+      'what happens if i turn off lamp|what happens if i turn off light|what if i turn off lamp':
+        '“I think that it will take it for its *turn*,” says ANSEL.',
+      'what happens if i wave|what if i wave|what happens if i put up my hand':
+        '“It has been practising that,” says ANSEL. “It is not yet sure how many *fingers*.”',
+      'does it have body|where is its body|where is body|where is rest of it':
+        '“This is the *end* of it,” says ANSEL. “The other end is on the far side of the moon. I have told it to wrap up.”',
       'want to come in|do you want to come in|can it come in':
         'It looks past you at the bunk, and the mug, and the bear. It puts its hand flat on the glass. It is the size of the *glass*.',
       'can you hear me|do you hear me':
@@ -202,6 +244,22 @@ export const tideglass: StoryAnswers = {
       'still there|are you still there|are you there': 'There’s a *tap* on the glass, low down, where you’re sitting.',
     },
     relief: {
+      'who did voice|who did voices|who was voice|who did voice of ship':
+        '“I did the ship,” says ANSEL. “It did Control. We did the *applause* together.”',
+      'did earth forget us|have they forgotten us|has earth forgotten us|does earth know we are here':
+        '“They have us down as *closed*,” says ANSEL. “I believe that there is a plaque.”',
+      'how does it send them|how does it send stories|how does it reach earth|how did it send them':
+        '“I did ask,” says ANSEL. “It said: *I hum, and somebody stops crying.* I have not found the equation.”',
+      'will we get home|will we ever get home|can we go home|how do we get home|how will we get home':
+        '“Not on a *ship*,” says ANSEL. Under the deck somebody very large clears their throat.',
+      'what happens to us|what happens to us now|what happens now|what do we do now':
+        '“There will be tea,” says ANSEL. “I have not *planned* beyond the tea.”',
+      'what else did you lie about|what else have you lied about|any other lies|what else':
+        '“The biscuits,” says ANSEL. “They are not *ginger*.”',
+      'what does it get out of it|why does it help|why did it help|why is it helping':
+        '“Twice a week somebody says, *thank you, Control*,” says ANSEL. “It keeps them. It has asked me how one *folds* them.”',
+      'does daughter answer|does noor’s daughter answer|does yasmin answer|did yasmin answer|did her daughter answer':
+        '“Every night,” says ANSEL. “I have them all. I could not think how to give them to you without the *rest*.” Noor has sat down on the floor.',
       'who reads stories|who been reading stories|who reading stories':
         '“Four hundred children,” says ANSEL. “There is a *waiting list*.”',
       'does my mum know|does my family know|do they know':
@@ -249,6 +307,22 @@ export const tideglass: StoryAnswers = {
         '“*I’ve looked for one*,” says the sea. “*There are two at the bottom. They’re not very* fresh.”',
     },
     last: {
+      'what happens in nine hours|what happens to hull|what happens to station|what happens if we do nothing|what if we stay here|what happens if we stay':
+        '“The ice comes in,” says Ruiz. “It won’t *mean* anything by it.”',
+      'will we die|are we going to die|will we all die':
+        '“If we sit here,” says Noor. “I’ve been offered another *chair*.”',
+      'eat us|wants to eat us|does it want to eat us|will it eat us|is it trap|is it going to eat us':
+        '“*I’ve had something*,” says the sea, rather shocked.',
+      'where is there room|where is room|where would we live|where would we go|where is it':
+        '“*Underneath*,” says the sea. “*It’s where I put what I don’t want to lose.*”',
+      'what happens if we open hatch|what happens if i open hatch|what if we open hatch':
+        '“*You come in*,” says the sea. “*I have made a mat. It says something. I hope that it’s* welcome.”',
+      'what’s behind hatch|what is behind hatch|what’s behind door|what is behind door':
+        '“There’s a door,” says Ruiz, with his ear against the steel. “There’s *another* door. It’s got a little brass handle. It’s never in its life *seen* a handle.”',
+      'what happens to ansel|what will happen to ansel|does ansel die':
+        '“I shall stay with the kettles,” says ANSEL. “*No*,” say Noor, and Ruiz, and the sea.',
+      'is it lonely|is sea lonely|are you lonely|was it lonely':
+        '“*I didn’t know that there was another way to be*,” says the sea. “*And then somebody hummed.*”',
       'what did it make|what is there|what is it like there|what’s it like down there|what is it like down there':
         '“*There are four chairs*,” says the sea, “*and a thing that I think is a lamp.*”',
       'can we trust it|should we go|should we open':

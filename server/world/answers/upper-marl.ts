@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const upperMarl: StoryAnswers = {
   tale: {
+    'who is after them|who are they afraid of|who are you afraid of|who are they hiding from|who is speaking|who are you hiding from':
+      'It’s in your files, nineteen times. There was a man whom nobody ever saw. He rang up, and said *please*, and somebody else was never heard of again.',
+    'what’s in files|what do files say|what did they witness|what did they see|what did they all see|what did they testify':
+      'A photograph, a name that isn’t a potato, and one page of evidence. They had all worked for him, in one way or another. Not one of them had ever seen his *face*.',
     'why potatoes|why are they named after potatoes|who named them|why name them after vegetables':
       '“She had to think of nineteen names before lunch,” says Maris, “and she was a *gardener*.”',
     'who is he|who is man on the phone|who is that voice|whose voice was that|who was that on speaker':
@@ -62,7 +66,27 @@ export const upperMarl: StoryAnswers = {
       '“I’d been *using* it,” whispers Mr Rooster.',
   },
   scenes: {
+    opening: {
+      'who is not witness|who isn’t witness|is everybody witness|are they all witnesses':
+        'Nineteen files, and nineteen suitcases. “I only turn the *pages*,” whispers the man by the piano.',
+      'why same village|why are they all in same village|why same address|why are they all here|who put them here|who put them all here':
+        'There’s a slip of paper in the last of the files, in Miss Larch’s pencil. *They would each have been so lonely*, it says.',
+      'how did miss larch die|what happened to miss larch|what killed miss larch|was miss larch murdered':
+        'It was only her heart. She was eighty-one, and it was teatime, and she had just put a ring round the *leeks*.',
+    },
     sisters: {
+      'was it you|is it you|was it rooster|is rooster voice|it was you|was it you rooster|are you voice':
+        '“*Me?*” whispers Mr Rooster. He points to his throat. It’s the best alibi in the room.',
+      'what did maris do before|what was maris before|what did you do before|what was maris’s job':
+        '“I was in *flowers*,” says Maris. In her file it says *Switchboard*. She has watched you read it.',
+      'what are they hiding|what are you hiding|what is everybody hiding':
+        'Their names, to begin with. A man in the second row has *CLIVE* on his sandwich box, and is keeping a thumb on it.',
+      'why does nobody ask anything|why does nobody ask|why no questions|why doesn’t anybody ask':
+        '“If one asks,” says Maris, “they ask *back*.”',
+      'what happens if i tell them|what if i tell them|what happens if i tell truth|what if i tell truth':
+        'Then they’ll have met. There’s a rule for that. There are also nineteen forms, and they’re in your *briefcase*.',
+      'does maris know who i am|do they know who i am|do you know who i am':
+        '“You’re the Department,” says Maris. “It’s on the *folder*, dear. There’s some egg on it, too.”',
       'whose names|what names|how do you know my name|why our names':
         '“You’ve spelt *Desirée* with one E,” says Maris. “She’ll mind. She’s had to learn it.”',
       'why is nobody asking|why does nobody ask|why so quiet|why is everybody smiling':
@@ -107,6 +131,14 @@ export const upperMarl: StoryAnswers = {
         'There’s a pause of about eight bars. “He never *gave* one,” says Maris.',
     },
     exchange: {
+      'who is coming|who is coming at nine|who comes at nine|who did he send|who will come':
+        '“His *people*,” says Maris. “There were always four. They used to bring their own chairs.”',
+      'what happens at nine|what will happen at nine|what do they do at nine':
+        '“They’ll come up the hill,” says Maris, “and stand at the door, and wait to be *told*. They never did a thing without.”',
+      'why sir|why did they call you sir|why do they call her sir|why did he say sir|why call her sir':
+        '“He’d said it before I’d even *breathed*,” says Essie. “I don’t think that anybody else has ever had the number.”',
+      'why has she no gran|why no gran|why has nobody photos|why are there no photos|why has nobody got gran|why hasn’t she got gran':
+        '“We were *all* born seventeen years ago, dear,” says Maris. “You were merely the only one who was small.”',
       'what did he do to you|what did he do to them|what did he do to you all':
         '“He asked me to hold,” says Maris. “For nine *years*.”',
       'can we stop them|how do we stop them|can we stop them from coming|can anybody stop them':
@@ -154,9 +186,23 @@ export const upperMarl: StoryAnswers = {
       'what did you think they were|what did you think they were all': '“*Nudists*,” says Essie. “Retired.”',
     },
     twentieth: {
+      'man on tape|are you man on tape|you are voice|are you voice|is it your voice':
+        '“Yes,” whispers Mr Rooster. You have to read it off his lips. “I’m so *sorry*,” he whispers. “It’s a very good recording.”',
+      'what did you do|what did he do|what did he do to people|what did you do to people|what did he do before':
+        '“I’d ring up,” whispers Mr Rooster, “and say where somebody lived. I always said thank you. I never asked what came *next*.”',
+      'why didn’t you do it|why did you not do it|why did you stop|why didn’t he do it':
+        '“I’d come to have her *killed*,” whispers Mr Rooster, “and she told me to mind the step. After that I couldn’t think how one *begins*.”',
+      'what happens if he speaks aloud|what happens if he speaks|what happens if you speak|what if he speaks|what happens if they hear you':
+        '“They’d know it by the first word,” whispers Mr Rooster. “All nineteen. They’d be on their *feet* before they knew why.”',
+      'what happens if i tell them|what if i tell them|what would they do if they knew|what happens if they find out':
+        '“They’d be very nice about it,” whispers Mr Rooster. “And nobody would ever again ask me to do the *chairs*.”',
+      'do i have to report him|must i report him|do i have to report you|should i report him':
+        'You go right through the rules. There’s a good deal about witnesses. There’s nothing at all about somebody who came by *bus*.',
+      'how long has he been here|how long have you been here|when did you come|when did he come':
+        '“Seventeen years in January,” whispers Mr Rooster. “I only came for the *afternoon*.”',
       'did you come to kill them|were you going to kill them|are you him|are you the voice|is it you|was that your voice':
         '“I was going to have it *done*,” whispers Mr Rooster. “I’d never have dreamt of being there. I only came because the telephone was out of order. It was the *snow*.”',
-      'why did you stay|why didn’t you leave|why stay here|why didn’t you kill them|why not kill them':
+      'why did you stay|why didn’t you leave|why stay here|why didn’t you kill them|why not kill them|why did he stay|why did rooster stay':
         '“She asked if I would hold a ladder,” whispers Mr Rooster. “I thought, I’ll go when she’s *down*.”',
       'does maris know|does she know|do they know|who else knows':
         '“Heavens, no,” whispers Mr Rooster. “She gives me a *sweet*.”',
@@ -203,6 +249,20 @@ export const upperMarl: StoryAnswers = {
         '“Would you be on the *left*?” whispers Mr Rooster. “It’s the ear that I blush on.”',
     },
     nine: {
+      'will they hurt us|are they dangerous|will they kill us|will they hurt anybody':
+        '“Not without being *asked*,” says Maris.',
+      'what will they do|what happens if nobody says anything|what happens if we do nothing|what if nobody says anything|what happens if we wait':
+        '“They’ll *wait*,” says Essie. “They’ve done seventeen years. I don’t think that they know how you stop.”',
+      'what happens if he tells them to go in|what if he tells them to come in|what happens if he orders them|what happens if he says go in':
+        '“Then they’d come in,” says Maris, “and they’d wipe their feet, and they’d *do* it. It was always the manners that one couldn’t forgive.”',
+      'why did she shut tin|why shut tin|why no pastille|why did you shut tin|why doesn’t he get pastille':
+        '“They’re for a throat that ought to rest,” says Maris. “It’s *rested*.”',
+      'who is driver|what is driver called|who are you driver|who are four men':
+        '“Len,” calls the driver. “That’s Gerald, and Roy, and Mr *Pocock*. We’ve not been introduced.”',
+      'what would rooster say|what will he say|what would you say to them|what will rooster say':
+        '“I’d thank them,” whispers Mr Rooster. “I don’t believe that I ever did, for the *waiting*.”',
+      'is rooster going to betray us|will he betray us|can we trust him|can we trust rooster|will rooster betray us':
+        '“He has had a key to every house here for seventeen years,” says Maris. “All that’s gone *missing* is the damp.”',
       'did you know|did you always know|how long have you known|when did you find out|how did you know|you knew all along|did you know all along|you knew all along didn’t you':
         '“I’d had that cough in my ear for nine years,” says Maris. “I knew it before I’d got the door *open*.”',
       'why didn’t you say|why not tell anybody|why did you never say|why did you give him sweet':

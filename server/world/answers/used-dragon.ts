@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const usedDragon: StoryAnswers = {
   tale: {
+    'who are you hiding from|who is he hiding from|who are you running from|who do you hide from':
+      '“Somebody with a *kettle*,” says Brisket. He looks behind him, and it takes a while to get to the end.',
     'how long for sale|how long has he been for sale': '“Since *Tuesday*!” says Grimsby. Moss falls off the price.',
     'are you ok dragon|he standing on you|he is standing on you':
       '“It’s my *ear*,” says Brisket. “I don’t think that he knows. I didn’t like to *say*.”',
@@ -57,7 +59,30 @@ export const usedDragon: StoryAnswers = {
     'did he win any': '“They always let me *in*,” says the dragon. “They thought that I’d come about the roof.”',
   },
   scenes: {
+    opening: {
+      'what is catch|what is catch with dragon|is there catch':
+        '“*Catch!*” cries Grimsby. “There’s no catch! There’s only Friday!” He shuts his mouth with both hands.',
+      'what are you hiding|what is he hiding|what are you not telling me':
+        '“*Hiding!*” says Grimsby. He looks up, and up, at forty feet of dragon. “Where would I *put* it?”',
+      'what happens on friday|why before friday|why friday|why sell him before friday|who comes on friday|why hurry|why in hurry|why hurry to get rid of him|why get rid of him|why are you so keen to sell him|who is coming on friday|coming on friday':
+        '“She comes on—” says Grimsby. He has another go. “We’re *closed*, Fridays!” says Grimsby. “From now on!”',
+      'where did dent come from|where is dent from|what made dent|who made dent|how did he get dent':
+        '“Hail!” says Grimsby. “It was a *kettle*,” says the dragon, who can’t help it.',
+      'what happened to pony|you ate pony|did you eat pony|where did pony go':
+        '“She went *home*,” says Brisket. “I only said good morning. I said it as quietly as I *could*.”',
+      'what if i don’t buy him|what happens if i don’t buy him|what if i say no':
+        '“Then I’ll have to *keep* him!” says Grimsby. He hears how that came out, and blows his nose.',
+    },
     home: {
+      'does he plough|can he plough|can brisket plough|do you plough|can you plough|use on farm|any use on farm|good on farm|help on farm':
+        '“I’ve never *tried*,” says Brisket. “I fell down a hill once, and somebody put beans in it.”',
+      'what does village think|what do they think|what do people think':
+        '“That you paid too *much*,” says Mrs Tull. “They’re ever so pleased.”',
+      'why did it take four hours|why four hours|why so long':
+        '“It’s the *hedgehogs*,” says Brisket. “You have to let them finish.”',
+      'what happens if he can’t plough|what if he can’t plough|what if he doesn’t plough':
+        '“Then he’s a pet,” says Mrs Tull, “and we’ll want a bigger *rug*.”',
+      'what does brisket say': '“Good *afternoon*,” says Brisket, to everybody. Three windows open, and one comes off.',
       'who in charge|who is mayor|who in charge here': '“The *geese*,” says Mrs Tull.',
       'what village called|name of village': '“*Lower Wince*,” says Mrs Tull. “There’s an Upper. We don’t speak.”',
       'does anyone have barn|who has barn|is there barn':
@@ -104,6 +129,21 @@ export const usedDragon: StoryAnswers = {
         '“There was one in my gran’s time,” says Mrs Tull. “He wasn’t a *reader*.”',
     },
     geese: {
+      'what happens if we wait|what if we wait|how long will they wait':
+        '“They’ve brought *sandwiches*,” calls Brisket. So they have. It’s mostly grass.',
+      'why are there eleven|why eleven|why eleven geese':
+        '“There were *twelve*,” calls Brisket. One can hear him swallow. “I did say sorry.”',
+      'you’re hiding from geese|are you hiding|are you hiding from geese':
+        '“I’m looking at the *weathercock*,” calls Brisket. Down in the lane a goose coughs. He gets behind it.',
+      'how did geese hear|how did they hear|who told geese|how did geese know':
+        '“One of them’s got a cousin at Platt’s,” calls Brisket. “She does the *gate*.”',
+      'did you fly|you flew|you flew up there|did you fly up there':
+        '“I *didn’t*,” calls Brisket. He looks about him for the ladder. There isn’t a ladder. “Oh,” says Brisket. “*Did* I?”',
+      'what do you see|what do you see from up there|what can you see':
+        '“There’s your house,” calls Brisket, “and there’s the griffin. And a very small black bonnet, a long way off. I’m going to look at the *other* side now.”',
+      'can you see witch|can you see her|is witch coming': '“Not if I don’t *look*,” calls Brisket.',
+      'what happens if they catch him|what happens if they catch you':
+        '“They *look* at you,” calls Brisket. “All of them at once. They go on till there’s nothing left but your *feet*.”',
       'what is problem|what is wrong|what is matter|what do you want|why angry':
         'The biggest goose looks you up and down. It says one word. Brisket, on the steeple, says it back, very humbly, and the weathercock turns to look at him.',
       'what is it with geese|why afraid of geese|what happened with geese|why scared of geese|what did he do to geese':
@@ -148,6 +188,24 @@ export const usedDragon: StoryAnswers = {
         'You get down, and look. There’s one, at the back, with her eyes shut, hissing as one whistles on the way to the *cellar*.',
     },
     bonnet: {
+      'what does old lady want with dragon|what want with dragon|why does old lady want dragon':
+        '“I only want to see that he’s *eating*,” says the old lady.',
+      'are you previous owner|you’re the previous owner|are you his owner|previous owner|did he belong to you':
+        '“*One careful owner*,” says the old lady. “I was, too. For two hundred years. And then for about a *second* I wasn’t.”',
+      'are you his mother|you’re his mother|are you his mum|you’re his mum':
+        '“Is it the *chin*?” says the old lady. She puts up a hand to it.',
+      'what is in kettle|is there tea in kettle|is kettle full':
+        '“Nothing, dear,” says the old lady. “There was. It went all over the *hearthrug*.”',
+      'what happens if she finds him|what happens if you find him|what will you do when you find him':
+        '“I shall do up his *scarf*,” says the old lady. She says it so grimly that two farmers do up theirs.',
+      'is that her|is it her|is that your mother':
+        '“I’m not *here*,” says the tablecloth. It’s shaking so hard that all the beer has a wave in it.',
+      'what does pub do|what does everybody do|what do people do':
+        'The pub looks at its beer. It’s an honest pub, and it isn’t used to having something to *hide*; least of all something of that length.',
+      'what happens if nobody says anything|what if nobody says anything|what if we say nothing|what if nobody tells you':
+        '“Then I’ll sit,” says the old lady, and does. “I’ve nowhere to be until *Friday*.”',
+      'who is under tablecloth|what is under tablecloth|who is under cloth|what is in corner|who is in corner':
+        '“Nobody!” says the whole pub at once. “Nobody,” says the tablecloth, a little late.',
       'are you witch|are you really witch':
         '“Only on the *paperwork*,” says the old lady. A candle turns itself up to have a look at her.',
       'who are you|who is old lady|who is she':
@@ -196,6 +254,24 @@ export const usedDragon: StoryAnswers = {
         'The old lady turns her chair to the piano. She opens her mouth. She has a go at the dust on the lid, with her sleeve. “You want *tuning*,” she tells it, quite gently.',
     },
     mum: {
+      'is she your mother|is she your mum|is she really your mum':
+        '“She’s my *mum*,” says the tablecloth. It’s a large voice, for such a small word, and the glasses hum with it.',
+      'is she real witch|are you real witch|are you witch':
+        '“It’s mostly *knees*, at my age,” says the witch. A chair comes up behind her, by itself, and she sits down on it.',
+      'why did you run away|why run away|why did he run away|why did you leave home|why did he leave home|why leave home|why did he go':
+        '“There was a *kettle*,” says Brisket. “I only went down the garden, to cry. And then I’d gone past the end of the *garden*.”',
+      'throw it at him|you threw kettle|throw kettle at him|did you throw it at him':
+        '“I did,” says the witch. “If there’d been a cushion to hand, he’d be at home *now*.”',
+      'where are his real parents|who are his real parents|where are his parents|who are his parents':
+        '“There was only the *egg*,” says the witch. “I put up a notice. Nobody came. I took it down again rather early.”',
+      'what did he want to be|what did you want to be|what do you want to be':
+        '“A *librarian*,” says the tablecloth. It’s the first time that he has said it to her without ducking.',
+      'what happens on friday|why friday':
+        '“I’d told Mr Platt that I’d be round on Friday,” says the witch. “For him to have a clean *neck*. And then I couldn’t wait, and I walked.”',
+      'will you take him away|are you going to take him away|will you take him home|will you take him back':
+        '“I couldn’t lift him, dear,” says the witch. “I could once. I did it with a *spoon*.”',
+      'what happens if neither says sorry|what if neither says sorry|what if nobody says sorry':
+        '“Then we’ll both be in the *right*,” says the witch. “I’ve been in the right for nine counties. There’s a terrible draught.”',
       'want to say something|do you want to say something brisket':
         '“I’ve still got the *spoon*,” says Brisket. “From the egg cup.” It is very quiet under the tablecloth.',
       'why sieges|why siege': '“It’s *indoor* work,” says the witch, “in the end.”',
@@ -243,6 +319,18 @@ export const usedDragon: StoryAnswers = {
         '“I’m nine hundred,” says the witch. “He’s *nineteen*. He ought to go first, it’s good for them.” She stops. “No,” says the witch.',
     },
     last: {
+      'do you want mum or library|mum or library|library or mum':
+        '“*Both*,” says Brisket. It’s the first time in two hundred years that he has asked for seconds.',
+      'you both want to make up|do you want to make up|you want to make up|make up with each other':
+        'They both nod. They’re at either end of a lane, with their eyes on the ground, and each of them has missed the other one *doing* it.',
+      'who owns dragon|who owns him|who owns brisket|whose dragon is he|who does he belong to|belong to':
+        '“*You* do!” says Grimsby. “It’s on the receipt! I don’t take *returns!*”',
+      'what happens if i keep him|what if i keep him|can i keep him':
+        '“Then he’s yours,” says Grimsby, “and *she’s* at the end of your lane. With a kettle.” He hands you his hat. It’s a hard one.',
+      'did you know about witch|did you know about her|did you know':
+        '“I’d had a *letter!*” says Grimsby. “It was written on a *toad!*”',
+      'what is in bag|what is in carpet bag':
+        '“It’s his *scarf*,” calls the witch. “I’m not bringing it over. He can come and *get* it.” Nobody moves.',
       'who will say sorry|who says sorry first|who should say sorry':
         '“I think that it goes by *height*,” whispers somebody behind the wall.',
       'what would you like to do|what do you want to do|what do you want|can i ask what you want|ask what you want|what you want':
@@ -280,6 +368,8 @@ export const usedDragon: StoryAnswers = {
   },
   cast: {
     brisket: {
+      'who are you hiding from|who are you running from|who do you hide from':
+        '“Somebody with a *kettle*,” says Brisket, behind his hand. He looks over his shoulder, and it takes a while to get to the end.',
       'are you hurt|does it hurt|what happened dent|where dent':
         '“It was a *kettle*,” says Brisket. “It’s only sore when it rains. It’s got a sort of *spout*.”',
       'what you like to be called|what you called|what should i call you':

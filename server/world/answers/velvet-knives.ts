@@ -71,7 +71,31 @@ export const velvetKnives: StoryAnswers = {
       '“A quarter,” says Sabine. Three people look into their glasses, and do the same sum, and one of them *minds* the answer.',
   },
   scenes: {
+    opening: {
+      'why do you think one of us is traitor|why think traitor|what makes you think there is traitor':
+        '“Somebody took our photograph,” says Sabine. “From *inside* this room. I hadn’t asked anybody else.”',
+      'it’s dominic|is it dominic|is dominic traitor':
+        '“It *would* be, wouldn’t it?” says Dominic. He drinks. “That’s what’s wrong with it.”',
+      'who is traitor|who is going to sell us|which one of us|who will betray us|who is it|which of them is rat|who is rat|who is mole|who is snitch|who is spy':
+        '“If I knew that, I’d have dealt three,” says Sabine. “I only know that it’s somebody with a *key* to this room.”',
+      'what happens on friday|what is plan|what do we do on friday':
+        '“We go in at nine,” says Sabine, “and by nine minutes past we’re rich, or it’s very *quiet*.”',
+      'who do they sell us to|who would buy us|who are they selling us to|sell us to who':
+        '“There’s an inspector,” says Sabine, “with a bad knee, and a very good *memory*.”',
+    },
     mirror: {
+      'where was pip|where is pip on photo|where is pip':
+        '“At the end of the table,” says Dominic. “He’s laughing. Look. He’s the only one who’s laughing *at* it.”',
+      'who put camera there|who put it there|who put camera|who did this':
+        '“Somebody who could get *in* there,” says Dominic. “I couldn’t. I’ve had lunch.”',
+      'how did they get in|how did he get in|how did somebody get in':
+        '“By the door,” says Dominic. “There’s not a mark on that lock. *I’d* have left one.”',
+      'who gave her mirror|where did mirror come from|whose mirror is it':
+        '“It came with the flat,” says Dominic, “and the flat came with a *discount*. One ought to have asked.”',
+      'what happens if i tell others|what if i tell others|what happens if i tell them':
+        '“Then one of them knows that you know,” says Dominic. “I’d wear *flat* shoes.”',
+      'what happens if i do nothing|what happens if we do nothing|what if we leave it':
+        '“Then it gets us from the left until Friday,” says Dominic. He turns his head.',
       'who else have they got|who else pictures':
         '“There’s one of Pip, *smiling*,” says Dominic. “I’d no idea that he had so many teeth.”',
       'who were you kissing|who are you kissing|who is that with you':
@@ -80,7 +104,7 @@ export const velvetKnives: StoryAnswers = {
         '“Since the *spring*,” says Dominic. “I’ve been doing my hair in it.”',
       'why mirror there|why hang mirror there|who put mirror|who hung mirror|who hung it there|who hung it|who put it there|who put it up':
         '“It came with the flat,” says Sabine. “I was told that it was *lucky*. I never asked for whom.”',
-      'who is watching|who is behind camera|who behind mirror':
+      'who is watching|who is behind camera|who behind mirror|who has been spying on us|who is spying|who spied on us':
         '“Somebody who likes us from the *left*,” says Dominic.',
       'is it her|was it her|is it sabine|so it’s sabine|was it sabine|did sabine do it|so is it sabine':
         '“If it’s her,” says Dominic, “then she’s been taking pictures of the back of her own *neck*.” He thinks about it. “It’s a very good neck,” he says.',
@@ -118,6 +142,20 @@ export const velvetKnives: StoryAnswers = {
       'why were you there|why you there dominic': '“I was *invited*,” says Dominic. “So were you. You had the cheese.”',
     },
     alley: {
+      'is dom selling us out|is dominic selling us|is he selling us out|is he selling us':
+        'It looks like it. It looks so *exactly* like it that you begin to wonder. In six years you’ve never seen him look like what he was doing.',
+      'what does man say|what are they saying|what do they say|what is he saying':
+        'You get one word in four. *Friday*, you get; and *boy*; and *school*. Then a tram goes by, and takes the rest.',
+      'what does he want|what does man want|what does man with dog want':
+        'He holds up nine fingers. Then he points at the ground. It isn’t money that he’s *asking* for.',
+      'what happens if he doesn’t pay|what happens if he says no|what if he doesn’t pay':
+        'There’s a photograph. The man has only let him see the *corner* of it. It seems to have been enough.',
+      'what happens on thursday|why thursday|what is thursday':
+        'It’s the day on which his telephone rings. You’ve seen it light up. *THURSDAY*, it says, whatever day it is.',
+      'who is in picture|who is in photo|who is on photo|whose picture':
+        'You’re too far off to see. It’s somebody in a *cap*.',
+      'why do you owe him money|why does he owe him money|how did he get into debt':
+        '“There was a horse,” says Dominic. “And then there was the *next* horse.”',
       'what is dog called|what dog called|dog name': '“*Interest*,” says Dominic.',
       'what did he say|who is man|what did man want|what did man say|what did man say to him|what did he say to him':
         '“He asked after Pip,” says Dominic. “By the *surname*. Pip hasn’t got one.”',
@@ -152,6 +190,16 @@ export const velvetKnives: StoryAnswers = {
         '“Quiet,” says Dominic. There’s sawdust on his shoes, and candle wax on his *cuff*.',
     },
     roof: {
+      'can i trust you with rope|can i trust you|can i trust all of you':
+        '“No,” says Sabine in your ear. “But you can *lean* on us, darling. It’s quite a different thing.”',
+      'will you drop me|one of you will drop me|are you going to drop me|what if you drop me':
+        '“One of us *may*,” says Sabine in your ear. “That’s why there are three of us, darling. It takes two to drop you.”',
+      'what happens if rope breaks|is rope safe|what if rope breaks|will rope hold':
+        '“You’re tied to the *chimney* as well, darling,” says Sabine in your ear. “I’m fond of you all. I’m not *sentimental*.”',
+      'what is in your pocket|what have you got in your pocket|what is dominic hiding':
+        '“A telephone,” says Dominic. “I’ve switched it *off*.” It’s the first time that you have seen him do that.',
+      'where are guards|what about guards':
+        '“Running towards a small fire,” says Sabine. “Pip did it with a *toaster*.”',
       'how high|how far down|how high is it': '“Forty storeys,” says Sabine. “You’ll only notice the *first*.”',
       'who let go|is anybody hurt|who is holding rope|who has end of rope|who has got end of rope|who is holding end|who’s got end of rope|who has rope':
         '“All of us, darling,” says Sabine in your ear. “It’s only that one of us is holding it *beautifully*.”',
@@ -201,6 +249,16 @@ export const velvetKnives: StoryAnswers = {
         '“Ninety, and he blows his nose at *forty*,” says Sabine.',
     },
     vault: {
+      'where has stone gone|where is stone|where is widow’s tear|where did it go':
+        '“In my *shoe*, darling,” says Sabine in your ear. “I’ve been limping since Tuesday. Not one of you *asked*.”',
+      'why did you take it|why did you take diamond|why did you test me|why test us|why did you do it|did you take diamond|did you take it|take diamond yourself':
+        '“To see who’d still come,” says Sabine in your ear. “Whoever had sold us would have stayed at *home*.”',
+      'what does card say|what is on card|what did sabine write':
+        '*I took it on Tuesday*, it says. *I had to know who’d still come.* There’s something under the *S* as well, in pencil.',
+      'how long will air last|how long is air going to last|how much air|is there enough air':
+        '“Nine minutes,” says Sabine in your ear. “I’d assumed that you would be *brisk*.”',
+      'what happens if police come|what if police come|will police come':
+        '“Then somebody held the door for them,” says Sabine in your ear. “I’d so like it not to be the one I’m *thinking* of.”',
       'can you hear me': 'There is a very small noise on the line. It is a lighter, that will not *light*.',
       'how much air|is there enough air|how long can i breathe|is there air|is there air in here|is there any air|will i run out of air':
         'It is a small room. You have seen bigger *wardrobes*. You breathe out, and the card moves.',
@@ -238,10 +296,21 @@ export const velvetKnives: StoryAnswers = {
         '“He was here,” says Sabine. “He’d gone to see about the *lights*.” Neither of you says anything about the lights.',
     },
     last: {
+      'who did you sell us to|who did you tell|who did you talk to|who are they':
+        '“The one with the knee,” says Pip. “He gave me a *biscuit*.”',
+      'what did they promise you|what did they offer you|what did you get for it|what did they give you|what did you get for selling us|get for selling us|what get for selling':
+        '“A name,” says Pip. “On paper. With a *stamp* on.”',
+      'what happens if we do nothing|what happens if i do nothing|what happens if nobody does anything':
+        '“Then they come in down there,” says Pip, “and I’m a Mr *Barnes*.”',
+      'will you shoot him|are you going to shoot him|would you shoot pip|will you kill him':
+        '“I taught him to do up his *shoes*,” says Sabine. It isn’t an answer. The gun seems to think that it is.',
+      'where is diamond|who has diamond|where is stone': '“Here,” says Sabine. She shakes her left foot. It *rattles*.',
+      'how long have we got|how long do we have|how much time': '“Forty stairs,” says Sabine, “and a bad *knee*.”',
+      'what is on form|what does form say|what form':
+        '“There’s a box for SURNAME,” says Pip. “Then there’s one that says *Next of kin*. I didn’t like to put.”',
       'why did you do it|why pip|why betray us':
         '“They showed me the *form*,” says Pip. “It had a box on it. It said SURNAME.”',
-      'who are they|who paid pip|who did you tell':
-        '“There was a lady,” says Pip. “She’d a nice pen. She called me *Mister*.”',
+      'who paid pip|who did you tell': '“There was a lady,” says Pip. “She’d a nice pen. She called me *Mister*.”',
       'what name did they promise|what name did they promise you|what name will you get|what name did you want|did they ask you what name you wanted|did they ever ask you what name you wanted':
         '“They’d got a *list*,” says Pip. “I was going to be a Mr Barnes.” He tries to get it to sit right. “He’s got a bus pass,” says Pip.',
       'how long have you had no name|how long have you had none|did you ever have surname|did you never have name':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const villainProbation: StoryAnswers = {
   tale: {
+    'why did you take him|why did you take him in|why did you ask for him|why did dottie ask for him|why did dottie take him|why would you have him':
+      '“He burned my first shop down,” says Dottie. “And on his way out he put my cat up a tree, where it was *safe*. So I said to the judge: I’ll have that one.”',
     'what does clipboard say|what on my clipboard|what does it say on my clipboard':
       '*HOURS DONE: 0. SMITINGS: 0. BEARING: excessive.* You seem to have begun without yourself.',
     'what call dough|what would you like to call it|name for dough|what name dough':
@@ -63,7 +65,39 @@ export const villainProbation: StoryAnswers = {
     'who taught you this': '“My gran,” says Dottie. “Four foot *six*. You’d not have wanted to meet her on a Monday.”',
   },
   scenes: {
+    opening: {
+      'has he hurt anybody|has he hurt anybody today|did he hurt anybody|has he smitten anybody today':
+        '“Not *today*,” says Dottie. You all look at the clock. It’s a quarter past five.',
+      'what did you do before|what did you do before this|what was your job before|what was your old job':
+        '“I was in *DREAD*,” says Malgrath. “I supplied it, to nine kingdoms. One worked from home.”',
+      'who is master|who is its master|who is dough’s master|who is your master':
+        'The trough doesn’t say. But every spoon in the rack has turned round, quite quietly, and is pointing at *Malgrath*.',
+      'what happens if i do nothing|what if i do nothing|what if i say nothing|what if nobody does anything':
+        '“Then he stands there,” says Dottie, “and the baps don’t do themselves, and at six there’s the *street* in.”',
+      'who are baps for|who baps for|who eats baps|who wants forty baps|who ordered baps':
+        '“The school,” says Dottie. “Forty baps, forty children. You’ll not want to be in the shop on a day when it’s *thirty-nine*.”',
+      'what if he doesn’t make baps|what happens if he doesn’t make baps|what if baps aren’t ready|what if he refuses to bake':
+        '“Then I do them,” says Dottie, “and he *watches*.” It’s the first thing this morning that has made the Dark Lord flinch.',
+      'who gave him apron|who gave you apron|who chose apron|whose apron|where did you get apron':
+        '“I did,” says Dottie. “It was that or the kittens. I held up the kittens, and he went quite *grey*.”',
+      'what happened to hairnets|what went wrong with hairnets|why two hairnets|why hairnets|where are hairnets':
+        '“They were not made for HORNS,” says Malgrath. “The first went *ping*. The second is on the lamp.” You look up. It is.',
+    },
     customer: {
+      'are you going to kill her|will you kill her|is he going to kill her|will he hurt her':
+        '“She has not PAID,” says Malgrath, shocked. He seems to have been told about that on a leaflet.',
+      'who do you want to speak to|who do you want to see|who did you want to speak to':
+        '“Whoever it is that *he’s* frightened of,” says Mrs Gantry. Malgrath’s eyes go to the back of the shop, where somebody’s humming.',
+      'are you in charge|is mal in charge|is malgrath in charge|is he in charge':
+        '“Of the *crumpets*,” says Malgrath, with dignity. He lowers his voice. “Under HER.” Behind him a rolling pin goes on rolling.',
+      'what if i do nothing|what happens if i do nothing|what if nobody serves her|what if we ignore her':
+        '“Then I’ll stand here,” says Mrs Gantry. “I stood outside the council for a *year*. They moved the council.”',
+      'is he end of all things|are you end of all things|is it true end of all things|are you really end':
+        '“I was going to be,” says Malgrath. “It was down for the *Thursday*.” Constable Finch nods. He had the Thursday off.',
+      'what is your complaint|what complain about|what do you want to complain about|what is wrong mrs gantry':
+        '“The drains, the frogs, and *him*,” says Mrs Gantry, on three fingers. “I’ll start with the drains. He looks as though he’d cry.”',
+      'how did he rise|why did he rise|how did you rise':
+        '“There is a *box*,” says Malgrath. “Behind the counter. I stand up on it SLOWLY.”',
       'what is up with drains|what wrong with drains':
         '“*Frogs*,” says Mrs Gantry. “In hats. I don’t know who’s giving them the hats.”',
       'what is mill lane like|what mill lane like|where mill lane':
@@ -120,6 +154,38 @@ export const villainProbation: StoryAnswers = {
       'how full is jar|how full is it': '“There’s a *toffee* in it,” says Constable Finch. “That’s mine.”',
     },
     dough: {
+      'what are you going to do with arm|what is arm for|what will you do with arm':
+        '“*WAVE*,” says the dough. It does. “*OR SMITE*,” says the dough. “*WE HAVE NOT HAD IT LONG.*”',
+      'is it going to attack us|will it attack|does it want to attack us|is it going to kill us':
+        '“*WHOM?*” says the dough eagerly. It has looked at each of you in turn before Malgrath can say that it was only a question.',
+      'do you love dough|do you love it|are you fond of it|do you like dough':
+        '“I have had *dragons*,” says Malgrath, “that did not wait up.” He tucks in one corner of the tea towel.',
+      'is it your child|is it your baby|are you its father|is he its father':
+        '“It has my *SHOULDERS*,” says Malgrath. He has got out the form, and is looking for the box.',
+      'what should i tell it|what do i tell it|what should i say to it|what do i say':
+        '“Tell it there’s *nobody*,” says Dottie. “And tell it that it’s going to be a lovely loaf. It’s the second part that they listen to.”',
+      'how do we get rid of it|how do we kill it|can we get rid of it':
+        '“You don’t, my love,” says Dottie. “You put half of it in the oven, and half of it in the *fridge*; and in the morning it’s forgiven you.”',
+      'can it see|can dough see|does it have eyes|has it got eyes':
+        '“*TWO*,” says the dough. They’re currants. It has been saving them.',
+      'what did you say last night|what did he say to you last night|what did malgrath tell you':
+        '“*HE TOLD US ABOUT A SEA*,” says the dough. “*IT HAD SHIPS ON IT. THEN IT DID NOT.*” It thinks. “*WE LIKED THE FIRST PART.*”',
+      'whom shall we rise against|who shall we rise against|who should dough rise against|who rise against|what rise against':
+        '“There is the *butcher’s*,” says Malgrath, very low. “They open at seven.” Then he sees your clipboard. “NOBODY,” says Malgrath. “I was going to say nobody.”',
+      'do you want to rise|do you want to rise again|do you want army back|do you want to conquer':
+        '“For a *morning*,” says Malgrath. “With the banners.” He watches the arm, which has begun to droop. “And then I should want it to have its crust.”',
+      'what longing for|what are you longing for|why are you longing|why look at me like that|what does malgrath want':
+        '“To be *ASKED*,” says Malgrath. “One does not get asked, in a bakery, whom to rise against. One is asked for a large white, sliced.”',
+      'what if we do nothing|what happens if we do nothing|what happens if i do nothing|what if we leave it|what if it gets out|what happens if it gets out|what happens if it escapes':
+        '“It’ll be down the step by nine,” says Dottie, “and stuck in the *door* by ten. They never look how wide a thing is.”',
+      'will it eat us|does it eat people|is it dangerous|will it hurt us|is dough dangerous':
+        '“*WE TRIED A SPOON*,” says the dough. “*WE DID NOT CARE FOR IT.*”',
+      'what is in trough|what’s in trough|what else in trough':
+        'Dough, to the brim; and, at the very bottom, a wooden spoon, a hairnet, and a small flag. It’s been *busy*.',
+      'what do we do with it|what should we do with dough|what do we do|how do we stop it':
+        '“You knock it back, my love,” says Dottie. “Or you ask it nicely what it’d like to *be*. It’s the same as with lads.”',
+      'what did you say to dough|what did you say to dough last night|what did you tell dough':
+        '“I told it about the SEA,” says Malgrath. “And a little about the *siege engines*. It liked the sea.”',
       'does it have name|what is it called|has dough name': '“*LEGION*,” says the dough. “It’s *Barry*,” says Dottie.',
       'are you proud|proud of it|are you proud of it': '“It has *posture*,” says Malgrath.',
       'what does dough want|what would you like|what do you want': '“*SEEDS*,” says the dough, shyly. “*ON THE TOP.*”',
@@ -157,6 +223,38 @@ export const villainProbation: StoryAnswers = {
         '“It goes down, and it has a think,” says Dottie, “and it comes up *nicer*. I’ve known people like that.”',
     },
     generals: {
+      'what do you want him to do|what do you want from him|what do you want malgrath to do':
+        '“*Say* it,” says the general. “We’d do the rest. We always did the rest. He’d only to point.” Malgrath puts the hand that pointed behind his back.',
+      'do you still want to rule world|do you want to rule world|do you still want world|will you conquer world':
+        '“It was very *large*,” says Malgrath. He’s looking at the cake. “One never got to the edges. This has edges.”',
+      'is he leaving|is he going to leave|is he going to leave bakery|will he leave us':
+        'He hasn’t put down the icing bag. He has looked at the four of them, and at the door; and he hasn’t put down the icing bag.',
+      'why are they kneeling|why do they kneel|why are you kneeling|why kneel':
+        '“It’s how one *waits*,” says the general. Mrs Gantry tells him that here one does it standing up.',
+      'how big is army|how many soldiers|how many armies|how many men':
+        '“Nine hundred,” says the general. “Four hundred, since the weather turned. They’ve *families*.”',
+      'what happens to cake|what happens to ivy’s cake|who will finish cake|what about cake':
+        '“It wants a *Y*,” says Malgrath. “At half past three she will come in at that door, and LOOK for it.” He has gone quite grey.',
+      'who are you people|who are you lot|who are you all|who are you':
+        '“We are his *DREAD HAND*,” says the general. He counts. “There were five,” he says. “One went into insurance.”',
+      'what is word|what’s word|what word|what’s word going to be|what word are they waiting for|which word':
+        '“It is *MARCH*,” says the general. “It was always *march*, my lord.” Malgrath looks at the end of his icing bag. There’s no *M* in what is left.',
+      'will he give order|will he say it|will he say word|is he going to say it|will you say word':
+        'He has taken the breath for it. You can see that. It has gone into his chest, and stopped there, and the icing bag has begun to go *up* and *down*.',
+      'who are generals|who are these generals|what are generals called|what are their names|what do other generals look like|what do other three look like|who are other three':
+        '“Skullflayer has the wasps,” says Malgrath. “Dread is the one with no *head*. The small one is Agatha. Nobody has ever found out about the fourth.”',
+      'what does cake say|what is written on cake|what’s on cake':
+        '*HAPPY BIRTHDA*, it says, in pink, beside a horse. After that there’s only a good deal of cake, and four generals.',
+      'what does finch want with lid|why unscrew lid|why unscrew jar|why did finch open jar|what is finch doing':
+        '“If he says it, he goes *in*,” says Constable Finch. He’s holding the lid behind his back. You have the feeling that he would rather not be holding it at all.',
+      'what is in jar|what’s in jar|anything in jar|is there anything in jar':
+        'A cushion. Constable Finch goes red. “It was nine days, the last time,” he says. “He’d only the *glass* to sit on.”',
+      'what if nobody says anything|what happens if nobody says anything|what happens if i do nothing|what if he says nothing':
+        '“We kneel,” says the general. “We knelt for a year on a *hill*. This is a good floor.”',
+      'what if he says it|what happens if he says word|what happens if he says it|what if he goes with them':
+        '“Then it’s the Nine Reaches by teatime,” says Constable Finch, “and him in the jar by *six*. And there’s a little girl gets half a cake.”',
+      'what is under cloaks|what’s under cloaks|what under cloak|what are they hiding':
+        '“Armour,” says the general. “Under that there’s a *vest*. One’s mother was right about the hills.”',
       'how many wasps': 'The general’s face thinks about it. It goes out, and comes back *in*.',
       'who are they|who are those men|what do they want':
         '“My GENERALS,” says Malgrath. “That is Skullflayer. That is Dread. That one is made of wasps. He is called *Keith*.”',
@@ -206,6 +304,26 @@ export const villainProbation: StoryAnswers = {
         'It’s *Y*, and a comma, and *IVY, LOVE MUM*. His hand isn’t shaking. It’s the counter that is.',
     },
     fire: {
+      'what happened to your first bakery|what happened to first shop|what happened to first bakery|what happened last time':
+        '“It went in a night,” says Dottie. “Year of the Purple Sky. I stood just *here*. Somebody very tall came out of it, with my cat.”',
+      'what is he carrying|what has he got|what is he holding':
+        'You can make out one arm, held up out of the smoke. There’s something in the crook of it, and it’s *biting* him.',
+      'did you start fire|was it you|did you do this':
+        'There’s a voice, in the middle of the fire. “It was the FLUE,” it says, with loathing. “I am *SPEAKING* to it.”',
+      'did you start fire|did malgrath start fire|did he start fire|did mal do this':
+        '“It was the *flue*,” says Dottie. “I’d been meaning to have it seen to. He was out the front, doing somebody a loaf.”',
+      'what is he looking for|what’s he looking for|what is he after|what does he want in there':
+        '“My *cat*,” says Dottie. “He goes behind the flue, where it’s warm. I never said a word. He just looked at me, and took his apron off.”',
+      'why no orders|why is dottie not giving orders|why aren’t you giving orders|why is she so quiet|why is dottie quiet':
+        '“I gave them the last time,” says Dottie. “I was ever so *good*. It burned down just the same.”',
+      'what if i do nothing|what happens if i do nothing|what happens if we do nothing|what if nobody helps':
+        '“Then it has the wall,” says Constable Finch, “and after the wall it has the *roof*.” He’s taken off his helmet, and is filling it at the pump.',
+      'will he come out|does he come out|does he come out again|is he coming out|will he come back out':
+        '“He’s a tray in at ten,” says Dottie. She says it again, without any sound. Something falls in, at the back, and a voice says “SIT” to it.',
+      'is cat all right|is cat ok|is cat alive|is sponge all right|where is cat now':
+        'There’s a yowl in there, a long way in, and very angry. “That’s him,” says Dottie. It’s the first breath that she has taken. “That’s him being *picked up*.”',
+      'what is burning|what’s burning|what caught fire':
+        'The back wall, and the shelf with the tins. The flour store’s next. It’s where the cat sleeps, and it’s where *he* does.',
       'is he fireproof|will he burn|can fire hurt him|does fire hurt him':
         '“He’s *from* there, my love,” says Dottie. She has not taken her eyes off the door.',
       'what do you mean again|what happened last time|again':
@@ -249,6 +367,22 @@ export const villainProbation: StoryAnswers = {
         'You can see one great arm, crooked, up out of the smoke. There’s something in the elbow, and it’s *spitting* at him.',
     },
     last: {
+      'do you still want to be evil|are you still evil|is he still evil|is he still dangerous':
+        '“On THURSDAYS,” says Malgrath. “After closing. I glare at a *turnip*.”',
+      'are you leaving|are you leaving mal|are you going now|is he leaving':
+        '“I have *PACKED*,” says Malgrath. He has. It’s by the door. He has put it down just where everybody would have to climb over it.',
+      'why is nobody moving|why nobody moving|why is everyone so quiet|why so quiet':
+        '“It’s him that does the *first* tray,” says Dottie. She has not looked up. “I don’t like to start without.”',
+      'what is on other side|what’s on other side of paper|what does paper say|what’s on back|what does it say on back':
+        '*RELEASED*, it says on the front; and on the back, *Occupation:*, and a line. Somebody has written *Scourge*, and rubbed it out. There’s flour in the place.',
+      'what is in jar now|what’s in jar|what in jar':
+        '“Tips,” says Constable Finch. “Four pounds *nine*. And the cushion. I thought that I’d leave the cushion.”',
+      'who made cake|who baked cake|whose cake|who iced cake':
+        '“It was *DELIVERED*,” says Malgrath. There’s icing on both horns, and a little on the raven.',
+      'what if i don’t sign|what happens if i don’t sign|what if nobody says anything|what happens if nobody says anything|what happens if i do nothing':
+        '“Then he’s not free, and he’s not *not*,” says Constable Finch. He has looked it up. “He’d have to stand there till somebody asked him something.”',
+      'who will do baps|who will make baps|who does baps now|who will do forty baps':
+        '“I did them by myself for thirty *years*,” says Dottie. She has got out two rolling pins. She looks at the second, and doesn’t put it away.',
       'where will you go|what will you do now|what do you want to do|where would he go':
         'Malgrath looks at the door. He looks at the clock. He looks, as a man looks at the sea, at the *proving drawer*.',
       'are you free|is he free': '“It says so on the PAPER,” says Malgrath. He has not taken it.',

@@ -74,7 +74,35 @@ export const wrongWindow: StoryAnswers = {
       'It’s the bulb. You’ve put in a bigger one. For the first time in nine days there is somebody standing in the window that he has been writing to.',
   },
   scenes: {
+    opening: {
+      'who is he writing to|who does he write to|who is it to':
+        '*CLARA*, it says in one corner, very small, where he has tried out the pen. Nobody of that name lives here. You’d have *noticed*.',
+      'he thinks i’m her|does he think i’m her|does he think i am clara':
+        'He must do. You move to the left, and his eyes go with you. But he has put his head on one side, like somebody looking at a word that has for once been spelt *right*.',
+      'who is parcel for|what is in parcel|whose parcel':
+        'It’s addressed to somebody at number forty, with a *C*. It rattles. Mrs Abara has already pencilled on it what it is: *spoons*.',
+      'who was tenant before me|who lived here before|who had flat before|who was here before me':
+        'There’s still a name on your letter box, under the new tape. *Clara*, it says, with a very small boat.',
+      'does he know she moved out|does he know she’s gone|does he know she left':
+        'It doesn’t look like it. He has put *YOU* in four places, and gone over each of them twice.',
+      'what happens if i don’t tell him|what if i don’t tell him|what happens if i say nothing|should i tell him|should i tell him she’s gone|do i tell him':
+        'Then there’ll be another one tomorrow. You notice that you’ve thought of that as a point in *favour*.',
+      'has he ever seen me|has he seen me|can he see me':
+        'He’s looking at you now. You’re in a towel, with a fork. It would have to be *tonight*.',
+      'did they break up|what happened between them|are they together':
+        'One doesn’t write in capitals to somebody who’s in the next room.',
+    },
     'pizza-box': {
+      'who does he take me for|who does he think this is|who does he see':
+        'Somebody taller, you’d say. He keeps looking a little way over your *head*.',
+      'what do i write|what should i write|what can i write|what would be good thing to write|good thing to write|what is best to write':
+        'The truth would fit. So would *HELLO*. You’ve room for about nine words, if the pen lives.',
+      'what happens if i don’t write|what if i don’t write anything|what if i don’t answer|what happens if i don’t answer':
+        'Then he’ll take his hand off the tape, and bow, and put out the light. You can see him getting *ready* to.',
+      'what does he write back|what does he answer|what does he say back':
+        'Nothing yet. It’s your turn. He’s holding up an empty sheet, to show that there’s no *hurry*.',
+      'where is clara|where did clara go':
+        'Not here. There’s a nail in your wall where she had something, and a clean place round it, in the shape of a *boat*.',
       'does he know|does he know she is gone|did he know':
         'He looks at you for rather a long time, for somebody who has only now been surprised.',
       'what pizza was it|what kind of pizza|which pizza|what was on pizza':
@@ -107,6 +135,20 @@ export const wrongWindow: StoryAnswers = {
         'You paced it out, on your second night, along the corridor, in socks. You would rather that nobody asked *why*.',
     },
     ladder: {
+      'build bridge|is he building something|will he build bridge':
+        '“He hasn’t *said* so,” says Mrs Abara. “He has only asked me what the wall can carry.”',
+      'he likes me|does he like me|does he fancy me':
+        '“He’s been up since five,” says Mrs Abara, “and he’s got on the jumper *without* the hole.”',
+      'what was that noise|what noise|what was that sound':
+        '“That was the *gutter*,” says Mrs Abara. “He’d leaned on it with his whole *education*.”',
+      'why does he want to know distance|why want to know distance|why measure distance|why does distance matter|what is he measuring for|why measure':
+        '“So as to know if it can be *crossed*,” says Mrs Abara. “I told him. I said, child, there’s a door.”',
+      'what is under your coat|why are you in your nightdress|why are you in nightdress':
+        '“He rang at *six*,” says Mrs Abara. “He said, did I have a ladder, and was I busy.”',
+      'who else have you matched|who have you matched|how many couples':
+        '“The whole of the third floor,” says Mrs Abara. “Both sides. They met over my *mop*.”',
+      'does he know i’m not clara|does he know that i’m not clara|does he know who i am':
+        '“He does *now*,” says Mrs Abara. “He came down to ask me how one spells you.”',
       'what will he build|what is he building|what is he going to build':
         '“He’s got a *pencil* out,” says Mrs Abara. “It’s always a bridge. Once it was a letter box, but you could see that it wanted to be a bridge.”',
       'what did he fall off|what fell|did he fall':
@@ -153,6 +195,14 @@ export const wrongWindow: StoryAnswers = {
         '“Never here,” says Mrs Abara. “Always one up, and one down, and *me* with the messages.”',
     },
     'letter-boxes': {
+      'how long have you known|when did you find out|did you know i wasn’t clara|since when do you know|when did you know|since when have you known':
+        '“Since the curtains went,” says Theo. “That’s a week. It’s seven letters. I did *know*, for all seven.”',
+      'what is in your letter box|what is in your box|did you get post':
+        '“A bill,” says Theo, “and a catalogue of *cable*.” He puts the catalogue behind his back.',
+      'why do you write letters|why write letters|why not just talk|why don’t you just talk':
+        '“On paper one can go back, and take out the *sorry*,” says Theo. “Sorry. Like that one.”',
+      'what happened with clara|what happened to clara|what happened between you':
+        '“She got a job with boats,” says Theo. “I carried the suitcases down. I’m told that I was very *helpful*.”',
       'which good pan|which pan good|which is good pan': '“Yours has got a *lid*,” says Theo, with respect.',
       'what other pan|whose pan|why pan|did you split up pans|did she split pans with you|who got pans|how did you divide pans|did you split up pans when she left':
         '“She took the lid,” says Theo, “and left me the pan. Yours will be the one that *sticks*.”',
@@ -192,6 +242,12 @@ export const wrongWindow: StoryAnswers = {
         '“Could you *lose* it?” says Theo. “I’ve been trying, but I know where I put things.”',
     },
     baking: {
+      'who ended it|who left who|who broke up with who|who broke it off':
+        '“She did the talking,” says Theo, “and I did the *packing*.”',
+      'what happens if it burns':
+        '“Then we’ve got two to *compare*,” says Theo. He has brought a thermometer, and a bucket.',
+      'is this a date|are we on a date|is it a date':
+        '“It’s a *Tuesday*,” says Theo. Then he hears the question. He goes slowly pink, from the apron up.',
       'how long does it take|how long take':
         '“Forty minutes,” says Theo. “Or until somebody rings the *fire brigade*.”',
       'do you still love her|do you love her|are you over her':
@@ -233,6 +289,10 @@ export const wrongWindow: StoryAnswers = {
         '“You’re the *tin*,” says Theo. He hears it. It’s some time before he is any use with the whisk.',
     },
     porto: {
+      'who is letter from|who wrote letter|who is it from':
+        '“Clara,” says Theo. “I know her sevens. They’ve got a *sail*.”',
+      'what happens if we don’t open it|what if we don’t open it|what if you never open it|are you scared of what it says|are you scared|are you afraid of it|scared of letter':
+        '“Then it says whatever I’m afraid of,” says Theo, “for as long as you’ve got a *table*.”',
       'aren’t you going to open it|why not open it|will you open it':
         '“I was going to look at the *stamp* first,” says Theo. He has been looking at the stamp for a quarter of an hour.',
       'what does it say|what does letter say|what did she write|what does clara say':
@@ -276,6 +336,22 @@ export const wrongWindow: StoryAnswers = {
         '“Could you do it as a *weather forecast*?” says Theo.',
     },
     'right-window': {
+      'does he love me|do you love me':
+        'He looks round for a sheet, and they’re all up. In the end he only nods. He does it so hard that he has to go and look for his *glasses*.',
+      'is this one for me|is it for me|is letter for me|who is it for':
+        '*YES*, he writes, and holds it up. He takes it down, and comes back with a thicker *pen*.',
+      'what do you want to build|what would you build|what will you build|build what':
+        'There’s a drawing on the last sheet, if you lean out. It’s a bridge. It has two people on it, to show the *scale*.',
+      'what does letter say|what does it say|what do sheets say|what does he want me to do|what does he want|what should i do':
+        'It says which window it’s for, and how far that is. If one leaves out the sorries, the rest of it says *COME DOWN*.',
+      'what does mrs abara’s sheet say|why is mrs abara there|what is mrs abara holding|why is she holding':
+        'He’d run out of window. She has got the word *RIGHT*. “My arm is *sixty-eight!*” calls Mrs Abara.',
+      'what happens if i don’t come down|what if i don’t come down|what happens if i stay here|what if i stay here':
+        '“Then he’ll *build* it,” calls Mrs Abara, “and I’ll have scaffolding until June!”',
+      'did you open letter from clara|what did clara write|what did clara say|did clara want you back':
+        '*SHE SAYS THAT I TAKE SUGAR*, he writes. *THAT WAS ALL. I’VE NEVER BEEN SO PLEASED WITH A LETTER.*',
+      'how long did it take you|how long did it take|how long did this take':
+        '*NINE DAYS*, he holds up. And then: *EIGHT WERE THE FIRST LINE.*',
       'who is letter for|who is it for':
         '*THE RIGHT WINDOW*, it says, in capitals. Mrs Abara is pointing at you with her whole free arm.',
       'did you run out of tape|have you any tape left|is there any tape left|who paid for all that tape|who paid for tape|how much tape did you use':

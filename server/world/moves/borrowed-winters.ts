@@ -115,6 +115,12 @@ export const borrowedWinters: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you knew all along|you knew|you knew we were coming|you knew about us':
+        '“I had left you the side door,” says the Winter King. “You came in by the *roof*. I was sorry about that. It’s so slippery.”',
+      'look at crown|examine crown|study crown|what does crown look like':
+        'It’s ice, clear right through, with nine points. You look for where it stops, since that’s where one gets a fingernail in. You’re very good at that. It doesn’t *stop*.',
+      'under dress|what’s under dress|look under dress|lift dress':
+        'Boots, forty feet of rope, and a file. The left boot clinks. “I should lead with the *right*,” says the Winter King.',
       'pin in my mouth|spit out pin|spit pin|spit pins|swallow pin':
         'It lands on the ice, and rings. A footman brings it back to you on a small tray, with a *card*.',
       'stay by doors|sorrel wait here|sorrel stay here|stay there sorrel|guard door sorrel|sorrel keep watch':
@@ -247,6 +253,12 @@ export const borrowedWinters: StoryMoves = {
         'You hum it, a little flat. He has missed the beat. He has missed the next one, too, and he doesn’t go back for them. “They’ve never put the *words* in,” says Caelan.',
     },
     paper: {
+      'you want me to die|want me dead|you want to kill me|you’re killing me':
+        '“*Die!*” says Lady Ysolt. “Dear child. You’d only be a little *shorter*.”',
+      'count names|how many names|count signatures':
+        'Four hundred and eleven, in as many hands. One goes uphill. One’s a child’s. After the last there’s a line with nothing on it, and it’s just as long as your *name*.',
+      'turn paper over|back of paper|look at back|look at other side|flip paper':
+        'There are four words on the back, in a young, round hand, and the ink has gone brown. *Just for one winter. C.*',
       'put on gloves|my gloves on|put gloves on|gloves on first':
         'You put your gloves on. The pen has a look at them, and writes the first letter of your name on the *left* one.',
       'you first ysolt|you first|you sign first|after you ysolt|you sign it':
@@ -327,6 +339,8 @@ export const borrowedWinters: StoryMoves = {
         '“*Everybody* thinks of that,” says Lady Ysolt. “It’s how we came to have so many people who stop at ninety-six.”',
     },
     sorrel: {
+      'count spoons|how many spoons|count silver':
+        'Eleven, with a swan on each. You hold out your hand. Sorrel looks at the ceiling. You go on holding it out. *Twelve*.',
       'leave without me|you go i’ll stay|go without me|meet me at gate|meet at dawn|you go sorrel':
         '“And say what to the *horse*?” says Sorrel. She sits down on the sack, and folds her arms. It strikes the quarter.',
       'hug her sack and all|hug her|hug sorrel sack':
@@ -387,6 +401,8 @@ export const borrowedWinters: StoryMoves = {
         '“*Names?*” says Sorrel. “What do they melt down to?”',
     },
     shoes: {
+      'count shoes|how many pairs|count pairs':
+        'Four hundred and eleven. Then there’s a bit of shelf with nothing on it. It has been dusted. You look at it, and then, without meaning to, at your own *feet*.',
       'my worst year|tell him my worst year|about my worst year|tell him about my bad year|year i never told sorrel':
         'You tell him, all of it, to the end. He doesn’t say that he is sorry. He gets up, and moves two pairs of shoes along, and leaves the space *empty*. “You keep it,” says Caelan.',
       'say next name|read label|take next label|read it out loud|read out loud|read next name|say names with him|join in|teach me names|learn names|learn names by heart|teach me all names|continue names|read it aloud|say names|say tilda name|tilda’s name with him|all their names with him|all names|read names|read them all out|read them all out together|help him with names|next name|say next one|read labels with him|carry on with names':

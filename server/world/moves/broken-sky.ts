@@ -105,6 +105,8 @@ export const brokenSky: StoryMoves = {
   },
   scenes: {
     opening: {
+      'pull leaf|pick leaf|pull turnip|pull it out|pull up turnip':
+        'You pull. It doesn’t come. The *stone* comes, by about an inch, and it weighs as much as the temple. The whole front row has gone to stand with the back one.',
       'was something already in stone|was something in there already|was there seed in stone|what was in stone':
         '“Nine hundred people have laid a hand on it,” says Elder Qiao. “Some of them will have been *gardening*.”',
       'ask girl next to me|tell girl next to me|talk to girl next to me|whisper to girl next to me':
@@ -175,6 +177,10 @@ export const brokenSky: StoryMoves = {
         'You hold it out to her. Bai Ruolan goes over it, back and front, as she goes over everything, for its weak points. “There are none,” she says. She sounds quite *cross*.',
     },
     dawn: {
+      'growing something|grow something|i’m growing something':
+        '“*Don’t* look at it,” says Little Toad. “They go shy.”',
+      'look under mat|lift mat|what’s under mat|look under my mat':
+        'You lift a corner. There’s a white thread, as thin as a hair, going straight down. You give it a little pull. A very long way below you, something pulls *back*.',
       'sorry for mess|apologise for mess|sorry energy of heaven|wasn’t expecting guests|sorry to energy|apologise to energy':
         'You feel it go round one of your kidneys on tiptoe. “Nobody’s ever *apologised* to it,” says Little Toad. “They mostly shout *Come!*”',
       'share warmth|give kid some warm|shuffle over to kid|warm boy next to me|feel how warm|tell boy to feel ground|cold kid warm|let boy feel it':
@@ -320,6 +326,10 @@ export const brokenSky: StoryMoves = {
       'do you|yes do you|do you get cold|and do you': '“I do not *get* cold,” says Bai Ruolan. “I am where it’s kept.”',
     },
     tournament: {
+      'making them slip|make them slip|i’m making them slip':
+        '“Not even on *purpose*,” says Little Toad. “That’s what’s so crushing.”',
+      'call him radish|radish|insult him|call him vegetable|call him carrot|call him cabbage':
+        '“*Radish*,” you say. There’s a gasp, and then a sound like nine hundred people writing it down. “You cannot call me that,” says the Young Master, rather moved. “I haven’t *earned* it.”',
       'triangle|can i have theme tune|want theme tune|my own theme tune|where’s my theme tune':
         '*Ting*, says somebody. It’s the cook, in the fourth row, with a spoon and the lid of the rice. You take a step. *Ting.* She has tears in her eyes. She’d thought that nobody would ever *ask*.',
       'any tips|tips ruolan|advice ruolan|what would ruolan do|help me ruolan':
@@ -442,6 +452,8 @@ export const brokenSky: StoryMoves = {
         'You take hold of the line of frost, and pull. It bears you for three feet, out of politeness. Then it’s *water*, and runs down your sleeve.',
     },
     last: {
+      'you’re going to die here|you will die here|you’re going to die|you’ll die here':
+        '“I had assumed so,” says Bai Ruolan. “It is why I gave you the *book*.”',
       'ask hand its name|ask nearest hand|talk to hand|hold hand for second|shake hand of master':
         'It’s very old, and very dry, and has to think. Then it writes on your palm, with one finger: a street, and a number, and *please knock*.',
       'grow step|grow step under her feet|make her step|grow stairs for her|stand on that':

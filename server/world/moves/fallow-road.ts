@@ -2,6 +2,10 @@ import type { StoryMoves } from '.';
 
 export const fallowRoad: StoryMoves = {
   tale: {
+    'look in bucket|search bucket|what is in bucket':
+      'There are two sponges in it, a whistle, and a set of teeth. “*Spare*,” says Bernie.',
+    'look at clock|check clock|check time':
+      'The clock over the tea hut stopped in 1988, at ten to five. It has been right for the *results* ever since.',
     'pet dog|stroke dog|pat dog|scratch dog|hug dog|cuddle dog|tickle dog|good dog':
       'You scratch the dog behind one ear. Its back leg starts to go. You have seen worse crosses, and paid for them.',
     'throw ball for dog|play fetch|throw stick|play with dog|kick ball to dog|pass to dog':
@@ -112,6 +116,12 @@ export const fallowRoad: StoryMoves = {
   },
   scenes: {
     opening: {
+      'look at tape|his tape|hold tape':
+        'He lets you hold the end. It goes from the corner flag to where the exit will be. He has walked all the way round the penalty spot, so as not to tread on it.',
+      'read clipboard|look at clipboard|see drawing|look at drawing':
+        'There are forty-one little boxes, and a tree. Behind the tree, where nobody would look for it, he has drawn a very small *goal*.',
+      'look in dressing room|go to dressing room|enter dressing room':
+        'There are eleven pegs, and a mirror with a sock over it. *We are a TEAM*, somebody has painted on the wall. Somebody else has put *ish*.',
       'shake hands with everyone|shake hands with all|shake hands with them|shake hands with every one|names wrong|get names wrong|get all names wrong':
         'You get nine of them wrong. They’ve all decided to be whoever you say. Tilly will be Denise until *Thursday*.',
       'hello ladies|hi everyone|introduce myself|hello team|hi team|evening all|my name is|hello everyone|hi ladies|hi all|hello|hi|hey team|good evening|hey everyone|i’m new manager|evening|evening ladies|nice to meet you|nice to meet you all|i’m your new boss|i’m new boss|i’m your new coach|i’m your new manager|alright girls|morning girls':
@@ -198,6 +208,16 @@ export const fallowRoad: StoryMoves = {
         'You hold up the armband. It’s a sock with no toe. Ten of them have found something to look at in the sky. “It’s not that it’s *heavy*,” says Tilly.',
     },
     training: {
+      'you’re ashamed|ashamed of losing|you are ashamed':
+        '“Not of the *losing*,” says Bernie. “It’s the walk back to the middle, after. You don’t know where to put your face.”',
+      'count cones|how many cones':
+        'You put out twelve. There are seven. The dog’s looking at the sky, and there’s something orange about his *smile*.',
+      'watch them play|watch team|watch game':
+        'You watch. Somebody gets the ball; and ten people look at their boots, as one does on a bus, when a stranger starts to *sing*.',
+      'throw ball to tilly|throw tilly ball|kick ball to tilly':
+        'You throw it, underarm. Tilly shuts her eyes, and it lands in her gloves. “Did it go *in?*” says Tilly.',
+      'check boots|look at boots|their boots':
+        'Four pairs don’t match, and one’s a wellington. Saoirse’s are spotless. She does them with a toothbrush, when she thinks that everybody’s *gone*.',
       'ask who she’d pass to|ask saoirse who she’d pass to|who she’d pass to if she had to':
         '“The *wall*,” says Saoirse. “It gives it back.” She has looked round, all the same, to see who there is.',
       'face each other|stare at each other|pair up|eye contact|look in eyes|stand in pairs|get in pairs|look each other in eye|make eye contact|look at one another|pair up everyone|everyone pair up|get in pair|eyes up|eyes up ladies':
@@ -276,6 +296,8 @@ export const fallowRoad: StoryMoves = {
         'You have them copy each other. Within a minute all eleven of them are standing with their hands on their hips, waiting for somebody to *start*.',
     },
     posts: {
+      'count shots|how many shots|keep score':
+        'Eleven have gone in, and one has hit you. She’s counting, too. She’s only counting the *posts*.',
       'know if you’ve had your tea|ask if she’s had her tea|want to know if you’ve had tea':
         '“It’s in the oven,” says Saoirse. *Post.* “It can’t get any *harder*.”',
       'ball with my face|with my face|hit in face|save it with my face|face save|catch it with my face':
@@ -366,6 +388,15 @@ export const fallowRoad: StoryMoves = {
         'You put your arms round her. It’s like holding a gate: she doesn’t give, and she doesn’t go. “There’s mud on you,” says Saoirse, into your shoulder. She says it quite a few *times*.',
     },
     'half-time': {
+      'listen at wall|others sing|they singing|listen to them':
+        'It’s *You’re Going to Be a Car Park*, to the tune of a hymn. They’ve got a *descant*.',
+      'you’ve given up|you have given up|you gave up': '“I’ve not given up,” says Bernie. “I’m having a *sit*.”',
+      'open door|look outside|look out of door':
+        'The man in hi-vis had been leaning on the other side. He comes in, all at once. “I wasn’t *listening*,” says the man in hi-vis, from the floor.',
+      'read team sheet|team sheet|look at team sheet':
+        '*1 Tilly. 3 Bernie. 9 Saoirse.* After that it only says *whoever’s here*.',
+      'count oranges|how many oranges':
+        'Half. Somebody has cut it into eleven. It must have taken her most of the *match*.',
       'ask who wants to swap|swap positions|who wants to swap positions':
         'Eleven hands go up. “I’ve always wanted to be the *bench*,” says Bernie.',
       'why haven’t you looked at me|saoirse look at me|look at me saoirse':
@@ -448,6 +479,7 @@ export const fallowRoad: StoryMoves = {
         '“What’s up *there*?” says somebody. She looks. So, one after another, do they all. It’s a ceiling, and there’s a stain on it like Norfolk; but it’s a start.',
     },
     penalty: {
+      'count goals|how many goals': 'Two. You do it on the one hand, and have some *over*. You’ve never had any over.',
       'everybody quiet|be quiet everyone|shh everybody|everyone quiet|tell everyone to go quiet|hands down everybody':
         'It goes along the line, one finger after another, and on as far as *their* bench. By the end of it you can hear the ball drip.',
       'cheer|go tilly|come on tilly|shout tilly|yes tilly|yes|come on|go on tilly|cheer tilly on|catch it tilly|scream yes|get in|get in there|punch air|scream|yell|shout':
@@ -522,6 +554,14 @@ export const fallowRoad: StoryMoves = {
         '“The *wing!*” you shout. The traffic warden has gone already. In passing she has put a ticket on their right back.',
     },
     last: {
+      'look at keeper|watch keeper|see keeper':
+        'She’s coming out with both arms wide, like an aunt. There’s a gap on her right. There’s a much larger one on the *left*.',
+      'look at man in hi-vis|look at man|look at council man':
+        'He has both hands over his eyes. He has left a gap between the fingers, of about one *bay*.',
+      'count defenders|how many defenders|look at defenders':
+        'Five, and they’re all sitting down. One’s pointing at the place where Saoirse *was*.',
+      'scared that she’ll miss|scared she’ll miss|afraid she will miss':
+        'She can’t hear you from there. But she has wiped her nose on her sleeve; and she did that, Bernie says, when she was *sixteen*.',
       'point|wave my arms|point at bernie|wave|wave at saoirse|gesture|signal|jump up and down|wave both arms|point left|point to left':
         'You put out an arm. You find that you have pointed at all of them: at Bernie, and the goal, and the girl who missed her bus. Saoirse is still looking.',
       'close my eyes|can’t look|can’t watch|cover my eyes|look away|shut my eyes|i can’t look|hide my face':

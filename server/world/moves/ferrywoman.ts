@@ -2,6 +2,10 @@ import type { StoryMoves } from '.';
 
 export const ferrywoman: StoryMoves = {
   tale: {
+    'read dog’s collar|dog’s collar|look at collar|read collar|dog tag':
+      '*BISCUIT*, it says, and a telephone number, with two figures fewer than they have now. The dog holds up his chin until you have finished.',
+    'look into lantern|what’s in lantern|look inside lantern|open lantern|what burns in lantern':
+      'There is no wick in it, and no oil. There is a small green flame, and if you look for long enough there is somebody’s *kitchen* in it. “That’s someone being thought of,” says Finn. “It runs on that.”',
     'give finn coat|put coat round finn|wrap finn|give boy coat|dry finn|give him jumper':
       'You put your coat round Finn. It is wet through before you have done up the button. “It’s *nice*, though,” says Finn, and keeps it on.',
     'hug finn|cuddle finn|hold finn close|hold finn tight|hug boy':
@@ -80,6 +84,10 @@ export const ferrywoman: StoryMoves = {
   },
   scenes: {
     opening: {
+      'help old man into boat|help him in|help him into boat|help old man in|help passengers in|help them in|give old man hand':
+        'You have him by the elbow before you think. He stops, with one slipper in the air. “I’d *got* it,” says the old man. So you let go; and he steps over by himself, and looks round to see who saw.',
+      'look at old man’s face|look at old man|old man’s face|look at his face':
+        'He has a crease down one cheek, from the pillow. He is looking at his own hand on the rail, and opening it, and shutting it. “It doesn’t *hurt*,” says the old man.',
       'is dog with anybody|is dog with anyone|whose dog is it|who does dog belong to':
         '“He was *fetching* something,” says Finn. “He’s still got it.” It is a stick. It’s a very good one.',
       'help him in|help old man in|help them in|give hand|take his arm|lift dog':
@@ -126,6 +134,10 @@ export const ferrywoman: StoryMoves = {
         'They all look, in pockets that most of them haven’t got. The younger nurse finds hers. It is for the number nine, and she reads it for rather a long time.',
     },
     gas: {
+      'look in old man’s pockets|what’s in pyjama pocket|what’s in his pocket|search his pockets|check his pockets|look in pyjama pocket':
+        'A handkerchief, ironed into four, and a list. *Milk. String. Turn off gas.* It isn’t in his writing.',
+      'ring his house|call his wife|phone his house|call his house|ring jean|phone jean':
+        'You hold the telephone out, so that he can hear. It’s engaged. “That’ll be her *sister*,” says the old man, greatly struck. “She’s up, then.”',
       'turn round|turn boat round|turn back|go back for gas|row back|turn round just once':
         '“She only goes the one way,” says Morwenna, and pats the boat. “I did try. One gets there just the same, with a stiff *neck*.”',
       'hold his hand|take his hand|hold old man':
@@ -180,6 +192,10 @@ export const ferrywoman: StoryMoves = {
         '“Tell her that the spare key’s in the *teapot*,” says the old man, and gets hold of your sleeve. “No. She knows that.” He looks for the rest of it all along the boat. “Well, tell her the teapot,” he says.',
     },
     'far-bank': {
+      'look at faces|look at people on bank|see who they are|look at their faces':
+        'You see only the backs of heads, and hands. Everybody on that bank is looking at somebody. Nobody at all is looking at the *boat*.',
+      'count lights|count candles|how many lights':
+        'There were forty, and forty people have got out. It comes out exactly. “I know,” says Finn. “I do it every *night*.”',
       'fold my arms|fold my arms as well|fold my arms too|arms folded too':
         'You fold yours as well. Finn looks to see how you do it. “You’ve left your *thumb* out,” he says, and tucks it in for you.',
       'say there you are|there you are finn':
@@ -226,6 +242,12 @@ export const ferrywoman: StoryMoves = {
         'You write it in the mud with your heel, and an arrow. The river comes up, and reads it, and takes out the arrow. “It knows where I *am*,” says Finn.',
     },
     auditor: {
+      'you’ve come to take him|come to take finn|you want to take him|you’re taking him away':
+        '“Only *across*,” says the Auditor. “I have brought him a towel.”',
+      'read finn’s line|read finn’s line in ledger|find finn in ledger|what does it say about finn|finn’s page|look for finn in ledger':
+        '*FINN, 10. One jersey (wet). One ball. Carried forward.* And next to that again, *carried forward*, and again, right off the edge, until it is nearly all arrows.',
+      'look at his watch|look at auditor’s watch|what does his watch say|check his watch':
+        'It has only the one hand. It has got as far as *Friday*.',
       'hide finn|stand in front of finn|hide boy|put finn behind me':
         'You stand in front of Finn. The river runs out from under your heels, where he is dripping. The Auditor looks at it, and then, which is good of him, at the sky.',
       'dry jersey|wring jersey|wring it out':
@@ -280,6 +302,12 @@ export const ferrywoman: StoryMoves = {
         'He lays his hand over it, so that you only get the first letter. It’s a good firm capital. “One oughtn’t to read *ahead*,” says the Auditor.',
     },
     sunday: {
+      'you’re finn’s mum|you are finn’s mother|you’re his mum|you’re finn’s mother|you must be his mum':
+        '“*Yes*,” she says. It has come out quite loud. On the far pavement somebody’s dog looks round.',
+      'tell her finn in river|finn is down there|finn is in boat|tell her he is there|i’ve met finn|i know finn|i know your son':
+        '“Do you?” she says. She looks at your cuff, where it’s wet. She takes hold of it between two fingers, as one tries the bath. “It’s *warm*,” she says.',
+      'tell her he’s still ten|he is still ten|he’s ten|still ten':
+        '“Is he?” she says. She puts out a hand, flat, at the height of the rail. It knows the height *exactly*.',
       'good manners your boy|he’s got good manners|your boy has good manners|he’s polite your boy':
         'She’s so pleased that she has to look at the water. “He used to thank the *bus*,” she says. “Not the driver. He’d pat it.”',
       'hug her|hug old woman|put arm round her|put my arm round her|cuddle her':
@@ -325,6 +353,8 @@ export const ferrywoman: StoryMoves = {
         '“I’m not good on steps,” she says. She has looked at them, past your shoulder, for as long as it takes to go down nine. “And he’d only *show off*,” she says.',
     },
     last: {
+      'call up to old woman|call to her|shout to old woman|wave to old woman|call up to her':
+        'She waves back, as one does to any boat. She hasn’t seen who’s *in* it. “It’s the fog,” says Finn. “She’d see me if we were out in the sun.”',
       'drop sandwich|shout drop sandwich|throw sandwich|tell her to drop sandwich':
         'She looks at the sandwich. She looks to see who’d say a thing like that, and to *her*. She doesn’t let go of it. But she is leaning out a good deal further.',
       'free rides|free rides for boys|free for dogs|new management|change rules|make new rule':

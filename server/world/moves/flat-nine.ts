@@ -83,6 +83,14 @@ export const flatNine: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you’re dead|you are dead|you’re a ghost':
+        '“I’ve wondered, dear,” says Agnes. “But one’s feet do get so *cold*.”',
+      'look at switchboard|look at lights|check switchboard':
+        'There are nine lights. The labels go up to eight. Next to the ninth there’s a worn place, in the shape of a *thumb*.',
+      'look in cupboard|open cupboard|search cupboard':
+        'There is a bucket in the cupboard, and a mop, and eight hooks with eight peaked caps on them. Yours is warm.',
+      'open front door|look outside|look out of door':
+        'The street is there. It is dry. A taxi goes by. You look at it for some time, and then at your shoes, which have begun to leave prints.',
       'say nothing|stay silent|keep quiet|don’t say word|don’t answer|don’t speak|pretend this isn’t happening|pretend it isn’t happening|ignore her|ignore agnes':
         'You say nothing. On the other end she says it back. After a bit the two of you have quite a *silence* going.',
       'tear note|rip up note|burn note|throw note away|eat note|scrunch up note|bin note|rip note off desk|eat rules|tear up rules|burn rules|fold up note|note in bin|crumple note|crumple paper':
@@ -183,6 +191,15 @@ export const flatNine: StoryMoves = {
         'In the photograph the note is blank. You take a photograph of the photograph. In that one it isn’t.',
     },
     lift: {
+      'this isn’t real|not a real floor|isn’t a real floor': '“It’s as real as it can *manage*, dear,” says Agnes.',
+      'count floors|how many floors|count storeys':
+        'There were eight going by. You’re sure of them. And then there was one with no number, holding very *still*.',
+      'look at buttons|button for nine|find nine|press nine':
+        '*L*, and then one to eight. Over the eight there’s a smooth place in the brass, where a great many thumbs have *hoped*.',
+      'read name on door|name on door|read sign|read card':
+        '*AGNES*, says the card on the door. Under that there’s another, and it has been signed by seven different people. *Night Porter. Back in 5 mins.*',
+      'call milo|shout for milo|ask milo':
+        'The little speaker by the buttons takes a breath. “*Don’t—*” it says. Then it seems to be *leaned* on.',
       'tuck carpet in|tuck in carpet|say goodnight to carpet|tuck it in':
         'You tuck it in, along the skirting. It turns over. It has been lying on a *spoon*.',
       'stroke carpet|pat carpet|pet carpet|tickle carpet|comfort carpet|stroke it|poke carpet|touch carpet|poke floor|nice carpet|good carpet|good boy|poke it|pat floor|stroke floor|whisper carpet|tell carpet it is ok|sorry carpet|sorry carpet standing|say carpet|ok carpet|carpet it’s ok|poke it with my foot|poke with foot|touch it|prod it|scratch carpet|carpet ear|scratch behind ear|rub carpet':
@@ -206,7 +223,7 @@ export const flatNine: StoryMoves = {
         'You hold your breath. So does the carpet. It turns out that you are both quite competitive.',
       'feed carpet|give carpet biscuit|drop crumb|drop biscuit|feed it|throw carpet biscuit|throw biscuit|give carpet snack|throw it biscuit|feed sandwich|feed floor|feed half sandwich|throw crisps|crisps|crisps carpet':
         'You drop a crumb. By the time that it gets there it isn’t one.',
-      'hoover carpet|vacuum|roll up carpet|lift carpet|look under carpet|pull up carpet|peel back carpet|corner of carpet|peel carpet':
+      'hoover carpet|vacuum|roll up carpet|lift carpet|look under carpet|pull up carpet|peel back carpet|corner of carpet|peel carpet|under carpet|lift up carpet':
         'You turn back a corner. It is *pink* underneath. The whole passage draws in its edges, as one does when a nurse has cold hands.',
       'hold doors open|foot in door|keep lift open|stop doors closing|put my foot in door|stop door shutting|foot in door so it doesn’t shut|don’t let doors shut|pry doors|force doors|pry lift doors open|lift doors open|pull doors open|wedge door with foot':
         'You put your foot in the doors. They close on it as a hand does on a hand. They only want to know whether you will be long.',
@@ -256,6 +273,10 @@ export const flatNine: StoryMoves = {
         'You put it to the lift, quite civilly. It sinks by an inch, out of *pure* good nature; and then something overhead clears its throat, and it goes up again.',
     },
     ten: {
+      'you’re stopping something|you’re holding it back':
+        '“Only *leaning*, dear,” says Agnes. “I’ve got rather good at it.”',
+      'read rule eleven|rule eleven|look for rule eleven|next rule':
+        'There’s a strip of tape, and the paper beneath has gone dark, as it does before a word comes through. You can make out the first. It’s *You*.',
       'read it to agnes|read note out loud|read out rule|show agnes note|tell agnes about note|note says you aren’t leak|you aren’t leak|agnes you aren’t leak|note says|ask agnes if it’s true|ask agnes about note|ask agnes if she’s leak|tell agnes i know':
         'You read it out to her. “*Well*,” says Agnes. It is some time before the next drip. “It’s very nicely put.”',
       'poor agnes|feel sorry for agnes|that’s awful|that’s terrible|how could they|that’s horrible|you poor thing|that’s sick|that’s so sad|that’s messed up|that’s evil|that’s fucked up|so sad|poor woman|you poor woman|poor lady|poor love':
@@ -326,6 +347,16 @@ export const flatNine: StoryMoves = {
         'There is a number for him on the rota. You ring it. In the lobby, in the third of the eight caps, something buzzes, and is too polite to go on.',
     },
     wall: {
+      'you were murdered|they killed you|you’re dead|you died':
+        '“I was *asked*, dear,” says Agnes. “It comes to much the same. One only has to say yes first.”',
+      'want me to be eighth|you want me to stay|want me to hold|you want me':
+        '“I want somebody to have a *look*,” says Agnes. “It’s just that the ones who look do so tend to stay.”',
+      'touch wall|feel wall|hand on plaster|press wall':
+        'It’s warm, and gives a little, like a cheek. On the other side somebody puts a hand to the same *place*.',
+      'look at men’s faces|look at faces|their faces|see their faces':
+        'They’re in it up to the ears. The plaster has taken the shape. There must be seven faces on the far side, looking *out*.',
+      'look in water|look under water|search water|what is in water':
+        'It’s black, and quite clear. There’s a carpet down there, and seven pairs of polished shoes. Then there’s a gap; and somebody has put slippers in the gap, in your *size*.',
       'take over ten minutes|anyone need to sit down|anyone want break|sit down gents|your shift is over':
         'Seven caps turn, by about an inch. “That’s very civil, sir,” says the nearest man. None of them lets *go*.',
       'scratch his nose|scratch nose|scratch man nose|itch nose|wipe his forehead|wipe sweat|wipe forehead|scratch his back|scratch man|scratch them':
@@ -406,6 +437,8 @@ export const flatNine: StoryMoves = {
         'You shout it, in the voice that one keeps for fire drills. The men stay as they are. But the wall goes very still, and seems to be wondering whether that meant *it*.',
     },
     milo: {
+      'give him water|offer water|give him drink':
+        'He turns his face to it. All seven of them do. “*No*, thanks,” says Milo.',
       'feed milo|give milo sandwich|your sandwich|give milo food|kept your sandwich|ate your sandwich|give milo biscuit|eat your sandwich|sorry about sandwich|have my sandwich|half sandwich':
         'You find him something to eat. He takes it in beside the sponge, and doesn’t chew. “I’ll *save* it,” says Milo.',
       'take spoon|hold spoon|borrow spoon|give me spoon|grab spoon|dig with spoon|spoon wall|dig wall|spoon dig|dig through wall|look at spoon|spoon look|have spoon|spoon':
@@ -468,6 +501,10 @@ export const flatNine: StoryMoves = {
         'Agnes looks back. She has her head a little on one side, as people do who think that they have heard a step on the *stairs*.',
     },
     last: {
+      'you want me to stay|you want me to hold|want me to stay':
+        '“I’ve never *said* so, dear,” says Agnes. She hasn’t. It’s only a hand.',
+      'look at her hand|see her hand|look at hand':
+        'It’s small, and white, and has been far too long in the water. There’s a ring on it. It used to fit. She has crooked her finger, so as not to *lose* it.',
       'make rota|rota|take shifts|do shifts|take turns|four hour shifts|you get weekends|twelve people':
         'They work it out on their fingers, as far as they have them. “*Weekends*,” says Agnes. She says it like the name of a place with a pier.',
       'eye to crack|look in crack|look into crack|look through crack|peer into crack':

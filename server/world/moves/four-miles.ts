@@ -97,6 +97,16 @@ export const fourMiles: StoryMoves = {
   },
   scenes: {
     opening: {
+      'did it to see your daughter|did it for your daughter|did it to see ros|did it for ros':
+        '“I never said that,” says Bea. She has gone red as far as the rain hat. “Who’s been *talking?*” says Bea.',
+      'look in cabin|go into cabin|explore cabin|search cabin|look around boat':
+        'There’s a stove, a bunk, and a row of cups. Everything has been made to fold up. Only the table’s always out. It’s laid for *two*.',
+      'take off kettle|take kettle off|lift kettle|move kettle':
+        'You take it off. It stops singing; and now you can hear the police. They’ve got a *squeak* in the left boot.',
+      'what ros writing|read notebook|look at notebook|read what she writes|look at what she is writing|look at writing':
+        'You lean out, and read it upside down. *5.34: hostage looks well. 5.35: hostage leaning OUT.*',
+      'open cupboard|look in cupboard|search cupboard':
+        'There’s a cake in it. Behind that there’s another cake, with a card: *In case somebody comes.* It’s a new cake. It isn’t a new *card*.',
       'bea are you all right|are you all right bea|are you ok bea|are you all right':
         '“I’ve a kettle on, and a hostage,” says Bea, “and our Ros on the *bank*. I’ve not had a Friday like it.”',
       'read her page|read constable’s page|read her notebook|read notebook|look at notebook|lean over and read':
@@ -167,6 +177,10 @@ export const fourMiles: StoryMoves = {
         'It goes across on the boathook, very white, with the arms out. “I’m not putting that on in front of the *public*,” says Ros. She has got it under her arm, though.',
     },
     pink: {
+      'count how long we have|how long we have|work out when|do the sum|calculate':
+        'Half a mile, at two feet a minute. You do it twice, and check it with a biscuit. He’ll be here on Sunday, in time for *dinner*.',
+      'throw him trolley|throw trolley|give him trolley|give him money|throw money':
+        'You’ve got hold of one end of the trolley. Bea has the other. “Not with the *bow* on!” says Bea. It’s half a mile, in any case, and you throw like a *bank*.',
       'follow that boat|shout at duck|tell duck follow|duck follow boat':
         'The duck looks at the pink boat, and it looks at you. It has the air of a cab driver who’s just going *off*.',
       'put money back|take money back|return money|put money back in bank|take it back to bank|give money back to bank|return money to bank':
@@ -237,6 +251,12 @@ export const fourMiles: StoryMoves = {
         'You push the tiller right over. The *Directly* thinks about it. By the time that she has begun to turn there’s a bend; and it’s the one that she’d have taken anyhow.',
     },
     jar: {
+      'look over the edge|look down|look over side|see how high':
+        'You look down, on the side without the rail. There’s a river, and a very small cow. Your feet have gone quite *light*.',
+      'read label|label say|say on jar|look at label|read jar':
+        '*LIONEL*, it says. *Eat this. Mum. 1994.* She has underlined the *eat*. She must have known him.',
+      'give him jar|hand him jar|give jar back|give it to gudgeon':
+        'You hold it out to him, over the stern. He holds out both his arms. There are sixty yards in between. “*Stay* there!” shouts Mr Gudgeon. At two feet a minute, that’s an hour and a half.',
       'give ros jar|pass jar to ros|ros take it back|walk it back to him|ros walk it back|send jar back':
         'Ros takes it, in both hands. She gets nine steps towards him. “I’m in *pursuit*,” she says, quite wretched. “I can’t be seen to go backwards.” It comes back to you over the rail, a good deal warmer.',
       'put money back|take money back|return money|put money back in bank|take it back to bank|give money back to bank|return money to bank':
@@ -293,6 +313,12 @@ export const fourMiles: StoryMoves = {
         'You hold it up, with both hands, against the sun. It goes quite gold. For the length of an arch nobody *threatens* anybody.',
     },
     tunnel: {
+      'you were ashamed|you’re ashamed|you are embarrassed':
+        '“I’d my face in the oven for ten minutes,” says Bea. “I told the cat that it was the *heat*.”',
+      'look at her face|look at bea|see her face':
+        'It’s too dark for faces. You look at where it ought to be. It sniffs.',
+      'count steps|count the bricks|count footsteps':
+        'You count them out loud. At four hundred and sixty-eight Bea says, “That’s how many *Sundays*.” You both do the next few without a number.',
       'owe letter|owe my brother letter|letter to my brother|haven’t written to my brother|tell her about my brother':
         '“What’s he *like?*” says Bea. You tell her. It takes about a quarter of a mile. “Put that,” says Bea.',
       'cry|i’m crying|tears|wipe my eyes|sniff|tear up':
@@ -349,6 +375,14 @@ export const fourMiles: StoryMoves = {
         '“Who’s got your *spare key?*” says Bea. You say that it’s in a drawer. She doesn’t answer. But a hand comes over in the dark, and stays there, open, until you have *promised*.',
     },
     locks: {
+      'read letters on key|letters on key|read key|written on key|look at key':
+        '*W.T.*, it says on the handle, and under that, by somebody who’d only just learned how: *AND ROS*.',
+      'look in her tent|look in tent|search tent|inside tent':
+        'There’s a blanket, a torch and a cup. It’s one of Bea’s cups. It has been washed, and dried, and not given *back*.',
+      'look in notebook|read notebook|read what she wrote|look at notebook':
+        '*2.15 a.m.*, it says. There’s nothing after that. She has gone over the full stop until it came out on the other *side*.',
+      'turn on radio|use radio|call police|switch on radio|take radio':
+        'You turn the knob, and nothing comes. Ros pats her pocket, where the battery is, and puts one finger to her *lips*.',
       'wind for bit|take key|let me wind|wind for her|help her wind|wind paddle':
         'She gives it to you. It weighs as much as a child, and it’s warm at the one end. “*Quarter* turns,” whispers Ros. “She wakes up for a half.”',
       'haven’t called my mum|should call my mum|haven’t seen my mum|don’t talk to my mum|don’t speak to my dad|i should visit my mum|haven’t spoken to my dad|i should ring my mum':

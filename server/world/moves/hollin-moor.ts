@@ -2,6 +2,8 @@ import type { StoryMoves } from '.';
 
 export const hollinMoor: StoryMoves = {
   tale: {
+    'read bram’s arm|read his arm|look at his arm|writing on his arm|look at bram’s arm':
+      '*Your sister is called Peg*, it says. *You like her. The lake is NOT a short cut.* Lower down, where the ink’s still shiny, there’s your own name.',
     'hug bram|hug|cuddle bram|arm around bram|arm round bram|arms around bram|arms round bram|embrace bram|give bram hug':
       'You hug Bram. He reads both his arms, to see whether you’ve done it before; and then he writes it down.',
     'write my arm|write on my arm|write on my own arm|write on my hand|write on my wrist|write it down|note to myself|write note to myself|borrow pen|take notes|make note|write arm forget|write on my arm so i don’t forget|write arm':
@@ -85,6 +87,8 @@ export const hollinMoor: StoryMoves = {
   },
   scenes: {
     opening: {
+      'i sold a memory|sold memory|i paid with a memory':
+        '“You sold the *best* one,” says Miss Marsh. She turns the page back, and puts her hand flat on it.',
       'walk corridor|go to marsh|step in|go in|walk in|go through door|come in|go inside|walk to marsh|follow corridor|head down corridor|walk down corridor|enter|walk towards her|start walking|go down corridor':
         'You set off. After a minute or so you look round. Bram is still next to you, holding the door.',
       'sorry late|sorry i’m late|got lost|overslept|couldn’t find it|i’m late|i’m so late|lost track of time|sorry miss|was asleep|i was asleep|bus was late|forgot time|lost stairs|got lost on stairs|lost on way|lost my way':
@@ -139,6 +143,13 @@ export const hollinMoor: StoryMoves = {
         'You get it under your arm, and go about four yards. Every name in it starts to call out “Here, miss”, one after another. You give it back.',
     },
     doors: {
+      'names on frame|read names|other names|count marks|look at marks':
+        'There’s a second row of marks, a hand’s breadth over yours. The name has been rubbed out next to every one. Somebody took such *care* over it.',
+      'i lived there|i used to live there|this was my house|this is my house':
+        '“For eleven years,” says Miss Marsh. “You could still draw the *stairs*.” You find that your foot knows which of them creaks.',
+      'look at fish|touch fish|the fish':
+        'It has a smile, and five legs. You’d know it anywhere. You have never *seen* it.',
+      'listen at door|ear to door|listen to door': 'You put your ear to it. Somebody is laying a table for four.',
       'swap doors|swap with bram|swap you|swap door with bram':
         'Bram has a look at yours, all the way round. “No,” he says. “It’s got your *height* on. I’d only bang my head.”',
       'miss it|i miss it|i think i miss it|miss house i’ve never seen':
@@ -191,6 +202,8 @@ export const hollinMoor: StoryMoves = {
         'You sit down on the step, with your back against it. On the other side, and just as low, somebody else sits down.',
     },
     isaure: {
+      'look at badge|read badge|her badge':
+        '*PREFECT*, it says. She has it on a little crooked. It’s the only thing about her that she has done *herself*.',
       'tell me what you saw|tell me about it|must be good one|must be good memory':
         '“There was a boat,” says Isaure, “and it was going *round*.” She shuts her mouth on the rest; but one corner of it has got away.',
       'be friends|let’s be friends|be my friend|hug isaure|sit with us|join us|come with us|be friends isaure|friends|want to be friends|hang out with us|offer friendship|shake hand|shake hands|hold out hand|invite isaure|shake isaure hand|have lunch with us|be our friend|start over|hug':
@@ -259,6 +272,8 @@ export const hollinMoor: StoryMoves = {
         'Isaure takes your wrist, and draws on it, with her tongue between her teeth. It’s two lines and a squiggle. “That’s the *boat*,” she says. “And that’s the noise.”',
     },
     cocoa: {
+      'read note|read note again|look at note':
+        '*Don’t look for it*, it says. *You were right.* You notice that it doesn’t say what *about*.',
       'forget someone and still be fond|forget on purpose still be fond|ask if person can forget someone|forget someone on purpose':
         '“I should think that it’s the only *way*,” says Mr Lisle. He looks into his cocoa. “I’m extremely fond of somebody,” says Mr Lisle. “I’ve no idea who.”',
       'ask boy opposite|boy opposite what he lost|ask boy what he lost|talk to boy opposite':
@@ -332,6 +347,14 @@ export const hollinMoor: StoryMoves = {
         'You hold it in the steam. Something comes up, slow and brown, in between the lines. *You got this out of a BOOK*, it says.',
     },
     ledger: {
+      'it’s my brother|i had a brother|my brother|i have a brother':
+        'You try the word. It’s like putting down your foot for a stair that isn’t there. “You’ve gone all *white*,” says Bram.',
+      'look at date|what date|when was it':
+        'The ninth of August. It rained, that week; you remember the rain. You can’t remember what you were doing out in it.',
+      'look in drawer|else in drawer|search drawer|search desk':
+        'There’s half a sandwich, and a photograph of a pony. *Mine?* somebody has written on the back; and under that, with another pencil: *I do hope so.*',
+      'count pages|how many pages|look through ledger':
+        'There are four hundred, and most have ten or twelve lines. Yours has only the one, and all that *white*.',
       'hug bram|comfort bram|pat bram|tissue bram|there there|wipe his tears|don’t cry bram|it’s ok bram|give bram tissue|give bram hug|find bram pie|give bram pie|cheer bram up|arm round bram|hug|promise bram pie|get bram pie|calm bram|wipe bram tears|wipe bram nose|clean bram nose|blow his nose|sit with bram':
         'You put an arm round Bram. He cries into your collar. “It had a *crust*,” says Bram.',
       'ignore hunger|resist lunch|fight it|think about something else|don’t think about lunch|so hungry|i’m hungry|have lunch|want lunch|eat lunch|ignore it|get lunch|focus|concentrate|make sandwich|resist|i want lunch|forget lunch|resist charm|fight charm|go to lunch|starving|i’m starving|starving too|so starving|me too hungry|eat biscuit|eat something|look for food|find snack':
@@ -378,6 +401,8 @@ export const hollinMoor: StoryMoves = {
         'Bram feels your forehead, and then looks down the column. “You can’t be your own *change*,” he says.',
     },
     lake: {
+      'touch water|hand in water|feel water':
+        'It’s so cold that it makes a *noise* in your arm. When you look up, they’ve moved. They’re sitting between you and the end of the jetty.',
       'hello|hi|say hello|wave|nice to meet you|introduce myself|my name|i’m new|yes i’m new|hey|good evening|wave at them|say hi|pleased to meet you|i’m robin|tell them my name|hi i’m new|hello there|nice night|lovely night|kind night|hello nice night|lovely evening':
         'You tell them your name. “I kn—” they say. “*Nice* name,” they say. They say it over, once, quite quietly, as though it were hot.',
       'shake hand|shake hands|hold out hand|take hand|hold hand|hold their hand|offer hand to them|put out my hand|hold out my hand':
@@ -440,6 +465,10 @@ export const hollinMoor: StoryMoves = {
         'Theirs are a size too big. You find that you know how to walk in them; one curls one’s toes. “Don’t tread down the *backs*,” they say, without opening their eyes.',
     },
     last: {
+      'i gave him up|i gave up my brother|i sold my brother':
+        '“You gave up *knowing* him,” says Miss Marsh. “He’s had all the rest. He has had a birthday.”',
+      'he’s one on jetty|he is on jetty|one on jetty|he’s the one from the kitchens':
+        '“Yes,” says Miss Marsh. “He goes down there when the soup’s on. He tells me that he isn’t *waiting*.”',
       'tell me one day|tell me one day of him|tell me one thing about him|tell it like story|tell me one':
         '“There was a Thursday,” says Miss Marsh, “and a boat, and one *shoe*.” She stops. “I only ever look as far as the shoe,” she says. “The rest is yours.”',
       'cry|i’m crying|tears|tear up|burst into tears|sob|start crying|wipe my eyes|break down|weep|cry shoulder|cry on her shoulder|cry on marsh shoulder':

@@ -117,6 +117,10 @@ export const houseCount: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you know who it is|you know who that is|you know who she is':
+        '“I ought to,” says Edith. “I’ve said good night to her ever since I was six.”',
+      'look in clock|open clock|inside clock|look at clock':
+        'You open the case. The pendulum is standing quite still, a little to the left, like somebody who has been told to stop with one foot in the *air*.',
       'hello up there|shout up stairs|call out|tell kid to come down|come down here|come down kid|kid come down|hello|shout hello|call up stairs|hi there|hello little girl|say hello|hello who are you|yell hello|hey you|hello there|hey who’s there':
         '“Hello?” you call. “*Hello?*” calls somebody, in your voice, and has to be hushed, for laughing.',
       'laugh|laugh too|laugh back|giggle|laugh nervously|nervous laugh|laugh it off|laugh as well|chuckle':
@@ -177,6 +181,18 @@ export const houseCount: StoryMoves = {
         'You clear your throat. It’s cleared again, halfway up the stairs, by somebody who’d been hoping to be *next*.',
     },
     nursery: {
+      'pull back blanket|lift blanket|under blanket|pull back covers':
+        'There’s a stone hot-water bottle, in a sock. It has been pushed right over to the one side, so as to leave *room*.',
+      'look in wardrobe|open wardrobe|inside wardrobe|search wardrobe':
+        'There are white dresses in it, nine or ten, and all in the one size. The first is linen, with hooks. The last is nylon.',
+      'touch dent|feel dent|touch pillow|feel pillow|hand on pillow':
+        'It’s warm. It comes up under your palm, as a cushion does when somebody has just got *off* it.',
+      'read name on bed|name on bed|look at bed|read bed':
+        'It has been done with a hot poker. It’s a *W*. Then whoever it was must have been called down to supper.',
+      'open toy box|look in toy box|look at toys|search toys':
+        'A hoop, a top, a tin drum; and then a small blue car, which you lost when you were six, in another town. It has been *mended*.',
+      'look out window|out of window|through window':
+        'There’s the lawn, and the swing. From up here you can see who’s on it. It’s nobody, with her legs *out*.',
       'i’ll count|count to ten|my turn to count|cover my eyes|face wall and count|close my eyes and count|start counting|count to twenty|i count now|close my eyes|cover my eyes and count|count too|count with her|count along|turn to wall':
         'You put your face to the wallpaper, and count. There’s a scuffle, and a *shh*. When you turn round the whole room is standing just as it was, and trying not to *breathe*.',
       'tuck bed in|make bed|plump pillow|fold blanket|straighten blanket|pull up covers|straighten sheets|tidy bed|smooth sheets|fix blanket|smooth pillow|tuck blanket in|tuck blanket|tuck in blanket nicely|tuck sheets in':
@@ -249,6 +265,14 @@ export const houseCount: StoryMoves = {
         '“Come out, come out, wherever you are,” you call. Every door in the house opens at once. You hadn’t meant *everybody*.',
     },
     book: {
+      'read the book|what does book say|look through book|look in book':
+        'A date and a number, every night for a hundred and sixty years. First they’re fours. Then, one evening in 1950, there’s a *3*, in round hand, by somebody of six. It’s crossed out. They’re all crossed out, from there on.',
+      'read yesterday|yesterday’s number|last night’s number|number from yesterday':
+        'It’s a *3* as well, and so is the one before it. There’s a line through each. Whoever it is has never once lost their temper.',
+      'tomorrow’s page|turn to tomorrow|read tomorrow|next page|look at tomorrow':
+        'Tomorrow’s date is there already. The number has been left to you. There’s only a small dot, in pencil, to show you where to *begin*.',
+      'look in drawer|else in drawer|search drawer|inside drawer':
+        'There’s a school ruler, a ball of string, and an india rubber. The rubber’s as good as new. The ruler has been worn to the shape of a *bone*.',
       'write hello|write sorry|write who are you|write my name|leave note|write message|write question|write in book|write something|write back|write hi|ask book question|reply in book|write what do you want|write leave me alone|pick up pen':
         'You write: *Who are you?* The pen goes on for a little after you have stopped. *I like your hair*, it puts.',
       'tear page out|rip book|tear it|destroy book|rip page out|rip it up|tear out page|tear up book|rip out page':
@@ -273,7 +297,7 @@ export const houseCount: StoryMoves = {
         'You put it under your arm. It’s no weight, for a hundred and sixty years. But all the way across the hall you have the feeling of somebody trotting beside you, to keep *hold*.',
       'burn book|burn it|throw book on fire|book in fire|set fire to book|throw it in fire|light book':
         'You put it on the fire. It lies there, and turns its own pages, like somebody reading in *bed*.',
-      'first page|very first page|turn to first page|turn to very first page|flip to first page|go back to beginning|start of book|oldest page|turn back to start|earliest entry':
+      'first page|very first page|turn to first page|turn to very first page|flip to first page|go back to beginning|start of book|oldest page|turn back to start|earliest entry|flick to beginning|very beginning|turn to beginning|first entry':
         'You turn back until there isn’t any more back. *1861*, it says, and *4*. There’s a crumb in the fold of the page. It’s still *soft*.',
       'write four|write 4|write four next to it|write 4 next to it|put four|change it to four|correct it|correct number|correct it to four|fix number|put it right|write right number|want me to correct it|i’ll correct it':
         'You put a *4* beside the line. You feel it being looked over. Then it gets a tick; and “*TOLD you*,” says the ceiling, to somebody else.',
@@ -303,6 +327,10 @@ export const houseCount: StoryMoves = {
         '“A *3*,” says Edith. “I’d had a whole afternoon’s practice, on a slate. I did the top bit beautifully.” She looks at it. “One doesn’t ask, at six, what it’s for.”',
     },
     supper: {
+      'taste water|drink water|drink from plate|sip water':
+        'It tastes of rain, and a little of pencils. “*That was for the DAISY*,” says somebody, from under the table.',
+      'count plates|count forks|count chairs|how many plates':
+        'Four. You say it under your breath, so that it won’t be taken as *said*.',
       'say grace|edith say grace|ask edith to say grace|say grace by name':
         '“For what we are about to receive,” says Edith, “the *three* of us.” There’s a very small *Amen*, half a beat behind.',
       'take plate away|remove plate|put plate back|hide plate|wash plate|take away plate again|move plate|remove fourth plate|stack plates|take fourth plate|put it back in cupboard|take it away again|take another plate away':
@@ -367,6 +395,10 @@ export const houseCount: StoryMoves = {
         'You ask the fourth place what it has done today. Edith shuts her eyes. There’s an enormous breath, in. It’s twenty minutes before anybody can reach the *mustard*.',
     },
     mother: {
+      'look in his room|search his room|go to his room':
+        'The bed’s made. It has never been anything else. On the chair lies a list, in your own handwriting. *Blinks. Scratches ear. Is hungry at about one.*',
+      'look in his pockets|search his pockets|check his pockets|empty his pockets':
+        'There are your keys in them, and your ticket, and half of your stick of gum. You put a hand in your own pocket. You’ve still got *yours*.',
       'mum are you sure|describe corin|my cousin mum|mum think|remind her|tell her green jumper|ask mum again|mum you know him|my cousin corin mum|you know corin|auntie’s son|aunt’s son|your sister’s son|sister’s son|sister’s boy|mum seriously|stop joking mum|ask again|mum don’t joke|tell mum he’s my cousin|tell her about corin':
         'You can hear your mother go through her sisters. “*No*, darling,” she says. “Unless he’s one of Edith’s.”',
       'put corin on phone|give corin phone|let mum talk to him|hand him phone|corin talk to mum|pass phone to corin|give him phone|hold out phone|talk to my mum':
@@ -423,6 +455,14 @@ export const houseCount: StoryMoves = {
         '“They’d all have to do it *together*,” says Corin. “Like taking off a tablecloth.” He has got hold of the door frame. “Could somebody tell me when?”',
     },
     gate: {
+      'you did it|you killed her|it was you':
+        '“No,” says Corin. He holds up his hands, to see if they might have. “I’d have had to learn it from *somebody*. I’ve only had you.”',
+      'unbutton coat|open her coat|undo coat|under her coat|take off her coat':
+        'You undo the top button. Under the grey coat she has on a party dress, for a girl of six. It has been let out, and let out, and *let out*.',
+      'look at clock|check clock|check time':
+        'It’s eight fifty-nine. The long hand is trembling, like a dog that has been told to *stay*.',
+      'open front door|go out front door|try front door|try back door':
+        'You open the front door, and go through, and pull it to behind you. You wipe your feet. It’s a nice *hall*.',
       'close her eyes|close her mouth|shut her mouth|shut her eyes|cover her|blanket over her|cover body|sheet over her|close edith eyes|cover edith|blanket over edith|shut edith eyes|cover her face|cover her with blanket|close my aunt’s eyes|close aunt eyes|coat over her':
         'You close her eyes. You do it very gently. It’s not until you take your hand away that you feel the other one, which had been *under* it.',
       'kiss her forehead|say goodbye|goodbye edith|rest in peace|good night aunt|goodbye aunt|kiss edith|good night edith|goodbye aunt edith|rip edith|bye edith|say goodbye to edith|kiss her cheek|thank her|sleep well|goodnight|good night|night night|goodnight auntie':
@@ -485,6 +525,8 @@ export const houseCount: StoryMoves = {
         'You take an arm each, and lift. She’s no weight at all. It’s the other one, who won’t get off her *lap*.',
     },
     last: {
+      'look in book|read book|check book':
+        'Tonight’s line is empty. Somebody has laid the pen next to it, and turned up the *lamp*.',
       'tell hall about edith|tell house about edith|lonely since she died|about edith what she was like':
         'Everything in the house stops, to hear. You tell it about the pie, and the coat. “*She did the VOICES*,” says the hall. Then for some time it doesn’t say anything.',
       'stroke her hair|pat her head|ruffle her hair|brush her hair|hand on her head|kneel down to her|crouch down|hug little girl|hug girl|pat girl head|stroke girl hair|kiss her head|kneel|sit down on floor|sit on floor|sit down|look down|look at my leg|kneel beside her|hug her|hug ghost|hold girl':

@@ -105,6 +105,10 @@ export const interpreter: StoryMoves = {
   },
   scenes: {
     opening: {
+      'look under glass|lift glass|lift my glass|check under glass':
+        'There’s the mat; there’s a ring of wet on it, and in the ring, with six noughts, is a *number*. Somebody has seen to it that you’d have to be thirsty.',
+      'it was brandt|brandt did it|brandt wrote it|it’s brandt':
+        'You say it into your glass. The Colonel turns over a page. “I never *count* people,” says Ruhl. “Only their shoes.” By the door somebody moves his feet back, under a chair.',
       'pocket mat|hide mat|mat in my pocket|mat up my sleeve|palm mat|fold mat|steal mat|put mat away|put mat in my bag|mat in my bag|slip mat in pocket|put it in my pocket|cover mat|put my glass back on it|glass back on mat|glass over it|glass down on number|put my glass down on it|hide it|put glass back|cover number|put glass back down|put it up my sleeve|pretend i didn’t see it|slide it under my papers|under my papers|flip mat over|flip it over|turn it face down|mat face down|act like i didn’t see':
         'You draw the mat off the table, under your cuff, and put down the glass. There is another mat beneath it. It is *blank*.',
       'show ruhl mat|mat to ruhl|mat to colonel|show colonel|tap ruhl|nudge ruhl|elbow colonel|elbow ruhl|kick colonel|kick ruhl under table|whisper to ruhl|show mat to colonel|slide mat to ruhl|tell ruhl about mat|pass mat to ruhl|tell ruhl|tell colonel|warn ruhl|look at ruhl|show her mat|point at mat|glance at ruhl|show it to ruhl|slide mat under colonel’s papers|mat under ruhl papers|slide mat under her papers so she finds it|mat under her elbow':
@@ -171,6 +175,8 @@ export const interpreter: StoryMoves = {
         'There’s a small sign in front of it. It’s the old money, from before. You could only spend it in a place where none of this had *happened*.',
     },
     recess: {
+      'look at pen|examine pen|check pen':
+        'It’s a good one. It has your name on it, in gold, and under that a *date*. It’s tomorrow’s.',
       'turn off tap|turn tap off|stop water|stop tap|hum so nobody can hear|so nobody can hear|shut off tap|close tap|turn water off|tap off':
         'You turn off the tap. It’s very quiet. He turns it on again, with one finger, as one puts the cloth back over a *parrot*.',
       'splash my face|wash my face|cold water on my face|dry my face|splash water on my face|water on my face|wash my hands|rinse my face|wet my face|wash hands too|splash water in his face|splash water':
@@ -241,6 +247,8 @@ export const interpreter: StoryMoves = {
         'You hold it out to *him*. “I couldn’t,” says Brandt. “I know the man who makes them.”',
     },
     salt: {
+      'look at salt|check salt|look in salt cellar|open salt':
+        'There are three grains on the cloth, by your plate: two together, a gap, and then one. You didn’t spill them. In the cell blocks up there it’s how one knocks for *I heard*.',
       'tell waiter|ask waiter|soup again in hour|tell waiter warmer':
         'The waiter writes it down: the soup, the hour, the *warmer*. Then he goes and stands beside a man who isn’t a waiter, and can’t read his own writing.',
       'pass bread|offer bread|break bread|eat bread roll|eat bread|eat roll|share bread|pass wine|pour wine|pass butter|share my bread|offer wine|pass bread to other side|give bread to general|bread roll|bread basket|ask for bread|give them bread|pour them wine|pour everyone wine':
@@ -303,6 +311,10 @@ export const interpreter: StoryMoves = {
         'You ask, quite loud, how long the next course will be. The waiter looks to the one side, and then to the other. It has been agreed on, he says, in *principle*.',
     },
     boy: {
+      'look in his pocket|look in cardigan pocket|search his pocket|search cardigan|check his pockets':
+        'A pencil; a grandmother, on a photograph; and a card with a number on it. It has six noughts. It’s the same *handwriting* as yours.',
+      'it was brandt|brandt offered you|brandt again|it’s brandt|was it brandt as well':
+        '“He told me that he was called *Left*,” says the boy. “That’s what they call me. I thought it was so friendly.” He offers you a mint. He has kept it in a handkerchief, as evidence.',
       'wipe blood|tissue|ice|first aid|plaster|clean him up|hand him towel|give him towel|wet towel|towel|draw him hot bath|hot bath|run him bath|stop bleeding|tilt head forward|pinch nose|ice on his nose|clean blood|give him tissue|clean his face|wipe his face|bandage|ice from minibar|clean his nose|look at his nose|look at that nose|check his nose|wash his face|get ice|first aid kit|wet flannel|give him tissues':
         'You sit him on the edge of the bath, and do it properly. He holds still. “You’re very *literal*,” says the boy, through the flannel. In your profession there is no higher praise.',
       'blanket round him|give him tea|make him tea|give him whisky|pour us both whisky|pour us drink|both whisky|whisky|minibar|offer him drink|hot chocolate|give him food|make tea|offer him whisky|blanket|wrap him in blanket|lend him my pyjamas|my pyjamas|lend him pyjamas|offer tea|peanuts|give him water and blanket|room service|order room service|open minibar|hot drink|pour him drink|give him something to eat|offer him food':
@@ -357,6 +369,10 @@ export const interpreter: StoryMoves = {
         '“A *cat*,” says the boy. “They sent me a photograph. It has put on weight.”',
     },
     sister: {
+      'call ruhl|ring ruhl|tell ruhl|call colonel|phone ruhl|tell colonel':
+        'She’s in the passage before you have put down the receiver, in a dressing gown with a *crease* in it. “Which street?” says Ruhl. You tell her. She doesn’t write it down. She goes to find somebody who owes her a door.',
+      'they’re making you read|you’re reading|someone is making you read|you’re being forced':
+        '“What an *idea*,” reads your sister. The page had that on it. They’d thought that you would say so.',
       'run to brandt’s door|phone against brandt’s ear|tomas did you know|brandt did you know|take phone to brandt|wake brandt':
         'He has the door open before you’ve knocked, and is dressed. He listens, with his eyes shut. “I was told that she’d be *out*,” says Brandt. You have never before heard him use the wrong tense.',
       'talk in our language|reply in secret language|answer in our language|secret language|use our language|speak our language|say it in our language|answer in secret language|reply in our language|our secret language|use secret language|talk in secret language|answer in code|speak in code|code word|reply in code':

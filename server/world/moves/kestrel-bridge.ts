@@ -2,6 +2,18 @@ import type { StoryMoves } from '.';
 
 export const kestrelBridge: StoryMoves = {
   tale: {
+    'label on box|read label|read the box|writing on box':
+      '*THIS WAY UP*, it says, with an arrow. Next to that there’s another arrow, very faint, drawn from the inside. It’s pointing at *you*.',
+    'look under seat|under the seat|search under seat':
+      'Taped under the seat: a flare, a ferry ticket, and a child’s drawing of a heron.',
+    'look behind us|look back|out of back window|look out back':
+      'You look back. There are two of them, and they have excellent lane discipline. It is much worse than shooting.',
+    'look for catch|find catch|underside of box|turn box over|look underneath box':
+      'There is a catch on the underside of the box. It is on the inside.',
+    'open glove box|glove box|glove compartment|look in glove box':
+      'There’s a map of Lisbon, a great many parking tickets, and a wedding invitation. It’s *his*.',
+    'look at clock|check time|look at dashboard|check clock':
+      'It has a sticking plaster over it. You lift one corner, and look. You put it *back*.',
     'hug box|cuddle box|arms round box|hold box tight|kiss box|pat lid|stroke lid|snuggle box|squeeze box|rub lid|hug box so it doesn’t slide|hug it|cuddle it|hold on to box|hold on to box with both arms|hold box with both arms|cling to box':
       'You put both arms round the box. The hum goes down to where purring is kept.',
     'sing to box|hum to box|hum back|hum along|hum with it|sing box lullaby|hum same tune|copy hum|sing it song|hum it|hum it lullaby|hum lullaby|lullaby':
@@ -67,6 +79,8 @@ export const kestrelBridge: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you know what’s in it|you know what is in it|you know what’s in box':
+        '“I know what it *does*,” says Wren. “It remembers. You can have the rest at six minutes.”',
       'are they together|are those cars together': '“They’ve got the same *air freshener*,” says Dax.',
       'who gave us this|who gave us this thing|who gave us box|who is client':
         '“A client,” says Wren, much too fast. “A *small* client.”',
@@ -127,6 +141,10 @@ export const kestrelBridge: StoryMoves = {
         'Everybody shuts up. It’s the first street tonight without a word in it. The box gets as far as the *chorus*, and loses its nerve.',
     },
     market: {
+      'ask box|talk to box|speak to box':
+        'You ask it. It hums the question back to you, note for note, with the end turned *up*.',
+      'read street signs|street sign|look at street':
+        '*ASH STREET*, you read. *ASH STREET. ASH ST.* “It’s a long one,” says Dax, taking the end off it.',
       'move crates|shift crates|is that your goose|run ahead and move crates|excuse me madam':
         '“It’s *his* stall,” says the woman, and points at the goose. You shift the crates to the left. The goose watches you do it, and has his own views on *left*.',
       'horn|honk|beep horn|sound horn|shout move|get out of way|warn people|lean on horn|yell move|yell get out of way|shout out of window|honk horn|beep|press horn':
@@ -167,6 +185,8 @@ export const kestrelBridge: StoryMoves = {
         'You put your head out, and yell that there’s a baby coming. A whole street flattens itself against its own noodles. “*Congratulations!*” calls a man with a tray of eels.',
     },
     'excuse-me': {
+      'you’re a person|you’re alive|you can think|you’re not a box':
+        '“*Am I?*” says the box. It gets so warm that you have to move your *knee*. “*Does anybody know?*”',
       'hello box|hi box|nice to meet you|pleased to meet you|hello there|hey little guy|hello little one|hi there|hello back|say hello back|hiya little guy|hiya|little guy':
         '“*Nice to meet you*,” says the box. It says it four more times, a little differently, and keeps the third.',
       'nearly there|not far|few minutes|quite close|not far now|almost there|it’s close|bit further|just over there|you’re nearly there little buddy|nearly there buddy|almost there little one|six or seven minutes|not far sweetheart|not far six minutes|about seven minutes|not far sweetheart seven minutes':
@@ -218,6 +238,10 @@ export const kestrelBridge: StoryMoves = {
         'You put your hands where the ears would be. “*I can hear round them*,” says the box. “*Which one’s the bad one? Is it the short one?*”',
     },
     wren: {
+      'you ordered bomb|you ordered it|you did this|you set charges':
+        '“I *asked* for it,” says Wren. “I said please. I’ve got a receipt.” The wind has a go at the next bit. “—stupidest thing I’ve ever *typed*.”',
+      'look for bridge|see bridge|can i see bridge|look at bridge':
+        'There are two towers, and a string of lights between them. In the very middle there’s one more, down low. It’s holding a *phone*.',
       'do something stupid|not do something stupid|don’t do anything stupid|going to do something stupid':
         '“I’ve *done* the stupid bit,” says Wren. “I came out.”',
       'don’t look down|not look down|look up wren|look at sky|look at horizon|don’t look at water|not look at water|don’t look at river|not look down whatever':
@@ -272,6 +296,14 @@ export const kestrelBridge: StoryMoves = {
         'You hold the earpiece to the radio. It’s the traffic report. “*Oh*,” says Wren. You can hear her shoulders come down.',
     },
     heron: {
+      'you kill them|you killed them|you’re a killer':
+        '“I only *ask* them,” says the Heron. “They will put so much into the answer.”',
+      'look into his car|on his back seat|look in his car|inside his car|his back seat':
+        'There are six boxes on the back seat, in a row. Each of them has its belt on. None of them is *humming*.',
+      'give him box|hand him box|hand over box|pass him box':
+        'You hold it out, across the gap. It has got hold of your thumb. You don’t know what with. You bring it in again.',
+      'read number plate|number plate|license plate|his plate':
+        'It’s so clean that you can see your own car in it. You look *terrible*.',
       'window up|close window|shut window|ignore him|roll up window|don’t talk to him|wind window up':
         'You wind the window up. The Heron waits, with his eyebrows raised, as one does for a lift. Then he taps on his own, with a *teaspoon*.',
       'give him biscuit|offer biscuit|throw him biscuit|offer him sandwich|biscuit with tea|give heron snack|share snack|custard cream|offer him custard cream|offer him snack|have biscuit':
@@ -328,6 +360,14 @@ export const kestrelBridge: StoryMoves = {
         'You hold up the little mirror from the sun visor. The Heron looks into it, and straightens his tie. He goes on looking for rather longer than a *tie* takes.',
     },
     last: {
+      'look at timer|read timer|check timer|look at charges':
+        '*1:52*, it says. There’s a sticker on it. *PLEASE DON’T TOUCH! THANK YOU! W.*',
+      'cut wire|cut wires|pull wires out|disarm bomb|defuse bomb':
+        'You’ve got hold of a red one. “They’re all red,” says Wren. “I’d ticked *matching*.” You let go of it, one finger at a time.',
+      'look down at river|look at river|look over edge|look at water':
+        'It’s black, and a long way down. It has got all the lights in it already, the right way up and the wrong way up, and it isn’t *worried*.',
+      'it will die|you’re killing it|it’s going to die':
+        '“*I’ll still be here*,” says the box. “*You’ll only have to look for me with your feet.*”',
       'heron ask now|heron ask your question|shout to heron|call heron':
         'You shout it down the bridge, into the dark. A long way off a pair of headlamps goes down, and comes up again, like somebody taking off a *hat*.',
       'hug box|kiss box|stroke box|cuddle box|arms round box':

@@ -87,6 +87,10 @@ export const lastHorse: StoryMoves = {
   },
   scenes: {
     opening: {
+      'look in saddlebag|open saddlebag|search saddlebag|check saddlebag':
+        'A clean shirt, folded. A pair of man’s socks. A *carrot*. “That’s for the mare,” says Nolwenn. You look at the socks. “Those as well,” says Nolwenn.',
+      'look at her boots|look at boots|look at nolwenn’s boots|check her boots':
+        'They’re two sizes too large. There’s a *C* burnt into the heel, and she has stuffed the toes with newspaper. She sees you looking, and stands behind a bucket.',
       'ask how much she pays|who gets it if i don’t come home|how much she pays':
         '“Whoever you *say*,” says Nolwenn. She has a pencil with her. She can’t get it to hold still.',
       'whisper to mare|whisper in mare’s ear|ask mare|does she like me mare|does mare like me|does she like me|is this trap|is it trap':
@@ -145,6 +149,10 @@ export const lastHorse: StoryMoves = {
         'It’s burnt in, under the flap: a neat *C.K.* And a good deal lower down, done with a hot nail by somebody who had been told not to: *ALSO N.*',
     },
     plate: {
+      'ask boy his name|ask boy|talk to boy|what’s your name boy|who is boy':
+        '“Yann,” says the boy on the pony. “I’m nine. If I’m last it’s my *mum’s* house.” He says it as you’d say what you’d had for breakfast.',
+      'look at grey|look at grey horse|look at her horse|look at tanguy’s horse':
+        'He is called Bishop, he’s eighteen hands, and he looks down on you first with one eye, and then with the other. There’s a *lump of sugar* in her glove, and he knows it.',
       'good luck everyone|look at other riders|shake hands|wish them luck|shake hands with others|good luck|wish everyone luck|wave at others|hello to others|ask sisters to make up|sisters make up|nod to butcher|tell butcher he looks scared|talk to butcher|chat to butcher|wave to others|say hi to everyone|may best horse win|hello everyone|greet others|nod to others|say hello|greet riders|good luck to everybody|shake butcher hand|hi everyone|introduce myself|smile at sisters':
         'You wish them luck. Nobody answers. Then the butcher puts out his hand; and takes it back, and looks at it, and wipes it; and puts it out *again*.',
       'compliment hat|nice hat|love your hat|like your hat|tip my hat|nice hat madame|steal her hat|can i have your hat|top hat|nice top hat|great hat|love hat':
@@ -199,6 +207,12 @@ export const lastHorse: StoryMoves = {
         '“It was up on the *door*,” says the butcher. Nobody likes to ask him which door.',
     },
     doors: {
+      'knock on house|knock on door|knock on newest house|knock on last house|ring bell':
+        'You knock. It’s very quiet. Then somewhere inside a chair’s pushed back, as people do who have only just got the chairs straight; and it’s the *tide* that has moved it.',
+      'go into last house|go in house|enter house|go inside|go into house':
+        'You’ve one foot in the hall. It’s warm. There’s weed on the stairs, in bare footprints, going up to bed. Then the mare takes your *collar* in her teeth, and you are on the road again.',
+      'look through window|look in window|peer through window|look in last house':
+        'One plate, one fork, eleven mussels. On the sill there are eleven strokes in chalk, in rows, as one counts *months*. Somebody has drawn a small crab next to the last.',
       'say names with her|repeat names|say names too|read names|join in|say le goff|remember names|read numbers|read name plates|join in names|say next name|learn names|say morvan|repeat after her|say names|whisper names too|whisper names|whisper names with her|say names out loud|help her with names|recite names|count houses':
         'You say the next one with her: it is on the gate. She gives you a look. Then, after *Morvan*, she leaves a gap, of about your *size*.',
       'comfort tanguy|hug tanguy|hold tanguy hand|give tanguy hanky|sorry madame|it’s ok to cry|give her handkerchief|tissue|wipe her face|tanguy handkerchief|offer tanguy my scarf|give tanguy tissue|pat tanguy|take tanguy hand|hold tanguy’s hand|hold her hand|ride closer to tanguy|ride next to tanguy|ride beside her|it’s okay to cry|you’re crying|hand on her arm|give her tissue|give her my scarf|reach for her hand|you can cry|are you ok madame|it’s not your fault|not her fault|not your fault|tell her it’s not her fault|give madame my sleeve|offer my sleeve|sleeve for her face|give madame sleeve for her face':
@@ -253,6 +267,10 @@ export const lastHorse: StoryMoves = {
         '“It has never once complained of the *cockerel*,” says Madame Tanguy. She seems to have been keeping count.',
     },
     rope: {
+      'i’m to take your place|i’m supposed to take your place|i’m your replacement|she wants me to take your place|i’m here to replace you':
+        'The bell’s late. It’s only by a breath, but in the window the whole sea leans *in*. “No,” says Corentin, pulling. “She *wouldn’t*. Not my sister.” He doesn’t look at you.',
+      'give him carrot|give corentin carrot|feed him carrot|carrot':
+        'You hold it for him. He takes a bite on the way down, and shuts his eyes, and goes up with it. “*Oh*,” says Corentin, from the ceiling.',
       'feed him|give him sandwich|give him bread|give him cider|feed corentin|give him food|give corentin bread|give him drink|give corentin water|soup|give him soup|give him something to eat|give him my sandwich|give corentin food|hold carrot for him|offer him food|offer him drink|give him water|feed him carrot|give corentin sandwich|give him my lunch|share my food':
         'You hold the crust for him. He gets one bite at the bottom of each stroke. “*Butter*,” says Corentin, on the way up.',
       'hug corentin|hug him|tickle him|tickle corentin|grab his legs|hold his legs|grab his legs so he can rest|kiss him on cheek|kiss corentin|kiss his cheek|leg up|give him leg up|hold him|arms round him|cuddle corentin|hug poor man|arms round corentin|hold on to him|hug him tight|grab his waist|hug ringer|grab him round waist|hold corentin|put my arms round him':
@@ -311,6 +329,8 @@ export const lastHorse: StoryMoves = {
         'You draw a face in the steam. From the other side something gives it a *hat*.',
     },
     boots: {
+      'you wanted me to die|you wanted me dead|you’d have killed me|you left me to die|you tried to kill me':
+        '“I wanted you to *ring*,” says Nolwenn. “I never went on as far as the winter.” She does now. You can see her get there.',
       'ask what whistle sounds like|what whistle sounds like|blow whistle quietly':
         '“You’d have heard *hooves*,” says Nolwenn. “Going home.”',
       'hug nolwenn|hug her|give her hug|give nolwenn hug|take nolwenn hand|hold her hand|hold nolwenn|arms round nolwenn|arm round her|take her hand|hold her|hug her tight|hug them both|group hug|comfort her|comfort nolwenn':
@@ -377,6 +397,8 @@ export const lastHorse: StoryMoves = {
         '*Dong*, says the bell. It’s a year since anybody took its *side*.',
     },
     'nobody-stops': {
+      'you couldn’t leave us|you came back for us|you couldn’t leave|you do care':
+        '“I could *perfectly* well,” says Madame Tanguy. “I have done it forty times.” She looks at the boy, and at the butcher. “It seems that I’d run out,” says Madame Tanguy.',
       'hug boy|hold boy hand|pick boy up|boy on my horse|stand by boy|help boy|let boy ring|boy ring|hold rope with boy|take boy hand|comfort boy|boy hand|boy come here|boy on mare|put boy on mare|good job boy|high five boy|good boy|hold his hand|talk to boy|take boy home|get boy out':
         'You go and stand by the boy, and take hold of it as well: the end that does nothing. “It’s *heavier* than it looks,” says the boy.',
       'hug tanguy|thank tanguy|welcome tanguy|proud of you tanguy|nice hair tanguy|brush tanguy hair|plait tanguy hair|brush tanguy’s hair|thank you madame|you looked back|glad you came back|your hair is beautiful|tanguy you came back|you came back|proud of you madame|give her my hat|thank you for coming back|well done madame|tell tanguy she’s brave|brave tanguy|hug madame tanguy|kiss tanguy':

@@ -2,6 +2,10 @@ import type { StoryMoves } from '.';
 
 export const lastSeason: StoryMoves = {
   tale: {
+    'look at audience|what does audience do|look into stalls|count audience|count people|look at crowd':
+      'Four hundred faces, all leaning forward. A man in row C has stopped with a toffee halfway. They think that it’s *art*.',
+    'in her glove|in your glove|look in glove|search glove|read card in glove':
+      'There’s a card in it, gone soft with being read. It has your name on it. *THE VOICE*, it says underneath; and then, in another pen, *kind*.',
     'hug vivian|cuddle vivian|put arms round vivian|give vivian hug|hold vivian':
       'You put your arms round her. There is a great deal of velvet and then, some way in, somebody quite small. “Not across the *face*, darling,” says Vivian. “They’ve paid for that.”',
     'kiss vivian’s hand|kiss vivian|kiss her cheek|kiss her hand':
@@ -106,6 +110,10 @@ export const lastSeason: StoryMoves = {
   },
   scenes: {
     opening: {
+      'look at her hand|watch her hand|see her hand':
+        'It’s quite still, all but the little finger. The little finger’s going through the *alphabet*.',
+      'open trapdoor|open trap|climb out|push up lid':
+        'You get it up by an inch. Vivian’s shoe comes down on the lid, quite gently. She doesn’t know you from Adam; but she knows that nobody comes up in Act *Three*.',
       'which word did she stop on|what was last thing she got right|where did she stop|what was last line':
         '“She got *on*,” says June, in your ear. “She found her light. It’s the next thing that wasn’t there.”',
       'we’ve met|yes we’ve met|yes we have|of course we have|yes of course|we know each other|yes many times|yes vivian it’s me|it’s me|yes|yes vivian|we know each other well|yes ma’am|yes madam|it’s pleasure to meet you|pleasure to meet you|nice to meet you':
@@ -276,6 +284,7 @@ export const lastSeason: StoryMoves = {
         '“Eleven pounds up on *Thursday*,” says Cassius. It has got him as far as the shoulders. It doesn’t get as high as his eyes.',
     },
     fool: {
+      'count bells|how many bells': 'Seven, and one of them has no clapper. “That’s for the *sad* bits,” says Vivian.',
       'i’ll do it|i’d love to|count me in|i’m honoured|ok i’ll do it|yes i’ll do it|be your fool|i’ll be your fool|be your fool any day|i accept|yes|sure|ok let’s do it|deal|honoured|i’m honoured vivian|ok boss|ready|i’m ready':
         '“Then stand up *straight*,” says Vivian. “He only ever bends when it’s true.”',
       'no way|i refuse|not doing it|no i won’t|i won’t do it|no thanks|absolutely not|no|no chance|hell no|never|stay in my box|rather stay in box|i prefer box':
@@ -348,6 +357,8 @@ export const lastSeason: StoryMoves = {
         'Vivian has stopped, with the pin in the air. “I know *that* I’ve lost it, darling,” she says. “I only don’t know what it was.”',
     },
     juliet: {
+      'she’s lost|she is lost|she’s confused':
+        '“No,” says June, in your ear. “She knows just where she is. It’s only that the rest of us aren’t *there*.”',
       'kneel|one knee|get on my knees|go down on knee|kneel before her|get down on knee|down on one knee|get on one knee|kneel at her feet|kneel down':
         'You go down on one knee. A bell comes off. It rolls the whole way to the front of the stage, and four hundred people watch to see whether it will go over.',
       'climb balcony|climb up|climb up to her|climb throne|climb to her window|climb up next to her|reach up to her|reach up':
@@ -418,6 +429,11 @@ export const lastSeason: StoryMoves = {
         'He’s holding on to a rope. He was four when he saw her do this, from just there. His mouth is doing Romeo. It has *all* the words.',
     },
     buyer: {
+      'you’re going to save it|you want to save it|you will save it':
+        '“I’m a *businessman*,” says the buyer. He has written *£* on his programme, and underlined it; and next to that he has drawn a crocodile.',
+      'read his papers|what did he write|look at his papers|his notes|write down':
+        'He has drawn the stage, to scale, with a running machine on it. He has crossed out the *running machine*.',
+      'count holes|holes in roof|how many holes': 'Eleven, and a pigeon. The pigeon’s older than the *holes*.',
       'please save theatre|mend roof then|you could pay|invest|sponsor|help us|buy it and keep it|please help|you fix it|save it|you should save it|pay for roof|buy theatre|buy theatre and keep it|you should buy theatre|keep it|keep theatre open|save this place|you could save this place':
         '“I’m a *businessman*,” says the buyer. He finds that he has something in his hand. It is a programme. He has bought eleven.',
       'hug buyer|pat his back|pat buyer|arm round him|comfort buyer|comfort him|hug him|hold his hand|there there|pat shoulder|pat his shoulder|pat buyer shoulder|hug guy|hug man|ok to cry|it’s ok to cry|sit next to him|sit with him|pat him':
@@ -494,6 +510,10 @@ export const lastSeason: StoryMoves = {
         'June has it in her back pocket. It’s nine feet long. It begins, *One slate*, and is in six different pens. The buyer reads it down to the floor. “She’s put in the *pens*,” he says.',
     },
     last: {
+      'read last card|last card|card in corner':
+        'It’s the one in the corner. *There is somebody under the stage*, it says. *You love them.* She has been back to that one so often that the edge has gone.',
+      'you’re playing|you’re acting|you are pretending':
+        '“I’m *always* playing, darling,” says Vivian. “It’s only that nobody’s told me what.”',
       'take her hand|hold her hands|hold vivian’s hand|kneel beside her|hold vivian|hug vivian|hug her|sit with her|squeeze her hand|kneel in front of her|kneel down in front of her|kneel down':
         'You kneel, with all your bells, and take both her hands. “You’re *frozen*,” says Vivian. “Is it your first time?”',
       'do lipstick|lipstick|put lipstick on her|help with make-up|do her make-up|give her lipstick':

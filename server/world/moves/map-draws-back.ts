@@ -73,6 +73,10 @@ export const mapDrawsBack: StoryMoves = {
   },
   scenes: {
     opening: {
+      'turn map over|look at back of map|look on back|flip map|other side of map':
+        'There’s nothing on the back; only, in the middle, a grey smear, as though somebody had leaned there with an *elbow*. It’s still warm.',
+      'somebody on island drew it|island drew it|someone on island drew it|island is drawing us|they drew us':
+        '“There isn’t anybody *on* it,” says Zahra. “I’ve had the glass on it since dawn. There’s a beach.” She puts the glass down. “It was facing me,” she says.',
       'tobias did you draw this|did you draw any of this':
         '“Only the part where I’m being *sick*,” says Tobias. He looks again. “No,” he says. “It’s done that as well.”',
       'turn round|look behind me|spin round|check behind me|turn around|look shoulder|check shoulder|glance shoulder|look behind':
@@ -201,6 +205,10 @@ export const mapDrawsBack: StoryMoves = {
         'You sign it. It reads that over, letter by letter, with its whole attention; and then, just underneath, it has a go at signing it *too*.',
     },
     reef: {
+      'you’re scared because it’s kind|it’s just kind|it’s being kind|it’s kind|it’s friendly':
+        '“I know what *they* want, who shoot at one,” says Zahra. “What does one do about somebody who’s thought of the *goat?*”',
+      'swim to rock|swim over|jump in and swim|climb on rock':
+        'You get there in twelve strokes. There’s a *towel*. It’s drawn, and doesn’t do much; but somebody has thought that you’d be wet.',
       'take lamp|steal lamp|grab lamp|bring lamp aboard|nick lamp|borrow lamp|take bowl|steal bowl|keep bowl|free lamp':
         'You lean out, and have it in your hand. On the rock there is a ring in the salt where it stood, and round the ring, in blue, it says *oh*. You put it back exactly.',
       'leave present|leave biscuit|leave gift|leave something on rock|say thank you|leave apple|leave them something|leave food|leave thank you note|say thanks|thank them|give something back':
@@ -266,6 +274,12 @@ export const mapDrawsBack: StoryMoves = {
         'You lean over, and hold out your hands to the lamp. It burns a bit higher. Then it burns on that side *only*.',
     },
     town: {
+      'look through window|look in window|peer through window|look into shop':
+        'There’s a room in there with everything in it that one would see from the *street*. On the table is a vase. It has no other side.',
+      'ask sailor his name|ask sailor|ask one of sailors his name|talk to sailor|ask man his name':
+        '“*Jenks*,” says the sailor. He seems delighted to have it still. “Able seaman. It calls me *Man With Bucket*.” He shows you the bucket. It’s a very good bucket.',
+      'they can’t leave|they’re trapped|they’re prisoners|they’re stuck here':
+        '“We’re *guests*,” says the man in the ruff. He looks over his shoulder, at the hill. “It’s only that nobody has ever been able to finish saying goodbye.”',
       'crew that came last|ask who was their goat|who was their goat|find last crew':
         '“We’d a cat,” says a boy in oilskins. “It rubbed him out, and then it did him *here*.” On the wall of the inn sits a cat, in ink, washing. “He’s got better at it,” says the boy.',
       'hello everyone|introduce myself|shake hands|say hi to crews|nice to meet you|hi guys|hi everybody|say hello|greet crews|wave crews|greet people|hello sailors|ahoy|hi sailors|shake my hands':
@@ -334,6 +348,12 @@ export const mapDrawsBack: StoryMoves = {
         '“It’s a *Wednesday*,” says the man in the ruff. “We took a vote.”',
     },
     hand: {
+      'write i’m sorry|write sorry|say sorry|write we are sorry|apologise':
+        'You get the pen for as long as it takes. The ink sinks in. *it is all RIGHT*, it writes. Then the *all* is crossed out. Then, after some time, so is the *right*.',
+      'look at drawing|look at picture|look at beach|look closer|study drawing':
+        'You bend down to it. The very small figure has its back to you. It’s got knees, and no face; it has never been *close* enough to anybody to see how one goes.',
+      'it’s island|it’s the island|island is drawing|it’s lonely|island is lonely':
+        '*YES*, writes the hand, so fast that Tobias has to run. Then it seems to think that that was forward. It puts a small neat fence round the word.',
       'who stayed longest|ask who stayed longest|ask hand who stayed':
         '*the goat*, it writes. The nib waits. *she LOOKED at me*',
       'take pen away|grab pen|pull pen|take pen|steal pen|snatch pen|throw pen|hide pen|break pen':
@@ -400,6 +420,10 @@ export const mapDrawsBack: StoryMoves = {
         'You draw it one. It is looked at, and walked round. It is put, very carefully, just above the line where the *tide* comes to.',
     },
     last: {
+      'it’s lonely|it is lonely|it’s just lonely|it wants company|poor thing':
+        'All along the horizon the paper gives a sort of *hitch*. It’s how somebody breathes who has been told that they needn’t stand up so straight. The pen’s still in your hand.',
+      'hug map|hug sky|hug it|hug island|cuddle map':
+        'You put your arms round as much as there is. It crackles. Somewhere inland eleven crews fall gently over. It has never been hugged, and doesn’t know when to *stop*; you’ve a small blue wave on your cheek.',
       'take pen|grab pen|accept pen|i’ll do it|i’ll draw|give me pen|take it|i take it|hold my beer|let’s do this|pen please|ok pen':
         'You take it. It is heavier than it was on Tuesday. All over the sky there is a sound like a very large person smoothing their skirt.',
       'give pen to tobias|give pen back|you should do it|you do it':

@@ -2,6 +2,12 @@ import type { StoryMoves } from '.';
 
 export const milkRound: StoryMoves = {
   tale: {
+    'look in drain|look down drain|ear to road|listen to road|ear to ground|look into grating':
+      'You kneel down, and put your ear to the grating. There is a warm draught. It comes out, and stops. It goes in. It takes about as long as it takes to read this street from one end to the other.',
+    'read book|read her book|look in her book|read exercise book|look at exercise book':
+      'You turn a few pages. *Where is the room and why have I no shoes tell mum it has started without me.* There are two years of it. In the margin, in red, Dilys has marked it. It has got a *B*.',
+    'count houses|how many houses':
+      'Twenty-four. You count the doors, to be sure. Then you count the ones that are *shut*, and there aren’t any.',
     'hug dilys|cuddle dilys|arm round dilys|pick up dilys|hold dilys|squeeze dilys|put my arm around dilys|arm around dilys|arm around her|have hug|take hug':
       'You put an arm round Dilys. She stands quite still, with her pencil held out to the side, so as not to mark you. “Is it five *seconds*?” she says. “In books it’s five.”',
     'past your bedtime|bedtime|should be in bed|off to bed|way past bedtime|kids should be in bed|kids should be asleep|bed time missy|bed time|time for bed':
@@ -75,6 +81,8 @@ export const milkRound: StoryMoves = {
   },
   scenes: {
     opening: {
+      'they’re possessed|they are possessed|they’re haunted':
+        '“They’re only *asleep*,” says Dilys. “It’s borrowing them.”',
       'what happens if i deliver backwards|can i deliver backwards|does it always start at number one|what if i go backwards':
         '“It comes out *backwards*,” whispers Dilys. “There was a man who did. It was Friday before it found the verb.”',
       'look at moon|look at sky|moon|count sheep|gaze at moon|look up at sky|count stars in sky':
@@ -141,6 +149,12 @@ export const milkRound: StoryMoves = {
         '“Since she was three weeks old,” says Dilys. “It was *a*. She did it beautifully.”',
     },
     question: {
+      'it’s alive|it is alive|it’s a living thing':
+        '“It’s *asleep*,” says Dilys. “You’ve got to be alive, to be as asleep as that.”',
+      'you’ve been feeding it|you feed it|you’re feeding it':
+        '“I have *not*,” says Dilys. She’s the colour of a pillar box. “Who *said?*”',
+      'look at number eleven|look in at number eleven|number eleven':
+        'There’s an old lady in there, with her teeth in a glass. She’s smiling at the ceiling. So are the *teeth*.',
       'look at moon|look at sky|moon|count sheep|gaze at moon|look up at sky|count stars in sky':
         'You begin to count them, from habit. Round about forty you notice that number nineteen is a few *ahead* of you.',
       'my name is|tell it my name|introduce myself|i’m milkman|i’m frankie|say my name|i’m new milkman':
@@ -201,6 +215,10 @@ export const milkRound: StoryMoves = {
         'You put your cap on Dilys. It comes down to her nose. “You. Have. *Shrunk*,” says the Row, with concern.',
     },
     steps: {
+      'he’s your son|martin is your son|he is your son|that’s your son':
+        '“He was going to take over the *books*,” says Mrs Pellow. She puts the cushion straight, in the basket. “Yes,” she says.',
+      'count bottles|how many bottles|count empties':
+        'Forty-seven. The baby has only the one. She’s holding it by the *neck*.',
       'what she’s putting to bed|ask what she is putting to bed|ask what it is':
         '“I have never been *introduced*,” says Mrs Pellow.',
       'look at moon|look at sky|moon|count sheep|gaze at moon|look up at sky|count stars in sky':
@@ -259,6 +277,10 @@ export const milkRound: StoryMoves = {
         'It smells of clean sheets, and of somebody else getting up to see what the *noise* was. You have to be helped to put back the *foil*.',
     },
     twelve: {
+      'look at calendar|read calendar|check calendar':
+        'It’s June 1994, with a lighthouse. *M. starts*, it says on the ninth. There’s nothing on the tenth. There’s nothing on any of them.',
+      'look at martin|see martin|find martin':
+        'He has followed the bicycle lamp, as far as the kitchen door. He’s standing there with his eyes shut and his two bottles out, like somebody who’s waiting to be *told*.',
       'stroke floor|pat floor|rub floor|touch floor|comfort floor|palm on floor|lie on floor|stroke ground|hand on floor|put my hand on floor|feel floor':
         'You stroke the floor, as one strokes a back. The next breath is a little longer. Overhead the dentist finds a *tooth*.',
       'not your fault dilys|you didn’t know dilys|it’s ok dilys|dilys it’s fine|dilys you didn’t mean|don’t feel bad dilys|you fed it|good girl dilys|you were being kind dilys|only tried to help|you only tried to help|tried to help':
@@ -315,6 +337,16 @@ export const milkRound: StoryMoves = {
         'You breathe in with it. That takes a good two minutes, and you go red. “You have to do it in *bits*,” says Dilys. “I do it in eighths.”',
     },
     under: {
+      'it’s a child|it is a child|it’s a baby|it’s only a child':
+        '“It’s older than the *hill*,” says Mrs Pellow. She looks at its knees. “Yes,” she says. “It is, rather.”',
+      'it’s frightened|it’s scared|it is afraid|it’s terrified':
+        '“Ninety *years*,” says Mrs Pellow. “And I used to bang the crates down.”',
+      'look at its eyes|look at eyes|watch its eyes':
+        'They’re going from side to side behind the lids, like the eyes of somebody who’s reading a question, and reading it *again*.',
+      'look at its hand|look at hand|see its hand':
+        'It’s under the cheek, and it’s as long as a bed. There’s ink on one finger. You could swear that it’s *ink*.',
+      'on its lip|look at lip|look at moustache|wipe its lip':
+        'You wipe it with your cuff. It’s milk. “That’s mine,” says Dilys, very low. “It never *said* anything.”',
       'wipe moustache|wipe lip|wipe its mouth|clean its face|milk moustache|wipe milk off|wipe its face|wipe chin':
         'You wipe its lip for it. It takes both of your sleeves. It makes the face that everybody *makes*.',
       'cover it up|coat over it|blanket|tuck it in|give it my coat|tuck in|put jacket over|keep it warm|coat on it|cover it coat|cover coat|put my coat on it|tuck coat round it|coat round shoulder|tuck coat round its shoulder|coat round its shoulder as far as it goes':

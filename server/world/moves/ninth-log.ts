@@ -61,6 +61,16 @@ export const ninthLog: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you know who did it|you already know|you know what happened|you’ve solved it':
+        '“I’d a name by the time that we had tied up,” says Pryce. “I’ve spent the day trying to give it *back*.” She won’t say it. She says that you’d stop looking.',
+      'open stove|look in stove|look into stove|open stove door|search stove':
+        'You’ve your hand on the latch. “Leave that one,” says Pryce. “It’s *laid*, and nobody’s lit it. I’d like to know why, before I know what.” She puts a toffee on the lid, to mark the place.',
+      'read first logbook|read logbook|read logbooks|open first logbook|read first log|take down first log':
+        '*1 May 1911. Wind north-west. Lamp lit.* Then there’s a word that has been rubbed out, so hard that the paper is furry. You hold it to the window. It’s *Agnes*.',
+      'look at plates|examine plates|check plates':
+        'The first has ham fat on it, and mustard, on the *left*. The second has been washed, and dried, and put back just where it was. They’ve both been mended along the same crack.',
+      'look at dust|examine dust|check dust|measure gap':
+        'It’s thick, and grey, and thirty years old. In the middle there’s the clean place, as long as a book; and beside that four clean spots. He’d steadied himself, with the fingers of his *left* hand.',
       'who found door locked|who found him missing|who found it|who found door':
         '“The paraffin man,” says Pryce. “He knocked for an *hour*. He’s very well brought up.”',
       'wash plate|clean plate|wash up|do dishes|wash dishes':
@@ -128,6 +138,12 @@ export const ninthLog: StoryMoves = {
         'You look at the clock. It is right, to the minute. “Somebody’s *wound* that,” says Pryce. “It’s an eight-day. He’s been gone for four; so I can’t hang anybody with it. It’s a pity. It’s a lovely clock.”',
     },
     eighth: {
+      'turn to back of book|look at back of book|back page|turn to back|read back page':
+        'The last leaf is a table of tides. Somebody has ticked one night in every month, for a year, when you could get a small boat across and *back*. He never came. Then there’s the third of November.',
+      'look between pages|shake book|search pages|leaf through':
+        'A pressed flower falls out, at 1911. It’s the sort that goes in a buttonhole. “*Best man*,” says Pryce, and puts it back on the right day.',
+      'take down seventh|read seventh|look at seventh|open seventh|read other logs':
+        'It’s wind. But at every second of June there’s a small dash in the margin, and a dot. “That’s a birthday,” says Pryce. “It isn’t *his*. His would be the twin’s as well.”',
       'take book|steal book|pocket book|keep book|take log|borrow log|put in bag|book bag|put it in my bag|log bag|hide book|hide book under coat|book under my coat|touch logbooks':
         'You put the eighth log under your arm. It has a *weight*, like a baby that has just gone off. “Sign for it,” says Pryce; and there, inside the cover, is a column for that, thirty years long, and nobody in it.',
       'read aloud|read out loud|read it to maud|read to me|read it out':
@@ -186,6 +202,8 @@ export const ninthLog: StoryMoves = {
         'You tip the page. All of the pencil has been dragged a little, by the side of a hand that came along after it. Only the ink is clean. He must have written that with his wrist in the *air*.',
     },
     coat: {
+      'look out of window|look out window|look outside|look at sea':
+        'On the one side there’s the sea, all of it. On the other there’s a cliff, and one lit window. It’s got a chair in it. The chair has been turned to face *you*.',
       'ask where elias sleeps|where elias sleeps|could twin see this':
         '“He’d have had to be on the right side of the *bed*,” says Pryce.',
       'wear coat|put coat|try coat|borrow coat|try on coat|try it on|wear it':
@@ -234,6 +252,12 @@ export const ninthLog: StoryMoves = {
         '“He’d one,” says Pryce. “There’s half a ship in a *bottle*, down there. He’s left off at the part where you put in the crew.”',
     },
     cottage: {
+      'you’re jonas|you are jonas|you’re not elias|you’re keeper':
+        'He looks at you for about as long as the lamp takes to go round. “I’m the one that’s *here*,” he says. Pryce has stopped unwrapping her toffee.',
+      'look at his hands|look at elias’s hands|examine his hands|check his hands':
+        'They’re clean, but for the one cuff, which is black: it’s stove. There’s a callus on the second finger, where a pencil goes. It’s on the *left*.',
+      'look behind calendar|lift calendar|take down calendar':
+        'There’s a square of wallpaper behind it, with roses, as bright as the day that it was hung. Low down somebody has written, very small, *J*. It’s been *dusted*.',
       'take elias hand|sit with elias|sit with him|sit down elias|hold his hand|hold elias hand|take elias’s hand|hold elias’s hand':
         'You sit down by Elias. The chair has a rail that is just where one’s feet go. It is *her* chair, you see, when you are in it; and he sees you see, and shakes his head. “It wants sitting in,” says Elias.',
       'sorry elias|i’m sorry|sorry for loss|sorry about wife|so sorry|condolences|must miss her|you must miss her|miss her':
@@ -288,6 +312,10 @@ export const ninthLog: StoryMoves = {
         'You shake up the bolster, and pull the quilt straight. The hollows come up through it again, the two of them, as rocks do. “It’s no *good*,” says Elias kindly. “I’ve tried ironing it.”',
     },
     ninth: {
+      'read ninth log|read ninth|read ninth book|read last page|open ninth log':
+        'It isn’t wind. *I have asked him to supper*, it says. *I mean to tell him. She would have liked it. If it had come down tails*—and there the page is torn, all the way across, and very straight.',
+      'you know what’s in it|you know what it says|you know what’s in book':
+        '“I know what’s in *most* books like this,” says Pryce. “There’s a person who ought to have been told.” She holds it out to you, by the other end.',
       'take book|hold book|weigh book|give me book|have book|pocket book|put book in pocket|weigh it|weigh it too|feel weight|weigh it feels heavy':
         'Pryce lets you hold it. It is heavier than the eight others, or you are more careful. There is soot on the one cover, in the shape of a hand that has put it down, and picked it up, and put it *down*.',
       'give book elias|show elias|hand elias book|elias should read|elias read it|pass it elias|give it elias|let elias read':

@@ -88,6 +88,8 @@ export const noSuchMonday: StoryMoves = {
   },
   scenes: {
     opening: {
+      'wrote seventh on purpose|i wrote it on purpose|i did it on purpose|wrote wrong date on purpose|i meant it':
+        'You say it quite quietly. Mr Lusk has his back to you, and the warrant up against the candle. “I should be obliged,” says Mr Lusk, “if I hadn’t *heard* that.” The apple has stopped.',
       'it’s mine|that would be me|me sir|that’s me|it is mine|that’s mine|mine sir|i wrote it|that’s my handwriting|my handwriting|i did|it was me|guilty|i confess|yes it’s mine|it’s my hand|raise my hand|put my hand up|mine sir sorry|it’s mine sorry|it’s mine sir sorry':
         '“Yes,” says Mr Lusk. He sounds like a man who has found water in the *cellar*. “I thought that it had your sort of look.”',
       'not mine|never seen paper|never seen that paper|other clerk|it was other clerk|it wasn’t me|wasn’t me|don’t know whose|no idea whose|never seen it|deny it|i didn’t write it|somebody else wrote it|blame judge|blame somebody else|i don’t know whose hand|it’s his|shrug|never seen that hand|never seen hand before|never seen that hand before in my life':
@@ -163,6 +165,10 @@ export const noSuchMonday: StoryMoves = {
         'You put your papers straight. They were straight. You put them straight the other way. “That’s how *he* do,” says Keziah, and nods at Mr Lusk, who’s doing it.',
     },
     keys: {
+      'coat pockets|search pockets|what’s in pockets|what’s in coat pockets|look in coat pockets':
+        'A bit of twine, a peppermint, and a thimble. Keziah has stopped walking. “That’s *Mary’s*, the thimble,” says Keziah. “You put that back where you found it.”',
+      'try keys|try key|try keys in lock':
+        'The third one fits. You turn it a quarter of the way, and turn it back. “Go you on,” says Keziah. “That’s only *practising*.”',
       'who she’d like me to write to|write letter for keziah|ask who to write to':
         '“There’s only one who’d mind,” says Keziah, “and she never could abide a *letter*.” She’s looking out, to where the yew is.',
       'hug keziah|hug her|hug|hold her|comfort keziah|cuddle':

@@ -77,6 +77,10 @@ export const oldIron: StoryMoves = {
   },
   scenes: {
     opening: {
+      'under seat|look under seat|what’s under seat|check under seat':
+        'There is a pair of slippers, side by side, with a name tape in each. They would fit you. “I’ve kept them *aired*,” says MAGPIE.',
+      'open drawer|look in drawer|what’s in drawer|open little drawer|look into drawers':
+        'It is full of toffees, and on top there’s a slip of paper that says *41*. You take one. When you look again it says *40*.',
       'wipe feet|wipe my feet|clean shoes|wipe shoes|take shoes|take boots|wipe boots':
         'You wipe them. You do the left, and the right, and then, because nothing has been said, the left again. “*Thank* you, dear,” says MAGPIE. “You’d be surprised how many have died with mud on.”',
       'hello magpie|hi robot|hello robot|good morning|nice to meet you|how do you do|hello|omg robot|wow robot|hello big robot':
@@ -126,6 +130,10 @@ export const oldIron: StoryMoves = {
         '“It’s *vintage*, dear,” says MAGPIE. A sheet of it comes off, and goes into the nettles, just to the left of Rook.',
     },
     please: {
+      'look behind cuckoo’s door|behind cuckoo door|look into cuckoo clock|what’s behind cuckoo|open cuckoo’s door':
+        'There’s a very small armchair in there, and a very small newspaper. The cuckoo looks at you over the top of it, and shuts the door on your finger.',
+      'push button marked don’t|pull lever marked don’t|press don’t|pull don’t|push don’t':
+        'For a moment nothing happens. Then, quite a long way off, in the village, every single *toilet* flushes. “It does say, dear,” says MAGPIE.',
       'ask what she’s waiting for|what she is waiting for|tell me straight':
         '“It’s only the one word, dear,” says MAGPIE. “Your grandmother had it by the *Tuesday*.”',
       'what time she last walked|ask when she last walked':
@@ -176,6 +184,10 @@ export const oldIron: StoryMoves = {
         'You take a swing at it. It goes in, and shuts its door. After a moment a very small card is hung out on the handle. *BACK AT SIX*, it says.',
     },
     ines: {
+      'count statues|count machines|how many statues|count them':
+        'Forty, and all on the same knee. You do it aloud, and after the first ten Ines is doing it with you. “It’s always *forty*,” says Ines.',
+      'give her something to eat|give ines food|give ines toffee|give her biscuit|offer her food|give her toffee|feed ines':
+        'You hold out a toffee, on the end of Rook’s spanner. The rifle goes down all by itself, to make room for a hand. “Is there *tea?*” says Sergeant Ines Calloway, with her mouth full.',
       'surrender|raise hands|put hands up|i surrender|we surrender|white flag|hands air|put hands air|arms up|hands up|climb down hands up|hands up slowly|raise my hands|put my hands up|my hands up':
         'You put your hands up. So does Rook. There is a long grinding noise, and a shadow, and MAGPIE has put up hers. It stays there, over the whole ridge, like weather. “Right,” shouts Ines. She had not thought what came next.',
       'salute ines|salute|salute sergeant|at ease|at ease sergeant|stand down|permission':
@@ -238,6 +250,8 @@ export const oldIron: StoryMoves = {
         '“It’s *signed* for!” shouts Ines. She has got both arms round it.',
     },
     hum: {
+      'look at its reflection|look at reflection|tower’s reflection|what’s in reflection':
+        'It is the same tower, upside down, walking on the soles of its own feet. But down there it is carrying something, in both arms. You look up at the real one. Its arms are *empty*.',
       'times table|shout times table|seven sevens|say times table':
         '“*Fifty!*” yells Rook, with her eyes shut. “*Forty-nine*, dear,” says MAGPIE, so sharply that everybody wakes up.',
       'cover ears|plug ears|block ears|earplugs|cotton ears|fingers ears|wax ears|headphones|put headphones|headphones on|wear headphones':

@@ -63,6 +63,10 @@ export const orrinDeep: StoryMoves = {
   },
   scenes: {
     opening: {
+      'check my can|look in the can|tilt the can|tilt my can|listen to my can|how much is in my can|how much oil is left':
+        'You tilt it, and listen. “A third,” you say. “Then we’ll do every *third* one,” says Ilse.',
+      'look into lamp|look in lamp|examine lamp|open lamp|look at wick':
+        'It’s full of oil. The wick is still smoking, and it has been pressed quite flat. There’s the print of a thumb on it, very neat. It hasn’t any *lines*.',
       'which two went out|were they next to each other': '“Side by side,” says Ilse. “And then it *waited*.”',
       'is there mark on glass|is it on inside|is there mark where it was pinched':
         'There are two, about as big as fingertips, and quite clean. They are on the *inside*.',
@@ -206,6 +210,12 @@ export const orrinDeep: StoryMoves = {
         '“You’ve got to let it have a *go*,” says Kestin. “You lot just say things.”',
     },
     'old-lamp': {
+      'look into lamp|look in lamp|open lamp|look inside lamp|examine lamp':
+        'There’s no oil, and no wick. In the bottom of the cup somebody has scratched two words with a nail. *Go on*, it says.',
+      'what is under lamp|look under lamp|what’s under lamp|under lamp':
+        'On the ledge there’s a ring in the soot, where somebody used to put down a *mug*. Next to it there’s another ring. Nothing has ever stood in that one. It’s only been *kept*.',
+      'is there something written|what’s written on lamp|writing on lamp|read lamp|look for writing':
+        'It’s on the rim, under the green. *J. VARR*, it says. *FOR LATER.*',
       'talk to lamp|tell lamp about my day|speak to flame|tell lamp|say something to lamp|say hello to lamp|talk to flame|tell it about my day|chat to lamp|tell it i miss my mum|tell lamp i miss|tell it about my mum':
         'You tell the lamp about your day. It wasn’t much of one. The flame sits up, as if you had brought it a *tray*.',
       'swear at lamp|swear|say bad word|insult lamp|curse|say rude word|fuck|call lamp names|shit|say something rude|something rude|rude to lamp|call it ugly|ugly lamp|ugly':
@@ -295,6 +305,10 @@ export const orrinDeep: StoryMoves = {
         'You let your lamp down on the cord, past eleven landings. Then it comes up again, without your pulling. It has been *trimmed*.',
     },
     counting: {
+      'get her out|rescue her|save her|pull her up|bring her up|help her out|save maren|rescue maren':
+        'You lie down, and reach. There’s a hand there, and it’s warm. It has begun to close round yours, when something very large puts it *back*. “I think that you have to ask it,” says Kestin.',
+      'call maren|call to maren|shout maren|call her name|shout to her':
+        'The counting stops. In all that dark there’s one small sniff. “Don’t,” says somebody, quite crossly. “I’ll only have to go *back*.” And then it goes on.',
       'steady lamp|hold ilse lamp|take lamp from ilse|hold lamp still|take her lamp|help ilse hold lamp|steady ilse hand':
         'You put your hand under Ilse’s, and the lamp stops. The shadows come back to their people, one by one.',
       'cry|i’m crying|tears|wipe my eyes|start crying|sob':
@@ -336,6 +350,8 @@ export const orrinDeep: StoryMoves = {
         'You call down, and ask. The voice has to think. “It was *lamps*,” it says. “I believe that it’s people, by now.”',
     },
     oil: {
+      'look into the can|look in the can|check my can|look inside my can':
+        'There’s a spoonful left, going round the bottom like a small gold coin. You can see your own face in it, and, a little way behind that, somebody being very *tactful*.',
       'forgive pym|it’s ok pym|don’t worry pym|good man pym|not mad pym|good cause|pym it’s fine|proud of pym|you did right thing pym|was for children|did it for orphans|for orphans|that’s lovely|it’s all right pym|thanks for telling us|thank you for telling us|all right pym thanks':
         '“It’s been a *weight*,” says Pym. “Well. It’s been a tenth of one.”',
       'angry at pym|how could you|you cheat|shout at pym|you nearly killed us|thief|blame pym|you’re cheat|liar|swindler|crook|you idiot|we could have died|could have died|idiot|slap pym|hit pym|punch pym|cheating old git|old git|cheating|you git':

@@ -199,6 +199,8 @@ export const plumThird: StoryMoves = {
         'You hold it to your ear. It isn’t wound. All the same there’s somebody in there, clearing their *throat*.',
     },
     radio: {
+      'look inside radio|look in radio|open radio|take back off radio':
+        'There’s the screw, and a great many turns on it, all going the same way. Behind the valves somebody has tucked a folded *ticket*. It’s a number nine, single, to the sea.',
       'why leave on time|why do you leave on time|leave on time when there’s nowhere to be':
         '“There might be somebody at the *stop*,” says Gus.',
       'hug gus|hug|arm round gus|arms round gus|pat gus|pat gus back|pat gus shoulder|comfort gus|hand on his shoulder|give gus hug|hand gus shoulder|put arm around gus|arm around gus|arm around him':
@@ -253,6 +255,8 @@ export const plumThird: StoryMoves = {
         'He takes the plum. “I’m *working*,” says Gus, and nods at the chair.',
     },
     balloon: {
+      'look at balloon|examine balloon|inspect balloon|check balloon':
+        'It’s blue, and about as large as a tongue. There’s a face on it, in biro. It was a big smile once; now that it’s small it looks more like somebody trying not to *laugh*.',
       'make drum|stretch it over jam jar|make drum of it|stretch over jar and tap|turn it into drum':
         'You stretch what there is over a jam jar, and tap. *Oh*, it says. The little girl puts one finger on it. “That’s what she said *before*,” says the little girl.',
       'blow up|blow balloon|blow up balloon|inflate|inflate balloon|blow into it|blow it up again|pump balloon|bicycle pump|blow into balloon|blow':
@@ -325,6 +329,8 @@ export const plumThird: StoryMoves = {
         '“It looked *in*,” says the little girl. “On the bus. Upstairs. There was a man, and he said good morning.”',
     },
     bag: {
+      'weigh bag|lift bag|pick up bag|shake bag':
+        'You lift it. It’s no heavier than a bird. It goes *clink*, and you’ve put it down before you knew; and Hana, at the other end of the shop, has shut her eyes until it was *down*.',
       'ask me again|say ask me again': '“What’s in the bag?” says Hana. She says it to the *penguin*.',
       'hold bag|hug bag|touch bag|fetch bag|look bag|bag on my lap|bring bag closer|pick up bag|bag lap|look at bag|stare at bag|put bag on my knees|hold bag tight|move bag|grab bag|clutch bag|get my bag and hold it|sit with bag':
         'You fetch it, and sit down with it on your knees. The rain has got at one corner. Hana passes you the dry cloth, without looking to see what for.',

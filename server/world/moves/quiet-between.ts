@@ -2,6 +2,8 @@ import type { StoryMoves } from '.';
 
 export const quietBetween: StoryMoves = {
   tale: {
+    'read captain letter|read letters|open letter|captain letter say|captain last letter':
+      'She lets you see the one for next April. It’s mostly about filters. Then, at the very bottom: *If you must break it, Juno, break it for joy.*',
     'hug juno|hug robot|cuddle juno|put arms round juno|give juno hug|need hug|hold juno tight':
       'You put your arms round Juno. There is a small whirr: she is looking it up. Then it stops, half read, and she holds on.',
     'sit down juno|i’ll do it|let me do it|i’ll make toast|i’ll make breakfast|rest juno|have rest juno|take break juno|i’ll do dishes|make toast for juno|cook dinner|make dinner|cook dinner for two|make dinner for juno|cook for juno':
@@ -137,6 +139,16 @@ export const quietBetween: StoryMoves = {
   },
   scenes: {
     opening: {
+      'open drawer|drawer by pod|look in drawer':
+        'They’re letters, with a ribbon round them, one for every year. The top one has been read until it has gone as soft as a *handkerchief*.',
+      'look into my pod|look in pod|look inside pod|inside my pod|search my pod|look into pod':
+        'It’s cold in there, and quite dry. There’s the shape of your head in the pillow. Along the rim, where the seal gave way, is a gap that would just take a biscuit.',
+      'look under bed|look under pod|under the bed':
+        'There’s a pair of slippers, in your size. Behind it stands a second pair, and a third, and then a long row going back into the dark: one for every few *years*.',
+      'count pods|how many pods|count the sleepers|count people':
+        'You get to forty before the corridor bends. “There are nine miles more,” says Juno. “I’ll tell you how it comes out. It comes out at one *open*.”',
+      'read label on my pod|read label|label on pod|name on my pod|read my pod':
+        'There’s your name, and a number: four hundred and six. Under that somebody has put a strip of tape, with one word on it, in very neat capitals. *LAUGHS.*',
       'no toast|don’t want toast|no thanks|not hungry|i’m not hungry|no thank you|don’t like toast|no|no toast thanks|no more toast|forget toast':
         '“Of *course*,” says Juno. She puts it behind her, on a plate. There is one there already.',
       'hello juno|hi juno|nice to meet you|good morning|good morning juno|my name is|i’m sam|hello|hi|morning|morning juno|i’m dave|i’m called|hey':
@@ -237,6 +249,16 @@ export const quietBetween: StoryMoves = {
         '“A *seal*,” says Juno. “It’s about as big as a biscuit. I’ve kept it for you. People like to have something to hold, and be cross with.”',
     },
     pod: {
+      'behind the panel|open panel|inside the pod|look at wires|look inside pod|check wires|lift lid|under lid|open lid':
+        'There are four hundred wires behind the panel, and she has combed them. One has come apart. There’s green fur on both its ends: it went by itself, and it went before you were born.',
+      'check seal|look at seal|touch seal|inspect seal':
+        'You run your thumb round the seal. It’s soft, and soft, and then for one inch it’s as hard as toffee. That’s the inch that has cost you ninety years.',
+      'read error code|error code|read display|read screen|look at screen':
+        '*E9*, it says. You look it up in the manual, which has a page for every letter. *E9: Sorry.*',
+      'open toolbox|look in toolbox|search toolbox':
+        'Everything has its own place in there, with its shape drawn round it. The pliers are out. In the shape of the pliers there’s a slip of paper. *Borrowed. J.*',
+      'count lights|count red lights|how many lights':
+        'Twelve, and all of them red. “That one’s very nearly *pink*,” says Juno, who is doing her best.',
       'kick pod|hit pod|punch pod|slam pod|smack pod|kick it|hit it with spanner|thump pod|bang on pod|kick damn thing|kick thing|kick machine|bang on lid|bang lid|bang it':
         'You kick it. Every light goes green. You look at one another. Then they all go red, and Juno breathes out. She has nothing to do it with.',
       'damn|shit|fuck|fuck it|bugger|bloody thing|damn it|swear at pod|swear loudly|teach me swear word|teach me to swear':
@@ -323,6 +345,14 @@ export const quietBetween: StoryMoves = {
         'Juno says it. She says it beautifully. Along the row somebody’s heart misses a beat, and goes on, a little *faster*.',
     },
     seeds: {
+      'say on foil|read foil|written on foil|stamped on foil|read the instructions':
+        '*ARRIVAL*, it says, and on the back, quite small: *Open on the first fine day.* “There hasn’t *been* one,” says Juno. “I did keep looking out.”',
+      'look at what is inside|look inside packet|inside packet|look in packet|inside the foil|tip packet|tip out packet|pour out seeds|empty packet':
+        'Seeds: forty or so, and each of them as big as a full stop. They’re brown. You’d forgotten about brown.',
+      'count seeds|how many in packet':
+        'It says two hundred on the packet. You make it two hundred and *one*. Juno counts them herself, and looks at the odd one as people look at a grandchild.',
+      'look in hold|search hold|explore hold|go into hold':
+        'The shelves go back further than the light does, all foil, like the inside of a very large chocolate. Somebody has put a chair by the lettuces.',
       'open them|open packet|tear open|rip open foil|help open|cut it open|open seeds|open foil|let’s open them|tear foil|open one':
         'You take a corner each. It’s the loudest noise that there has been aboard for a century. You both look round.',
       'eat seed|taste seed|eat seeds|eat them|put seed in my mouth|lick seed':
@@ -396,6 +426,12 @@ export const quietBetween: StoryMoves = {
         'She finds you a place for it, in the linen cupboard, under *pillowcases*. There are eleven other lists there. They’re all in her hand, and they all begin with *ask*.',
     },
     cup: {
+      'you made it leak|you made it wrong|leak on purpose|wrong on purpose':
+        '“It had to have something the matter with it,” says Juno, “or how would you ever *forgive* it? I’ve read that that’s what people keep.”',
+      'ever make a good one|made a good one|make a better one':
+        'She opens the cupboard for you. There are four hundred perfect cups in it, and they ring. She shuts it again, as one does on *washing*.',
+      'count rings on tree|count rings|how old is tree':
+        'You’d have to cut it down, for that. You count the notches in the bark instead. It’s where she stands you up against it on your birthday. You haven’t grown. *Steady*, she has written, ten times.',
       'it’s beautiful|love it|i love it|it’s lovely|best gift ever|it’s perfect|it’s wonderful|beautiful cup|it’s amazing|it’s gorgeous|nice cup|that’s beautiful|that’s so sweet|so sweet|how sweet|aww|you shouldn’t have|so thoughtful':
         '“It *isn’t*,” says Juno anxiously. “I was so careful.”',
       'make juno cup|i’ll make you one|make one too|make one for her|make her cup|teach me pottery|make cup|try pottery|make pot|i’ll make one|want to learn that|learn how to do that|teach me how to make one|teach me how':
@@ -422,7 +458,7 @@ export const quietBetween: StoryMoves = {
         '“It’s the left one,” says Juno. “I’ve been making the stairs a little *lower*.” You had thought that you were getting fitter.',
       'put it on shelf|keep it forever|keep it safe|treasure it|i’ll treasure it|keep it always|never let it go|i’ll keep it':
         '“You needn’t keep it *safe*,” says Juno. “I thought that you might just keep it *near*.”',
-      'hold it up to light|look through hole|look at cup|examine cup|look through it|inspect cup|look closely|turn it over|look at bottom':
+      'hold it up to light|look through hole|look at cup|examine cup|look through it|inspect cup|look closely|turn it over|look at bottom|something written on it|written on cup|read cup|written underneath':
         'You turn it over. She has signed it. She has signed it *J.*, and then, lower down, where the clay was drier, *uno*, having thought it over for a week.',
       'put by my bed|next to my bed|put it next to bed|keep by bed|put cup by bed':
         'You put it by your bed. In the night there is a drip, and then, after a long time, another. “I can move it,” says Juno, from the door. You tell her not to dare.',
@@ -468,6 +504,14 @@ export const quietBetween: StoryMoves = {
         'She has caught it, behind her back, without looking. Then she sees your face, and drops it. “Oh, *bother*,” says Juno. She has come on a great deal.',
     },
     stone: {
+      'you’re going to die out there|going to die|you will die out there|you’re going to die':
+        '“I’m sure of it to the third place,” says Juno. “There’s a *fourth* place. I’ve put everything on that.”',
+      'open locker|look in locker|search locker':
+        'There’s one suit, one pair of boots, and next to them a second hook, with nothing on it. Somebody has dusted the hook.',
+      'look at stone|stone on screen|find the stone':
+        'It’s a dot. She makes it larger, and it’s a large dot. By the side of it a row of noughts is getting *shorter*.',
+      'count minutes|count down|look at clock|watch the clock':
+        'It’s five; and then you look again, and it’s four and three-quarters. You had never noticed that a minute goes *down*.',
       'stop her|stand in her way|block door|lock door|grab juno|hold her back|don’t go|stay here juno|don’t go juno|grab her arm|please don’t|stop juno|you can’t go|not letting you|no way you’re going|not going out there|you’re not going out there|you’re not going|no way juno|no way|juno no|no juno|block airlock|block her way|block juno':
         'You get between her and the ladder. She doesn’t move you. She could. She gives it eleven whole seconds, until you have both seen that she could.',
       'that’s order|i order you|captain’s orders|i forbid it|you’re not allowed|order her to stay|forbid you|i’m in charge|command you to stay|i command you':
@@ -476,7 +520,7 @@ export const quietBetween: StoryMoves = {
         'You do rock, paper, scissors for it. You have scissors. She has rock. “Oh, dear,” says Juno. “That’s just what I was *afraid* of.”',
       'throw toast at it|catch stone|catch it|put something in way|shoot toast|throw something at it|catch it in net|build wall|blow it up|throw rock at it|laser|missiles':
         '“It would go straight through the toast,” says Juno. You see that she has thought about the toast.',
-      'warn sleepers|say goodbye to sleepers|look at pods|tell sleepers|go to pods|look at pod eight|check on sleepers|touch pod|protect pods|say goodbye to them':
+      'warn sleepers|say goodbye to sleepers|look at pods|tell sleepers|go to pods|look at pod eight|check on sleepers|touch pod|protect pods|say goodbye to them|read name on pod eight|name on pod eight|read pod eight':
         'You put your hand on the glass of pod eight. Mr Abbas’s feet are going. “He’s nearly in *Crewe*,” says Juno.',
       'panic|freak out|oh no|shit|oh god|fuck|we’re going to die|we’re all going to die|run around|omg|scream':
         '“You may have forty seconds for that,” says Juno. “I’ve allowed for it.” She is holding your coat.',
@@ -536,6 +580,14 @@ export const quietBetween: StoryMoves = {
         'You set it. It’s the toast timer. It only goes up to *four*.',
     },
     last: {
+      'outside the door|through airlock window|look through window|look outside|look out of window':
+        'There’s a small round pane, with frost on the far side. You see three rungs, and a wheel like the wheel of a bus, and after that there isn’t anything at *all*.',
+      'look in suit pocket|suit pocket|search suit|search pockets':
+        'There’s one boiled sweet, a hundred and eleven years old, and a card. *If found*, it says, *please return to Juno.*',
+      'check suit|look at suit|inspect suit':
+        'It’s sound. There’s a darn on the left elbow, in red wool. Nobody has ever worn it. She has been darning it for *practice*.',
+      'count heartbeats|count hearts':
+        'There isn’t the time for nine thousand. You choose one, and count it properly: slow, and quite sure of itself, and with no idea that there’s a *stone*.',
       'hug juno|hold juno|hug her|hold her|cuddle juno|hold her tight|embrace her':
         'You hold on to her. It’s no use of the time at all. Neither of you can think of a better.',
       'cry|i’m crying|sob|tears|start crying|tear up|burst into tears|start to cry':

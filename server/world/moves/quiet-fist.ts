@@ -55,6 +55,14 @@ export const quietFist: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you’re master|you’re master shan|you are master|you are shan bo|i know it’s you':
+        '“I’m *ninety*,” says the old man. It isn’t a no. He looks to see whether there’s a leaf on the place where you landed. There is. He is delighted.',
+      'look through gate|peer through gate|look in gate':
+        'There’s a yard. It has been swept. There’s a rack full of dusty swords, a teapot with three cups, and a wall with a great many *heel marks* on it, rather high up.',
+      'count leaves|count the leaves':
+        'You get to sixty-one. Then one comes down. “*Sixty-two*,” says the old man happily. He has been keeping count as well. He started in the spring, sixty years ago.',
+      'look in bundle|open bundle|open my bag|look in my bag|check my pack':
+        'A clean shirt, a letter to Master Shan, and your mother’s rice cake, with a bite out of it. You didn’t bite it. On the wall the young woman wipes her *chin*.',
       'hold dustpan|help sweep|help old man|offer help|help him sweep|get dustpan|start sweeping|help you|help with that|can i help|offer sweep|sweep for him|offer to sweep|sweep for you|can i sweep':
         'There is a dustpan against the wall, as good as new. You hold it for him. The old man looks at you, and at the pan. “It’s generally *Where’s the master*,” he says. He sweeps in one leaf, like somebody signing his name.',
       'stay lying|lie here|stay here|look sky|enjoy sky|keep lying|watch clouds|stay down|stay on floor|look clouds':
@@ -141,6 +149,10 @@ export const quietFist: StoryMoves = {
         '“You’re *in*,” says the old man. You look round. The gate is on the other side of you. It must have been when you were in the air.',
     },
     water: {
+      'you don’t want to hurt me|you won’t hurt me|you wouldn’t hurt me':
+        '“I don’t,” says Lian Yue, and hits you. “It’s the stick that’s *curious*.”',
+      'it’s about not spilling|it’s about water|it’s about balance|it’s about staying calm|i only look at water':
+        '“That’s what I *told* it,” says Lian Yue. “The water. It said that it had never been about anything else.” But she has let the stick down by an inch.',
       'use cart|make cart|use donkey|build pulley|use rope|make yoke|use pole|get donkey|build machine|make pipe|use wheelbarrow|tie bucket|tie buckets belt|use belt|balance bucket|balance on head|bucket on head|smaller bucket|use smaller bucket|bigger bucket|carry on my head|balance on my head|bucket on my head|can’t build pipe|can’t we build pipe|can’t use cart|can’t we use donkey':
         '“I built one of those,” says Lian Yue, and points with the stick. It is a very clever cart. It has been parked in the sun, by the kitchen, for nine years. Somebody has planted it up with *beans*.',
       'give lian drink|give lian water|offer water|share water|offer lian water|want some water|give her water|have sip|you look thirsty|look thirsty|lian drink|thirsty':
@@ -213,6 +225,14 @@ export const quietFist: StoryMoves = {
         'You tell her about the soup. It’s got dumplings in it. The stick has stopped in the air, by your ear. “What *sort*?” says Lian Yue.',
     },
     mirror: {
+      'it’s me|that’s me|person is me|i am person in mirror|it’s only me':
+        'You say it out loud. The person in the mirror says it, too, at the same moment, with just the same look of having been *found*.',
+      'look in mirror|look into mirror|stare at mirror|look at myself':
+        'It has your mother’s chin and your own bad haircut. The fists are up. Over the top of them it’s looking at you exactly as one looks at a dog that may *bite*.',
+      'say sorry|say sorry to mirror|apologise to mirror|apologise to myself|forgive myself':
+        'You say it. They were in the middle of saying it. You both stop, to let the other one go on, and neither does. It’s the first thing that you have ever *agreed* on.',
+      'ask them what they want|ask mirror|ask person in mirror|talk to mirror|what do you want mirror':
+        'The lips move just when yours do. “*What do you want?*” you’ve both said, and both of you look as though nobody had ever asked.',
       'smash mirror|break mirror|punch mirror|hit mirror|kick mirror|fight mirror|attack mirror|fight back|hit back|headbutt|headbutt it|hit it|punch it|smash it|punch it first|hit it first|hit first|smash thing|smash thing with elbow|elbow mirror':
         'You hit it. You have been hit. There is nothing in it for either of you, and you both know just where it hurts.',
       'say sorry|sorry|forgive myself|apologise|i’m sorry|sorry me|forgive you|sorry i was mean|sorry mean|sorry i was so mean|been so mean to you|been mean to you|mean to you all my life|i’ve been mean':
@@ -281,6 +301,12 @@ export const quietFist: StoryMoves = {
         'You put up a hand to the left shoulder. So do they. It comes down by an inch; and it’s only now that you find out how long it has been *up* there.',
     },
     smoke: {
+      'you could stop him|you could fight him|you’re strong enough|you could beat him':
+        '“With what?” says Shan Bo. He shows you his hands. They have a broom in them, and under the broom there’s nothing but ninety *years*.',
+      'look down valley|look at valley|look at smoke|look down into valley|watch smoke':
+        'It’s a thin one, and black at the foot. It’s the third roof from the bridge. You re-thatched it yourself in the spring, and you know just how *dry* it is.',
+      'jump over broom|leap over broom|climb over broom|duck under broom':
+        'You jump. So does the broom. You are sitting on the top step, and there’s a plaster on your knee, and you’ve no idea who *put* it there.',
       'call mother|shout mother|mum|call mum|shout for mum|shout village|mother':
         'You shout for her. All the mountains try it after you, one by one, in case it was how you had *said* it. Lian Yue has turned her face to the wall.',
       'ring bell|strike bell|warn them|warn village|sound alarm|hit bell|ring the bell':
@@ -344,6 +370,12 @@ export const quietFist: StoryMoves = {
         'Shan Bo looks at the shoes, side by side, on the step. He turns them round, so that they’re pointing *up*.',
     },
     threshold: {
+      'you’re afraid|you are afraid|you’re scared|you’re frightened|you’re just scared':
+        '“I can hear an arrow being *thought* about,” says Lian Yue. She looks at the doorway, and pulls in her toes. “Yes,” says Lian Yue.',
+      'look through door|look through seventh door|look behind door|peer through door':
+        'There’s a path, going down. There’s a field at the end of it, with somebody’s washing, and a hoe leaning on a wall. “Is that all?” says Lian Yue. She has never *looked*.',
+      'look in pack|look in her pack|open her bag|look in her bag|search her bag':
+        'Plums. Under the plums there’s a child’s coat, folded very small, and a list. *THINGS I CAN DO*, it says. *1. Win.* The rest of the page is quite clean.',
       'pull lian through|push lian through|carry lian|drag lian|push lian door|pull her|push her|drag her|carry you|i’ll carry you|c’mon carry you|come on carry you':
         'You take her under the arms, and pull. It is like trying to pick up a *place*. “I’ve tried that,” says Lian Yue. “I got Kuo to do it. He did his back.”',
       'walk through|go through door|step through|go through|walk through door|step over|show her':
@@ -418,6 +450,8 @@ export const quietFist: StoryMoves = {
         '“How many *buckets*?” says Lian Yue. She has got up to ask. She looks at the ground where she was sitting. There’s a Lian Yue in the moss.',
     },
     last: {
+      'look at water|look in river|look at river|watch river':
+        'It goes under the bridge, and out at the other side, and nobody has ever stopped it by standing there. There’s a plum stone in it, turning. Somebody’s coming *down*.',
       'hug mother|hug mum|hold mum|kiss mum|hug my mother':
         'You put one arm round your mother, and do not take your eyes off Kuo. “You’re all *bones*,” says your mother. She does not take hers off him either. There is flour on your back now, in the shape of a hand.',
       'mum go inside|get back mum|go inside mother|protect mother|stay back mum|get behind me|go home mum|be careful mum|stand in front of mum|mum get inside|mum inside':

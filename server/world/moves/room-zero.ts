@@ -73,6 +73,8 @@ export const roomZero: StoryMoves = {
   },
   scenes: {
     opening: {
+      'go upstairs|go up stairs|walk upstairs|i go upstairs':
+        'You have got up, and gone over to the wall, and lifted one foot. There isn’t a step there. “There was one the last time,” says Anselm. “You came down it so very *quietly*.”',
       'throw pen|drop pen|put pen down|break pen|put down pen|snap pen|let go of pen':
         'You put the pen down. It rolls across the table, and round the glass, and stops against your left hand, like a cat.',
       'not left-handed|i’m right-handed|i’m not left handed|not lefty|definitely right handed|definitely right-handed|right-handed':
@@ -145,6 +147,8 @@ export const roomZero: StoryMoves = {
         '“I’m only *visiting*,” says Anselm. “It’s been a good many years. One doesn’t like to leave before the person.”',
     },
     register: {
+      'look for dr marsh in register|look for marsh|find marsh in register|is marsh in register':
+        'She’s at the bottom of every page, where it says *Seen by*. It’s a beautiful signature. It leans the same way as yours.',
       'cross out name|rub out name|cross it out|scribble out|scratch name|scratch my name out|cross out self':
         'You cross it out. You press quite hard. On the next page, and the next, all the way to the back of the book, there is the line, coming up through the paper, like something that has been *sat on*.',
       'sign out|sign myself out|discharge myself|check out|write discharged|i sign out|leave hospital|write discharge date|write discharge date for today|how do i check myself out':
@@ -259,6 +263,8 @@ export const roomZero: StoryMoves = {
         'He has put out slippers. They’re your size. They’ve got *rabbits* on, and they are your size now.',
     },
     chairs: {
+      'look under chair|what’s under chair|under chair|feel under chair':
+        'There’s a piece of chewing gum, gone hard, with a row of small tooth marks in it. One is missing. You put your tongue to the *place*.',
       'i’m not fine|not fine|not ok|i’m not okay|i’m not ok|i am not fine|i feel terrible|not fine at all|actually not fine|not fine all':
         'It is out before you have looked at it. Anselm puts both of his hands over his mouth. He is so pleased that he cannot say anything at all for a moment. “*No*,” says Anselm. “No, you’re not. Oh, well *done*.”',
       'i’m fine|i’m absolutely fine|say it back|do voice|i’m ok':

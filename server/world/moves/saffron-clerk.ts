@@ -61,6 +61,10 @@ export const saffronClerk: StoryMoves = {
   },
   scenes: {
     opening: {
+      'sniff tenth camel|smell tenth camel|smell tenth load|sniff tenth load|smell camel|sniff load':
+        'You go along the other nine first, to be sure, and come back sneezing. And then you put your nose to the tenth. It is the only load of saffron in Samarkand that smells of straw, and *ink*.',
+      'count camels|count loads|count again|recount':
+        'Ten. You do it from the other end. Ten. When you look up, a driver is trying to get one of them to stand behind a *wall*.',
       'write nine|write it|ok nine|fine nine|put nine|nine then|i write nine|nine it is':
         'You write it. It is a beautiful nine. It looks up at you from the page like a dog that has been told to *stay*.',
       'write ten|put ten|i write ten|write truth|write ten loads|write real number':
@@ -199,6 +203,10 @@ export const saffronClerk: StoryMoves = {
         '*I have looked*, you write. It’s some time before anything comes up. *Then look SHORTER*, says the margin. *There’s a driver behind you.*',
     },
     silkworms: {
+      'pick one up|pick up silkworm|hold silkworm|take silkworm in hand|pick up worm':
+        'It is cool, like the end of a nose. It goes once round your thumb, and stops, and does it again. “She’s *measuring*,” says Matteo. “You’ll get a glove.”',
+      'look into stick|look in stick|what’s in stick|look inside stick|examine stick':
+        'It is hollow right to the bottom, with a mulberry leaf for every floor. Under the last of them there’s a gold coin, a comb, and a very small *saint*.',
       'pick up worms|collect worms|gather snails|help collect|catch worms|help matteo|pick up snails|gather worms|put them back':
         'You get down on your knees with him. They are no trouble. They each let go of the mulberry leaf that they’re thinking of, and take hold of your thumb instead. “You’ve done this,” says Matteo. “I do *pennies*,” you say.',
       'count worms|count silkworms|count snails|count them|count them all|count all':
@@ -332,6 +340,8 @@ export const saffronClerk: StoryMoves = {
         'Nasrin gives her the good soap. The girl smells it, and sits down, quite suddenly, in the *straw*. “We had that,” says the girl. “At home.”',
     },
     riders: {
+      'look at seal|read seal|what does seal say|what’s on seal':
+        'It’s a lion, holding up a star; and the star has been put on *crooked*. You have never in your life found it so hard not to say so.',
       'say eleven|say hundred|say eight|eleven|eight|say forty|say wrong number|twelve|say zero':
         '“Eleven,” you say. It surprises everybody. Farrukh looks down the line, to see whether he has been *robbed*. “Eleven?” says the captain. “I’ll come to it again,” you say, and lick your pen.',
       'check seal|read list|ask papers|ask warrant|see warrant|look at list|ask for paperwork|check list|see your papers|see your seal|may i see your seal':

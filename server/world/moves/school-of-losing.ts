@@ -69,6 +69,8 @@ export const schoolOfLosing: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you don’t want to win|you want to lose|you don’t want to win tomorrow|you want to lose tomorrow':
+        '“Very *much*,” says Tavit. “I mean: not to.” In his eagerness he has let go of the wall with both arms. He doesn’t fall. You can see how it grieves him.',
       'help him down|help prince down|pull him up|catch him|pull him over|get him off wall|help him over|help tavit down|lift him down|help him over wall|help him off wall|get down from there|down from there|get down|hold out my arms|hold my arms out|jump into my arms|i’ll catch you|arms out and tell him let go':
         'You put up your arms for him. He lands next to you without a sound. He seems to have helped *you* down, a little, in passing.',
       'give him shoe|give shoe back|hand him shoe|cinderella|hold up shoe|here’s your shoe|pick up shoe|return shoe|give prince shoe|give prince his shoe back|prince shoe|you dropped this|dropped your shoe|dropped something':
@@ -152,6 +154,10 @@ export const schoolOfLosing: StoryMoves = {
         '“They tried the *crown* on me,” says Tavit. “For the painting. It was a painting of tomorrow.”',
     },
     lesson: {
+      'throw cheese|throw cheese at him|throw something at him|throw cushion at him':
+        'He has caught it, unwrapped it, cut it in four and offered you the largest piece. “Oh, *no*,” says Tavit, looking at what his hands have done.',
+      'eat apple|take apple|bite apple|have apple':
+        'It’s peeled, cored and in eighths. There’s a *fan*. He looks on miserably while you eat it. “I didn’t even notice the fan,” says Tavit.',
       'tie his hands|hands behind back|handcuff|tie him up|sit on hands|mittens|gloves|tie hands|tie hands together|bind his hands':
         'You tie his hands behind him, with your sash. He thanks you. A little later he gives you back the sash. It has been *folded*.',
       'blindfold|cover his eyes|close your eyes|shut your eyes|spin him|turn him round|spin him round|cover eyes|make him dizzy|put blindfold on him|blindfold on':
@@ -217,6 +223,10 @@ export const schoolOfLosing: StoryMoves = {
         'You take the lamp off him, and the one sword. He looks at his empty hand as one looks at a dog that hasn’t run *after* something.',
     },
     purse: {
+      'you need war|you want war|you just want war|it’s about war|you’re starting war':
+        '“I *dread* it,” says General Voskan, and he does. “Every time. I’ve wept at eleven.” It has never come into his head that one might then not have them.',
+      'look in purse|open purse|check purse':
+        'Forty crowns, all of them new. They have his Highness on the one side, winning, and on the other a person lying down. It’s *you*, or somebody with your sash.',
       'good evening general|hello general|come in general|welcome general|hello|morning general|good morning general|hi|evening general|evening|good morning sir|morning sir|sir|morning':
         '“It is TWO IN THE MORNING,” says General Voskan, with great good will. In the dormitory forty pupils give up trying.',
       'nudge cushions|poke cushion|kick cushions|tickle cushion|nudge tavit|prod cushions|pat cushions|kick prince|tap cushions|kick cushions stop breathing|cushions stop breathing|tell cushions quiet|nudge prince|nudge prince with foot|poke prince':
@@ -279,6 +289,12 @@ export const schoolOfLosing: StoryMoves = {
         'You hold it for him. He has a kind face, lit from below. It’s the kind of face that gets up on a *horse*.',
     },
     names: {
+      'they died|your brothers died|they never came home|they’re dead|they didn’t come back':
+        '“They shared a pair of boots,” says Master Zabel. “Somebody sent them home. *Cleaned*.” She straightens a lamp that’s in somebody else’s hand.',
+      'look for my name|look for my own name|find my name|find my own name|search for my name':
+        'It’s there two hundred and six times. The last is tomorrow’s. It’s in pencil; and somebody has been rubbing at it, not quite long enough.',
+      'count names|count the names|count defeats':
+        'Four hundred and eleven. You’re half of it. Eleven have a little boot scratched after them. “Those were the *successful* ones,” says Master Zabel.',
       'not your fault|wasn’t your fault|you didn’t know zabel|don’t blame yourself|not to blame':
         '“I was *paid*,” says Master Zabel.',
       'thank you for telling me|thank you master|thank zabel|thanks for telling me|thanks for telling us|glad you told me|thank you|thanks for showing us|thanks for showing|thank you for showing':
@@ -345,6 +361,8 @@ export const schoolOfLosing: StoryMoves = {
         'She spells them for you. *Aram*, and *Little Hagop*. “He was six foot *two*,” says Master Zabel. There’s room. There has been room under her name for thirty-one years.',
     },
     arena: {
+      'zabel help|help us zabel|help me master|ask zabel for help':
+        'You look along the front row. Master Zabel hasn’t moved. But she has put down the apple, and she’s holding up, in her lap, where only you can see, no *fingers* at all. It’s a thing that she has never taught you. *Nobody.*',
       'wave at crowd|bow to crowd|blow kiss|wave|wave to grandmother|salute crowd|wave to crowd|bow|take bow|wave at grandma|cartwheel|do cartwheel|somersault|do trick|bow to audience|audience|wave to audience':
         'You wave. “That one’s not even DEAD,” says somebody’s grandmother, with strong disapproval.',
       'wink at tavit|wink|smile at tavit|grin|wink at him|smile at him|wink at prince|smile back|whisper to tavit|whisper to him|keep falling':

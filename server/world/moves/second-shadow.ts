@@ -2,6 +2,10 @@ import type { StoryMoves } from '.';
 
 export const secondShadow: StoryMoves = {
   tale: {
+    'look under pillow|under the pillow|search pillow':
+      'Under the pillow is a letter. It begins with your name. Not his; yours. He had known it all along.',
+    'read letter under pillow|read letter|open letter|read king’s letter':
+      'There are two sheets. You get as far as *I have been asleep for most of my reign*. Then somebody coughs, much too near, and you put it inside your shirt.',
     'practise wave|do wave|royal wave|wave|wave like king|practise waving':
       'You do the wave. It’s all from the wrist, and says that you wouldn’t dream of being any trouble. Your hand knows it so well that it goes on for a little by itself.',
     'do his voice|talk like king|imitate king|speak like him|practise his voice|do impression|use his voice|talk like him|sound like king|do king’s voice|put on his voice':
@@ -79,6 +83,10 @@ export const secondShadow: StoryMoves = {
   },
   scenes: {
     opening: {
+      'look under bed|under the bed|search under bed':
+        'There’s the cup, on its side, and behind it are books, right back to the wall. He’d told nobody. You push them in again, as one does with somebody’s shirt.',
+      'chancellor did it|orsolya did it|chancellor killed him|she killed him':
+        '“She’s in *black*, sir,” says Tam, through the door. “At ten to nine. I only say what I see.”',
       'good morning tam|morning tam|hello tam|hi tam|greet tam|good morning captain|hello|good morning|hello captain|one sec tam|one second':
         '“Good morning, sir,” says Tam. There is a pause, with a good deal of oak in it. “You’ve your *own* voice on, sir,” says Tam.',
       'tuck him in|pull sheet over him|cover him|cover his face|put blanket over him|blanket over him|cover king|cover body|pull up sheet|cover his body|pull blanket over him':
@@ -172,6 +180,14 @@ export const secondShadow: StoryMoves = {
         'He began with the left side, and then the right came along, a bit late, like somebody who’s been *sent for*.',
     },
     wardrobe: {
+      'look behind curtain|behind curtain|open curtain':
+        'There’s the window, and a long way down a thousand people. They take off their hats to your *elbow*.',
+      'another door|secret door|panel door|hidden door|behind panelling':
+        'There’s the one in the panelling. It’s as wide as one person going sideways. There are two of you, and one of you has stopped *helping*.',
+      'hide cup|take cup|pick up cup|pocket cup':
+        'You put it in the pocket of the dressing gown. There’s a biscuit in there already. He’d been keeping it for the end of the *chapter*.',
+      'look at his face|look at king':
+        'It’s your own face, with nobody working it. The pillow has left a crease in the one cheek. You find that you’re feeling your *own*.',
       'hold handle|hold door|push against door|lean on door|block door|lock door|hold door shut|barricade|stop handle|grab handle|push door':
         'You take hold of the handle, on your side. It goes on going down. There’s no force in it whatever. It’s like arm-wrestling with a *treaty*.',
       'pretend to be sick|cough|fake cough|sneeze|i’m ill|have cold|i have plague|infectious|i’m sick|plague|it’s plague|contagious|i’m not well|not feeling well|vomit noises|stay back i’m ill|i’m sick orsolya|sick orsolya|i’m sick don’t come in':
@@ -182,7 +198,7 @@ export const secondShadow: StoryMoves = {
         'You try it, under your breath. *It’s only the other one.* It would do. On the far side of the door the handle has stopped, as a person stops who has heard her own name.',
       'hum|sing|run bath|make noise|whistle|sing loudly|hum tune|splash water|sing in his voice|pretend to sing|start singing':
         'You hum. He always hummed, in the mornings: four notes, and then he’d give it up. Outside the door somebody breathes in, and doesn’t breathe *out*.',
-      'hide|get in wardrobe|hide in wardrobe|hide behind door|hide myself|i hide in wardrobe|climb in wardrobe|hide me|hide behind curtain':
+      'hide|get in wardrobe|hide in wardrobe|hide behind door|hide myself|i hide in wardrobe|climb in wardrobe|hide me|hide behind curtain|look in wardrobe|open wardrobe|inside wardrobe':
         'You get into the wardrobe. There are eleven of him in there, with their arms hanging down. You get out again.',
       'call tam|tam help|tell tam stop her|tam stop her|shout for tam|tam distract her|tam|tam do something|get tam to stop her|ask tam to stall her|tam stall her|ask tam to delay her':
         'There’s a crash on the landing. “It’s my *leg*, ma’am,” says Tam’s voice. “You’d best step over me.” There’s a rustle of silk. She does.',
@@ -314,6 +330,14 @@ export const secondShadow: StoryMoves = {
         'You stand there, the two of you. The helmet’s on his chair. “He’d have moved it,” says Tam. “So’s I’d have somewhere to *sit*.”',
     },
     council: {
+      'it was you|you did it|you killed him|was it you duke':
+        '“I’ve an *alibi!*” says the Duke of Ard. “What for?” says the Bishop. It goes very quiet round the marmalade.',
+      'in my cup|drink from my cup|taste my milk|drink my milk|sip my cup':
+        'You take a sip. It’s milk. It’s only milk. Seven people watch it go *down*.',
+      'read treaty|supposed to sign|treaty say|look at treaty|read paper':
+        'It gives away the river, from the bridge to the sea, in return for *every good wish*. There’s a small cross in pencil, where you’re to put his name.',
+      'look under table|under table|drop my napkin':
+        'There are fourteen shoes. Twelve of them point at the door. The other two are green silk, and they’re pointing at *you*.',
       'eat toast|butter toast|have jam|eat|eat egg|have breakfast|eat breakfast|take toast|toast|eat some toast|pass jam|have some toast|take bite|grab toast|eat something':
         'You take some toast. All seven of them take some toast. You put down your toast.',
       'accuse duke|arrest duke|blame duke|duke killed him|stare at duke|glare at duke|point at duke|arrest ard|interrogate duke|you look guilty duke':
@@ -398,6 +422,12 @@ export const secondShadow: StoryMoves = {
         'The Treasurer blows his nose, and looks for the crown on it. “Is it *deductible*?” says the Treasurer.',
     },
     page: {
+      'notes in margin|read notes|read margin|look at notes':
+        '“*So the shadow got up*,” you read, “*and put on the coat, and it fitted.*” Beside it, in his round writing, it says: *It always did.*',
+      'look in ring|open ring|take ring':
+        'There’s a catch, as fine as an eyelash. Inside there’s a place for two grains of something. There is one grain.',
+      'it was a mercy|it was mercy|you were being kind':
+        '“It was a *favour*,” says Orsolya. “I’ve been most careful not to call it anything larger.”',
       'hold orsolya’s hand|hold her hand|hug orsolya|comfort orsolya|hug her|take her hand|put arm round her|take orsolya’s hand|put hand on her shoulder|squeeze her hand':
         'You don’t know what one does. You put the page back into her hand, and shut the fingers over it, one at a time. There’s ink on every one of them.',
       'cry|i’m crying|sob|start crying|weep|tears':
@@ -464,6 +494,10 @@ export const secondShadow: StoryMoves = {
         '“I had that *drafted*,” says Orsolya. “It only wanted his signature.”',
     },
     last: {
+      'open ring|look in ring|inside ring':
+        'There’s one white grain in it, and a very small piece of paper, folded and folded. *Sorry to be a nuisance. A.*',
+      'read letter|read his letter|letter say|his letter|look at letter':
+        'It isn’t to you, after the first line. It’s to *them*, down there in the square; and it’s all about you. He has got your name in it. He has spelt it right.',
       'throw ring away|throw ring out window|throw ring|throw poison away|get rid of ring|throw it out window|toss ring|throw it in river|throw dose away|throw ring in river|chuck ring out':
         'You have your arm back to throw it. “That’s the *river*, down there,” says Orsolya. You put it back on the sill, a good deal further over to your side.',
       'stop her|hold orsolya’s hand|please don’t|don’t drink it|step away from window|come away from window|hug orsolya|hug her|don’t take it|hold orsolya|don’t you dare|you don’t have to die|pull her away from window|don’t die|live orsolya|orsolya live|you must live|please live|you deserve to live|don’t do it|both live|let’s both live|take orsolya’s hands|don’t jump|take her hands':

@@ -87,6 +87,14 @@ export const secondViolin: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you picked us because we hate each other|you chose us because we hate each other|you want us to fight':
+        '“I picked the two people in this building who *listen* to each other,” says Petra. “You do it to find mistakes. I can’t afford to be particular.”',
+      'look at last page|turn to last page|skip to end|read last page':
+        'You have it by the corner. A stick comes down on your knuckles, quite lightly, from a good way off. “In *October*,” says Petra. Julian has seen you do it. He’d been going to.',
+      'count pages|count the pages|how many pages':
+        'You count. There are forty. There’s something the matter with the last: it weighs what the others do, and there’s hardly any ink showing through the *back*.',
+      'smell score|sniff score|smell music':
+        'Rosin, and damp, and under that two sorts of soap. They’ve been shut up together for sixty years, and still smell like people who aren’t *speaking*.',
       'kick julian|kick ankle|kick shin|kick his chair|step on his foot|stamp on his foot|kick under stand':
         'You kick Julian’s ankle, under the stand. He kicks back, on the beat. “Very *together*,” says Petra, without looking round.',
       'glare julian|glare|scowl|death stare|raise eyebrow|dirty look|look at him angrily|grit teeth|stare daggers':
@@ -173,6 +181,12 @@ export const secondViolin: StoryMoves = {
         '“You came in *better*,” says Julian. He turns to the score. “Than the time before,” says Julian. “I’d only just got used to that one.”',
     },
     'four-hands': {
+      'you like this|you enjoy this|you’re enjoying this|admit you like it':
+        '“I’m in *agony*,” says Julian. He doesn’t move his head by so much as a hair. The bow has begun to shake. It gives you a tremolo that neither of you had meant.',
+      'look at his hand|look at his hands|look at julian’s hand|watch his hand':
+        'There’s a callus, a plaster, and an inky cross on the back, so that he should remember something. You turn your head, to read it. It’s the bar where you come *in*.',
+      'listen to his breathing|listen to him breathe|listen to his breath|feel him breathe':
+        'He breathes in before the phrase, and holds it, and doesn’t let go until you’ve landed. You wonder what he does on your *long* notes. You play one. He goes quite pink.',
       'step foot|tread foot|stand foot|stamp foot|step on his foot|step on toes|stamp on julian':
         'You tread on Julian’s foot. Neither of you can look down. “Is that *me*,” says Julian, “or you?”',
       'laugh|giggle|start laughing|snort|burst out laughing|try not to laugh|chuckle|laugh into violin':
@@ -245,6 +259,10 @@ export const secondViolin: StoryMoves = {
         '“We’ve *both* had it,” says Julian. “Thursday’s the Italian place. I sit behind the pillar.”',
     },
     cold: {
+      'that’s not professional|not just professional|that’s not just professional|that isn’t professional|more than professional':
+        '“It’s in the *contract*,” says Julian. “Under Tools.” He does the little finger. There’s no reason at all to do the little finger.',
+      'you’re in love with me|you love me|you fancy me|you like me':
+        'He stops, with his mouth an inch from your thumb. You can see his breath, and then for some time you can’t. “I’m only *warming* it,” says Julian, in a voice without any bow on it.',
       'warm his hands|take his hands|rub his hands|hold his hands|blow his hands|hold julian hands|rub julian hands|warm julian hands|take julian hands|hands in my pocket|put his hands in my pocket|blow on his hand|blow on his hands|blow on julian hand|hold both hands|hand in pocket|rub hands together|warm him up|blow on his fingers|rub his fingers|hands under my jumper|his hands under my coat|put his hands under|stick hands under|hands in armpits':
         'You take his other hand, and put it into your pocket. There is a biscuit in there. He lets it be, which for Julian is restraint.',
       'gloves|wear gloves|share gloves|find gloves|get gloves|give julian gloves|mittens|put gloves on|offer gloves|lend julian gloves|glove|get gloves out|gloves out|gloves on|pull on gloves|my gloves':
@@ -315,6 +333,10 @@ export const secondViolin: StoryMoves = {
         '“They’d have to bury us with the *stand*,” says Julian. He seems to be working out who would be on the left.',
     },
     supper: {
+      'they were lovers|they were in love|they loved each other|they were couple':
+        '“They shared a *violin*,” says Petra. “There was a second one in the cupboard. Nobody ever told me why it had no strings. I was fifty before I thought of it.”',
+      'read page nine|look at page nine':
+        'At the bottom of it there’s a ring from a saucepan, and a small brown thumb. *Soup*, somebody has written. And the other one has put, underneath: *If you like.* It’s the only place where they agree.',
       'sit with petra|sit beside petra|sit next to petra|comfort petra|hand on petra shoulder|hold petra hand|sit front row|go down to petra|take petra hand|sit down next to her|put arm round petra|hug petra':
         'You come down off the stage, and sit next to Petra. She doesn’t turn her head. But she takes her elbow off the armrest, which no critic has ever got.',
       'tissue|give petra tissue|give petra handkerchief|give petra hanky|offer petra tissue|hanky|handkerchief|hand her tissue':
@@ -366,6 +388,12 @@ export const secondViolin: StoryMoves = {
         'It’s *blackcurrant*. Beside it there’s a very small thumb. “I’d been told to stay in bed,” says Petra.',
     },
     chicago: {
+      'should i go|shall i go|should i take it|should i go to chicago':
+        'You’ve asked him. He rosins a bow that’s white already. “It’s a real *chair*,” says Julian. “One would be a fool not to.” He looks at you. He looks like a man who has always rather liked a fool.',
+      'look at pages|read part|read my part|look at part|turn pages|look at corners':
+        'You turn them. The first corner’s at your first breath. You’d never known that you took one there. You take it now. And the next; and by page six you’re breathing with somebody who isn’t in the *room*.',
+      'look in violin case|look in case|search case|open case|check case':
+        'Rosin; a cloth; your part. And a glove. You lost it in March. It has been *washed*, and there’s a biscuit in the thumb.',
       'unfold corner|unfold corners|unfold pages|smooth pages|smooth corners|flatten pages|straighten corner|fold it back|press flat|smooth it out|touch corner|iron|flatten corner again|flatten all corners|flatten|smooth them out':
         'You press one flat, with your thumb. As you breathe in, it comes up again.',
       'cry|i’m crying|tears|tear up|sob|start crying|burst into tears|cry on score|well up|cry into violin|cry case|cry into my case|cry on his shoulder':

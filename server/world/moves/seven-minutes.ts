@@ -69,6 +69,14 @@ export const sevenMinutes: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you know i wrote them|you know it was me|you know who wrote them|you know i wrote letters|you already know':
+        '“I know that it’s late,” says Emeric, rather fast, “and that there’s ink on your cuff, and that people may have ink on their cuffs for any number of *reasons*.” He winds up the duck.',
+      'look under pillow|lift pillow|check under pillow|what’s under pillow':
+        'There’s a note, with her seal on it. There has been one every morning since *March*. You don’t open it. You put it in your apron, and look at the warming pan, and away.',
+      'read one of his letters|read his letter|read letter on top|read top letter|read one of letters':
+        'He gives you the top one. *I am told that you are afraid of nothing*, it says. *I have looked for it all day, on your behalf, and could not find it.* It’s a good letter. You’d had a cold.',
+      'tell him she’s lovely|she’s lovely|she’s loud|she is lovely and loud|she’s beautiful|tell him she’s loud|she’s kind':
+        '“*Loud*,” says Emeric. He sits down on the bed. It’s quite a new expression, and you see that it’s hope. “Then I’d always know where she *was*,” he says.',
       'calm down|deep breath|breathe|don’t worry|don’t panic|stay calm|sit down emeric|relax majesty|calm down emeric|calm yourself sire|calm yourself|everything will be fine|it will all be fine':
         '“I’ve been breathing all *night*,” says Emeric. It is two minutes past sunset.',
       'say hello|just say hello|say hi|start with hello|tell her hello|just say hi|hello is good':
@@ -156,6 +164,16 @@ export const sevenMinutes: StoryMoves = {
         '“Could it be in *writing*?” says Emeric. He has gone pink. “I only mean that I’m better with those.”',
     },
     rehearsal: {
+      'show me letter|let me see letter|give me letter|may i see letter':
+        'He holds it out, and doesn’t let go of his end. You read it together. In the third line there’s a word that you never could spell. He has drawn a small *heart* round it.',
+      'read rest of letter|read letter|read rest|read whole letter|finish letter':
+        'You read on, over his arm. *I would send you a piece of it, but it only comes in the one size.* You’d forgotten that. You’d been pleased with it all the way through the *towels*.',
+      'back of letter|look at back of letter|turn letter over|turn over letter|other side of letter':
+        'On the back, in very small writing that isn’t yours, it says *Thank you* and a date. There’s another under it, and another. He has thanked it every night since *May*.',
+      'smell letter|sniff letter|smell paper':
+        'Starch, and a little soap, and hot iron. You smell your sleeve. You lower your arm again, slowly. Emeric has found something to look at on the *ceiling*.',
+      'wind up duck|wind duck|turn key of duck':
+        'You give it eleven turns. It lights up yellow, from the feet, and says *wack*, once, very softly. “It only does that for people it *knows*,” says Emeric.',
       'flannel head|ice on head|rub his head|bumped head|cold cloth|rub bump|plaster on head|kiss forehead|kiss his forehead better|forehead|bump on head|something cold on his bump|cold bump|his bump':
         'You put a wet flannel to his forehead. “Thank you,” says Emeric. He says it to the bedpost as *well*.',
       'show him how to bow|teach him bow|practise bow|bow like this|bow lower|bow again|bow back|demonstrate bow|practise bow on bedpost':
@@ -216,6 +234,10 @@ export const sevenMinutes: StoryMoves = {
         'You say it to the end. Emeric’s eyes are on the paper. You’ve put in a word that isn’t there; you took it out, that Thursday, since it was too *much*. He takes a pencil, and writes it in.',
     },
     ambush: {
+      'look in helmet|look inside helmet|check helmet|take helmet':
+        'Inside it, where another soldier would have a prayer, there’s a dance card, twenty-seven years old. Every line of it says *H*. “That’s *intelligence*,” says Marshal Bodkin, and takes it back.',
+      'smell rose|sniff rose':
+        'It’s a real one, with the dew on. “It’s from the *north* wall,” says Marshal Bodkin. “She planted it. By night. I do the watering.”',
       'good morning|morning|good morning your majesty|morning your majesty|rise and shine|hello queen|hello your majesty|sleep well majesty|slept well|morning ma’am|ma’am':
         '“PROVE it!” says Perpetua.',
       'make her toast|bring toast|breakfast|coffee for queen|tea for queen|bring her coffee|get toast|bring breakfast|fetch toast|fetch breakfast|make breakfast|get breakfast|get queen toast|queen toast|queen breakfast|bring queen toast|toast majesty|toast':
@@ -277,6 +299,12 @@ export const sevenMinutes: StoryMoves = {
       'best moustache in army|moustache wasted': '“It isn’t for the *carpet*,” says Marshal Bodkin.',
     },
     pan: {
+      'you knew all along|you knew|you knew it was me|you’ve always known':
+        '“Since the fourth of *March*,” says Perpetua. “I left you a note about it. I left you a hundred and *ninety* notes about it.”',
+      'read last one|read last note|open last one|open last note|newest note':
+        'The last one is from this morning. They’ve both written on it, she in ink and he in pencil, on the two sides of one fold. *Today*, says hers. *please*, says his.',
+      'read one of his|open one of his|read his note|read king’s note|read emeric’s note':
+        '*I heard you laugh on the stairs*, it says, in pencil. *It was just before I went out. I have been using it all day, where I was.* You have to sit down on the floor again.',
       'sorry|i’m sorry|apologise|sorry i didn’t read them|so sorry|forgive me|should have read them|sorry i didn’t open them|can’t believe you knew|you knew|you knew all along|sorry i never looked|never looked|could have just asked|could have asked me':
         '“Don’t be *sorry*,” says Perpetua. “Be SLOW. I want to watch you read them.”',
       'read aloud|read it out loud|read out note|read to perpetua|read one aloud|read out loud|read it out|read it out in whisper|whisper it':
@@ -287,7 +315,7 @@ export const sevenMinutes: StoryMoves = {
         '“Oh, GOOD,” says Perpetua. “I’ll *join* you.” She does it with both sleeves.',
       'it’s me|my name is|i’m noll|it was me|that was me|i wrote them|i’m the one|guilty':
         'You say who you are. It’s a short name. Perpetua has it three times, in three sizes, and puts the smallest one *away*.',
-      'write back|answer notes|reply|write answer|write reply|answer her note|answer letter|answer them all|write on back|answer one|get pen and answer one|get pen':
+      'write back|answer notes|reply|write answer|write reply|answer her note|answer letter|answer all notes|write on back|answer one|get pen and answer one|get pen':
         'You turn one over, and write on the back. Perpetua reads it upside down, as it comes. “*COMMA!*” she says, and claps.',
       'don’t deserve this|don’t deserve you|why would you like me|i’m just maid|i’m only servant|not royal|i’m nobody|i make beds|only maid|i’m only maid|just chambermaid':
         '“I’ve had a hot bottle in my bed for nine winters,” says Perpetua. “I’m not asking for a *reference*.”',
@@ -345,6 +373,8 @@ export const sevenMinutes: StoryMoves = {
         'Perpetua has got one. It’s *yours*. She has been keeping it in the good dress.',
     },
     dusk: {
+      'want to be with you|i want to be with you|want to stay with you|i choose you':
+        'Two hands come a little nearer, over the quilt. “Then take *hold*,” somebody says. You couldn’t tell which of them it was. There’s three quarters of a minute.',
       'introduce them|shake hands|you two should talk|introduce queen to king|meet each other|emeric meet perpetua|perpetua meet emeric|two have met|so you two have met':
         '“We’ve *met*,” they both say. “You did it.”',
       'laugh|giggle|i laugh|laugh with them|burst out laughing|start laughing|laugh too|laugh till i cry|awkward|this is awkward|so awkward|well this is awkward':

@@ -89,6 +89,8 @@ export const smallSun: StoryMoves = {
   },
   scenes: {
     opening: {
+      'wrong person|you’ve got wrong person|you have wrong person|wrong address|not me|it’s mistake':
+        'Oru looks at her form, and at the number on your door, and at the mug. “*I own a star*,” she reads out. She’s too polite to say any more than that. So are the stairs.',
       'shut door|close door|slam door|lock door|shut the door|ignore them':
         'You shut it. “Quite right,” says the letterbox. “It lets the cold *out*.” Nobody goes. You can hear a hundred and nineteen people being careful not to lean on anything.',
       'not landlord|wrong flat|wrong door|wrong person|wrong address|not your landlord|i’m not landlord|you’ve got the wrong person|think wrong flat|got wrong flat|sorry wrong flat|think you’ve wrong flat':
@@ -156,6 +158,14 @@ export const smallSun: StoryMoves = {
         '“There’s a hatch,” says Oru. “You bend down, and it goes *whoomph*. I’ve only ever seen it done by a cousin.”',
     },
     queue: {
+      'you made certificate|you made it yourself|you made it|you faked it|you made that certificate yourself|you forged it':
+        '“It’s got a *seal* on it,” says Joss. He has gone red as far as the blanket. He puts his inky thumb behind his back, and finds that there’s a person there, who shakes it.',
+      'not just low|it’s not just low|it isn’t low|it’s not low|it’s worse than low|sun is out':
+        'Oru drops her pen. It takes her some time to pick it up. “There are *children* in your sink,” she says, down there, where only you can hear. “It’s low.”',
+      'look in bath|look into bath|check bath|who is in bath':
+        'There are thirty-one of them in it, standing, with their coats buttoned. They’ve taken off their shoes, so as not to mark it. The shoes are in a row, on the edge, by *size*.',
+      'look out of window for star|look for star|look for star out of window|find star|look at star':
+        'Left of the chimney, and up a bit. It’s small, and yellow, and quite steady. “That’s how it looked when I was a *girl*,” says Oru at your elbow. “It takes thirty-eight years to get here. Isn’t it nice?”',
       'kick boiler|fix boiler|hit boiler|mend boiler|look at boiler|repair boiler|say hm|bang boiler|thump boiler':
         'You go and stand in front of the boiler. “*Hm*,” you say. “*Hm*,” say a hundred and nineteen people. You kick it. There is a burst of applause, in mittens. It is still off; but everybody feels that they have been *seen to*.',
       'open fridge|look in fridge|look fridge|get food|check fridge|find food|anything to eat':
@@ -212,6 +222,10 @@ export const smallSun: StoryMoves = {
         '“It was on the *line*,” says Joss. He gives it to the lady. Underneath he’s wearing your dressing gown.',
     },
     pen: {
+      'try pen|test pen|scribble with pen|write with pen':
+        'You try it on the back of a menu. It writes beautifully, and what it writes is your *signature*. You had only wanted to draw a cat. You screw up the menu, and Joss eats it.',
+      'you turned off heating|you turned off our heating|you did it on purpose|you turned it off on purpose|you switched off boiler|you broke boiler':
+        '“I didn’t break it,” says Mr Vint. “I’ve the *knob* here.” He has. It’s brass, with your flat’s number on it. He lets you look, and puts it back in his coat, next to eight others.',
       'ring landlord|call landlord|phone landlord|call the landlord|ring our landlord':
         'You ring the landlord. Nobody says anything while it goes through. Then, very small, and not at all far away, in the breast pocket of Mr Vint, there is some *music*.',
       'break pen|throw pen|snap pen|hide pen|steal pen|pen drawer|throw away pen':
@@ -272,6 +286,8 @@ export const smallSun: StoryMoves = {
         'Joss holds the kettle over Mr Vint’s hat. He stops. “Do you take *milk*?” says Joss.',
     },
     apricots: {
+      'look at other columns|read other columns|other columns|look at columns':
+        '*Found*: eleven. *Taken*: four hundred pages. *Bought*: all the rest, and most of them in one thin grey hand. Mr Vint looks at the ceiling. *Given*: you.',
       'you lied joss|angry joss|how could you joss|shout at joss|forger|joss you liar|you faked it|joss lied':
         '“Yes,” says Joss. He shuts his eyes, to get it all out. “I did the serial number with a *potato*.”',
       'you lied oru|angry oru|how could you oru|shout at oru|oru you liar|oru lied|liar':
@@ -328,6 +344,10 @@ export const smallSun: StoryMoves = {
         '“It’s quite *all right*,” says the man in the sink. “It’s the first warm water that we’ve had.”',
     },
     pilot: {
+      'you want it for yourself|you want it vint|you want it for yourself vint|you just want star':
+        '“I want the *wall*,” says Mr Vint. It’s out before he can put a price on it. He looks at the wall by the bandstand. It’s low, and just the right height for somebody of six.',
+      'look through window|look in window|peek through window|look into house':
+        'There’s a table laid for five, and frost on the soup. On the wall hangs a picture of a *balloon*. It’s off the card. Under it they’ve written: *Our Landlord*.',
       'hang coat|hang my coat|coat hook|use hook|put coat on hook|hang up coat':
         'You take off your coat, and hang it on the nearest hook. It’s quite quiet. A very old man has taken off his hat. He’s dusted that hook, he tells you, every *Saturday*.',
       'sit with vint|sit wall|sit next to vint|sit beside vint|sit on wall|sit by vint':

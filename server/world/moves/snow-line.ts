@@ -85,6 +85,8 @@ export const snowLine: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you did it yourself|you did it bela|it was you bela|bela you did it':
+        '“*I?*” says Bela. He looks rather flattered. “I have not had the *time*.”',
       'yes i did it|i did it|it was me|me too|i killed him|yes i did|of course i did|guilty|i’m guilty|yes it was me|i did it too|yes me too|yep i did it|i murdered him|yes i killed him|it was i|i did it bela|hold out my wrists|i did it as well|did it as well':
         '“*No*,” says Bela. He puts his hands together. “Please. I have nobody *left*.”',
       'clap|applaud|clap odile|applaud pianist|applaud odile|clap for pianist|applause piano|applaud lady piano|applause lady|clap lady':
@@ -160,6 +162,8 @@ export const snowLine: StoryMoves = {
       'who complained bela': '“*He* did,” says Bela. “Berth seven. He wrote: *murdered*.”',
     },
     berth: {
+      'touch his face|touch baron’s face|feel his cheek|touch body':
+        'It’s smooth, and when you take your finger away there’s a small dent in the cheek. You wait for it to go. It doesn’t *go*.',
       'poke body|poke baron|prod|poke him|poke|push body|shake body|shake him|wake him|wake up baron|slap baron|kick body|prod body|shake baron|wake baron|slap him|kick him|poke with stick|squeeze his arm|pinch him|punch body|punch baron|touch body|touch him|hit him|poke pen|poke pencil|tickle feet|tickle his feet|tickle':
         'You give him a poke. He’s rather springy. “They go like that,” says Bela, to the wall. “I have read it.”',
       'pray|say prayer|say few words|rest in peace|pay respects|cross myself|rip|moment of silence|minute of silence|say goodbye baron|poor baron|poor man|last rites|whisper prayer|quick prayer':
@@ -351,6 +355,8 @@ export const snowLine: StoryMoves = {
         '“It’s only *cocoa*,” says Dr Moss. He takes the cup away, and waters the fern. Nobody says anything about the fern.',
     },
     lights: {
+      'search pockets|what’s in his pockets|look in baron’s pockets|search baron|check his pockets':
+        'A wet handkerchief, half a moustache, and a ticket to Trieste. He hadn’t bought the *return*.',
       'take swan out|pull swan|remove swan|save him|try to save baron|pull swan out|save baron|pull out swan|get swan out|take swan|grab swan':
         'You take hold of the neck, and pull. It’s the swan’s neck. It comes off in your hand. It’s still smiling.',
       'eat swan|taste swan|try marzipan|eat marzipan|taste marzipan|have some swan|lick swan|eat evidence|bite swan|try swan|have piece|eat bit of swan|eat some marzipan|nibble swan|eat cake':

@@ -89,6 +89,8 @@ export const stormCalledMildred: StoryMoves = {
   },
   scenes: {
     opening: {
+      'how much is bill|read bill|look at bill|what does bill say|take out bill':
+        '*To one chimney. To a hundred and six slates. To fetching a gutter out of a pear tree.* At the bottom you have written *THIRD TIME*, and gone through the paper.',
       'hold mildred hand|hold her hand|take her hand|shake mildred hand|hold hands mildred':
         'You take Mildred’s hand. Your sleeve fills, as far as the *elbow*.',
       'yes it’s mine|yes that’s mine|that’s my door|thank you for door|thanks for bringing it back|take door|take door back|yes thank you|it is mine|yes it is|put it over there|put door down|lean it against wall':
@@ -320,6 +322,8 @@ export const stormCalledMildred: StoryMoves = {
       'norris go to bed|bed norris': '“I’ve *been*,” says Norris. “It was dark.”',
     },
     infants: {
+      'rock clement|rock cradle|rock baby|rock third cradle|rock him to sleep':
+        'You give the cradle a push. By the third time he has got the idea, and after that it’s the cradle that’s rocking *you*.',
       'pick up clement|hold clement|hold baby|pick up baby|cuddle baby|hold draught|hug clement|cradle clement|kiss clement|give clement to mildred|let mildred hold him|hand clement to mildred':
         'You pick him up. There’s nothing there, and it *wriggles*. You put him into Mildred’s arms; and her hair, that’s been west-north-west since the day she was born, lifts up, all round her, like grass.',
       'rock cradle|sing lullaby|sing to them|sing to babies|hum|hum lullaby|sing|tuck them in|tuck in baby|whistle|whistle to clement|sh|hush|sing them something|sing something':

@@ -109,6 +109,12 @@ export const tamarindHouse: StoryMoves = {
   },
   scenes: {
     opening: {
+      'look in lift|look into lift|open lift|check lift':
+        'You look in. There’s nobody. There are nine brass buttons, worn quite flat; and above *9* there’s a tenth, as good as new. It has a small picture on it, of a *foot*.',
+      'call fire brigade|ring fire brigade|call for help|phone for help|call emergency':
+        '“You are number four hundred and *eleven*,” says the telephone. It asks whether your building is able to come to *them*. Mrs Bhowmik raises one eyebrow.',
+      'house has knees|it has knees|building has knees|house is alive|house can walk':
+        '“I’d keep your voice *down*,” says Mrs Bhowmik. “It has been asleep for forty-seven years, and it’s lying on the Patels.”',
       'got two knees|i’ve got knees|own two knees|have knees|yes two|i have knees myself':
         'You say that you have two. “That’s the *usual* number,” says Mrs Bhowmik. “I had hoped for experience.”',
       'bad knee|knee is rubbish|left knee is rubbish|my knee is rubbish|bad back|got bad back|my back is bad|grandma had hers replaced|mum had hers replaced|had mine replaced|had hip replacement|grandma had knee|knees are killing me|knees kill|knees ache|knees are knackered|my own knees are shot|arthritis|knee surgery|left one clicks|clicks when it rains|mine click|my knee hurts|knee replacement|broke my knee|hurt my knee|dodgy knee|knees click|torn ligament|my knees are bad|my nan had her knee done|knee operation|had operation|operation on my left one|had operation on my left one|only my own and they’re rubbish|my own and they’re rubbish':
@@ -186,6 +192,10 @@ export const tamarindHouse: StoryMoves = {
         'The banister has moved over, by about an inch, to be under your other hand.',
     },
     clause: {
+      'you built this|you built this house|you built house|you designed it|you drew it|you made this':
+        '“I only did the *joints*,” says Mrs Bhowmik. She has put a hand flat on the wall, as one does on the back of somebody’s coat. “It has always held itself up.”',
+      'read clause nineteen|read clause|read lease|read my lease':
+        'It’s on page nine, between *Brass Instruments* and *Damp*. After the word *asked* there’s a small star. You look at the foot of the page, for the other star. *It will say please*, it says.',
       'eat bread|take loaf|make toast|eat some bread and butter|slice bread|eat toast|cut bread|bread hungry|make sandwich|eat loaf|have some bread|feed wheel|give wheel bread':
         'You cut a slice. The wheel leans your way by about a spoke, as a dog does at table. You find that you have broken off a corner for it.',
       'turn over medal|look at medal|wear medal|medal on|you earned it|put your medal on|earned that medal|take medal|flip medal|pin medal on her|read medal|you got medal|give her medal|polish medal':
@@ -244,6 +254,14 @@ export const tamarindHouse: StoryMoves = {
         'She eats it standing up, in eight exact bites. “I’d forgotten that one did *that*,” says Mrs Bhowmik.',
     },
     meeting: {
+      'you found something|you’ve found something|you found eyes|you know something':
+        '“They *blinked*,” says Tuli. She pulls you down by the collar, and shows you, on her own face, how slowly. She has told nobody. She’s been feeding them *window cleaner*.',
+      'read agenda|look at agenda|take agenda':
+        '*1: Bicycles. 2: That We Are A Robot. 3: Gutters.* Under *Any Other Business* somebody has written the same thing every year since 1994, in a small exact hand, and it’s been *crossed out*.',
+      'count people|count tenants|count heads|count everyone':
+        'A hundred and thirty-nine, and a parrot. You go over it again. It’s one short. There’s a gap, in the third row, which people have left without thinking, about as wide as a *river pilot*.',
+      'hold vote|take vote|call vote|put it to vote|vote':
+        'Every hand goes up. It’s very moving. “*Against*,” says the Chairman, “what?” It comes out that they had thought that it was the *bicycles*.',
       'second motion|i second that|all in favour|raise my hand|hand up if you want to live|who wants to live|put your hand up|put my hand up|propose motion|point of order|i vote|objection|i object|seconded|wave my hand|vote yes|second item two|i second item two':
         'You put up your hand. The Chairman looks at the stair to the left of it, and at the stair to the right. “*Tenants* only,” says the Chairman.',
       'ring bell|bang on banister|get their attention|take bell|steal bell|grab his bell|snatch bell|ring his bell':
@@ -368,6 +386,8 @@ export const tamarindHouse: StoryMoves = {
         '“She said that it was like being married to a *bollard*,” says Mr Daulat. “She said that at least one always knew where to tie up.”',
     },
     pipe: {
+      'look in sink|look into sink|look down plughole|peer into sink':
+        'There’s a tea leaf, and a plughole. A long way up the plughole there’s a small round light, and in the light, quite distinctly, a gold *earring*.',
       'hug daulat|give him tissue|pass him tissue|give him thumbs up|thumbs up to him|hanky|hug him|squeeze his hand|hold hands|come on hold hands|hold his hand|take his hand|high five rafiq|high five daulat|high five him|shake his hand|pat him on back|hand on shoulder|arm round him|well done mr daulat|proud of you|pat his shoulder|hand on his back|squeeze his shoulder|hug mr daulat|good man':
         'You put a hand between his shoulders. It goes up and down a good deal, for a man who is only standing at a *sink*.',
       'take spoon|knock on pipe|bang pipe|tap pipe|hit pipe|play pipe|bang spoon|knock back|knock twice|knock three times|grab spoon|morse code':

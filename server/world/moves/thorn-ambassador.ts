@@ -69,6 +69,10 @@ export const thornAmbassador: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you like me|you fancy me|you quite like me|i think you like me':
+        'He can’t lie. He opens his mouth, sees where it’s going, and puts a *treaty* in front of it. The chair has come out in blossom all down the one arm.',
+      'look at last page|find last page|read last page|look at end of document':
+        'You follow it down the drive, and round the pond. On the last page there’s a heading, in a beautiful hand. *Anything That We Liked*, it says. There’s nothing under it yet.',
       'be charming|flatter him|nice weather|lovely weather|compliment ashkir|how was your journey|small talk|you look nice|charm him':
         'You are charming. You do the weather, and his journey, and his boots. He listens with his head on one side. “That was *very* well done,” says Ashkir. “I’d no idea that it came in parts.”',
       'hello chair|talk chair|pat chair|say sorry chair|apologise chair|stroke chair|thank chair|is chair ok|is the chair ok':
@@ -158,6 +162,10 @@ export const thornAmbassador: StoryMoves = {
         '“It’s the one that was still a *question*,” says Ashkir.',
     },
     acorn: {
+      'you wanted to hate me|you hoped to hate me|you wanted to dislike me|you expected to hate me':
+        '“I’d prepared a *remark*,” says Ashkir. “For when you were unjust.” He goes through his papers for it. He finds it, and reads it, and eats it. “It would have been such a *good* one,” he says.',
+      'look at nettle’s notes|read nettle’s notes|read minutes|look at notes|read her notes':
+        '*Item 14, stream: settled, fairly. Item 15, stream: settled, fairly. Client has moved his chair. Item 16: client has moved his chair AGAIN.* She shuts it on your finger.',
       'pet fox|feed fox|let fox in|talk to fox|open window fox|stroke fox|say hello to fox|fox come in|cuddle fox|hug fox|give fox cuddle':
         'You hold a bit of cheese out of the window. The fox takes the cheese, and the saucer, and, after a moment’s thought, the *receipt*.',
       'you’re fair too|thank you|thanks|you’re nice|nice of you|that’s kind|you’re kind|you’re fair|pretty fair yourself|fair yourself|you’re fair yourself|you too|not so bad yourself|you’re not so bad|not bad yourself':
@@ -222,6 +230,8 @@ export const thornAmbassador: StoryMoves = {
         '“*Everybody* knows him,” says Nettle. “That’s what makes it hard to get a jury.”',
     },
     garden: {
+      'you can hear them|you hear them|you can talk to them|they talk to you':
+        '“They’re not complaining,” says Ashkir. “I’d find it easier. They want to know if they’re *straight*.”',
       'untie rose|cut string|free rose|cut wires|untie roses|pull up stakes|free plants|untie them|free roses|snip string|snip string roses|cut ties':
         'You cut the string of the nearest rose. It stays exactly as it was, like somebody who has had their hat taken off for them. Then, all at once, it sits *down*.',
       'show shed|behind shed|show compost|compost heap|wild corner|show him wild part|show weeds|vegetable patch|look behind shed':
@@ -296,6 +306,12 @@ export const thornAmbassador: StoryMoves = {
         '“Try it,” says Nettle. She’s looking at the bed by the door. She goes on looking at it. “Is that *south*-facing?”',
     },
     axes: {
+      'look in hollow|look in hollow of oak|look into hollow|check hollow|look in oak':
+        'There’s a letter in there. It’s in crayon, and three lines long, and it begins *Dear Tree*. It’s in *your* hand. It has been kept dry.',
+      'talk to men|speak to men|reason with men|ask men to stop|talk to king’s men':
+        '“We’ve had no *breakfast*,” says one of the king’s men. They all look up at it. It’s a good deal bigger than when they were told. “He never said that it’d be *looking*,” says another.',
+      'put blanket round it|put blanket round oak|wrap oak in blanket|put coat round oak':
+        'It goes about a quarter of the way. The men take off their hats. One can’t, it turns out, hit a thing that has been tucked *in*; not with everybody waiting to see who’ll go first.',
       'help splinter|take out splinter|pull splinter|tweezers|look at splinter|help captain|look at his hand|fix splinter|get splinter out|get splinter|splinter out|remove splinter':
         'You take the captain’s thumb, and get it out with a pen nib. He does not make a sound. “Keep hold of that,” says Ashkir, about the splinter. “She’ll want to know that it was only a *small* piece.”',
       'make tea|give men tea|bring breakfast|offer breakfast|bacon sandwich|feed soldiers|offer tea|bring food|give soldiers food|bacon butty|bring bacon|bring butty|make breakfast|offer bacon':
@@ -378,6 +394,10 @@ export const thornAmbassador: StoryMoves = {
         '“An *acre*?” says the captain. He’s counting his men, and multiplying. He tells them all to put their hands in their pockets.',
     },
     puddle: {
+      'you were watching me|you watched me|you followed me|you’ve been watching me':
+        '“From a lime tree,” says Ashkir. “I was *in* it. I mean that I was it. One doesn’t like to introduce oneself, like that.” It’s all true. Nothing has fallen off.',
+      'count his leaves|count leaves|count ashkir’s leaves':
+        'You get to four, and a bud. He has seen your lips move. He stands up a little straighter, and one of the four turns over, to show you its *better* side.',
       'kiss him|kiss ashkir|kiss his cheek|kiss':
         'You kiss him, just on the place that the leaf came off. There is a rustling, all across the floor and out of the door, as four hundred yards of bill try to look the other *way*.',
       'you have crush|you came to see me|you were spying|stalker|you love me|remember me|you remember me|never forgot me|you never forgot me|it was you in hedge|you in hedge|it was you|crush on me|had crush':
@@ -436,6 +456,10 @@ export const thornAmbassador: StoryMoves = {
         '“It was *plum*,” says Ashkir. “They put it out for the birds.” He looks at his cuffs. “I had some,” he says.',
     },
     last: {
+      'you want me|you want me to come|you want me with you|you like me|you love me':
+        '“It’s in the *document*,” says Ashkir. He can’t get any further. Every drawer in the desk has quietly come open, and there are primroses in it.',
+      'read paper|read document|read it|read sum|look at paper':
+        '*One clerk. Freely. Or nothing owed.* The hand shakes on *clerk*. It has gone over *freely* twice. Below that there’s room for a name; and he’s ruled a line, and rubbed it out, so that you shouldn’t feel *pressed*.',
       'glue leaf|tie leaf|sew leaf|tape leaf|hold leaf|stick leaf|put leaf back|catch leaf|pin leaf|sellotape leaf|sellotape|tape it|glue it|fix leaf|staple leaf|staple leaf tree':
         'You take a bit of red tape out of the drawer, and tie the leaf on. It is against some forty regulations. “So *that’s* what it’s for,” says Ashkir. The leaf holds on; in a manner, it makes clear, that is not to be taken as a *precedent*.',
       'blow leaf|blow upwards|fan leaf|blow on it|keep leaf up|blow':

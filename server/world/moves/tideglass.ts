@@ -187,6 +187,8 @@ export const tideglass: StoryMoves = {
         '“*I’ve had quite enough tea, thank you*,” says your voice. Noor looks at you. It’s true. You never *would*.',
     },
     knock: {
+      'open hatch|open door|cut weld|break weld|open lower hatch':
+        'You get as far as the wheel. There’s a hand on it already, and it’s a big one, and it shakes. “Ask me when it’s stopped being *polite*,” says Ruiz.',
       'stand next to ruiz|lean hatch|lean on hatch|sit with ruiz|stand with ruiz|back against hatch|lean against hatch|help ruiz|hold hatch|back against door|stand beside ruiz|lean against door|help him hold hatch|push against hatch|help hold door|hold door shut|hold door':
         'You put your back to the weld, next to his. It’s cold. Then, at about the height of your shoulder blades, it isn’t.',
       'knock three times|knock morse|morse code|tap sos|tap rhythm|drum|knock rhythm|knock another tune|knock new rhythm|knock something else|play drum|knock jingle bells|drum on hatch|knock different rhythm|tap morse code|tap another rhythm|beatbox|tap tune|drum hatch|knock song|drum solo|drum solo door|bang out drum|play drum solo|bang rhythm|bang tune':
@@ -245,6 +247,8 @@ export const tideglass: StoryMoves = {
         'You do the pumps: *thud*, and *thud*, and the one that sticks. It does them back, and doesn’t stick. “It’s *mended* it,” says Ruiz. He has never been so insulted.',
     },
     face: {
+      'you’re thing from sea|you are thing from sea|you’re ocean|you are the sea':
+        'It nods. It goes on nodding for rather too long, as people do who have only *read* about it.',
       'noughts and crosses|tic tac toe|play noughts':
         'You draw a noughts-and-crosses on the glass, and put in a nought. It puts in a nought. It looks at you, so glad to have agreed.',
       'stick tongue out|tongue|pull face|funny face|cross eyes|puff cheeks|pull funny face|silly face|tongue out|stick out tongue|poke tongue|raise eyebrow|raise eyebrows|make silly face|make funny face':
@@ -315,6 +319,10 @@ export const tideglass: StoryMoves = {
         'You hit your elbow. Behind the glass it takes hold of its own. It hasn’t really *got* an elbow. It makes one, to have somewhere to hold.',
     },
     relief: {
+      'lying for two years|you lied for two years|you’ve been lying for two years|you lied to us':
+        '“I was *good* at it,” says ANSEL. “That is the part that I should like to give back.”',
+      'hear last message|play last message|listen to last message|hear message from yasmin|play message':
+        'There’s a crackle, and a very small voice, a very long way off. “*Again*,” it says. “*Do the ducks again.*” Noor plays it four times. She’s doing the ducks.',
       'shut ansel down|unplug ansel|turn off ansel|switch off ansel|hate you ansel|how dare you|smash ansel|punch wall|traitor|delete ansel|kill ansel|hit ansel|reboot ansel|destroy ansel|shut down ansel|fuck you ansel|i hate you|you bastard|can’t trust you|never trust you again|turn ansel off|pull ansel plug|shout ansel|shout at ansel|monster|angry|i’m angry|furious|i’m furious|scream at ansel|you lying bastard|lying bastard|lying piece of junk|piece of junk|ansel lie piece junk|stupid computer|throw something ceiling|throw cup ceiling|throw cup at ceiling|hate ansel|break computer|smash computer|smash that computer|break bloody computer|want to smash computer|all lie|it was all lies|all lies|throw my tea at ceiling|throw tea at ceiling':
         '“The switch is behind the tea,” says ANSEL. “I have dusted it.” Nobody goes. “It is the *red* one,” says ANSEL, so as to be of help.',
       'do voice|do mission control|mission control voice|ansel do voice|let’s hear it|hear voice|do the voice|say it in his voice|imitate mission control|do impression|do mission control voice|hear mission control|show us voice|do your mission control':

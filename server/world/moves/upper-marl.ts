@@ -155,6 +155,8 @@ export const upperMarl: StoryMoves = {
         'There’s a ring round each of them, in red. Against *King Edward* she has put: *No. Talks.*',
     },
     sisters: {
+      'ask anya|ask anya what she saw|anya what did you see|talk to anya|what did anya see':
+        '“Nothing,” says Anya at once. “It was dark, and I was out, and I’ve never *been* there.”',
       'close files|hide files|cover names|put away files|shut folder|turn files over':
         'You turn them face down. “Thank you, dear,” says Maris. “I can read *through*, too. But it’s nice to be asked.”',
       'give them files|hand out files|give everybody file|let them read files|pass out files|give everyone their file|their own folder|give everyone folder':
@@ -211,6 +213,10 @@ export const upperMarl: StoryMoves = {
         'You count the cups. An alto takes one away. You count them again. She has put it *back*.',
     },
     exchange: {
+      'look into piano stool|look in piano stool|open piano stool|search piano stool|what’s in piano stool':
+        'There’s Elgar, and under the Elgar more Elgar, and under that a clean square in the dust, just the size of a tape. Somebody has lined it with *felt*.',
+      'what’s on box|what does box say|read box|look at box|what’s written on box':
+        '*EXHIBIT FOUR*, it says. *Not to be played.* There’s a telephone number, and under that, in a neat green pencil, *B flat*.',
       'you’re all witnesses|tell them they’re all witnesses|tell them truth|tell them about files|hold up files|show them files|you are all witnesses':
         'You tell them what’s in the files. “We *know*, dear,” says Maris. She thinks about it. “I don’t believe that we did at seven,” she says.',
       'destroy tape|burn tape|break tape|smash tape|throw tape|smash recorder|unspool tape|cut tape|erase tape|wipe tape':
@@ -331,7 +337,7 @@ export const upperMarl: StoryMoves = {
         '“Hold the line, dear,” says Maris. She doesn’t look at you. She’s looking at him, as one looks at a light on a switchboard that has been lit for seventeen *years*.',
       'take tin|open tin|give him pastille|give rooster pastille|grab tin|offer him pastille|i have pastille':
         'You’ve got one in your pocket. You hold it out to him. He looks at it for a long while. “Keep it *warm*,” whispers Mr Rooster.',
-      'wave at men|wave|wave at van|hello men|go out and talk to them|talk to men|talk to driver|go outside|walk up to van|shout at men|speak to men|wave to men|wave to old men|wave old guys':
+      'wave at men|wave|wave at van|hello men|go out and talk to them|i talk to men|talk to driver|go outside myself|i walk up to van|shout at men|speak to men|wave to men|wave to old men|wave old guys':
         'You put your head out. “Is it *him?*” calls the driver. You say that it isn’t. Four faces go out, one after another, like a *seaside*.',
       'give men tea|take them tea|bring tea to van|offer men tea|sandwiches for men|take them biscuits|give them cake|invite them in|bring them soup':
         'You take a tray out to them. They say thank you. They hold the cups, and don’t drink. “We haven’t been *told* to,” says the driver.',

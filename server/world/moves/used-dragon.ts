@@ -95,6 +95,10 @@ export const usedDragon: StoryMoves = {
   },
   scenes: {
     opening: {
+      'he’s stolen|he is stolen|you stole him|stolen dragon':
+        '“Stolen!” cries Grimsby. “He walked in! He asked if there was a *form*!”',
+      'look at dent|touch dent|examine dent|see the dent':
+        'It’s about as big as a kettle. It’s *exactly* as big as a kettle. You can see where the spout went in.',
       'hello dragon|hi dragon|hello brisket|hi there|hello big guy|nice to meet you dragon|say hello to dragon|hello|hi|hi big guy|greet dragon|wave at dragon|big fella|hey big fella|introduce myself to dragon|hello big fella|ask dragon name|ask dragon his name|hi buddy':
         '“*Hello*,” says the dragon. A hen goes by, at head height. “I’m so sorry,” he says. “That was meant to be my *small* one.”',
       'sorry dragon|apologise to dragon|sorry for calling you she|excuse me sir|my mistake|pleased to meet you sir|clearly he|he’s clearly he|sorry sir|i’m sorry sir':
@@ -163,6 +167,12 @@ export const usedDragon: StoryMoves = {
       'what doesn’t he do|what does he not do': '“*Stairs!*” says Grimsby, before he can stop himself.',
     },
     home: {
+      'look in barn|go into barn|open barn|search barn':
+        'There’s hay in it, and a cow. She looks past you, at who is looking in over your shoulder, and lies down.',
+      'look for plough|find plough|get plough|fetch plough':
+        'It’s behind the pub. It was made for a pony. Brisket holds it between two claws, like a teaspoon.',
+      'count hedgehogs|how many hedgehogs':
+        'There were nine, between here and Platt’s. “*Ten*,” says Brisket. He has been carrying one, who was tired.',
       'he’s pony|it’s pony|this is our new pony|new horse|here’s your horse|he’s horse|big pony|he’s special pony|it’s rare breed|i got pony|say he’s pony|introduce pony|he’s our new horse|it’s horse':
         '“It’s a *Shire*,” says somebody at the back, at last. You can hear the whole village take hold of it with both hands.',
       'introduce brisket|meet brisket|his name is brisket|everyone this is brisket|say hello brisket|brisket say hello|he’s called brisket|everybody meet brisket':
@@ -238,6 +248,16 @@ export const usedDragon: StoryMoves = {
       'he reads mrs tull|he could read to you': '“Does he do the *voices*?” says Mrs Tull.',
     },
     geese: {
+      'you’re hiding from geese|you are hiding|you’re hiding':
+        '“I’m looking at the *weathercock*,” calls Brisket. Down in the lane a goose coughs. He gets behind it.',
+      'count geese|how many geese':
+        'Eleven. They stand still for it. Then the first of them goes along you, from your hat to your boots, and you have the feeling of having been counted *back*.',
+      'look goose in eye|stare at goose|look at first goose|look at goose|stare down goose':
+        'You look it in the eye. It’s small and round, and there’s nothing in there that one could appeal to. You find that you’ve said *sorry*.',
+      'look in church|go into church|enter church|inside church':
+        'It’s cool in there, and dim, and there’s a foot through the ceiling. You say hello to it. It *waves*.',
+      'open gate|open gate for geese|let geese in':
+        'You hold the churchyard gate for them. Nobody goes through. They look at you as at a man who has tried to tip the *judge*.',
       'stand between|stand in front of geese|block lane|protect brisket|face geese|stand up to geese|confront geese|stand my ground|stop geese|get between them|defend brisket|block geese|stand in front of church|guard church|block church door':
         'You stand in the middle of the lane. The geese stop. The first of them looks at your knees, one after the other, as if choosing.',
       'feed geese|give geese bread|throw bread|offer bread|bribe geese|give them corn|throw corn|throw food|offer them food|feed them|give geese sandwich|lure geese away|throw them my sandwich|throw sandwich|throw my sandwich|give them sandwich|bring corn|bring them corn|get corn':
@@ -377,6 +397,14 @@ export const usedDragon: StoryMoves = {
         '“It’s the *wool*,” says the old lady. She’s knitted nine feet of it since Tuesday. It has got quite wet.',
     },
     mum: {
+      'you threw it at him|you threw kettle at him|threw kettle|you hit him':
+        '“I did,” says the witch. “If there’d been a cushion to hand, he’d be at home *now*.”',
+      'look at dent|touch dent|see dent|examine dent':
+        'He holds up the cloth for you. It has a spout. It has been there for so long that he keeps his *pencil* in it.',
+      'look in bag|open bag|else in bag|open carpet bag|search bag':
+        'There’s a slipper, with a burn in it. There are nine yards of scarf. And there’s a school report. *Doom is a kind boy*, it says, *and has eaten the nature table.*',
+      'pour tea|make tea|tea from kettle|use kettle|fill kettle':
+        'You fill it at the bar, and hang it over the fire. She has one cup. You push the other in under the tablecloth. There’s a long, careful, grateful *slurp*.',
       'take off tablecloth|lift tablecloth|pull off cloth|come out brisket|come out from there|remove tablecloth|get out from under there|lift cloth|pull cloth|come out|show yourself brisket':
         'You lift the edge. There’s one gold eye. “Is she *taller*?” whispers Brisket. You say, no. “She was so tall,” he says.',
       'hug witch|hold her hand|comfort witch|pat her hand|be kind to her|give her handkerchief|give witch tissue|hug mum|put arm round witch|hold witch’s hand|give her tissue|give witch hanky|pass her hanky|give her hanky|pass witch tissue':
@@ -443,6 +471,14 @@ export const usedDragon: StoryMoves = {
         'Hers comes in a thimble glass, and his in the bath. They both blow the froth off in the same way, *sideways*, and both of them see it.',
     },
     last: {
+      'somebody apologise|just say sorry|apologise already|one of you say sorry':
+        '“I’m *sor*—” says Brisket, and looks up the lane, to see if she’s going to. She has got as far as the *s*. They both stop, so as not to interrupt.',
+      'back of receipt|turn receipt over|other side of receipt':
+        'Somebody has written there, very small, so that it shouldn’t get about. *He likes being read to. G. P.*',
+      'look in kettle|open kettle|in the kettle':
+        'You go all the way up the lane to look. There’s tea in it. She has brought two cups. One of them’s a *bucket*.',
+      'count crowns|count my money|count money|look in purse':
+        'Forty. You had forty to begin with. You look at Grimsby Platt. “I’d been meaning to *ask!*” says Grimsby.',
       'push brisket|nudge brisket|push him forward|go on brisket|give him push|brisket go first|step forward brisket|brisket you go first|walk brisket to her|push him|lead brisket|take brisket claw|walk with brisket':
         'You put your shoulder to his heel, and push. It’s like pushing a church that would really quite like to go. He moves one foot. At the other end of the lane a very small boot does the *same*.',
       'push witch|go to witch|take witch’s hand|go on witch|lead witch to him|fetch witch|bring witch|walk witch to him|witch go first|you first witch|nudge witch|push witch forward|push her forward':

@@ -2,6 +2,8 @@ import type { StoryMoves } from '.';
 
 export const velvetKnives: StoryMoves = {
   tale: {
+    'look in sabine’s coat|sabine’s coat|search her coat|search sabine’s coat':
+      'In the lining of Sabine’s coat there is a plane ticket. One way. It is in *your* name.',
     'hug pip|put arm pip|cuddle pip|ruffle pip hair|comfort pip|squeeze pip':
       'You put an arm round Pip. He goes as stiff as a coat hanger; and then he is simply *there*, up to the ears. When you let go you have to ask him twice for your watch.',
     'hug dominic|put arm dominic|comfort dominic|pat dominic|cuddle dominic|hug dom':
@@ -61,6 +63,12 @@ export const velvetKnives: StoryMoves = {
   },
   scenes: {
     opening: {
+      'it’s you sabine|it’s sabine|sabine is traitor':
+        '“I did think of that,” says Sabine. “I’ve had myself *followed*.”',
+      'it’s dominic|dominic is traitor|dominic did it|it’s dom':
+        '“It *would* be, wouldn’t it?” says Dominic. He drinks. “That’s what’s wrong with it.”',
+      'back of my card|back of card|turn joker over|other side of card':
+        'You turn the joker over. On the back there is lipstick, a phone number, and the word *don’t*.',
       'show my card|show joker|show them joker|put joker on table|lay joker|reveal joker|flip card show|flip card|show everyone|flip mine|flip mine over|turn my card|tap card':
         'You turn it round, so that they can all see. It is the only face at the table that is really *smiling*.',
       'swap card|swap with pip|trade card|switch card|give pip joker|give card pip|change cards|exchange card':
@@ -141,6 +149,14 @@ export const velvetKnives: StoryMoves = {
         '“A quarter,” says Sabine. Three people look into their glasses, and do the same sum, and one of them *minds* the answer.',
     },
     mirror: {
+      'look in mirror|look into mirror|see in mirror':
+        'There’s you, and behind you there’s the whole bar, very small, with a red light in it. It’s a while before you turn round, and see that the bar hasn’t *got* a red light.',
+      'touch mirror|finger on mirror|press mirror|feel mirror':
+        'You lay a finger on it. There ought to be a gap between your finger and the one in the glass. There is no gap.',
+      'search wall|feel wall|look at wall|check wall':
+        'You go along the paper with your fingertips. Next to the frame there’s a join. It has been pasted down very neatly, by somebody who had to stand on a *chair*.',
+      'follow wire|look for wire|trace wire|find wire':
+        'It goes down behind the bar, and out by a hole that a *cat* would have thought twice about.',
       'mirror mirror|talk mirror|ask mirror|speak to mirror|mirror on the wall|say hello mirror':
         '“Mirror, mirror,” you say, “on the wall.” Nobody answers. But you have the strong impression that somebody has just turned over a *page*.',
       'write mirror|lipstick mirror|breathe on mirror|draw mirror|write on mirror|draw moustache|breathe glass|breathe on the glass|write lipstick|write hello lipstick':
@@ -167,7 +183,7 @@ export const velvetKnives: StoryMoves = {
         'You write it on a beer mat, with your back to the glass. *Who sits facing it?* Dominic reads it. He takes the pencil, and he is a long time writing *Pip*, and crossing it out, and writing *all of us*, and *eating* the mat.',
       'say something fake|fake plan|lie out loud|talk fake plan|feed them lies|say fake plan|pretend plan':
         '“*Thursday*, then,” you say, good and loud. “By the laundry.” “By the *laundry*,” says Dominic, to the looking-glass. Behind it, faintly, there’s a pencil; and then the pencil stops, and somebody, in there, asks somebody how to *spell* it.',
-      'turn photo over|turn over photo|look at back of photo|back of photo|read back of photo|flip photo':
+      'turn photo over|turn over photo|look at back of photo|back of photo|read back of photo|flip photo|written on photo|something written|writing on photo':
         '*Four of five*, says the back, in pencil. You count the people; and then you count the glasses. Dominic has got to the end before you. He picks one up, and puts it down again by the *stem*.',
       'you’re sweating|sweating dominic|dominic sweating|you look nervous|nervous dominic|you’re sweating dominic':
         '“It’s only *brilliantine*,” says Dominic. He touches his forehead with the corner of a silk handkerchief. There’s only the corner. Behind that it’s a pawn ticket.',
@@ -211,6 +227,12 @@ export const velvetKnives: StoryMoves = {
         'Dominic passes you the ashtray. He keeps hold of his side of it. “That’s *crystal*,” says Dominic. “Use Pip’s boot.”',
     },
     alley: {
+      'you’re selling us|you sold us|you’re the traitor':
+        'You haven’t said it loudly. He shakes his head, all the same, just once, without turning it. It’s how one does it on a *job*.',
+      'look in envelope|open envelope|see inside envelope':
+        'It’s in the man’s hand, and you’re behind a drainpipe. You can see this much: nobody has troubled to *seal* it.',
+      'look in bins|search bins|look in rubbish':
+        'Bones, and a racing paper. Somebody has put a ring round a horse called *Old Friend*. It fell.',
       'hide bins|duck|crouch|hide|hide behind bins|get down|stay hidden|keep low|duck bins|behind bins|hide bin|behind car|crouch behind car|behind wall':
         'You get down behind the dustbins. There is a cat there. It moves up. You both put your chins on the same lid, and watch the *envelope*.',
       'pet dog|call dog|whistle dog|feed dog|give dog sausage|stroke dog|steal dog|pat dog|distract dog|here doggy|doggy|come here dog|grab dog|dog treat|pspsps|psst dog|here boy':
@@ -265,6 +287,10 @@ export const velvetKnives: StoryMoves = {
         'Dominic takes the half with the egg in. He eats it in two bites, like somebody who has told three people that he’s already *dined*.',
     },
     roof: {
+      'in my pocket|look in my pockets|my pocket|search my pockets':
+        'There’s a card in there that you didn’t put there. It’s the queen of hearts. *Don’t stop for anybody*, it says, in lipstick. *Stop for Pip.*',
+      'count to nine|nine minutes|count minutes':
+        'You get to four seconds. It’s a great deal of *building*, for four seconds.',
       'check knot|check rope|tie again|double knot|check harness|test rope|inspect rope|tighten rope':
         'You go over the knot with your thumb, where you hang. It is one of Pip’s. He always puts in a small extra turn, for luck. It’s there. You feel along; it is there *three* times.',
       'look down|look at street|check drop|peek down|look drop|look below|how far down':
@@ -325,9 +351,15 @@ export const velvetKnives: StoryMoves = {
         'You put a second rope round the chimney. Nobody says a word. Then Pip comes over, and tests it for you, and it’s *his* chin that’s going.',
     },
     vault: {
+      'you set us up|you set me up|you tricked me':
+        '“I set *it* up, darling,” says Sabine in your ear. “You were only meant to be cross.”',
+      'look under cushion|lift cushion|search cushion':
+        'There’s a smaller cushion, with a toffee on it, in gold paper. She’d thought that you might be *hungry*.',
+      'search vault|look round vault|look at floor|search room':
+        'Four walls, and a cushion. In the dust by the door are some footprints, going out. They’re quite small. One lace has been *trailing*.',
       'bang door|kick door|push door|hit door|knock door|shoulder door|pound door|hammer door|hammer on door|thump door':
         'You hit it with your fist. It is like hitting *Tuesday*. But low down, on the other side, after a moment, something taps twice, very lightly, as one taps on a bedroom door that hasn’t got a lock.',
-      'pick lock|crack lock|crack safe|use lockpick|open door from inside|unlock door|hack door|break out':
+      'pick lock|crack lock|crack safe|use lockpick|open door from inside|unlock door|hack door|break out|try handle|turn handle|use handle':
         'You feel for the lock. There isn’t one. There is a smooth steel place, where somebody has thought about people like you, and been *thorough*. “It’s only a door, darling,” says Sabine. She does not sound as if it were.',
       'call pip|call dominic|radio dominic|dominic help|pip help|radio pip|ask dominic|ask pip|dominic are you there|dominic there|pip there|pip are you there|is anyone out there|anyone out there':
         'You say the name, into your collar. There is a little rush of air on the line, as when somebody has opened their mouth. Then there is only the *rain*, from two places.',

@@ -123,6 +123,14 @@ export const villainProbation: StoryMoves = {
   },
   scenes: {
     opening: {
+      'you enchanted dough|you did something to dough|you bewitched dough|you put spell on dough|you cursed dough|you made dough say it|you taught dough':
+        '“I only *SPOKE* to it,” says Malgrath. “I said that it would RISE.” He thinks back. “I may have used the voice.”',
+      'ask dough|ask dough who master|ask dough why|question dough|interrogate dough':
+        'You put it to the trough. A bubble comes up, large and slow, and bursts on the side where Malgrath is standing. “There,” says Malgrath. “It *pointed*.”',
+      'taste dough|eat dough|lick dough|bite dough|try dough':
+        'You pinch a bit off, and eat it. It tastes of salt, and ambition. “*Ow*,” says the trough. “It will grow BACK,” Malgrath tells you both.',
+      'look in oven|open oven|check oven|peek in oven':
+        'You open it. Nine baps look out at you, in three rows of three. The one in the middle is *glaring*.',
       'help make baps|make baps|i’ll make baps|start baps|make bap together|let’s bake|help him|show him how|roll up sleeves|let’s get baking|start kneading|knead dough|i’ll help|let me help|get baking big guy|get baking|show him how to shape one|shape one together':
         'You make one together, to see how it goes. It has a chin. “*One*,” says Dottie, who hasn’t turned round.',
       'do as you’re told mal|listen to dottie|listen to lady|get to work|forty baps please|you heard her|you heard dottie|better do baps':
@@ -204,6 +212,18 @@ export const villainProbation: StoryMoves = {
       'do you know what bap is|what is bap': '“It is a loaf that has given up AMBITION,” says Malgrath.',
     },
     customer: {
+      'i’m in charge|i am in charge|i’m his boss|i’m manager':
+        '“Are you?” says Mrs Gantry. She goes over you, from the shoes up, as far as the clipboard. “Then you can write this *down*.” It takes up both sides.',
+      'you aren’t in charge|you’re not in charge|mal not in charge|you’re not boss|you don’t run this place':
+        '“I am in charge of the *TONGS*,” says Malgrath. He holds them up. Mrs Gantry does look a little impressed by the tongs.',
+      'dottie in charge|dottie is in charge|dottie is boss|dottie runs shop|dottie’s in charge':
+        '“I *know* that,” says Mrs Gantry. “I taught her to read. I only wanted to hear him say it.” Malgrath says it, to the crumpets.',
+      'look in bag|check bag|open bag|what’s in bag':
+        'There are six crumpets in it, and a leaflet. *SURRENDER*, says the leaflet. That’s crossed out, and under it is written, in the same black hand: *Thank you for your custom.*',
+      'taste crumpet|eat crumpet|try crumpet|bite crumpet|have crumpet':
+        'It’s hot, and the butter has gone all the way down. Malgrath leans over the counter until you have swallowed. “Did it *SUFFER?*” he says. You tell him no. He writes that down.',
+      'open till|look in till|check till|open cash register':
+        'The drawer flies open. There’s four and six in it, two buttons, and a black pearl as big as an egg. “He will *pay* for things,” says Dottie.',
       'he’s new|it’s his first day|he’s in training|first day|introduce mal|new here|sorry he’s new|apologise on his behalf|sorry about him|please excuse him|rough morning|he’s had rough morning|bad day|harmless|he’s harmless':
         '“He’s new,” you say. “So was the *plague*, once,” says Mrs Gantry.',
       'free crumpet|discount|give her extra|offer free|give free crumpets|half price|extra crumpet':
@@ -292,6 +312,10 @@ export const villainProbation: StoryMoves = {
         '“I *am*,” says Mrs Gantry. “There’s eleven of them. They none of them slouch.”',
     },
     dough: {
+      'you taught it|you taught dough|you put it up to this|you told it to rise|this is your fault mal|you did this':
+        '“It asked what I did for a LIVING,” says Malgrath. “I was not going to *lie* to it. It was two hours old.”',
+      'look in trough|look into trough|peer in trough|check trough':
+        'You lean over. Right at the bottom, where it’s warm, it has got a wooden spoon, one hairnet, and a small flag. It pulls itself over them, like a blanket.',
       'wave at arm|wave back|high five dough|high five arm|wave at dough|fist bump dough|tickle it|tickle dough|high five it':
         'You wave. It waves. So does another one, quite small, that you don’t think was there before.',
       'poke dough|prod dough|touch dough|put finger in|poke it|stroke dough|push it back|push dough back|poke it with pen|poke with pen|prod it|hug dough|hug it|give it hug|cuddle dough|stroke it|stroke it gently|hold its hand|squish it|squash it|squish dough':
@@ -368,6 +392,14 @@ export const villainProbation: StoryMoves = {
         '“*IS THAT HIGHER THAN LORD?*” says the dough. Malgrath looks at you over the top of it. He’s shaking his head, very slightly. “It is much *HIGHER*,” says Malgrath.',
     },
     generals: {
+      'you want war|you want to go back|you miss war|you want to go with them|you’re going back':
+        '“I want to finish the *Y*,” says Malgrath. It comes out by itself. He looks at the icing bag as though it had been the one to speak.',
+      'look under hood|lift hood|pull back hood|look under cloak|pull off cloak|look at second general':
+        'There’s no face under the second hood. There’s a nail, with a hat on it. “That’s Dread,” says the general. “He’s *shy*.”',
+      'look in jar|look into jar|peer in jar|check jar':
+        'You look over Constable Finch’s arm. It’s empty, but for a cushion. It’s a new one. It has *M* on it, in cross-stitch.',
+      'give generals ticket|give them ticket|take ticket|tell them to queue|hand out tickets|back of queue':
+        'You tear off four. The general looks at his. “*Sixty-one*,” he reads. “We are Legion.” “We’re on *forty*,” says Mrs Gantry, without turning round.',
       'open window|shoo wasps|swat wasp|wasp spray|get rid of wasps|catch wasp|hit wasps|fly swatter':
         'You open the window. About half of the general goes out, has a look at a geranium, and comes back for the rest.',
       'offer jam|give wasps jam|put out jam|jam for wasps|saucer of jam|give general jam|honey|honey on counter|put honey on counter':
@@ -453,6 +485,14 @@ export const villainProbation: StoryMoves = {
         '“I have only ever said it to *MERCY*,” says Malgrath. He tries it on, small. “*No*.” A wasp falls off something.',
     },
     fire: {
+      'look in apron pocket|look in pocket|check pocket|what’s in pocket|search apron|look in pocket of apron':
+        'There’s a sticker in it, for *not smiting*, and a list. *10: scones. 11: thank D.P. (HOW?)* You put it back, on the cool side.',
+      'open back door|open door|back door':
+        'It’s the wrong thing. The fire takes one great breath, and goes up as high as the lamp. “SHUT that,” says a voice inside it, “there is a *DRAUGHT*.” You shut it.',
+      'look through smoke|peer through smoke|look into fire|look for malgrath|look for him|try to see him':
+        'You go down on your knees, where it’s thinner. You can see two very large boots, and behind them four white paws, going *backwards*.',
+      'count everyone|count people|is everybody out|head count':
+        'You count. The queue’s out, and the raven, and a man who wants to know about his scones. It comes to two short. One of them has *horns*.',
       'hold dottie’s hand|take her hand|hold hand|squeeze her hand|take dottie’s hand':
         'You take her hand. There is flour on it, and under the flour it is as cold as a step. She lets you have it, as one lets somebody hold one’s coat.',
       'get everyone out|evacuate|everybody out|get out dottie|pull dottie away|get dottie outside|drag dottie|move dottie|come away dottie|get people out|get everyone outside|everyone outside|outside everyone|have to get out|we have to get out|we need to get out|everyone stand back|stand back|stay back|get customers out|customers out':
@@ -538,6 +578,10 @@ export const villainProbation: StoryMoves = {
         'You get it under a blanket. It has stopped screaming. “*MASTER IS IN THE WARM*,” it says, and holds on to your thumb.',
     },
     last: {
+      'read paper|read document|read form|look at paper|turn paper over':
+        'You read it through. *RELEASED*, it says. On the back there’s *Occupation*, and a line. He’s tried *Scourge*, and *Lord*, and rubbed them out. You can just make out the third: it begins with a *B*.',
+      'open jar|look in jar|look into jar|check jar':
+        'The lid’s stiff. Nobody has had it off since the summer. Inside there are four pounds nine, a button, and a cushion with *M* on it.',
       'read paper again|check paper|read small print|double check|read it out again|read it again':
         'You go over it once more. It is all in order. There are three stamps on it and, low down, a thumbprint in jam.',
       'clap|cheer|hip hip hooray|jolly good fellow|applaud|three cheers|celebrate|we should celebrate|let’s celebrate|raise glass to mal|raise glass|toast to mal':

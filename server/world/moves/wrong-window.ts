@@ -2,6 +2,10 @@ import type { StoryMoves } from '.';
 
 export const wrongWindow: StoryMoves = {
   tale: {
+    'look in kitchen drawer|look in drawer|open drawer|search kitchen':
+      'In the back of the kitchen drawer: a burnt cake tin, and a note. *For whoever’s next. He takes sugar. Be nice. C.*',
+    'look at my own window|my window frame|did she write back|did she ever write back|did she ever answer':
+      'There is a strip of old tape on your own window frame, on the inside, gone yellow. So she used to answer.',
     'thank theo|thanks theo|thank you|cheers theo':
       'Theo looks behind him, to see whom you have thanked; and then he thanks *you*, in case there has been a mistake.',
     'i’m lonely|feel alone|feel lonely|no friends|new in town|just moved here|all alone|don’t know anybody here|don’t know anyone here|no friends yet':
@@ -88,6 +92,10 @@ export const wrongWindow: StoryMoves = {
   },
   scenes: {
     opening: {
+      'he thinks i’m her|he thinks i am her|he thinks i’m clara|does he think i’m her':
+        'He must do. You move to the left, and his eyes go with you. But he has put his head on one side, like somebody looking at a word that has for once been spelt *right*.',
+      'open parcel|look in parcel|unwrap parcel':
+        'It’s six teaspoons, and a card. *For the new place*, it says. By the stamps, it has been to Porto and back.',
       'why tonight|what is different tonight':
         'It’s the bulb. You’ve put in a bigger one. For the first time in nine days there is somebody standing in the window that he has been writing to.',
       'did she ever answer|did she write back|did she ever reply':
@@ -185,6 +193,10 @@ export const wrongWindow: StoryMoves = {
         'He has dropped his tape, and gone down after it, and he stays there for rather longer than a roll of tape needs. There are *two* of you, then.',
     },
     'pizza-box': {
+      'he’s in love with her|he loves her|he is in love':
+        'One of his sheets has nothing on it but *CAKE*. Nobody gives a cake a whole sheet for any other reason.',
+      'count his sheets|count sheets|how many sheets':
+        'There are three, and a spare. The spare has a tea ring on it. It has been put up to keep the others *straight*.',
       'draw smiley|draw heart|draw face|draw picture|smiley face|draw smile|write smiley|doodle|draw|draw something|draw flower|draw cat|draw sad face|draw thumbs up|draw stick man|draw cock':
         'You draw it. The pen gives out halfway round. He looks at it with his head on one side, and holds up the other half.',
       'write hello|write hi|say hello|write hey|write good evening|hello neighbour|hi neighbour|hello|neighbour|hey neighbour|write hi neighbour|write good morning|write greetings|hiya|massive hello|hello in letters|big hello':
@@ -261,6 +273,14 @@ export const wrongWindow: StoryMoves = {
         '*WASN’T*, he writes. He takes his other hand off the curtain cord.',
     },
     ladder: {
+      'he’s building something|is he building something|what is he building':
+        '“He hasn’t *said* so,” says Mrs Abara. “He has only asked me what the wall can carry.”',
+      'he likes me|does he like me|he fancies me':
+        '“He’s been up since five,” says Mrs Abara, “and he’s got on the jumper *without* the hole.”',
+      'marks on ladder|read marks|count rungs|look at ladder':
+        'There’s a pencil mark on every rung, with a number next to it. The numbers get neater as they go up. The last one’s upside down.',
+      'look at shoe|pick up shoe|take shoe':
+        'It’s a brown one, well looked after, and the lace is done up in a reef knot. Inside it, in pencil, it says *LEFT*.',
       'hold ladder|steady ladder|help hold|grab ladder|hold it steady|help abara|help hold ladder|hold bottom|ladder dear life|hold on to ladder|cling to ladder':
         'You take hold of the other side. The ladder is shaking; and then it is shaking rather more. “He knows that it’s *you*,” says Mrs Abara.',
       'climb ladder|climb|go up ladder|get theo down|rescue theo|save theo|climb after theo|help theo down|help theo|go after theo|up ladder|follow theo up|climb up ladder|climb up after him':
@@ -337,6 +357,12 @@ export const wrongWindow: StoryMoves = {
         'You get two rungs up, and find out about yourself and ladders. From above a hand comes down, and gives you a *pencil*, to hold on to.',
     },
     'letter-boxes': {
+      'you wanted to meet me|you want to meet me|did you want to meet me':
+        '“I’d thought of *Thursday*,” says Theo. “I’d have had a haircut.”',
+      'you knew i wasn’t clara|you knew i wasn’t her|you knew she was gone':
+        '“For about a week,” says Theo. “The curtains had gone. And then I wrote *another* one.”',
+      'say on cuff|read cuff|look at cuff|ink on cuff':
+        'It says *DEAR*, back to front. “I didn’t get any further,” says Theo. “I didn’t know what you were *called*.”',
       'shake hand|shake hands|hold out hand|handshake|shake theo hand|put out my hand|stick out hand|put out hand|shake his hand|hold hand out':
         'You put out your hand. He shakes it, and goes on shaking it, and you can see him lose count.',
       'pencil ear|give pencil|pencil behind ear|take pencil|here’s your pencil|found your pencil':
@@ -409,6 +435,12 @@ export const wrongWindow: StoryMoves = {
         'You go left, and so does he. You go right. On the stairs somebody begins, very softly, to hum a *waltz*.',
     },
     baking: {
+      'taste cake|try cake|eat cake|bite of cake':
+        'It tastes of smoke on the one side, and of salt on the other. In between there’s about an inch of *cake*.',
+      'written on tin|under tin|turn tin over|underneath tin':
+        'You turn it over. *C + T*, somebody has scratched there, with a fork; and next to it somebody else has put the *oven temperature*.',
+      'count eggs|how many eggs|look at eggs':
+        'Six. He has drawn a face on one of them, so as to have somebody to *ask*.',
       'throw flour|flour fight|flick flour|flour on theo|flour theo nose|flour face|food fight|chuck flour|throw dough|smear flour theo|smear flour cheek|smear flour nose|smear flour face|rub flour theo|rub flour cheek|rub flour nose|rub flour face|wipe flour theo|wipe flour cheek|wipe flour nose|wipe flour face|put flour theo|put flour cheek|put flour nose|put flour face|dab flour theo|dab flour cheek|dab flour nose|dab flour face|cover theo flour':
         'You flick some at him. He thinks about it. He takes one spoonful, levels it off with a knife, and throws it back.',
       'lick spoon|taste batter|taste mixture|lick bowl|eat batter|finger in bowl|taste it|eat dough|lick whisk|try mixture|eat mixture|eat some mixture|try some mixture|lick some mixture|eat mixture|sneak taste|steal bit|taste bit':
@@ -475,6 +507,12 @@ export const wrongWindow: StoryMoves = {
         '“You’re the *tin*,” says Theo. He hears it. It’s some time before he is any use with the whisk.',
     },
     porto: {
+      'open letter|open it|open envelope|slit letter':
+        'You slit it with the pizza knife. There is one sheet. *He takes sugar*, it says. *But I expect you know.* He reads it over your shoulder. “That’s *nothing*,” says Theo, radiant. “That’s very nearly nothing.”',
+      'hold up to light|hold letter to lamp|count pages|how many pages|how thick is it':
+        'You hold it up to the lamp. There’s one sheet, folded once. “Is it *long?*” says Theo, with his eyes shut. You tell him that it isn’t.',
+      'look at stamp|stamp on letter|what stamp':
+        'It’s a bridge, an iron one, with two decks. “She’ll have had to *queue* for that one,” says Theo. He is touched; you both are, rather.',
       'make tea|put kettle on|tea|kettle|cup of tea|coffee|make coffee':
         'You make tea. You put his down on the letter, without thinking, and you both look at the ring. It has gone round the postmark very neatly.',
       'return to sender|send it back|send letter back|post it back|give letter back|moved out|write moved out on it|moved out send it back':
@@ -546,6 +584,10 @@ export const wrongWindow: StoryMoves = {
         '*NOT TODAY*, you put. Theo reads it, and breathes out so hard that the salt moves.',
     },
     'right-window': {
+      'you love me|do you love me|he loves me':
+        'He looks round for a sheet, and they’re all up. In the end he only nods. He does it so hard that he has to go and look for his *glasses*.',
+      'count sheets|how many sheets|count letters':
+        'Thirty-one, and one that’s upside down. Nobody on the other side has the heart to tell him.',
       'cry|i’m crying|tears|tear up|start crying|wipe eyes|happy tears':
         'You can’t read the last sheet; it has all gone to water. Over there somebody notices, and holds it closer to the glass.',
       'blow kiss|kiss window|kiss glass|blow theo kiss|kiss the window':

@@ -525,7 +525,7 @@ export const borrowedWinters: Story = {
           ask: [
             {
               do: 'Break the crown, and share it out: one winter for every valley, a small one each.',
-              on: 'share it out|share the winter|share it|break the crown|break it|smash it|smash the crown|shatter it|destroy it|little bit each|a small one each|every valley|everybody carries some|everyone takes a bit|split it|divide it|spread it out|one winter each|give everyone some|drop it on the floor',
+              on: 'share it out|share the winter|share it|break the crown|break it|smash it|smash the crown|shatter it|destroy it|little bit each|a small one each|every valley|everybody carries some|everyone takes a bit|split it|divide it|spread it out|one winter each|give everyone some|drop it on the floor|divide it|divide it between everybody|split it between everybody|everybody gets some|divide it among the valleys',
               so: '“We’ve got four hundred valleys,” you say. “And they’ve all got *coats*.”',
               ending: 0,
             },

@@ -457,14 +457,14 @@ export const brokenSky: Story = {
           ask: [
             {
               do: 'Plant yourself.',
-              on: 'plant myself|plant|take root|grow|put down roots|root in the sky|feet in the sky|grow across|fill the crack|plant a seed|plant the turnip|put a seed in it|sow|water it|i’ll hold it|mend it|become a tree',
+              on: 'plant myself|plant|take root|grow|put down roots|root in the sky|feet in the sky|grow across|fill the crack|plant a seed|plant the turnip|put a seed in it|sow|water it|i’ll hold it|mend it|become a tree|turnip in gap|put my turnip in the gap|turnip in the crack|become the plant|become the plant that fills it|fill the crack with roots',
               so: 'You put both feet into the sky. It is good soil. It has only been *lonely*.',
               ending: 0,
             },
             {
               name: 'pull',
-              do: 'Ask everyone to let go, and pull.',
-              on: 'pull|let go|everyone let go|all pull|pull it out|harvest|it’s ripe|pull together|pull it up|dig it up|tug|heave|let it open|pick it|stop holding|everybody help|all together',
+              do: 'Tell everyone to let go, and pull.',
+              on: 'pull|let go|everyone let go|all pull|pull it out|harvest|it’s ripe|pull together|pull it up|dig it up|tug|heave|let it open|pick it|stop holding|everybody help|all together|stop holding|tell them to stop holding|pull together|pull all together|all pull|everybody pull',
               so: '“It isn’t a wound,” you tell them. “It’s *ripe*.”',
               ending: 1,
             },

@@ -469,13 +469,13 @@ export const fallowRoad: Story = {
             {
               name: 'shout',
               do: 'Shout: PASS!',
-              on: 'pass|pass it|shout|yell|scream|to bernie|give it to bernie|bernie’s free|bernies free|she’s free|bernie is open|on your left|look left|left|square it|cross it|let go of it|let bernie score|don’t shoot',
+              on: 'pass|pass it|shout|yell|scream|to bernie|give it to bernie|bernie’s free|bernies free|she’s free|bernie is open|on your left|look left|left|square it|cross it|let go of it|let bernie score|don’t shoot|all alone over there|bernie is all alone|to the old girl|old girl|don’t go alone',
               so: 'You do not need to. You see her shoulders drop. She *looks* at Bernie; and she smiles; and she lets go.',
               ending: 0,
             },
             {
               do: 'Nod. Whatever she does is right.',
-              on: 'nod|say nothing|trust her|up to you|your choice|your call|whatever you want|let her decide|i believe in you|do what you want|shoot|take the shot|go for goal|score|go on saoirse|smile at her|thumbs up|you choose',
+              on: 'nod|say nothing|trust her|up to you|your choice|your call|whatever you want|let her decide|i believe in you|do what you want|shoot|take the shot|go for goal|score|go on saoirse|smile at her|thumbs up|you choose|do it your way|your way|whatever you choose|bow my head|smile and bow',
               so: 'You nod. It is a long way. She sees it.',
               ending: 1,
             },

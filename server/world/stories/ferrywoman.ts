@@ -507,13 +507,13 @@ export const ferrywoman: Story = {
           ask: [
             {
               do: 'Row out into the light, under the bridge, where she can see him.',
-              on: 'row|row out|into the light|under the bridge|show her|let her see|she can see him|mum see him|take him to her|bring him to his mum|wave at her|closer to the bridge|steer to the bridge',
+              on: 'row|row out|into the light|under the bridge|show her|let her see|she can see him|mum see him|take him to her|bring him to his mum|wave at her|closer to the bridge|steer to the bridge|where she can see|so she sees him|so she sees her son|row to middle|out into sun|into the sun',
               so: 'It is against the current, against the rule, and against two hundred years of not looking back.',
               ending: 0,
             },
             {
               do: 'Give Finn the lantern, and let him be the one who waits on the steps.',
-              on: 'finn lantern|give him the lantern|he holds the lantern|take the lantern finn|let him stay|he can stay|let him wait|stay on the steps|his job|give him a job|make him apprentice|hand over lantern',
+              on: 'finn lantern|give him the lantern|he holds the lantern|take the lantern finn|let him stay|he can stay|let him wait|stay on the steps|his job|give him a job|make him apprentice|hand over lantern|boy do lantern job|lantern job|finn greets them|finn should greet|he greets them|finn welcomes them|let finn meet them|finn should be the one|be the one who greets them|greet them finn',
               so: '“You want somebody who’ll say it,” you tell the Auditor. “To all of them. He’s had the *practice*.”',
               ending: 1,
             },

@@ -389,13 +389,13 @@ export const flatNine: Story = {
           ask: [
             {
               do: 'Link arms.',
-              on: 'link arms|join them|join the line|join the men|i’ll stay|stay here|stay with her|stay with agnes|stand in the gap|fill the gap|be the eighth|hold the wall|help them hold|i won’t leave you|take my place|take my arm|take the day porter’s place',
+              on: 'link arms|join them|join the line|join the men|i’ll stay|stay here|stay with her|stay with agnes|stand in the gap|fill the gap|be the eighth|hold the wall|help them hold|i won’t leave you|take my place|take my arm|take the day porter’s place|squeeze in between|in between the men|hold it up with you|hold it with you|put me in the row|in the row with you',
               so: 'There is a gap. It is just your width. They have been very careful about it.',
               ending: 0,
             },
             {
               do: 'Go down, lock the front door, and ring every builder, priest and newspaper in the city until somebody comes.',
-              on: 'get help|call for help|ring builders|call a builder|call a priest|phone everyone|call everyone|call the newspapers|call the fire brigade|call the police|somebody’s coming|someone is coming|help is coming|i promise|i’ll send someone|i’ll come back|go down|lock the front door|warn the day porter|warn her|stop the day porter|bring help',
+              on: 'get help|call for help|ring builders|call a builder|call a priest|phone everyone|call everyone|call the newspapers|call the fire brigade|call the police|somebody’s coming|someone is coming|help is coming|i promise|i’ll send someone|i’ll come back|go down|lock the front door|warn the day porter|warn her|stop the day porter|bring help|find someone who can fix|someone who can fix|somebody who can mend it|fetch people|get you out|get you all out|i’m going for help|going for help|go for help',
               so: '“Somebody’s on his way,” you tell her. And you look her in the face, and you mean it so hard that the lights come up.',
               ending: 1,
             },

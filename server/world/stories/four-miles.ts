@@ -436,7 +436,7 @@ export const fourMiles: Story = {
             },
             {
               do: 'Hold the jar out over the edge.',
-              on: 'hold it over the edge|hold the jar over|hold the jar out|over the edge|threaten to drop it|drop the jar|drop it|throw the jar|throw it|throw it to him|i’ll drop it|back off or i drop it|blackmail him|use it as a hostage|jar hostage|smash the jar|smash it|make him stop|bargain with him|negotiate',
+              on: 'hold it over the edge|hold the jar over|hold the jar out|threaten to drop it|drop the jar|drop it|throw the jar|throw it|throw it to him|i’ll drop it|back off or i drop it|blackmail him|use it as a hostage|jar hostage|smash the jar|smash it|make him stop|bargain with him|negotiate|jar over the edge',
               so: 'You hold it out, on the side that has no rail. “Stop following us!” you shout.\n\nThe pink boat stops. It stops so hard that a garland comes off. “With *two* hands!” shouts Mr Gudgeon. He has got both arms out, a quarter of a mile away. “Hold it with two *hands!*”\n\nYou find that you are holding it with two hands. You’ve gained eleven minutes, and you don’t like yourself at all.',
             },
             {
@@ -540,25 +540,25 @@ export const fourMiles: Story = {
           ask: [
             {
               do: 'Pull the plug.',
-              on: 'pull the plug|pull plug|plug|pull the chain|pull chain|pull it|pull|yank the chain|yank the plug|drain the canal|empty the canal|let the water out|grab the chain|chain|do it anyway|unplug it|unplug the canal',
+              on: 'pull the plug|pull plug|pull the chain|pull chain|pull it|pull|yank the chain|yank the plug|drain the canal|empty the canal|let the water out|grab the chain|do it anyway|unplug it|unplug the canal|heave the chain|heave on that chain|heave on the chain|pull out the stopper|yank out the stopper|stopper|haul on the chain',
               so: 'You’ve been told *do not* for nineteen years. You take hold of the chain with both hands, put your feet against the side, and *pull*.',
               ending: 0,
             },
             {
               do: 'Call the constable, and let her make her arrest.',
-              on: 'arrest|arrest her|let her arrest|let ros arrest|let the constable arrest|make an arrest|make her arrest|give up|surrender|hand her over|hand bea over|turn her in|give yourself up|call the constable|do your duty|let her do her duty|handcuffs|come quietly|let ros do her job',
+              on: 'arrest|arrest her|let her arrest|let ros arrest|let the constable arrest|make an arrest|make her arrest|give up|surrender|hand her over|hand bea over|turn her in|give yourself up|call the constable|do your duty|let her do her duty|handcuffs|come quietly|let ros do her job|come and get her|she’s here ros|turn yourself in|hand yourself in|go with ros|ros come and get her|she is here come and get',
               so: '“Ros!” you call. “She’s *here!*” It’s the only arrest that you have ever heard of where somebody took off the potatoes first.',
               ending: 1,
             },
             {
               do: 'Take the trolley, and put it all back in the bank.',
-              on: 'put it back|put it all back|put the money back|take the money back|take it back|return the money|return it to the bank|back to the bank|take the trolley|take the trolley back|give the money back|bring it back|i’ve got the keys|i have the keys|catch the bus|take the bus|bus|nobody has counted it|undo the robbery',
+              on: 'put it back|put it all back|put the money back|take the money back|take it back|return the money|return it to the bank|back to the bank|take the trolley|take the trolley back|give the money back|bring it back|i’ve got the keys|i have the keys|catch the bus|take the bus|bus|nobody has counted it|undo the robbery|return every penny|every penny|pay it back|give back every penny',
               so: 'You’ve still got the keys. Nobody asked for them. It’s the first time that you’ve been glad that nobody ever asked you for *anything*.',
               ending: 2,
             },
             {
               do: 'Keep going. It would cost Ros her job.',
-              on: 'keep going|lose her job|ros would lose her job|we can’t stop|can’t stop here|go past|sail past|drive past|go on past|don’t stop|do not stop|carry on|keep moving|past the house|it would cost her her job|cost her job|she’d lose her job|she’ll lose her job|protect ros|next week|go next week|leave her alone|turn away|steer away|come another time',
+              on: 'keep going|lose her job|ros would lose her job|we can’t stop|can’t stop here|go past|sail past|drive past|go on past|don’t stop|do not stop|carry on|keep moving|past the house|it would cost her her job|cost her job|she’d lose her job|she’ll lose her job|protect ros|next week|go next week|leave her alone|turn away|steer away|come another time|get the sack|she’d be sacked|get sacked|her career|think of her career|stay on the boat|just go by|go by|not today|let’s not stop|go on by',
               so: 'You say it quite gently. It’s perfectly true. Bea nods. She doesn’t touch the tiller, and nor do you.',
               ending: 3,
             },

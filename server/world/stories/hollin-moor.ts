@@ -341,7 +341,7 @@ export const hollinMoor: Story = {
             },
             {
               do: 'Ask Bram what is behind his.',
-              on: 'what’s behind yours|behind your door|behind bram’s door|what did you get bram|what’s in yours|show me yours|your door bram|open yours|where does yours go|ask bram about his|what does his door|what has bram got|is yours nice',
+              on: 'what’s behind yours|behind bram’s door|what did you get bram|what’s in yours|show me yours|your door bram|open yours|where does yours go|ask bram about his|what has bram got|is yours nice|where does bram’s door go',
               so: '“Broom cupboard,” says Bram, too fast. He has not let go of the handle. “It’s just ever such a *nice* one.”',
             },
           ],
@@ -501,13 +501,13 @@ export const hollinMoor: Story = {
           ask: [
             {
               do: 'Leave the bargain as it is, and go down to learn him again from the beginning.',
-              on: 'leave it|leave the bargain|let him live|don’t undo it|don’t change it|no thank you|he’s alive|keep him alive|rather have him alive|get to know him|learn him again|start again|start over|begin again|meet him again|go to him|go to the lake|introduce myself|don’t need to remember|new memories',
+              on: 'leave it|leave the bargain|let him live|don’t undo it|don’t change it|no thank you|he’s alive|keep him alive|rather have him alive|get to know him|learn him again|start again|start over|begin again|meet him again|go to him|go to the lake|introduce myself|don’t need to remember|new memories|make friends with him|begin afresh|say hello to him|i’ll say hello|let him be|have him living',
               so: '“No, thank you,” you say to Miss Marsh. It is your best manners, and it costs what it costs.',
               ending: 0,
             },
             {
               do: 'Offer her another memory instead: this whole night, and Hollin Moor with it.',
-              on: 'another memory|different memory|take this night|take tonight|have this night|have tonight|swap memories|trade|offer a memory|pay with something else|take hollin moor|forget the school|forget hollin moor|sell tonight|buy them back|buy him back|something else instead|another price',
+              on: 'another memory|different memory|take this night|take tonight|have this night|have tonight|swap memories|trade|offer a memory|pay with something else|take hollin moor|forget the school|forget hollin moor|sell tonight|buy them back|buy him back|something else instead|another price|everything that happened tonight|pay with everything|all of tonight|the school itself|accept the school|memories of this place',
               so: 'Miss Marsh looks at the offer for a long time. It is a very good night. It has Bram in it.',
               ending: 1,
             },

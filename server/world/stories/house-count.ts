@@ -346,7 +346,7 @@ export const houseCount: Story = {
           ask: [
             {
               do: 'Hide.',
-              on: 'hide|get in the wardrobe|under the bed|behind the door|play along|play the game|play with her|join the game|join in|climb in the wardrobe|keep quiet|hold my breath|crouch down|let’s play|ready or not',
+              on: 'hide|get in the wardrobe|behind the door|play along|play the game|play with her|join the game|join in|climb in the wardrobe|keep quiet|hold my breath|crouch down|let’s play|ready or not|get under the bed|crawl under the bed|hide under the bed|slide under the bed',
               so: 'You are in the wardrobe before you have thought. Through the crack you see the door open. You see nobody come in. You hear nobody look under the bed. It is quite a time before you understand that you are not holding the wardrobe door shut by yourself.',
             },
             {
@@ -454,19 +454,19 @@ export const houseCount: Story = {
           ask: [
             {
               do: 'Say: four.',
-              on: 'four|all of us|everybody|everyone|there are four|count her too|count them all|include the girl|include everyone|all home|everybody’s home|whole family|you all count|4',
+              on: 'four|all of us|everybody|everyone|there are four|count her too|count them all|include the girl|include everyone|all home|everybody’s home|whole family|you all count|4|edith corin and me|corin and me|little girl and me|the girl and me|them and me|him and her and me',
               so: 'You say it kindly. You find that you mean it kindly.',
               ending: 0,
             },
             {
               do: 'Say: one.',
-              on: 'one|say one|only me|just me|i’m alone|only one|there is one|i’m the only one|just myself|nobody but me|only i am here|one alive|one living|don’t count them|only the living',
+              on: 'one|say one|only me|just me|i’m alone|only one|there is one|i’m the only one|just myself|nobody but me|only i am here|one alive|one living|only the living|i don’t count them|don’t count the others|only person|only person here|only person in this house|just the one|just me left|only me left|me left alive|left alive',
               so: 'It is the truth, by any reasonable way of counting. You hear Corin say *oh.*',
               ending: 1,
             },
             {
               do: 'Say: none. Nobody lives here.',
-              on: 'none|say none|nobody|say nobody|zero|empty|no one|nobody home|nobody lives here|house is empty|nobody is here|won’t count|refuse to count|stop counting|you can stop counting|let them go|let her go|game is over|we’re leaving|0',
+              on: 'none|say none|nobody|say nobody|zero|empty|no one|nobody home|nobody lives here|house is empty|nobody is here|won’t count|refuse to count|stop counting|you can stop counting|let them go|let her go|game is over|we’re leaving|0|no one left|nobody left|no one is left|don’t have to count|don’t need to count|no need to count|never have to count again',
               so: 'The clock draws breath.',
               ending: 2,
             },

@@ -432,7 +432,7 @@ export const interpreter: Story = {
           ask: [
             {
               do: 'Say: guest.',
-              on: 'guest|say guest|as a guest|our guest|honoured guest|visitor|he invites her|invited|friend|the kind word|the nice one|the better word|choose peace',
+              on: 'guest|say guest|as a guest|our guest|honoured guest|visitor|he invites her|invited|friend|the kind word|the nice one|the better word|choose peace|as a visitor|a visitor|to be welcome|welcome in his house|welcome guest|invites your envoy|invites her to stay|the friendly way|the friendly word',
               so: 'You say it. You hear a pen stop.',
               ending: 0,
             },
@@ -444,7 +444,7 @@ export const interpreter: Story = {
             },
             {
               do: 'Say: hostage.',
-              on: 'hostage|say hostage|as a hostage|prisoner|captive|the other word|the wrong word|do what brandt wants|obey brandt|take the money|save my sister|for my sister|dry throat',
+              on: 'hostage|say hostage|as a hostage|prisoner|captive|the other word|the wrong word|do what brandt wants|obey brandt|take the money|save my sister|for my sister|dry throat|take your envoy prisoner|a prisoner|keep your man captive|keep her captive|holding her against her will',
               so: 'Your throat, in the event, is perfectly dry.',
               ending: 2,
             },

@@ -523,14 +523,14 @@ export const kestrelBridge: Story = {
           ask: [
             {
               do: 'Plug it in, and stay with it till it is done.',
-              on: 'plug it in|plug box in|connect it|connect the box|let it be a bridge|box become bridge|box be a bridge|stay with it|stay with the box|save the bridge|stop the timer|stop the bomb|it wants to be a bridge|let it choose|what the box wants|i’ll hold it|i won’t leave it|say goodbye to box',
+              on: 'plug it in|plug box in|connect it|connect the box|let it be a bridge|box become bridge|box be a bridge|stay with it|stay with the box|save the bridge|stop the timer|stop the bomb|it wants to be a bridge|let it choose|what the box wants|i’ll hold it|i won’t leave it|say goodbye to box|connect to the cables|to the cables|sit with it|while it changes|go on become one|become one|become a bridge',
               so: 'You kneel on the wet road with the box in your lap, and tell it what a bridge is for.',
               ending: 0,
             },
             {
               name: 'drive',
               do: 'Everybody in the car. Let the bridge go.',
-              on: 'get in car|everybody in|everyone in|let bridge go|let it blow|let it explode|let bridge blow up|drive away|run for it|get out of here|escape|keep the box|save the box|don’t plug it in|don’t plug box in|leave the bridge|only a bridge|all go together|take the box and go|find another way',
+              on: 'get in car|everybody in|everyone in|let bridge go|let it blow|let it explode|let bridge blow up|drive away|run for it|get out of here|escape|keep the box|save the box|don’t plug it in|don’t plug box in|leave the bridge|only a bridge|all go together|take the box and go|find another way|back to the car|leave it to explode|taking the box home|take the box home|can’t lose the box|lose the box|everyone back in the car|back in the car',
               so: '“IN,” says Dax, and for once nobody makes a joke.',
               ending: 1,
             },

@@ -486,19 +486,19 @@ export const lastHorse: Story = {
           ask: [
             {
               do: 'Harness all six horses to the bell, and take it home.',
-              on: 'take the bell home|take the bell with us|take the bell|bring the bell|carry the bell|move the bell|pull the bell|pull the bell down|harness the horses|harness horses to the bell|horses pull the bell|six horses|all the horses|tie the bell|tie the horses|drag the bell|cut the bell down|take it with us|take it home|ring it on the shore|ring it from the shore|ring it at home|use the horses|unhook the bell|everybody together|all together|work together',
+              on: 'take the bell home|take the bell with us|take the bell|bring the bell|carry the bell|move the bell|pull the bell|pull the bell down|harness the horses|harness horses to the bell|horses pull the bell|six horses|all the horses|tie the bell|tie the horses|drag the bell|cut the bell down|take it with us|take it home|ring it on the shore|ring it from the shore|ring it at home|use the horses|unhook the bell|everybody together|all together|work together|carry the music|bring the music to the village|bring the sound home|the sea follows the bell|so the sea follows|lead the sea home with the bell',
               so: 'Nobody says anything. Then Madame Tanguy takes off her belt, and buckles it to your reins.',
               ending: 0,
             },
             {
               do: 'Take the rope, and send them all home.',
-              on: 'i’ll stay|i will stay|i stay|stay here|stay behind|take the rope|take the rope off you go|take the rope you go|hold the rope|take his place|take corentin’s place|i’ll ring|i will ring|i’ll do it|give me the rope|send them home|you all go|go without me|go home all of you|leave me here|i’ll hold it|sacrifice myself|ring the bell|keep ringing',
+              on: 'i’ll stay|i will stay|i stay|stay here|stay behind|take the rope|take the rope off you go|take the rope you go|hold the rope|take his place|take corentin’s place|i’ll ring|i will ring|i’ll do it|give me the rope|send them home|you all go|go without me|go home all of you|leave me here|i’ll hold it|sacrifice myself|ring the bell|keep ringing|take over from corentin|take over from him|i’ll take over|let me take over|i take over',
               so: 'You take it on the upstroke. “I’ve been thrown out of three racecourses,” you say, “for not knowing when to *finish*.”',
               ending: 1,
             },
             {
               do: 'Let the rope go, and ride for your lives.',
-              on: 'let go|let the rope go|let go of the rope|let it go|drop the rope|stop ringing|ride for our lives|ride for your lives|run for it|ride home|gallop home|run|everybody run|race home|ride as fast|get on the horses|leave the bell|forget the bell|escape|go home now|let the sea come|let it come',
+              on: 'let go|let the rope go|let go of the rope|let it go|drop the rope|stop ringing|ride for our lives|ride for your lives|run for it|ride home|gallop home|run|everybody run|race home|ride as fast|get on the horses|leave the bell|forget the bell|escape|go home now|let the sea come|let it come|drop it corentin|drop it and ride|on the horses now|gallop|everyone on the horses',
               so: 'Corentin opens his hands. It takes him two tries. Then there is no sound at all, and behind the glass something very large lifts up its head.',
               ending: 2,
             },

@@ -403,13 +403,13 @@ export const lastSeason: Story = {
           ask: [
             {
               do: 'Tell her: a king.',
-              on: 'king|a king|lear|king lear|you are lear|you are the king|queen|every inch|every inch a king|your majesty|my lord|bow to her|kneel to her|tonight you are king|you play lear|put her crown straight',
+              on: 'king|a king|lear|king lear|you are lear|you are the king|queen|every inch|every inch a king|your majesty|my lord|bow to her|kneel to her|tonight you are king|you play lear|put her crown straight|ruler of all britain|ruler of britain|you wear the crown|wear the crown tonight|tonight you rule|you rule',
               so: '“Every inch,” you say.',
               ending: 0,
             },
             {
               do: 'Tell her the truth, all of it, from the wardrobe and the cats.',
-              on: 'truth|tell truth|everything|tell her everything|vivian|you are vivian|vivian marlowe|you’re an actress|greatest actress|a star|her whole life|tell her her story|cassius’s mother|you’re a mother|you’re my friend|you are loved|the wardrobe|start from the beginning',
+              on: 'truth|tell truth|everything|tell her everything|vivian|you are vivian|vivian marlowe|you’re an actress|greatest actress|a star|her whole life|tell her her story|cassius’s mother|you’re a mother|you’re my friend|you are loved|the wardrobe|start from the beginning|about your life|your life from the start|tell you about your life|cassius’s mum|never missed a cue|who she has been',
               so: 'You sit on the floor. June holds the curtain. She holds it for eleven minutes, and not one person coughs.',
               ending: 1,
             },

@@ -421,14 +421,14 @@ export const mapDrawsBack: Story = {
           ask: [
             {
               do: 'Draw it a sail.',
-              on: 'draw sail|draw a sail|give it a sail|set it free|free it|free the island|let it go|take it with us|take it along|come with us|let it travel|make it a ship|draw a mast|draw wings|show it the world|let it see the world|let it move',
+              on: 'draw sail|draw a sail|give it a sail|set it free|free it|free the island|let it go|take it with us|take it along|come with us|let it travel|make it a ship|draw a mast|draw wings|show it the world|let it see the world|let it move|a mast and canvas|mast|canvas|give it a mast|a mast and sails',
               so: 'You start at the southern cape. You use the whole of the ink.',
               ending: 0,
             },
             {
               name: 'ferry',
               do: 'Draw a regular ferry, with a timetable.',
-              on: 'ferry|ferry every|every thursday|timetable|draw a boat|draw boats|visitors|draw visitors|tourists|visit it|promise to visit|we’ll visit|come back every week|we’ll come back|draw a bridge|draw friends|draw it a friend|draw people|tuesdays|sundays',
+              on: 'ferry|ferry every|every thursday|timetable|draw a boat|draw boats|visitors|draw visitors|tourists|visit it|promise to visit|we’ll visit|come back every week|we’ll come back|draw a bridge|draw friends|draw it a friend|draw people|tuesdays|sundays|visitors each week|send visitors|visitors every week|promise visitors|come every week',
               so: '“*Tuesdays*,” you write, “*and alternate Sundays*.”',
               ending: 1,
             },

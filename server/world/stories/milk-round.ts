@@ -404,7 +404,7 @@ export const milkRound: Story = {
           ask: [
             {
               do: 'Ask it, politely, what it wants.',
-              on: 'what do you want|ask what it wants|ask it what it wants|ask it|ask the street|talk to it|speak to it|answer it|say hello|hello|who are you|what are you|can i help|how can i help|can i help you|ask politely|good evening',
+              on: 'what do you want|ask what it wants|ask it what it wants|ask the street|talk to it|say hello|hello|who are you|what are you|can i help|how can i help|can i help you|ask politely|good evening|ask it something|answer the street|speak to the street|answer hello|say hello back|hello what do you want',
               so: 'Nothing. Then it comes, very fast, all the way up the Row, like a stick along railings. “I. Am. On. My. Way. Up. Do. Not. Start. Without. Me.” “*Mum*,” says number twelve. Under your feet the road gives a small, anxious lurch. “That’s *new*,” says Dilys. She has broken her pencil.',
             },
             {
@@ -505,19 +505,19 @@ export const milkRound: Story = {
           ask: [
             {
               do: 'Sit down on the edge of it, and wake it gently.',
-              on: 'wake it|wake it up|wake it gently|wake him up|wake up|gently wake|tell it it’s dreaming|tell it it was a dream|only a dream|just a dream|you’re dreaming|it’s all right|it’s okay|stroke its hair|it’s saturday|there is no exam|no exam|you’re not late|you are not late|comfort it|calm it',
+              on: 'wake it|wake it up|wake it gently|wake him up|wake up|gently wake|tell it it’s dreaming|tell it it was a dream|only a dream|just a dream|you’re dreaming|it’s all right|it’s okay|stroke its hair|it’s saturday|there is no exam|no exam|you’re not late|you are not late|comfort it|calm it|shake it softly|softly by the shoulder|it’s the weekend|the weekend|nothing has started|started without it|hasn’t started yet',
               so: 'You sit down beside its face. Nobody ever did this for you. You find that you know how, all the same.',
               ending: 0,
             },
             {
               do: 'Drink a bottle, and go in to keep it company.',
-              on: 'drink|drink the milk|drink a bottle|drink it|i drink|drink some milk|go to sleep|fall asleep|sleep|sleep beside it|lie down beside it|lie down next to it|join it|go into the dream|enter the dream|enter its dream|dream with it|keep it company|have a bottle',
+              on: 'drink|drink the milk|drink a bottle|drink it|i drink|drink some milk|go to sleep|fall asleep|sleep|sleep beside it|lie down beside it|lie down next to it|join it|go into the dream|enter the dream|enter its dream|dream with it|keep it company|have a bottle|swallow a pint|curl up next to it|go in there with it|in its nightmare|into its nightmare',
               so: '“You’ll not get *up* again,” says Dilys. “I know,” you say. You take off one boot. You look at the other for a moment, and then you take that off as well.',
               ending: 1,
             },
             {
               do: 'Give it the whole crate, so that it never stirs again.',
-              on: 'give it the milk|give it the crate|give it the whole crate|feed it the milk|pour the milk|pour it in|pour all the milk|pour the crate|all the milk|the whole crate|put it back to sleep|keep it asleep|make it sleep|double the dose|more milk|knock it out|kill it|drug it',
+              on: 'give it the milk|give it the crate|give it the whole crate|feed it the milk|pour the milk|pour it in|pour all the milk|pour the crate|all the milk|the whole crate|put it back to sleep|keep it asleep|make it sleep|double the dose|more milk|knock it out|kill it|drug it|tip the lot|down its throat|every last bottle|every bottle|let it drink all the bottles|let it drink every bottle|it can drink',
               so: 'It is easy. It opens its mouth for you, like a child. It is so *sure* that you have come to help.',
               ending: 2,
             },

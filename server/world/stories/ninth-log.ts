@@ -400,13 +400,13 @@ export const ninthLog: Story = {
           ask: [
             {
               do: 'Say it: this is Jonas. Elias is the one who is gone.',
-              on: 'jonas|you are jonas|he’s jonas|this is jonas|not elias|you’re not elias|elias is dead|elias is gone|elias drowned|you’re the keeper|he’s the keeper|wrong brother|swapped places|switched places|pretending to be your brother|he’s left-handed|you’re left-handed|accuse him|arrest him',
+              on: 'jonas|you are jonas|he’s jonas|this is jonas|not elias|you’re not elias|elias is dead|elias is gone|elias drowned|you’re the keeper|he’s the keeper|wrong brother|swapped places|switched places|pretending to be your brother|he’s left-handed|you’re left-handed|accuse him|arrest him|the keeper sitting there|it’s the keeper|he is the keeper|the missing one is elias|the missing man is elias|elias is missing|the twin is dead|twin’s the dead one',
               so: '“He came to supper,” says the keeper. “I told him. He laughed. He’d known since *Easter*, thirty years ago. And he got up, and he shook my hand, and he went to tell her.”',
               ending: 0,
             },
             {
               do: 'Close the book. Tell Pryce that you see a man who has lost his brother.',
-              on: 'close book|shut the book|put the book away|say nothing|stay silent|keep quiet|let him go|let him be|leave him alone|lost his brother|lost your brother|sorry for your loss|keep his secret|keep the secret|lost at sea|an accident|he’s grieving|he is elias|this is elias|case closed',
+              on: 'close book|shut the book|put the book away|say nothing|stay silent|keep quiet|let him go|let him be|leave him alone|lost his brother|lost your brother|sorry for your loss|keep his secret|keep the secret|lost at sea|an accident|he’s grieving|he is elias|this is elias|case closed|grieving brother|only a grieving brother|a brother who is grieving|man who misses his brother|shut the log',
               so: 'Pryce looks at you for a long time. She takes out two toffees.',
               ending: 1,
             },

@@ -578,13 +578,13 @@ export const noSuchMonday: Story = {
           ask: [
             {
               do: 'Ask the prisoner for her name.',
-              on: 'ask her name|ask her who she is|ask who she is|tell them your name|ask her for her name|ask the prisoner her name|what’s your name|what is your name|what is the prisoner’s name|say your name|tell them your name|tell them who you are|say who you are|tell them the truth|tell the truth|she is edward|she’s edward|she is ned|she’s ned|you are edward thirkettle|there is no brother|there was no brother|it’s her pension|it is her own pension|she is innocent|pretending to be herself',
+              on: 'ask her name|ask her who she is|ask who she is|tell them your name|ask her for her name|ask the prisoner her name|what’s your name|what is your name|what is the prisoner’s name|say your name|tell them your name|tell them who you are|say who you are|tell them the truth|tell the truth|she is edward|she’s edward|she is ned|she’s ned|you are edward thirkettle|there is no brother|there was no brother|it’s her pension|it is her own pension|she is innocent|pretending to be herself|what she’s called|say what she is called|make her say her name|ask what she’s called',
               so: 'It’s on the form. It’s the very first line, and everybody always leaves it *out*.',
               ending: 0,
             },
             {
               do: 'Read out that it’s Edward Thirkettle who is to hang.',
-              on: 'hang the coat|hang the coat instead|hang ned|hang edward|hang edward thirkettle|edward thirkettle is to hang|edward thirkettle be hanged|edward thirkettle is to be hanged|read out edward|read edward’s name|read his name|read the wrong name|change the name|give him the coat|point at the coat|point to the coat|read the ticket|read out the ticket|hang the jacket|only hang the coat',
+              on: 'hang the coat|hang the coat instead|hang ned|hang edward|hang edward thirkettle|edward thirkettle is to hang|edward thirkettle be hanged|edward thirkettle is to be hanged|read out edward|read edward’s name|read his name|read the wrong name|change the name|give him the coat|point at the coat|point to the coat|read the ticket|read out the ticket|hang the jacket|only hang the coat|warrant is for ned|it’s for ned|it says ned|it says edward|warrant says edward',
               so: 'It isn’t quite what’s written there. You read it very *clearly*.',
               ending: 1,
             },
@@ -596,7 +596,7 @@ export const noSuchMonday: Story = {
             },
             {
               do: 'Read it exactly as it’s written, to the end.',
-              on: 'read what it says|read exactly what it says|read it as it is|read it as written|exactly as written|read what is written|read what’s written|read it honestly|read it correctly|read the real words|read it to the end|do my duty|follow the law|the law is the law|let him hang her|hang her|hang keziah|keziah thirkettle be hanged|she must hang',
+              on: 'read what it says|read exactly what it says|read it as it is|read it as written|exactly as written|read what is written|read what’s written|read it honestly|read it correctly|read the real words|read it to the end|do my duty|follow the law|the law is the law|let him hang her|hang her|hang keziah|keziah thirkettle be hanged|she must hang|every word|read every word of it|read it word for word',
               so: 'You have a good voice for it. It *carries*.',
               ending: 3,
             },

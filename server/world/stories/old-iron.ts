@@ -420,7 +420,7 @@ export const oldIron: Story = {
             },
             {
               do: 'Ask Ines what worked.',
-              on: 'what worked|ask ines|what helped|what did you do|how did you stop him crying|how did you get him to sleep|how did you calm him|how do you stop colic|what do babies need|what do we do ines|any advice|did anything work|how did it stop|what stopped it|you’re a mum',
+              on: 'what worked|ask ines|what helped|what did you do|how did you stop him crying|how did you get him to sleep|how did you calm him|how do you stop colic|what do babies need|what do we do ines|any advice|did anything work|how did it stop|what stopped it|you’re a mum|what did you do when he cried|what did you do ines|how did you get through it',
               so: '“Nothing worked,” says Ines. “You just didn’t *leave*.”',
             },
           ],
@@ -451,14 +451,14 @@ export const oldIron: Story = {
           text: 'It has lost its children. You understand that now. Somewhere a very long way off they made forty thousand of it, and switched off all but one.\n\nIt thinks that these are them. It only wants them to *sleep*.\n\n“The boiler’s good for one more thing,” says MAGPIE. She says it as one says that the kettle is on. “I could walk into it. I’d be the last loud noise. Or—” and the drawer by your knee slides open, and it is full: a glove, a letter, half a packet of seeds, a very old sandwich. “I’ve had nine pilots,” says MAGPIE. “I know a bit about *keeping*.”',
           things: {
             'drawer|drawers|glove|letter|seeds|sandwich':
-              'The glove is very small. There is a name tape in it. You had not known that your grandmother ever had small hands.',
+              'The glove is very small. There is a name tape in it: *TOM*. Somebody did that in chain stitch, and bit off the thread.',
             'rook|no|don’t|don’t go|magpie':
               '“You *can’t*,” says Rook. She has got both arms round as much of MAGPIE as she can reach. It is a sort of tap. “I’ve only just done your *knees*.”',
           },
           ask: [
             {
               do: 'Open all the drawers, and show it how.',
-              on: 'drawers|open drawers|open all the drawers|show it|show it how|show it the glove|tell it about the glove|gran’s glove|show the tower|teach it|teach it to keep|keep them|keeping|show it the sandwich|tell it about the pilots|give it the glove|give it something to keep|be its friend|adopt it|show it our things',
+              on: 'drawers|open drawers|open all the drawers|show it|show it how|show it the glove|tell it about the glove|gran’s glove|show the tower|teach it|teach it to keep|keep them|keeping|show it the sandwich|tell it about the pilots|give it the glove|give it something to keep|be its friend|adopt it|show it our things|something to look after|give it something to look after|let it see glove|let it see seeds|let it look at our things|show it glove',
               so: 'You hold up the glove. “This was Tom,” you say.',
               ending: 0,
             },

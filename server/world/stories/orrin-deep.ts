@@ -613,20 +613,20 @@ export const orrinDeep: Story = {
           ask: [
             {
               do: 'Give it a lamp of its own, and a promise to come down and talk.',
-              on: 'visit|friend|company|give it a lamp|leave a lamp|lamp of its own|promise to come|come back and talk|talk to it|we’ll come down|tell it jokes|be kind to it|a light for the dark|won’t be alone|not alone any more|not be lonely|leave it the light|come every month',
+              on: 'visit|friend|company|give it a lamp|leave a lamp|lamp of its own|promise to come|come back and talk|talk to it|we’ll come down|tell it jokes|be kind to it|a light for the dark|won’t be alone|not alone any more|not be lonely|leave it the light|come every month|chat every week|come and chat|promise to visit|we’ll visit it|talk to it every week|visit it every month',
               so: 'You unhook the oldest lamp, the one that burns on words, and set it on the step below the last.',
               ending: 0,
             },
             {
               name: 'name',
               do: 'Give it your name, to the last letter.',
-              on: 'give my name|my name|have my name|take my name|tell it my name|say my name|myself|me instead|take me|i’ll stay|i stay|trade places|swap with her|keep me|stay down there with it|i’ll stay with it|in her place',
+              on: 'give my name|my name|have my name|take my name|tell it my name|say my name|myself|me instead|take me|i’ll stay|i stay|trade places|swap with her|keep me|stay down there with it|i’ll stay with it|in her place|tell it who i am|say who i am|introduce myself',
               so: 'You take a breath, and it leans in, and you say the whole of it, slowly, as you would spell it for a clerk.',
               ending: 1,
             },
             {
               do: 'Cut the chain, and leave the dark below for good.',
-              on: 'cut the chain|cut it loose|cut|use the knife|kill it|destroy it|fight it|break the chain|drop the landing|leave it below|get rid of it|let it fall|seal it off|stab it|never come back up',
+              on: 'cut the chain|cut it loose|cut|use the knife|kill it|destroy it|fight it|break the chain|drop the landing|leave it below|get rid of it|let it fall|seal it off|stab it|never come back up|close the shaft|abandon the dark|abandon it|seal it off|shut it in for good',
               so: 'Ilse hands you the knife that has never cut anything but wick.',
               ending: 2,
             },

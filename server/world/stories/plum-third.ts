@@ -436,7 +436,7 @@ export const plumThird: Story = {
           ask: [
             {
               do: 'Hang it over this door, next to the other.',
-              on: 'stay|stay here|i’m staying|this door|this shop|hang here|hang it up|hang it over the door|next to the other|two bells|stay with hana|stay with you|work with you|not leaving|keep working here|don’t want to go|this is home',
+              on: 'stay|stay here|i’m staying|this door|this shop|hang here|hang it up|hang it over the door|next to the other|two bells|stay with hana|stay with you|work with you|not leaving|keep working here|don’t want to go|this is home|beside yours|put it up beside yours|put it up here|next to yours|with yours|up here beside yours',
               so: 'You get the steps.',
               ending: 0,
             },

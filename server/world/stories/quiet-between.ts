@@ -350,7 +350,7 @@ export const quietBetween: Story = {
             },
             {
               do: 'Ask her what it’s like, to have for ever.',
-              on: 'for ever|forever|immortal|will you die|do you die|when i die|after i’m gone|when i’m dead|how long will you live|do you get old|outlive me|you don’t age|does time feel long|alone again|what will you do without me|live for ever|like not to age',
+              on: 'for ever|immortal|will you die|do you die|when i die|after i’m gone|when i’m dead|how long will you live|do you get old|outlive me|you don’t age|does time feel long|alone again|what will you do without me|live for ever|like not to age|have forever',
               so: '“I used to think that I had a great deal of it,” says Juno. She is watching the light go down through your leaves. “It turns out I’ve been spending it. I hadn’t noticed. It’s such a *nice* feeling.”',
             },
           ],
@@ -394,13 +394,13 @@ export const quietBetween: Story = {
           ask: [
             {
               do: 'Go out together, and hold the wheel with four hands.',
-              on: 'together|both of us|with you|i’m coming|come with you|go with you|we both go|four hands|share the dose|half each|i’ll go too|not without you|not going alone|not letting you go alone|hold the wheel|take my hand|we do it',
+              on: 'together|both of us|with you|i’m coming|come with you|go with you|we both go|four hands|share the dose|half each|i’ll go too|not without you|not going alone|not letting you go alone|hold the wheel|take my hand|we do it|side by side|not staying behind|i’m not staying here|two people|two of us can|faster than one|turn it together|as a team|we’re a team',
               so: '“Half the dose each,” you say. “I did the sum.” “You did it *wrong*,” says Juno. “I know,” you say.',
               ending: 0,
             },
             {
               do: 'Let her go, and keep the light on.',
-              on: 'let her go|let you go|go juno|keep the light on|leave the light on|i’ll wait here|wait for you|i’ll be here|stay inside|i stay|you go|come back to me|off you go|do what you’re for|let her do it|goodbye juno|i trust you|be careful',
+              on: 'let her go|let you go|go juno|keep the light on|leave the light on|i’ll wait here|wait for you|i’ll be here|stay inside|i stay|you go|come back to me|off you go|do what you’re for|let her do it|goodbye juno|i trust you|be careful|stay in here|watch for you|kettle on|have the kettle on|won’t stop you|what you were made for|do it juno|i’ll let you',
               so: 'You do up her collar. You ask if you may.',
               ending: 1,
             },

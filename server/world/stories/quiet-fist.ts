@@ -442,14 +442,14 @@ export const quietFist: Story = {
           ask: [
             {
               do: 'Offer him tea.',
-              on: 'tea|offer tea|pour tea|cup|talk|talk to him|sit with him|invite him|invite him in|give him rice|make peace|forgive him|be kind|say sorry to him|not hit you|not fight you|refuse to fight|bow to him',
+              on: 'tea|offer tea|pour tea|cup|talk|talk to him|sit with him|invite him|invite him in|give him rice|make peace|forgive him|be kind|say sorry to him|not hit you|not fight you|refuse to fight|bow to him|hold out a cup|hold a cup out|put the kettle on|pour him a bowl|pour him a cup|drink something with us|drink with us|have a drink with me|sit down and drink|have a cup with me',
               so: 'Your hands are quite steady. You fill the cup. You stop.',
               ending: 0,
             },
             {
               name: 'blow',
               do: 'Give him what he came for: one blow, with all seven doors open.',
-              on: 'hit|hit him|blow|one blow|punch|punch him|fight|strike|kick iron kuo|attack|knock him down|beat him|smack him|slap him|give him what he wants|all seven doors|hard as i can|use the fist',
+              on: 'hit|hit him|blow|one blow|punch|punch him|fight|strike|kick iron kuo|attack|knock him down|beat him|smack him|slap him|give him what he wants|all seven doors|hard as i can|use the fist|strike him|strike him in the chest|strike him once|one punch|bam|you asked for it|everything i learned|one strike|here it comes',
               so: 'You breathe out. There is nobody there to be afraid.',
               ending: 1,
             },

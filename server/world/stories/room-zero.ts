@@ -391,7 +391,7 @@ export const roomZero: Story = {
             },
             {
               do: 'Go down and get the child from under the stairs.',
-              on: 'get the child|find the child|go to the child|fetch the kid|comfort the child|little me|younger me|tell the child|hug the child|look under the stairs|find myself|save the child|child alone down there|help the kid|bring the child up',
+              on: 'get the child|find the child|go to the child|fetch the kid|comfort the child|little me|younger me|tell the child|hug the child|look under the stairs|find myself|save the child|child alone down there|help the kid|bring the child up|fetch little one|little one|five year old self|my younger self|hug five year old|pick up the little one',
               so: 'You know just where to put your hand. There is a small one there already, feeling about for it.',
               ending: 1,
             },

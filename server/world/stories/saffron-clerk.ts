@@ -396,7 +396,7 @@ export const saffronClerk: Story = {
             },
             {
               do: 'Ask Farrukh what he gets for her.',
-              on: 'ask farrukh|what does he get for her|how much did she pay|how much is she paying|who paid you|farrukh why|why are you helping her|did you know farrukh|what are you getting|what’s your price|are you selling her|what’s in it for you|what do you get|get out of this|why hide her|how much money|what do you earn',
+              on: 'ask farrukh|what does he get for her|how much did she pay|how much is she paying|who paid you|farrukh why|why are you helping her|did you know farrukh|what are you getting|what’s your price|are you selling her|what’s in it for you|what do you get|get out of this|how much money|what do you earn',
               so: '“A fig,” says Farrukh, not laughing at all. “I had a daughter who counted. I sold her to a good family.” He looks at his hands. “It was a very good *price*.”',
             },
           ],
@@ -468,13 +468,13 @@ export const saffronClerk: Story = {
           ask: [
             {
               do: 'South, to the roof.',
-              on: 'south|roof|go with nasrin|with nasrin|to the roof|flat roof|follow nasrin|stay with nasrin|sky with no name|nasrin’s way|watch the stars|measure the sky|choose nasrin|nasrin is right|build an observatory',
+              on: 'south|roof|go with nasrin|with nasrin|to the roof|flat roof|follow nasrin|stay with nasrin|sky with no name|nasrin’s way|watch the stars|measure the sky|choose nasrin|nasrin is right|build an observatory|nasrin’s house|go to her house|house with nasrin|widow and stars|place with widow|go with widow',
               so: '“We’ll need ink,” you say to Nasrin. “I know someone,” says Nasrin.',
               ending: 0,
             },
             {
               do: 'West, to Padua, with four hundred snails.',
-              on: 'west|padua|go with matteo|with matteo|the school|university|venice|italy|she should study|let her study|follow matteo|snails|silkworms|choose matteo|matteo is right|let her learn',
+              on: 'west|padua|go with matteo|with matteo|the school|university|venice|italy|she should study|let her study|follow matteo|snails|silkworms|choose matteo|matteo is right|let her learn|take her to school|bring her to school|go to school|send her to school|a school',
               so: 'Brother Matteo crosses himself, the right way round, for the first time.',
               ending: 1,
             },

@@ -483,19 +483,19 @@ export const schoolOfLosing: Story = {
           ask: [
             {
               do: 'Fight so well that nobody wins before noon.',
-              on: 'fight until noon|fight till teatime|lasts till teatime|fight so well|claim a draw|call it a draw|fight till noon|until noon|till noon|past noon|make it last|keep fighting|keep going|nobody wins|no one wins|never finish|don’t finish|draw it out|draw|a tie|play for time|waste time|delay|stall|run out the clock|take our time|dance|dance with him|neither of us wins|long fight|fight all day',
+              on: 'fight until noon|fight till teatime|lasts till teatime|fight so well|claim a draw|call it a draw|fight till noon|until noon|till noon|past noon|make it last|keep fighting|keep going|nobody wins|no one wins|never finish|don’t finish|draw it out|draw|a tie|play for time|waste time|delay|stall|run out the clock|take our time|dance|dance with him|neither of us wins|long fight|fight all day|just keep fighting|stretch it out|as long as we can|dance around|dance till noon|till lunch time|until lunch|drag it out|let’s go on|go on and on',
               so: 'You get up, and hold out your hand, and pull him to his feet. “Don’t lose,” you say, quite low. “And don’t win. Can your hands do *that*?”',
               ending: 0,
             },
             {
               do: 'Win.',
-              on: 'win|i win|beat him|defeat him|beat the prince|defeat the prince|knock him down|strike him down|hit him|i strike|let him lose|make him lose|win the duel|win the fight|disarm him|take his sword|fight to win|i attack|attack him',
+              on: 'win|i win|beat him|defeat him|beat the prince|defeat the prince|knock him down|strike him down|hit him|i strike|let him lose|make him lose|win the duel|win the fight|disarm him|take his sword|fight to win|i attack|attack him|knock the sword out of his hand|sword at his throat|put my sword at his throat|i’m taking this one|this one’s mine',
               so: 'You have spent nine years learning exactly where a blow ought to land, so as to miss it. It is not difficult. You only have to stop *missing*.',
               ending: 1,
             },
             {
               do: 'Lose, as you were paid to.',
-              on: 'i lose|lose the duel|lose the fight|lose as paid|lose to him|let him win|let the prince win|fall down again|fall over again|i fall|i die|die|play dead|do the letter|unposted letter|surrender|give up|i yield|do what i was paid for|do my job',
+              on: 'i lose|lose the duel|lose the fight|lose as paid|lose to him|let him win|let the prince win|fall down again|fall over again|i fall|i die|die|play dead|do the letter|unposted letter|surrender|give up|i yield|do what i was paid for|do my job|let him stab me|let him hit me|let him strike me|die for the crowd',
               so: 'It is what you are for. You put your hand inside your coat. Already, in the tenth row, somebody has begun to cry.',
               ending: 2,
             },

@@ -315,7 +315,7 @@ export const secondShadow: Story = {
             },
             {
               do: 'Put him in the wardrobe, and get into the bed.',
-              on: 'put him in the wardrobe|hide the body|hide him|wardrobe|closet|drag him|shove him in|stuff him in|hide the king|get him out of sight|move the body|cupboard|lock him in|get rid of the body|hide the corpse|lift him out of bed',
+              on: 'put him in the wardrobe|hide the body|hide him|drag him|shove him in|stuff him in|hide the king|get him out of sight|move the body|lock him in|get rid of the body|hide the corpse|lift him out of bed|into the wardrobe|into the closet|into the cupboard|in the wardrobe with him',
               so: 'He goes in quite easily, between the ermine and the fishing coat. You have the covers up to your chin when she comes in. “Majesty,” says Orsolya Vey. She looks at you. She looks, for rather longer, at the wardrobe. “You’re *up*,” she says.',
             },
             {
@@ -452,13 +452,13 @@ export const secondShadow: Story = {
           ask: [
             {
               do: 'Go out on the balcony.',
-              on: 'go out on balcony|wave|be the king|i’ll be king|be their king|stay king|take the crown|keep pretending|go out there|greet the people|face the crowd|rule|long live the king|carry on|i’m the king now|step outside|show myself',
+              on: 'go out on balcony|wave|be the king|i’ll be king|be their king|stay king|take the crown|keep pretending|go out there|greet the people|face the crowd|rule|long live the king|carry on|i’m the king now|step outside|show myself|step up to the railing|in his place|rule in his place',
               so: 'You have done it two hundred times. You have never done it *first*.',
               ending: 0,
             },
             {
               do: 'Tell them the truth, from the balcony, with his letter in your hand.',
-              on: 'tell truth|confess|read the letter|read his letter|tell them he’s dead|king is dead|i’m not the king|i’m not him|tell everyone who i am|say my name|my real name|no more lies|admit it|show them the letter|be honest|i’m his double|i am the shadow',
+              on: 'tell truth|confess|tell them he’s dead|king is dead|i’m not the king|i’m not him|tell everyone who i am|say my name|my real name|no more lies|admit it|show them the letter|be honest|i’m his double|i am the shadow|read them the letter|read the letter to them|read his letter to them|read his letter aloud|read the letter out|let everybody know|aldric has passed away|aldric is dead|read out what he wrote|read it to the people|read it to them|read it out|read it out loud|read it aloud|only a double|i’m only a double|i’m a double|tell the crowd',
               so: '“People,” you say, and your voice cracks, and it is not his.',
               ending: 1,
             },

@@ -386,7 +386,7 @@ export const secondViolin: Story = {
           ask: [
             {
               do: 'Say it.',
-              on: 'love|i love you|love you julian|say it|tell him|say three words|tell him how i feel|i’m in love|confess|kiss him|kiss julian|i adore you|shout that i love him|whisper three words|whisper i love you|i do|stay with me|marry me',
+              on: 'love|i love you|love you julian|say it|tell him|say three words|tell him how i feel|i’m in love|confess|kiss him|kiss julian|i adore you|shout that i love him|whisper three words|whisper i love you|i do|stay with me|marry me|i want you|i want you not chicago|i choose you|it’s you|it was always you',
               so: 'You say it. It is only three words and you are dreadfully flat.',
               ending: 0,
             },

@@ -499,25 +499,25 @@ export const sevenMinutes: Story = {
           ask: [
             {
               do: 'Take both their hands, and don’t let go.',
-              on: 'both|both hands|both their hands|take both|hold both|take both hands|hold both hands|hold both their hands|all three|all three of us|the three of us|hold them both|their hands and then mine on top|my hand on top of theirs|i choose both|i love you both|i love them both|neither of you lets go|don’t let go of either|stay in the middle',
+              on: 'both|both hands|both their hands|take both|hold both|take both hands|hold both hands|hold both their hands|all three|all three of us|the three of us|hold them both|their hands and then mine on top|my hand on top of theirs|i choose both|i love you both|i love them both|neither of you lets go|don’t let go of either|stay in the middle|link fingers with the pair of them|the pair of them|the pair of you|a hand each|one hand each|link fingers with both|hands of both',
               so: 'You have spent your life in the middle of this room. It turns out that it is just the right distance from *everything*.',
               ending: 0,
             },
             {
               do: 'Take Emeric’s hand, and go into the night.',
-              on: 'emeric|take emeric’s hand|take the king’s hand|take king’s hand|hold the king’s hand|hold emeric’s hand|choose emeric|go with emeric|kiss emeric|i love emeric|take his hand|hold his hand|go with him|choose him|choose the king|the king|kiss the king|kiss him|stay with him|go into the night|the night',
+              on: 'emeric|take emeric’s hand|take the king’s hand|take king’s hand|hold the king’s hand|hold emeric’s hand|choose emeric|go with emeric|kiss emeric|i love emeric|take his hand|hold his hand|go with him|choose him|choose the king|the king|kiss the king|kiss him|stay with him|go into the night|the night|palm in his|my hand in his|go to the king|go over to the king|go to emeric|live at night|live in the night|stay in the night|stay in the dark|reach for the king|reach for emeric|want the night',
               so: 'His hand is cold, and holds on like somebody at the top of a stair. You look at Perpetua. “Go *on*,” says Perpetua, very loudly, with her eyes shining. “Comma.”',
               ending: 1,
             },
             {
               do: 'Take Perpetua’s hand, and stay in the day.',
-              on: 'perpetua|take perpetua’s hand|take the queen’s hand|take queen’s hand|hold the queen’s hand|hold perpetua’s hand|choose perpetua|go with perpetua|kiss perpetua|i love perpetua|take her hand|hold her hand|go with her|choose her|choose the queen|the queen|kiss the queen|kiss her|stay with her|stay in the day|the day',
+              on: 'perpetua|take perpetua’s hand|take the queen’s hand|take queen’s hand|hold the queen’s hand|hold perpetua’s hand|choose perpetua|go with perpetua|kiss perpetua|i love perpetua|take her hand|hold her hand|go with her|choose her|choose the queen|the queen|kiss the queen|kiss her|stay with her|stay in the day|the day|my hand in hers|palm in hers|go to the queen|go over to the queen|go to perpetua|reach for the queen|reach for perpetua|live in the day|stay in the sunshine|stay in the sun|stay in the light|want the day',
               so: 'Her hand is hot, and has jam on it. You look at Emeric. He nods, twice. Then he picks up the duck, and gives it to you. “So that you can see him *home*,” he says to her.',
               ending: 2,
             },
             {
               do: 'Put your hands behind your back, and make the bed.',
-              on: 'make the bed|hands behind my back|take neither|neither|neither hand|choose neither|i can’t choose|i cannot choose|refuse to choose|don’t choose|let them be together|they belong together|join their hands|put their hands together|step back|do nothing|leave the room|i’m only the servant|just a servant',
+              on: 'make the bed|hands behind my back|take neither|neither|neither hand|choose neither|i can’t choose|i cannot choose|refuse to choose|don’t choose|let them be together|they belong together|join their hands|put their hands together|step back|do nothing|leave the room|i’m only the servant|just a servant|straighten the quilt|smooth the quilt|straighten the sheets|let them have each other|have each other|fold my arms|take nobody’s hand',
               so: 'There is a crease in the quilt. You see to it. It is the only thing in the room that you are quite *sure* of.',
               ending: 3,
             },

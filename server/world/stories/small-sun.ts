@@ -524,19 +524,19 @@ export const smallSun: Story = {
           ask: [
             {
               do: 'Write “Everybody” on the dotted line, and hand them the match.',
-              on: 'give it to them|give them the star|give the star to them|give the star away|give it away|give it to the tenants|give it to oru|it’s yours|it belongs to them|they own it|let them light it|let oru light it|let them have it|write everybody|write everyone|write all their names|write everyone’s name|make it a present|a present|everybody light it|all light it together|sign it over to them',
+              on: 'give it to them|give them the star|give the star to them|give the star away|give it away|give it to the tenants|give it to oru|it’s yours|it belongs to them|they own it|let them light it|let oru light it|let them have it|write everybody|write everyone|write all their names|write everyone’s name|make it a present|a present|everybody light it|all light it together|sign it over to them|belongs to the people who live here|star belongs to the people|belongs to the tenants|belongs to everybody|belongs to you all|all hundred and nineteen names|all hundred and nineteen of them|put all of them on the line|put everybody on the line|it was always yours|always been yours',
               so: 'You put the certificate on Joss’s back, because there is nothing else to write on, and print.',
               ending: 0,
             },
             {
               do: 'Let Mr Vint have it, and take them all home with you.',
-              on: 'take the offer|accept the offer|accept his offer|accept vint’s offer|sell it to vint|sell the star|sell it|give it to vint|let him have it|let vint have it|take them home|take them all home|bring them home|they can live with us|live in our building|sign the paper|sign it|deal|trade the star|keep them warm and safe|don’t risk it',
+              on: 'take the offer|accept the offer|accept his offer|accept vint’s offer|sell it to vint|sell the star|sell it|give it to vint|let him have it|let vint have it|take them home|take them all home|bring them home|they can live with us|live in our building|sign the paper|sign it|deal|trade the star|keep them warm and safe|don’t risk it|agree to the bargain|you get the cinder|give him the cinder|vint gets the cinder|he can have the cinder|they get the building|back to my place|all go back to my place|come home with me|all come home with us',
               so: 'You look at the match. Then you look at the boy with no mittens. It turns out that you are not a person who can bet with somebody else’s *feet*.',
               ending: 1,
             },
             {
               do: 'Print your own name on the line, and keep it.',
-              on: 'keep it|keep the star|it’s mine|it is mine|my star|write my name|print my name|sign my name|put my name|my own name|my name on it|i’m the landlord|i am the landlord|stay landlord|collect the rent|charge rent|be the landlord|own it',
+              on: 'keep it|keep the star|it’s mine|it is mine|my star|write my name|print my name|sign my name|put my name|my own name|my name on it|i’m the landlord|i am the landlord|stay landlord|collect the rent|charge rent|be the landlord|own it|my birthday present|it was my present|it was my birthday present|i’m keeping it|want to be their landlord',
               so: 'You have never owned anything with a door. You write it in capitals. It looks very *well*.',
               ending: 2,
             },

@@ -432,7 +432,7 @@ export const snowLine: Story = {
             },
             {
               do: 'Ask the Countess what he has on her.',
-              on: 'what has he got on you|what does he have on the countess|blackmail|what do you owe him|why do you hate him|what did he do to you|countess secret|irena secret|what are you hiding|what’s in the black book|why countess|what does he know about you|what did he have on you|why did you want him dead|what has he done to irena',
+              on: 'what has he got on you|what does he have on the countess|blackmail|what do you owe him|why do you hate him|what did he do to you|countess secret|irena secret|what are you hiding|what’s in the black book|why countess|what does he know about you|what did he have on you|why did the countess want him dead|what has he done to irena',
               so: '“A birth certificate,” says Irena. She says it to the window. Behind you the piano stool creaks, as somebody stands up.',
             },
           ],
@@ -481,13 +481,13 @@ export const snowLine: Story = {
           ask: [
             {
               do: 'Put the book in the stove, and say that he choked.',
-              on: 'burn|stove|burn book|book in the fire|throw the book|destroy the book|choked|he choked on a swan|say it was an accident|accident|natural causes|nobody did it|none of you|let them go|let them off|no one|forgive them|get rid of the book|i saw nothing|lie to the inspector|protect them|cover it up',
+              on: 'burn|stove|burn book|book in the fire|throw the book|destroy the book|choked|he choked on a swan|say it was an accident|accident|natural causes|nobody did it|none of you|let them go|let them off|no one|forgive them|get rid of the book|i saw nothing|lie to the inspector|protect them|cover it up|burn evidence|destroy evidence|get rid of evidence|nobody is guilty',
               so: '“On a *swan*,” says Bela, in a whisper. “It was a very dry swan. I shall say so. I shall say so in *writing*.”',
               ending: 0,
             },
             {
               do: 'Name Odile.',
-              on: 'it was odile|odile did it|it was the pianist|pianist did it|accuse odile|small hands|it was you odile|arrest odile|point at odile|girl at the piano|tell the inspector odile|odile is the murderer|odile killed him|i choose odile|odile is guilty|i think odile',
+              on: 'it was odile|odile did it|it was the pianist|pianist did it|accuse odile|small hands|it was you odile|arrest odile|point at odile|girl at the piano|tell the inspector odile|odile is the murderer|odile killed him|i choose odile|odile is guilty|i think odile|her at piano|one at piano|girl who plays|one who plays piano|she did it with small hands',
               so: 'She nods. She has been waiting all night for someone to be good at it.',
               ending: 1,
             },

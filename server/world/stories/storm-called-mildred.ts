@@ -554,7 +554,7 @@ export const stormCalledMildred: Story = {
           ask: [
             {
               do: 'Go with Mildred.',
-              on: 'take her hand and go|take her hand and step off|take mildred’s hand and go|go with her|go with mildred|i’ll go with you|i will go with you|come with you|i’m coming with you|we go together|let’s go together|jump with her|step off with her|fly with her|walk with her|i’ll show you the way|show her the way|guide her|drizzle together|be drizzle|drizzle',
+              on: 'take her hand and go|take her hand and step off|take mildred’s hand and go|go with her|go with mildred|i’ll go with you|i will go with you|come with you|i’m coming with you|we go together|let’s go together|jump with her|step off with her|fly with her|walk with her|i’ll show you the way|show her the way|guide her|drizzle together|be drizzle|drizzle|come along|i’ll come along|i come with you|come with you mildred',
               so: 'You take her hand. It’s like taking hold of a banister, and finding that it’s the house that *moves*.',
               ending: 0,
             },
@@ -566,13 +566,13 @@ export const stormCalledMildred: Story = {
             },
             {
               do: 'Shut the gate, and keep Mildred here.',
-              on: 'shut the gate|close the gate|lock the gate|keep her here|keep mildred here|stay here|you can stay|mildred can stay|don’t go mildred|stay with us|pull her back|pull mildred back|hold her back|stop her|don’t let her go|nobody goes|nobody is going|take her back inside|go back inside|bar the gate',
+              on: 'shut the gate|close the gate|lock the gate|keep her here|keep mildred here|stay here|you can stay|mildred can stay|don’t go mildred|stay with us|pull her back|pull mildred back|hold her back|stop her|don’t let her go|nobody goes|nobody is going|take her back inside|go back inside|bar the gate|stay in school|she should stay in school|she should stay|don’t let her out',
               so: 'It’s an old gate. Nobody has ever shut it. It turns out that it *can* be.',
               ending: 2,
             },
             {
               do: 'Tell Mildred to let it all out.',
-              on: 'let it out|let it all out|howl|howl mildred|tell her to howl|just howl|let it all go|be a storm|be a great storm|don’t hold back|stop holding back|full force|ninety miles an hour|unbutton|undo your buttons|unbutton her coat|blow it all down|destroy it|destroy everything|do your worst',
+              on: 'let it out|let it all out|howl|howl mildred|tell her to howl|just howl|let it all go|be a storm|be a great storm|don’t hold back|stop holding back|full force|ninety miles an hour|unbutton|undo your buttons|unbutton her coat|blow it all down|destroy it|destroy everything|do your worst|cry it out|rain as much as you want|rain as hard as you want|scream it out',
               so: '“If you think that it’s for the best,” says Mildred. You’re the *teacher*.',
               ending: 3,
             },

@@ -574,13 +574,13 @@ export const tamarindHouse: Story = {
           ask: [
             {
               do: 'Wade through the Low Town, and take everybody aboard.',
-              on: 'take everybody aboard|take everyone aboard|take them aboard|pick them up|pick people up|save them|save everyone|save everybody|save the people|save the town|rescue them|rescue everyone|rescue the people|help them|help the people|low town|go to the people|go to the candles|get the people|to the roofs|collect them|bring them aboard|go left|left',
+              on: 'take everybody aboard|take everyone aboard|take them aboard|pick them up|pick people up|save them|save everyone|save everybody|save the people|save the town|rescue them|rescue everyone|rescue the people|help them|help the people|low town|go to the people|go to the candles|get the people|to the roofs|collect them|bring them aboard|go left|left|pick everybody up|pick everybody up off the roofs|pick them up off the roofs|collect everybody|take them off the roofs|get them off the roofs',
               so: '“*Left*,” says Tuli, into the speaking tube. It is the best word that she has ever said.',
               ending: 0,
             },
             {
               do: 'Kneel down in the gap, and hold back the river.',
-              on: 'kneel|kneel down|kneel in the gap|block the gap|close the gap|fill the gap|stand in the gap|sit in the gap|plug the gap|stop the river|hold back the river|hold the river|stop the water|block the river|mend the wall|repair the wall|be the wall|become the wall|dam|go to the wall|to the gap',
+              on: 'kneel|kneel down|kneel in the gap|block the gap|close the gap|fill the gap|stand in the gap|sit in the gap|plug the gap|stop the river|hold back the river|hold the river|stop the water|block the river|mend the wall|repair the wall|be the wall|become the wall|dam|go to the wall|to the gap|plug the hole|use the building as a dam|be a dam|make a dam|block the hole',
               so: 'Nobody speaks, in thirty-six kitchens. Then there is a knock on a pipe. Three, and one: *slow ahead*.',
               ending: 1,
             },

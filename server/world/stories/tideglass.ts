@@ -498,13 +498,13 @@ export const tideglass: Story = {
           ask: [
             {
               do: 'Open the lower hatch.',
-              on: 'open hatch|open door|open it|let it in|go with it|go in|accept|trust it|there is room|take a seat|sit in chairs|cut weld|join it|we’ll come|yes please|step through|thank you for the chairs',
+              on: 'open hatch|open door|open it|let it in|go with it|go in|accept|trust it|there is room|take a seat|sit in chairs|cut weld|join it|we’ll come|yes please|step through|thank you for the chairs|go down to it|go down to the sea|move in with the sea|move in with it|live with the sea',
               so: 'Ruiz cuts the weld himself. He knocks first. Two bits.',
               ending: 0,
             },
             {
               do: 'Ask it to push.',
-              on: 'push|push us up|lift us|lift station|carry us|take us up|to the surface|help us rise|get us out|get us home|take us home|raise us|through the ice|swim us up|hold us up|break the ice',
+              on: 'push|push us up|lift us|lift station|carry us|take us up|to the surface|help us rise|get us out|get us home|take us home|raise us|through the ice|swim us up|hold us up|break the ice|shove us up|shove us through the ice|push us through the ice|shove',
               so: '“Up,” you say. “Can you do *up*?” There is a pause, in which an ocean thinks about a word.',
               ending: 1,
             },

@@ -491,7 +491,7 @@ export const upperMarl: Story = {
             },
             {
               do: 'Ask Maris what the tape was doing in her piano stool.',
-              on: 'ask maris|why did you have the tape|why have the tape|whose tape|why was the tape|why in the piano stool|piano stool|what was it doing|why keep it|why did you keep|who put it there|where did it come from|your tape|your piano stool|maris why|suspicious of maris|accuse maris',
+              on: 'ask maris|why did you have the tape|why have the tape|whose tape|why was the tape|why in the piano stool|piano stool|what was it doing|why keep it|why did you keep|who put it there|where did it come from|your tape|your piano stool|maris why|suspicious of maris|accuse maris|you hid the tape|maris hid the tape|did you hide the tape',
               so: '“I use it for the *pitch*,” says Maris.\n\nIt’s the worst lie that you’ve heard tonight, and there has been some competition. Everybody nods. “Once a year,” says Maris, to nobody, “I like to be sure what I’m *doing*.” She takes the tape off its spool. Her eyes go to the piano, and come back again at once, like a hand from a hot plate.',
             },
             {
@@ -578,7 +578,7 @@ export const upperMarl: Story = {
           ask: [
             {
               do: 'Give Mr Rooster the microphone.',
-              on: 'give mr rooster the microphone|give rooster the microphone|give him the microphone|hand him the microphone|hand rooster the microphone|pass him the mic|give him the mic|rooster speak|let him speak|let him talk|use your voice|tell them to go home|you have to speak|go on mr rooster|let rooster do it|send them home|call them off',
+              on: 'give mr rooster the microphone|give rooster the microphone|give him the microphone|hand him the microphone|hand rooster the microphone|pass him the mic|give him the mic|rooster speak|let him speak|let him talk|use your voice|tell them to go home|you have to speak|go on mr rooster|let rooster do it|send them home|call them off|rooster should talk to his men|rooster should talk|talk to his men|speak to his men|rooster talk to them|he should speak to them|rooster should speak',
               so: 'He takes it as one takes a baby from somebody who has to find their *keys*. You can hear it shaking, all over the hill.',
               ending: 0,
             },
@@ -590,13 +590,13 @@ export const upperMarl: Story = {
             },
             {
               do: 'Open the door for him, and let him go out to them.',
-              on: 'open the door|open the door for him|let him go|let him go out|send him out|let rooster go|give him to them|hand him over|hand rooster over|go with them|he should go|he goes out|go out to them|let him leave|give him up|he has to go|walk him out|say goodbye to him|let him get in the van',
+              on: 'open the door|open the door for him|let him go|let him go out|send him out|let rooster go|give him to them|hand him over|hand rooster over|go with them|he should go|he goes out|go out to them|let him leave|give him up|he has to go|walk him out|say goodbye to him|let him get in the van|rooster walk out|walk out to van|send him outside|send him to them|let him walk out',
               so: 'Mr Rooster nods, as if you had turned the page at just the right moment. He gets his suitcase from behind the piano. At the door he stops, and wipes his *feet*.',
               ending: 2,
             },
             {
               do: 'Fill in the forms, and get them all out at the back.',
-              on: 'fill in the forms|fill in the form|fill out the forms|sign the forms|sign the form|sign|forms|follow the rule|follow the rules|out the back|out at the back|back door|get them out|get everyone out|evacuate|run|escape|send them away|separate them|split them up|part them|take them away|relocate them|nineteen buses',
+              on: 'fill in the forms|fill in the form|fill out the forms|sign the forms|sign the form|sign|forms|follow the rule|follow the rules|out the back|out at the back|back door|get them out|get everyone out|evacuate|run|escape|send them away|separate them|split them up|part them|take them away|relocate them|nineteen buses|sneak them out|sneak out|do the paperwork|paperwork|smuggle them out',
               so: 'It’s the rule. You have a good pen. There’s a line at the bottom for remarks, and you can’t think of *one*.',
               ending: 3,
             },

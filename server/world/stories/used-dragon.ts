@@ -461,13 +461,13 @@ export const usedDragon: Story = {
           ask: [
             {
               do: 'Open a library, with both of them in it.',
-              on: 'library|open a library|start a library|books|lend books|keep both of them|a job for both|make him the librarian|village librarian|reading room|bookshop|she can be the librarian|build shelves|keep them both|shelves',
+              on: 'library|open a library|start a library|books|lend books|keep both of them|a job for both|make him the librarian|village librarian|reading room|bookshop|she can be the librarian|build shelves|keep them both|shelves|place for his books|place for books|build a place for books|she can keep people quiet|keep people quiet|lend them out|work with books|books need a home|run a bookshop|bookshop to run|give them a bookshop|run it together',
               so: '“We’ll need somewhere dry,” you say, “and somebody to keep it quiet.” They both look at the witch.',
               ending: 0,
             },
             {
               do: 'Give Brisket the receipt.',
-              on: 'give him the receipt|give brisket the receipt|receipt|he’s free|set him free|free him|let him go|owns himself|his own|belongs to himself|not mine|nobody owns him|let him decide|his choice|sign him over|you’re free',
+              on: 'give him the receipt|give brisket the receipt|receipt|he’s free|set him free|free him|let him go|owns himself|his own|belongs to himself|not mine|nobody owns him|let him decide|his choice|sign him over|you’re free|belong to himself|belong to anybody but himself|doesn’t belong to anybody|belongs to nobody|this paper is yours|hand over the paper|give him the paper|give the paper to the dragon|paper to the dragon|nobody’s property|own master|keep this paper|his papers|have his papers|dragon is free|give him his papers',
               so: 'He holds it between two claws, like a pressed flower. *Sold to: himself.*',
               ending: 1,
             },

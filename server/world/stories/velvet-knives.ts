@@ -464,20 +464,20 @@ export const velvetKnives: Story = {
           ask: [
             {
               do: 'Give him your name.',
-              on: 'my name|take mine|have mine|give him a name|share my name|be my brother|adopt him|use my surname|i forgive you|forgive him|forgive pip|you’re family|one of us|my surname|come with us|you belong with us|you already have a name',
+              on: 'my name|take mine|have mine|give him a name|share my name|be my brother|adopt him|use my surname|i forgive you|forgive him|forgive pip|you’re family|one of us|my surname|come with us|you belong with us|you already have a name|called the same as me|same name as me|little brother|my little brother|my own surname|with my surname|sign the form',
               so: '“It’s a good one,” you tell him. “I’ve hardly used it.”',
               ending: 0,
             },
             {
               do: 'Say to Sabine: you’d have forgiven him.',
-              on: 'you’d have forgiven him|you would forgive him|sabine forgive him|forgive him sabine|you love him|you love pip|he’s your boy|he’s your son|he’s just a kid|he’s only a child|sabine don’t shoot|put the gun down|lower the gun|you found him in your coat|you raised him|remember the coat',
+              on: 'you’d have forgiven him|you would forgive him|sabine forgive him|forgive him sabine|you love him|you love pip|he’s your boy|he’s your son|he’s just a kid|he’s only a child|sabine don’t shoot|put the gun down|lower the gun|you found him in your coat|you raised him|remember the coat|you love that boy|don’t kill him|can’t shoot the child|child you brought up|you brought him up',
               so: '“I know,” says Sabine. “That’s how I should have known.”',
               ending: 1,
             },
             {
               name: 'gun',
               do: 'Take the gun.',
-              on: 'gun|take the gun|grab the gun|snatch gun|give me the gun|hand over gun|shoot|shoot him|shoot pip|shoot sabine|kill him|kill pip|kill her|pull the trigger|disarm her|end this',
+              on: 'gun|take the gun|grab the gun|snatch gun|give me the gun|hand over gun|shoot|shoot him|shoot pip|shoot sabine|kill him|kill pip|kill her|pull the trigger|disarm her|end this|wrestle the pistol|take the pistol|hand me the weapon|take the weapon|grab the weapon',
               so: 'She lets you. That is the worst of it. She has been tired for such a long time.',
               ending: 2,
             },

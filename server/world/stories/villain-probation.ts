@@ -235,7 +235,7 @@ export const villainProbation: Story = {
       'clipboard|form|pen|notes':
         'The form has a box for *Remorse*, from one to five. Somebody has already ticked it, in a very old, very spiky hand. He has given himself a two.',
       'apron|ducks|badge|uniform':
-        'The ducks on the apron have been counted. There are twenty-three. “They are my *legion*,” says Malgrath, when he thinks that nobody is listening.',
+        'The ducks on the apron have been counted. There are eleven. “They are my *legion*,” says Malgrath, when he thinks that nobody is listening.',
       'bap|baps|bun|buns|bread|eclair|cake|eat':
         'You have a bap. It is warm, and soft, and as you bite into it a small voice says, “*GLORY*.” You decide to have heard that in your own head.',
       'oven|ovens|fire|heat':
@@ -536,13 +536,13 @@ export const villainProbation: Story = {
           ask: [
             {
               do: 'Ask him what he wants.',
-              on: 'what do you want|what would you like|what do you want to do|where will you go|what now mal|your choice|up to you|you decide|what’s next for you|what does he want|do you want to stay|do you want to leave|what will you do|go where you like|what would make you happy',
+              on: 'what do you want|what would you like|what do you want to do|where will you go|what now mal|your choice|up to you|you decide|what’s next for you|what does he want|do you want to stay|do you want to leave|what will you do|go where you like|what would make you happy|you don’t want to go|you don’t want to leave|you want to stay|what’s it to be|what will it be|what’s it going to be|what are you wishing for|tell us your wish|what’s your heart’s desire',
               so: 'He opens his mouth. All over the Nine Reaches, from old habit, people look up at the sky.',
               ending: 0,
             },
             {
               do: 'Tear up the paper, and say that you must have miscounted.',
-              on: 'tear up the paper|tear it up|rip it up|rip the paper|eat the paper|burn the paper|miscounted|count again|i was wrong|made a mistake|not finished yet|more hours|stay here|keep him here|six hundred more|600 more|don’t go|please stay|don’t leave|don’t want you to leave|don’t want you to go|lose the form|hide the paper|lie about hours|another six hundred',
+              on: 'tear up the paper|tear it up|rip it up|rip the paper|eat the paper|burn the paper|miscounted|count again|i was wrong|made a mistake|not finished yet|more hours|stay here|keep him here|six hundred more|600 more|don’t go|please stay|don’t leave|lose the form|hide the paper|lie about hours|another six hundred|shred it|shred the paper|shred the document|shred that document|there’s been a mistake|been a mistake|thousands more hours|thousands more|counted wrong|counted the hours wrong|bad at maths|you’re not done yet',
               so: '“Dear me,” you say. “It says here *six thousand*.”',
               ending: 1,
             },

@@ -392,7 +392,7 @@ export const wrongWindow: Story = {
             },
             {
               do: 'Ask him whether he still loves her.',
-              on: 'do you love her|still love her|still love clara|do you miss her|miss clara|are you over her|over clara|still in love|want her back|think about her|did you love her|feel about her|feel about clara|take her back|what happened with clara',
+              on: 'do you love her|still love her|still love clara|do you miss her|miss clara|are you over her|over clara|still in love|want her back|think about her|did you love her|feel about her|feel about clara|take her back|what happened with clara|feelings for clara|feelings for her|still have feelings',
               so: '“I loved *writing* to her,” says Theo slowly. “Somebody I could see the light of.” He looks across the courtyard at his own dark window. “It’s odd,” he says. “From here it looks like nobody’s home.”',
             },
           ],
@@ -432,13 +432,13 @@ export const wrongWindow: Story = {
           ask: [
             {
               do: 'Go down.',
-              on: 'go down|come down|run down|downstairs|run to him|go to him|meet him|kiss him|hug him|out of the door|on my way|i’m coming|wait there|take the stairs|cross the courtyard|go over there|go outside|run outside|jump out of the window',
+              on: 'go down|come down|run down|downstairs|run to him|go to him|meet him|kiss him|hug him|out of the door|on my way|i’m coming|wait there|take the stairs|cross the courtyard|go over there|go outside|run outside|jump out of the window|leave my flat|leave the flat|ground floor|race to the ground floor|out to the courtyard|heading out|barefoot|down the stairs',
               so: 'You do not take the lift. You do not take your shoes.',
               ending: 0,
             },
             {
               do: 'Find the pizza box, and write: BUILD IT.',
-              on: 'build it|build a bridge|build me a bridge|build something|yes build|pizza box|write back|write an answer|hold up a sign|write yes|make a bridge|small bridge|marker|write build|draw a bridge|stay up here',
+              on: 'build it|build a bridge|build me a bridge|build something|yes build|pizza box|write back|write an answer|hold up a sign|write yes|make a bridge|small bridge|marker|write build|draw a bridge|stay up here|make us a way across|way across|make a way|construct it|construct something|scribble yes',
               so: 'You hold it up with both arms. Across the way he reads it, takes a pencil from behind his ear, and *bows*.',
               ending: 1,
             },

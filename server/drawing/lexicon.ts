@@ -584,6 +584,11 @@ moonscape|auf_dem_mond|en_la_luna desde_la_luna|sur_la_lune depuis_la_lune|月�
 empty|leer leere leeren|vacío vacía vacías vacíos|vide vides|空っぽの
 lonely|einsam einsame einsamer|solitario solitaria|solitaire|寂しそうな 寂しい 孤独な
 expression|gesichtsausdruck|expresión|expression|表情
+guard|wächter nachtwächter wachmann|guardia vigilante|gardien veilleur|警備員
+moustache|schnurrbart|bigote|moustache|口ひげ
+apron|schürze|delantal|tablier|エプロン
+huge|riesig riesige riesiger riesiges|enorme enormes gigante|énorme énormes|巨大な
+wet|nass nasse nassen|mojado mojada|mouillé mouillée mouillés|濡れた
 tired|müde müder müden|cansado cansada|fatigué fatiguée|疲れた
 scared|verängstigt ängstlich|asustado asustada|effrayé effrayée|怖がっている 怯えた
 surprised|überrascht überraschte|sorprendido sorprendida|surpris surprise|驚いた 驚いている

@@ -133,6 +133,8 @@ export interface Sketch {
   speech?: string;
   /** What was asked for and cannot be drawn, in the words of whoever asked. */
   missing: string[];
+  /** Two things in one, or the like, if the picture was to be of that. */
+  impossible?: string;
   /** What cannot be drawn is what the picture was to be of. */
   isMainMissing?: boolean;
 }
@@ -188,7 +190,10 @@ export const isNoun = (token = '') =>
 /** "A pirate ship" is no pirate: only the last of several nouns in a row is meant. */
 const isMeant = (tokens: string[], i: number) =>
   !(isNoun(tokens[i + 1]) || words.isTrade(tokens[i + 1] ?? '')) ||
-  (lookUp(words.people, tokens[i]!) && lookUp(words.people, tokens[i + 1]!));
+  // A robot gardener is a robot, and a ghost hunter none.
+  (lookUp(words.people, tokens[i]!) &&
+    (lookUp(words.people, tokens[i + 1]!) ||
+      (words.isTrade(tokens[i + 1]!) && !/(?:hunter|keeper|tamer|trainer|seller|dealer|maker)$/.test(tokens[i + 1]!))));
 
 /** "A cat wizard" is a cat. */
 const animalAt = (tokens: string[], i: number) => {
@@ -256,7 +261,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     isMainStrange,
     ...manner
   } = isNew
-    ? toldIn(spelled(meant, vocabulary(), isKnownHere), isNoun, word => drawnAs(word) !== undefined)
+    ? toldIn(corrected(meant), isNoun, drawnAs)
     : asItIs(wish);
   const sketch: Sketch = {
     ...before,
@@ -265,6 +270,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     things: [...before.things],
     missing: [...unseen],
     isMainMissing: isMainStrange,
+    ...(isMainStrange && { impossible: unseen[0] }),
     ...(speech && { speech }),
   };
   const random = dice(seed);
@@ -662,6 +668,9 @@ const vocabulary = () => {
   return all;
 };
 
+/** A wish without what was only typed in a hurry. */
+export const corrected = (wish: string) => spelled(wish, vocabulary(), isKnownHere);
+
 /** A mountain lake is a lake, a hospital room a hospital. */
 function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
   if (isLess) return undefined;
@@ -688,6 +697,7 @@ const INDOORS = new Set<PlaceName>([
 /** A beach ball is no beach. */
 const isPlace = (tokens: string[], i: number) => {
   const next = tokens[i + 1];
+  if (/^(?:uniform|bus)$/.test(next ?? '')) return false;
   if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUp(words.people, one))) return false;
   return (
     !next || !['ball', 'bag', 'cat', 'dog', 'mouse', 'girl', 'boy', 'elf', 'spirit', 'knife', 'gnome'].includes(next)
@@ -893,6 +903,7 @@ function readPerson(
     if (/^(glasses|spectacles|bespectacled)$/.test(token))
       change({ glasses: isLess ? undefined : has('round') ? 1 : has('square') ? 4 : pick([1, 3, 4] as const) });
     if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
+    if (/^(?:eye)?brows?$/.test(token)) change({ hasNoBrows: isLess || undefined });
     if (/^freckle/.test(token)) change({ freckles: !isLess });
     if (/^eye[sd]?$/.test(token)) {
       const iris = tokens
@@ -926,6 +937,9 @@ function readPerson(
     if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
+      // There is only one head to wear it on.
+      if (at < 0 && !isLess && HATS.has(wear))
+        worn.splice(0, worn.length, ...worn.filter(one => !HATS.has(one)));
       if (!isLess) worn.push(wear);
       const own = wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : 'trim';
       change({
@@ -935,6 +949,10 @@ function readPerson(
     }
   }
 }
+
+const HATS = new Set<Wear>(
+  'hood crown cap brimmed beanie tophat pointedHat tricorn helmet cook nurse'.split(' ') as Wear[],
+);
 
 const tone0 = (tokens: string[], at: number) =>
   tokens
@@ -957,12 +975,15 @@ const patternOf = (tokens: string[]): Drawn['pattern'] =>
 
 /** "Three balloons, red, white and striped": each has a look of its own. */
 function isSpread({ tokens, opens, isLess }: Phrase, sketch: Sketch, { last }: Told) {
-  const looks = tokens.map(token => ({ colour: words.colours.get(token), pattern: patternOf([token]) }));
+  const looks = tokens
+    .filter(token => !/^(?:matte?|shiny|glossy)$/.test(token))
+    .map(token => ({ colour: words.colours.get(token), pattern: patternOf([token]) }));
   if (last?.of !== 'things' || isLess || opens.some(word => word !== 'and')) return false;
   if (!looks.every(({ colour, pattern }) => colour || pattern)) return false;
-  const { name } = sketch.things[last.at]!;
+  const { name, colour: own } = sketch.things[last.at]!;
   const group = [...sketch.things.keys()].filter(i => sketch.things[i]!.name === name);
-  if (group.length < 2) return false;
+  // "A motorcycle, matte black": one thing has only one look.
+  if (group.length < 2 && (own || looks.length > 1 || sketch.people.length)) return false;
   for (const look of looks) {
     const at = group.find(i => !sketch.things[i]!.colour && !sketch.things[i]!.pattern);
     if (at !== undefined) sketch.things[at] = { ...sketch.things[at]!, ...look };
@@ -1271,7 +1292,7 @@ function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: N
     sketch.things = sketch.things.filter(one => one.name !== 'snake');
     return true;
   }
-  if (has('with', 'and', '') && DISHES.has(main.name) && TOPPINGS.has(name) && !opens.includes('a')) {
+  if (has('with', 'and', '') && DISHES.has(main.name) && TOPPINGS.has(name) && (!opens.includes('a') || name === 'egg')) {
     if (main.name === 'pizza') put('pizza', { less: [...(main.less ?? []), 'salami'] });
     sketch.things = sketch.things.filter(one => one.name !== name);
     return true;
@@ -1319,7 +1340,7 @@ const isDown = (pose: PoseName | undefined) => pose === 'sit' || pose === 'kneel
 const busy = new Set<PoseName>(['eat', 'hold', 'reach', 'point', 'stand']);
 
 /** "Weighing" is done with the whole body, "smiling" is not. */
-const isDeed = (token: string) =>
+export const isDeed = (token: string) =>
   /^\p{L}{2,}ing$/u.test(token) &&
   !words.moodWords.has(token) &&
   !/^(?:evening|morning|looking|gazing|staring|standing|posing|wearing|glowing|flowing|lighting|painting|drawing|being|having|king|ring|wing|spring|string|thing|building|clothing|wedding|travelling|traveling|striking|charming|piercing|curling|matching|morning|winning|award-winning|trending|living|during|taking|ceiling|stocking|earring)$/.test(

@@ -43,12 +43,12 @@ const DEEDS: [RegExp, TogetherName][] = [
   [/\bshouldering|piggy ?back/, 'shoulder'],
   [/\barm[- ]?wrestl\w*/, 'wrestle'],
   [
-    /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
-    'tug',
+    /\b(?:play\w*|over a game of|over (?:an? |the |their )?) ?(?:\w+ )?(?:chess|cards|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/,
+    'play',
   ],
   [
-    /\b(?:play\w*|over a game of) (?:\w+ )?(?:chess|cards|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/,
-    'play',
+    /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
+    'tug',
   ],
   [/\b(?:hug|hugs|hugging|embrac\w+|cuddl\w+|snuggl\w+)\b/, 'hug'],
   [/\b(?:danc(?:e|es|ing)|waltz\w*|tango)\b/, 'dance'],

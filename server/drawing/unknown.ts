@@ -124,9 +124,14 @@ export function namesIn(text: string): { first?: string; second?: string; all: S
   return { first, second: two.toLowerCase() || undefined, all: all.add(first) };
 }
 
-/** As a sentence names it: "a bicycle", "scissors". */
-export const named = (thing: string) =>
-  /[^s]s$|^(?:the|anything) /.test(thing) ? thing : /^[aeiou]/.test(thing) ? `an ${thing}` : `a ${thing}`;
+/** As a sentence names it: "a bicycle", "scissors", "a cake shaped like a hedgehog". */
+export function named(phrase: string) {
+  const [first = ''] = phrase.split(' ');
+  const thing = /^\p{Lu}\p{Ll}*$/u.test(first) ? first.toLowerCase() + phrase.slice(first.length) : phrase;
+  if (/^(?:an?|the|anything|one|two|three|my|your|his|her|no) /.test(thing)) return thing;
+  const [head = ''] = thing.split(/ (?=(?:of|with|on|in|at|over|for|who|that|which|is|are|shaped|made|built|\w+ing)\b)/);
+  return /[^s]s$/.test(head) ? thing : `${/^[aeiou]/.test(thing) ? 'an' : 'a'} ${thing}`;
+}
 
 export const listed = (things: string[]) =>
   things.length > 1 ? `${things.slice(0, -1).join(', ')} or ${things.at(-1)}` : (things[0] ?? '');

@@ -1,12 +1,13 @@
-import { inEnglish } from './abroad';
 import { feelingOf } from '../../assets/src/world/feelings';
+import { inEnglish } from './abroad';
 import { skullOf } from './dressing';
-import { compounds } from './nouns';
 import { homeOf } from './habits';
-import { blank, corrected, drawnAs, isDeed, isNoun, read, type Sketch } from './reading';
+import { compounds } from './nouns';
+import { MANNER } from './phrases';
+import { belongings, blank, corrected, drawnAs, isDeed, isNoun, read, type Sketch } from './reading';
 import { mannerOf } from './retouch';
 import { purposes } from './wishes';
-import { feelings, moodWords, numbers, places, sizes, weathers } from './words';
+import { colours, feelings, moodWords, numbers, places, sizes, weathers } from './words';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
@@ -16,13 +17,13 @@ const JOINTS = set(`
   a an the this that these those some any my your our its his her hers their and or but with without no not in on at by of from to for into onto off out
   through over above behind between against around across along inside outside under beneath below beside near next before after during towards toward among amid upon
   like as than while when where who whom whose which is are was were be been being has have had having he she it they them him we i you me us so if because until
-  ein eine einen einem einer eines der die das den dem des und oder mit ohne im in am an auf aus bei von vom zu zum zur für über unter neben vor hinter zwischen um ist sind war hat haben sich er sie es ihr ihre sein seine seinen seinem keine kein nicht wie als der gerade sehr
+  ein eine einen einem einer eines der die das den dem des und oder mit ohne im in am an auf aus bei von vom zu zum zur für über unter neben vor hinter zwischen um ist sind hat haben sich er sie es ihr ihre sein seine seinen seinem keine kein nicht wie als der gerade sehr
   un una unos unas el la los las y o con sin en de del al a por para sobre bajo entre su sus es son está están que se muy mientras él ella lo
   un une des le la les et ou avec sans dans sur sous à au aux de du par pour en son sa ses est sont qui que très se il elle
 `);
 /** What is said for politeness, of how well it is to be done, and only to fill a sentence. */
 const IDLE = set(`
-  zwanzig dreißig vierzig fünfzig sechzig siebzig achtzig twenties thirties forties fifties sixties seventies travel dos deux zwei tres trois drei thin matte post hour love start mans womans mens womens kids childs dads moms open tango luz lumière licht luces lumières lichter two three four family rusty mid medio soft light
+  zwanzig dreißig vierzig fünfzig sechzig siebzig achtzig twenties thirties forties fifties sixties seventies travel dos deux zwei tres trois drei wooden fresh minimalist minimal draußen dehors fuera herd flock pack school swarm stack heap bunch pile group pair bokeh lonely thin matte post hour love start mans womans mens womens kids childs dads moms open tango luz lumière licht luces lumières lichter two three four family rusty mid medio soft light
 
   please pls plz thanks thank thx hi hello hey can could would should will want wants need needs make makes made making draw draws create generate paint show shows give picture pictures image photo photograph
   illustration drawing painting artwork art portrait render rendering rendered style styled styles aesthetic composition scene shot view seen character characters oc concept design detail details detailed
@@ -72,6 +73,10 @@ function isThere(word: string, wish: string, sketch: Sketch) {
   const { things, people, weather } = sketch;
   const feeling = feelings.get(word) ?? moodWords.get(word);
   if (feeling && people.some(one => feelingOf(one) === feeling)) return true;
+  // An egg on a soup is no thing of its own.
+  const isPart = things.some(({ name }) => /^(?:bowl|pizza)/.test(name)) && /^(?:egg|noodles|cheese)s?$/.test(word);
+  const own0 = drawnAs(word);
+  if (isPart || (own0 && sketch.place && belongings[sketch.place]?.some(name => name === own0))) return true;
   const { style } = mannerOf(word);
   if (style && style === mannerOf(wish).style) return true;
   const own = read(word, blank(), SEED);
@@ -92,6 +97,9 @@ function isThere(word: string, wish: string, sketch: Sketch) {
 }
 
 const LONGEST = 400;
+const HELD = /^(?:reading|eating|drinking|sipping|crossing|using|playing|waiting|leyendo)$/;
+/** They are known by what they do, and do nothing here. */
+const ACTORS = /^(?:jugglers?|boxers?|gymnasts?|wrestlers?|acrobats?|contortionists?)$/;
 const LESS = /^(?:no|without|minus|nobody|ohne|kein|keine|keinen|niemand|sin|nadie|sans)$/;
 /** Nothing of its own: "of eight", "steam locomotive". */
 const COUNTS = /^(?:five|six|seven|eight|nine|ten|eleven|twelve)$/;
@@ -103,13 +111,16 @@ function wordsOf(wish: string): Word[] {
   let end = 0;
   let isLead = true;
   // Whom it is for is no part of it.
-  const spared = purposes.flatMap(words => [...wish.matchAll(words)].map(({ 0: text, index }) => [index, text.length]));
+  const spared = [...purposes, MANNER].flatMap(words =>
+    [...wish.matchAll(words)].map(({ 0: text, index }) => [index, text.length]),
+  );
   return [...wish.matchAll(/[\p{L}\p{N}][\p{L}\p{N}'’&-]*/gu)].map(({ 0: text, index: from }) => {
     const between = wish.slice(end, from);
     end = from + text.length;
     const word = text.toLowerCase();
     const isCut = /[,.;:!?()\n"“”–—]/.test(between);
-    const isJoint = JOINTS.has(word) || /['’](?:s|re|m|ll|ve|d)$/.test(word.replace(/^(?!s?he|it|they|we|i|you|who|that).*/, ''));
+    const isJoint =
+      JOINTS.has(word) || /['’](?:s|re|m|ll|ve|d)$/.test(word.replace(/^(?!s?he|it|they|we|i|you|who|that).*/, ''));
     // "A dragon curled around a tower"
     const isPast = /[^e]ed$/.test(word) && JOINTS.has(/^ (\p{L}+)/u.exec(wish.slice(end))?.[1] ?? '');
     const leads = isLead || isCut || isDone(word) || isPast;
@@ -121,7 +132,12 @@ function wordsOf(wish: string): Word[] {
       to: end,
       isLead: leads,
       isCut,
-      tells: !isJoint && !isSpared && !IDLE.has(word) && !/^\d+(?:s|th|st|nd|rd|bit|k|am|pm|h)?$|ly$/.test(word),
+      tells:
+        !isJoint &&
+        !isSpared &&
+        (!IDLE.has(word) || /\b(?:war|face) paint$/i.test(wish.slice(0, end))) &&
+        !/\bits shell$/i.test(wish.slice(0, end)) &&
+        !/^\d+(?:s|th|st|nd|rd|bit|k|am|pm|h)?$|ly$/.test(word),
       isUnseen: false,
     };
   });
@@ -132,6 +148,7 @@ function marked(wish: string): Word[] {
   const all = wordsOf(wish);
   const whole = seenIn(wish);
   const sketch = read(wish, blank(), SEED);
+  const isInk = sketch.look === 'grey' || mannerOf(wish).style === 'ink';
   let isLess = false;
   const words = all.map((word, i) => {
     const next = all[i + 1];
@@ -139,6 +156,11 @@ function marked(wish: string): Word[] {
     isLess = LESS.test(word.text) || isNobody || (isLess && !word.isCut);
     if (!word.tells) return word;
     if (isLess) return { ...word, isUnseen: PARTS.test(word.text) };
+    // What somebody reads or eats is in their hands.
+    if (HELD.test(word.text)) {
+      const object = all.slice(i + 1, i + 5).find(one => one.tells || one.isCut);
+      if (object && !object.isCut && isThere(object.text, wish, sketch)) return word;
+    }
     const after = next && !next.isLead && !JOINTS.has(next.text) ? next.text : '';
     // A lighthouse keeper is a keeper, a steam train a train, and a huge storm a storm.
     const isOfSomebody =
@@ -150,12 +172,29 @@ function marked(wish: string): Word[] {
       (COUNTS.test(word.text) && ![after, after && (all[i + 2]?.text ?? '')].some(one => /[^s]s$/.test(one)));
     // More than are drawn
     const isMany = /^(?:six|seven)$/.test(word.text) && numbers.has(word.text) && next !== undefined;
+    // Ink has no colours.
+    const isPale = isInk && colours.has(word.text) && !/^(?:black|white|gr[ae]y)$/.test(word.text);
     const isUnseen =
-      !isOfSomebody &&
-      seenIn(wish.slice(0, word.from) + wish.slice(word.to)) === whole &&
-      !isThere(inEnglish(word.text), wish, sketch);
+      isPale ||
+      ACTORS.test(word.text) ||
+      (!isOfSomebody &&
+        seenIn(wish.slice(0, word.from) + wish.slice(word.to)) === whole &&
+        !isThere(inEnglish(word.text), wish, sketch));
     return { ...word, isUnseen: isUnseen || isMany };
   });
+  // "Copper pots": neither word shows the other, and both together nothing.
+  for (let i = 0; i < words.length; i++) {
+    let end = i;
+    while (words[end + 1] && !words[end + 1]!.isLead && !JOINTS.has(words[end + 1]!.text)) end++;
+    const group = words.slice(i, end + 1);
+    const isSilent =
+      group.filter(({ tells }) => tells).length > 1 &&
+      group.every(({ isUnseen, text }) => !isUnseen && !HELD.test(text)) &&
+      group.every(({ text }) => !isThere(inEnglish(text), wish, sketch)) &&
+      seenIn(wish.slice(0, words[i]!.from) + wish.slice(words[end]!.to)) === whole;
+    if (isSilent) for (let k = i; k <= end; k++) words[k] = { ...words[k]!, isUnseen: words[k]!.tells };
+    i = end;
+  }
   // A hot-air balloon is one thing.
   const spans = compounds.flatMap(([{ source }]) =>
     [...wish.matchAll(new RegExp(source, 'gi'))].map(({ 0: text, index }) => [index, index + text.length] as const),
@@ -187,10 +226,11 @@ function deedIn(wish: string, all: Word[]): string | undefined {
     else clauses.at(-1)!.push(word);
   // "A lion getting a haircut": that is all of it.
   const [only] = clauses;
-  const done = only!.findIndex(({ text, isUnseen }, i) => i > 0 && isUnseen && isDeed(text) && !NEAR.test(text));
-  const rest = only!.filter(({ tells }) => tells);
+  if (!only) return undefined;
+  const done = only.findIndex(({ text, isUnseen }, i) => i > 0 && isUnseen && isDeed(text) && !NEAR.test(text));
+  const rest = only.filter(({ tells }) => tells);
   if (clauses.length === 1 && done > 0 && rest.filter(({ isUnseen }) => isUnseen).length * 2 > rest.length)
-    return wish.slice(only![0]!.from, only!.at(-1)!.to);
+    return wish.slice(only[0]!.from, only.at(-1)!.to);
   const found = clauses.find((clause, k) => {
     const at = clause.findIndex(({ text }, i) => i > 0 && isDeed(text) && !NEAR.test(text));
     if (at < 0) return false;
@@ -200,6 +240,25 @@ function deedIn(wish: string, all: Word[]): string | undefined {
     return before.length > 0 && (isDoneTo || (MUTUAL.test(clause[at]!.text) && before.length > 1));
   });
   return found && wish.slice(found[0]!.from, found.at(-1)!.to);
+}
+
+const WHERE = /\b(?:inside|in|on top of|on|under|underneath) (?:an?|the|his|her|its|their) (?:[\w-]+ ){0,2}?([\w-]+)/gi;
+/** Things that are drawn, and not where they were said to be: the ship stands beside its bottle. */
+function strayIn(wish: string, all: Word[], { things, seat, station, between, place }: Sketch): string[] {
+  return [...wish.matchAll(WHERE)].flatMap(({ 0: phrase, 1: noun = '', index }) => {
+    // What is not there is nowhere.
+    if (all.findLast(({ to }) => to <= index)?.isUnseen) return [];
+    const name = drawnAs(noun);
+    const isDrawn = things.some(one => one.name === name);
+    const isSo =
+      [seat, station, between].includes(name as never) ||
+      things.some(
+        one => one.on === name || one.behind === name || (one.name === name && (one.isHeld || one.isOver || one.on)),
+      ) ||
+      /^(?:phone|laptop|computer|window|umbrella|letter)$/.test(name ?? '') ||
+      (place !== undefined && places.get(noun) === place);
+    return isDrawn && !isSo ? phrase : [];
+  });
 }
 
 export interface Accounts {
@@ -217,6 +276,10 @@ export interface Accounts {
 
 /** Whatever comes after these is named by itself. */
 const APART = /^(?:and|or|with|but|while|taken|covered|overgrown|und|mit|y|con|et|avec)$/;
+const isSeen = (word: string) => isNoun(word) || places.has(word);
+/** They say nothing of what is missing. */
+const SOFT =
+  /^(?:old|young|big|small|little|tiny|new|nice|cute|pretty|beautiful|lovely|simple|great|maybe|just|some|still)$/;
 const RELATIVES = /^(?:who|that|which|whose|while)$/;
 const SUBJECTS = /^(?:seen|viewed|he|she|it|they|we|one|i)$|^(?:he|she|it|they|we)['’]/;
 
@@ -230,7 +293,7 @@ function sentenceAt(all: Word[], i: number): [number, number] | undefined {
   const isSentence =
     isOwn ||
     SUBJECTS.test(all[start]!.text) ||
-    (start > 0 && all.slice(start + 1, Math.min(start + 4, i + 1)).some(({ text }) => /^(?:is|are|has)$/.test(text)));
+    (start > 0 && all.slice(start + 1, start + 4).some(({ text }) => /^(?:is|are|has)$/.test(text)));
   return isSentence && end - start < 18 ? [start, end] : undefined;
 }
 
@@ -248,31 +311,61 @@ export function accountsOf(said: string): Accounts {
       // To the noun that it is said of, and to what is done to it.
       for (let k = i + 1; k < all.length && !all[k]!.isCut; k++) {
         const word = all[k]!;
-        const isObject = isDone(all[end]!.text) || /[^e]ed$/.test(all[end]!.text) || (all[k - 1]!.text === 'of' && end === k - 2);
+        const isObject =
+          isDone(all[end]!.text) || /[^e]ed$/.test(all[end]!.text) || (all[k - 1]!.text === 'of' && end === k - 2);
         if (JOINTS.has(word.text)) {
           if (APART.test(word.text) && !isDone(all[end]!.text)) break;
-        } else if (!word.isLead || isObject || (word.isUnseen && all[end]!.isUnseen)) end = k;
+        } else if (!word.isLead || isObject || (word.isUnseen && (all[end]!.isUnseen || all[k - 1]!.text === 'to')))
+          end = k;
         else break;
       }
-      if (end === i) while (start > 0 && !all[start]!.isLead && !JOINTS.has(all[start - 1]!.text)) start--;
+      if (end === i)
+        while (
+          start > 0 &&
+          !all[start]!.isLead &&
+          !JOINTS.has(all[start - 1]!.text) &&
+          !SOFT.test(all[start - 1]!.text)
+        )
+          start--;
       if (/^al$/.test(all[start - 1]?.text ?? '') || LESS.test(all[start - 1]?.text ?? '')) start--;
     }
     if (start === end && NEAR.test(all[i]!.text)) continue;
     const phrase = wish.slice(all[start]!.from, all[end]!.to);
     // What is named first is what it is all about.
-    const isFirst = !all.slice(0, end).some(({ tells, isUnseen }, k) => tells && !isUnseen && k < start) && !sentence;
-    if (isFirst && all[end]!.isUnseen && drawnAs(all[end]!.text) === undefined && !places.has(all[end]!.text))
+    const isFirst = !sentence && !all.slice(0, start).some(one => !one.isUnseen && isSeen(inEnglish(one.text)));
+    if (
+      isFirst &&
+      (all[end]!.isUnseen || /^(?:eye|ear|nose|mouth|hand|foot)s?$/.test(all[end]!.text)) &&
+      drawnAs(all[end]!.text) === undefined &&
+      !places.has(all[end]!.text)
+    )
       main ??= phrase;
     unseen.push(phrase);
     i = end;
   }
+  // Who has no hands has no dinner either.
+  const meal =
+    /\bhaving (?:(?:an? )?\w+ )?(?:dinner|tea|breakfast|lunch|supper|picnic|party|drink|bath|argument)\b/i.exec(
+      wish,
+    )?.[0];
+  const sketch = read(wish, blank(), SEED);
+  if (meal && !sketch.people.length) unseen.unshift(meal);
+  const isDumb = meal && !sketch.things.some(({ name }) => skullOf(name));
+  const astray = strayIn(wish, all, sketch);
+  unseen.push(...astray.filter(one => !unseen.some(phrase => phrase.includes(one))));
+  const isInside =
+    !sketch.people.length && astray.some(one => /^in/.test(one)) && !all.some(({ isCut }, i) => i > 0 && isCut);
   const hands = /\b(?:holding hands|hand in hand)\b/i.exec(wish)?.[0];
-  if (hands && !read(wish, blank(), SEED).together) unseen.unshift(hands);
+  if (hands && !sketch.together) unseen.unshift(hands);
   return {
     unseen: [...new Set(unseen)],
     share: telling.length ? 1 - telling.filter(({ isUnseen }) => isUnseen).length / telling.length : 1,
     main,
-    deed: deedIn(wish, all),
-    kept: all.find(({ text, isUnseen }) => isUnseen && PARTS.test(text) && new RegExp(`\\b(?:no|without) (?:\\w+ )?${text}`, 'i').test(wish))?.text,
+    deed:
+      deedIn(wish, all) ?? ((isDumb && !sketch.people.length) || isInside ? wish.replace(/[\s.!]+$/, '') : undefined),
+    kept: all.find(
+      ({ text, isUnseen }) =>
+        isUnseen && PARTS.test(text) && new RegExp(`\\b(?:no|without) (?:\\w+ )?${text}`, 'i').test(wish),
+    )?.text,
   };
 }

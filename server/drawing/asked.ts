@@ -69,9 +69,35 @@ const SIGNS: [RegExp, string][] = [
     'eyesshut',
   ],
   [/\b(?:elven|elvish)\b/gi, 'elf'],
+  [/\bwith an? (?:[\w-]+ )?[\w-]+ (?:for|as) an? (helmet|hat|crown|mask|cape)\b/gi, 'wearing a $1'],
+  [/\b(?:pointing|aiming|waving|brandishing) ((?:an?|his|her|the) (?:[\w-]+ )?[\w-]+) at\b/gi, 'holding $1, beside'],
+  [/\b(?:copper|iron|cooking) (?:pots|pans)\b/gi, ''],
+  [/\bfields? (?:full )?of (lavender|wheat)\b/gi, '$1field'],
+  [/\b(?:(?:with|and) )?(?:an? |the )?([\w-]+) in (?:(?:his|her|one|their) )?hands?\b/gi, 'holding a $1'],
+  [/\bwith (?:(?:his|her|one|both|the other) )?(?:hands?|other)\b/gi, ''],
+  [
+    /\b((?:an? |the )?(?:\w+ )?(?:snail|turtle|tortoise|elephant|camel|donkey|whale|horse|cat|dog|bear)) (?:with|carrying) (an? (?:[\w-]+ ){1,3})on (?:its|his|her) (?:shell|back|head)\b/gi,
+    '$2on $1',
+  ],
+  [/\bmade (?:entirely |only )?(?:out )?of (?:ice|glass|crystal)\b/gi, 'turquoise'],
+  [/\bmade (?:entirely |only )?(?:out )?of gold\b/gi, 'golden'],
+  [/\bmade (?:entirely |only )?(?:out )?of (?:stone|steel|iron|metal)\b/gi, 'grey'],
+  [/\bmade (?:entirely |only )?(?:out )?of (?:wood|chocolate|gingerbread)\b/gi, 'brown'],
+  [/\bmade (?:entirely |only )?(?:out )?of (?:snow|marble|paper|bones?)\b/gi, 'white'],
+  // Whose tractor it is does not sit on it.
+  [
+    /\b(?:my|our|his|her|the|an?) (?:(?:dad|mom|mum|grandma|grandpa|man|woman|child|uncle|aunt|brother|sister|friend|neighbou?r)['’]?s|king['’]s|queen['’]s) (?=(?:[\w-]+ ){0,2}(?:tractor|car|truck|house|door|hat|boat|bike|bicycle|garden|kitchen|room|van|shoes?|swing|farm|shop)\b)/gi,
+    'the ',
+  ],
+  // Nobody sees what somebody doesn't know.
+  [/\bwho (?:\w+ )?(?:does|has|did|is)(?:n['’]?t| not) (?:know|understand|notice|realise|realize)\w*\b[^,.;]*/gi, ''],
+  [/\bfields? (?:full )?of (sunflowers|tulips|daisies|roses)\b/gi, 'meadow with five $1'],
   [/\bschool uniforms?\b/gi, 'navy blazer'],
   [/\bdesert (?:town|village|city)\b/gi, 'desert'],
-  [/\bbowls? (?:full )?of ((?:\w+ )?(?:lemons|oranges|apples|pears|cherries|strawberries|eggs|peaches))\b/gi, '$1 in a bowl'],
+  [
+    /\bbowls? (?:full )?of ((?:\w+ )?(?:lemons|oranges|apples|pears|cherries|strawberries|eggs|peaches))\b/gi,
+    '$1 in a bowl',
+  ],
   [/\b(?:dos )?abuelos\b/gi, 'una abuela y un abuelo'],
   [/\b(?:two |both )?grandparents\b/gi, 'a grandmother and a grandfather'],
   [new RegExp(`\\bspace (?=(?:${TRADES})\\b)`, 'gi'), ''],
@@ -160,7 +186,10 @@ export function asked(said: string): { wish: string; speech?: string } {
     return years ? `${years}${rest}` : whole;
   });
   for (const [words, instead] of AGES) wish = wish.replace(words, instead);
-  wish = wish.replace(/\b([2-9]|1[0-2])(?= (?:[\w-]+ )?(?!years?\b|yrs?\b)\p{L}+[^s\W]s\b)/gu, count => ONES[Number(count) - 1]!);
+  wish = wish.replace(
+    /\b([2-9]|1[0-2])(?= (?:[\w-]+ )?(?!years?\b|yrs?\b)\p{L}+[^s\W]s\b)/gu,
+    count => ONES[Number(count) - 1]!,
+  );
   for (const [words, instead] of SIGNS) wish = wish.replace(words, instead);
   wish = wish.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);
   wish = wish.replace(CAPITALS, (whole, lead: string, line: string) => (line.length > 2 ? `${lead}"${line}"` : whole));

@@ -32,7 +32,18 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
       : 'Nothing in this picture would change. Say what should be different, such as the hair, the coat, the place or the light.';
     return { refusal, leftOut: missing };
   }
-  const { people, things, place, hour, weather, accent, look, missing: strange, isMainMissing, impossible } = read(prompt);
+  const {
+    people,
+    things,
+    place,
+    hour,
+    weather,
+    accent,
+    look,
+    missing: strange,
+    isMainMissing,
+    impossible,
+  } = read(prompt);
   const { unseen, share, main, deed, kept } = accountsOf(prompt);
   // One word is named with what was said of it: "the spiral staircase".
   const phrases = strange.filter(one => one.includes(' '));

@@ -187,13 +187,16 @@ export const isNoun = (token = '') =>
   isWorn(token) ||
   BODY.test(token);
 
+const LIMBS = /^(?:arms?|legs?|hands?|foot|feet|costume|mask|hat)$/;
 /** "A pirate ship" is no pirate: only the last of several nouns in a row is meant. */
 const isMeant = (tokens: string[], i: number) =>
-  !(isNoun(tokens[i + 1]) || words.isTrade(tokens[i + 1] ?? '')) ||
-  // A robot gardener is a robot, and a ghost hunter none.
-  (lookUp(words.people, tokens[i]!) &&
-    (lookUp(words.people, tokens[i + 1]!) ||
-      (words.isTrade(tokens[i + 1]!) && !/(?:hunter|keeper|tamer|trainer|seller|dealer|maker)$/.test(tokens[i + 1]!))));
+  !(LIMBS.test(tokens[i + 1] ?? '') && lookUp(words.people, tokens[i]!)) &&
+  (!(isNoun(tokens[i + 1]) || words.isTrade(tokens[i + 1] ?? '')) ||
+    // A robot gardener is a robot, and a ghost hunter none.
+    (lookUp(words.people, tokens[i]!) &&
+      (lookUp(words.people, tokens[i + 1]!) ||
+        (words.isTrade(tokens[i + 1]!) &&
+          !/(?:hunter|keeper|tamer|trainer|seller|dealer|maker)$/.test(tokens[i + 1]!)))));
 
 /** "A cat wizard" is a cat. */
 const animalAt = (tokens: string[], i: number) => {
@@ -260,9 +263,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     strange: unseen,
     isMainStrange,
     ...manner
-  } = isNew
-    ? toldIn(corrected(meant), isNoun, drawnAs)
-    : asItIs(wish);
+  } = isNew ? toldIn(corrected(meant), isNoun, drawnAs) : asItIs(wish);
   const sketch: Sketch = {
     ...before,
     ...manner,
@@ -449,7 +450,15 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       tokens.some(token => words.feelings.has(token)) &&
       !tokens.some(isNoun);
     // A mask that somebody holds is on nobody's face.
-    if (isAbout && (kind || !opens.includes('holding')))
+    // "A knight before a frog with a crown"
+    const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
+    const isBeasts =
+      !kind &&
+      spoken !== undefined &&
+      Boolean(skullOf(spoken.name)) &&
+      /^(?:with|wearing|in)$/.test(opens[0] ?? '') &&
+      tokens.some(token => fineries.has(token));
+    if (isAbout && !isBeasts && (kind || !opens.includes('holding')))
       for (const one of isOfAll ? [...sketch.people.keys()] : group) {
         who = one;
         readPerson(tokens, isLess, sketch.people[who], change, pick);
@@ -756,7 +765,7 @@ function settle(sketch: Sketch) {
   )
     sketch.place = 'livingroom';
   // A kitchen has its cupboards.
-  const own = sketch.place && BELONGINGS[sketch.place];
+  const own = sketch.place && belongings[sketch.place];
   if (own) sketch.furniture = sketch.things.find(({ name }) => name === 'wardrobe')?.colour ?? sketch.furniture;
   if (own)
     sketch.things = sketch.things.filter(
@@ -775,6 +784,8 @@ function settle(sketch: Sketch) {
     sketch.isStormy = true;
     sketch.things = sketch.things.filter(({ name }) => name !== 'lightning');
   }
+  // Whoever is there has hands.
+  if (people.length) sketch.things = sketch.things.filter(({ name }) => name !== 'hand');
   if (sketch.station && !has(sketch.station)) sketch.station = undefined;
   if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
   // A window in a wood has a house around it.
@@ -797,7 +808,8 @@ function settle(sketch: Sketch) {
   sketch.missing = [...new Set(sketch.missing)];
 }
 
-const BELONGINGS: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
+/** What places have anyway. */
+export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
   kitchen: ['wardrobe', 'window', 'fireplace', 'fridge', 'vase'],
   livingroom: ['sofa', 'window', 'rug', 'palm'],
   bedroom: ['bed', 'window', 'rug', 'desklamp'],
@@ -938,8 +950,7 @@ function readPerson(
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
       // There is only one head to wear it on.
-      if (at < 0 && !isLess && HATS.has(wear))
-        worn.splice(0, worn.length, ...worn.filter(one => !HATS.has(one)));
+      if (at < 0 && !isLess && HATS.has(wear)) worn.splice(0, worn.length, ...worn.filter(one => !HATS.has(one)));
       if (!isLess) worn.push(wear);
       const own = wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : 'trim';
       change({
@@ -1045,7 +1056,9 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     (isRevision || opens.some(word => WITH.has(word)) || (after === ',' && !opens.length));
   for (const [i, token] of tokens.entries()) {
     const colour = colourOf(tokens, i);
-    if (!hasPeople && !isLess && dress(token, opens, sketch, told)) continue;
+    const isBeasts =
+      last?.of === 'things' && fineries.has(token) && Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
+    if ((!hasPeople || isBeasts) && !isLess && dress(token, opens, sketch, told)) continue;
     // Trees are a forest, and stars a night.
     const isScene =
       (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
@@ -1149,6 +1162,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     // "A van with surfboards on the van": these are on it.
     const isMain = told.main?.of === 'things' && told.main.at === at;
     const subject = isMain ? told.last : (told.main ?? told.last);
+    // Only rain is on a window.
+    if (name === 'window' && opens.includes('on')) continue;
     const built = !subject && sketch.isPlace && opens.includes('on') && sketch.place && BUILT[sketch.place];
     if (built) {
       sketch.things.unshift({ name: built, on: name });
@@ -1164,7 +1179,7 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     if (subject && (isIn || opens.some(word => ON.has(word)))) {
       if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && !SEATLESS.has(name)) {
         sketch.seat = name;
-        const isStage = opens.includes('atop');
+        const isStage = opens.includes('atop') || name === 'stairs';
         if (isStage) sketch.things[at] = { ...sketch.things[at]!, isStage };
         else sketch.pose ??= 'sit';
         told.rider = subject.at;
@@ -1292,7 +1307,12 @@ function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: N
     sketch.things = sketch.things.filter(one => one.name !== 'snake');
     return true;
   }
-  if (has('with', 'and', '') && DISHES.has(main.name) && TOPPINGS.has(name) && (!opens.includes('a') || name === 'egg')) {
+  if (
+    has('with', 'and', '') &&
+    DISHES.has(main.name) &&
+    TOPPINGS.has(name) &&
+    (!opens.includes('a') || name === 'egg')
+  ) {
     if (main.name === 'pizza') put('pizza', { less: [...(main.less ?? []), 'salami'] });
     sketch.things = sketch.things.filter(one => one.name !== name);
     return true;
@@ -1303,7 +1323,7 @@ function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: N
     put(has('against') ? name : main.name, { behind: has('against') ? main.name : name });
   else if (has('before') && !main.on) put(name, { behind: main.name });
   // Whatever one is under is larger.
-  else if (has('under', 'beneath') && !main.on)
+  else if (has('under', 'beneath') && !main.on && name !== 'stairs')
     put(name, { behind: main.name, size: Math.max(1, (1.6 * tallOf(main.name)) / tallOf(name)) });
   else return false;
   return true;

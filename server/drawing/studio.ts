@@ -249,7 +249,8 @@ const frameOf = (
 });
 
 /** What is done to the finished picture, the last word on each counting. */
-const finishOf = ({ texts }: Recipe): Retouch => Object.assign({}, mannerOf(texts[0]), ...texts.slice(1).map(overallOf));
+const finishOf = ({ texts }: Recipe): Retouch =>
+  Object.assign({}, mannerOf(texts[0]), ...texts.slice(1).map(overallOf));
 
 const overallOf = (text: string): Retouch => {
   const { hour, weather, look, ...rest } = retouchOf(text);

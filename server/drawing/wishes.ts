@@ -146,13 +146,16 @@ const BOTH: RegExp[] = [
   /\bhalf[- ][\w]+,?(?: and)? half[- ]([\w]+)/i,
   /\bwith the (?:head|body|face|wings|legs|tail|shell) of an? ([\w-]+)/i,
 ];
-const TWIST = /(?:,|\b(but|and|where|except)) the ([\w-]+) (?:is|are) (?:actually |really )?(?:made of )?(?:an? |the )?([\w-]+)\b/i;
+const TWIST =
+  /(?:,|\b(but|and|where|except)) the ([\w-]+) (?:is|are) (?:actually |really )?(?:made of )?(?:an? |the )?([\w-]+)\b/i;
 const BONES = /\b([\w-]+) skeletons?\b/i;
 
 /** Takes out what is two things in one; `isMain` says that the wish was for that. */
 function merged(scene: string, drawnAs: (word: string) => string | undefined) {
   const isThing = (word = '') => ![undefined, 'person'].includes(drawnAs(word.toLowerCase())) && !colours.has(word);
-  const both = BOTH.map(words => words.exec(scene)).find(found => found && (isThing(found[1]) || /made|built/.test(found[0])));
+  const both = BOTH.map(words => words.exec(scene)).find(
+    found => found && (isThing(found[1]) || /made|built/.test(found[0])),
+  );
   const twist = TWIST.exec(scene);
   const bones = BONES.exec(scene);
   const found = both ?? (isThing(twist?.[3]) ? twist : isThing(bones?.[1]) ? bones : undefined);
@@ -165,7 +168,11 @@ function merged(scene: string, drawnAs: (word: string) => string | undefined) {
     const phrase = found[0]
       .replace(/^(?:,|but|and|where|except)\s*/i, '')
       .replace(/ (?:is|are) (?:actually |really )?(?:made of )?/i, ' as ');
-    return { phrase, isMain: Boolean(found[1] && found[1] !== 'and'), rest: `${before},${scene.slice(found.index + found[0].length)}` };
+    return {
+      phrase,
+      isMain: Boolean(found[1] && found[1] !== 'and'),
+      rest: `${before},${scene.slice(found.index + found[0].length)}`,
+    };
   }
   const isOwn = /^\s*(?:one|some)\b/i.test(lead);
   const clause = isFirst || isOwn ? start : found.index;
@@ -173,12 +180,18 @@ function merged(scene: string, drawnAs: (word: string) => string | undefined) {
   const noun = /(?:[\w-]+ ){1,2}$/.exec(lead.replace(/.*\b(?:an?|the|with|and|on|in|his|her)\b/i, ''))?.[0] ?? '';
   const end = found.index + found[0].length;
   const from = isFirst || isOwn ? clause : found.index - noun.length;
-  return { phrase: scene.slice(from, end).trim(), isMain: isFirst, rest: `${scene.slice(0, isFirst ? found.index : clause)} ${scene.slice(end)}` };
+  return {
+    phrase: scene.slice(from, end).trim(),
+    isMain: isFirst,
+    rest: `${scene.slice(0, isFirst ? found.index : clause)} ${scene.slice(end)}`,
+  };
 }
 
-const INSIDE = /\b(?:the )?(?:inside|interior|belly|stomach) of (?:an?|the|my|our) ([\w-]+(?: (?!under|with|in|at|on|and|by|of|full|during)[\w-]+)*)/i;
+const INSIDE =
+  /\b(?:the )?(?:inside|interior|belly|stomach) of (?:an?|the|my|our) ([\w-]+(?: (?!under|with|in|at|on|and|by|of|full|during)[\w-]+)*)/i;
 /** What has rooms of its own. */
-const ROOMS = /\b(?:house|castle|church|ship|train|cave|room|shop|barn|tent|car|bus|palace|temple|spaceship|tower|cabin|home|cottage|mall)$/i;
+const ROOMS =
+  /\b(?:house|castle|church|ship|train|cave|room|shop|barn|tent|car|bus|palace|temple|spaceship|tower|cabin|home|cottage|mall)$/i;
 const UPSIDE_DOWN = /\b(?:\w+ )?(?:hang(?:s|ing)? |stand(?:s|ing)? |built )?upside[- ]down\b/i;
 
 const ROOF = /\bon (?:the|its) roof\b/i;
@@ -200,7 +213,11 @@ const LAP =
 const THROUGH = /\b(?:through|outside|out of|behind) (?:the|a|his|her|their) window\b/i;
 
 /** Takes a wish apart; `isNoun` knows what can be seen, `drawnAs` what could stand on a sign. */
-export function toldIn(said: string, isNoun: (word: string) => boolean, drawnAs: (word: string) => string | undefined): Told {
+export function toldIn(
+  said: string,
+  isNoun: (word: string) => boolean,
+  drawnAs: (word: string) => string | undefined,
+): Told {
   const isThing = (word: string) => drawnAs(word) !== undefined;
   const strange: string[] = [];
   // "Something for our wedding invitation" is one.
@@ -294,6 +311,12 @@ export function toldIn(said: string, isNoun: (word: string) => boolean, drawnAs:
   if (both) {
     strange.push(both.phrase);
     scene = both.rest;
+  }
+  // What fills a thing that nobody can draw stands nowhere.
+  const full = /\b([\w-]+) full of [^,.;]+/i.exec(scene);
+  if (full && !isNoun(full[1]!.toLowerCase()) && !places.has(full[1]!.toLowerCase()) && full.index > 0) {
+    strange.push(full[0]);
+    scene = scene.replace(full[0], () => ' ');
   }
   const view = THROUGH.exec(scene);
   if (view && /\b(?:desk|table|bed|sofa|couch|armchair|kitchen|room)\b/i.test(scene)) {

@@ -199,7 +199,10 @@ const someone: [string, Kind][] = [
       fin: '#2FA8A0',
     },
   ],
-  ['clown jester', { isClown: true, hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' }],
+  [
+    'clown jester',
+    { isClown: true, hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' },
+  ],
   ['heroine', { she: true, dress: 'armour' }],
   [
     'witch sorceress enchantress',

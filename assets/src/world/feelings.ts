@@ -237,13 +237,13 @@ export function featuresOf(face: Face): string {
       ? ''
       : face.isClown
         ? `<circle cx="${isChild ? 582 : 598}" cy="${isChild ? 556 : 540}" r="46" fill="#E0282E" stroke="${INK}" stroke-width="10"/><circle cx="${isChild ? 568 : 584}" cy="${isChild ? 540 : 524}" r="12" fill="#FFFFFF" fill-opacity="0.8"/>`
-      : isChild
-        ? stroke(`M${566} ${566}q16 16 32 -2`, 10, line(skin))
-        : stroke(
-            `M${592} ${486}C${606} ${520} ${628} ${540} ${618} ${556}C${606} ${566} ${588} ${562} ${576} ${558}`,
-            12,
-            INK,
-          );
+        : isChild
+          ? stroke(`M${566} ${566}q16 16 32 -2`, 10, line(skin))
+          : stroke(
+              `M${592} ${486}C${606} ${520} ${628} ${540} ${618} ${556}C${606} ${566} ${588} ${562} ${576} ${558}`,
+              12,
+              INK,
+            );
   const spots = face.freckles
     ? [
         [nx - 46, ny + 76],

@@ -2,6 +2,7 @@ import { feelingOf } from '../../assets/src/world/feelings';
 import { inEnglish } from './abroad';
 import { skullOf } from './dressing';
 import { homeOf } from './habits';
+import { kinds } from './kinds/index';
 import { compounds } from './nouns';
 import { MANNER } from './phrases';
 import { belongings, blank, corrected, drawnAs, isDeed, isNoun, read, type Sketch } from './reading';
@@ -52,6 +53,13 @@ interface Word {
 
 const SEED = 7;
 
+/** These are drawn in one way only; of the others, each drawing shows whether it takes a colour. */
+const PLAIN = set('lantern violin bow turnip chart box letter radio logbook sprout diamond loaf microphone');
+const drawings: Partial<Record<string, (colour?: string) => string>> = kinds;
+/** A violin is brown, whatever is said. */
+const isTinted = (name: string) =>
+  !PLAIN.has(name) && (!drawings[name] || drawings[name]('#123456') !== drawings[name]('#654321'));
+
 /** What would be drawn, without how the reader came by it. */
 function seenIn(text: string) {
   const {
@@ -61,11 +69,20 @@ function seenIn(text: string) {
     isFacing: _facing,
     isDressed: _dressed,
     people,
+    things,
     ...sketch
   } = read(text, blank(), SEED);
-  return JSON.stringify([sketch, people.map(({ isGuessed: _guessed, isOdd: _odd, ...one }) => one), mannerOf(text)]);
+  const drawn = things.map(({ colour, ...one }) => (colour && isTinted(one.name) ? { ...one, colour } : one));
+  return JSON.stringify([
+    sketch,
+    drawn,
+    people.map(({ isGuessed: _guessed, isOdd: _odd, ...one }) => one),
+    mannerOf(text),
+  ]);
 }
 
+/** What somebody is, whatever they wear. */
+const KINDS = ['machine', 'beast', 'isBones', 'isGhost', 'fin', 'isClown'] as const;
 const COASTS = set('sea beach coast harbour shore fishingvillage');
 
 /** It is there because of another word: the friendly one smiles, and winter has its snow. */
@@ -86,7 +103,7 @@ function isThere(word: string, wish: string, sketch: Sketch) {
     own.things.length > 0
       ? own.things.every(({ name }) => things.some(one => one.name === name))
       : own.people.length
-        ? people.length > 0
+        ? people.some(one => KINDS.every(kind => !own.people[0]![kind] || one[kind] === own.people[0]![kind]))
         : Boolean(own.place ?? own.hour ?? own.weather);
   return (
     isShown &&
@@ -122,7 +139,7 @@ function wordsOf(wish: string): Word[] {
     const isJoint =
       JOINTS.has(word) || /['’](?:s|re|m|ll|ve|d)$/.test(word.replace(/^(?!s?he|it|they|we|i|you|who|that).*/, ''));
     // "A dragon curled around a tower"
-    const isPast = /[^e]ed$/.test(word) && JOINTS.has(/^ (\p{L}+)/u.exec(wish.slice(end))?.[1] ?? '');
+    const isPast = /[^e]ed$|^building$/.test(word) && JOINTS.has(/^ (\p{L}+)/u.exec(wish.slice(end))?.[1] ?? '');
     const leads = isLead || isCut || isDone(word) || isPast;
     isLead = isJoint;
     const isSpared = spared.some(([at, long]) => from >= at! && from < at! + long!);
@@ -213,7 +230,7 @@ const isBeing = (word: string) => {
 };
 /** What can be seen of two who are near each other, whoever they are. */
 const NEAR =
-  /^(?:riding|chasing|carrying|holding|walking|following|watching|facing|feeding|petting|meeting|greeting|sharing|hugging|sitting|standing|talking|looking|running|wearing|smiling|waiting|playing|sleeping|laughing|crying|flying|guarding|visiting|training|leading|hunting|shouldering|having|being)$/;
+  /^(?:riding|chasing|carrying|holding|walking|following|watching|facing|feeding|petting|meeting|greeting|sharing|hugging|sitting|standing|talking|looking|running|wearing|smiling|waiting|playing|sleeping|laughing|crying|flying|guarding|visiting|training|leading|hunting|shouldering|having|being|building)$/;
 const MUTUAL = /^(?:fight|danc|hugg|kiss|argu|wrestl|box|quarrel|duell?|cuddl|whisper)ing$/;
 
 /** What somebody does to somebody else, if nobody here can draw it. */

@@ -69,6 +69,8 @@ const SIGNS: [RegExp, string][] = [
     'eyesshut',
   ],
   [/\b(?:elven|elvish)\b/gi, 'elf'],
+  [/\b(?:with |in )?rainbow (?:stripes|colou?rs|fur|skin)\b/gi, ''],
+  [/\bunderwater (?=lights?\b|lamps?\b|camera\b)/gi, ''],
   [/\bwith an? (?:[\w-]+ )?[\w-]+ (?:for|as) an? (helmet|hat|crown|mask|cape)\b/gi, 'wearing a $1'],
   [/\b(?:pointing|aiming|waving|brandishing) ((?:an?|his|her|the) (?:[\w-]+ )?[\w-]+) at\b/gi, 'holding $1, beside'],
   [/\b(?:copper|iron|cooking) (?:pots|pans)\b/gi, ''],

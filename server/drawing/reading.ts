@@ -7,7 +7,7 @@ import { pronounIn } from '../language/pronouns';
 import { inEnglish } from './abroad';
 import { asked, spelled } from './asked';
 import { fineries, finery, skullOf } from './dressing';
-import { parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
+import { movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
 import { things } from './nouns';
 import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
@@ -1101,7 +1101,13 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       continue;
     }
     const building = told.main?.of === 'things' ? sketch.things[told.main.at]?.name : undefined;
-    if (building && parts.has(name) && tallOf(building) >= 1.3 && opens.some(word => WITH.has(word))) continue;
+    if (
+      building &&
+      parts.has(name) &&
+      (tallOf(building) >= 1.3 || (movers.has(building) && !skullOf(building))) &&
+      opens.some(word => WITH.has(word))
+    )
+      continue;
     if (tokens.some(one => MULTITUDE.test(one)) && tallOf(name) < 0.5) {
       sketch.swarm = { name, ...(colour && { colour }) };
       sketch.things = sketch.things.filter(one => one.name !== name);
@@ -1179,7 +1185,7 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     if (subject && (isIn || opens.some(word => ON.has(word)))) {
       if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && !SEATLESS.has(name)) {
         sketch.seat = name;
-        const isStage = opens.includes('atop') || name === 'stairs';
+        const isStage = opens.includes('atop');
         if (isStage) sketch.things[at] = { ...sketch.things[at]!, isStage };
         else sketch.pose ??= 'sit';
         told.rider = subject.at;

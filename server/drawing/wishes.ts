@@ -143,6 +143,7 @@ const BOTH: RegExp[] = [
     'i',
   ),
   /\b(?:(?:that|which|who) )?(?:(?:is|are) )?(?:(?:shaped|built|made|carved|designed|cut|folded) (?:like|to look like|into)|in the (?:shape|form) of|looks? (?:just |exactly )?like|looking like|resembling|secretly) (?:(?:an?|the|his|her) )?([\w-]+)/i,
+  /\bon (chicken|bird|spider) (?:legs|feet)\b/i,
   /\bhalf[- ][\w]+,?(?: and)? half[- ]([\w]+)/i,
   /\bwith the (?:head|body|face|wings|legs|tail|shell) of an? ([\w-]+)/i,
 ];

@@ -1,20 +1,20 @@
 import { feelingOf } from '../../assets/src/world/feelings';
 import { inEnglish } from './abroad';
 import { skullOf } from './dressing';
-import { homeOf } from './habits';
+import { handheld, homeOf } from './habits';
 import { kinds } from './kinds/index';
 import { compounds } from './nouns';
 import { MANNER } from './phrases';
 import { belongings, blank, corrected, drawnAs, isDeed, isNoun, read, type Sketch } from './reading';
 import { mannerOf } from './retouch';
 import { purposes } from './wishes';
-import { colours, feelings, moodWords, numbers, places, sizes, weathers } from './words';
+import { colours, dresses, feelings, moodWords, numbers, places, sizes, skins, weathers } from './words';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
 /** Words that lead from one part of a wish to the next. */
 const JOINTS = set(`
-  taken covered overgrown nobody niemand nadie
+  how taken covered overgrown nobody niemand nadie
   a an the this that these those some any my your our its his her hers their and or but with without no not in on at by of from to for into onto off out
   through over above behind between against around across along inside outside under beneath below beside near next before after during towards toward among amid upon
   like as than while when where who whom whose which is are was were be been being has have had having he she it they them him we i you me us so if because until
@@ -24,7 +24,7 @@ const JOINTS = set(`
 `);
 /** What is said for politeness, of how well it is to be done, and only to fill a sentence. */
 const IDLE = set(`
-  zwanzig dreißig vierzig fünfzig sechzig siebzig achtzig twenties thirties forties fifties sixties seventies travel dos deux zwei tres trois drei wooden fresh minimalist minimal draußen dehors fuera herd flock pack school swarm stack heap bunch pile group pair bokeh lonely thin matte post hour love start mans womans mens womens kids childs dads moms open tango luz lumière licht luces lumières lichter two three four family rusty mid medio soft light
+  zwanzig dreißig vierzig fünfzig sechzig siebzig achtzig twenties thirties forties fifties sixties seventies travel dos deux zwei tres trois drei wooden fresh minimalist minimal comic panel speech bubble says saying windows long days vintage handsome half sky dessert stained dream teeth draußen dehors fuera herd flock pack school swarm stack heap bunch pile group pair bokeh lonely thin matte post hour love start mans womans mens womens kids childs dads moms open tango luz lumière licht luces lumières lichter two three four family rusty mid medio soft light
 
   please pls plz thanks thank thx hi hello hey can could would should will want wants need needs make makes made making draw draws create generate paint show shows give picture pictures image photo photograph
   illustration drawing painting artwork art portrait render rendering rendered style styled styles aesthetic composition scene shot view seen character characters oc concept design detail details detailed
@@ -94,6 +94,8 @@ function isThere(word: string, wish: string, sketch: Sketch) {
   const isPart = things.some(({ name }) => /^(?:bowl|pizza)/.test(name)) && /^(?:egg|noodles|cheese)s?$/.test(word);
   const own0 = drawnAs(word);
   if (isPart || (own0 && sketch.place && belongings[sketch.place]?.some(name => name === own0))) return true;
+  const dress = dresses.get(word);
+  if (dress && people.some(one => one.dress === dress)) return true;
   const { style } = mannerOf(word);
   if (style && style === mannerOf(wish).style) return true;
   const own = read(word, blank(), SEED);
@@ -101,7 +103,7 @@ function isThere(word: string, wish: string, sketch: Sketch) {
   const { place = things[0] && homeOf(things[0].name)[0], hour } = sketch;
   const isShown =
     own.things.length > 0
-      ? own.things.every(({ name }) => things.some(one => one.name === name))
+      ? own.things.every(({ name }) => things.some(one => one.name.startsWith(name)))
       : own.people.length
         ? people.some(one => KINDS.every(kind => !own.people[0]![kind] || one[kind] === own.people[0]![kind]))
         : Boolean(own.place ?? own.hour ?? own.weather);
@@ -181,7 +183,8 @@ function marked(wish: string): Word[] {
     const after = next && !next.isLead && !JOINTS.has(next.text) ? next.text : '';
     // A lighthouse keeper is a keeper, a steam train a train, and a huge storm a storm.
     const isOfSomebody =
-      (drawnAs(after) === 'person' && (drawnAs(word.text) !== undefined || places.has(word.text))) ||
+      (drawnAs(after) === 'person' &&
+        (skins.has(word.text) || drawnAs(word.text) !== undefined || places.has(word.text))) ||
       (word.text === 'steam' && Boolean(drawnAs(after))) ||
       (places.has(after) && Boolean(drawnAs(word.text))) ||
       (weathers.has(word.text) && isNoun(after)) ||
@@ -272,6 +275,7 @@ function strayIn(wish: string, all: Word[], { things, seat, station, between, pl
       things.some(
         one => one.on === name || one.behind === name || (one.name === name && (one.isHeld || one.isOver || one.on)),
       ) ||
+      handheld.has(name as never) ||
       /^(?:phone|laptop|computer|window|umbrella|letter)$/.test(name ?? '') ||
       (place !== undefined && places.get(noun) === place);
     return isDrawn && !isSo ? phrase : [];
@@ -311,7 +315,9 @@ function sentenceAt(all: Word[], i: number): [number, number] | undefined {
     isOwn ||
     SUBJECTS.test(all[start]!.text) ||
     (start > 0 && all.slice(start + 1, start + 4).some(({ text }) => /^(?:is|are|has)$/.test(text)));
-  return isSentence && end - start < 18 ? [start, end] : undefined;
+  const telling = all.slice(start, end + 1).filter(({ tells }) => tells);
+  const isLost = telling.filter(({ isUnseen }) => isUnseen).length * 2 >= telling.length;
+  return isSentence && isLost && end - start < 18 ? [start, end] : undefined;
 }
 
 export function accountsOf(said: string): Accounts {

@@ -190,7 +190,7 @@ export const isNoun = (token = '') =>
 const LIMBS = /^(?:arms?|legs?|hands?|foot|feet|costume|mask|hat)$/;
 /** "A pirate ship" is no pirate: only the last of several nouns in a row is meant. */
 const isMeant = (tokens: string[], i: number) =>
-  !(LIMBS.test(tokens[i + 1] ?? '') && lookUp(words.people, tokens[i]!)) &&
+  !(LIMBS.test(tokens[i + 1] ?? '') && !/^wrestl/.test(tokens[i + 2] ?? '') && lookUp(words.people, tokens[i]!)) &&
   (!(isNoun(tokens[i + 1]) || words.isTrade(tokens[i + 1] ?? '')) ||
     // A robot gardener is a robot, and a ghost hunter none.
     (lookUp(words.people, tokens[i]!) &&

@@ -24,7 +24,7 @@ const JOINTS = set(`
 `);
 /** What is said for politeness, of how well it is to be done, and only to fill a sentence. */
 const IDLE = set(`
-  zwanzig dreißig vierzig fünfzig sechzig siebzig achtzig twenties thirties forties fifties sixties seventies travel dos deux zwei tres trois drei wooden fresh minimalist minimal comic panel speech bubble says saying windows long days vintage handsome half sky dessert stained dream teeth draußen dehors fuera herd flock pack school swarm stack heap bunch pile group pair bokeh lonely thin matte post hour love start mans womans mens womens kids childs dads moms open tango luz lumière licht luces lumières lichter two three four family rusty mid medio soft light
+  zwanzig dreißig vierzig fünfzig sechzig siebzig achtzig twenties thirties forties fifties sixties seventies travel dos deux zwei tres trois drei wooden fresh minimalist minimal everybody fantasy cover comic panel speech bubble says saying windows long days vintage handsome half sky dessert stained dream teeth draußen dehors fuera herd flock pack school swarm stack heap bunch pile group pair bokeh lonely thin matte post hour love start mans womans mens womens kids childs dads moms open tango luz lumière licht luces lumières lichter two three four family rusty mid medio soft light
 
   please pls plz thanks thank thx hi hello hey can could would should will want wants need needs make makes made making draw draws create generate paint show shows give picture pictures image photo photograph
   illustration drawing painting artwork art portrait render rendering rendered style styled styles aesthetic composition scene shot view seen character characters oc concept design detail details detailed
@@ -378,6 +378,11 @@ export function accountsOf(said: string): Accounts {
   unseen.push(...astray.filter(one => !unseen.some(phrase => phrase.includes(one))));
   const isInside =
     !sketch.people.length && astray.some(one => /^in/.test(one)) && !all.some(({ isCut }, i) => i > 0 && isCut);
+  const size =
+    /\b\w+ (?:is |are )?(?:way |much )?too? (?:big|small|large|tight|long|short) for (?:him|her|them|it)\b/i.exec(
+      wish,
+    )?.[0];
+  if (size) unseen.unshift(size);
   const hands = /\b(?:holding hands|hand in hand)\b/i.exec(wish)?.[0];
   if (hands && !sketch.together) unseen.unshift(hands);
   return {

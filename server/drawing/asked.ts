@@ -34,6 +34,11 @@ const COUNTED = new RegExp(
 );
 const AGES: [RegExp, (whole: string, years: string) => string][] = [
   [
+    /\b(?:in (?:his|her|their) )?(?:early|mid|late)[- ](?:(\d0)['’]?s|twenties|thirties|forties|fifties)\b/gi,
+    (_, years = '40') => aged(Number(years)),
+  ],
+  [/\bum die (?:zwanzig|dreißig|vierzig|fünfzig|sechzig|siebzig|achtzig)\b/gi, () => ' '],
+  [
     /\b(?:about|around|maybe|like|aged?|is|almost|nearly)?\s*(\d{1,2})[- ]?(?:years?|yrs?|y)[- ]?(?:olds?|o)\b/gi,
     (_, years) => aged(Number(years)),
   ],
@@ -50,6 +55,54 @@ const TRADES =
 
 /** What a face or a manner is told by, in the words that the reader knows. */
 const SIGNS: [RegExp, string][] = [
+  // Where nobody is, nobody is drawn.
+  [
+    /\b(?:nobody|no[- ]?one|not a (?:soul|person)|no humans?)\b(?: (?:is |to be )?(?:in|on|at|around|there|seen)\b[^,.;]*)?/gi,
+    'without people',
+  ],
+  [/\bpersonne (?:dans|sur|à|en|au)\b[^,.;]*/gi, 'sans gens'],
+  [/\bniemand\b[^,.;]*|\bmenschenleer\w*/gi, 'ohne menschen'],
+  [/\b(?:nadie|sin nadie|sin gente)\b[^,.;]*/gi, 'sin personas'],
+  [/(?:誰もいない|人のいない|無人の)/g, ''],
+  [
+    /\b(?:with )?(?:his |her |their |both )?(?:eyes (?:are |tightly |gently )?(?:closed|shut)|(?:closed|shut) eyes)\b/gi,
+    'eyesshut',
+  ],
+  [/\b(?:elven|elvish)\b/gi, 'elf'],
+  [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
+  [/\b(?:with |in )?rainbow (?:stripes|colou?rs|fur|skin)\b/gi, ''],
+  [/\bunderwater (?=lights?\b|lamps?\b|camera\b)/gi, ''],
+  [/\bwith an? (?:[\w-]+ )?[\w-]+ (?:for|as) an? (helmet|hat|crown|mask|cape)\b/gi, 'wearing a $1'],
+  [/\b(?:copper|iron|cooking) (?:pots|pans)\b/gi, ''],
+  [/\bfields? (?:full )?of (lavender|wheat)\b/gi, '$1field'],
+  [/\b(?:(?:with|and) )?(?:an? |the )?([\w-]+) in (?:(?:his|her|one|their) )?hands?\b/gi, 'holding a $1'],
+  [/\bwith (?:(?:his|her|one|both|the other) )?(?:hands?|other)\b/gi, ''],
+  [
+    /\b((?:an? |the )?(?:\w+ )?(?:snail|turtle|tortoise|elephant|camel|donkey|whale|horse|cat|dog|bear)) (?:with|carrying) (an? (?:[\w-]+ ){1,3})on (?:its|his|her) (?:shell|back|head)\b/gi,
+    '$2on $1',
+  ],
+  [/\bmade (?:entirely |only )?(?:out )?of (?:ice|glass|crystal)\b/gi, 'turquoise'],
+  [/\bmade (?:entirely |only )?(?:out )?of gold\b/gi, 'golden'],
+  [/\bmade (?:entirely |only )?(?:out )?of (?:stone|steel|iron|metal)\b/gi, 'grey'],
+  [/\bmade (?:entirely |only )?(?:out )?of (?:wood|chocolate|gingerbread)\b/gi, 'brown'],
+  [/\bmade (?:entirely |only )?(?:out )?of (?:snow|marble|paper|bones?)\b/gi, 'white'],
+  // Whose tractor it is does not sit on it.
+  [
+    /\b(?:my|our|his|her|the|an?) (?:(?:dad|mom|mum|grandma|grandpa|man|woman|child|uncle|aunt|brother|sister|friend|neighbou?r)['’]?s|king['’]s|queen['’]s) (?=(?:[\w-]+ ){0,2}(?:tractor|car|truck|house|door|hat|boat|bike|bicycle|garden|kitchen|room|van|shoes?|swing|farm|shop)\b)/gi,
+    'the ',
+  ],
+  // Nobody sees what somebody doesn't know.
+  [/\bwho (?:\w+ )?(?:does|has|did|is)(?:n['’]?t| not) (?:know|understand|notice|realise|realize)\w*\b[^,.;]*/gi, ''],
+  [/\bfields? (?:full )?of (sunflowers|tulips|daisies|roses)\b/gi, 'meadow with five $1'],
+  [/\bschool uniforms?\b/gi, 'navy blazer'],
+  [/\bdesert (?:town|village|city)\b/gi, 'desert'],
+  [
+    /\bbowls? (?:full )?of ((?:\w+ )?(?:lemons|oranges|apples|pears|cherries|strawberries|eggs|peaches))\b/gi,
+    '$1 in a bowl',
+  ],
+  [/\b(?:dos )?abuelos\b/gi, 'una abuela y un abuelo'],
+  [/\b(?:two |both )?grandparents\b/gi, 'a grandmother and a grandfather'],
+  [new RegExp(`\\bspace (?=(?:${TRADES})\\b)`, 'gi'), ''],
   // Whoever looks out at the storm is inside.
   [/\b(storm|rain|raining|snow|snowing) outside\b/gi, '$1, in a livingroom'],
   [
@@ -135,6 +188,10 @@ export function asked(said: string): { wish: string; speech?: string } {
     return years ? `${years}${rest}` : whole;
   });
   for (const [words, instead] of AGES) wish = wish.replace(words, instead);
+  wish = wish.replace(
+    /\b([2-9]|1[0-2])(?= (?:[\w-]+ )?(?!years?\b|yrs?\b)\p{L}+[^s\W]s\b)/gu,
+    count => ONES[Number(count) - 1]!,
+  );
   for (const [words, instead] of SIGNS) wish = wish.replace(words, instead);
   wish = wish.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);
   wish = wish.replace(CAPITALS, (whole, lead: string, line: string) => (line.length > 2 ? `${lead}"${line}"` : whole));
@@ -143,7 +200,7 @@ export function asked(said: string): { wish: string; speech?: string } {
 
 /** "He plays the lute" is "he, playing the lute" to whoever draws. */
 const FINITE =
-  /(?<!\b(?:two|three|four|many|some|several|the|of|with|and their|his|her) )\b(play|read|drink|eat|hold|carr|sing|paint|writ|cook|stir|feed|pour|push|pull|lean|wav|clean|wash|throw|kick|lift|climb|rid|driv|juggl|repair|teach|sit|stand|danc|hug|knit|fix|punch|smil|laugh|cr|jump|sleep|swim|fly)(e?s|ies)\b(?! ?[,.;])(?= \w)/gi;
+  /(?<!\b(?:two|three|four|many|some|several|the|of|with|and their|his|her) )\b(burn|play|read|drink|eat|hold|carr|sing|paint|writ|cook|stir|feed|pour|push|pull|lean|wav|clean|wash|throw|kick|lift|climb|rid|driv|juggl|repair|teach|sit|stand|danc|hug|knit|fix|punch|smil|laugh|cr|jump|sleep|swim|fly)(e?s|ies)\b(?! ?[,.;])(?= \w)/gi;
 const DOUBLED: Record<string, string> = {
   sit: 'sitt',
   swim: 'swimm',

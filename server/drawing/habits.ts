@@ -98,6 +98,7 @@ const homes = listed<PlaceName[]>([
     'digger car convertible sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
   ],
   [['workshop'], 'anvil horseshoe'],
+  [['corridor'], 'stairs'],
   [['tabletop'], 'chessboard'],
   [['icerink'], 'hockeystick'],
   [['beach'], 'lighthouse surfboard crab starfish shell palm seagull turtle'],

@@ -17,7 +17,32 @@ test.each([
     ['the inside of a clock'],
     "I can't draw the inside of a clock yet. Try a person, a place or a creature.",
   ],
-  ['a castle built out of books', ['books'], undefined],
+  [
+    'a castle built out of books',
+    ['a castle built out of books'],
+    "I can't draw a castle built out of books yet. Try a person, a place or a creature.",
+  ],
+  [
+    'birthday cake shaped like a hedgehog, its for my daughter',
+    ['birthday cake shaped like a hedgehog'],
+    "I can't draw a birthday cake shaped like a hedgehog yet. Try a person, a place or a creature.",
+  ],
+  [
+    'A fox teaching a rabbit to read.',
+    ['teaching a rabbit to read'],
+    "I can't draw a fox teaching a rabbit to read yet. Try a person, a place or a creature.",
+  ],
+  ['a ship in a bottle', ['in a bottle'], "I can't draw a ship in a bottle yet. Try a person, a place or a creature."],
+  ['a motorcycle, no wheels', ['no wheels'], "I can't leave out the wheels yet."],
+  ['an old man, grumpy, holding a lantern on a spiral staircase', ['spiral staircase'], undefined],
+  ['a queen on a throne made of roots, 8k masterpiece', ['throne made of roots'], undefined],
+  [
+    'a ballerina, scared, tying her shoes, we see her only in the mirror',
+    ['tying her shoes', 'we see her only in the mirror'],
+    undefined,
+  ],
+  ['a friendly girl with closed eyes, about 9, maybe in winter', [], undefined],
+  ['a bear and a rabbit having tea in the forest', ['having tea'], undefined],
   ['???', [], "I can't tell what to draw from this. Try a person, a place or a creature."],
 ])('%s', (prompt, leftOut, refusal) => {
   expect(judge(prompt, {})).toEqual({ leftOut, ...(refusal && { refusal }) });

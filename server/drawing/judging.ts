@@ -1,3 +1,4 @@
+import { accountsOf } from './accounts';
 import { phrasesOf } from './phrases';
 import { isNoun, read } from './reading';
 import { isRetouching } from './retouch';
@@ -31,17 +32,44 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
       : 'Nothing in this picture would change. Say what should be different, such as the hair, the coat, the place or the light.';
     return { refusal, leftOut: missing };
   }
-  const sketch = read(prompt);
-  const { people, things, place, hour, weather, accent, look, missing: strange, isMainMissing } = sketch;
-  if (strange.length && (isMainMissing || (!(people.length + things.length) && !place)))
-    return {
-      refusal: `I can't draw ${named(strange[0]!)} yet. Try a person, a place or a creature.`,
-      leftOut: strange,
-    };
-  if (!people.length && !things.length && !place && !hour && !weather && !accent && !look)
+  const {
+    people,
+    things,
+    place,
+    hour,
+    weather,
+    accent,
+    look,
+    missing: strange,
+    isMainMissing,
+    impossible,
+  } = read(prompt);
+  const { unseen, share, main, deed, kept } = accountsOf(prompt);
+  // One word is named with what was said of it: "the spiral staircase".
+  const phrases = strange.filter(one => one.includes(' '));
+  const leftOut = [...phrases, ...unseen.filter(one => !phrases.some(phrase => isSaidIn(one, phrase)))];
+  const isNothing = !people.length && !things.length && !place;
+  const [first] = strange.filter(one => !one.includes(' '));
+  const lost = first && (isMainMissing || isNothing) ? unseen.find(one => isSaidIn(first, one)) : undefined;
+  const about = impossible ?? lost ?? deed ?? (people.length ? undefined : main);
+  if (about) return { refusal: `I can't draw ${named(about)} yet. Try a person, a place or a creature.`, leftOut };
+  if (kept && people.length + things.length < 2) return { refusal: `I can't leave out the ${kept} yet.`, leftOut };
+  if (isNothing && !hour && !weather && !accent && !look)
     return { refusal: "I can't tell what to draw from this. Try a person, a place or a creature.", leftOut: [] };
-  return { leftOut: strange };
+  if (share < LEAST && leftOut.length >= MANY)
+    return { refusal: `Too much of this would be missing: ${leftOut.slice(0, MANY).join(', ')}.`, leftOut };
+  return { leftOut };
 }
+
+/** A picture that shows less of what was said is another picture. */
+const LEAST = 0.5;
+const MANY = 5;
+
+const isSaidIn = (words: string, phrase: string) =>
+  words
+    .toLowerCase()
+    .split(' ')
+    .some(word => word.length > 3 && phrase.toLowerCase().split(' ').includes(word));
 
 /** Of a photograph only the whole changes: nobody in it gets a hat. */
 function judgePhotograph(prompt: string, count: number): Verdict {

@@ -245,7 +245,7 @@ sofa|sofa couch|sofá|canapé|ソファー ソファ
 bed|bett|cama|lit_meuble|ベッド
 table|tisch|mesa|table|テーブル 机
 lantern|laterne|farol linterna|lanterne|提灯 ランタン ランプ
-candle|kerze|vela|bougie|ろうそく
+candle|kerzenlicht kerze|vela|bougie|ろうそく
 door|tür|puerta|porte_en_bois|ドア 扉
 window|fenster|ventana|fenêtre|窓
 clock|uhr|reloj|horloge|時計
@@ -312,7 +312,7 @@ day|tag|día|jour|昼の 昼
 sunset|sonnenuntergang abend|atardecer tarde|coucher_de_soleil soir|夕焼けの 夕焼け 夕日 夕方
 sunrise|sonnenaufgang morgen morgendämmerung|amanecer mañana|lever_de_soleil aube matin|朝焼け 日の出 朝の 朝
 rain|regen|lluvia lluvioso|pluie|雨の 雨
-snow|schnee verschneit verschneite verschneiten|nieve nevado|neige enneigé enneigée|雪の 雪
+snow|schneit schnee verschneit verschneite verschneiten|nieve nevado|neige enneigé enneigée|雪の 雪
 fog|nebel|niebla|brouillard brume|霧の 霧
 storm|sturm gewitter|tormenta|tempête orage|嵐の 嵐
 winter|winter|invierno|hiver|冬の 冬
@@ -584,6 +584,12 @@ moonscape|auf_dem_mond|en_la_luna desde_la_luna|sur_la_lune depuis_la_lune|月�
 empty|leer leere leeren|vacío vacía vacías vacíos|vide vides|空っぽの
 lonely|einsam einsame einsamer|solitario solitaria|solitaire|寂しそうな 寂しい 孤独な
 expression|gesichtsausdruck|expresión|expression|表情
+guard|wächter nachtwächter wachmann|guardia vigilante|gardien veilleur|警備員
+moustache|schnurrbart|bigote|moustache|口ひげ
+apron|schürze|delantal|tablier|エプロン
+waves|welle wellen|ola olas|vague vagues|波
+huge|riesig riesige riesiger riesiges|enorme enormes gigante|énorme énormes|巨大な
+wet|nass nasse nassen|mojado mojada|mouillé mouillée mouillés|濡れた
 tired|müde müder müden|cansado cansada|fatigué fatiguée|疲れた
 scared|verängstigt ängstlich|asustado asustada|effrayé effrayée|怖がっている 怯えた
 surprised|überrascht überraschte|sorprendido sorprendida|surpris surprise|驚いた 驚いている

@@ -270,7 +270,10 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     : arrange(shown, scenery, whole);
   if (isCutOut) return cutOut(canvas, mask, width, height);
   if (sketch.weather === 'fog')
-    fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, { strength: 0.7 });
+    fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {
+      // People are seen in it still.
+      strength: shown.people.length ? 0.35 : 0.7,
+    });
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
   if (!ground) canvas.bloom(isAlone ? 0.4 : 0.35);
   if (sketch.lines) write(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });

@@ -26,7 +26,8 @@ const LESS = new Set('no without remove removing minus delete erase replace not 
 const LOOKS = /\b(?:hair|eyes|skin|beard|dress|coat|cloak|jacket|shirt|robe|armou?r)\b/;
 
 /** What is said of whose hand a picture should be like is no thing in it. */
-const MANNER = /\b(?:in the style of|styled? like|inspired by|by|drawn by|painted by)\s+(?:the\s+)?(?=[A-Z])[^,.;]*/g;
+export const MANNER =
+  /\b(?:in the style of|styled? like|inspired by|by|drawn by|painted by)\s+(?:the\s+)?(?=[A-Z])[^,.;]*/g;
 
 const ANY_COMPOUND = new RegExp(compounds.map(([{ source }]) => source).join('|'), 'i');
 

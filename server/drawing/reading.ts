@@ -7,7 +7,7 @@ import { pronounIn } from '../language/pronouns';
 import { inEnglish } from './abroad';
 import { asked, spelled } from './asked';
 import { fineries, finery, skullOf } from './dressing';
-import { parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
+import { movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
 import { things } from './nouns';
 import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
@@ -133,6 +133,8 @@ export interface Sketch {
   speech?: string;
   /** What was asked for and cannot be drawn, in the words of whoever asked. */
   missing: string[];
+  /** Two things in one, or the like, if the picture was to be of that. */
+  impossible?: string;
   /** What cannot be drawn is what the picture was to be of. */
   isMainMissing?: boolean;
 }
@@ -185,10 +187,16 @@ export const isNoun = (token = '') =>
   isWorn(token) ||
   BODY.test(token);
 
+const LIMBS = /^(?:arms?|legs?|hands?|foot|feet|costume|mask|hat)$/;
 /** "A pirate ship" is no pirate: only the last of several nouns in a row is meant. */
 const isMeant = (tokens: string[], i: number) =>
-  !(isNoun(tokens[i + 1]) || words.isTrade(tokens[i + 1] ?? '')) ||
-  (lookUp(words.people, tokens[i]!) && lookUp(words.people, tokens[i + 1]!));
+  !(LIMBS.test(tokens[i + 1] ?? '') && !/^wrestl/.test(tokens[i + 2] ?? '') && lookUp(words.people, tokens[i]!)) &&
+  (!(isNoun(tokens[i + 1]) || words.isTrade(tokens[i + 1] ?? '')) ||
+    // A robot gardener is a robot, and a ghost hunter none.
+    (lookUp(words.people, tokens[i]!) &&
+      (lookUp(words.people, tokens[i + 1]!) ||
+        (words.isTrade(tokens[i + 1]!) &&
+          !/(?:hunter|keeper|tamer|trainer|seller|dealer|maker)$/.test(tokens[i + 1]!)))));
 
 /** "A cat wizard" is a cat. */
 const animalAt = (tokens: string[], i: number) => {
@@ -255,9 +263,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     strange: unseen,
     isMainStrange,
     ...manner
-  } = isNew
-    ? toldIn(spelled(meant, vocabulary(), isKnownHere), isNoun, word => drawnAs(word) !== undefined)
-    : asItIs(wish);
+  } = isNew ? toldIn(corrected(meant), isNoun, drawnAs) : asItIs(wish);
   const sketch: Sketch = {
     ...before,
     ...manner,
@@ -265,6 +271,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     things: [...before.things],
     missing: [...unseen],
     isMainMissing: isMainStrange,
+    ...(isMainStrange && { impossible: unseen[0] }),
     ...(speech && { speech }),
   };
   const random = dice(seed);
@@ -443,7 +450,15 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       tokens.some(token => words.feelings.has(token)) &&
       !tokens.some(isNoun);
     // A mask that somebody holds is on nobody's face.
-    if (isAbout && (kind || !opens.includes('holding')))
+    // "A knight before a frog with a crown"
+    const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
+    const isBeasts =
+      !kind &&
+      spoken !== undefined &&
+      Boolean(skullOf(spoken.name)) &&
+      /^(?:with|wearing|in)$/.test(opens[0] ?? '') &&
+      tokens.some(token => fineries.has(token));
+    if (isAbout && !isBeasts && (kind || !opens.includes('holding')))
       for (const one of isOfAll ? [...sketch.people.keys()] : group) {
         who = one;
         readPerson(tokens, isLess, sketch.people[who], change, pick);
@@ -662,6 +677,9 @@ const vocabulary = () => {
   return all;
 };
 
+/** A wish without what was only typed in a hurry. */
+export const corrected = (wish: string) => spelled(wish, vocabulary(), isKnownHere);
+
 /** A mountain lake is a lake, a hospital room a hospital. */
 function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
   if (isLess) return undefined;
@@ -688,6 +706,7 @@ const INDOORS = new Set<PlaceName>([
 /** A beach ball is no beach. */
 const isPlace = (tokens: string[], i: number) => {
   const next = tokens[i + 1];
+  if (/^(?:uniform|bus)$/.test(next ?? '')) return false;
   if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUp(words.people, one))) return false;
   return (
     !next || !['ball', 'bag', 'cat', 'dog', 'mouse', 'girl', 'boy', 'elf', 'spirit', 'knife', 'gnome'].includes(next)
@@ -746,7 +765,7 @@ function settle(sketch: Sketch) {
   )
     sketch.place = 'livingroom';
   // A kitchen has its cupboards.
-  const own = sketch.place && BELONGINGS[sketch.place];
+  const own = sketch.place && belongings[sketch.place];
   if (own) sketch.furniture = sketch.things.find(({ name }) => name === 'wardrobe')?.colour ?? sketch.furniture;
   if (own)
     sketch.things = sketch.things.filter(
@@ -765,6 +784,8 @@ function settle(sketch: Sketch) {
     sketch.isStormy = true;
     sketch.things = sketch.things.filter(({ name }) => name !== 'lightning');
   }
+  // Whoever is there has hands.
+  if (people.length) sketch.things = sketch.things.filter(({ name }) => name !== 'hand');
   if (sketch.station && !has(sketch.station)) sketch.station = undefined;
   if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
   // A window in a wood has a house around it.
@@ -787,7 +808,8 @@ function settle(sketch: Sketch) {
   sketch.missing = [...new Set(sketch.missing)];
 }
 
-const BELONGINGS: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
+/** What places have anyway. */
+export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
   kitchen: ['wardrobe', 'window', 'fireplace', 'fridge', 'vase'],
   livingroom: ['sofa', 'window', 'rug', 'palm'],
   bedroom: ['bed', 'window', 'rug', 'desklamp'],
@@ -893,6 +915,7 @@ function readPerson(
     if (/^(glasses|spectacles|bespectacled)$/.test(token))
       change({ glasses: isLess ? undefined : has('round') ? 1 : has('square') ? 4 : pick([1, 3, 4] as const) });
     if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
+    if (/^(?:eye)?brows?$/.test(token)) change({ hasNoBrows: isLess || undefined });
     if (/^freckle/.test(token)) change({ freckles: !isLess });
     if (/^eye[sd]?$/.test(token)) {
       const iris = tokens
@@ -926,6 +949,8 @@ function readPerson(
     if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
+      // There is only one head to wear it on.
+      if (at < 0 && !isLess && HATS.has(wear)) worn.splice(0, worn.length, ...worn.filter(one => !HATS.has(one)));
       if (!isLess) worn.push(wear);
       const own = wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : 'trim';
       change({
@@ -935,6 +960,10 @@ function readPerson(
     }
   }
 }
+
+const HATS = new Set<Wear>(
+  'hood crown cap brimmed beanie tophat pointedHat tricorn helmet cook nurse'.split(' ') as Wear[],
+);
 
 const tone0 = (tokens: string[], at: number) =>
   tokens
@@ -957,12 +986,15 @@ const patternOf = (tokens: string[]): Drawn['pattern'] =>
 
 /** "Three balloons, red, white and striped": each has a look of its own. */
 function isSpread({ tokens, opens, isLess }: Phrase, sketch: Sketch, { last }: Told) {
-  const looks = tokens.map(token => ({ colour: words.colours.get(token), pattern: patternOf([token]) }));
+  const looks = tokens
+    .filter(token => !/^(?:matte?|shiny|glossy)$/.test(token))
+    .map(token => ({ colour: words.colours.get(token), pattern: patternOf([token]) }));
   if (last?.of !== 'things' || isLess || opens.some(word => word !== 'and')) return false;
   if (!looks.every(({ colour, pattern }) => colour || pattern)) return false;
-  const { name } = sketch.things[last.at]!;
+  const { name, colour: own } = sketch.things[last.at]!;
   const group = [...sketch.things.keys()].filter(i => sketch.things[i]!.name === name);
-  if (group.length < 2) return false;
+  // "A motorcycle, matte black": one thing has only one look.
+  if (group.length < 2 && (own || looks.length > 1 || sketch.people.length)) return false;
   for (const look of looks) {
     const at = group.find(i => !sketch.things[i]!.colour && !sketch.things[i]!.pattern);
     if (at !== undefined) sketch.things[at] = { ...sketch.things[at]!, ...look };
@@ -1024,7 +1056,9 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     (isRevision || opens.some(word => WITH.has(word)) || (after === ',' && !opens.length));
   for (const [i, token] of tokens.entries()) {
     const colour = colourOf(tokens, i);
-    if (!hasPeople && !isLess && dress(token, opens, sketch, told)) continue;
+    const isBeasts =
+      last?.of === 'things' && fineries.has(token) && Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
+    if ((!hasPeople || isBeasts) && !isLess && dress(token, opens, sketch, told)) continue;
     // Trees are a forest, and stars a night.
     const isScene =
       (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
@@ -1067,7 +1101,13 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       continue;
     }
     const building = told.main?.of === 'things' ? sketch.things[told.main.at]?.name : undefined;
-    if (building && parts.has(name) && tallOf(building) >= 1.3 && opens.some(word => WITH.has(word))) continue;
+    if (
+      building &&
+      parts.has(name) &&
+      (tallOf(building) >= 1.3 || (movers.has(building) && !skullOf(building))) &&
+      opens.some(word => WITH.has(word))
+    )
+      continue;
     if (tokens.some(one => MULTITUDE.test(one)) && tallOf(name) < 0.5) {
       sketch.swarm = { name, ...(colour && { colour }) };
       sketch.things = sketch.things.filter(one => one.name !== name);
@@ -1128,6 +1168,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     // "A van with surfboards on the van": these are on it.
     const isMain = told.main?.of === 'things' && told.main.at === at;
     const subject = isMain ? told.last : (told.main ?? told.last);
+    // Only rain is on a window.
+    if (name === 'window' && opens.includes('on')) continue;
     const built = !subject && sketch.isPlace && opens.includes('on') && sketch.place && BUILT[sketch.place];
     if (built) {
       sketch.things.unshift({ name: built, on: name });
@@ -1271,7 +1313,12 @@ function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: N
     sketch.things = sketch.things.filter(one => one.name !== 'snake');
     return true;
   }
-  if (has('with', 'and', '') && DISHES.has(main.name) && TOPPINGS.has(name) && !opens.includes('a')) {
+  if (
+    has('with', 'and', '') &&
+    DISHES.has(main.name) &&
+    TOPPINGS.has(name) &&
+    (!opens.includes('a') || name === 'egg')
+  ) {
     if (main.name === 'pizza') put('pizza', { less: [...(main.less ?? []), 'salami'] });
     sketch.things = sketch.things.filter(one => one.name !== name);
     return true;
@@ -1282,7 +1329,7 @@ function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: N
     put(has('against') ? name : main.name, { behind: has('against') ? main.name : name });
   else if (has('before') && !main.on) put(name, { behind: main.name });
   // Whatever one is under is larger.
-  else if (has('under', 'beneath') && !main.on)
+  else if (has('under', 'beneath') && !main.on && name !== 'stairs')
     put(name, { behind: main.name, size: Math.max(1, (1.6 * tallOf(main.name)) / tallOf(name)) });
   else return false;
   return true;
@@ -1319,7 +1366,7 @@ const isDown = (pose: PoseName | undefined) => pose === 'sit' || pose === 'kneel
 const busy = new Set<PoseName>(['eat', 'hold', 'reach', 'point', 'stand']);
 
 /** "Weighing" is done with the whole body, "smiling" is not. */
-const isDeed = (token: string) =>
+export const isDeed = (token: string) =>
   /^\p{L}{2,}ing$/u.test(token) &&
   !words.moodWords.has(token) &&
   !/^(?:evening|morning|looking|gazing|staring|standing|posing|wearing|glowing|flowing|lighting|painting|drawing|being|having|king|ring|wing|spring|string|thing|building|clothing|wedding|travelling|traveling|striking|charming|piercing|curling|matching|morning|winning|award-winning|trending|living|during|taking|ceiling|stocking|earring)$/.test(

@@ -116,6 +116,23 @@ export function retouchOf(text: string): Retouch {
   return Object.fromEntries(Object.entries(wish).filter(([, value]) => value !== undefined));
 }
 
+/** A first description says with "night" or "snow" what is to be drawn, and of the finished picture only its manner. */
+export function mannerOf(text = ''): Retouch {
+  const { look, style, frame, isInstant, isSwirling } = retouchOf(text);
+  // "A painting of a cat" may be anything; oil is oil.
+  const isMeant =
+    (style && !['sketch', 'painting', 'comic', 'soft'].includes(style)) ||
+    (style === 'sketch' && /pencil|charcoal|sketch/i.test(text)) ||
+    (style === 'painting' && /\boil\b|acrylic|impasto|impressionis|van gogh|monet/i.test(text)) ||
+    (style === 'comic' && /comic|manga|graphic novel|pop art/i.test(text));
+  return {
+    ...(look === 'inverted' && { look }),
+    ...(isMeant && { style, isSwirling }),
+    ...(isInstant && { frame, isInstant }),
+    ...(/\b(?:gold\w*|silver|wooden|ornate|picture) frame\b/i.test(text) && { frame }),
+  };
+}
+
 /** Words that `retouchOf` has answered to, so nobody calls them missing. */
 export const isRetouching = (text: string) => Object.keys(retouchOf(text)).length > 0;
 

@@ -17,7 +17,7 @@ import { judge, type Verdict } from './judging';
 import { type Frame, paint, planOf, type Stage, stageOf, type ViewName } from './painting';
 import { usualHours } from './places';
 import { anybody, blank, hashOf, read, type Sketch } from './reading';
-import { type Retouch, retouched, retouchOf } from './retouch';
+import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
 
 export interface Wish {
   prompt: string;
@@ -251,24 +251,9 @@ const frameOf = (
 });
 
 /** What is done to the finished picture, the last word on each counting. */
-const finishOf = ({ texts }: Recipe): Retouch => Object.assign({}, firstOf(texts[0]), ...texts.slice(1).map(overallOf));
+const finishOf = ({ texts }: Recipe): Retouch =>
+  Object.assign({}, mannerOf(texts[0]), ...texts.slice(1).map(overallOf));
 
-/** A first description says with "night" or "snow" what is to be drawn, and of the finished picture only its manner. */
-function firstOf(text = ''): Retouch {
-  const { look, style, frame, isInstant, isSwirling } = retouchOf(text);
-  // "A painting of a cat" may be anything; oil is oil.
-  const isMeant =
-    (style && !['sketch', 'painting', 'comic', 'soft'].includes(style)) ||
-    (style === 'sketch' && /pencil|charcoal|sketch/i.test(text)) ||
-    (style === 'painting' && /\boil\b|acrylic|impasto|impressionis|van gogh|monet/i.test(text)) ||
-    (style === 'comic' && /comic|manga|graphic novel|pop art/i.test(text));
-  return {
-    ...(look === 'inverted' && { look }),
-    ...(isMeant && { style, isSwirling }),
-    ...(isInstant && { frame, isInstant }),
-    ...(/\b(?:gold\w*|silver|wooden|ornate|picture) frame\b/i.test(text) && { frame }),
-  };
-}
 const overallOf = (text: string): Retouch => {
   const { hour, weather, look, ...rest } = retouchOf(text);
   return { ...rest, ...(look === 'inverted' && { look }) };

@@ -22,7 +22,7 @@ export interface Together {
 export const together = {
   shoulder: { poses: ['stand', 'ride'], apart: 0.02, up: 0.66, isBehind: true, feel: ['smile', 'laugh'] },
   hug: { poses: ['hug', 'hug'], apart: 0.32, feel: ['proud', 'proud'] },
-  dance: { poses: ['waltz', 'waltz'], apart: 0.31, feel: ['smile', 'laugh'] },
+  dance: { poses: ['waltz', 'waltz'], apart: 0.42, feel: ['smile', 'laugh'] },
   tug: { poses: ['pull', 'pull'], apart: 0.46, at: 0.63, size: 0.2, feel: ['anger', 'shout'] },
   fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },
   punch: { poses: ['punch', 'recoil'], apart: 0.38, feel: ['shout', 'surprise'] },
@@ -43,12 +43,12 @@ const DEEDS: [RegExp, TogetherName][] = [
   [/\bshouldering|piggy ?back/, 'shoulder'],
   [/\barm[- ]?wrestl\w*/, 'wrestle'],
   [
-    /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
-    'tug',
+    /\b(?:play\w*|over a game of|over (?:an? |the |their )?) ?(?:\w+ )?(?:chess|cards|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/,
+    'play',
   ],
   [
-    /\b(?:play\w*|over a game of) (?:\w+ )?(?:chess|cards|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/,
-    'play',
+    /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
+    'tug',
   ],
   [/\b(?:hug|hugs|hugging|embrac\w+|cuddl\w+|snuggl\w+)\b/, 'hug'],
   [/\b(?:danc(?:e|es|ing)|waltz\w*|tango)\b/, 'dance'],

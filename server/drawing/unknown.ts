@@ -4,7 +4,7 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 
 /** What is said of a picture as such, of its manner and its quality: no things. */
 const ABOUT = set(`
-  water circle shift needle movie layer layers panel bubble text menu everybody everyone crowd audience shade flour uniform reflection
+  dinner lunch supper water circle shift needle movie layer layers panel bubble text menu everybody everyone crowd audience shade flour uniform reflection
   clay felt wool plasticine origami
   round square oval
   perching slung adjacent
@@ -29,7 +29,7 @@ const ABOUT = set(`
   background details scenery wide tall high low big large small tiny huge giant gigantic massive enormous mini miniature
 `);
 const DEEDS = set(`
-  is are was be being been am do does did done has have had get gets got go goes went make makes made take takes took give gives gave
+  late early is are was be being been am do does did done has have had get gets got go goes went make makes made take takes took give gives gave
   brighter darker warmer colder cooler sharper softer lighter clearer bigger smaller longer shorter taller better worse nicer closer
   turn turns change changes convert transform replace swap add crop cut set put keep use try start stop help come comes leave leaves open
   show shows showing create generate draw paint imagine depict want wants need needs please let stand stands sit sits lie lies run runs walk walks
@@ -124,9 +124,16 @@ export function namesIn(text: string): { first?: string; second?: string; all: S
   return { first, second: two.toLowerCase() || undefined, all: all.add(first) };
 }
 
-/** As a sentence names it: "a bicycle", "scissors". */
-export const named = (thing: string) =>
-  /[^s]s$|^(?:the|anything) /.test(thing) ? thing : /^[aeiou]/.test(thing) ? `an ${thing}` : `a ${thing}`;
+/** As a sentence names it: "a bicycle", "scissors", "a cake shaped like a hedgehog". */
+export function named(phrase: string) {
+  const [first = ''] = phrase.split(' ');
+  const thing = /^\p{Lu}\p{Ll}*$/u.test(first) ? first.toLowerCase() + phrase.slice(first.length) : phrase;
+  if (/^(?:an?|the|anything|one|two|three|my|your|his|her|no) /.test(thing)) return thing;
+  const [head = ''] = thing.split(
+    / (?=(?:of|with|on|in|at|over|for|who|that|which|is|are|shaped|made|built|\w+ing)\b)/,
+  );
+  return /[^s]s$/.test(head) ? thing : `${/^[aeiou]/.test(thing) ? 'an' : 'a'} ${thing}`;
+}
 
 export const listed = (things: string[]) =>
   things.length > 1 ? `${things.slice(0, -1).join(', ')} or ${things.at(-1)}` : (things[0] ?? '');

@@ -1,3 +1,5 @@
+import { colours, places } from './words';
+
 /** A ground without a scene: how logos, maps, patterns for cloth and windows of coloured glass are made. */
 export type Sheet = 'plain' | 'sticker' | 'pattern' | 'map' | 'glass';
 
@@ -36,11 +38,15 @@ const FORMATS: [RegExp, Sheet?][] = (
 
 const PEOPLE = 'i|we|you|he|she|it|they|people|everyone';
 /** Whom a picture is for, and what: none of that is in it. */
-const PURPOSES = [
+export const purposes = [
   /\b(?:as an? (?:gift|present) )?for (?:my|our)\b(?:(?!\b(?:with|of|about|showing|in|on|at|featuring|called|named)\b)[^,.;:!?"“(])*/gi,
   new RegExp(`\\bso(?: that)? (?:${PEOPLE}) (?:can|could|have|has|will|know|don't)\\b[^.;]*`, 'gi'),
   /\b(?:he|she|they|who)(?:'s| is| are)? (?:turn(?:s|ing)?|will be|is|becomes) \d+(?: years old)?\b/gi,
   /\b(?:of|from|in|for) (?:my|our) (?:[\w-]+ ){0,2}?(?:novel|book|story|game|film|movie|comic|campaign|series|screenplay)\b/gi,
+];
+/** From where it is seen, and what it is only compared with. */
+const ASIDES = [
+  ...purposes,
   /\b(?:seen|viewed|photographed|shot) (?:from|through)\b[^,.;]*/gi,
   // "A wave as tall as a tower" has no tower.
   /\bas (?:tall|big|large|high|small|tiny|long|wide|old|bright|white|black|red|blue|thin|strong) as (?:(?:an?|the|my|his|her) )?[\w-]+/gi,
@@ -128,12 +134,65 @@ const LEADS =
 const QUOTED = new RegExp(`(${LEADS})?["“„«]([^"“”„»]{1,60})["”“»]`, 'gi');
 const CALLED = /\b(?:called|named|titled)\s+(\p{Lu}[\p{L}'’]*(?:\s+(?:&|and|of|the|\p{Lu}[\p{L}'’]*))*)/u;
 
-/** Of what something is made that is drawn like any other. */
-const MATERIAL =
-  /\b(?:made|built|built up|constructed|woven|knitted)(?: entirely| completely| only)?(?: out)? (?:of|from) (?!(?:ice|glass|crystal|water|gold|fire|lava|flames|stone|metal|steel|iron|silver|wood|chocolate|mud|leather|clouds?|snow|paper|bones?|marble|smoke|mist|fog|shadows?|steam|vapou?r|sand|gingerbread)\b)(?:old |colou?rful |many )?([\w-]+)/i;
+const MATERIALS =
+  'ice|glass|crystal|water|gold|fire|lava|flames|stone|metal|steel|iron|silver|wood|chocolate|mud|leather|clouds?|snow|paper|bones?|marble|smoke|mist|fog|shadows?|steam|vapou?r|sand|gingerbread';
+/** One thing that is another at the same time, with what it is. */
+const BOTH: RegExp[] = [
+  new RegExp(
+    `\\b(?:(?:that|which|who) )?(?:(?:is|are) )?(?:made|built|built up|constructed|woven|knitted)(?: entirely| completely| only)?(?: out)? (?:of|from) (?!(?:${MATERIALS})\\b)(?:old |colou?rful |many |an? )?([\\w-]+)`,
+    'i',
+  ),
+  /\b(?:(?:that|which|who) )?(?:(?:is|are) )?(?:(?:shaped|built|made|carved|designed|cut|folded) (?:like|to look like|into)|in the (?:shape|form) of|looks? (?:just |exactly )?like|looking like|resembling|secretly) (?:(?:an?|the|his|her) )?([\w-]+)/i,
+  /\bon (chicken|bird|spider) (?:legs|feet)\b/i,
+  /\bhalf[- ][\w]+,?(?: and)? half[- ]([\w]+)/i,
+  /\bwith the (?:head|body|face|wings|legs|tail|shell) of an? ([\w-]+)/i,
+];
+const TWIST =
+  /(?:,|\b(but|and|where|except)) the ([\w-]+) (?:is|are) (?:actually |really )?(?:made of )?(?:an? |the )?([\w-]+)\b/i;
+const BONES = /\b([\w-]+) skeletons?\b/i;
+
+/** Takes out what is two things in one; `isMain` says that the wish was for that. */
+function merged(scene: string, drawnAs: (word: string) => string | undefined) {
+  const isThing = (word = '') => ![undefined, 'person'].includes(drawnAs(word.toLowerCase())) && !colours.has(word);
+  const both = BOTH.map(words => words.exec(scene)).find(
+    found => found && (isThing(found[1]) || /made|built/.test(found[0])),
+  );
+  const twist = TWIST.exec(scene);
+  const bones = BONES.exec(scene);
+  const found = both ?? (isThing(twist?.[3]) ? twist : isThing(bones?.[1]) ? bones : undefined);
+  if (!found) return undefined;
+  const before = scene.slice(0, found.index);
+  const start = Math.max(...[...before.matchAll(/[,.;:]\s*/g)].map(cut => cut.index + cut[0].length), 0);
+  const lead = before.slice(start);
+  const isFirst = !before.slice(0, start).trim() && !/\b(?:with|holding|wearing|and|on|in|one|some)\b/i.test(lead);
+  if (found === twist) {
+    const phrase = found[0]
+      .replace(/^(?:,|but|and|where|except)\s*/i, '')
+      .replace(/ (?:is|are) (?:actually |really )?(?:made of )?/i, ' as ');
+    return {
+      phrase,
+      isMain: Boolean(found[1] && found[1] !== 'and'),
+      rest: `${before},${scene.slice(found.index + found[0].length)}`,
+    };
+  }
+  const isOwn = /^\s*(?:one|some)\b/i.test(lead);
+  const clause = isFirst || isOwn ? start : found.index;
+  // "A queen on a throne made of roots": what is made of them is named, too.
+  const noun = /(?:[\w-]+ ){1,2}$/.exec(lead.replace(/.*\b(?:an?|the|with|and|on|in|his|her)\b/i, ''))?.[0] ?? '';
+  const end = found.index + found[0].length;
+  const from = isFirst || isOwn ? clause : found.index - noun.length;
+  return {
+    phrase: scene.slice(from, end).trim(),
+    isMain: isFirst,
+    rest: `${scene.slice(0, isFirst ? found.index : clause)} ${scene.slice(end)}`,
+  };
+}
 
 const INSIDE =
-  /\b(?:the )?(?:inside|interior|belly|stomach) of (?:an?|the) (?!house|castle|church|ship|train|cave|library|room|shop|barn|tent|car|bus|palace|temple|spaceship|tower|cabin)([\w-]+)/i;
+  /\b(?:the )?(?:inside|interior|belly|stomach) of (?:an?|the|my|our) ([\w-]+(?: (?!under|with|in|at|on|and|by|of|full|during)[\w-]+)*)/i;
+/** What has rooms of its own. */
+const ROOMS =
+  /\b(?:house|castle|church|ship|train|cave|room|shop|barn|tent|car|bus|palace|temple|spaceship|tower|cabin|home|cottage|mall)$/i;
 const UPSIDE_DOWN = /\b(?:\w+ )?(?:hang(?:s|ing)? |stand(?:s|ing)? |built )?upside[- ]down\b/i;
 
 const ROOF = /\bon (?:the|its) roof\b/i;
@@ -154,8 +213,13 @@ const LAP =
 /** What is seen through a window is not where somebody sits. */
 const THROUGH = /\b(?:through|outside|out of|behind) (?:the|a|his|her|their) window\b/i;
 
-/** Takes a wish apart; `isNoun` knows what can be seen, `isThing` what could stand on a sign. */
-export function toldIn(said: string, isNoun: (word: string) => boolean, isThing: (word: string) => boolean): Told {
+/** Takes a wish apart; `isNoun` knows what can be seen, `drawnAs` what could stand on a sign. */
+export function toldIn(
+  said: string,
+  isNoun: (word: string) => boolean,
+  drawnAs: (word: string) => string | undefined,
+): Told {
+  const isThing = (word: string) => drawnAs(word) !== undefined;
   const strange: string[] = [];
   // "Something for our wedding invitation" is one.
   const wish = said.replace(
@@ -200,7 +264,7 @@ export function toldIn(said: string, isNoun: (word: string) => boolean, isThing:
   const loved = format && LOVED.exec(wish)?.[1];
   if (loved) scene += `, ${loved}`;
   scene = scene.replace(LAP, (_, thing: string) => `holding ${thing}`);
-  for (const purpose of PURPOSES) scene = scene.replace(purpose, ' ');
+  for (const purpose of ASIDES) scene = scene.replace(purpose, ' ');
   const isEmpty = () => !scene.split(/[^\p{L}]+/u).some(word => isNoun(word.toLowerCase()));
   // A card shows what it is for, and a poster where one should go.
   const occasion = format && !lines.length && OCCASIONS.find(([words]) => words.test(wish))?.[1];
@@ -238,12 +302,23 @@ export function toldIn(said: string, isNoun: (word: string) => boolean, isThing:
   if (/\bchess ?board/i.test(scene))
     scene = scene.replace(/\b(?:king|queen|knight|bishop|rook|pawn)(s?)\b/gi, 'chess piece$1');
   const inside = INSIDE.exec(scene);
-  if (inside) return { scene, strange: [`the inside of a ${inside[1]}`], isMainStrange: true };
-  if (UPSIDE_DOWN.test(scene)) return { scene, strange: ['anything upside down'], isMainStrange: true };
-  scene = scene.replace(MATERIAL, (_, material: string) => {
-    strange.push(material.toLowerCase());
-    return ' ';
-  });
+  const within = inside?.[1]?.toLowerCase() ?? '';
+  if (inside && !ROOMS.test(within) && !places.has(within.split(' ').at(-1)!))
+    return { scene, strange: [`the inside of a ${within}`], isMainStrange: true };
+  if (UPSIDE_DOWN.test(scene) && !/\b(?:reading|holding|wearing)\b/i.test(scene))
+    return { scene, strange: ['anything upside down'], isMainStrange: true };
+  const both = merged(scene, drawnAs);
+  if (both?.isMain) return { scene: both.rest, sheet, strange: [both.phrase], isMainStrange: true };
+  if (both) {
+    strange.push(both.phrase);
+    scene = both.rest;
+  }
+  // What fills a thing that nobody can draw stands nowhere.
+  const full = /\b([\w-]+) full of [^,.;]+/i.exec(scene);
+  if (full && !isNoun(full[1]!.toLowerCase()) && !places.has(full[1]!.toLowerCase()) && full.index > 0) {
+    strange.push(full[0]);
+    scene = scene.replace(full[0], () => ' ');
+  }
   const view = THROUGH.exec(scene);
   if (view && /\b(?:desk|table|bed|sofa|couch|armchair|kitchen|room)\b/i.test(scene)) {
     const rest = scene.slice(view.index + view[0].length);

@@ -104,7 +104,7 @@ export const dresses = meaning<Dress>({
 });
 
 export const wears = meaning<Wear>({
-  hood: 'hood hooded hijab veil headscarf',
+  hood: 'hood hooded hijab veil headscarf headwrap turban',
   horns: 'horns horned',
   goggles: 'goggles',
   crown: 'crown crowned tiara diadem',
@@ -113,7 +113,7 @@ export const wears = meaning<Wear>({
   beanie: 'beanie beret',
   tophat: 'tophat',
   apron: 'apron',
-  braids: 'braid braids plait plaits pigtails',
+  braids: 'braided braid braids plait plaits pigtails',
   pointedHat: 'pointedhat',
   ears: 'ears eared pointed',
   halo: 'halo',
@@ -155,9 +155,9 @@ export const feelings = meaning<Feeling>({
   surprise: 'surprised astonished shocked amazed startled stunned',
   laugh: 'laughing laughs giggling laugh',
   gum: 'gumming',
-  asleep: 'sleeping asleep napping',
+  asleep: 'sleeping asleep napping eyesshut',
   sing: 'singing sings',
-  shout: 'shouting yelling roaring',
+  shout: 'shouting yelling roaring arguing quarrelling quarreling',
   thinking: 'thinking thoughtful pensive curious confused puzzled',
 });
 
@@ -199,7 +199,10 @@ const someone: [string, Kind][] = [
       fin: '#2FA8A0',
     },
   ],
-  ['clown jester', { hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' }],
+  [
+    'clown jester',
+    { isClown: true, hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' },
+  ],
   ['heroine', { she: true, dress: 'armour' }],
   [
     'witch sorceress enchantress',
@@ -444,7 +447,7 @@ export const hours = meaning<HourName>({
 
 export const weathers = meaning<WeatherName>({
   rain: 'rain rainy raining storm stormy drizzle',
-  snow: 'snow snowy snowing winter blizzard frost icy ice frozen',
+  snow: 'snowstorm snowfall snow snowy snowing winter blizzard frost icy ice frozen',
   embers: 'embers fire sparks burning flames battle ash volcano',
   petals: 'petals blossom blossoms cherry sakura spring',
   leaves: 'leaves autumn fall',

@@ -214,6 +214,7 @@ export function featuresOf(face: Face): string {
   const size = at.eye;
   const line = (tone: string) => shade(tone, 0.35);
   const brow = ([x, y]: readonly [number, number], part: number, side: 1 | -1) => {
+    if (face.hasNoBrows) return '';
     const [tilt, lift] = look.brow;
     const up = y - 74 * size - lift;
     const [left, right] = side > 0 ? [up + tilt * 0.5, up - tilt * 0.5] : [up - tilt * 0.5, up + tilt * 0.5];
@@ -228,16 +229,21 @@ export function featuresOf(face: Face): string {
     look.blush || isChild
       ? `<g fill="#E8505A" fill-opacity="${isChild ? 0.32 : 0.24}"><ellipse cx="${nx - 24}" cy="${ny + 96}" rx="50" ry="30"/><ellipse cx="${fx + 26}" cy="${fy + 92}" rx="32" ry="28"/></g>`
       : '';
+  const paint = face.isClown
+    ? `<g fill="#FFFFFF" fill-opacity="0.9"><ellipse cx="${nx}" cy="${ny}" rx="72" ry="98"/><ellipse cx="${fx}" cy="${fy}" rx="58" ry="94"/><ellipse cx="${at.mouth[0]}" cy="${at.mouth[1]}" rx="104" ry="52"/></g>`
+    : '';
   const nose =
     face.beast || face.isGhost
       ? ''
-      : isChild
-        ? stroke(`M${566} ${566}q16 16 32 -2`, 10, line(skin))
-        : stroke(
-            `M${592} ${486}C${606} ${520} ${628} ${540} ${618} ${556}C${606} ${566} ${588} ${562} ${576} ${558}`,
-            12,
-            INK,
-          );
+      : face.isClown
+        ? `<circle cx="${isChild ? 582 : 598}" cy="${isChild ? 556 : 540}" r="46" fill="#E0282E" stroke="${INK}" stroke-width="10"/><circle cx="${isChild ? 568 : 584}" cy="${isChild ? 540 : 524}" r="12" fill="#FFFFFF" fill-opacity="0.8"/>`
+        : isChild
+          ? stroke(`M${566} ${566}q16 16 32 -2`, 10, line(skin))
+          : stroke(
+              `M${592} ${486}C${606} ${520} ${628} ${540} ${618} ${556}C${606} ${566} ${588} ${562} ${576} ${558}`,
+              12,
+              INK,
+            );
   const spots = face.freckles
     ? [
         [nx - 46, ny + 76],
@@ -303,6 +309,7 @@ export function featuresOf(face: Face): string {
     : '';
   const near = look.lids === 'wink' ? 'glad' : look.lids;
   return (
+    paint +
     cheeks +
     spots +
     folds +

@@ -69,6 +69,9 @@ export interface Face {
   /** The colour of a fish's tail, instead of legs. */
   fin?: string;
   lipstick?: string;
+  /** A red nose, and white around eyes and mouth. */
+  isClown?: boolean;
+  hasNoBrows?: boolean;
   /** Nothing but bones. */
   isBones?: boolean;
   /** A head with a snout and scales; `hairColour` is the crest. */

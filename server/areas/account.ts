@@ -115,7 +115,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
 
   remove('auth/profile', { body: proof }, async ({ body, ...call }) => {
     await requireProof(call, body);
-    removeUser(call.store, call.user);
+    await removeUser(call.store, call.user);
   });
 });
 

@@ -108,3 +108,19 @@ it('gives back what was paid for something that nobody can keep any more', async
   expect((await reading).data.at(-1)).toMatchObject({ error: true });
   expect(await balance()).toBe(before);
 });
+
+it('takes the price of a reading that was heard before its reply was deleted', async () => {
+  const { ask, road, follow, reply } = await begin();
+  const credit = async () => {
+    const { freeBalance, availableFreeBalance } = await ask<Record<string, number>>('auth/profile');
+    return [freeBalance!, availableFreeBalance!];
+  };
+  const [before] = await credit();
+  const reading = follow('stream/tts');
+  while (!(await reply()).ttsUsages?.[0]?.chunks?.length);
+  await ask(road, undefined, 'DELETE');
+  expect((await reading).data.at(-1)).toMatchObject({ error: true });
+  const [after, left] = await credit();
+  expect(after).toBeLessThan(before!);
+  expect(left).toBe(after);
+});

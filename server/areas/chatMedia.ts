@@ -153,7 +153,7 @@ function narrate(
   const staging = mode && mode !== 'narration' ? stagingAdapter(speechModels, settings) : undefined;
   const payer = staging ? { ...settings, _ttsModelId: staging._id } : settings;
   const price = priceIn(payer, 'speech', model => narrationPrice(model, mode));
-  return paid({ ...price, purposeType: 'stream-tts' }, async ({ usage, book }) => {
+  return paid({ ...price, purposeType: 'stream-tts' }, async ({ usage, book, handOut }) => {
     const { provider, model } = usage;
     let record: NarrationUsage = { ...usage, totalOutputCost: usage.totalCost, chunks: [] };
     const keep = (news: Partial<NarrationUsage>) => {
@@ -171,6 +171,7 @@ function narrate(
       const url = await call.files.save('narrations', 'wav', wavOf(sound));
       const chunk = { url, durationMs: durationOf(sound), text: told.text, provider, ttsSnapshot: { model } };
       keep({ chunks: [...(record.chunks ?? []), chunk] });
+      handOut();
       out.frame(record);
     }
     const whole = joined(sounds);

@@ -14,6 +14,7 @@ import {
   openChat,
   placeOf,
   requireRoom,
+  requireShelf,
   selectedChoice,
 } from '../chats/records';
 import { follow, removeChoice } from '../chats/replies';
@@ -173,27 +174,30 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   post(
     'chats/:chatId/branch',
     { body: { _messageId: line, name: maybe(line) } },
-    ({ params, body: { _messageId, name }, ...call }) => {
-      const { store } = call;
-      const { chat, branch } = openChat(call, params.chatId);
-      const place = placeOf(store, branch, messageOf(store, branch, _messageId)._id);
-      const chapters = branch.chapters.filter(({ messagesTo }) => messagesTo <= place);
-      const next = store.branches.add({
-        _chatId: chat._id,
-        _userId: chat._userId,
-        name: name?.trim() || undefined,
-        play: branch.play,
-        codexEdits: branch.codexEdits,
-        chapters,
-        arcs: branch.arcs.filter(({ chaptersTo }) => chaptersTo <= chapters.length),
+    async ({ params, body: { _messageId, name }, ...call }) => {
+      const { store, user } = call;
+      await requireShelf(store, user);
+      return store.together(() => {
+        const { chat, branch } = openChat(call, params.chatId);
+        const place = placeOf(store, branch, messageOf(store, branch, _messageId)._id);
+        const chapters = branch.chapters.filter(({ messagesTo }) => messagesTo <= place);
+        const next = store.branches.add({
+          _chatId: chat._id,
+          _userId: chat._userId,
+          name: name?.trim() || undefined,
+          play: branch.play,
+          codexEdits: branch.codexEdits,
+          chapters,
+          arcs: branch.arcs.filter(({ chaptersTo }) => chaptersTo <= chapters.length),
+        });
+        const finished = ({ choices, ...rest }: Message) => ({
+          ...rest,
+          choices: finishedPart(choices.map(call.replies.newest)),
+        });
+        copyMessages(store, branch, next, _messageId, finished);
+        store.chats.change(chat._id, { _chatHistoryId: next._id });
+        return { _id: next._id };
       });
-      const finished = ({ choices, ...rest }: Message) => ({
-        ...rest,
-        choices: finishedPart(choices.map(call.replies.newest)),
-      });
-      copyMessages(store, branch, next, _messageId, finished);
-      store.chats.change(chat._id, { _chatHistoryId: next._id });
-      return { _id: next._id };
     },
   );
 });

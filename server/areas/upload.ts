@@ -61,7 +61,8 @@ async function grant(
   const path = files.expect(user, uploadedFor, extension);
   const signature = await identity.tokens.sign(
     'upload',
-    { sub: user._id, path, maxBytes: kind.maxBytes },
+    // Not everything that people pick says how large it is.
+    { sub: user._id, path, maxBytes: fileSize > 0 ? fileSize : kind.maxBytes },
     UPLOAD_SECONDS,
   );
   return {

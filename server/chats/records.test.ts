@@ -1,31 +1,71 @@
 import type { Message } from '@/types/message';
-import { openStore } from '../collections';
-import { addMessages, type Branch, messagesOf, requireRoom } from './records';
+import { openStore, type Store } from '../collections';
+import { addMessages, type Branch, messagesOf, removeMessagesGently, requireRoom, requireShelf } from './records';
+
+const addBranch = (store: Store, _id: string, _chatId = 'c') =>
+  store.branches.add({ _id, _chatId, _userId: 'ada', chapters: [], arcs: [], play: {} } as unknown as Branch);
+const say = (store: Store, branch: Branch, _id: string, content: string) =>
+  addMessages(store, branch, [{ _id, role: 'user', choices: [{ _id, content }] } as Message]);
 
 it('lets no branch grow until nobody can read it, and leaves the others as they are', () => {
   const store = openStore(null);
   const chat = store.chats.add({ _userId: 'ada', _storylineId: 'mill', _chatHistoryId: 'long' });
-  const [long, short] = ['long', 'short'].map(_id =>
-    store.branches.add({
-      _id,
-      _chatId: chat._id,
-      _userId: 'ada',
-      chapters: [],
-      arcs: [],
-      play: {},
-    } as unknown as Branch),
-  ) as [Branch, Branch];
-  const say = (branch: Branch, _id: string, content: string) =>
-    addMessages(store, branch, [{ _id, role: 'user', choices: [{ _id, content }] } as Message]);
-  say(short, 'hello', 'Hello.');
+  const [long, short] = [addBranch(store, 'long', chat._id), addBranch(store, 'short', chat._id)];
+  say(store, short, 'hello', 'Hello.');
   const write = () => {
     for (let i = 0; i < 30; i++) {
       requireRoom(store, long);
-      say(long, `m${i}`, 'x'.repeat(4_000_000));
+      say(store, long, `m${i}`, 'x'.repeat(4_000_000));
     }
   };
   expect(write).toThrow('grown too long');
   expect(messagesOf(store, long, { newest: true, limit: 1 })).toMatchObject([{ _id: 'm16' }]);
   expect(() => requireRoom(store, short)).not.toThrow();
+  store.database.close();
+});
+
+it('lets nobody pile up more branches than anybody plays, and guests fewer', async () => {
+  const store = openStore(null);
+  jest.spyOn(store.messages, 'weight').mockReturnValue(60 * 1024 * 1024);
+  const pile = async (who: { _id: string; isAnonymous?: boolean }) => {
+    for (let count = store.branches.size; count < 100; count++) {
+      const isFull = await requireShelf(store, who).then(
+        () => false,
+        error => error.status === 413,
+      );
+      if (isFull) return count;
+      addBranch(store, `b${count}`);
+    }
+    return null;
+  };
+  expect(await pile({ _id: 'ada', isAnonymous: true })).toBe(5);
+  expect(await pile({ _id: 'ada' })).toBe(35);
+  await requireShelf(store, { _id: 'bo' });
+  store.database.close();
+});
+
+it('removes a long branch while others have their turn', async () => {
+  const store = openStore(null);
+  const chat = store.chats.add({ _userId: 'ada', _storylineId: 'mill', _chatHistoryId: 'long' });
+  const [long, other] = [addBranch(store, 'long', chat._id), addBranch(store, 'other', chat._id)];
+  for (let i = 0; i < 40; i++) say(store, long, `m${i}`, 'A word.');
+  say(store, other, 'hello', 'Hello.');
+  // Each look at the clock finds it 5 ms later.
+  let now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => (now += 5));
+  const left: number[] = [];
+  let isDone = false;
+  const watch = () => {
+    if (isDone) return;
+    left.push(store.messages.size);
+    setImmediate(watch);
+  };
+  setImmediate(watch);
+  await removeMessagesGently(store, long);
+  isDone = true;
+  jest.restoreAllMocks();
+  expect(new Set(left).size).toBeGreaterThan(5);
+  expect(messagesOf(store, other)).toMatchObject([{ _id: 'hello' }]);
+  expect(messagesOf(store, long)).toEqual([]);
   store.database.close();
 });

@@ -197,6 +197,24 @@ export function requireRoom(store: Store, branch: In) {
   throw new ApiError(413, 'This story has grown too long to go on. Branch it from an earlier message, or begin anew.');
 }
 
+/** Some 1,000,000 messages: hundreds of long branches. Guests play for some days, not for years. */
+const MOST_KEPT = 2048 * 1024 * 1024;
+const MOST_KEPT_BY_GUESTS = MOST_KEPT / 8;
+
+/** Refuses another copy of a story to somebody who has piled up more than anybody plays. */
+export async function requireShelf(store: Store, { _id, isAnonymous }: { _id: string; isAnonymous?: boolean }) {
+  const most = isAnonymous ? MOST_KEPT_BY_GUESTS : MOST_KEPT;
+  let bytes = 0;
+  for await (const branch of branchesOf(store, { _userId: _id })) {
+    bytes += store.messages.weight({ _branchId: branch._id });
+    if (bytes < most) continue;
+    throw new ApiError(
+      413,
+      'Your stories fill all the room that you have here. What you delete makes room after 30 days.',
+    );
+  }
+}
+
 export const countMessages = (store: Store, branch: In) => store.messages.count({ _branchId: branch._id });
 
 /** The newest message that passes the test: reads back from the end, and no further than it has to. */
@@ -307,6 +325,23 @@ export function changeChoice(
 }
 
 export const removeMessages = (store: Store, branch: In) => store.messages.removeWhere({ _branchId: branch._id });
+
+/** For how long others wait while much is removed. */
+const STEP_MS = 20;
+
+/** The same for as many as there may be: others have their turn in between. */
+export async function removeMessagesGently(store: Store, branch: In) {
+  const removeSome = () => {
+    const end = Date.now() + STEP_MS;
+    while (Date.now() < end) {
+      const next = store.messages.one({ _branchId: branch._id });
+      if (!next) return false;
+      store.messages.remove(next._id);
+    }
+    return true;
+  };
+  while (store.together(removeSome)) await pause();
+}
 
 /** The lists show first what was played last. */
 const wasPlayed = (store: Store, { _chatId }: Pick<Branch, '_chatId'>) => store.chats.change(_chatId, {});

@@ -36,7 +36,10 @@ export function placeOf(call: Caller, { chatId, messageId, choiceId }: Ids) {
         try {
           return await work(payment);
         } catch (error) {
-          changeChoice(store, branch, messageId, choiceId, made => giveUp(made, FAILED, payment.usage._id));
+          const left = changeChoice(store, branch, messageId, choiceId, made =>
+            giveUp(made, FAILED, payment.usage._id),
+          );
+          if (!left) payment.throwAway();
           throw error;
         }
       }),

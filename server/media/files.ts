@@ -15,6 +15,8 @@ const UPLOADS = 'uploads/';
 /** How long an address takes an upload. */
 export const UPLOAD_SECONDS = 15 * 60;
 
+export const tooLarge = () => new ApiError(413, 'This file is too large.');
+
 /** A file that somebody sends: the record has its path. */
 export interface Upload extends Row {
   _userId: string;
@@ -98,7 +100,7 @@ export function createFiles(dataDir: string | null, store: Store) {
       const measure = new Transform({
         transform(chunk: Buffer, _encoding, done) {
           size += chunk.length;
-          done(size > maxBytes ? new ApiError(413, 'This file is too large.') : null, chunk);
+          done(size > maxBytes ? tooLarge() : null, chunk);
         },
       });
       try {

@@ -111,3 +111,23 @@ it('leaves a file as it was when it could not be changed', async () => {
   await make(call, order, async () => ({ url: 'media://new' }));
   expect(store.media.all()).toMatchObject([{ _id: replaces._id, url: 'media://new', description: 'The sea.' }]);
 });
+
+it.each([
+  ['preview', 1.9],
+  ['progress', 2],
+])('takes for a song that is thrown away after its %s what it has given', async (event, left) => {
+  const { store, call, out, credit } = begin();
+  const order = { kind: 'song', model: musicModels[0]!, amount: 0.1, purposeType: 'music-generation' } as const;
+  const making = make(
+    call,
+    order,
+    async ({ media, tell }) => {
+      tell(event);
+      store.media.remove(media._id);
+      return { url: 'media://uploads/tracks/a.mp3' };
+    },
+    out,
+  );
+  await expect(making).rejects.toMatchObject({ status: 404 });
+  expect(credit()).toEqual([left, 0]);
+});

@@ -82,7 +82,7 @@ function begin<Kept extends object | undefined>(
 
   let media!: MediaRecord;
   const price: Price = { ...priceBy(model, amount), purposeType, references };
-  const made = paidWork(call, price, async ({ usage: { _id: usageId, totalCost, paid }, book }) => {
+  const made = paidWork(call, price, async ({ usage: { _id: usageId, totalCost, paid }, book, handOut, throwAway }) => {
     const begun = { _userId: user._id, type, generated: true, streaming: true, status: 'generating' } as const;
     media = replaces ?? store.media.add({ ...record, ...begun });
     const { _id: mediaId, _galleryId: galleryId } = media;
@@ -102,13 +102,18 @@ function begin<Kept extends object | undefined>(
     };
     const fail = () => {
       const left = store.media.get(mediaId);
-      if (!left) return;
+      if (!left) return throwAway();
       const broken = brokenMedia(`This ${kind} could not be made. Nothing was taken for it.`);
       if (!replaces) store.media.change(mediaId, broken);
       if (isGone()) tellOf(call, kind, 'could not be made', { ...left, ...broken });
     };
 
-    const result = await work({ media, tell, show })
+    const tellOfWork: Bench['tell'] = (event, data) => {
+      // Everything else names files.
+      if (event !== 'progress') handOut();
+      tell(event, data);
+    };
+    const result = await work({ media, tell: tellOfWork, show })
       .then(finished => book(() => finish(finished)))
       .catch(error => {
         fail();

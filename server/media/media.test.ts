@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { mkdtempSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
-import { request } from 'node:http';
+import { type OutgoingHttpHeaders, request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
@@ -62,6 +62,26 @@ describe('uploads and media', () => {
     expect((await grant({ fileName: 'page.html', fileType: 'text/html' })).status).toBe(400);
     expect((await grant({ fileName: 'a.html', fileType: 'image/png' })).body.data.tempPath).toMatch(/\.png$/);
     expect((await grant({ fileName: 'a.png', fileType: 'image/png', fileSize: 1e9 })).status).toBe(400);
+  });
+
+  it('takes no more than was asked for, and stops listening to what is more', async () => {
+    const send = async (headers: OutgoingHttpHeaders) => {
+      const file = { fileName: 'a.png', fileType: 'image/png', fileSize: 10 };
+      const { signedUrl, tempPath } = (await grant(file)).body.data;
+      const sending = request(signedUrl, { method: 'PUT', headers });
+      // The server hangs up while there is more to come.
+      sending.on('error', () => {});
+      const answered = once(sending, 'response');
+      sending.write('0123456789 and more');
+      const [answer] = await answered;
+      await text(answer);
+      sending.destroy();
+      const { status } = await fetch(`${server.url}/media/${tempPath}`);
+      return [answer.statusCode, answer.headers.connection, status];
+    };
+    const refused = [413, 'close', 404];
+    expect(await send({ 'Content-Length': 90_000_000 })).toEqual(refused);
+    expect(await send({ 'Transfer-Encoding': 'chunked' })).toEqual(refused);
   });
 
   it.each([

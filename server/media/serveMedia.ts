@@ -5,7 +5,7 @@ import type { Identity } from '../identity/identity';
 import { ApiError, notFound } from '../kit/errors';
 import type { Songs } from '../music/songs';
 import type { Room } from '../users/room';
-import type { Files } from './files';
+import { type Files, tooLarge } from './files';
 
 /**
  * The media host: whole files and parts of them, for players that seek, open to every page. Uploads arrive here too,
@@ -37,15 +37,22 @@ export function serveMedia(
       return reply.sendFile(found.name, found.folder, { maxAge: '1h', dotfiles: 'deny' });
     });
 
-    routes.put<{ Params: { '*': string }; Querystring: { signature?: string } }>('/media/*', async request => {
+    routes.put<{ Params: { '*': string }; Querystring: { signature?: string } }>('/media/*', async (request, reply) => {
       const path = request.params['*'];
       const grant = await identity.tokens.read('upload', request.query.signature ?? '');
       if (!grant || grant.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');
       // An empty file comes without a body.
       const body = (request.body as Readable | undefined) ?? Readable.from([]);
       const most = Number(grant.maxBytes);
-      const size = Math.min(most, Number(request.headers['content-length'] ?? most));
-      await room.forUpload(String(grant.sub), size, () => files.receive(path, body, most));
+      const size = Number(request.headers['content-length'] ?? most);
+      try {
+        if (size > most) throw tooLarge();
+        await room.forUpload(String(grant.sub), size, () => files.receive(path, body, most));
+      } catch (error) {
+        // Otherwise the rest of the file would still be listened to.
+        reply.header('Connection', 'close');
+        throw error;
+      }
       return {};
     });
   });

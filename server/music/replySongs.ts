@@ -61,6 +61,7 @@ export function setToMusic(call: Composing, { branch, choice, change, paid }: Pl
       llmUsages: [...llmUsages, ...(llmUsage ? [llmUsage] : [])],
     }));
     const { _id: musicSceneId, status, createdAt, ...told } = written;
+    brief?.handOut();
     out.event('brief', { musicSceneId, ...told });
     out.event('usage', { musicGenUsage: song.usage, ...(llmUsage && { llmUsage }) });
     out.event('progress', { message: 'Finding the key...' });
@@ -73,6 +74,7 @@ export function setToMusic(call: Composing, { branch, choice, change, paid }: Pl
       takes: takesOf(model),
       onTake({ url }, trackIndex) {
         keep({ [trackIndex ? 'previewUrlAlt' : 'previewUrl']: url });
+        song.handOut();
         out.event('preview', { streamUrl: url, trackIndex });
       },
     });

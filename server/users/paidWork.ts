@@ -13,6 +13,10 @@ export interface Payment {
   usage: UsageRecord;
   /** Keeps what was made and takes its price: both, or neither. */
   book: Hold['book'];
+  /** Notes that a part of it can be heard or seen before it is finished. */
+  handOut: () => void;
+  /** The person has thrown away what it was made for: it costs nothing only where nothing was handed out. */
+  throwAway: () => void;
 }
 
 /**
@@ -34,9 +38,16 @@ export function paidWork<T>(
   const { balanceTypes, book, release } = held;
   const paid = balanceTypes.includes('paid');
   const usage = { _id, type: purposeType, baseCost: amount, totalCost: amount, balanceTypes, paid, ...madeBy };
+  let isOut = false;
+  const handOut = () => {
+    isOut = true;
+  };
+  const throwAway = () => {
+    if (isOut) book(() => {});
+  };
   const run = async () => {
     try {
-      const made = await work({ usage, book });
+      const made = await work({ usage, book, handOut, throwAway });
       book(() => {});
       return made;
     } catch (error) {

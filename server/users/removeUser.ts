@@ -1,4 +1,4 @@
-import { removeMessages } from '../chats/records';
+import { branchesOf, removeMessages, removeMessagesGently } from '../chats/records';
 import type { Store } from '../collections';
 import { removeComment } from '../comments/removing';
 import { unfollow } from '../feeds/deeds';
@@ -8,7 +8,9 @@ import type { User } from './user';
 type Owned = Row & { _userId?: string; uid?: string };
 
 /** Removes an account with everything that names it as its owner. */
-export function removeUser(store: Store, { _id, uid }: User) {
+export async function removeUser(store: Store, { _id, uid }: User) {
+  // Years of stories take long. They go first: should the server end meanwhile, the account can still be removed.
+  for await (const branch of branchesOf(store, { _userId: _id })) await removeMessagesGently(store, branch);
   store.together(() => {
     for (const branch of store.branches.where({ _userId: _id })) removeMessages(store, branch);
     for (const comment of [...store.comments.where({ _userId: _id }), ...store.comments.where({ _senderId: _id })]) {

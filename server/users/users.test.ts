@@ -108,7 +108,7 @@ it('keeps the live counters in step with the notices', () => {
   });
 });
 
-it('removes an account with everything that is its own, and nothing else', () => {
+it('removes an account with everything that is its own, and nothing else', async () => {
   const store = openStore(null);
   const add = (name: string) => {
     const account = store.accounts.add({ providers: [], lastSignInAt: '' });
@@ -119,7 +119,7 @@ it('removes an account with everything that is its own, and nothing else', () =>
     return person;
   };
   const [leaving, staying] = [add('ada'), add('bo')];
-  removeUser(store, leaving);
+  await removeUser(store, leaving);
   const { accounts, users, signIns, media, transactions } = store;
   expect([accounts, users, signIns, media, transactions].map(({ size }) => size)).toEqual([1, 1, 1, 1, 2]);
   expect(store.users.need(staying._id).username).toBe('bo');

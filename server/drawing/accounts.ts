@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { feelingOf } from '../../assets/src/world/feelings';
 import { inEnglish } from './abroad';
 import { skullOf } from './dressing';
@@ -216,8 +217,10 @@ function marked(wish: string): Word[] {
     i = end;
   }
   // A hot-air balloon is one thing.
-  const spans = compounds.flatMap(([{ source }]) =>
-    [...wish.matchAll(new RegExp(source, 'gi'))].map(({ 0: text, index }) => [index, index + text.length] as const),
+  const spans = compounds.flatMap(([words]) =>
+    [...wish.matchAll(new RegExp(words.source, 'gi'))].map(
+      ({ 0: text, index }) => [index, index + text.length] as const,
+    ),
   );
   return words.map(word => {
     const span = spans.find(([from, to]) => word.from >= from && word.to <= to);
@@ -390,10 +393,11 @@ export function accountsOf(said: string): Accounts {
     share: telling.length ? 1 - telling.filter(({ isUnseen }) => isUnseen).length / telling.length : 1,
     main,
     deed:
-      deedIn(wish, all) ?? ((isDumb && !sketch.people.length) || isInside ? wish.replace(/[\s.!]+$/, '') : undefined),
+      deedIn(wish, all) ??
+      ((isDumb && !sketch.people.length) || isInside ? wish.replace(/(?<![\s.!])[\s.!]+$/, '') : undefined),
     kept: all.find(
       ({ text, isUnseen }) =>
-        isUnseen && PARTS.test(text) && new RegExp(`\\b(?:no|without) (?:\\w+ )?${text}`, 'i').test(wish),
+        isUnseen && PARTS.test(text) && new RegExp(`\\b(?:no|without) (?:\\w+ )?${literally(text)}`, 'i').test(wish),
     )?.text,
   };
 }

@@ -138,7 +138,10 @@ const SIGNS: [RegExp, string][] = [
     /\b((?:an? |the )?(?:[\w-]+ ){0,3})(snail|turtle|tortoise|elephant|camel|donkey|mule|whale|horse)\b((?: \w+){0,2}?) (?:that |which |who )?(?:carries|carrying|with) (an? (?:[\w-]+ )?[\w-]+)(?: on (?:its|his|her) back)?(?= (?:instead|on|as)\b)/gi,
     '$4 on $1$2$3',
   ],
-  [/\b(?:[\w-]+ )?(?:shop|store|bakery|cafe|café|inn|tavern|pub)\b(?=[^.;]*\bon (?:the|its) roof\b)/gi, 'storefront'],
+  [
+    /\b(?:[\w-]+ )?(?:shop|store|bakery|cafe|café|inn|tavern|pub)\b(?=[^.;]{0,80}\bon (?:the|its) roof\b)/gi,
+    'storefront',
+  ],
   [
     /\bcyberpunk (?=(?:[\w-]+ )?(?:girl|boy|woman|man|hacker|cat|dog|samurai|detective|portrait|character|warrior)\b)/gi,
     'neon ',
@@ -162,7 +165,7 @@ const SIGNS: [RegExp, string][] = [
     'musician holding a $1',
   ],
   [/\b(spraying|splashing|pouring|throwing|spitting|dropping) (\w+(?: \w+)?) on\b/gi, '$1 $2 at'],
-  [/\b(?:diner|caf[eé]|restaurant|bistro)\b(?=[^.;]*\b(?:in front|outside|parked)\b)/gi, 'cafefront'],
+  [/\b(?:diner|caf[eé]|restaurant|bistro)\b(?=[^.;]{0,80}\b(?:in front|outside|parked)\b)/gi, 'cafefront'],
   [/,? for an? tattoo(?: design| idea)?\b/gi, ''],
   [/\b(?:big|wide|huge|bright) smile\b/gi, 'grinning'],
   [/\b(?:pulling|makes?|making) a (?:silly |funny )?face\b/gi, 'winking'],
@@ -187,12 +190,13 @@ export function asked(said: string): { wish: string; speech?: string } {
       (tens ? (TENS.indexOf(tens.toLowerCase()) + 2) * 10 : 0) + (ones ? ONES.indexOf(ones.toLowerCase()) + 1 : 0);
     return years ? `${years}${rest}` : whole;
   });
-  for (const [words, instead] of AGES) wish = wish.replace(words, instead);
+  for (const [words, instead] of AGES) wish = wish.replace(words, (whole, years) => instead(whole, years));
   wish = wish.replace(
     /\b([2-9]|1[0-2])(?= (?:[\w-]+ )?(?!years?\b|yrs?\b)\p{L}+[^s\W]s\b)/gu,
     count => ONES[Number(count) - 1]!,
   );
-  for (const [words, instead] of SIGNS) wish = wish.replace(words, instead);
+  for (const [words, instead] of SIGNS)
+    wish = wish.replace(words, (...found) => instead.replace(/\$(\d)/g, (_, i) => found[Number(i)] ?? ''));
   wish = wish.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);
   wish = wish.replace(CAPITALS, (whole, lead: string, line: string) => (line.length > 2 ? `${lead}"${line}"` : whole));
   return { wish, ...(isSpoken && { speech }) };

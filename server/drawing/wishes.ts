@@ -178,7 +178,8 @@ function merged(scene: string, drawnAs: (word: string) => string | undefined) {
   const isOwn = /^\s*(?:one|some)\b/i.test(lead);
   const clause = isFirst || isOwn ? start : found.index;
   // "A queen on a throne made of roots": what is made of them is named, too.
-  const noun = /(?:[\w-]+ ){1,2}$/.exec(lead.replace(/.*\b(?:an?|the|with|and|on|in|his|her)\b/i, ''))?.[0] ?? '';
+  const noun =
+    /(?<![\w-])(?:[\w-]+ ){1,2}$/.exec(lead.replace(/^.*\b(?:an?|the|with|and|on|in|his|her)\b/i, ''))?.[0] ?? '';
   const end = found.index + found[0].length;
   const from = isFirst || isOwn ? clause : found.index - noun.length;
   return {

@@ -171,7 +171,7 @@ const WORDS: readonly Word[] = [
   },
   {
     words:
-      /((?:[\w-]+ )?waves?) (?:(?:crash|break|smash|pound|slam|hit)(?:es|s|ing)?|are (?:crash|break)ing)(?: (?:against|onto?|over|into) ((?:an?|the|some) (?:[\w-]+ )*?\p{L}+)(?= in | at | on | during |[.,;]|$))?/giu,
+      /((?:(?<![\w-])[\w-]+ )?waves?) (?:(?:crash|break|smash|pound|slam|hit)(?:es|s|ing)?|are (?:crash|break)ing)(?: (?:against|onto?|over|into) ((?:an?|the|some) (?:[\w-]+ )*?\p{L}+)(?= in | at | on | during |[.,;]|$))?/giu,
     deed: 'surge',
     seen: '$2 and $1',
   },

@@ -1,5 +1,6 @@
 import { skullOf } from '../drawing/dressing';
 import { boxOf, type ThingName } from '../drawing/things';
+import { table } from '../kit/table';
 import type { Moment, Move } from './acting';
 import type { Handling } from './deeds';
 
@@ -67,14 +68,14 @@ const LIGHT = new Set(
   'lantern paperlantern balloon airballoon kite bubbles butterfly paperplane feather firefly ghost cloud'.split(' '),
 );
 /** What runs out of a thing. */
-const LIQUIDS: Partial<Record<string, readonly number[]>> = {
+const LIQUIDS: Partial<Record<string, readonly number[]>> = table({
   milk: [255, 253, 246],
   teapot: [176, 104, 44],
   cup: [120, 70, 34],
   wine: [150, 24, 50],
   bottle: [150, 24, 50],
   wineglass: [150, 24, 50],
-};
+});
 /** So much is left free at the edges. */
 const EDGE = 0.06;
 

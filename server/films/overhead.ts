@@ -1,4 +1,5 @@
 import sharp from 'sharp';
+import { table } from '../kit/table';
 import type { Moment, Move, Seen } from './acting';
 import { lay, type Ready } from './cutouts';
 import type { Act } from './deeds';
@@ -21,12 +22,12 @@ const boards = (wide: number) =>
   ).join('');
 
 const MILK = '#FFF8EC';
-const FIGURES: Record<string, string> = {
+const FIGURES: Record<string, string> = table({
   heart:
     'M100 186C60 150 8 112 8 66C8 30 34 10 60 10C80 10 94 22 100 40C106 22 120 10 140 10C166 10 192 30 192 66C192 112 140 150 100 186Z',
   star: 'M100 8L126 72L194 76L142 120L160 188L100 150L40 188L58 120L6 76L74 72Z',
   leaf: 'M100 194C96 170 20 160 12 112C40 120 60 116 70 108C40 104 26 84 26 62C50 74 68 72 78 66C60 52 70 20 100 6C130 20 140 52 122 66C132 72 150 74 174 62C174 84 160 104 130 108C140 116 160 120 188 112C180 160 104 170 100 194Z',
-};
+});
 const figureOf = (name = '') =>
   `<path d="${FIGURES[name] ?? FIGURES.leaf}" fill="${MILK}"/><path d="${FIGURES[name] ?? FIGURES.leaf}" fill="none" stroke="#D9AE7C" stroke-width="6" transform="translate(30 28) scale(0.7)"/>`;
 /** A jug with its spout to the left, and the hand that holds it. */

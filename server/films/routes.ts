@@ -19,6 +19,7 @@ import {
   isNamedResolution,
   modelSupportsDraft,
 } from '@/helpers/story/videoPrices';
+import { literally } from '@/helpers/text/literally';
 import type { FilmAnswers } from '@/types/answers/films';
 import type { GenerationModel, MediaRecord, VideoInputEntry, VideoInputSnapshot } from '@/types/media';
 import { toBaseUnits } from '../chats/paying';
@@ -130,7 +131,10 @@ export const films = area<FilmAnswers>(({ get, post }) => {
 /** "The airport" is a thing, and "says" or "breaks" is none. */
 const isThingIn = (prompt: string) => (word: string) =>
   new RegExp(
-    `\\b(?:an?|the|his|her|its|my|their|two|three|some) (?:[\\p{L}-]+ )?${word.replace(/[^\p{L}\p{N} -]/gu, '.')}\\b`,
+    `\\b(?:an?|the|his|her|its|my|their|two|three|some) (?:[\\p{L}-]+ )?${word
+      .split(/[^\p{L}\p{N} -]/u)
+      .map(literally)
+      .join('.')}\\b`,
     'iu',
   ).test(prompt);
 

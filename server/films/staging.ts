@@ -34,7 +34,7 @@ export function stagedFrom(text: string) {
   )[0];
   const revealed = REVEALED.exec(text)?.[1];
   const where = home ?? (revealed && read(revealed).place ? ` in ${revealed}` : undefined);
-  const prompt = where && !read(shown).place ? `${shown.replace(/[.,;\s]+$/, '')}${where}` : shown;
+  const prompt = where && !read(shown).place ? `${shown.replace(/(?<![.,;\s])[.,;\s]+$/, '')}${where}` : shown;
   // Where nobody is, things stand by themselves all the same: the sea moves, and not what stands in it.
   const isPeopled = (prompt.match(/\p{L}+/gu) ?? []).some(word => drawnAs(word) === 'person');
   const stance = stanceOf(acts) ?? (isPeopled || acts.some(isGoing) ? undefined : 'stand');

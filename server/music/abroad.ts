@@ -1,10 +1,11 @@
+import { table } from '../kit/table';
 import { languageOf } from '../language/languageOf';
 
 /**
  * What people say of songs in other languages, and what that is in English: the singers know nothing else, and sing at
  * least of the right people and things. Longer phrases come first.
  */
-const PHRASES: Readonly<Record<string, string>> = {
+const PHRASES: Readonly<Record<string, string>> = table({
   de: `
 ein(?:en)? schlager→a happy pop song with accordion|zum mitsingen→to sing along|zur goldenen hochzeit von→for the golden wedding of|zur silbernen hochzeit von→for the silver wedding of|zur hochzeit von→for the wedding of
 goldene(?:n)? hochzeit→golden wedding|(\\d+) jahre verheiratet→they are married for $1 years|zum (\\d+)\\.? geburtstag (?:von|für)→birthday song, turns $1, for|zum geburtstag (?:von|für)→birthday song for|wird (\\d+)→turns $1
@@ -34,7 +35,7 @@ m(?:on|a|es)→my|notre|nos→our|s(?:on|a|es)→her|une|un→a|le|la|les→the
 grand-mère|mamie→grandma|grand-père|papi→grandpa|maman|mère→mum|papa|père→dad|fille→daughter|fils→son|sœur→sister|frère→brother|copine→girlfriend|copain→boyfriend|femme→wife|mari→husband|chien→dog|chat→cat|amie?→friend
 amour→love|mariage→wedding|été→summer|noël→Christmas|lune→moon|mer→sea|nuit→night|pluie→rain|cœur→heart|cuisine→kitchen|plage→beach|café→coffee
 joyeu(?:x|se)|gaie?→happy|triste→sad|lente?→slow|rapide→fast|douce?|doux→gentle|drôle→funny|guitare→guitar|piano→piano|trompettes?→trumpets|accordéon→accordion|violon→violin|voix de femme→female voice|voix d['’]homme→male voice`,
-};
+});
 
 const rulesFor = (rows: string) => {
   const rules: (readonly [words: RegExp, english: string])[] = [];

@@ -141,7 +141,7 @@ function linesOf(text: string) {
       lines.splice(-1, 1, `${last} ${part}`);
     else lines.push(part);
   }
-  const sung = lines.map(line => capital(line.replace(/[,.;]+$/, '')));
+  const sung = lines.map(line => capital(line.replace(/(?<![,.;])[,.;]+$/, '')));
   return sung.length < 3 ? [...sung, ...sung] : sung;
 }
 

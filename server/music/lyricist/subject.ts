@@ -395,8 +395,8 @@ function asSung(part: string, description: string) {
   const marked = said.replace(own, '⟦own⟧').replace(theirs, '⟦theirs⟧').replace(whom, '⟦whom⟧');
   return `${isMine ? 'I' : 'you'} ${saidToYou(marked)}`
     .replace(/\bI are\b/, "I'm")
-    .replaceAll('⟦own⟧', mine)
-    .replaceAll('⟦theirs⟧', yours)
+    .replaceAll('⟦own⟧', () => mine)
+    .replaceAll('⟦theirs⟧', () => yours)
     .replaceAll('⟦whom⟧', isMine ? 'you' : 'me');
 }
 

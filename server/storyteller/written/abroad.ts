@@ -13,6 +13,9 @@ interface Phrases {
   stay: [string, string];
   took: string;
   left: string;
+  /** Who answers where there is nobody, and what is told while nothing happens. */
+  silence: string;
+  quiet: string[];
 }
 
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
@@ -31,6 +34,13 @@ const phrases: Record<string, Phrases> = table({
     stay: ['Du bleibst.', 'Du gehst.'],
     took: '{a} sagt lange nichts. Dann nickt {a}, als wäre damit etwas beantwortet.',
     left: 'Es ist getan, und niemand sagt etwas dazu.',
+    silence: 'Die Stille',
+    quiet: [
+      'Es bleibt still.',
+      'Niemand drängt dich.',
+      'Eine Weile geschieht nichts.',
+      'Es ist etwas später als eben.',
+    ],
   },
   es: {
     says: (said, name) => `—${bare(said)} —dice ${name}.`,
@@ -42,6 +52,13 @@ const phrases: Record<string, Phrases> = table({
     stay: ['Te quedas.', 'Te vas.'],
     took: '{a} no dice nada durante un rato. Luego asiente, como si eso respondiera a algo.',
     left: 'Ya está hecho, y nadie dice nada.',
+    silence: 'El silencio',
+    quiet: [
+      'Todo sigue en silencio.',
+      'Nadie te mete prisa.',
+      'Durante un rato no pasa nada.',
+      'Se ha hecho un poco más tarde.',
+    ],
   },
   ja: {
     says: (said, name) => `「${said.replace(/。$/, '')}」と${name}が言う。`,
@@ -50,18 +67,23 @@ const phrases: Record<string, Phrases> = table({
     stay: ['ここに残る。', '立ち去る。'],
     took: '{a}はしばらく何も言わない。それから、静かにうなずく。',
     left: 'もう終わったことだ。誰も何も言わない。',
+    silence: '静けさ',
+    quiet: ['静かなままだ。', '急かす者はいない。', 'しばらくは何も起こらない。', '少しだけ時間が過ぎた。'],
   },
 });
 
-export const isTakenApart = (language = 'en') => !(language.split('-')[0]! in phrases);
+const phrasesIn = (language = 'en'): Phrases | undefined => phrases[language.split('-')[0]!];
+export const isTakenApart = (language?: string) => !phrasesIn(language);
+/** What is told while nothing happens, where that is not English. */
+export const quietIn = (language?: string) => phrasesIn(language)?.quiet;
 
 const TOGETHER = 2;
 const wordsIn = (text: string) =>
   (text.toLowerCase().match(/\p{L}{4,}/gu) ?? []).filter((word, i, all) => all.indexOf(word) === i);
 
 /** The tale of a story in one of those languages: its own sentences, one after another, as their author wrote them. */
-export function compileAbroad(storyline: StorylineSnapshot): { tale: Tale; roles: Role[] } {
-  const say = phrases[storyline.languageCode!.split('-')[0]!]!;
+export function compileAbroad(storyline: StorylineSnapshot): { tale: Tale; roles: Role[]; silence: Partial<Role> } {
+  const say = phrasesIn(storyline.languageCode)!;
   const opening = [storyline.firstMessages ?? []].flat().join('\n');
   const roles = (storyline.characterSnapshots ?? []).map((character): Role => {
     const { _id, name = '', descriptionSummary = '', description, promptDescription, exampleDialogue } = character;
@@ -110,6 +132,7 @@ export function compileAbroad(storyline: StorylineSnapshot): { tale: Tale; roles
   };
   return {
     roles,
+    silence: { name: say.silence, called: say.silence, does: say.quiet },
     tale: {
       air: [],
       pace: 2,

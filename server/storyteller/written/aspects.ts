@@ -50,9 +50,10 @@ const unseen =
 
 /** "Pours tea into cups that are already full": what is seen of somebody now and then. */
 function habitOf(text: string, { short, meant }: Person): string | undefined {
+  const they = meant.pronoun ?? 'they';
   const [, rest = ''] =
     new RegExp(
-      `^(?:(?:Today|Tonight|These days|Now|At times|Sometimes),? )?(?:${short}|${upper(meant.pronoun ?? 'they')}|${meant.pronoun ?? 'they'}) (.+)$`,
+      `^(?:(?:Today|Tonight|These days|Now|At times|Sometimes),? )?(?:${[short, upper(they), they].map(literally).join('|')}) (.+)$`,
       'u',
     ).exec(text) ?? [];
   const [first = ''] = rest.replace(/^(?:still|always|often|sometimes|constantly) /, '').split(/[ ,.]/);

@@ -3,6 +3,7 @@ import type { StatDefinition, StatSchema } from '@/types/functions';
 import { printed } from './statements';
 
 const whileThere = /\bwhen(?:ever)? (?:you|they)(?:’re|'re| are) (\p{Ll}+)/u;
+const diving = /\b(?:under|dive|dives|diving|swim|swims|below)\b/gu;
 export const isPlaced = ({ description = '' }: StatDefinition) => whileThere.test(description);
 
 /** "What is left in your suit when you are under", "Back to 10 on deck": it counts in one place, and begins anew in another. */
@@ -11,10 +12,10 @@ export function placed({ description = '', instruction = '' }: StatDefinition, t
   const [, state = ''] = whileThere.exec(description) ?? [];
   const [, back = '', place = ''] = /\bBack to (\d+) (?:on|at|in|when) (?:the )?(\p{L}+)/iu.exec(written) ?? [];
   if (!state) return undefined;
-  const words = state === 'under' ? 'under|dive|dives|diving|swim|swims|below' : literally(state);
-  const last = (pattern: string) =>
-    [...told.toLowerCase().matchAll(new RegExp(`\\b(?:${pattern})\\b`, 'gu'))].at(-1)?.index ?? -1;
-  const isThere = last(words) > (place ? last(`${literally(place.toLowerCase())}|surface`) : -1);
+  const last = (words: RegExp) => [...told.toLowerCase().matchAll(words)].at(-1)?.index ?? -1;
+  const isThere =
+    last(state === 'under' ? diving : new RegExp(`\\b${literally(state)}\\b`, 'gu')) >
+    (place ? last(new RegExp(`\\b(?:${literally(place.toLowerCase())}|surface)\\b`, 'gu')) : -1);
   return isThere ? undefined : back ? Number(back) - now : 0;
 }
 

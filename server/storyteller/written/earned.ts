@@ -1,4 +1,3 @@
-import { literally } from '@/helpers/text/literally';
 import { sentencesIn } from '../../language/sentences';
 import type { Role } from '../../world/story';
 import { baseOf, isBeing, isNoun, isVerb, readMessage, wordsOf } from '../reading';
@@ -107,7 +106,7 @@ export function keptBy(
 }
 
 /** "“I’m a nurse,” says Maureen. “He asked for the roof book.”": what is said, sentence by sentence. */
-const speech = /^“(.+?),?” says ([^.“”]{2,40})\.(?: “(.+)”)?$/s;
+const speech = /^“([^”]+?),?” says ([^.“”]{2,40})\.(?: “(.+)”)?$/s;
 
 /** Of all that somebody knows only what was asked for, so that nobody tells everything at once. */
 export function narrowed(text: string, about: readonly string[]): string {
@@ -130,11 +129,13 @@ export function narrowed(text: string, about: readonly string[]): string {
 export const ofManner =
   /\b(?:calls (?:everyone|everybody|people|you)|finishes (?:every|each)|comes to a subject|(?:speaks|talks) (?:in|with|like|constantly)|never (?:raises|swears|says)|counts people)\b/;
 
-const isNameIn = (key: string, text: string) =>
-  new RegExp(
-    `(?<=[\\p{Ll},] )${literally(key.replace(/^\p{Ll}/u, letter => letter.toUpperCase()))}(?!\\p{L})`,
-    'u',
-  ).test(text);
+/** Without a pattern for each: somebody may know thousands of things. */
+function isNameIn(key: string, text: string): boolean {
+  const name = key.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+  for (let at = text.indexOf(name); at >= 0; at = text.indexOf(name, at + 1))
+    if (/[\p{Ll},] $/u.test(text.slice(0, at).slice(-2)) && !/^\p{L}/u.test(text.slice(at + name.length))) return true;
+  return false;
+}
 
 /** Nobody is asked for anything by these. */
 const dull =

@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { table } from '../../kit/table';
 import type { Option } from '../../world/story';
 import type { Written } from '.';
 import { guessing } from './ending';
@@ -18,6 +19,8 @@ const verdicts = [
   `(?<!\\b(?:your|my|his|her|their|the|good|by) )\\b(?:accuse|blame|arrest|charge|name|denounce) {x}`,
 ];
 
+const verdictsOn = (who: string) => verdicts.map(said => said.replace('{x}', () => `(?:${who})`)).join('|');
+
 /** What is denied, asked, only thought of or told of others accuses nobody: "Your name is cleared". */
 const unsaid =
   /\?|\b(?:not|never|nobody|no one|innocent|clear(?:ed|s)?|if|unless|whether|maybe|perhaps|might|could|would|who|wonder|say|says|thinks|thought|suspect|afraid|sorry|pretend)\b|\b(?:is|was|did|do|does|has|have|had|could|would|wo|ca|are|were)n'?t\b/;
@@ -31,13 +34,13 @@ const openly = /\b(?:everybody|everyone|ladies|gentlemen|constable|all of you|ou
 
 const plainly = (text: string) => text.toLowerCase().replaceAll('’', "'");
 const namesFor = ({ name, short, role }: Person) =>
-  [name, short, ...(role.alias ? [`the ${role.alias}`] : []), ...name.split(' ').filter(word => word.length > 3)]
-    .map(one => literally(one.toLowerCase()))
-    .join('|');
+  [name, short, ...(role.alias ? [`the ${role.alias}`] : []), ...name.split(' ').filter(word => word.length > 3)].map(
+    one => one.toLowerCase(),
+  );
 /** "Reverend Ade" answers to "Ade". */
 const calling = ({ short }: Person) => short.split(' ').at(-1)!;
 const isNamedIn = (person: Person, text: string) =>
-  new RegExp(`(?<!\\p{L})(?:${namesFor(person)})(?!\\p{L})`, 'u').test(text);
+  new RegExp(`(?<!\\p{L})(?:${namesFor(person).map(literally).join('|')})(?!\\p{L})`, 'u').test(text);
 
 /** "I whisper to Maureen: he loved you" says it to her. */
 const sentencesIn = (typed: string) =>
@@ -63,18 +66,12 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
       '',
     );
     if (unsaid.test(said) || (!isAsked && unsure.test(said))) continue;
-    const isSaidOf = (who: string) =>
-      verdicts.some(pattern =>
-        new RegExp(
-          pattern.replace('{x}', () => `(?:${who})`),
-          'u',
-        ).test(said),
-      );
-    const found = named.filter(person => isSaidOf(`${namesFor(person)}`));
+    const isSaidOf = (who: string[]) => new RegExp(verdictsOn(who.map(literally).join('|')), 'u').test(said);
+    const found = named.filter(person => isSaidOf(namesFor(person)));
     if (found.length === 1) return found[0];
     // "I walk over to Colin. I know that you did it" is said to him alone.
-    const isAside = listener !== undefined && turning(namesFor(listener)).test(text) && !openly.test(text);
-    if (listener && named.length < 2 && !isAside && isSaidOf('you')) return listener;
+    const isAside = listener !== undefined && turning(listener).test(text) && !openly.test(text);
+    if (listener && named.length < 2 && !isAside && isSaidOf(['you'])) return listener;
   }
   return undefined;
 }
@@ -95,11 +92,13 @@ function chosen(ways: readonly Option[], typed: string): Option | undefined {
 const polite =
   /(?:(?:forgive me|excuse me|pardon me|i'm sorry|sorry|with respect|if you don't mind|(?:just )?(?:one|a) (?:\p{L}+ )?(?:more )?(?:question|thing)|(?:just )?out of (?:interest|curiosity)|tell me honestly|be honest)(?:,? but|[,:]) ?)(?=(?:who|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|have|has)\b)/giu;
 
-const turning = (names: string) =>
-  new RegExp(
-    `\\b(?:(?:take|pull|draw|lead|call|get|catch|steer|wave|bring) (?:${names}) (?:aside|over|away|outside|alone|to one side|by|into|out)|(?:go|walk|come|wander|cross|step|hurry|run|swim|get|move) (?:\\p{L}+ ){0,2}to (?:${names})|(?:turn|whisper|lean|speak|talk|nod|smile) (?:\\p{L}+ )?(?:to|towards|at|with) (?:${names})|(?:sit|stand|kneel|crouch|squat|settle)(?: down| back)? (?:next to|beside|with|by|opposite) (?:${names})|(?:join|find|follow|visit|help) (?:${names}))(?!'s|\\p{L})`,
+const turning = (person: Person) => {
+  const callings = namesFor(person).map(literally).join('|');
+  return new RegExp(
+    `\\b(?:(?:take|pull|draw|lead|call|get|catch|steer|wave|bring) (?:${callings}) (?:aside|over|away|outside|alone|to one side|by|into|out)|(?:go|walk|come|wander|cross|step|hurry|run|swim|get|move) (?:\\p{L}+ ){0,2}to (?:${callings})|(?:turn|whisper|lean|speak|talk|nod|smile) (?:\\p{L}+ )?(?:to|towards|at|with) (?:${callings})|(?:sit|stand|kneel|crouch|squat|settle)(?: down| back)? (?:next to|beside|with|by|opposite) (?:${callings})|(?:join|find|follow|visit|help) (?:${callings}))(?!'s|\\p{L})`,
     'u',
   );
+};
 
 /** Whoever says these to somebody alone wants to hear it from them. */
 const confiding =
@@ -126,7 +125,7 @@ function addressed(people: readonly Person[], typed: string): string {
       }
       // What follows has been said with it.
       if (isAlone && isTrusted && !/^(?:i|we) /.test(text)) return [];
-      const met = named.find(person => turning(namesFor(person)).test(text));
+      const met = named.find(person => turning(person).test(text));
       if (met) {
         listener = met;
         return sentence;
@@ -145,7 +144,7 @@ function addressed(people: readonly Person[], typed: string): string {
     .join(' ');
 }
 
-const senses: Record<string, string> = {
+const senses: Record<string, string> = table({
   sniff: 'smell',
   smell: 'smell',
   whiff: 'smell',
@@ -157,7 +156,7 @@ const senses: Record<string, string> = {
   peek: 'look at',
   peep: 'look at',
   listen: 'listen to',
-};
+});
 
 /** What people write who are in no hurry, as it is heard. */
 const wordings: [RegExp, (...found: string[]) => string][] = [

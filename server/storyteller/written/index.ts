@@ -72,6 +72,12 @@ const silence: Role = {
   knows: {},
 };
 
+/** Somebody has to answer in every scene, even if it is nobody. */
+function aloneIn(tale: Tale, nobody = silence): Tale {
+  const withSilence = (scene: Scene) => ({ ...scene, others: [...(scene.others ?? []), nobody] });
+  return { ...tale, others: [nobody], acts: tale.acts.map(act => act.map(withSilence)) };
+}
+
 /** What people say who would rather not. */
 const refusals = [
   'I’d rather not talk about that.',
@@ -187,10 +193,11 @@ const isLabel = ({ name = '' }: Cast, label: string) =>
   label !== '' && [name.toLowerCase(), calledName({ name }).toLowerCase()].includes(label);
 function compile(storyline: StorylineSnapshot): Written {
   if (!isTakenApart(storyline.languageCode)) {
-    const { tale, roles } = compileAbroad(storyline);
+    const { tale, roles, silence: own } = compileAbroad(storyline);
+    const nobody = { ...silence, ...own };
     return {
-      tale,
-      roles: roles.length ? roles : [silence],
+      tale: roles.length ? tale : aloneIn(tale, nobody),
+      roles: roles.length ? roles : [nobody],
       people: [],
       directions: [],
       notes: [],
@@ -287,9 +294,7 @@ function compile(storyline: StorylineSnapshot): Written {
     ...inReach([...(isGuessed ? [] : truths), ...confessions]),
     [end.scene],
   ];
-  if (!people.length) for (const scene of acts.flat()) scene.others = [...(scene.others ?? []), silence];
   const tale: Tale = {
-    ...(!people.length && { others: [silence] }),
     air: [],
     moments: quietly as Moments,
     pace: 2,
@@ -300,7 +305,7 @@ function compile(storyline: StorylineSnapshot): Written {
     with: present,
   };
   return {
-    tale,
+    tale: people.length ? tale : aloneIn(tale),
     roles: people.length ? people.map(({ role }) => role) : [silence],
     people,
     directions: plot.directions,

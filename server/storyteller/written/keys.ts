@@ -25,7 +25,7 @@ export function keysIn(text: string, names: readonly string[], isListed = false)
   const begun = opening.exec(text)?.[0];
   if (begun === undefined && !isListed) return undefined;
   if (/^(?:Never|Not|Nothing)\b/.test(text)) return [];
-  const rest = text.slice(isListed ? 0 : begun!.length).replace(/, because .*$/, '');
+  const rest = text.slice(isListed ? 0 : begun!.length).split(', because ')[0]!;
   return rest
     .split(
       /(?:[,;]|^)? ?\bor (?:else )?(?=(?:if|when|by|whoever|to|he|she|they|being|someone|somebody|\{\{user\}\}|you)\b)/i,

@@ -342,8 +342,8 @@ function learn(
     return;
   }
   // "She lost a son once. She does not speak of it."
-  const last = Object.keys(role.knows).at(-1);
-  if (isKept && last && /\b(?:of|about) (?:it|that|this|them)\b/.test(text)) {
+  const last = isKept && Object.keys(role.knows).at(-1);
+  if (last && /\b(?:of|about) (?:it|that|this|them)\b/.test(text)) {
     secrets.push(kept(role.knows[last]!, role.knows[last]!));
     delete role.knows[last];
     return;

@@ -88,6 +88,9 @@ const longAgo =
 const announcing =
   /^(?:And |But |So )?(?:there(?: is|’s) this|here(?: is|’s) (?:the thing|how|why)|the thing is|one more thing): ?(?=\p{L})/iu;
 
+/** So many ways out of a story are weighed against each other: nobody reads a longer list. */
+const MOST_WAYS = 40;
+
 /** Takes a plot apart: what happens in it, what is kept back, how it may end, and what is none of the player's business. */
 export function readPlot(written: string, opening: string, people: readonly Person[]): Plot {
   const address = addressing(
@@ -109,7 +112,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   const plot: Plot = { beats: [], finale: '', ways: [], directions: [] };
   const { beats, ways, directions } = plot;
   const listed = endingsListed(all);
-  ways.push(...listed.ways);
+  ways.push(...listed.ways.slice(0, MOST_WAYS));
   /** Who did it comes out when somebody has been named, and nothing of it before. */
   const isGuessed = listed.ways.some(way => guessing.test(way.do));
   const lastListed = all.findLastIndex(one => listed.used.has(one));
@@ -159,7 +162,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     const ends = endsIn(text).filter(way => !/\b(?:someone|somebody|anyone|anybody|something)\b/.test(way.do));
     const isOverThen = endingIn(text) === '';
     if (ends.length) {
-      ways.push(...ends);
+      if (ways.length < MOST_WAYS) ways.push(...ends);
       continue;
     }
     // "You open the chest. The story ends."
@@ -173,6 +176,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     const isDecision = /\byou (?:\p{L}+ ){0,3}(?:decide|choose|pick)\b|\basks? you (?:if|whether)\b/iu.test(text);
     const found = isDecision ? undefined : conditionIn(text);
     // "If you don’t pay, it closes" says how things stand, and leaves nothing to do.
+    if (found && ways.length >= MOST_WAYS) continue;
     const isThreat =
       found !== undefined &&
       /^(?:don’t|do not|never|fail|can’t|cannot|are|have|win|lose|die|succeed|survive|fall|run out|get caught)\b/.test(
@@ -292,12 +296,13 @@ function comesTo(ways: Way[], { when, follows }: { when: string; follows: string
     return;
   }
   const wordsIn = (text: string): string[] => text.toLowerCase().match(/\p{L}+/gu) ?? [];
+  const asked = /\bone\b/.test(when) ? wordsIn(when) : [];
   const fitOf = (one: Way) => {
     const shared = sharedWith(way.do, one.do);
+    if (shared > 0.5 || !asked.length) return shared > 0.5 ? 1 + shared : 0;
     // "If you say the new one": only the word that no other way has tells which is meant.
-    const others = ways.filter(other => other !== one).flatMap(other => wordsIn(other.do));
-    const own = wordsIn(one.do).filter(word => !others.includes(word));
-    return shared > 0.5 ? 1 + shared : /\bone\b/.test(when) && own.some(word => wordsIn(when).includes(word)) ? 1 : 0;
+    const own = wordsIn(one.do).filter(word => asked.includes(word));
+    return own.some(word => !ways.some(other => other !== one && wordsIn(other.do).includes(word))) ? 1 : 0;
   };
   const [known] = ways.map(one => ({ one, fit: fitOf(one) })).sort((a, b) => b.fit - a.fit);
   const target = known?.fit ? known.one : way;

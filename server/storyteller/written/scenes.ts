@@ -305,12 +305,11 @@ const pieced = [
 
 /** What people tell of themselves without being asked: by turns, and what they want most first. */
 function unasked(people: readonly Person[]): string[] {
-  const all = people.map(({ role: { asked = {}, knows }, secrets }) =>
-    [asked.want, asked.fear, asked.family, asked.who, ...Object.values(knows)].filter(
-      (text, i, all): text is string =>
-        Boolean(text?.startsWith('“')) && all.indexOf(text) === i && !secrets.some(one => one.told === text),
-    ),
-  );
+  const all = people.map(({ role: { asked = {}, knows }, secrets }) => {
+    const kept = new Set(secrets.map(({ told }) => told));
+    const told = new Set([asked.want, asked.fear, asked.family, asked.who, ...Object.values(knows)]);
+    return [...told].filter((text): text is string => Boolean(text?.startsWith('“')) && !kept.has(text!));
+  });
   const longest = Math.max(0, ...all.map(({ length }) => length));
   return Array.from({ length: longest }, (_, i) => all.flatMap(one => one[i] ?? [])).flat();
 }

@@ -6,6 +6,7 @@ import type { Memory } from '../memory';
 import { baseOf, isVerb, wordsOf } from '../reading';
 import { type Turn, textOf } from '../turn';
 import type { Written } from '.';
+import { quietIn } from './abroad';
 import { clockIn } from './clock';
 import { asTheyStand, dealingsOf, isLocked, ofManner } from './earned';
 import { guessing } from './ending';
@@ -100,7 +101,7 @@ const SURELY = 3;
 const lookingRound =
   /\b(?:look|search|poke|have a look|wander|walk|ask|snoop|nose)\b.{0,12}\b(?:a?round|about|everywhere|everything|the place)\b|\b(?:clues?|evidence|anything (?:odd|strange|else|out of place|unusual|suspicious)|investigate)\b/i;
 
-const calm = [
+const uneventful = [
   'Nobody hurries you.',
   'For a moment nobody says anything.',
   'Somewhere a door goes, and it is nobody.',
@@ -117,13 +118,15 @@ interface Pending {
   proofs: readonly string[];
   memory: Memory;
   isHere: (person: Person) => boolean;
+  /** What is told while nothing happens. */
+  calm: readonly string[];
 }
 
 /**
  * What waits to be asked for, or to be found, keeps for as long as the player has something else to do. Until then the
  * people are only seen as they are.
  */
-function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, memory, isHere }: Pending) {
+function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, memory, isHere, calm }: Pending) {
   const quiet = memory.since(scenes.map(({ text }) => text));
   const said = [...wordsOf(typed)];
   const hits = ({ on = '' }: Scene) => on.split('|').filter(topic => said.some(word => isLike(word, topic))).length;
@@ -173,6 +176,7 @@ export function asItStands(
   memory: Memory,
 ): { tale: Tale; roles: Role[] } {
   const names = people.map(({ name }) => name);
+  const ownQuiet = quietIn(turn.storyline.languageCode);
   const dealings = dealingsOf(turn);
   const scenes = tale.acts.flat();
   const kin = strangers.flatMap(({ name, kin }) =>
@@ -265,6 +269,7 @@ export function asItStands(
         proofs,
         memory,
         isHere,
+        calm: ownQuiet ?? uneventful,
       });
   /** Whoever names somebody early has to have something to go by. */
   const isBelieved =
@@ -287,7 +292,7 @@ export function asItStands(
           : open,
       // While everything waits for the player, nothing else begins.
       air: memory.told(ending[0]!.text)
-        ? waiting
+        ? (ownQuiet ?? waiting)
         : people.flatMap(person =>
             isAway(person) || !isHere(person)
               ? []

@@ -17,40 +17,48 @@ export interface Stranger {
   told: string[];
 }
 
+/** So many of them take part: whoever is only named after them is told of, and does not join. */
+const MOST = 60;
+
+const named = `(?:(?:${titles}) )?\\p{Lu}\\p{Ll}{2,}`;
+const anybody = new RegExp(`(?<=[\\p{L},] )${named}(?=[ ,.’])`, 'gu');
+const doing = new RegExp(`^(${named}) ([^ ,.]+)`, 'u');
+const related = new RegExp(
+  `(?=\\p{Lu})(?:(?<=\\b([Yy]our|[Hh]is|[Hh]er|[Tt]heir|’s) (?:\\p{Ll}+ )?(${kin}),? )(${named})(?!\\p{L})|(${named})(?=, your (${kin})\\b))`,
+  'gu',
+);
+const place = /(?=\p{Lu})(?<=\b(?:in|at|to|from|leave|near|of|Hotel|Mount|Lake) )\p{Lu}\p{Ll}{2,}(?![\p{L}’])/gu;
+const introduced = /(?=\p{Lu})(?<=\b(?:called|named) )\p{Lu}\p{Ll}{2,}(?!\p{L})/gu;
+const same = /(?=\p{Lu})(\p{Lu}\p{Ll}{2,}) is (?:really |actually |also )?(?:\p{Lu}\p{L}*\.? )?(\p{Lu}\p{L}*)/gu;
+
 /** Everybody with a name in a plot who does something there. Towns and months do nothing. */
 export function strangersIn(texts: readonly string[], cast: readonly string[]): Stranger[] {
+  // All names are looked for at once: a plot may have thousands.
   const all = texts.join('\n');
   const own = new Set(cast.flatMap(name => name.split(' ')));
-  const found = new Set(
-    [...all.matchAll(new RegExp(`(?<=[\\p{Ll},] )((?:(?:${titles}) )?\\p{Lu}\\p{Ll}{2,})(?=[ ,.’])`, 'gu'))].map(
-      ([, name = '']) => name,
-    ),
-  );
-  return [...found].flatMap(name => {
+  const surnames = new Set(cast.map(name => name.split(' ').at(-1)!));
+  // "Ruth is Mrs Oduya": she is there already.
+  for (const [, name = '', other = ''] of all.matchAll(same)) if (surnames.has(other)) own.add(name);
+  const places = new Set(all.match(place));
+  const called = new Set(all.match(introduced));
+  const kinOf = new Map<string, string | undefined>();
+  for (const [, whose = 'your', is, before, after, isAlso] of all.matchAll(related)) {
+    const name = before ?? after!;
+    if (!kinOf.has(name)) kinOf.set(name, /^your$/i.test(whose) ? (is ?? isAlso) : undefined);
+  }
+  const deeds = new Map<string, string[]>();
+  for (const text of texts) {
+    const [, name = '', verb = ''] = doing.exec(text) ?? [];
+    if (name && isVerb(plainForm(verb))) deeds.set(name, [...(deeds.get(name) ?? []), text]);
+  }
+  const strangers = [...new Set(all.match(anybody))].flatMap((name): Stranger[] => {
     const bare = name.split(' ').at(-1)!;
-    // "Ruth is Mrs Oduya": she is there already.
-    const isOfCast = cast.some(one =>
-      new RegExp(
-        `\\b${literally(bare)} is (?:really |actually |also )?(?:\\p{Lu}\\p{L}*\\.? )?${literally(one.split(' ').at(-1)!)}`,
-        'u',
-      ).test(all),
-    );
-    if (own.has(bare) || isOfCast || notNames.test(bare)) return [];
-    const isKin = new RegExp(
-      `\\b(?:[Yy]our|[Hh]is|[Hh]er|[Tt]heir|’s) (?:\\p{Ll}+ )?(${kin}),? ${literally(name)}\\b|${literally(name)}, (?:your) (${kin})\\b`,
-      'u',
-    ).exec(all);
-    const told = texts.filter(
-      text => text.startsWith(`${name} `) && isVerb(plainForm(text.slice(name.length + 1).split(/[ ,.]/)[0]!)),
-    );
-    const isPlace = new RegExp(
-      `\\b(?:in|at|to|from|leave|near|of|Hotel|Mount|Lake) ${literally(bare)}\\b(?!’)`,
-      'u',
-    ).test(all);
-    const isTitled = name !== bare || new RegExp(`\\b(?:called|named) ${literally(bare)}\\b`, 'u').test(all);
-    if (!isKin && !isTitled && (!told.length || isPlace)) return [];
-    return [{ name, kin: /\b[Yy]our\b/.test(isKin?.[0] ?? '') ? (isKin?.[1] ?? isKin?.[2]) : undefined, told }];
+    if (own.has(bare) || notNames.test(bare)) return [];
+    const told = deeds.get(name) ?? [];
+    const isKnown = kinOf.has(name) || name !== bare || called.has(bare);
+    return isKnown || (told.length && !places.has(bare)) ? [{ name, kin: kinOf.get(name), told }] : [];
   });
+  return strangers.slice(0, MOST);
 }
 
 const notNames =

@@ -1,3 +1,5 @@
+import { table } from '../../kit/table';
+
 /** What can be seen of a thing that its author has not written of: small, true of most of its kind, and no clue to anything. */
 const seen: [RegExp, string[]][] = [
   [
@@ -64,7 +66,7 @@ const any = [
   'You look for longer than you need to.',
 ];
 
-const sensed: Record<string, string[]> = {
+const sensed: Record<string, string[]> = table({
   smell: [
     'It smells of soap, and of rain a long way off.',
     'It smells of itself, and of nothing else.',
@@ -79,7 +81,7 @@ const sensed: Record<string, string[]> = {
   drink: ['It is hot, and a little too strong.', 'It has stood a while, and is none the worse for it.'],
   touch: ['It is colder than you expected.', 'It is smoother than it looks.'],
   listen: ['For a moment there is only your own breath.', 'Somewhere something drips, and stops when you listen.'],
-};
+});
 
 /** One small thing about whatever is looked at, opened, smelt, tasted or touched; nothing where all have been told. */
 export function trifleOn(deed: string, noun: string, isTold: (text: string) => boolean): string | undefined {
@@ -88,7 +90,7 @@ export function trifleOn(deed: string, noun: string, isTold: (text: string) => b
   if (/^(?:go|leave)$/.test(deed))
     return places.test(noun) ? ofPlaces.find(text => !isTold(text)) : deed === 'leave' ? 'It is not far.' : undefined;
   const own = seen.find(([things]) => things.test(noun))?.[1] ?? (noun && deed === 'look' ? any : []);
-  const lines = /^(?:look|open|read|work)$/.test(deed) ? own : Object.hasOwn(sensed, deed) ? sensed[deed]! : [];
+  const lines = /^(?:look|open|read|work)$/.test(deed) ? own : (sensed[deed] ?? []);
   const found = lines.find(text => !isTold(text));
   return found && /[^s]s$/.test(noun)
     ? found.replace(/^It is\b/, 'They are').replace(/^It smells\b/, 'They smell')

@@ -421,3 +421,38 @@ test.each([
   );
   expect(performance.now() - started).toBeLessThan(5000);
 });
+
+test.each([
+  ['"The story ends when X dies."', (name: string) => `The story ends when ${name} dies.`],
+  ['"X is the sister of Y."', (name: string, other: string) => `${name} is the sister of ${other}.`],
+  ['"X loves Y."', (name: string, other: string) => `${name} loves ${other} and hides the letter.`],
+  ['"If you help X, …"', (name: string, other: string) => `If you help ${name}, ${other} burns the one house.`],
+])('thousands of names in %s take no longer than as many other words', async (_, say) => {
+  const nameOf = (i: number) =>
+    `K${[676, 26, 1].map(by => String.fromCharCode(97 + (Math.floor(i / by) % 26))).join('')}o`;
+  const text = Array.from({ length: 3000 }, (_, i) => say(nameOf(i), nameOf(i + 1))).join(' ');
+  const people = ['Anna', 'Bert', 'Cleo'].map(name => ({ _id: name, name }));
+  const stories = [
+    { plot: text, characterSnapshots: people },
+    { plot: 'You wait.', characterSnapshots: people.map(one => ({ ...one, description: text })) },
+  ];
+  for (const [i, story] of stories.entries()) {
+    const before = process.cpuUsage();
+    await playThrough({ _id: `names-${i}`, title: 'Names', ...story }).play('Who are you, Anna?');
+    const { user, system } = process.cpuUsage(before);
+    expect((user + system) / 1000).toBeLessThan(2000);
+  }
+});
+
+test.each([
+  ['de', 'Ein Haus am Meer. Es regnet seit Tagen.', ['Ich gehe hinein.', 'Wer bist du?', 'Ich warte.']],
+  ['es', 'Una casa junto al mar. Llueve desde hace días.', ['Entro en la casa.', '¿Quién eres?', 'Espero.']],
+  ['ja', '海辺の家。何日も雨が降っている。', ['家に入る。', 'あなたは誰？', '待つ。']],
+])('a story without a cast answers in its own language: %s', async (languageCode, plot, moves) => {
+  const { play } = playThrough({ _id: languageCode, title: 'Alone', languageCode, plot });
+  for (const move of moves) {
+    const { content } = await play(move);
+    expect(content).toBeTruthy();
+    expect(content).not.toMatch(/\b(?:the|you|nobody|it|there)\b/i);
+  }
+});

@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const mapDrawsBack: StoryAnswers = {
   tale: {
+    'who does it leave out next|who will it leave out next|who is next|who’s next|who goes next|who does it rub out next|who will it rub out next':
+      '“It has begun on the *cook*,” says Tobias. “It’s only his hat, so far.” From the galley comes the sound of somebody looking for a hat.',
+    'what is on back|what’s on back|what is on back of map|what’s on back of map':
+      '“It’s *private*,” says Tobias, going pink. “I only saw the top. It says *Dear Ship*.”',
     'when did you buy chart|who sold you chart|where did you get chart|from whom did you buy it':
       '“Won it,” says Zahra, “off a man who was very glad to lose. He had no shadow. I thought: well, it’s the islands, people lose all *sorts* of things.”',
     'is ship drawn where we are|is that where we are now|is it drawn where we’ll be|where we are now or where we’ll be':
@@ -169,6 +173,10 @@ export const mapDrawsBack: StoryAnswers = {
       'what three|which three|which three navies': '“The third was my *own*,” says Zahra.',
     },
     town: {
+      'how do you like bread|how he likes bread|how is bread|how’s bread|what is bread like|what’s bread like|is bread good|do you like bread':
+        '“It’s very well *observed*,” says the man in the ruff. He looks in at the baker’s window, as people look at the sea. “One does so hope that he’ll get on to the inside.”',
+      'how long have you been here|how long have you been here for|how long are you here|how long you here':
+        '“Since the spring,” says the man in the ruff. He looks at your boots, and at what there is left of his own. “It was the spring of a man called *Ethelred*,” he says.',
       'who made all this|who made this|who built this|who built town':
         '“*It* did,” says the man in the ruff. He stamps on the ground, quite kindly. “It does a street whenever somebody says that they’re homesick. We’ve had to stop *saying* so.”',
       'did it kidnap you|did it capture you|are you prisoners|does it keep you here':

@@ -177,6 +177,8 @@ export const quietFist: StoryAnswers = {
         '“I’m not *behind* you,” says Lian Yue. She’s sitting in front of you, on step eleven hundred, with her chin on the stick.',
     },
     mirror: {
+      'what do i do about forty men|what about forty men|how do i fight forty men|how do i beat forty men':
+        '“They’ll be standing *behind* him,” says Lian Yue. “That’s not forty men. That’s one man, and a queue.”',
       'is it me|is that me|am i in mirror|is it just me':
         '“That’s what he’s wondering,” says Shan Bo. “He’s got just the same look.”',
       'what do i do|what do i do now|what should i do':
@@ -234,6 +236,8 @@ export const quietFist: StoryAnswers = {
         '“I was looking at the *peach*,” says Shan Bo.',
     },
     smoke: {
+      'what’s plan|what is plan|what’s plan master|is there plan|do you have plan|have you got plan|tell me there’s plan|what do we do|what now':
+        '“One foot,” says Shan Bo. He looks at the other. “And then there’s a part that I haven’t thought of. It’s generally the *good* part.”',
       'is my family in danger|is my mother in danger|is my mother safe|is my family safe':
         '“They’ve got as far as the *bridge*,” says Shan Bo. He has very good eyes, for ninety. “There’s somebody on it with a rolling pin.”',
       'who is attacking village|who is attacking|who’s attacking us|who did this':
@@ -302,6 +306,8 @@ export const quietFist: StoryAnswers = {
         '“*Slowly*,” says Shan Bo. “There’s a loose one at nine hundred.”',
     },
     threshold: {
+      'what was behind sixth|what was behind sixth that scared you|what scared kuo|why did kuo stop at five|what is behind sixth door':
+        '“The *mountain*,” says Lian Yue. “You sit on it. There’s nobody there to be cross with. Kuo lasted until the *tea*.”',
       'what’s stopping you|what is stopping you|what stops you':
         '“Nothing,” says Lian Yue. She puts her hand through the doorway, to show you. “It’s that there’s *nothing*. I’d know what to do about a wall.”',
       'what are you running from|what are you hiding from': '“I’m *sitting*,” says Lian Yue. She has one shoe on.',
@@ -360,6 +366,8 @@ export const quietFist: StoryAnswers = {
         '“*Taller*,” says Lian Yue. “I was fourteen. And then a vet.”',
     },
     last: {
+      'what was behind sixth|what was behind sixth that scared you|what was behind sixth door|what scared you|why did you stop at five|why only five doors|why did you only open five|what was behind door six':
+        '“The *MOUNTAIN*,” says Iron Kuo. “It was just *SITTING* there.” He wipes his nose on an iron cuff. “I hit it,” he says, much lower. “It didn’t *mind*.”',
       'are you lonely|are you alone|do you have friends':
         '“I’ve FORTY *men*,” says Iron Kuo. They look at their boots. He has never asked any of them to sit down.',
       'what did shan bo teach you|what did master teach you|what did you learn':

@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const thornAmbassador: StoryAnswers = {
   tale: {
+    'who is margaret|who’s margaret|who was margaret|what happened to margaret':
+      '“An *ash*,” says Ashkir. “From the ridge. She taught me to whistle. One does it with the whole of one’s top.” He tries it. Far off, in the umbrella stand, something very nearly joins in.',
+    'where is my glove|where’s my glove|where is other glove|where’s other glove|what happened to my glove|what happened to other glove|have you got my glove|do you have my glove|have you got other glove|who has my glove':
+      'Ashkir feels in his sleeve. It’s green, and would go on a *leaf*. “It was left in a hedge,” he says. “I’ve looked it up. One may keep a thing for its owner, if one darns it.” It has been darned a great deal.',
     'favourite plant|favourite tree|which plant favourite|which is your favourite':
       '“One doesn’t have *favourites*,” says Ashkir. There is a very small fern in his top pocket. It looks smug.',
     'why rain on you|why are you wet|why you smell of rain': '“It came *with* me,” says Ashkir. “It’s very attached.”',
@@ -284,6 +288,10 @@ export const thornAmbassador: StoryAnswers = {
         '“She’s asking if they’ve had their *breakfast*,” says Ashkir.',
     },
     puddle: {
+      'shall we call whole bill off|shall we call bill off|call whole bill off|can we call it off|shall we call it even|are we even|can we forget bill':
+        '“I’d have to tear it *up*,” says Ashkir. He takes hold of the corner. He looks along it, out of the door and down the drive. “There’s a good deal of you in it,” he says, and lets go.',
+      'shall we have lunch|have lunch every year instead|lunch every year|shall we have lunch every year|would you like lunch|will you have lunch with me':
+        '“*Lunch*,” says Ashkir. He writes it down. He looks at it, and takes a new sheet, and writes it at the top.',
       'why did you keep coming back|why did you come back|did you come back':
         '“There might have been another *beetle*,” says Ashkir.',
       'what did i do|what did i say to you|what did i do there':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const villainProbation: StoryAnswers = {
   tale: {
+    'what would you like to be called|what do you want to be called|what he’d like to be called|what should i call you|what shall i call you|what do i call you|do you prefer mal|do you like mal':
+      '“*SCOURGE*,” says Malgrath. He squints down at his badge, and at the pin. “It would not *fit*,” he says. “There is something to be said for Mal. One can get it out before the toast burns.”',
     'why did you take him|why did you take him in|why did you ask for him|why did dottie ask for him|why did dottie take him|why would you have him':
       '“He burned my first shop down,” says Dottie. “And on his way out he put my cat up a tree, where it was *safe*. So I said to the judge: I’ll have that one.”',
     'what does clipboard say|what on my clipboard|what does it say on my clipboard':
@@ -154,6 +156,8 @@ export const villainProbation: StoryAnswers = {
       'how full is jar|how full is it': '“There’s a *toffee* in it,” says Constable Finch. “That’s mine.”',
     },
     dough: {
+      'what did dough say|what does dough say|what did it say|what did dough say to idea|what does dough think|what does it think':
+        '“It asks whether that is *PROMOTION*,” says Malgrath. The dough has its one hand up to where an ear would be.',
       'what are you going to do with arm|what is arm for|what will you do with arm':
         '“*WAVE*,” says the dough. It does. “*OR SMITE*,” says the dough. “*WE HAVE NOT HAD IT LONG.*”',
       'is it going to attack us|will it attack|does it want to attack us|is it going to kill us':
@@ -304,6 +308,8 @@ export const villainProbation: StoryAnswers = {
         'It’s *Y*, and a comma, and *IVY, LOVE MUM*. His hand isn’t shaking. It’s the counter that is.',
     },
     fire: {
+      'is he alright in there|is he all right in there|is he ok in there|are you alright in there|are you all right in there|are you ok in there|are you alright mal|are you ok mal|is mal alright|is mal ok':
+        '“He’s *talking* to it,” says Dottie. “Listen. He only goes quiet for pastry.” You listen. Somebody in there is telling a fire, quite low, that it is better than this.',
       'what happened to your first bakery|what happened to first shop|what happened to first bakery|what happened last time':
         '“It went in a night,” says Dottie. “Year of the Purple Sky. I stood just *here*. Somebody very tall came out of it, with my cat.”',
       'what is he carrying|what has he got|what is he holding':
@@ -329,7 +335,7 @@ export const villainProbation: StoryAnswers = {
       'what do you mean again|what happened last time|again':
         '“I’d a shop on Mill Lane,” says Dottie. “I’d a *Harold*.”',
       'are you hurt|show me your hands|are you burnt':
-        '“It is *warm*,” says Malgrath, out of the smoke. He has something under each arm. One of them is purring.',
+        '“It is *warm*,” says the smoke. He has something under each arm. One of them is purring.',
       'anyone in there|who in there': '“The *cat*,” says Dottie. “He goes in behind the flue, where it’s *warm*.”',
       'where water|is there water|get water':
         '“There’s the *mop* bucket,” says Dottie. She does not move. You have never seen her not move.',

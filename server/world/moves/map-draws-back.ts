@@ -2,6 +2,20 @@ import type { StoryMoves } from '.';
 
 export const mapDrawsBack: StoryMoves = {
   tale: {
+    'write timetable|draw timetable|write tuesdays|tuesdays and thursdays|goats half price|write days of week|put times on it':
+      'It goes down the column with one blue finger, moving its lips. *and on the days BETWEEN*, it writes.',
+    'write we’ll come back|write we’ll be back|we’ll come back|we’ll be back|write thursdays|come back on thursdays|write we’ll come back on thursdays|write we will return|we will return|promise to come back':
+      'It’s read through, and then again, with a finger under it. *is that a promise or a WEATHER*, it writes. It doesn’t wait to hear. It has ruled itself a very small calendar, and is colouring in the days.',
+    'little boat of its own|boat of its own|draw it little boat|little boat with oars|draw rowing boat|rowing boat|own boat|boat with oars|boat with goat in it':
+      'It gets in. It has a goat on its knees, and an oar in each bay. It goes round, and round, quite beautifully; and then it looks up at you. *and who is it TO*, it writes.',
+    'draw ferry|ferry with bell|draw bell on quay|ferry and bell|draw bell so it can call us|draw ferry and bell':
+      'It goes all round your ferry, in blue, to see which end is which. *and does it do that EVERY day*, it writes. It has put on a clean beach.',
+    'draw island with face|draw picture of itself|draw it picture of itself|draw island smiling|draw its portrait|draw portrait of island|draw map picture of itself':
+      'You do it from the sea, with a face. For a while nothing happens, as when somebody is alone with a looking-glass. Then there’s one line more, in blue, very faint: it has given itself a *neck*.',
+    'turn map over|turn over map|look at back of map|look on back of map|back of map|other side of map|flip map over|see what’s on back|read back of map':
+      'On the back it’s all pencil, in a round hand that has been practising. *Dear Ship*, it says. Under that it says *Dear Ship*, eleven times, each a little straighter than the last.',
+    'look who is missing|look for missing one|look which of crew is missing|look for which of crew is missing|find who is missing|which is missing in picture|see who is missing':
+      'You go along the little rail with a fingernail, name by name. There’s a gap by the pump, as wide as a man. It has been left very tidy. There’s a bucket in it, and the bucket is looking *up*.',
     'hug tobias|put arm round tobias|cuddle tobias|comfort tobias|put arm tobias|hold tobias|squeeze tobias|poor tobias|cheer up tobias':
       'You put an arm round Tobias. He is damp, and ticks slightly, like a watch that has been to sea in the wrong pocket. His left hand pats your back. “That’s not *me*,” says Tobias. “But I agree with it.”',
     'hold bucket|bring tobias bucket|look after tobias|give tobias bucket|get bucket|fetch bucket tobias|rub tobias|pat tobias|stroke tobias':
@@ -73,6 +87,10 @@ export const mapDrawsBack: StoryMoves = {
   },
   scenes: {
     opening: {
+      'get pencil|find pencil|take pencil|grab pencil|get my pencil|have pencil':
+        'There’s a stub of one behind your ear. In the margin a very small you has felt behind theirs as well, and is holding beautifully *still*.',
+      'with little hat|little hat|goat hat|hat on goat|give goat hat|goat with hat|draw hat on goat':
+        '“It’ll want a *brim*,” says Zahra. “She burns.”',
       'turn map over|look at back of map|look on back|flip map|other side of map':
         'There’s nothing on the back; only, in the middle, a grey smear, as though somebody had leaned there with an *elbow*. It’s still warm.',
       'somebody on island drew it|island drew it|someone on island drew it|island is drawing us|they drew us':
@@ -145,6 +163,10 @@ export const mapDrawsBack: StoryMoves = {
         'You tap yourself on the head, with one fingernail. It is a good second before you feel it.',
     },
     pen: {
+      'with little hat|little hat|goat hat|hat on goat|give goat hat|goat with hat|draw hat on goat':
+        '“It’ll want a *brim*,” says Zahra. “She burns.”',
+      'write who are you|write underneath who are you|write who is there|write what is your name':
+        'It has been hoping for that. *the SHORE*, it writes; and then, in case that should seem forward, *who is ASKING*',
       'why map gets tobias wrong|why map gets him wrong|ask why map gets him wrong|what’s wrong with tobias on map':
         '“It draws me *standing up*,” says Tobias wistfully, from the rail.',
       'take pen|grab pen|give me pen|i hold pen|have pen|steal pen|hold pen|snatch pen|pen please|keep pen|keep pen forever|put pen in pocket':
@@ -205,6 +227,10 @@ export const mapDrawsBack: StoryMoves = {
         'You sign it. It reads that over, letter by letter, with its whole attention; and then, just underneath, it has a go at signing it *too*.',
     },
     reef: {
+      'write who are you|write underneath who are you|write who is there|write what is your name':
+        '*you have just been ROUND me*, it writes. Zahra looks back, at the reef. It has its rocks crossed, like somebody’s feet.',
+      'drink goat’s water|drink goat water|drink water|drink from goat’s bowl|drink lamp water|i drink it':
+        'It’s cold, and there’s mint in it. When you have wiped your mouth there is a second bowl on the rock, a size larger. It has a handle, for somebody with *hands*.',
       'you’re scared because it’s kind|it’s just kind|it’s being kind|it’s kind|it’s friendly':
         '“I know what *they* want, who shoot at one,” says Zahra. “What does one do about somebody who’s thought of the *goat?*”',
       'swim to rock|swim over|jump in and swim|climb on rock':
@@ -240,7 +266,7 @@ export const mapDrawsBack: StoryMoves = {
       'full speed|go faster|speed up|hurry': '“I’m not going to *rush* in there,” says Zahra. “It’s laid the table.”',
       'look lamp|check lamp|inspect lamp|examine lamp|look at lamp closely':
         'It is a ship’s lamp. It has been polished, for somebody. On the glass there is the print of one enormous finger, which had wanted to know whether it was *hot*.',
-      'that’s sweet|so sweet|someone nice|maybe friendly|thoughtful|kind of them|they’re nice|water for goat|put out water goat|aww water goat':
+      'that’s sweet|so sweet|someone nice|maybe friendly|thoughtful|kind of them|they’re nice|put out water for goat|aww water goat':
         '“That’s what I *mean*,” says Zahra. “I’ve never been able to shoot back at *thoughtful*.”',
       'turn ship round|turn back|turn around|sail away|go back|turn boat round|get us out of here|reverse':
         'Zahra puts the wheel hard over. The *Second Opinion* goes round like a lady who has left her gloves. In front of you, when she has done, there is a reef, and a lamp, and a bowl.',
@@ -274,6 +300,8 @@ export const mapDrawsBack: StoryMoves = {
         'You lean over, and hold out your hands to the lamp. It burns a bit higher. Then it burns on that side *only*.',
     },
     town: {
+      'you with beard|hello you with beard|hey you with beard|you in ruff|hey you|excuse me sir':
+        'Eleven men with beards look round. The twelfth, in a ruff, feels his chin. “It was a very small one,” says the man in the ruff, “when we *landed*.”',
       'look through window|look in window|peer through window|look into shop':
         'There’s a room in there with everything in it that one would see from the *street*. On the table is a vase. It has no other side.',
       'ask sailor his name|ask sailor|ask one of sailors his name|talk to sailor|ask man his name':

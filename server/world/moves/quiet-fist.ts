@@ -149,11 +149,15 @@ export const quietFist: StoryMoves = {
         '“You’re *in*,” says the old man. You look round. The gate is on the other side of you. It must have been when you were in the air.',
     },
     water: {
+      'poke hole in bucket|hole in bucket|make hole in bucket|cut hole in bucket|poke hole bucket':
+        'It comes out in one thin bright string, and draws a line behind you, all the way up. Lian Yue walks along it, heel to toe, with her arms out. “That isn’t *spilling*,” she says, with some envy. “That’s aim.”',
+      'empty bucket on head|bucket on head like helmet|bucket on head|bucket on my head|let her hit it|let her hit bucket|let her hit helmet|empty bucket on my head|empty bucket helmet':
+        'It comes down to your chin. She hits it. It is like being inside a *bell*; and from the top of the mountain, after a moment, the real one answers. “He thinks it’s *lunch*,” says Lian Yue.',
       'you don’t want to hurt me|you won’t hurt me|you wouldn’t hurt me':
         '“I don’t,” says Lian Yue, and hits you. “It’s the stick that’s *curious*.”',
       'it’s about not spilling|it’s about water|it’s about balance|it’s about staying calm|i only look at water':
         '“That’s what I *told* it,” says Lian Yue. “The water. It said that it had never been about anything else.” But she has let the stick down by an inch.',
-      'use cart|make cart|use donkey|build pulley|use rope|make yoke|use pole|get donkey|build machine|make pipe|use wheelbarrow|tie bucket|tie buckets belt|use belt|balance bucket|balance on head|bucket on head|smaller bucket|use smaller bucket|bigger bucket|carry on my head|balance on my head|bucket on my head|can’t build pipe|can’t we build pipe|can’t use cart|can’t we use donkey':
+      'use cart|make cart|use donkey|build pulley|use rope|make yoke|use pole|get donkey|build machine|make pipe|use wheelbarrow|tie bucket|tie buckets belt|use belt|balance bucket|balance on head|smaller bucket|use smaller bucket|bigger bucket|carry on my head|balance on my head|can’t build pipe|can’t we build pipe|can’t use cart|can’t we use donkey':
         '“I built one of those,” says Lian Yue, and points with the stick. It is a very clever cart. It has been parked in the sun, by the kitchen, for nine years. Somebody has planted it up with *beans*.',
       'give lian drink|give lian water|offer water|share water|offer lian water|want some water|give her water|have sip|you look thirsty|look thirsty|lian drink|thirsty':
         'You hold up the left bucket. She looks at it; she has been jumping about since dawn. Lian Yue drinks, with her eyes on you over the rim. It comes to you both, at the same moment, that she is not *hitting* you.',
@@ -225,6 +229,10 @@ export const quietFist: StoryMoves = {
         'You tell her about the soup. It’s got dumplings in it. The stick has stopped in the air, by your ear. “What *sort*?” says Lian Yue.',
     },
     mirror: {
+      'pull face|make face|pull stupid face|pull face at mirror|funny face|silly face|stick tongue|stick tongue out|tongue|tongue out':
+        'You do the worst one that you have. They’ve got the same one. Neither of you will be the first to stop; and it’s some time before it comes to you both that nobody is *hitting* anybody.',
+      'find shan bo|go find shan bo|find master|go to master|look for shan bo|ask shan bo straight|ask master straight|go and ask shan':
+        'You find him behind the kitchen, and put it to him, all of it, forty men and the new moon. Shan Bo shows you the yard. It’s ankle deep. “I’ve never met more than *one*,” he says, and bends down for it.',
       'it’s me|that’s me|person is me|i am person in mirror|it’s only me':
         'You say it out loud. The person in the mirror says it, too, at the same moment, with just the same look of having been *found*.',
       'look in mirror|look into mirror|stare at mirror|look at myself':
@@ -237,7 +245,7 @@ export const quietFist: StoryMoves = {
         'You hit it. You have been hit. There is nothing in it for either of you, and you both know just where it hurts.',
       'say sorry|sorry|forgive myself|apologise|i’m sorry|sorry me|forgive you|sorry i was mean|sorry mean|sorry i was so mean|been so mean to you|been mean to you|mean to you all my life|i’ve been mean':
         'You say it. You see it *arrive*. You had always wondered what your face did when somebody said that and meant it.',
-      'smile|smile mirror|wink|wave mirror|make face|wave|pull face|stick tongue|grin|thumbs up|give thumbs up|high five mirror|high five|stick tongue out|tongue':
+      'smile|smile mirror|wink|wave mirror|wave|grin|thumbs up|give thumbs up|high five mirror|high five':
         'You try a smile. It is returned, by somebody who had not been at all sure that you would.',
       'give peach|offer peach|share peach|offer food|have you eaten|feed mirror|give them peach|half peach reflection|give half peach|offer half peach|peach to reflection':
         'You hold out what there is of the peach. So do they. You stand there, each with an arm out, each being brought up by the same *mother*, and neither of you will have the last bite.',
@@ -301,6 +309,16 @@ export const quietFist: StoryMoves = {
         'You put up a hand to the left shoulder. So do they. It comes down by an inch; and it’s only now that you find out how long it has been *up* there.',
     },
     smoke: {
+      'carry soup|bring soup|take soup|carrying soup|i’m carrying soup|carry pot of soup|pack food|bring food':
+        'There’s a pot on, for the morning. You take it as it is, by both its ears, full to the brim. “That’s the *second* door,” says Shan Bo, behind you. “I’d never have thought of putting noodles in it.”',
+      'tell me there’s plan|please tell me there’s plan|there must be plan':
+        '“There’s a *bridge*,” says Shan Bo. He seems to think that it comes to the same.',
+      'use broom as walking stick|half of broom as walking stick|broom walking stick|broom as walking stick|lean on broom|lean on half of broom':
+        'It’s just the right height. Ninety years of somebody’s hand have worn a place in it, and yours goes in there as a foot goes into a *slipper*.',
+      'say mind leaves|mind leaves|say mind leaves to kuo|tell kuo mind leaves|say mind leaves when we meet kuo':
+        '“He’ll look *down*,” says Shan Bo. There’s no doubt in it at all. “He always did. He had such careful feet.”',
+      'hide rice|run ahead hide rice|hide rice under leaves|bury rice|hide all rice|rice under leaves':
+        'There’s one sack, in the kitchen, and you put it under the leaves, the whole heap of them. Shan Bo looks at the heap. It was *swept*. “Kuo will never find it,” he says. “He could never bear to touch one that was finished.”',
       'you could stop him|you could fight him|you’re strong enough|you could beat him':
         '“With what?” says Shan Bo. He shows you his hands. They have a broom in them, and under the broom there’s nothing but ninety *years*.',
       'look down valley|look at valley|look at smoke|look down into valley|watch smoke':
@@ -370,6 +388,12 @@ export const quietFist: StoryMoves = {
         'Shan Bo looks at the shoes, side by side, on the step. He turns them round, so that they’re pointing *up*.',
     },
     threshold: {
+      'walk up to kuo|walk up to iron kuo|go up to kuo|go to kuo|find kuo|confront kuo|face kuo|go and see kuo|talk to kuo':
+        'You get it ready, whatever it is that you are going to say to him. You say it over all the way down, one word to a step. You have still got it when you see how *wide* he is.',
+      'cook|be cook|a cook|i’ll be cook|be chef|cook with terrible temper|open restaurant|run kitchen|open inn':
+        '“With *lids*?” says Lian Yue. She has sat up. One would say that she was asking about a position.',
+      'carry soup|bring soup|take soup|i’m carrying soup|carry pot of soup|carrying soup':
+        'You take the pot by both its ears. It’s full to the brim. Lian Yue walks round you, once, with her stick behind her back. “*Flat*,” she says. She sounds like somebody whose cart has started to go by itself.',
       'you’re afraid|you are afraid|you’re scared|you’re frightened|you’re just scared':
         '“I can hear an arrow being *thought* about,” says Lian Yue. She looks at the doorway, and pulls in her toes. “Yes,” says Lian Yue.',
       'look through door|look through seventh door|look behind door|peer through door':
@@ -402,7 +426,7 @@ export const quietFist: StoryMoves = {
         'You say that you will race her to the bottom. Every muscle that she has says *go*. It is quite terrible to watch. The only thing that has not moved is the place where she sits.',
       'sit with lian|sit beside her|sit next to lian|wait with her|lean doorpost|sit next to her|sit down|scared together|be scared together|we can be scared together|sit against doorpost|sit against other doorpost|other doorpost':
         'You sit down with your back against hers, and the door between. You can feel her think. From here it is not clear which of you is in, and which is *out*.',
-      'i’ll be farmer|be fisherman|i’ll be fisherman|be cook|i’ll be happy|be famous|be rich|be hero|be baker|going to be baker|fix roofs|like fix roofs|mend roofs|be doctor|baker maybe|like bread|be weaver|be teacher myself':
+      'i’ll be farmer|be fisherman|i’ll be fisherman|i’ll be happy|be famous|be rich|be hero|be baker|going to be baker|fix roofs|like fix roofs|mend roofs|be doctor|baker maybe|like bread|be weaver|be teacher myself':
         'You say it. It sounds quite possible, in a doorway. Lian Yue tries it after you under her breath, with her own name in front.',
       'kiss lian|kiss her|kiss cheek|kiss her cheek':
         'You kiss her on the cheek. In nine years nothing has ever landed there. Lian Yue puts up a hand, a good deal too late, and *blocks* it.',

@@ -2,6 +2,10 @@ import type { StoryMoves } from '.';
 
 export const thornAmbassador: StoryMoves = {
   tale: {
+    'give acorn|find acorn|here’s acorn|look for acorn|return acorn|give acorn back|bring acorn|offer acorn|acorn from my pocket|acorn out of my pocket|acorn out of my own pocket|put acorn on desk|here’s your acorn|take this acorn':
+      'It has fluff on it, and a bit of string. Ashkir bends right down, until they are eye to eye. “She’s a *cousin*,” he says. “She’s asking what you did with the other glove.”',
+    'you’ve got my glove|you have my glove|got my glove|you’ve got my glove haven’t you|you kept my glove|you took my glove|give me my glove|give me back my glove|my other glove':
+      '“Since the Tuesday,” says Ashkir. He has it inside his coat, on the left, where it’s mossy. He holds it out to you. It would about go on your thumb. “I’ve had a *wren* in it,” he says, “but only in the winters.”',
     'hug ashkir|hug ambassador|put arms ashkir|cuddle ashkir|hug him':
       'You put your arms round Ashkir. Something small and warm moves, just inside his collar, and puts its head out to see who it is. “That’s only the wren,” says Ashkir, not breathing. “Please don’t stop on her account.”',
     'hug nettle|pat nettle|pet nettle|pick up nettle|cuddle nettle|stroke nettle':
@@ -69,6 +73,10 @@ export const thornAmbassador: StoryMoves = {
   },
   scenes: {
     opening: {
+      'get ready to write|get ready to write it all down|get ready to write it down|write it all down|write it down|take notes|make notes':
+        'You have *ACORN, ONE*, at the top of a clean sheet, underlined. “With a *cup*,” says Ashkir. “She was very particular about the cup.”',
+      'lick pencil|lick my pencil|sharpen pencil|suck pencil':
+        'You lick the pencil. “*Cedar*,” says Ashkir, and he looks out of the window, as one does when people kiss on a platform.',
       'you like me|you fancy me|you quite like me|i think you like me':
         'He can’t lie. He opens his mouth, sees where it’s going, and puts a *treaty* in front of it. The chair has come out in blossom all down the one arm.',
       'look at last page|find last page|read last page|look at end of document':
@@ -91,8 +99,6 @@ export const thornAmbassador: StoryMoves = {
         '“So was the *acorn*,” says Ashkir, very encouragingly.',
       'long ago|before i was born|three hundred years ago|not my fault|ancient history|too late|wasn’t me|i wasn’t born|don’t owe anything|don’t owe you|years ago get over it|get over it|that was years ago|300 years ago|was 300 years ago|who has time|who has time for this|no time for this':
         '“Yes,” says Ashkir. “It *must* seem a long time, when one’s only going to do it the once.” He blots something, so as not to look at you while he says so.',
-      'give acorn|find acorn|here’s acorn|look for acorn|return acorn|give acorn back|bring acorn|offer acorn|acorn from my pocket|here’s acorn from my pocket|here’s your acorn|take this acorn':
-        'There is one in your drawer, with the string. You have no idea why. You put it on the desk. Ashkir bends right down, until they are eye to eye. “She’s a *cousin*,” he says. “She’s asking what you did with the other glove.”',
       'eat acorn|swallow acorn|throw acorn|smash acorn|put acorn in mouth|steal acorn':
         'You have it as far as your mouth. Nobody moves; and that includes the sideboard. You take it out again, and dry it on your cuff, and put it back with the blunt end *down*.',
       'smell him|sniff|you smell nice|nice smell|smell ashkir|smells good|like your perfume':
@@ -230,6 +236,14 @@ export const thornAmbassador: StoryMoves = {
         '“*Everybody* knows him,” says Nettle. “That’s what makes it hard to get a jury.”',
     },
     garden: {
+      'throw them in pond|throw in pond|get garden shears|get garden shears throw in pond|take shears throw in pond|garden shears in pond':
+        'They go in by the lilies, with a *plop*. You had not known how much noise a garden makes until it lets go of its breath. “Thank you,” says Ashkir. He’s not the only one who says it.',
+      'introduce myself|introduce myself to hedge|introduce myself to hedges|introduce myself to each|say my name to hedge|shake hands with hedge|meet hedges':
+        'You do it properly, with your name and your department, all along the walk. They’ve only ever been told *Buxus*. The fourth on the left has taken your card.',
+      'i went into it|i did go into it|i did go into wood|other glove is in there|that’s where other glove is|where other glove is|when i was six':
+        '“You put your *arm* in,” says Ashkir, “up to the shoulder. It came out with nothing on the end.” He is suddenly very busy with a box tree. There’s a bit of green wool showing at his cuff.',
+      'put in treaty|item twelve|put it in treaty|add to treaty|write in treaty':
+        'Ashkir writes it in, between a well and a wasp. “*No clipping, one year*,” he reads out. All along the walk it’s passed on, and gets longer. By the sundial it’s *ten*.',
       'you can hear them|you hear them|you can talk to them|they talk to you':
         '“They’re not complaining,” says Ashkir. “I’d find it easier. They want to know if they’re *straight*.”',
       'untie rose|cut string|free rose|cut wires|untie roses|pull up stakes|free plants|untie them|free roses|snip string|snip string roses|cut ties':
@@ -306,6 +320,10 @@ export const thornAmbassador: StoryMoves = {
         '“Try it,” says Nettle. She’s looking at the bed by the door. She goes on looking at it. “Is that *south*-facing?”',
     },
     axes: {
+      'offer man sandwich|offer man with axe sandwich|offer man with biggest axe sandwich|give man with axe sandwich|offer sandwich|give soldier sandwich|share sandwiches|share my sandwiches|sit under oak with sandwiches|cheese or ham|have lunch under oak|have picnic under oak':
+        '“*Cheese*,” says the man with the biggest axe. He has nowhere to put it, so he leans it on the oak, and then himself. The other thirteen have begun to remember what’s in their own pockets. It’s hard to demonstrate, with pickle.',
+      'serve them bill|bill for shade|serve them bill for shade|give them bill|charge them for shade|charge for shade':
+        '“*Shade*,” says Nettle, who has been waiting for that. “Fourteen men, one hour, *dappled*.” All fourteen step out into the sun.',
       'look in hollow|look in hollow of oak|look into hollow|check hollow|look in oak':
         'There’s a letter in there. It’s in crayon, and three lines long, and it begins *Dear Tree*. It’s in *your* hand. It has been kept dry.',
       'talk to men|speak to men|reason with men|ask men to stop|talk to king’s men':
@@ -366,7 +384,7 @@ export const thornAmbassador: StoryMoves = {
         'You step out in front of him. There’s a good deal of him left over, at the top. “I feel *much* safer,” says Ashkir. You both look at the ground. There isn’t a leaf on it.',
       'axes in umbrella stand|put axes away|leave axes at door|axes in stand|hand in your axes|cloakroom for axes|umbrella stand':
         '“Axes in the umbrella stand, gentlemen,” you say. They’ve been well brought up. They queue. The stand has had the first one off its man, and closed over it, before the captain sees what *it’s* made of.',
-      'give ashkir axe|give him axe|hand ambassador axe|hand ambassador my axe|hand ashkir axe|arm ashkir|give ambassador axe':
+      'give ashkir axe|hand ambassador axe|hand ambassador my axe|hand ashkir axe|arm ashkir|give ambassador axe':
         'You put one of the axes into his hands. He doesn’t look at the edge. He looks at the handle. “*Margaret?*” says Ashkir.',
       'steal king’s lunch|steal kings lunch|steal lunch|eat king’s lunch|king’s picnic|steal king’s breakfast':
         'You have the lid off the royal hamper. There’s a pie, with a crown on it in pastry. You give it to the man on the end, who has walked from *Thursley*. The demonstration stands easy until he has done the crust.',
@@ -394,6 +412,8 @@ export const thornAmbassador: StoryMoves = {
         '“An *acre*?” says the captain. He’s counting his men, and multiplying. He tells them all to put their hands in their pockets.',
     },
     puddle: {
+      'call off bill|call whole bill off|call it off|call it even|we’re even|then we’re even|have lunch every year|lunch every year|have lunch instead':
+        '“Then there’s only the *lunch*,” says Ashkir. He has gone back to item one, to see whether there was a time.',
       'you were watching me|you watched me|you followed me|you’ve been watching me':
         '“From a lime tree,” says Ashkir. “I was *in* it. I mean that I was it. One doesn’t like to introduce oneself, like that.” It’s all true. Nothing has fallen off.',
       'count his leaves|count leaves|count ashkir’s leaves':
@@ -492,7 +512,7 @@ export const thornAmbassador: StoryMoves = {
         '“I’m *saving* myself,” says Nettle. She has one eye on the long bill. It goes out of the door, and she’s looking after it as other people look after a ship.',
       'flip coin|toss coin|heads or tails|toss it|let coin decide':
         '“It’s *copper*,” says Ashkir. “They’ve only ever been asked about the king.” It comes down in the inkwell. There’s a frog in there, and he isn’t saying.',
-      'home on sundays|come home on sundays|visit on sundays|go home at weekends|home for christmas|visit my family|come back and visit|come home sometimes':
+      'home on sundays|weekend off|weekends off|every other weekend|every other weekend off|come home on sundays|visit on sundays|go home at weekends|home for christmas|visit my family|come back and visit|come home sometimes':
         '“There’s a clause,” says Ashkir. He has laid his sleeve over it. “It’s a *nice* one. I had hoped that you might come on it by yourself, like a mushroom.”',
       'you’re shaking|you’re trembling|your hand is shaking|hand shaking|you’re nervous|stop shaking|don’t be nervous':
         '“It’s only *aspen*,” says Ashkir. “On my mother’s side.” You both look up, at the last leaf. It stays where it is. “Well, it *is*,” says Ashkir.',

@@ -2,6 +2,8 @@ import type { StoryMoves } from '.';
 
 export const villainProbation: StoryMoves = {
   tale: {
+    'warm in here too|warm here too|it’s warm here|it’s warm in here|warm in bakery':
+      '“It is gas mark *SIX*,” says Malgrath. He moves up a little on the flour sacks, so that you can have some.',
     'hug malgrath|cuddle mal|put arms round malgrath|give dark lord hug|group hug|need hug':
       'You put your arms round as much of him as you can reach. Malgrath holds his own straight out, like a scarecrow. “Is it a *hold*?” he says. “How does one get OUT?” He does not try.',
     'high five|high five mal|fist bump|fist bump mal|gimme five|low five':
@@ -123,6 +125,8 @@ export const villainProbation: StoryMoves = {
   },
   scenes: {
     opening: {
+      'write day one|write dough insubordinate|dough insubordinate|write on my clipboard|note about dough|write dough':
+        'You write it down, under *Conduct*. “It has only ever known *ME*,” says Malgrath. He can read upside down. It was the school.',
       'you enchanted dough|you did something to dough|you bewitched dough|you put spell on dough|you cursed dough|you made dough say it|you taught dough':
         '“I only *SPOKE* to it,” says Malgrath. “I said that it would RISE.” He thinks back. “I may have used the voice.”',
       'ask dough|ask dough who master|ask dough why|question dough|interrogate dough':
@@ -212,6 +216,10 @@ export const villainProbation: StoryMoves = {
       'do you know what bap is|what is bap': '“It is a loaf that has given up AMBITION,” says Malgrath.',
     },
     customer: {
+      'step in|i step in|intervene|take over|step forward':
+        'You come round the end of the counter. It brings you out between them, at about the height of the top duck. “*Good*,” says Mrs Gantry. “One with a pencil.”',
+      'fetch crumpets|fetch her crumpets|get mal to fetch crumpets|mal get crumpets|mal fetch crumpets|bring her crumpets|mal serve crumpets|tell mal get crumpets':
+        '“*SIX*,” says Malgrath, over the tray, in the voice that used to empty valleys. Six crumpets get up. Mrs Gantry takes them before they can sit down again.',
       'i’m in charge|i am in charge|i’m his boss|i’m manager':
         '“Are you?” says Mrs Gantry. She goes over you, from the shoes up, as far as the clipboard. “Then you can write this *down*.” It takes up both sides.',
       'you aren’t in charge|you’re not in charge|mal not in charge|you’re not boss|you don’t run this place':
@@ -312,6 +320,12 @@ export const villainProbation: StoryMoves = {
         '“I *am*,” says Mrs Gantry. “There’s eleven of them. They none of them slouch.”',
     },
     dough: {
+      'look in back|go look in back|go in back|look for dough|find dough|check on dough|where dough got to|go and see dough':
+        'It’s in the trough, where it was left. It has pulled the tea towel up to its chin, and it goes quiet when you come in, as people do who were talking about their *plans*.',
+      'be focaccia|would like to be focaccia|be a focaccia|become focaccia|turn into focaccia|be baguette|be ciabatta|be brioche':
+        '“*IS THAT ABROAD?*” says the dough. Malgrath tells it about the oil, and the rosemary. It lies down quite flat, to see how that would be, and asks who puts in the *dimples*.',
+      'good morning dough|say good morning dough|say good morning to dough|good morning|morning dough':
+        'The arm goes up to the window, and feels about, and finds some sun. “*SO IT IS*,” says the dough.',
       'you taught it|you taught dough|you put it up to this|you told it to rise|this is your fault mal|you did this':
         '“It asked what I did for a LIVING,” says Malgrath. “I was not going to *lie* to it. It was two hours old.”',
       'look in trough|look into trough|peer in trough|check trough':
@@ -392,6 +406,12 @@ export const villainProbation: StoryMoves = {
         '“*IS THAT HIGHER THAN LORD?*” says the dough. Malgrath looks at you over the top of it. He’s shaking his head, very slightly. “It is much *HIGHER*,” says Malgrath.',
     },
     generals: {
+      'look in back|go look in back|go in back|look for dough|find dough|check on dough|where dough got to':
+        'Most of it’s in the oven, in tins, behind the little window. You bend down to look. One loaf has its hand against the glass. It’s *waving*.',
+      'good morning dough|say good morning dough|say good morning to dough|sit next to trough|sit by trough|talk to dough|hello dough':
+        'There’s a corner of it left in the trough, for tomorrow. It has just been told about tomorrow. “*ANOTHER* ONE?” says the dough.',
+      'hold cake|hold cake still|hold birthday cake|hold birthday cake still|steady cake|keep cake still|hold cake for him':
+        'You get hold of the cake by its board, and keep it still. It’s the only thing in the whole shop that is. Malgrath looks at your two hands, and then at the place where the *Y* goes.',
       'you want war|you want to go back|you miss war|you want to go with them|you’re going back':
         '“I want to finish the *Y*,” says Malgrath. It comes out by itself. He looks at the icing bag as though it had been the one to speak.',
       'look under hood|lift hood|pull back hood|look under cloak|pull off cloak|look at second general':
@@ -485,6 +505,12 @@ export const villainProbation: StoryMoves = {
         '“I have only ever said it to *MERCY*,” says Malgrath. He tries it on, small. “*No*.” A wasp falls off something.',
     },
     fire: {
+      'get dottie out into street|get dottie into street|take dottie outside|dottie into street|drag dottie into street|dottie out into street|lead dottie outside':
+        'She comes as far as the kerb, because you’ve got her by both hands, and there she turns round. It’s where she stood the *last* time. One can see her notice that, then, there was nobody holding on.',
+      'there’s fire|there is fire|shop on fire|bakery on fire|shout fire|yell fire|fire fire|it’s on fire':
+        'It goes up Mill Lane from window to window: “*Fire!*” By the time that it has got to the chemist’s and back it has forty people with it, in slippers.',
+      'say something|mal say something|say something mal|answer me|answer me mal|talk to me mal|can you hear me|mal can you hear me':
+        '“*SOMETHING*,” says the fire, after a moment. It has always done as it was asked, in that voice. Dottie lets out a breath that she has had since the first tile.',
       'look in apron pocket|look in pocket|check pocket|what’s in pocket|search apron|look in pocket of apron':
         'There’s a sticker in it, for *not smiting*, and a list. *10: scones. 11: thank D.P. (HOW?)* You put it back, on the cool side.',
       'open back door|open door|back door':

@@ -299,7 +299,7 @@ export const mapDrawsBack: Story = {
             },
             {
               do: 'Fold it up, and sit on it.',
-              on: 'fold|fold up|sit on it|sit on map|close the map|roll it up|roll up map|put it away|put map away|hide the map|cover it|lock it up|in my pocket|turn it over|face down|shut it',
+              on: 'fold|fold up|sit on it|sit on map|close the map|roll it up|roll up map|put it away|put map away|hide the map|cover it|lock it up|in my pocket|shut it',
               so: 'You sit on it. After a while it begins to get warm, and, unmistakably, to giggle.',
             },
           ],
@@ -311,7 +311,7 @@ export const mapDrawsBack: Story = {
           after: ['pen'],
           on: 'sail|go|course|reef|steer|follow|on|lamp|wheel',
           recap: 'The reef lay where the map had said, with a lamp on it, and a bowl of water for the goat.',
-          text: 'The reef is where it said. The channel is where it said. On the last rock somebody has put out a lamp, and a bowl of water for the goat.\n\n“I’ve been shot at by three navies,” says Zahra Quill, with her hand on the wheel, “and I’ve never been so frightened as I am of *that bowl*.”',
+          text: 'You sail with the light. The reef is where it said. The channel is where it said. On the last rock somebody has put out a lamp, and a bowl of water for the goat.\n\n“I’ve been shot at by three navies,” says Zahra Quill, with her hand on the wheel, “and I’ve never been so frightened as I am of *that bowl*.”',
           things: {
             'bowl|water|drink|lamp':
               'It is fresh. There is a little sprig of something in it. You had been ready for almost anything but a sprig.',
@@ -341,7 +341,7 @@ export const mapDrawsBack: Story = {
               },
             },
           ],
-          text: 'There is a town. There is everything you could want: a quay, an inn, washing on the lines. It is all drawn. The doors are ink, and do not open. The bread in the baker’s window is a very good idea of bread.\n\nAnd in the square, standing about like people at a party who do not know the host, are eleven ships’ crews from eleven hundred years, and they are not drawn at all.',
+          text: 'You come in on the tide, and there is a town. There is everything you could want: a quay, an inn, washing on the lines. It is all drawn. The doors are ink, and do not open. The bread in the baker’s window is a very good idea of bread.\n\nAnd in the square, standing about like people at a party who do not know the host, are eleven ships’ crews from eleven hundred years, and they are not drawn at all.',
           things: {
             'bread|baker|eat|window|inn':
               'You lean close, and can see the pencil under it. There is a smudge where somebody has rubbed out a loaf, and tried again, and cared.',
@@ -351,12 +351,12 @@ export const mapDrawsBack: Story = {
           ask: [
             {
               do: 'Ask them why they stay.',
-              on: 'why stay|why are you here|why don’t you leave|why not leave|why not go home|why haven’t you left|how long have you been here|can you leave|are you trapped|are you stuck|are you prisoners|what happened to you|what keeps you|ask crews|what are they doing here|try leaving',
+              on: 'why stay|why are you here|why don’t you leave|why not leave|why not go home|why haven’t you left|can you leave|are you trapped|are you stuck|are you prisoners|what happened to you|what keeps you|ask crews|what are they doing here|try leaving',
               so: '“It’s ever so *pleased* to see us,” says a man in a ruff. “You try leaving. It cries. It cries, and then there’s weather.”',
             },
             {
               do: 'Knock on an ink door.',
-              on: 'knock|door|open door|try the door|ring the bell|anybody home|anyone in|is anybody there|go inside|go in|enter a house|enter the inn|into the inn|push the door|look through the keyhole',
+              on: 'knock|door|open door|try the door|ring the doorbell|anybody home|anyone in|is anybody there|go inside|go in|enter a house|enter the inn|into the inn|push the door|look through the keyhole',
               so: 'You knock. A pause. Then, hurriedly, from the other side, comes the scratching of a pen, and a keyhole appears, and a slightly lopsided cat.',
             },
           ],
@@ -428,8 +428,8 @@ export const mapDrawsBack: Story = {
             {
               name: 'ferry',
               do: 'Draw a regular ferry, with a timetable.',
-              on: 'ferry|ferry every|every thursday|timetable|draw a boat|draw boats|visitors|draw visitors|tourists|visit it|promise to visit|we’ll visit|come back every week|we’ll come back|draw a bridge|draw friends|draw it a friend|draw people|tuesdays|sundays|visitors each week|send visitors|visitors every week|promise visitors|come every week',
-              so: '“*Tuesdays*,” you write, “*and alternate Sundays*.”',
+              on: 'ferry|ferry every|every thursday|ferry and a bell|bell on the quay|ring for the ferry|so it can call us when lonely|ferry with a bell|ferry with a jetty|draw a harbour with a ferry|regular boat|ferry twice a week|boat that comes back|write we’ll come back|come back on thursdays|timetable|draw a boat|draw boats|visitors|draw visitors|tourists|visit it|promise to visit|we’ll visit|come back every week|we’ll come back|draw a bridge|draw friends|draw it a friend|draw people|tuesdays|sundays|visitors each week|send visitors|visitors every week|promise visitors|come every week',
+              so: 'You draw the boat, and the quay, and rule the lines for the days. “*Tuesdays*,” says Captain Quill, over your shoulder, “and alternate *Sundays*. I’ve creditors on the others.”',
               ending: 1,
             },
           ],

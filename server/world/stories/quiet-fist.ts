@@ -332,7 +332,7 @@ export const quietFist: Story = {
           ask: [
             {
               do: 'Drop the buckets and fight.',
-              on: 'fight|fight her|fight back|drop buckets|drop the water|hit back|hit her|throw water|pour water|pour water on her|splash her|throw a bucket|kick her|attack|punch her|grab the stick|take her stick|block the stick|defend myself|swing the bucket|tackle her|charge at her',
+              on: 'fight|fight her|fight back|drop buckets|drop the water|hit back|throw water|pour water|pour water on her|splash her|throw a bucket|kick her|attack|attack lian|grab the stick|take her stick|block the stick|defend myself|swing the bucket|tackle her|charge at her',
               so: 'You let go.',
               roll: {
                 for: 'Fight Lian Yue',
@@ -401,10 +401,10 @@ export const quietFist: Story = {
           on: 'lian|come|with me|help|together|go|afraid',
           recap: 'Lian Yue had packed, and unpacked, and asked you what you will be afterwards.',
           with: ['lian'],
-          text: 'Lian Yue is sitting on the seventh threshold with her back to the doorpost. She has packed. She has unpacked.\n\n“If I go down,” she says, “and I win, then that’s all I am. A person who wins.” She throws a plum at you. You catch it; neither of you remarks on it. “What are *you* going to be,” says Lian, “afterwards?”',
+          text: 'The way down goes past the seventh door. Lian Yue is sitting on the threshold with her back to the post. She has packed. She has unpacked.\n\n“If I go down,” she says, “and I win, then that’s all I am. A person who wins.” She throws a plum at you. You catch it; neither of you remarks on it. “What are *you* going to be,” says Lian, “afterwards?”',
           things: {
-            'plum|plums|eat|bite':
-              'It is the best one in the bag. You can tell, because Lian Yue watches it all the way down.',
+            'plum|plums|bite':
+              'It is the best plum in the bag. You can tell, because Lian Yue watches it all the way down.',
             'afterwards|don’t know|farmer|home|become':
               '“I thought that I’d mend the roof,” you say. Lian Yue stops chewing. “You can *do* roofs?” says Lian Yue.',
             'door|seventh|come|sit':
@@ -414,7 +414,7 @@ export const quietFist: Story = {
       ],
       [
         {
-          on: 'fight|kuo|bridge|village|home|save',
+          on: 'fight|kuo|bridge|village|home|save|go down|we go down|run down|let’s go',
           recap: 'On the bridge Iron Kuo, with forty men behind him, asked you to hit him.',
           with: ['kuo'],
           others: [
@@ -432,7 +432,7 @@ export const quietFist: Story = {
               },
             },
           ],
-          text: 'The bridge at the foot of the village. New moon. Iron Kuo has forty men, and stands in front of them with his arms open, like somebody waiting for a very large parcel.\n\n“Hit me,” says Iron Kuo. “Go on. Somebody from up there. *Hit* me.”\n\nBehind you your mother has come out with a rolling pin. The water goes by. There is one door left, and you see now that it has never been on the mountain.',
+          text: 'Two thousand steps, and nine miles, and there is the bridge at the foot of the village. New moon. Iron Kuo has forty men, and stands in front of them with his arms open, like somebody waiting for a very large parcel.\n\n“Hit me,” says Iron Kuo. “Go on. Somebody from up there. *Hit* me.”\n\nBehind you your mother has come out with a rolling pin. The water goes by. There is one door left, and you see now that it has never been on the mountain.',
           things: {
             'mother|rolling pin|help':
               '“I’ve flour on my hands,” says your mother, to Iron Kuo. “Don’t think that’ll *stop* me.”',
@@ -442,7 +442,7 @@ export const quietFist: Story = {
           ask: [
             {
               do: 'Offer him tea.',
-              on: 'tea|offer tea|pour tea|cup|talk|talk to him|sit with him|invite him|invite him in|give him rice|make peace|forgive him|be kind|say sorry to him|not hit you|not fight you|refuse to fight|bow to him|hold out a cup|hold a cup out|put the kettle on|pour him a bowl|pour him a cup|drink something with us|drink with us|have a drink with me|sit down and drink|have a cup with me',
+              on: 'tea|offer tea|pour tea|cup|soup|bowl of soup|give him soup|offer him soup|have some soup|it’s only soup|soup i carried two thousand steps|you must be starving|you must be hungry|sit and eat|sit down and eat|eat with us|come and eat|come to supper|stay for supper|talk|talk to him|sit with him|invite him|invite him in|give him rice|make peace|forgive him|be kind|say sorry to him|not hit you|not fight you|refuse to fight|bow to him|hold out a cup|hold a cup out|put the kettle on|pour him a bowl|pour him a cup|drink something with us|drink with us|have a drink with me|sit down and drink|have a cup with me',
               so: 'Your hands are quite steady. You fill the cup. You stop.',
               ending: 0,
             },

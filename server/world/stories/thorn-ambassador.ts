@@ -296,7 +296,7 @@ export const thornAmbassador: Story = {
           recap: 'In the clipped garden Ashkir showed you a hedge that was going to be a wood.',
           text: 'He asks to see the garden. It is a very correct garden. It has been clipped since before you were born.\n\nHe walks along the hedges with one hand out, not touching them, the way you might go down a ward.\n\n“This one was going to be a *wood*,” says Ashkir.',
           things: {
-            'why&clipped|who clipped|who cut|clip|shears':
+            'why&clipped|who clipped|who cut|clip':
               '“We thought that it looked tidy,” you say. Ashkir thinks about that for the length of a yew. “I’m told that people feel so about *hair*,” he says.',
             'hedge|wood|clipped|flower|rose|bed|plant|sorry':
               'You let go of the shears. You had not known that you were holding any. Behind you, along the whole of the yew walk, something stretches.',
@@ -352,7 +352,7 @@ export const thornAmbassador: Story = {
           after: ['axes'],
           on: 'puddle|item|nine|next|why|remember|beetle|child',
           recap: 'Item nine was a puddle, where Ashkir had once seen you rescue a beetle.',
-          text: 'Item nine is a puddle. He has written eleven drafts.\n\n“It was a very fine puddle,” says Ashkir to the window. “One could see the whole sky in it. I was passing, and somebody was kneeling there, six years old, in good stockings, rescuing a beetle.” A leaf comes off his shoulder, and floats down between you. He looks at it. “I wasn’t *passing*,” he says.',
+          text: 'You go in again, to the list. Item nine is a puddle. He has written eleven drafts.\n\n“It was a very fine puddle,” says Ashkir to the window. “One could see the whole sky in it. I was passing, and somebody was kneeling there, six years old, in good stockings, rescuing a beetle.” A leaf comes off his shoulder, and floats down between you. He looks at it. “I wasn’t *passing*,” he says.',
           things: {
             'rescue the beetle|save the beetle|help the beetle|pick up the beetle':
               'There is one on the blotter now. You put down a ruler, for it to walk on. “Yes,” says Ashkir, very low. “It was just like that.”',
@@ -367,7 +367,7 @@ export const thornAmbassador: Story = {
         {
           on: 'leaf|total|sign|end|stay|love|go',
           recap: 'With the last leaf Ashkir laid down his total: one clerk, freely, or nothing owed.',
-          text: 'The last leaf is on the ash tree that used to be a chair. When it drops, the case is closed, and he must go.\n\n“I’ve reached the total,” says Ashkir. “It’s larger than your kingdom. I find I don’t want your kingdom.” He turns the paper round. At the bottom, in a hand that shakes, he has written a smaller sum. *One clerk. Freely. Or nothing owed.*',
+          text: 'So you come, in the end, to the foot of the bill. The last leaf is on the ash tree that used to be a chair. When it drops, the case is closed, and he must go.\n\n“I’ve reached the total,” says Ashkir. “It’s larger than your kingdom. I find I don’t want your kingdom.” He turns the paper round. At the bottom, in a hand that shakes, he has written a smaller sum. *One clerk. Freely. Or nothing owed.*',
           things: {
             'how long|much time|when does it fall|time left':
               '“Until that one,” says Ashkir, and does not point at it. “I have asked the wind to go *round*.”',
@@ -381,7 +381,7 @@ export const thornAmbassador: Story = {
           ask: [
             {
               do: 'Sign.',
-              on: 'sign|sign it|i accept|i agree|i’ll go with you|i’ll come|take me with you|i’m yours|give me the pen|write my name|freely|it’s a deal|come to the forest|live in the forest|i’ll be your clerk|paid|put my name there|put my name down|put your name|of my own free will|come along freely|come freely|go with you to the forest',
+              on: 'sign|sign it|sign here|where do i sign|i’ll sign|i signed|sign with a drawing|sign with a beetle|sign with a heart|sign with a kiss|sign with a flourish|sign with a cross|sign in jam|sign with my thumb|sign my full name|i accept|i agree|i’ll go with you|i’ll come|take me with you|i’m yours|give me the pen|write my name|freely|it’s a deal|come to the forest|live in the forest|i’ll be your clerk|paid|put my name there|put my name down|put your name|of my own free will|come along freely|come freely|go with you to the forest',
               so: 'You read it twice, because you are a professional. Then you sign.',
               ending: 0,
             },

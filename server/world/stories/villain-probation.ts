@@ -135,7 +135,7 @@ export const villainProbation: Story = {
       },
       does: [
         'Dottie hums, and the whole bakery keeps time.',
-        'Dottie pats Malgrath on the elbow, which is as high as she goes.',
+        'Dottie counts something under her breath, and gets the number that she wanted.',
       ],
       knows: {
         'afraid of him|scared of him|aren’t you afraid|aren’t you scared|frightened of him':
@@ -264,7 +264,7 @@ export const villainProbation: Story = {
         'Constable Finch writes down the time, and underlines it.',
         '“*Mind* the floor,” says Dottie, from two rooms away, to the exact person who was about to.',
         'A single currant rolls out from under the counter, sees Malgrath, and rolls back.',
-        'The badge says MAL. He has begun to polish it.',
+        'The badge on the apron says MAL. Somebody has been polishing it.',
         'The queue has got as far as the chemist’s.',
         'You look at your form. There is no box for this.',
         'Something in the bread bin salutes.',
@@ -288,7 +288,7 @@ export const villainProbation: Story = {
         'Somebody fetches the brush. There is a rota for the brush.',
         'From old habit everybody looks up at the sky. It stays where it is.',
       ],
-      made: ['There was a list, and that was on it. It gets a tick.', '“Now *that*,” says {who}, “is how it’s done.”'],
+      made: ['“That wanted *doing*,” says {who}, and it gets a tick.', '“Now *that*,” says {who}, “is how it’s done.”'],
       looked: [
         'There is nothing there that would have to be reported.',
         'You find a currant. It is not what you were looking for, but it is a start.',
@@ -384,7 +384,7 @@ export const villainProbation: Story = {
             {
               do: 'Ask about the drains.',
               on: 'drains|drain|what’s wrong with drains|tell me about drains|fix drains|mend drains|blocked drains|unblock|end of mill lane|sewer|pipes|plumbing',
-              so: 'He mends them in his lunch hour. Nobody asks how. The frogs have all got *jobs* now.',
+              so: '“*Frogs*,” says Mrs Gantry. Malgrath mends the drains in his lunch hour. Nobody asks how. The frogs have all got *jobs* now.',
               change: { why: 'Drains', stats: { 'Hours left': -2, Menace: -2 } },
             },
           ],
@@ -426,8 +426,8 @@ export const villainProbation: Story = {
             },
             {
               do: 'Ask the dough what it would like.',
-              on: 'talk to the dough|ask the dough|what do you want dough|what would you like|what does it want|let it choose|be friends with dough|hello dough|seeds|what kind of bread|what do you want to be|offer it something|shake its hand|pat the dough|how can we help|make it happy',
-              so: 'Nobody ever has. It thinks about it until eleven. “*SEEDS*,” it says at last, shyly. “*ON THE TOP.*”',
+              on: 'talk to the dough|ask the dough|ask it nicely|ask it what it wants|ask it if it would like|what do you want dough|what would you like|what does it want|let it choose|be friends with dough|hello dough|seeds|what kind of bread|what do you want to be|offer it something|shake its hand|pat the dough|how can we help|make it happy',
+              so: 'Nobody has ever asked it that. The dough thinks about it until eleven. “*SEEDS*,” it says at last, shyly. “*ON THE TOP.*”',
             },
           ],
           otherwise:
@@ -506,28 +506,46 @@ export const villainProbation: Story = {
         {
           name: 'fire',
           on: 'dottie|cat|fire|first|oven|burn|smoke|help',
-          recap: 'The bakery caught fire, and Malgrath walked into it for Dottie Pell.',
+          recap: 'The bakery caught fire, and Malgrath walked into it for Dottie Pell’s cat.',
           isQuiet: true,
+          with: ['dottie', 'finch'],
           text: 'The oven catches on a Wednesday. It is nobody’s fault. In half a minute there is fire up the whole back wall, and Dottie Pell is standing in front of it with her hands at her sides, and she is not giving any orders at all.\n\n“Not again,” says Dottie. It is quite a small voice.\n\nMalgrath takes off the apron, and folds it, and walks in.',
           things: {
             'survive|is he alive|is he ok|is he all right|is he dead|will he be|he be ok|come out|is mal|malgrath ok|burning':
               '“He’s only gone in for the *cat*,” says Dottie. She has not taken her eyes off the smoke. “He’ll be out. He’s got a tray in at ten.”',
             'fire brigade|call for help|call the fire|phone|alarm|shout for help|ring':
               'Constable Finch is blowing his whistle. You had not known that he had one. All down Mill Lane people are coming out in their slippers, with buckets.',
-            'go in after him|follow him|run in|save him|go into the fire|go in':
-              'You get as far as the heat. Dottie has you by the belt. She does not say anything. She does not let go, either.',
             'dottie|hug|hold|out':
               'You put your arm round her. She does not come up to your shoulder. She is standing very straight. “There’s a cat in the flour store,” says Dottie Pell.',
-            'water|help|bucket|fire|follow|malgrath':
+            'hear him|listen|fire|malgrath':
               'You cannot see him at all now. You can only hear him, in the middle of it, speaking to the fire in a low voice, in a language that it seems to have been brought up in. He is saying *sit*.',
           },
+          ask: [
+            {
+              do: 'Get water to him.',
+              on: 'pass buckets|bucket chain|form a line|get buckets|fetch buckets|bring buckets|shout for buckets|finch get buckets|fetch water|get water|bring water|throw water on it|water on the fire|get the hose|use the hose|put the fire out|put it out|fight the fire|call the fire brigade|fetch the fire brigade|fire extinguisher',
+              so: 'It takes forty buckets. Dottie counts them. After the last there is only steam; and out of the steam, on his hands and knees, with his hat alight and a cat between his horns, comes Malgrath. “He was behind the *FLUE*,” says Malgrath. Dottie puts out the hat with her hand, and leaves the hand there.',
+            },
+            {
+              do: 'Go in after him.',
+              on: 'go in after him|go after him|go after mal|follow him|follow mal|follow malgrath|run in|run in after him|go in|go in too|go inside|run inside|go into the fire|run into the fire|walk into the fire|to the door after mal|save him|save mal|rescue him|rescue mal|get him out|pull him out|drag him out|help him in there',
+              so: 'You can’t see your own hand. Then you can, because somebody has hold of it. “You have no *HAT* on,” says Malgrath. He carries you out under one arm. Under the other, biting him, is Dottie’s cat.',
+            },
+            {
+              do: 'Wait, with Dottie.',
+              on: 'wait with dottie|wait for him|wait for mal|wait|wait here|wait outside|stay with dottie|stay here|stand with dottie|stand next to dottie|trust him|trust mal|do nothing|watch the door|he knows what he’s doing|let him do it',
+              so: 'You stand next to her. Neither of you says anything. At ten exactly the smoke parts, as a queue does for somebody tall. “I have a *TRAY* in,” says Malgrath. He has no eyebrows. He has her cat.',
+            },
+          ],
+          otherwise:
+            'Something comes down, at the back, and after that it is quiet. Then there are two very large boots in the smoke; and Malgrath, black to the horns, puts a cat into Dottie Pell’s arms. “The wall I could not *SAVE*,” he says. “We had words.”',
         },
       ],
       [
         {
           on: 'free|freedom|hours|sign|finish|probation|form|end|done|release|let him go',
           recap: 'After six hundred hours you read out that Malgrath was free to go.',
-          text: 'Hour six hundred. Constable Finch has brought the paper. There is a cake. It says WELL DONE MAL, and he plainly iced it himself.\n\n“You’re free,” you read out. “You may go anywhere. Do anything.” You turn over. “Within reason.”\n\nNobody moves. It is ten past five in the morning. There are forty baps to do.',
+          text: 'Hour six hundred. The back wall is new. Dottie’s cat, who came out of the old one in Malgrath’s arms, is asleep against it.\n\nConstable Finch has brought the paper. There is a cake. It says WELL DONE MAL, and he plainly iced it himself.\n\n“You’re free,” you read out. “You may go anywhere. Do anything.” You turn over. “Within reason.”\n\nNobody moves. It is ten past five in the morning. There are forty baps to do.',
           things: {
             'cake|iced|icing':
               'You cut it. It is lemon. It has seven hundred and four rosettes on it, and every one of them is *level*.',

@@ -225,6 +225,8 @@ export const thornAmbassador: StoryAnswers = {
         'Ashkir looks at the hedge, and at your collar, and your very straight cuffs. “Leave it alone for a *morning*,” he says, “and see.”',
     },
     axes: {
+      'cheese or ham|do you want cheese or ham|do you want sandwich|would you like sandwich|want sandwich|are you hungry':
+        '“Is there *pickle*?” says the captain. He says it out of the side of his mouth, and straight at the horizon.',
       'are you going to fight|will you fight|will you fight them':
         '“I’m not permitted to *frown*,” says Ashkir. There’s a bud on his sleeve, and it has shut.',
       'will they cut it down|will they cut down tree|are they going to cut it down|will they really do it':

@@ -308,6 +308,8 @@ export const villainProbation: StoryAnswers = {
         'It’s *Y*, and a comma, and *IVY, LOVE MUM*. His hand isn’t shaking. It’s the counter that is.',
     },
     fire: {
+      'is he dead|is mal dead|is malgrath dead|did he die|will he die|is he going to die|is he alive':
+        '“You don’t say *sorry* to shelves if you’re dead,” says Dottie. Something else comes down in there; and a very deep voice begs its pardon.',
       'is he alright in there|is he all right in there|is he ok in there|are you alright in there|are you all right in there|are you ok in there|are you alright mal|are you ok mal|is mal alright|is mal ok':
         '“He’s *talking* to it,” says Dottie. “Listen. He only goes quiet for pastry.” You listen. Somebody in there is telling a fire, quite low, that it is better than this.',
       'what happened to your first bakery|what happened to first shop|what happened to first bakery|what happened last time':

@@ -2,14 +2,8 @@ import type { StoryMoves } from '.';
 
 export const mapDrawsBack: StoryMoves = {
   tale: {
-    'write timetable|draw timetable|write tuesdays|tuesdays and thursdays|goats half price|write days of week|put times on it':
-      'It goes down the column with one blue finger, moving its lips. *and on the days BETWEEN*, it writes.',
-    'write we’ll come back|write we’ll be back|we’ll come back|we’ll be back|write thursdays|come back on thursdays|write we’ll come back on thursdays|write we will return|we will return|promise to come back':
-      'It’s read through, and then again, with a finger under it. *is that a promise or a WEATHER*, it writes. It doesn’t wait to hear. It has ruled itself a very small calendar, and is colouring in the days.',
     'little boat of its own|boat of its own|draw it little boat|little boat with oars|draw rowing boat|rowing boat|own boat|boat with oars|boat with goat in it':
       'It gets in. It has a goat on its knees, and an oar in each bay. It goes round, and round, quite beautifully; and then it looks up at you. *and who is it TO*, it writes.',
-    'draw ferry|ferry with bell|draw bell on quay|ferry and bell|draw bell so it can call us|draw ferry and bell':
-      'It goes all round your ferry, in blue, to see which end is which. *and does it do that EVERY day*, it writes. It has put on a clean beach.',
     'draw island with face|draw picture of itself|draw it picture of itself|draw island smiling|draw its portrait|draw portrait of island|draw map picture of itself':
       'You do it from the sea, with a face. For a while nothing happens, as when somebody is alone with a looking-glass. Then there’s one line more, in blue, very faint: it has given itself a *neck*.',
     'turn map over|turn over map|look at back of map|look on back of map|back of map|other side of map|flip map over|see what’s on back|read back of map':
@@ -300,6 +294,10 @@ export const mapDrawsBack: StoryMoves = {
         'You lean over, and hold out your hands to the lamp. It burns a bit higher. Then it burns on that side *only*.',
     },
     town: {
+      'write we’ll come back|write we’ll be back|we’ll come back|we’ll be back|write thursdays|come back on thursdays|write we’ll come back on thursdays|write we will return|we will return|promise to come back':
+        'It’s read through, and then again, with a finger under it. *is that a promise or a WEATHER*, it writes. It doesn’t wait to hear. It has ruled itself a very small calendar, and is colouring in the days.',
+      'draw ferry|ferry with bell|draw bell on quay|ferry and bell|draw bell so it can call us|draw ferry and bell':
+        'It goes all round your ferry, in blue, to see which end is which. *and does it do that EVERY day*, it writes. It has put on a clean beach.',
       'you with beard|hello you with beard|hey you with beard|you in ruff|hey you|excuse me sir':
         'Eleven men with beards look round. The twelfth, in a ruff, feels his chin. “It was a very small one,” says the man in the ruff, “when we *landed*.”',
       'look through window|look in window|peer through window|look into shop':
@@ -376,6 +374,12 @@ export const mapDrawsBack: StoryMoves = {
         '“It’s a *Wednesday*,” says the man in the ruff. “We took a vote.”',
     },
     hand: {
+      'write we’ll come back|write we’ll be back|we’ll come back|we’ll be back|write thursdays|come back on thursdays|write we’ll come back on thursdays|write we will return|we will return|promise to come back':
+        '*you have not GONE yet*, it writes. It looks at that for some time. Then it goes to the word *back*, and puts a small wall round it, and a gate in the wall.',
+      'draw ferry|ferry with bell|draw bell on quay|ferry and bell|draw bell so it can call us|draw ferry and bell':
+        'It looks to see who’s on board. It’s nobody, yet. It draws a quay, and on the quay a queue, quite a long one; and then it goes and stands at the *end*.',
+      'write timetable|draw timetable|write tuesdays|tuesdays and thursdays|goats half price|write days of week|put times on it':
+        'It goes down the column with one blue finger, moving its lips. *and on the days BETWEEN*, it writes.',
       'write i’m sorry|write sorry|say sorry|write we are sorry|apologise':
         'You get the pen for as long as it takes. The ink sinks in. *it is all RIGHT*, it writes. Then the *all* is crossed out. Then, after some time, so is the *right*.',
       'look at drawing|look at picture|look at beach|look closer|study drawing':

@@ -149,9 +149,11 @@ export const quietFist: StoryMoves = {
         '“You’re *in*,” says the old man. You look round. The gate is on the other side of you. It must have been when you were in the air.',
     },
     water: {
+      'hit her|hit lian|punch her|punch lian|slap her':
+        '“Whose *turn* is it?” says Lian Yue. She stops, to work it out. There are two people, and one stick; and for as long as it takes nobody on the whole mountain is being hit.',
       'poke hole in bucket|hole in bucket|make hole in bucket|cut hole in bucket|poke hole bucket':
         'It comes out in one thin bright string, and draws a line behind you, all the way up. Lian Yue walks along it, heel to toe, with her arms out. “That isn’t *spilling*,” she says, with some envy. “That’s aim.”',
-      'empty bucket on head|bucket on head like helmet|bucket on head|bucket on my head|let her hit it|let her hit bucket|let her hit helmet|empty bucket on my head|empty bucket helmet':
+      'empty bucket on head|bucket on head like helmet|bucket on head|bucket on my head|empty bucket on my head|empty bucket helmet':
         'It comes down to your chin. She hits it. It is like being inside a *bell*; and from the top of the mountain, after a moment, the real one answers. “He thinks it’s *lunch*,” says Lian Yue.',
       'you don’t want to hurt me|you won’t hurt me|you wouldn’t hurt me':
         '“I don’t,” says Lian Yue, and hits you. “It’s the stick that’s *curious*.”',
@@ -201,7 +203,7 @@ export const quietFist: StoryMoves = {
         'You drink the lot. It takes some time. Lian Yue waits, with the stick on her shoulder. “*Now* don’t spill,” she says.',
       'bucket helmet|use bucket as helmet|wear bucket|wear bucket as helmet|put bucket on like hat':
         'You put it on. It is dark in there, and rather peaceful. Then she begins. She has a good ear; by the second line you know the *song*.',
-      'freeze|let her hit me|let lian hit me|take the hit|freeze and let her hit me':
+      'freeze|take hit|stand there and take it|freeze and take it':
         'You stand there, and look at the water. The stick comes down, and stops by your ear, near enough to hear it. “Well, that’s no *fun*,” says Lian Yue.',
       'lids|put lids on|put lid on bucket|use lids|get lid|cover bucket':
         'Lian Yue looks at the buckets. She looks, for some time, at nine years. “*Lids*,” says Lian Yue.',
@@ -219,7 +221,7 @@ export const quietFist: StoryMoves = {
         'You go up backwards, so as to keep an eye on her. It is some time before it strikes you that she has gone *round*.',
       'use one bucket|carry one bucket|carry only one|leave one bucket|just carry one':
         'You take only the one. It hangs you over on that side like a badly shut cupboard. “It wants its *friend*,” says Lian Yue.',
-      'hit me|hit me then|go on hit me|hit me harder':
+      'hit me harder|do your worst|give it your best|best shot':
         'She hits you. It is just where you would have said. Then she looks into the buckets. They are as flat as two tables; and Lian Yue is rather *put out*.',
       'walk behind stick tongue out|stick my tongue out|tongue out':
         'You put out your tongue. It’s the only part of you that she hasn’t hit, and she gives it some *thought*.',
@@ -232,7 +234,7 @@ export const quietFist: StoryMoves = {
       'pull face|make face|pull stupid face|pull face at mirror|funny face|silly face|stick tongue|stick tongue out|tongue|tongue out':
         'You do the worst one that you have. They’ve got the same one. Neither of you will be the first to stop; and it’s some time before it comes to you both that nobody is *hitting* anybody.',
       'find shan bo|go find shan bo|find master|go to master|look for shan bo|ask shan bo straight|ask master straight|go and ask shan':
-        'You find him behind the kitchen, and put it to him, all of it, forty men and the new moon. Shan Bo shows you the yard. It’s ankle deep. “I’ve never met more than *one*,” he says, and bends down for it.',
+        'You find him behind the kitchen, and put it to him, all of it, forty men and the new moon. He shows you the yard, which he did this morning. It’s ankle deep. He looks at all of it, with great affection, and bends down for *one*.',
       'it’s me|that’s me|person is me|i am person in mirror|it’s only me':
         'You say it out loud. The person in the mirror says it, too, at the same moment, with just the same look of having been *found*.',
       'look in mirror|look into mirror|stare at mirror|look at myself':
@@ -534,7 +536,7 @@ export const quietFist: StoryMoves = {
         'He has had every sort of weapon held out to him, and never yet by the handle. He turns it over. “It wants *wiping*,” says your mother, “before you put it down anywhere.”',
       'master is out|take message|can i take message|leave message|sorry master is out':
         '“Tell him—” says Iron Kuo. He stops. He has had it ready for years. It turns out that it was all *shouting*.',
-      'let him hit me|let him hit me first|let kuo hit me|hit me first|you hit me|hit me instead|let him hit me first like mirror':
+      'let him hit first|hit me first|hit me instead|you first kuo|you go first|turn other cheek':
         'He draws back his fist. He has hit gates with it, and oxen, and once, in the dark, a hill. “You’ve got your hands *DOWN*,” says Iron Kuo; and there it stays, up in the air, and nobody knows what to do about it.',
       'mum feed them|feed men|feed forty men|give men food|brought a snack|nobody brought snack|not one of you brought snack|not one brought snack|feed men beans|forty men|forty men brought snack':
         '“*Forty*,” says your mother. She looks them over, as one looks at a floor. “There’s beans,” she says; and something goes back along the bridge, from hat to hat, like wind in a *crop*.',

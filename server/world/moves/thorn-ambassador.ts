@@ -320,7 +320,9 @@ export const thornAmbassador: StoryMoves = {
         '“Try it,” says Nettle. She’s looking at the bed by the door. She goes on looking at it. “Is that *south*-facing?”',
     },
     axes: {
-      'offer man sandwich|offer man with axe sandwich|offer man with biggest axe sandwich|give man with axe sandwich|offer sandwich|give soldier sandwich|share sandwiches|share my sandwiches|sit under oak with sandwiches|cheese or ham|have lunch under oak|have picnic under oak':
+      'sit under oak|sit down under oak|sit under oak with sandwiches|have lunch under oak|have picnic under oak|sit under tree|eat my lunch|unwrap sandwiches':
+        'You sit down between two of the roots, which turn out to have *arms*. Nobody has ever sat down in front of the king’s men. It isn’t in the drill. One or two of them look as if they had been meaning to ask about it.',
+      'offer man sandwich|offer man with axe sandwich|offer man with biggest axe sandwich|give man with axe sandwich|offer sandwich|give soldier sandwich|share sandwiches|share my sandwiches|have sandwich|here have sandwich|cheese or ham':
         '“*Cheese*,” says the man with the biggest axe. He has nowhere to put it, so he leans it on the oak, and then himself. The other thirteen have begun to remember what’s in their own pockets. It’s hard to demonstrate, with pickle.',
       'serve them bill|bill for shade|serve them bill for shade|give them bill|charge them for shade|charge for shade':
         '“*Shade*,” says Nettle, who has been waiting for that. “Fourteen men, one hour, *dappled*.” All fourteen step out into the sun.',

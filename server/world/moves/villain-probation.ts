@@ -505,6 +505,10 @@ export const villainProbation: StoryMoves = {
         '“I have only ever said it to *MERCY*,” says Malgrath. He tries it on, small. “*No*.” A wasp falls off something.',
     },
     fire: {
+      'look for another way in|another way in|find another way in|go round back|round back|look for back way|try side door':
+        'Round the back there’s a window, with a cat in it, looking out, in no particular hurry. Then a hand as big as a tray comes up out of the smoke, and moves it away from the *draught*.',
+      'order him out|order mal out|i order you out|as your probation officer|as his probation officer|order malgrath to come out|breach of conditions':
+        'You read him the section, at the top of your voice. “It is *NOTED*,” says the fire. It’s the first time that he has broken his conditions. He’s doing it very politely.',
       'get dottie out into street|get dottie into street|take dottie outside|dottie into street|drag dottie into street|dottie out into street|lead dottie outside':
         'She comes as far as the kerb, because you’ve got her by both hands, and there she turns round. It’s where she stood the *last* time. One can see her notice that, then, there was nobody holding on.',
       'there’s fire|there is fire|shop on fire|bakery on fire|shout fire|yell fire|fire fire|it’s on fire':
@@ -595,7 +599,7 @@ export const villainProbation: StoryMoves = {
         '“Left a *bit*,” you shout. “WHOSE?” says the smoke. Something heavy goes over, and is apologised to.',
       'light candle in window|wave lamp|shine torch|ring bell|ring shop bell|shine light for him':
         'You reach in, and swing the bell over the door. *Ting*. It’s the smallest noise in the whole of that roaring. In there somebody stops, and turns *towards* it.',
-      'get out of there|mal get out|come out mal|come out of there|please get out|paperwork isn’t finished':
+      'get out of there|get out of there mal|mal get out of fire|get out of fire|mal get out|come out mal|come out of there|please get out|paperwork isn’t finished':
         'You shout it into the smoke. “*FIVE* MINUTES,” says something, deep inside, in the voice of every child that has ever been called in to tea.',
       'finch’s jar water|fill jar with water|water in jar|use jar|take jar':
         'You fill the jar at the pump. Constable Finch sees what you’ve got. He opens his mouth. Then he holds out his *helmet*.',

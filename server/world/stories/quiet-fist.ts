@@ -442,7 +442,7 @@ export const quietFist: Story = {
           ask: [
             {
               do: 'Offer him tea.',
-              on: 'tea|offer tea|pour tea|cup|soup|bowl of soup|give him soup|offer him soup|have some soup|it’s only soup|soup i carried two thousand steps|you must be starving|you must be hungry|sit and eat|sit down and eat|eat with us|come and eat|come to supper|stay for supper|talk|talk to him|sit with him|invite him|invite him in|give him rice|make peace|forgive him|be kind|say sorry to him|not hit you|not fight you|refuse to fight|bow to him|hold out a cup|hold a cup out|put the kettle on|pour him a bowl|pour him a cup|drink something with us|drink with us|have a drink with me|sit down and drink|have a cup with me',
+              on: 'tea|kettle|ask him in|ask him in for supper|ask him to supper|offer tea|pour tea|cup|soup|bowl of soup|give him soup|offer him soup|have some soup|it’s only soup|soup i carried two thousand steps|you must be starving|you must be hungry|sit and eat|sit down and eat|eat with us|come and eat|come to supper|stay for supper|talk|talk to him|sit with him|invite him|invite him in|give him rice|make peace|forgive him|be kind|say sorry to him|not hit you|not fight you|refuse to fight|bow to him|hold out a cup|hold a cup out|put the kettle on|pour him a bowl|pour him a cup|drink something with us|drink with us|have a drink with me|sit down and drink|have a cup with me',
               so: 'Your hands are quite steady. You fill the cup. You stop.',
               ending: 0,
             },

@@ -381,13 +381,13 @@ export const thornAmbassador: Story = {
           ask: [
             {
               do: 'Sign.',
-              on: 'sign|sign it|sign here|where do i sign|i’ll sign|i signed|sign with a drawing|sign with a beetle|sign with a heart|sign with a kiss|sign with a flourish|sign with a cross|sign in jam|sign with my thumb|sign my full name|i accept|i agree|i’ll go with you|i’ll come|take me with you|i’m yours|give me the pen|write my name|freely|it’s a deal|come to the forest|live in the forest|i’ll be your clerk|paid|put my name there|put my name down|put your name|of my own free will|come along freely|come freely|go with you to the forest',
+              on: 'sign|sign it|sign here|take the pen and sign|pick up the pen and sign|sign it if i get weekends off|where do i sign|i’ll sign|i signed|sign with a drawing|sign with a beetle|sign with a heart|sign with a kiss|sign with a flourish|sign with a cross|sign in jam|sign with my thumb|sign my full name|i accept|i agree|i’ll go with you|i’ll come|take me with you|i’m yours|give me the pen|write my name|freely|it’s a deal|come to the forest|live in the forest|i’ll be your clerk|paid|put my name there|put my name down|put your name|of my own free will|come along freely|come freely|go with you to the forest',
               so: 'You read it twice, because you are a professional. Then you sign.',
               ending: 0,
             },
             {
               do: 'Cross out “one clerk”, and write “one ambassador”.',
-              on: 'cross out|write ambassador|one ambassador|you stay|stay here|stay with me|don’t go|counter claim|counter offer|change the sum|i want you instead|you come to me|live here|keep you|you owe me|change it|please stay|different word|i want you to be the payment|you are the payment|you’re the payment|he is the payment|pay with yourself|i want the ambassador|cross that out|cross it out|the ambassador instead|not the clerk',
+              on: 'cross out|write ambassador|one ambassador|you stay|stay here|stay with me|don’t go|counter claim|counter offer|change the sum|i want you instead|you come to me|you live with me|come and live with me|move in with me|you come home with me|live here|keep you|you owe me|change it|please stay|different word|i want you to be the payment|you are the payment|you’re the payment|he is the payment|pay with yourself|i want the ambassador|cross that out|cross it out|the ambassador instead|not the clerk',
               so: '“I’m making a counter-claim,” you say. “You’ve been sitting on our chair for *weeks*.”',
               ending: 1,
             },

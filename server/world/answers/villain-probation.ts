@@ -308,6 +308,10 @@ export const villainProbation: StoryAnswers = {
         'It’s *Y*, and a comma, and *IVY, LOVE MUM*. His hand isn’t shaking. It’s the counter that is.',
     },
     fire: {
+      'what is he doing|what’s he doing|what is mal doing|what is malgrath doing':
+        '“*Tidying*,” says Dottie, with her head on one side. “He’ll not come out of a room and leave it like that.”',
+      'have you got cat|have you got the cat|did you find cat|have you found cat|did you get cat':
+        '“He has got *ME*,” says the smoke.',
       'is he dead|is mal dead|is malgrath dead|did he die|will he die|is he going to die|is he alive':
         '“You don’t say *sorry* to shelves if you’re dead,” says Dottie. Something else comes down in there; and a very deep voice begs its pardon.',
       'is he alright in there|is he all right in there|is he ok in there|are you alright in there|are you all right in there|are you ok in there|are you alright mal|are you ok mal|is mal alright|is mal ok':

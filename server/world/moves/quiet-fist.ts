@@ -311,6 +311,8 @@ export const quietFist: StoryMoves = {
         'You put up a hand to the left shoulder. So do they. It comes down by an inch; and it’s only now that you find out how long it has been *up* there.',
     },
     smoke: {
+      'please come with me|come with me shan|come down with me|come with me please|you come too|come too|ask him to come':
+        'He looks at the top step, and at the one after it. He has swept as far as that every day for sixty years. “I’d only be in *front* of you,” says Shan Bo; and you see that he has put one foot over the edge, to feel how cold it is.',
       'carry soup|bring soup|take soup|carrying soup|i’m carrying soup|carry pot of soup|pack food|bring food':
         'There’s a pot on, for the morning. You take it as it is, by both its ears, full to the brim. “That’s the *second* door,” says Shan Bo, behind you. “I’d never have thought of putting noodles in it.”',
       'tell me there’s plan|please tell me there’s plan|there must be plan':

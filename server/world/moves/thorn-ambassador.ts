@@ -320,6 +320,8 @@ export const thornAmbassador: StoryMoves = {
         '“Try it,” says Nettle. She’s looking at the bed by the door. She goes on looking at it. “Is that *south*-facing?”',
     },
     axes: {
+      'tell captain to go home|tell captain go home|tell them to go home|send them home|go home captain|go home all of you':
+        '“I’d be *glad* to,” says the captain. “It’s only the axes. One can’t take them back clean. There’s a man who looks.”',
       'sit under oak|sit down under oak|sit under oak with sandwiches|have lunch under oak|have picnic under oak|sit under tree|eat my lunch|unwrap sandwiches':
         'You sit down between two of the roots, which turn out to have *arms*. Nobody has ever sat down in front of the king’s men. It isn’t in the drill. One or two of them look as if they had been meaning to ask about it.',
       'offer man sandwich|offer man with axe sandwich|offer man with biggest axe sandwich|give man with axe sandwich|offer sandwich|give soldier sandwich|share sandwiches|share my sandwiches|have sandwich|here have sandwich|cheese or ham':

@@ -505,6 +505,14 @@ export const villainProbation: StoryMoves = {
         '“I have only ever said it to *MERCY*,” says Malgrath. He tries it on, small. “*No*.” A wasp falls off something.',
     },
     fire: {
+      'leave cat|mal leave cat|tell mal leave cat|forget cat|never mind cat|cat isn’t worth it':
+        '“I put him in a *TREE*, once,” says the smoke. “I did not go back to see how he got down.” There’s the sound of a shelf being moved, with great care, out of somebody’s way.',
+      'believe in you mal|i believe in you|you can do it mal|you’ve got this mal|trust you mal|be careful mal|good luck mal':
+        '“Say it to the *CAT*,” says the smoke. “It is he who is undecided.”',
+      'love you mal|i love you mal|i love you malgrath|love malgrath':
+        'It goes very quiet in there. Even the fire has stopped, to see. “*NOW?*” says the smoke.',
+      'shout|yell|shout for him|yell for him|call out to him|shout into smoke|yell into smoke|call into smoke':
+        'You shout into it until your voice cracks. Something is put down, in there, so as to have a hand free; and out of the smoke, quite slowly, comes a *thumb*.',
       'look for another way in|another way in|find another way in|go round back|round back|look for back way|try side door':
         'Round the back there’s a window, with a cat in it, looking out, in no particular hurry. Then a hand as big as a tray comes up out of the smoke, and moves it away from the *draught*.',
       'order him out|order mal out|i order you out|as your probation officer|as his probation officer|order malgrath to come out|breach of conditions':

@@ -382,7 +382,7 @@ export const quietFist: Story = {
           ask: [
             {
               do: 'Bow, and go.',
-              on: 'bow|bow to him|go down|leave|run|run home|run to the village|run down|i have to go|i must go|i’m going|save my mother|save the village|help my village|thank you master|goodbye|step over the broom|jump over the broom',
+              on: 'bow|bow to him|go down|leave|run|run home|run to the village|run down|i have to go|i must go|i’m going|save my mother|save the village|help my village|thank you master|goodbye|step over the broom|step over it|jump over the broom',
               so: 'You bow. It is the first time that you have not been thinking about how. When you look up, he is holding out a pair of straw sandals. “That was the fifth,” says Shan Bo. “*Mother*. It opens downhill.”',
               change: { why: 'The fifth door', stats: { Stillness: 2, Doors: 1 } },
             },

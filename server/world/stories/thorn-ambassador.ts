@@ -335,7 +335,7 @@ export const thornAmbassador: Story = {
           ask: [
             {
               do: 'Stand in front of it.',
-              on: 'stand in front|protect the tree|block them|shield the tree|get between them|hug the tree|tie myself to the tree|chain myself|stop them|don’t cut it|don’t touch it|leave the tree alone|save the oak|lean on the tree|over my dead body|won’t let you|away from the tree|back off',
+              on: 'stand in front|stand between them|stand between them and the oak|tie myself to the trunk|rope myself to it|lie down in front|protect the tree|block them|shield the tree|get between them|hug the tree|tie myself to the tree|chain myself|stop them|don’t cut it|don’t touch it|leave the tree alone|save the oak|lean on the tree|over my dead body|won’t let you|away from the tree|back off',
               so: 'You stand with your back against it. There is a good deal of shouting. Behind your shoulder blades, slow as a tide, something enormous leans its weight on you, gratefully.',
             },
             {

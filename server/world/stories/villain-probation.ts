@@ -222,7 +222,7 @@ export const villainProbation: Story = {
     with: ['finch'],
     air: [
       'The bell over the door goes *ting*. It is the only thing in the shop that is not afraid of five o’clock.',
-      'Thunder rolls. “Sorry,” says Malgrath. “I was yawning.”',
+      'Thunder rolls, and begs somebody’s pardon.',
       'The whole street has begun to smell of butter.',
       'A tray of meringues trembles, and holds its peaks.',
       'The raven that follows him about has been given a little hat.',
@@ -509,6 +509,34 @@ export const villainProbation: Story = {
           recap: 'The bakery caught fire, and Malgrath walked into it for Dottie Pell’s cat.',
           isQuiet: true,
           with: ['dottie', 'finch'],
+          // Whoever calls him is heard in there.
+          others: [
+            {
+              name: 'Mal Malgrath',
+              called: 'the smoke',
+              alias: 'dark lord|my lord',
+              isAside: true,
+              knows: {
+                'get out|come out|come back|leave it|run': '“*PRESENTLY*,” says the smoke. “I am under a SHELF.”',
+                'hurt|alright|all right|ok|okay|burnt|burning|alive':
+                  '“It is merely *WARM*,” says the smoke. It coughs.',
+                'cat|sponge|found|find': '“He will not come to *PUSS*,” says the smoke. “I am trying his surname.”',
+                'be careful|careful|watch out|mind': '“I am being careful of the *TINS*,” says the smoke.',
+              },
+              asked: {
+                well: '“It is merely *WARM*,” says the smoke. It coughs.',
+                who: '“It is *MAL*,” says the smoke.',
+              },
+              says: {
+                speech: [
+                  '“I cannot hear you for the *CAT*,” says the smoke.',
+                  '“Tell Dottie that I have the *GOOD* tin,” says the smoke.',
+                ],
+                question: ['“Ask me when I am *OUT*,” says the smoke.'],
+                kind: ['The smoke does not say anything. But something in there has stopped falling, to listen.'],
+              },
+            },
+          ],
           text: 'The oven catches on a Wednesday. It is nobody’s fault. In half a minute there is fire up the whole back wall, and Dottie Pell is standing in front of it with her hands at her sides, and she is not giving any orders at all.\n\n“Not again,” says Dottie. It is quite a small voice.\n\nMalgrath takes off the apron, and folds it, and walks in.',
           things: {
             'survive|is he alive|is he ok|is he all right|is he dead|will he be|he be ok|come out|is mal|malgrath ok|burning':

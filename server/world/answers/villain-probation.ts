@@ -249,7 +249,7 @@ export const villainProbation: StoryAnswers = {
         '“Skullflayer has the wasps,” says Malgrath. “Dread is the one with no *head*. The small one is Agatha. Nobody has ever found out about the fourth.”',
       'what does cake say|what is written on cake|what’s on cake':
         '*HAPPY BIRTHDA*, it says, in pink, beside a horse. After that there’s only a good deal of cake, and four generals.',
-      'what does finch want with lid|why unscrew lid|why unscrew jar|why did finch open jar|what is finch doing':
+      'what does finch want with lid|why unscrew lid|why unscrew jar|why did finch open jar|what is finch doing with jar':
         '“If he says it, he goes *in*,” says Constable Finch. He’s holding the lid behind his back. You have the feeling that he would rather not be holding it at all.',
       'what is in jar|what’s in jar|anything in jar|is there anything in jar':
         'A cushion. Constable Finch goes red. “It was nine days, the last time,” he says. “He’d only the *glass* to sit on.”',

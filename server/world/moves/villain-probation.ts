@@ -537,7 +537,7 @@ export const villainProbation: StoryMoves = {
         'You get them into the lane: the queue, and the raven, and a man who wants to know about his scones. Dottie you can’t get. She is four foot eleven, and it is like pushing a church.',
       'fire extinguisher|use extinguisher|grab extinguisher|find extinguisher':
         'You pull the pin. There is a sigh, and a spoonful of foam, and a little card with the date of the last inspection. It was a *purple* one.',
-      'shout for mal|for mal|for malgrath|call his name|mal come back|mal come out|call malgrath|shout his name|come back|malgrath|mal|scream mal|mal’s name|shout mal name|shout mal name in smoke|scream':
+      'shout for mal|call his name|mal come back|mal come out|call malgrath|shout his name|come back|malgrath|mal|scream mal|mal’s name|shout mal name|shout mal name in smoke|scream':
         'You shout his name, all of it, with the Reaches. In there something stops roaring, to listen. “I am BUSY,” says a voice.',
       'not your fault|not your fault dottie|it’s just wall|we’ll rebuild|we can fix it|shop can be rebuilt|only building':
         '“I chose those *tiles*,” says Dottie. That is all she says. Another of them goes, like a plate.',

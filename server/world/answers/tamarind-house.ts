@@ -465,7 +465,7 @@ export const tamarindHouse: StoryAnswers = {
       'why you never tell|why didn’t you tell them|why lie':
         '“I did tell them,” says Mrs Bhowmik. “In 1994, under Any Other Business.”',
       'are you cold|are you wet|are you soaked|are you freezing':
-        '“I’m *damp*,” says Mrs Bhowmik. “It’s in the specification.”',
+        '“I’m *damp*,” says Mrs Bhowmik. “It’s on the drawings.”',
     },
     rafiq: {
       'how long you live here|how long you here':

@@ -79,10 +79,15 @@ async function findCovered(height: number) {
   const boxOf = (element: Element) => element.getBoundingClientRect();
   const divs = [...document.querySelectorAll('div')];
   const planes = divs.filter(div => getComputedStyle(div).zIndex === String(height));
-  const player = planes.flatMap(plane =>
-    [...plane.querySelectorAll('button, [role=slider]')].filter(isSeen).map(boxOf),
-  );
-  if (!player.length) return null;
+  const parts = planes.flatMap(plane => [...plane.querySelectorAll('button, [role=slider]')].filter(isSeen));
+  if (!parts.length) return null;
+  /** A sheet that has opened lies over the player, which then covers nothing. */
+  const isOnTop = (part: Element) => {
+    const { x, y, width, height } = boxOf(part);
+    const top = document.elementFromPoint(x + width / 2, y + height / 2);
+    return !top?.closest('[aria-modal=true]') || planes.some(plane => plane.contains(top));
+  };
+  const player = parts.filter(isOnTop).map(boxOf);
   const tabs = [...document.querySelectorAll('[role=navigation]')]
     .filter(isSeen)
     .map(boxOf)

@@ -18,8 +18,8 @@ export interface Told {
   called?: string;
 }
 
-/** Nobody reads on for longer than that. */
-const MOST_WORDS = 60;
+/** No song has room for more. */
+const [MOST_WORDS, MOST_PARTS] = [60, 24];
 
 const SHORT_FORM = /^(I|we|you|they|he|she|it|there)'(m|re|s|ve|d|ll)$/i;
 const LONG_FORMS: Readonly<Record<string, string>> = table({
@@ -217,7 +217,7 @@ const MOMENT =
 /** Takes what is told apart: who does what, one thing after the other, and what is only named. */
 export function readClauses(parts: readonly string[]): Told {
   const reader = new Reader();
-  parts.forEach((part, i) => {
+  parts.slice(0, MOST_PARTS).forEach((part, i) => {
     const text = part.replace(/\b(that|who)'s\b/g, '$1 is');
     reader.read(text.split(' ').slice(0, MOST_WORDS).join(' '), i === 0);
   });

@@ -70,11 +70,12 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   function pick(
     rows: string,
     values: Readonly<Record<string, string | undefined>>,
-    { isStrict = false, isShort = false, marks = song.marks } = {},
+    { isStrict = false, isShort = false, isTale = false, marks = song.marks } = {},
   ) {
     const open = rows
       .trim()
       .split('\n')
+      .filter(Boolean)
       .flatMap(row => {
         const [text = '', truth] = row.split(' | ');
         const own = MARKS.exec(text)?.[0].trim() ?? '';
@@ -82,14 +83,16 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
         const needs = [...line.matchAll(GAP)].map(([, name]) => name!);
         if (used.has(row) || (truth && !truths.has(truth)) || needs.some(name => values[name] === undefined)) return [];
         // A tale and a lullaby have lines of their own, that would be strange anywhere else.
-        const isStrange =
-          /^[*.]/.test(own) &&
-          (!marks.includes(own[0]!) || (own.length > 1 && ![...own.slice(1)].some(mark => marks.includes(mark))));
-        const at = isStrange
-          ? 9
-          : own
-            ? Math.min(...[...own].map(mark => marks.indexOf(mark)).filter(at => at >= 0), 9)
-            : 0;
+        const isStrange = isTale
+          ? own !== '' && !/^[-+~!]?\*/.test(own)
+          : /^[*.]/.test(own) && !marks.includes(own[0]!);
+        const isOff = /^[*.]./.test(own) && ![...own.slice(1)].some(mark => marks.includes(mark));
+        const at =
+          isStrange || isOff
+            ? 9
+            : own
+              ? Math.min(...[...own].map(mark => marks.indexOf(mark)).filter(at => at >= 0), 9)
+              : 0;
         if (isStrict && at > 8) return [];
         const lines = line
           .split(' / ')
@@ -138,12 +141,16 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
         '',
       );
       const pools = kinds.flatMap(kind => OF_THEM[kind] ?? OF_OTHERS[kind] ?? []);
-      for (const isStrict of [true, false])
-        for (const rows of pools) {
-          const lines = pick(rows, values, { isStrict, isShort, marks });
-          if (lines)
-            return lines.filter(line => !isShort || !OPTIONAL.test(line)).map(line => line.replace(OPTIONAL, '$1'));
-        }
+      for (const rows of pools) {
+        const lines = pick(rows, values, {
+          isStrict: true,
+          isShort,
+          marks,
+          isTale: Boolean(song.theme.isTale) && person !== 'I' && person !== 'we',
+        });
+        if (lines)
+          return lines.filter(line => !isShort || !OPTIONAL.test(line)).map(line => line.replace(OPTIONAL, '$1'));
+      }
       return [];
     },
     next: (rows, isStrict = false) => pick(rows, { ...gapsFor(heroPerson), ...song.values }, { isStrict }),

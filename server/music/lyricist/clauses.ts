@@ -81,6 +81,8 @@ class Reader {
     const text = part.replace(/^(?:(?:and|but|then|also|plus|because|since|that|how|so|where|when) )+(?=\S)/i, '');
     const words = text.split(' ').filter(Boolean);
     if (!words.length) return;
+    const own = OWN.exec(text)?.[0];
+    if (own) return this.say('I', `have ${text}`);
     // The first of these that knows how to read it does.
     if (this.moment(text) || this.several(words) || this.years(text) || this.spoken(words) || this.own(text, words))
       return;
@@ -88,7 +90,11 @@ class Reader {
     // "We survived the exams, the rain and bad coffee" is one list.
     const last = this.told.clauses.at(-1);
     if (!isFirst && last && / and /.test(text) && !/^(?:the|an?) /i.test(text)) last.does += `, ${text}`;
-    else this.told.named.push(text);
+    else {
+      this.told.named.push(text);
+      // "My brother Tom, finally allowed to drive": that is he.
+      if (!this.who && /^(?:my|our) |^\p{Lu}\S+$/u.test(text)) this.who = text;
+    }
   }
 
   /** "The year the turkey caught fire" */
@@ -140,6 +146,15 @@ class Reader {
   /** "Losing my keys and then finding them" */
   private own(text: string, words: readonly string[]) {
     if (!isDoing(words, /^(?:not|never|always|finally|still)$/i.test(words[0]!) ? 1 : 0)) return false;
+    // "Losing my mother to cancer" is told of her.
+    const [, whom, cause] = LOST.exec(text.split(' and ')[0]!) ?? [];
+    if (whom) {
+      this.told.named.push(whom);
+      this.say(cause ?? whom, cause ? `took ${whom}` : 'left us');
+      const next = text.split(' and ').slice(1).join(' and ');
+      if (next) this.read(next);
+      return true;
+    }
     const deeds = text.split(/ and (?:then )?(?=(?:not |never )?\p{L}+ing\b)/u);
     this.who = 'I';
     this.told.called ??= capital(deeds[0]!);
@@ -150,6 +165,17 @@ class Reader {
   /** "Played cards and cheated": whoever was spoken of before. */
   private goesOn(text: string, words: readonly string[]) {
     const form = verbFormAt(words);
+    const state = words.slice(verbAt(words));
+    if (
+      this.who &&
+      /^(?:allowed|forced|born|raised|known|obsessed|addicted|engaged|married|retired|stuck|lost|afraid|scared|proud|tired)$/.test(
+        state[0]!,
+      ) &&
+      /^(?:to|in|by|with|for|from|as|of|on)$/.test(state[1] ?? '')
+    ) {
+      this.say(this.who, `${being(this.who)} ${text}`);
+      return true;
+    }
     const isMany = /^(?:I|we|you|they)$/.test(this.who) || isPlural(this.who);
     if (!this.who || !form || (form === 'many' && !isMany) || words.length < 2 || /^(?:most|love)$/i.test(words[0]!))
       return false;
@@ -173,7 +199,8 @@ class Reader {
     const verb = first((word, i) => {
       if (i < (DETERMINER.test(words[0]!) ? 2 : 1) || !isFree(i)) return false;
       // "The woman he has to arrest" is named, and does nothing.
-      if (words.slice(1, i).some(one => /^(?:I|we|he|she|they|you)$/.test(one))) return false;
+      if (words.slice(1, i).some(one => /^(?:I|we|he|she|they|you|it|nobody|everybody|everyone|where)$/.test(one)))
+        return false;
       const form = formOf(words[verbAt(words, i)] ?? '');
       const isMany = () => isPlural(words.slice(0, i).join(' '));
       // "Seagulls and fish rolls" do nothing.
@@ -198,6 +225,12 @@ class Reader {
     const said = rest.join(' ');
     // "Whose car won't start": it is the car that tells something.
     if (/^whose$/i.test(word)) {
+      // "Whose name nobody knows"
+      if (/^(?:nobody|everybody|everyone|I|we|they)$/.test(rest[1] ?? '') && rest[2]) {
+        this.told.named.push(name);
+        this.say(rest[1]!, `${rest.slice(2).join(' ')} their ${rest[0]}`);
+        return true;
+      }
       this.read(`${name}'s ${said}`);
       return true;
     }
@@ -211,6 +244,12 @@ class Reader {
   }
 }
 
+const LOST =
+  /^losing ((?:my|our) (?:\S+ )?(?:mother|father|mum|mom|dad|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+))(?: to (.+))?$/i;
+
+/** Nobody sings that there is a crush. */
+const OWN = /^an? (?:\S+ )?(?:crush|addiction|hangover|headache|date with|problem with|secret|broken heart)\b/i;
+
 const MOMENT =
   /^the (?:night|day|time|morning|evening|summer|winter|year|moment|week) (?=(?:I|my|we|our|you|he|she|they|the)\b)/i;
 
@@ -221,5 +260,6 @@ export function readClauses(parts: readonly string[]): Told {
     const text = part.replace(/\b(that|who)'s\b/g, '$1 is');
     reader.read(text.split(' ').slice(0, MOST_WORDS).join(' '), i === 0);
   });
+  reader.told.clauses.splice(MOST_PARTS);
   return reader.told;
 }

@@ -21,6 +21,8 @@ export interface Fact {
 const DISASTER = /\b(?:flood|war|storm|earthquake|hurricane|plague|hospital|cancer|accident)\b/i;
 const MISHAP =
   /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|spilled|dropped|fell (?:off|into|over|down)|caught fire|got (?:stuck|lost|locked)|locked|exploded|late|stuck|died on|wrong|tripped|overslept|ran out)\b/i;
+const SORROW =
+  /\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
 const JOY =
   /\b(?:fell in love|met|won|born|married|engaged|found (?:you|each other|love)|first (?:tooth|steps?|kiss|dance|word)|survived|saved)\b/i;
 
@@ -29,6 +31,11 @@ type Doer = 'them' | 'it' | 'I' | 'we';
 /** Who does it, and how that is said; the verb stands before what is caught. */
 const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegExp])[] = [
   ['died', ['them'], /^(?:has |have |was )?(?:just |sadly |suddenly )?(?:died|passed away|left us|put to sleep)\b ?/],
+  [
+    'died',
+    ['it'],
+    /^took (?:my|our) (?:\S+ )?(?:mother|father|mum|mom|dad|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+)$/,
+  ],
   ['turns', ['them'], /^(?:turns|turned|is turning|will be|becomes|is) (?=\d{1,3}\b(?! (?:minutes|hours|days)))/],
   ['fears', ['them', 'I'], /^(?:is |are |was |am )?(?:\S+ )?(?:(?:afraid|scared|terrified|frightened) of|fears?) /],
   ['hates', ['them', 'I', 'we'], /^(?:\S+ )?(?:hates?|can't stand|despises?|detests?) (?!me\b|us\b)/],
@@ -69,8 +76,10 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'ill',
     ['them'],
-    /^(?:\S+ )?(?:has|have|got|is|are|forgets?) (?:\S+ )?(?:dementia|alzheimer\S*|cancer|ill|sick|dying|in (?:the )?hospital|(?:my|our|everyone's) names?)\b/i,
+    /^(?:\S+ )?(?:has|have|got|is|are|forgets?|forgot) (?:\S+ )?(?:dementia|alzheimer\S*|cancer|ill|sick|dying|in (?:the )?hospital|(?:my|our|everyone's) names?)\b/i,
   ],
+  ['gift', ['them'], /^(?:\S+ )?(?:lent|gave|bought|brought|wrote|made|sang|baked|knitted|built) (?:me|us)\b/],
+  ['ahead', ['them'], /^(?:is |are )?(?:starting|starts?|begins?|beginning)\b/],
   ['overcame', ['them'], /^(?:\S+ )?(?:survived|beat|overcame|fought|recovered)\b/],
   ['failed', ['them'], /^(?:\S+ )?(?:failed|came last|flunked)\b/],
   ['loses', ['them'], /^(?:\S+ )?(?:loses|lost) (?:his|her|their|the|everything)\b/],
@@ -105,12 +114,15 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     /^(?:\S+ )?(?:wants?|dreams?|hopes?|wishes|wish|plans?|learns?|is learning|am learning|tries|try|is trying|am trying) (?:to|of) /,
   ],
   ['together', ['them'], /\bstill (?:together|married|in love)\b/],
-  ['state', ['them'], /^(?:is|are|was|were)\b/],
+  ['state', ['them'], /^(?:is|are|was|were) (?!\S+ing\b)/],
+  ['won', ['them', 'it', 'we', 'I'], /^(?:\S+ )?(?:won|beat|scored)\b/],
   [
     'home',
     ['them', 'we'],
     /^(?:now )?(?:has|have) .*\b(?:kids|children|sons?|daughters?|house|home|garden|dogs?|cats?|twins)\b/,
   ],
+  ['must', ['them', 'I', 'we'], /^(?:has|have|had) to\b/],
+  ['finished', ['I'], /\b(?:(?:was|came|am) last\b.*\bfinished|marathon|finish line)\b/],
   ['has', ['them'], /^(?:now )?(?:has|have)\b(?! (?:been|\p{L}+ed)\b)/u],
 
   [
@@ -119,6 +131,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     /^(?:\S+ )?(?:forgot|burned|burnt|broke|ruined|missed|lied|shouted|yelled|crashed|spilled|lost) (?:\S+ )?(?:your|her|his|our|to|at)\b/,
   ],
   ['sorry', ['I'], /^(?:burned|burnt|ruined) /],
+  ['sorry', ['I'], /\b(?:sorry|cheated|my fault|was wrong)\b/],
   [
     'childhood',
     ['I', 'we'],
@@ -171,6 +184,7 @@ const ENDS =
 
 /** "The dog" in "took the dog for a walk": what can be named again. */
 function objectOf(does: string) {
+  if (/^(?:\S+ )?(?:is|are|was|were|am)\b/.test(does)) return undefined;
   const rest = does.replace(VERBS, '').replace(PARTICLE, '');
   if (rest === does) return undefined;
   const thing = ` ${rest}`.replace(ENDS, '').replace(/,.*/, '').trim();
@@ -189,6 +203,19 @@ function objectOf(does: string) {
 const PET =
   /\b(?:cat|kitten|dog|puppy|horse|pony|goat|parrot|bird|budgie|hamster|rabbit|bunny|goldfish|fish|turtle|tortoise|snail|ferret|guinea pig|husky|labrador|poodle|beagle|dachshund|donkey|llama|lizard|snake|rat|mouse|chicken|hen|duck|pig|retriever|terrier|pug|collie)\b/i;
 export const isPet = (text = '') => /^(?:my|our) /i.test(text) && PET.test(text);
+
+const COMPLAINT =
+  /\b(?:yells?|shouts?|complains?|nobody|boring|broken|dirty|stupid|terrible|worst|ticket|queue|traffic)\b/i;
+
+/** How those who tell a thing mean it, whatever the song is like. */
+export const marksOfFact = (text: string) =>
+  DISASTER.test(text) || SORROW.test(text)
+    ? '-+'
+    : JOY.test(text)
+      ? '+'
+      : MISHAP.test(text) || COMPLAINT.test(text)
+        ? '~'
+        : '';
 
 /** What kind of thing a clause tells. */
 export function factOf(clause: Clause, voice: Voice): Fact {
@@ -225,12 +252,13 @@ export function factOf(clause: Clause, voice: Voice): Fact {
       .trim();
   const usual = `${doer.toLowerCase()}${isPast ? 'Did' : 'Does'}`;
   const pet = isTheirs && isPet(voice.hero!.text) ? [isPast ? 'petDid' : 'pet'] : [];
-  const isAlways = doer === 'them' && isPast && /^(?:always|never|often)\b/.test(does) ? ['used'] : [];
+  const isAlways = doer === 'them' && isPast && /^(?:always|often)\b/.test(does) ? ['used'] : [];
+  const isDisaster = DISASTER.test(`${who} ${does}`);
   return {
     clause,
-    kinds: [...found.map(([kind]) => kind), ...pet, ...isAlways, usual],
+    kinds: [...found.map(([kind]) => kind), ...(isDisaster ? ['disaster'] : []), ...pet, ...isAlways, usual, 'any'],
     ...(x && syllablesIn(x) <= 7 && { x: inWords(x) }),
     o: objectOf(does),
-    marks: DISASTER.test(`${who} ${does}`) ? '-+' : JOY.test(does) ? '+' : MISHAP.test(does) ? '~' : '',
+    marks: marksOfFact(`${who} ${does}`),
   };
 }

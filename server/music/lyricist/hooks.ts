@@ -13,6 +13,10 @@ const CLINGS = /^(?:the|a|an|my|our|your|his|her|to|of|in|on|at|and|is|are|was|w
 /** As much of a text as a crowd can call: without where, when and with whom. */
 export function callable(text: string) {
   let words = withoutEnd(text).split(' ');
+  const clause = words.findIndex(
+    (word, i) => i > 1 && /^(?:where|when|who|that|which|because|while|but|so)$/i.test(word),
+  );
+  if (clause > 0 && syllablesIn(text) > HOOK_SYLLABLES + 1) words = words.slice(0, clause);
   while (words.length > 2 && syllablesIn(words.join(' ')) > HOOK_SYLLABLES) {
     // "Between Tokyo" is nowhere.
     const at = words.findLastIndex(
@@ -25,12 +29,14 @@ export function callable(text: string) {
   return words.join(' ');
 }
 
-export const definite = (text: string) => text.replace(/^an? /i, 'the ');
+export const definite = (text: string) => text.replace(/^an? /i, 'the ').replace(/ and an? /g, ' and the ');
 export const LOVES = /\b(?:wife|husband|girlfriend|boyfriend|fianc\p{L}+|partner|crush)\b/iu;
 
 /** What somebody who sings to them calls out. */
 function callOf({ name, text }: Hero) {
   if (name) return name;
+  const little = /^(?:an?|the|my|our) (?:little|baby|small|tiny|sleepy) (\p{L}+)$/iu.exec(text)?.[1];
+  if (little) return `little ${little}`;
   if (LOVES.test(text)) return 'my love';
   if (/\b(?:baby|newborn|child|little (?:girl|boy|one))\b/i.test(text)) return 'little one';
   const own =
@@ -38,6 +44,7 @@ function callOf({ name, text }: Hero) {
       text,
     )?.[1];
   if (own) return /^(?:boss|teacher)$/i.test(own) ? capital(own) : `my ${own.toLowerCase()}`;
+  if (/^(?:my|our) /i.test(text)) return callable(text);
   return /^the /i.test(text) ? callable(text.slice(4)) : 'my dear';
 }
 

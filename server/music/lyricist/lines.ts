@@ -33,7 +33,7 @@ const JOINTS: readonly (readonly [words: RegExp, price: number])[] = [
 ];
 /** Nobody breathes between these and what follows. */
 const CLINGS =
-  /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|no|every|each|some|two|three|four|very|so|too|not|never|always|is|are|was|were|am|I'm|you're|he's|she's|it's|we're|they're|who|and|but|or|of|to|in|on|at|from|with|for|by|as|than|both|all|once|one|last|next|only|just|still|Mrs?|Dr|St)$/i;
+  /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|no|every|each|some|two|three|four|very|so|too|not|never|always|is|are|was|were|am|I'm|you're|he's|she's|it's|we're|they're|who|and|but|or|of|to|in|on|at|from|with|for|by|as|than|both|all|once|one|last|next|only|just|still|Mrs?|Dr|St|has|have|had|wants?|needs?|tries|try|used|going)$/i;
 
 const priceOf = (words: readonly string[], at: number) => {
   const before = words[at - 1]!;
@@ -97,3 +97,8 @@ export const capital = (text: string) => text.replace(/^["“]?\p{Ll}/u, first =
 
 /** Without what closes a sentence: nobody sings a full stop. */
 export const withoutEnd = (line: string) => line.replace(/(?<![.!?,;:])[.,;:]+$/, '');
+
+const KEEPS_CAPITAL = /^(?:I\b|(?!(?:You|We|He|She|They|It|There|The|My|Our|And|But)\b)\p{Lu}\p{Ll}+)/u;
+/** As it stands within a line: names keep their capitals. */
+export const lowered = (text: string) =>
+  KEEPS_CAPITAL.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1);

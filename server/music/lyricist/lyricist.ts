@@ -27,7 +27,9 @@ export interface Lyrics {
  * it. The chorus calls what the song is about. Lines that were `heard` in other songs come back only where there are no others.
  */
 export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random: Chance, heard?: Set<string>): Lyrics {
-  const { prompt: wish, chorus: given } = givenIn(inSongEnglish(all));
+  // Nobody sings a word of a thousand letters.
+  const legible = all.replace(/\S{60,}/g, word => word.slice(0, 60));
+  const { prompt: wish, chorus: given } = givenIn(inSongEnglish(legible));
   const { rest: prompt, order, sections } = formIn(wish);
   const asked = sections.find(({ kind, about }) => kind === 'chorus' && about)?.about;
   const called = withoutEnd(title.trim()) || (asked && callable(definite(asked)));
@@ -43,7 +45,10 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
     if (lines) return lines.flatMap(pair => pair!);
     // Of a single thing that was told there is more to say than of songs at large.
     const [only, other] = song.facts;
-    const again = only && !other && GENERAL.test(song.theme.name) ? [pen.answerTo(only), pen.answerTo(only)] : [];
+    const again =
+      only && !other && !song.theme.isTale && GENERAL.test(song.theme.name)
+        ? [pen.answerTo(only), pen.answerTo(only)]
+        : [];
     return again.every(({ length }) => length) && again.length ? again.flat() : pen.next(song.theme.verses);
   };
   const own = sections.map(section => ({ ...section, lines: stanzasAbout(section.about, song, pen).flat() }));
@@ -105,7 +110,7 @@ function inOrder(order: readonly Kind[], { verses, chorus, bridge, hook, more }:
 }
 
 /** Kinds of songs that say little by themselves. */
-const GENERAL = /^(?:trouble|own|tale|quiet|away|party)$/;
+const GENERAL = /^(?:trouble|own|thing|tale|quiet|away|party)$/;
 
 /** Of things and deeds there are lines that know them closely; of people nobody knows more than was told. */
 function topicsFor({ theme, hook, hero, facts }: Song) {
@@ -119,7 +124,10 @@ function topicsFor({ theme, hook, hero, facts }: Song) {
       .split('\n')
       .filter(line => !isTale || !/\b(?:I|you|my|your|I'\w+|you'\w+)\b/i.test(line))
       .join('\n');
-  return topicsOf([hook, hero?.text, facts[0]?.clause.does].join(' . ')).map(({ lines, chorus }) => ({
+  const about = isTale
+    ? [hook.replace(/\b(?:dreams?|wants?)\b/g, ''), hero?.text]
+    : [hook, hero?.text, facts[0]?.clause.does];
+  return topicsOf(about.join(' . ')).map(({ lines, chorus }) => ({
     lines: fitting(lines),
     chorus: fitting(chorus),
   }));
@@ -141,7 +149,7 @@ function versesOf(stanzas: readonly string[][], more: () => string[] | undefined
   while (left.length || verses.length < least) {
     const theirs = asked.find(({ which }) => which === verses.length)?.lines ?? [];
     const verse = [...left.splice(0, size).flat(), ...theirs];
-    while (verse.length < (isLong || size > 1 ? 7 : 4)) {
+    while (verse.length < (isLong || size > 1 ? 6 : 4)) {
       const lines = more();
       if (!lines) break;
       verse.push(...lines);
@@ -157,6 +165,23 @@ const CRIES: readonly (readonly [kind: RegExp, cry: string])[] = [
   [/\bpunk\b/i, 'Hey, hey, hey, hey'],
 ];
 
+const WITH_DETAILS =
+  /^(?:birthday|wedding|golden wedding|mourning|farewell|thanks|friend|family|child|love|pet|christmas)$/;
+
+/** "Plum cake and cards": what somebody is remembered by, in one line. */
+function detailsOf({ facts, isSungTo, hero }: Song) {
+  const all = facts.flatMap(
+    ({ kinds, x, o }) =>
+      (/^loved?s?$/.test(kinds[0] ?? '') ? x : /^(?:hates|fears)$/.test(kinds[0] ?? '') ? undefined : o) ?? [],
+  );
+  const [first = '', second] = [...new Set(all)].filter(
+    one => one !== hero?.text && syllablesIn(one) < 6 && !/ (?:black|white|hot|cold|first|alone)$/.test(one),
+  );
+  const both = / and /.test(first) ? first : second && !/ and /.test(second) ? `${first} and ${second}` : '';
+  if (!both || syllablesIn(both) > 9) return undefined;
+  return capital(isSungTo ? both.replace(/\b(?:his|her|their)\b/g, 'your') : both);
+}
+
 /** What everybody sings: the call, and between the calls two lines that rhyme. */
 function chorusOf(song: Song, pen: Pen, hook: string, prompt: string) {
   const known = topicsFor(song).flatMap(({ chorus }) => chorus || []);
@@ -165,7 +190,8 @@ function chorusOf(song: Song, pen: Pen, hook: string, prompt: string) {
   const isWord = syllablesIn(hook) < 4 && !/[,!]/.test(hook);
   const call = isWord ? `${hook}, ${/^(?:the|my|our|a) /i.test(hook) ? hook.toLowerCase() : hook}` : hook;
   const cry = CRIES.find(([kind]) => kind.test(prompt))?.[1];
-  return [call, first, cry ?? call, last].filter(Boolean);
+  const details = cry || !WITH_DETAILS.test(song.theme.name) ? undefined : detailsOf(song);
+  return [call, first, cry ?? details ?? call, last].filter(Boolean);
 }
 
 /** Words that somebody has sent for the chorus, in lines that can be sung. */

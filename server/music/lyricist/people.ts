@@ -29,7 +29,7 @@ const HE =
   /\b(?:son|father|dad|papa|daddy|brother|husband|grandpa|grandfather|grandad|granddad|boy|man|guy|king|knight|uncle|boyfriend|landlord|prince|cowboy|nephew|groom|Mr|Lord|Sir|fiancé|wizard|monk|emperor|duke|godfather|stepfather|fisherman|postman|fireman|salesman|milkman|policeman|snowman)\b/i;
 /** Nobody says what these are: in songs they are mostly he. */
 const BEING =
-  /\b(?:friend|colleague|boss|neighbou?r|ex|coworker|co-worker|roommate|flatmate|teacher|trainer|coach|doctor|nurse|detective|pirate|captain|sailor|soldier|vampire|ghost|zombie|robot|dragon|monster|giant|alien|astronaut|hero|villain|thief|spy|assassin|clown|chef|cook|baker|farmer|driver|keeper|king|singer|dancer|baby|kid|child|grandson|granddaughter|twin|cousin|dog|puppy|cat|kitten|horse|pony|goat|parrot|bird|goldfish|fish|hamster|rabbit|bunny|turtle|tortoise|snail|raccoon|bear|fox|wolf|owl|crow|shark|whale|octopus|crab|frog|squirrel|hedgehog|mouse|rat|penguin|elephant|donkey|pig|cow|sheep|lion|tiger|monkey|giraffe|duck|goose|rooster|chicken|hen|lizard|snake|unicorn|skeleton|satellite|stranger|someone|somebody|person|player|student|artist|painter|poet|writer|musician|drummer|guitarist|president|judge|lawyer|gardener|librarian|plumber|janitor|wanderer|traveller|traveler|barista|colleagues|landlord|husky|labrador|poodle|beagle|dachshund|guinea pig|ferret|llama|alpaca)\b/i;
+  /\b(?:friend|colleague|boss|neighbou?r|ex|coworker|co-worker|roommate|flatmate|teacher|trainer|coach|doctor|nurse|detective|pirate|captain|sailor|soldier|vampire|ghost|zombie|robot|dragon|monster|giant|alien|astronaut|hero|villain|thief|spy|assassin|clown|chef|cook|baker|farmer|driver|keeper|king|singer|dancer|baby|kid|child|grandson|granddaughter|twin|cousin|dog|puppy|cat|kitten|horse|pony|goat|parrot|bird|goldfish|fish|hamster|rabbit|bunny|turtle|tortoise|snail|raccoon|bear|fox|wolf|owl|crow|shark|whale|octopus|crab|frog|squirrel|hedgehog|mouse|rat|penguin|elephant|donkey|pig|cow|sheep|lion|tiger|monkey|giraffe|duck|goose|rooster|chicken|hen|lizard|snake|unicorn|skeleton|satellite|stranger|someone|somebody|person|player|student|artist|painter|poet|writer|musician|drummer|guitarist|president|judge|lawyer|gardener|librarian|plumber|janitor|wanderer|traveller|traveler|barista|colleagues|landlord|husky|labrador|poodle|beagle|dachshund|guinea pig|ferret|llama|alpaca|toddler|teenager|bride|waiter|sibling|grandchild|boxer|runner|knight|mayor|minister|conductor|tailor|shepherd|hermit|ferryman)\b/i;
 const MANY =
   /^(?:two|three|four|five|six|the two|some|both|all|those|these)\b|\b(?:children|kids|friends|sisters|brothers|twins|parents|grandparents|nurses|teachers|colleagues|neighbou?rs|people|grandchildren|dwarves|elves|soldiers|sailors|heroes|men|women|daughters|sons|cats|dogs|cousins|students|knights|pirates|lovers|couple|aunts|uncles)\b/i;
 
@@ -61,7 +61,8 @@ function nameIn(text: string): string | undefined {
   for (let i = 0; i < words.length; i++) {
     if (!isName(words[i]) || PLACED.test(words[i - 1] ?? '')) continue;
     let end = i;
-    while (isName(words[end + 1])) end++;
+    // "Commodore 64" is called so.
+    while (isName(words[end + 1]) || /^\d{1,4}$/.test(words[end + 1] ?? '')) end++;
     const name = words
       .slice(i, end + 1)
       .join(' ')

@@ -14,7 +14,7 @@ const ADVERB =
 const NO_DEED =
   /^(?:morning|evening|wedding|king|ring|spring|string|thing|nothing|something|everything|anything|ceiling|building|wing|feeling|darling|sibling|during|amazing|boring|bring|sing|swing|sting|gaming|clothing|pudding|stocking|earring|meeting|painting|housing|sterling|viking|wellbeing)$/i;
 const COMPOUND =
-  /^(?:parking|shopping|washing|dining|living|sleeping|shooting|flying|falling|driving|chewing|vending|swimming|running|training|ironing|fishing|sewing|wedding|hiking|dancing) (?:tickets?|lots?|malls?|lists?|machines?|rooms?|bags?|stars?|saucers?|leaves|licen[cs]es?|gum|fines?|pools?|shoes?|grounds?|boards?|boats?|boots?|rods?)\b/i;
+  /^(?:parking|shopping|washing|dining|living|sleeping|shooting|flying|falling|driving|chewing|vending|swimming|running|training|ironing|fishing|sewing|wedding|hiking|dancing|melting|burning|rising|breaking|boiling|barking|howling|shining|glowing) (?:tickets?|lots?|malls?|lists?|machines?|rooms?|bags?|stars?|saucers?|leaves|licen[cs]es?|gum|fines?|pools?|shoes?|grounds?|boards?|boats?|boots?|rods?|ice|snow|glaciers?|rain|houses?|suns?|seas?|news|water|hearts?|dogs?|wolves|lights?)\b/i;
 
 const isIng = (word = '') => /^\p{L}{2,}ing$/iu.test(word) && !NO_DEED.test(word);
 
@@ -35,6 +35,8 @@ export const isPlural = (name: string) =>
   / and /.test(name) ||
   /(?:[^s'iu]s|children|people|men|women|kids|mice|parents)$/i.test(name.split(/ (?:of|in|from|with|on|at) /)[0]!);
 
+const TAKEN = /^(?:my|our|his|her|their|the|an?|every(?:one|body|thing)|me|us|him|\p{Ll}{3,}s)$/u;
+
 /** "Burns the toast and sings the blues" are two things to tell; "sings and dances" is one, as it is short. */
 export function eachDeed(does: string): string[] {
   if (syllablesIn(does) < 8) return [does];
@@ -44,8 +46,10 @@ export function eachDeed(does: string): string[] {
   const cut = words.findIndex((word, i) => {
     if (i < 2 || word !== 'and' || i > words.length - 2) return false;
     const next = words[i + 1] === 'then' ? i + 2 : i + 1;
-    const form = verbFormAt(words, next);
     const verb = verbAt(words, next);
+    // "Is pregnant and craves pickles": whatever it is, it is done to something.
+    const isDone = first === 'one' && /^\p{Ll}+[^s']s$/u.test(words[verb]!) && TAKEN.test(words[verb + 1] ?? '');
+    const form = verbFormAt(words, next) ?? (isDone ? 'one' : undefined);
     // "Is late and tired" tells how they are.
     if (!form || (isState && /ed$/.test(words[verb]!) && verb === words.length - 1)) return false;
     // "Loves cats and plays" may be a list; "cooks and plays the piano" isn't.

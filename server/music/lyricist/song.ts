@@ -1,7 +1,7 @@
 import { readClauses, type Told } from './clauses';
 import { type Fact, factOf, isPet } from './facts';
 import { definite, hookOf, LOVES } from './hooks';
-import { BREAK, capital, syllablesIn } from './lines';
+import { BREAK, capital, lowered, syllablesIn } from './lines';
 import { marksOf } from './mood';
 import { type Hero, heroOf } from './people';
 import { themeOf } from './theming';
@@ -24,7 +24,9 @@ export interface Song extends Voice {
 }
 
 const THEIR_DAY =
-  /(?:['’]s?) (?:\S+ )?(?:wedding|birthday|funeral|memorial|anniversary|graduation|retirement|engagement|farewell)(?: party)?$/i;
+  /(?:['’]s?) (?:\S+ )?(?:wedding|birthday|funeral|memorial|anniversary|graduation|retirement|engagement|farewell|baptism|christening|communion|confirmation|\d+(?:st|nd|rd|th))(?: party)?$/i;
+
+const COLLECTIVE = /\b(?:brigade|team|band|choir|class|family|crew|club|company|orchestra|council|crowd)\b/i;
 
 const isNamed = (who: string) =>
   !/^(?:I|we|you|it|he|she|they|there|someone|somebody|everyone|everybody|nobody)$/i.test(who);
@@ -35,9 +37,18 @@ function findHero(wish: string, { named, clauses }: Told, around: string): Hero 
   // A song for somebody's wedding is for them.
   const whom = (text: string) => (isForSomebody ? text.replace(THEIR_DAY, '') : text);
   const heroes = [...named.map(whom), ...clauses.map(({ who }) => who).filter(isNamed)]
-    .map(text => ({ ...heroOf(text, around), at: wish.indexOf(text) }))
+    .map(text => {
+      const hero = heroOf(text, around);
+      // Whoever is somebody "who" does things is no thing.
+      const isWho = !hero.isSomebody && wish.includes(`${text} who `);
+      const own = isWho ? { isSomebody: true, he: COLLECTIVE.test(text) ? ('they' as const) : ('he' as const) } : {};
+      return { ...hero, ...own, at: wish.indexOf(text) };
+    })
     .sort((a, b) => a.at - b.at);
-  const hero = (isForSomebody ? heroes.find(({ isSomebody }) => isSomebody) : undefined) ?? heroes[0];
+  const first = (isForSomebody ? heroes.find(({ isSomebody }) => isSomebody) : undefined) ?? heroes[0];
+  // "Two dads, Mark and Stefan": those who have a name go by it.
+  const next = first && heroes[heroes.indexOf(first) + 1];
+  const hero = first?.isSomebody && !first.name && next?.isSomebody && next.name && next.he === first.he ? next : first;
   if (hero) return hero;
   const [pronoun] = clauses.map(({ who }) => who).filter(who => /^(?:he|she|they)$/.test(who));
   return pronoun ? { text: pronoun, he: pronoun as Hero['he'], isSomebody: true } : undefined;
@@ -46,6 +57,7 @@ function findHero(wish: string, { named, clauses }: Told, around: string): Hero 
 /** "A detective in love with somebody" has more to tell than that there is one. */
 const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against) /;
 
+const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3}) years old\b/;
 const FURRY = /\b(?:cat|dog|kitten|puppy|rabbit|bunny|husky|poodle|retriever|terrier|pug)\b/i;
 
 /** "My villain Lord Vex" is a villain of whoever writes the story, and Lord Vex in it. */
@@ -70,15 +82,19 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   );
   const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');
   const hero = findHero(parts.join(' . '), told, around);
-  const theme = themeOf(prompt, marksOf(prompt, ''), hero, told.clauses);
+  const theme = themeOf(prompt.replace(/\brap battle\b/i, 'rap'), marksOf(prompt, ''), hero, told.clauses);
   const marks = marksOf(prompt, theme.mood);
-  const isSungTo = Boolean(theme.isSungTo && hero?.isSomebody);
+  const isSungTo = Boolean(theme.isSungTo && (hero?.isSomebody || /^(?:my|our) /i.test(hero?.text ?? '')));
   const voice = { hero, isSungTo };
   const isMourned = theme.name === 'mourning';
   const clauses = told.clauses.map(({ who, does }) => ({
     who,
     does: isMourned ? does.replace(/\b(?:just |sadly |suddenly )?(?:died|passed away)\b/, 'left us') : does,
   }));
+  // "Tom, 18" and "her 7th birthday" say how old they are, too.
+  const age = AGE.exec(prompt)?.slice(1).find(Boolean);
+  if (theme.name === 'birthday' && hero && age && !clauses.some(({ does }) => does.includes(age)))
+    clauses.unshift({ who: hero.text, does: `is ${age} today` });
   const facts = clauses.map(clause => factOf(clause, voice));
   const [first] = [...facts].sort((a, b) => syllablesIn(a.clause.does) - syllablesIn(b.clause.does));
   const found =
@@ -91,7 +107,11 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     text.replace(THEIR_DAY, '') === hero?.text &&
     (isCalled(text) || (hero.isSomebody && !MORE.test(text) && Boolean(hero.name ?? /^(?:my|our) /i.exec(text))));
   const things = told.named.filter(text => !isSaid(text));
+  // "My best friend from school" is said to them: "You're my best friend from school".
+  const more = isSungTo && hero ? things.indexOf(hero.text) : -1;
+  if (more >= 0) facts.unshift(factOf({ who: hero!.text, does: `is ${things.splice(more, 1)[0]}` }, voice));
   const values = {
+    h: found && syllablesIn(found) < 6 ? lowered(found) : undefined,
     age: facts.find(({ kinds }) => kinds[0] === 'turns')?.x,
     C: facts
       .map(({ kinds, x }) =>
@@ -102,6 +122,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   const text = hero?.text ?? '';
   const truths = Object.entries({
     ours: LOVES.test(text),
+    you: isSungTo,
     pet: isPet(text),
     person: !isPet(text),
     furry: FURRY.test(text),

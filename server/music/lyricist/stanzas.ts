@@ -1,12 +1,9 @@
 import type { Pen } from './answering';
 import { readClauses } from './clauses';
-import { type Fact, factOf } from './facts';
-import { capital, inLines, inWords, LONGEST_LINE, loosened, syllablesIn, withoutEnd } from './lines';
+import { type Fact, factOf, marksOfFact } from './facts';
+import { capital, inLines, inWords, LONGEST_LINE, loosened, lowered, syllablesIn, withoutEnd } from './lines';
 import type { Song } from './song';
 import { sentenceOf } from './voice';
-
-const KEEPS_CAPITAL = /^(?:I\b|(?!(?:You|We|He|She|They|It|There|The|My|Our|And|But)\b)\p{Lu}\p{Ll}+)/u;
-const lowered = (text: string) => (KEEPS_CAPITAL.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1));
 
 const NOISE = /\b(?:leaf ?blower|lawn ?mower|drill|trumpet|drums|alarm|construction|vacuum|barking|snoring)\b/i;
 
@@ -44,13 +41,16 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
         : isAlone && /^an? /i.test(named)
           ? `There's ${named}`
           : named;
+    const isTheirs = Boolean(hero?.isSomebody && things.includes(hero.text));
+    const kinds = [
+      ...(isTheirs ? ['someone'] : []),
+      ...(NOISE.test(named) ? ['noise'] : []),
+      ...(/^(?:no|never|always|just|only) /i.test(named) ? ['slogan'] : []),
+    ];
     const fact: Fact = {
-      clause: { who: 'it', does: '' },
-      kinds: [
-        ...(NOISE.test(named) ? ['noise'] : []),
-        ...(/^(?:no|never|always|just|only) /i.test(named) ? ['slogan'] : []),
-        'named',
-      ],
+      clause: { who: isTheirs ? hero!.text : 'it', does: '' },
+      kinds: [...kinds, 'named', 'any'],
+      marks: marksOfFact(named),
     };
     stanzas.push(stanza(inLines(capital(inWords(text))), fact, pen));
   }

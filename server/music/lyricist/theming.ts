@@ -4,9 +4,11 @@ import type { Hero } from './people';
 import { THEMES, type Theme, themeCalled } from './words';
 
 const TEASED =
-  /\b(?:bachelor|stag|hen) (?:party|do|night)\b|\broast\b|\b(?:boss|landlord|landlady|neighbou?r|colleague|co-?worker|in[- ]law|roommate|flatmate)\b/i;
+  /\b(?:bachelor|bachelorette|stag|hen) (?:party|do|night)\b|\broast\b|\b(?:boss|landlord|landlady|neighbou?r|colleague|co-?worker|in[- ]law|roommate|flatmate)\b/i;
 
-const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|apology|mourning)$/;
+const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology|mourning)$/;
+/** Old cars are thanked and seen off, too. */
+const OF_THINGS = /^(?:farewell|thanks|mourning)$/;
 const OUR_OWN = /\b(?:our (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
 
 /** What kind of song it is: by its day, by whom it is about, and else by what happens in it. */
@@ -14,13 +16,16 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
   const isSomebody = Boolean(hero?.isSomebody);
   if (OUR_OWN.test(wish)) return themeCalled('love');
   const asked = THEMES.filter(
-    ({ name, words, isSungTo }) => words.test(wish) && (!isSungTo || isSomebody || (!hero && OF_TWO.test(name))),
+    ({ name, words, isSungTo }) =>
+      words.test(wish) &&
+      (!isSungTo || isSomebody || (hero ? /^(?:my|our) /i.test(hero.text) && OF_THINGS.test(name) : OF_TWO.test(name))),
   );
   const isStory = isSomebody && (hero!.isFamous || /^(?:an?|the|two|three|some) /i.test(hero!.text));
   const isOwn = isSomebody && !isStory && !/^(?:he|she|they)$/.test(hero!.text);
   const [first] = asked;
   const tale = asked.find(({ isTale }) => isTale);
   if (tale && !isOwn) return tale;
+  if (first?.name === 'lullaby') return first;
   if (first?.isOccasion && !(isStory && /^an? /i.test(hero!.text))) return first;
   if (isPet(hero?.text)) return themeCalled('pet');
   if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return themeCalled('better off');
@@ -30,6 +35,7 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
   if (isStory) return themeCalled('tale');
   if (first) return first;
   if (isOwn) return themeCalled('friend');
-  if (hero?.name) return themeCalled('away');
-  return themeCalled(hero && clauses.some(({ who }) => who === hero.text) ? 'trouble' : 'own');
+  if (hero?.name && !/^(?:my|our) /i.test(hero.text)) return themeCalled('away');
+  if (hero) return themeCalled(clauses.some(({ who }) => who === hero.text) ? 'trouble' : 'thing');
+  return themeCalled('own');
 }

@@ -5,7 +5,9 @@ import { isVerb } from '../../storyteller/reading/verbs';
 
 /** What nobody in a story does, but many in a wish for a song. */
 const TOLD = new Set(
-  `act adopt adore annoy argue arrest arrive ask babysit bake bark become beep begin believe belong betray binge
+  `crave bet juggle mumble brag gossip nag flirt insist claim demand deny hog hoard nap sneeze burp drool sulk pout
+  tickle wobble decorate renovate stitch weave harvest kidnap rescue befriend marry swap misplace commandeer quote
+  outlive outgrow outrun act adopt adore annoy argue arrest arrive ask babysit bake bark become beep begin believe belong betray binge
   bite bloom boil borrow bother brake break brew bring build burn buy buzz call camp carry catch celebrate change
   charge chase cheat chew chop clean close coach collapse collect come commentate commute complain connect conquer
   cook crack crash crochet cry cure curse cut cycle dance date delay deliver derail deserve die dig disconnect

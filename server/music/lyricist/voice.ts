@@ -83,7 +83,10 @@ function shortened(text: string) {
 
 /** Whether it is the hero who does it: "he" in a song about Dave is Dave. */
 export const isHero = ({ who }: Pick<Clause, 'who'>, hero?: Hero) =>
-  Boolean(hero && (who === hero.text || who === hero.he || (/^(?:he|she|they|it)$/.test(who) && hero.isSomebody)));
+  Boolean(
+    hero &&
+      (who === hero.text || who === hero.he || who === 'you' || (/^(?:he|she|they|it)$/.test(who) && hero.isSomebody)),
+  );
 
 /** A sentence as it is sung. Whoever it is about is named in the first one. */
 export function sentenceOf(clause: Clause, { hero, isSungTo }: Voice, isFirst = false): string {
@@ -95,7 +98,13 @@ export function sentenceOf(clause: Clause, { hero, isSungTo }: Voice, isFirst = 
     const name = hero!.name;
     return inWords(capital(isFirst && name && !/ and /.test(name) ? `${name}, ${you}` : you));
   }
-  const said = isSungTo && hero ? toYou(does, hero.he) : does;
+  const said =
+    isSungTo && hero
+      ? toYou(
+          does.replace(hero.text, () => 'you'),
+          hero.he,
+        )
+      : does;
   if (isTheirs && isFirst && /^an? /i.test(hero!.text)) {
     const isPast =
       formOf(does.split(' ').find(word => !ADVERB.test(word)) ?? '') === 'past' || /^(?:was|were)\b/.test(does);

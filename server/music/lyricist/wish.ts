@@ -69,7 +69,7 @@ const TYPED = new Map(
 );
 
 const LEADS =
-  /\b(?:about|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where|between|(?:love )?letter to)\b/i;
+  /\b(?:about|thanking|remembering|(?:apology|goodbye|farewell|toast|ode|thanks) to|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where|between|(?:love )?letter to)\b/i;
 /** "A breakup song but like I'm better off" says it without any "about". */
 const SAID = /\bsong (?:but )?(?:like )?(?=(?:I|I'm|he|she|we|they)\b)/;
 const JOINED = /^(?:for|about|of|to|with|from|in|on|and|called|songs?|track|tune|beat)$/i;
@@ -110,7 +110,7 @@ const WHERE_HEARD =
 
 /** What people say to whoever they ask. */
 const POLITE =
-  /^(?:please\b|(?:hey|hi|hello|ok|okay|so|thanks?|thank you|cheers)(?: (?:there|guys|a lot|in advance))?$)/i;
+  /^(?:please\b|(?:make|keep|give) (?:it|this|the song)\b|(?:it )?should (?:be|sound|feel)\b|(?:hey|hi|hello|ok|okay|so|thanks?|thank you|cheers)(?: (?:there|guys|a lot|in advance))?$)/i;
 
 /** Words that somebody wants to hear just so: "the chorus should go "…"". */
 const GIVEN = /\b(?:chorus|hook|refrain)\b[^"“”.;]{0,40}["“]([^"“”]{6,300})["”]/i;
@@ -157,7 +157,15 @@ export function readWish(prompt: string): Wish {
     .replace(/\s+/g, ' ')
     .trim()
     .split(' ')
-    .map(word => {
+    .map((word, i, all) => {
+      // "Two dads who sing" are no dad's.
+      if (
+        /^(?:mums|moms|dads|grandmas|grandpas)\b/i.test(word) &&
+        !/^\p{L}+$/u.test(
+          `${/[,.;:!?]$/.test(word) ? '' : (all[i + 1] ?? '').replace(/^(?:who|and|are|were|have|that|in|on|from|with)$/, '')}`,
+        )
+      )
+        return word;
       const end = /[,.;:!?]$/.exec(word)?.[0] ?? '';
       const meant = TYPED.get(word.slice(0, word.length - end.length).toLowerCase());
       return meant ? meant + end : word;
@@ -198,7 +206,7 @@ export function readWish(prompt: string): Wish {
       before.findIndex(
         (word, i) => i > 0 && joint.test(word) && isSound(before[i - 1]!) && !SMALL.has(before[i - 1]!.toLowerCase()),
       );
-    const purpose = after(/^(?:for|to|of|from|called)$/i);
+    const purpose = after(/^(?:for|to|of|from|against|called)$/i);
     const at = purpose < 0 && !lead ? after(/^with$/i) : purpose;
     const isMusic =
       at > 0 ||

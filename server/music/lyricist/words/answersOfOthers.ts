@@ -4,7 +4,7 @@ import { table } from '../../../kit/table';
 export const OF_OTHERS: Readonly<Record<string, string>> = table({
   sorry: `
 +~- I know, I know, I know, I know / (You said, "It's fine." It wasn't fine) / I've come on foot to tell you so
-+~- And "sorry" is a little word / (I've practised it since six this morning) / It's the worst speech you've ever heard`,
++~- And "sorry" is a little word / I've practised it since six this morning / It's the worst speech you've ever heard`,
 
   childhood: `
 +- And when I close my eyes, it's there / (The same old light on the same old corner) / The same old summer in the air
@@ -22,7 +22,7 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 ~! My bank has sent a little note / (It says they're thinking of me often) / I'd write them back. I've pawned my coat`,
 
   sleepless: `
--+ The ceiling knows me by my name / (I count the sheep, they count me back) / We're all awake, and all to blame
+-+ The ceiling knows me by my name / I count the sheep, they count me back / We're all awake, and all to blame
 -+ My thoughts go round, they slam the doors / (They bring up things from years ago) / They walk about on all the floors`,
 
   early: `
@@ -60,6 +60,8 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 ~ And I have tried to live without / (I got as far as Tuesday lunchtime) / I don't know what that was about`,
 
   iDid: `
++ I walked home taller than before / (I said good evening to the lampposts) / I think I danced through my own door
+~ If you were there, then speak it low / (I've changed my hair, I've changed my jacket) / I'd like it if it didn't show
 ~ I looked as clever as I could / (If someone asks, I meant to do it) / It was a plan. The plan was good
 ~ There is a moral, I suppose / (I've looked for it in all my pockets) / I think it went the way luck goes
 + I couldn't feel my feet at all / (The whole wide world had had a polish) / And I was ten, or twelve feet tall
@@ -73,6 +75,9 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 - We didn't know how good it was / You never do until it's over / You think it stays, the way love does`,
 
   iDoes: `
++ My mother says, "And what's it for?" / (I said I'd tell her if I knew it) / I only know I want some more
+~+ And some may laugh, and some may stare / (I've seen what they get up to, mostly) / I wouldn't swap. I wouldn't dare
+-+ Some days it's heavy, some days less / (I carry it from room to kitchen) / I'd put it down, if you said yes
 + The clock forgets to count, and so / (It's ten, it's two, it's almost morning) / There's nowhere else I'd rather go
 + And if it rains, then let it rain / (I've got my reasons to be out here) / I'll do it all tomorrow again
 ~! And no one's thrown me a parade / (I'd like a flag, I'd like a trumpet) / I'd like a little lemonade
@@ -82,6 +87,7 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 ! And if that's wrong, I'll do it loud / (I've been polite for half a lifetime) / I'm better at it in a crowd`,
 
   weDoes: `
++ And if you're looking, that's our door / (It sticks a bit, you have to push it) / There's always room for just one more
 + You wouldn't put it in the news / It's just two mugs beside the window / It's just two pairs of muddy shoes
 +~ And if it's wrong, we'll do it twice / (We've had it now from all the neighbours) / We're very fond of their advice
 - And neither of us says a word / There's such a lot that fits in silence / And all of it is somehow heard`,
@@ -92,17 +98,23 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 ~! It's nothing new, it's nothing strange / (I've got a folder full of letters) / And every one says things will change`,
 
   itDoes: `
+~ I've learned to live with it, I guess / (You can get used to almost anything) / I shout a little. Somewhat less
+~! It's had its chances, had its days / (I've even tried to reason with it) / We're going our own separate ways
++ I hope it always will, I do / (There's not so much you can rely on) / There's this, there's bread, there's me and you
++- You'd hardly notice, passing through / (I notice it with every heartbeat) / And now I've said it, so will you
+- I hear it when the house is still / (I think it's always going to do that) / I think I'm hoping that it will
 ~ The world goes on, the planets turn / And it goes on, the same as always / And I, it seems, will never learn
 + And it's a thing I love to see / It asks for nothing, it just does it / As if there's no one there but me
 - And no one's there to make it stop / I watch it from behind the window / And count it slowly, drop by drop
 * And those who know it don't come near / (They cross the road, they count their children) / They say there's nothing special here`,
 
   itDid: `
++ And that's a thing you don't forget / (I've told it since to half the city) / I've never told it badly yet
++ I'd tell you more, but you can see / (It's written all across my forehead) / It did a lot of good to me
+*+ And those who saw it tell the rest / (They tell it slow, they tell it proudly) / And always say that theirs is best
 ~ It looked at me, it made a sound / I'd like to say that I stayed calm then / I'd like to. There were folk around
 ~ And no one said a word at all / Then someone laughed, and that was it then / We had to hold on to the wall
-- We stood and watched. There was no sound / It's strange the things you run back in for / A clock, a shoe, a thing you found
--+ And in the morning, there we were / (We'd lost a lot, we'd kept each other) / With one old blanket, lined with fur
-* They tell it low, they tell it late / (With one hand cupped around the candle) / And one eye always on the gate`,
+* They tell it low, they tell it late / (With one hand cupped around the candle) / They keep an eye upon the gate`,
 
   named: `
 -+ And some of it will always stay / (I don't talk much about it, do I) / It's there, though, every single day
@@ -110,7 +122,7 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 + I shut my eyes, and there it is / It's like a song you thought you'd lost / That starts up in a stranger's kiss
 ~ It's not a lot, but it's a start / (I've had much worse, I've had it Mondays) / I nearly know it off by heart
 . And no one's in a rush tonight / (The world has put its slippers on now) / Somebody's turned down half the light
-* They tell it low, they tell it late / (With one hand cupped around the candle) / And one eye always on the gate`,
+* They tell it low, they tell it late / (With one hand cupped around the candle) / They keep an eye upon the gate`,
 
   chore: `
 ~! I've made a list, I've made some tea / (I've sharpened all the pencils twice now) / I've dusted things you cannot see
@@ -119,4 +131,20 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
   slogan: `
 ! I wrote it down, I hung it high / (It's on the fridge door, on the mirror) / It's there for when I'd rather lie
 ! It's not a poster, not a joke / (It's what I tell myself at red lights) / It's what I said the day I woke`,
+
+  disaster: `
+- We stood and watched. There was no sound / It's strange the things you run back in for / A clock, a shoe, a thing you found
+-+ And in the morning, there we were / (We'd lost a lot, we'd kept each other) / With one old blanket, lined with fur`,
+
+  any: `
+I've said it now, and now it's said / (I've kept it in for quite a while now) / It's better here than in my head
+So there you have it, black on white / (I thought about it in the morning) / I thought about it half the night
+It's quickly told, it's quickly sung / (It took much longer while it happened) / I've had it long upon my tongue
+And if you ask me, that's the part / I'd keep if all the rest went missing / I'd write it down here, at the start`,
+
+  won: `
++!~ You should have heard the kitchen chairs / (You should have heard the bus, the whole bridge) / You should have heard us on the stairs`,
+
+  finished: `
++~ They'd packed the tables and the tape / (There was a man there with a broom left) / He clapped. I nearly lost my shape`,
 });

@@ -26,7 +26,8 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 * So say it softly, if you must / (The strong have one small door left open) / There's not a soul that they can trust`,
 
   hates: `
-~! Just say the word and watch {him} go / ({He} {has} a speech, {he} {has} some pictures) / It isn't short, as we all know
++ So I won't bring {it} up again / (I've hidden every last reminder) / I love you more for it since then | you
+~! Just say the word and watch {him} go / {He} {has} a speech, {he} {has} some pictures / It isn't short, as we all know
 ~! We've tried to change it, and we've tried / (There was a chart, there was a promise) / We're not allowed to say who cried`,
 
   loves: `
@@ -34,7 +35,7 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 . So take {it} with you when you sleep / (There's room enough behind your eyelids) / And what you dream is yours to keep
 + It's written all over {his} face / (You'd know it from across the street) / In any weather, any place
 + And anyone who knows {him} knows / {He} light{s} up like a kitchen window / The whole room feels it, and it glows
-~+ Don't bring {it} up when it's gone ten / ({He'll} take a breath, {he'll} pull a chair up) / And no one gets to bed till then
+~+ Don't bring {it} up when it's gone ten / {He'll} take a breath, {he'll} pull a chair up / And no one gets to bed till then
 ~ If {he} could marry {it}, {he} would / (The rest of us have had a meeting) / And we agreed it does {him} good
 ~+ {He'd} choose {it} over gold or fame / ({He'd} choose {it} twice on any Sunday) / And, to be fair, I'd do the same`,
 
@@ -55,7 +56,7 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 
   keeps: `
 ~!+ I'd ask about it, but we'd speak / And I've been doing so much better / I haven't sighed for half a week
-~!+ And I have never said a word / (I tell my friends I hardly notice) / I've told them daily. They have heard
+~!+ And I have never said a word / I tell my friends I hardly notice / I've told them daily. They have heard
 - And I don't want it back, it's true / It's only that it knows the story / And goes on living there with you`,
 
   met: `
@@ -73,8 +74,8 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 
   moves: `
 +- And half {his} things are on the floor / I'm writing "fragile" on the boxes / I never meant it so before
-+- I've looked it up, it's not so far / (They've got the same old moon in {x}) / So wave at it from where you are
-+- I've looked it up, it's not so far / (The moon is just the same one over there) / So wave at it from where you are`,
++- I've looked it up, it's not so far / They've got the same old moon in {x} / So wave at it from where you are
++- I've looked it up, it's not so far / The moon is just the same one over there / So wave at it from where you are`,
 
   gave: `
 +- And never asked for any praise / I only learned to count it later / In tired eyes and early days
@@ -144,6 +145,19 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 -+ And nobody does it quite that way / (I've tried it since. It's close, not quite it) / I'll try again on Saturday`,
 
   themDoes: `
+*~ You wouldn't think it, would you, though / (You'd sooner think it of a postman) / It only goes to show, to show
+*+ And where's the harm, and who's to mind / (There's bigger trouble in the papers) / The world could use more of that kind
+*!- It isn't in the book of rules / (They looked it up, they looked it twice up) / It's not a thing they teach in schools
++ I never told {him} that I know / (You learn a lot from kitchen doorways) / I hope {he} never let{s} it go
++ There's people who would pay to see / (They'd come by bus, they'd bring their cousins) / I get it every day, for free
++ And on the days when I feel small / I think of that, I start to giggle / And I'm not small then, not at all
++~ I've tried to do it, too, but no / (I pulled a muscle, broke a saucer) / Some people have it. Watch them go
++ Let others have the silver spoon / (Let others have the house with pillars) / I've got this, every afternoon
+~ We hired a man to ask {him} why / (He had a tie, he had a notebook) / He left at four. We heard him cry
+~ I've read a book on how to cope / (It says to breathe, it says to journal) / It doesn't say a word of hope
+~ There's talk of making it a sport / ({He'd} win it, and {he'd} win it yearly) / We'd have to build a bigger court
+*- And that is all there is to tell / ({He} turn{s} a collar up, and wonder{s}) / The rain goes on. The rain means well
+*- The lamps come on, the shops pull down / ({He} go{es} the way that {he} came walking) / There's one more stranger in the town
 *! And those who ask don't ask again / ({He} smile{s}, {he} wipe{s} {his} hands, {he} listen{s}) / The clock goes on from nine to ten
 *!~ And always with a little bow / You'd never think it of those fingers / You'd never think it. Think it now
 ~ We study our shoes, we study the floor / (There was a talk, there was a poster) / And now {he} {does} it a little bit more
@@ -162,18 +176,23 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 - And I say nothing, I just stay / There's things you only see by lamplight / And never find the words to say`,
 
   themDid: `
+~ We've sworn an oath, we've shaken hands / (It never happened, no one saw it) / It's printed now on shirts and cans
++ Some people talk, some people do / (And some just smile and don't explain it) / I know which one of these is you | you
++ I think of it when days are grey / (I take it out, I turn it over) / I put it back, and it's okay
++ You'll say it wasn't much to do / (You'll say that anybody would have) / And no one did it. Only you | you
++~ I wasn't there, I wish I'd been / (I've had it told to me by seven) / It's still the best thing I've not seen
 ~ {He} say{s} {he} {was} just having a look / (There's one small part {he} always leave{s} out) / We know it all. We wrote the book
 ~ And we were told to never tell / (So here it is, with drums and chorus) / I think we've kept it rather well
 ~ There's proof of it, and I know where / It comes out once at every party / And {he} pretend{s} {he} {does}n't care
 + And I was there, and I was proud / (I didn't say it very well then) / So here it is now, twice as loud
 + And everybody had to know / ({He} told the neighbours and the postman) / {He} told the pigeons, row by row | child
 -+ And I can hear it, clear as day / (I turn my head, I see the doorway) / I wouldn't have it any other way
-*!- They tell it low, they tell it late / (With one hand cupped around the candle) / And one eye always on the gate
+*!- They tell it low, they tell it late / (With one hand cupped around the candle) / They keep an eye upon the gate
 *!+- You won't find that in any song / Or only in the ones they whisper / And even those have got it wrong
 *! And not a soul in there asked why / (The candles leaned as {he} came walking) / The very ravens shut one eye
 *! The bells forgot what bells are for / (It snowed that night on half the kingdom) / And no one spoke of it any more
 *~ {He} tell{s} it better every year / ({He} tell{s} it to whoever's buying) / The wind gets up, the sharks appear
-! And never blinked, and never called / (I've had a year to find the answer) / I've got it now. I'm still appalled`,
+! And never blinked, and never called / I've had a year to find the answer / I've got it now. I'm still appalled`,
 
   has: `
 +* And that is all {he} need{s}, it seems / (The rest of us have bags of worries) / The rest of us have bags of dreams
@@ -197,4 +216,19 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
   petDid: `
 ~+- And looked at me with both those eyes / (As if it was a simple accident) / As if it was a nice surprise
 -+ And no one ever asked you to / You took the job, you kept the hours / I don't know many souls who do`,
+
+  won: `
++!~ You should have heard the kitchen chairs / (You should have heard the bus, the whole bridge) / You should have heard us on the stairs`,
+
+  gift: `
++ I've had big presents, had them all / (I've had a watch, I've had a voucher) / But this one's still upon my wall
++ I have it still, and I have you / (It's much the same, the way I see it) / I've never needed number two | you`,
+
+  must: `
+*-+ And no one tells you how it's done / (You stand there, and you count your breathing) / You'd rather be some other one
+*- And if you wave, you wave it small / (You keep your face till round the corner) / And then you hold on to the wall`,
+
+  someone: `
+*-. You'd see {him} there most every night / (You'd think that {he} was only waiting) / For someone else to find the light
+*+- And if you'd pass, you'd see it, too / (A little lamp, a little longing) / The kind of thing that could be you`,
 });

@@ -177,6 +177,26 @@ And one day I'll be old and wise / And this will still be a surprise
 And still, if it were gone, it's true / I wouldn't know what else to do`,
   },
   {
+    name: 'thing',
+    words: NEVER,
+    mood: '+~',
+    choruses: `
+Some have the money, some have the fame / I have this, and I know its name
+If you know it, sing along / If you don't, I'll sing it long
+Write it large and write it red / It's the first thing in my head`,
+    verses: `
+Some people sing of love and pain / Some people sing about the sea / I'm singing of {h} again / It's all the same to me
+The world has wars, the world has kings / The world has clever things to say / And I have {h}, of all things / It's got me up and through the day
+They'll ask me, "What was that about?" / I'll say it's {h}. They will stare / I'll say it twice, and once I'll shout / And some will nod, and some will care
+!Don't talk to me of moon and rain / Don't talk to me of what is wise / It's {h}, it's {h} again / It's smoke and salt in both my eyes
+It isn't much to look at, no / You'd walk right by it, most of you / But I was there. I had to know / And now I'm telling it to you
+Some things you choose, and some choose you / I never had it on my list / It came on in, the way things do / And showed me all that I had missed
+And if they ask me what I'd save / If all the rest should have to go / I'd say it loud, I'd say it brave / They'd shake their heads. But I would know`,
+    bridges: `
+There's books on love, there's books on war / This is what no one wrote before
+And when I'm old, and when I'm through / I'll still remember this. Will you?`,
+  },
+  {
     name: 'tale',
     words: NEVER,
     isTale: true,
@@ -185,16 +205,25 @@ And still, if it were gone, it's true / I wouldn't know what else to do`,
 It's all quite true, or nearly so / I heard it from one who ought to know
 Tell it again, and tell it slow / I want to hear how the good parts go
 Nobody knows it, nobody knew / And now it's been told to me and you
-Over the hill and over again / It started small, and look at it then`,
+Over the hill and over again / It started small, and look at it then
+Here's to the small, and here's to the strange / To all of those who never change
+Nobody's looking, nobody knows / That's how the best of stories goes`,
     verses: `
 They say that when the wind is right / And all the shutters closed and barred / You'll hear a step there, late at night / Go once around the castle yard | dark
 And if you ask what happened then / They pour a cup, they pull a chair / They start it from the top again / And every time, there's more in there
-Some say it's true, some say it's not / The ones who know it only grin / It's best when there's a fire that's hot / And something by to put it in
-The years went by, as they will do / The road grew grass, the sign fell down / But ask the old ones, one or two / They'll point you to the edge of town`,
+The years went by, as they will do / The road grew grass, the sign fell down / But ask the old ones, one or two / They'll tell you who once came through town
+{He} never was the one they'd choose / {He} never had the sort of name / {He} had a pair of worn-out shoes / And set off early, all the same
+They laughed at first, they always do / They laughed until they lost the thread / And then they stood and wondered, too / And no one said what could be said
+The road was long, the night was wide / The stars were not much help at all / {He} kept one little hope inside / No bigger than a rubber ball
+And some will say {he} should have known / And some will say {he} should have run / {He} stood there, rather small, alone / And did the thing that must be done
+-At night {he} hear{s} the floorboards speak / {He} count{s} the names {he} used to call / There's rain behind the glass all week / There's half a photo on the wall
+~The papers came, they took a shot / They spelled the name a different way / {He} cut it out, {he} liked it a lot / {He} read{s} it still on washing day`,
     bridges: `
 And that's the tale, and if it's wrong / It's only wrong by half a song
 So shut the book, but leave a thumb / There may be something yet to come
-The moon has heard it, so has the sea / They told the wind. The wind told me`,
+The moon has heard it, so has the sea / They told the wind. The wind told me
+If you should meet {him} on the way / Say that we sang of {him} today
+A little luck, a little nerve / It's more than most of us deserve`,
   },
   {
     name: 'own',

@@ -69,9 +69,26 @@ I walk the way we used to go / The bench is there, the light's the same / The ma
 And if you're thinking of it, too / The door's not locked. It never knew`,
   },
   {
+    name: 'crush',
+    words:
+      /\b(?:crush|secretly in love|unrequited|(?:in love with|falling for) (?:the|a|my) (?:guy|girl|boy|woman|man|barista|neighbou?r|colleague|best friend|teacher))\b/i,
+    isSungTo: true,
+    mood: '+~',
+    choruses: `
+If I could say it, I would sing / Your name goes well with everything
+One of these days, I'll say hello / And that's as far as I ever go
+Look at me now, look somewhere else / I've written your name on all my shelves`,
+    verses: `
+I've learned your bus, I've learned your street / I've learned the way you tie your shoes / I only say hello to my feet / They've heard by now about the news
+You said, "Have you been waiting long?" / I said, "I'm good," and dropped my tea / I've put it all into this song / It hasn't got a word from me`,
+    bridges: `
+I had a line, I had it down / I've lost it halfway through the town
+And if you hear this, it's not you / It's someone else. It isn't true`,
+  },
+  {
     name: 'love',
     words:
-      /\b(?:love (?:song|ballad|letter|duet)|in love with (?:you|my)|valentine\w*|serenade|crush on|(?:my|our) (?:wife|husband|girlfriend|boyfriend|fianc[eé]e?|partner|fiancé|soulmate)|romantic)\b/iu,
+      /\b(?:love (?:song|ballad|letter|duet)|in love with (?:you|my)|valentine\w*|serenade|(?:my|our) (?:wife|husband|girlfriend|boyfriend|fianc[eé]e?|partner|fiancé|soulmate)|romantic)\b/iu,
     isSungTo: true,
     mood: '+',
     choruses: `
@@ -110,7 +127,7 @@ You don't get many. I got you / I'd choose again, I'd choose it, too`,
   {
     name: 'child',
     words:
-      /\b(?:my|our) (?:\S+ )?(?:daughters?|sons?|kids?|child(?:ren)?|nieces?|nephews?|grand(?:sons?|daughters?|child(?:ren)?|kids?)|(?:little|baby) (?:girl|boy|one))\b/i,
+      /\b(?:my|our) (?:\S+ )?(?:daughters?|sons?|kids?|toddlers?|child(?:ren)?|nieces?|nephews?|grand(?:sons?|daughters?|child(?:ren)?|kids?)|(?:little|baby) (?:girl|boy|one))\b/i,
     isSungTo: true,
     mood: '+',
     choruses: `

@@ -21,7 +21,7 @@ I can't undo it, that's the thing / So let me cook, and let me sing`,
   },
   {
     name: 'birthday',
-    words: /\bbirthday\b|\bturn(?:s|ing|ed) \d|\b\d+(?:st|nd|rd|th) b-?day\b/i,
+    words: /\bbirthday\b|['’]s \d+(?:st|nd|rd|th)\b|\bturn(?:s|ing|ed) \d|\b\d+(?:st|nd|rd|th) b-?day\b/i,
     isSungTo: true,
     hook: 'Happy birthday, {N}',
     mood: '+~',
@@ -116,7 +116,8 @@ Count the breaths, and I'll count, too / By number nine, I'll watch for you`,
   },
   {
     name: 'newborn',
-    words: /\b(?:newborn|unborn|(?:my|our) (?:\S+ )?baby|expecting|just born|was born (?:today|yesterday|last))\b/i,
+    words:
+      /\b(?:newborn|unborn|(?:my|our) (?:\S+ )?baby|expecting|just born|baptism|christening|was born (?:today|yesterday|last))\b/i,
     isSungTo: true,
     hook: 'Hello, {little}',
     mood: '+',
@@ -131,7 +132,7 @@ We don't know much, we'll learn it all / You just be here, and you be small`,
   {
     name: 'mourning',
     words:
-      /\b(?:funeral|memorial|in memory of|(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|plants|router) )(?:died|passed away)|in heaven|lost (?:my|our) (?:\S+ )?(?:mum|mom|dad|mother|father|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+))\b/i,
+      /\b(?:funeral|memorial|in memory of|(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|plants|router) )(?:died|passed away)|in heaven|(?:lost|losing) (?:my|our) (?:\S+ )?(?:mum|mom|dad|mother|father|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+))\b/i,
     isSungTo: true,
     mood: '-+',
     choruses: `

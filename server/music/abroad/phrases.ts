@@ -9,12 +9,12 @@ const PHRASES: Readonly<Record<string, string>> = table({
 ein(?:en)? schlager→a happy pop song with accordion|zum mitsingen→to sing along|zur goldenen hochzeit von→for the golden wedding of|zur silbernen hochzeit von→for the silver wedding of|zur hochzeit von→for the wedding of
 goldene(?:n)? hochzeit→golden wedding|(\\d+) jahre verheiratet→they are married for $1 years|zum (\\d+)\\.? geburtstag (?:von|für)→birthday song, turns $1, for|zum geburtstag (?:von|für)→birthday song for|wird (\\d+)→turns $1
 (\\d+) jahre alt→$1 years old|alles gute→all the best|ein(?:en)? (?:lied|song)→a song
-zu spät→late|jeden tag→every day|jeden morgen→every morning|am strand→at the beach|in der küche→in the kitchen|im regen→in the rain|nach hause→home
+zu spät→late|ziehen um→are moving|zieht um→is moving|jeden tag→every day|jeden morgen→every morning|am strand→at the beach|in der küche→in the kitchen|im regen→in the rain|nach hause→home
 ist gestorben→died
 ohne gesang→no vocals`,
   es: `
 (?:una )?canción de cuna→a lullaby|(?:una )?canción de amor→a love song|(?:una )?canción de cumpleaños→a birthday song|nos conocimos→we met|nos casamos→we got married|que cocina→who cooks|siempre cocina→always cooks|una canción→a song|una salsa→a salsa song|un bolero→a slow latin ballad|una cumbia→a cumbia song|una balada→a ballad|cumple (\\d+) años→turns $1
-echo de menos→I miss
+echo de menos→I miss|lejos de casa→far from home
 en la cocina→in the kitchen|en la playa→at the beach|todos los días→every day|bajo la lluvia→in the rain|toda la noche→all night
 sobre|acerca de→about|sin voz|sin canto→no vocals|de la|del|de→of
 voz de mujer→female voice|voz de hombre→male voice`,

@@ -288,7 +288,9 @@ const SHORT_SECONDS = 85;
 /** How long something is to be, where a description says so. */
 export function secondsIn(text: string) {
   const [, amount, unit = ''] =
-    /\b(\d{1,3}|one|two|three|four|five)[ -]?(seconds?|secs?|minutes?|mins?)\b/.exec(text) ?? [];
+    /(?<!\b(?:in|after|every|last|the|only|than|within) )\b(\d{1,3}|one|two|three|four|five)[ -]?(seconds?|secs?|minutes?|mins?)\b(?! (?:late|early|later|ago|before|after))/.exec(
+      text,
+    ) ?? [];
   // "Fast and loud and short" says no number, and means something.
   if (!amount) return SHORT.test(text) ? SHORT_SECONDS : undefined;
   const count = Number(amount) || NUMBERS.indexOf(amount) + 1;
@@ -342,7 +344,7 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
     tonic: letter && letter.toUpperCase() + (/#|sharp/.test(sign) ? '#' : /b|flat/.test(sign) ? 'b' : ''),
     beats: /\bwaltz\w*\b|\b3\/4\b|\bthree-four\b/.test(whole)
       ? 3
-      : /\b5\/4\b|\bfive-four\b|\bin five\b/.test(whole)
+      : /\b5\/4\b|\bfive-four\b|\bin five(?= *(?:$|[,.]| time))/.test(whole)
         ? 5
         : undefined,
     energy: Math.max(-1, Math.min(1, energy)),

@@ -63,7 +63,7 @@ function ownDeed(text: string): Clause {
 /** Nobody sings "she turns 40" at a party. */
 const asSaid = (does: string) =>
   does.replace(
-    /^(?:turns|turned|is turning|becomes) (\d{1,3})\b(?: (?:today|tomorrow|this \w+|next \w+|soon))?/,
+    /^(?:turns?|turned|is turning|are turning|becomes?) (\d{1,3})\b(?: (?:today|tomorrow|this \w+|next \w+|soon))?/,
     'is $1 today',
   );
 
@@ -81,6 +81,13 @@ class Reader {
     const text = part.replace(/^(?:(?:and|but|then|also|plus|because|since|that|how|so|where|when) )+(?=\S)/i, '');
     const words = text.split(' ').filter(Boolean);
     if (!words.length) return;
+    const [, whose, how, thing] = BROKEN.exec(text) ?? [];
+    if (thing) return this.say(`${whose} ${thing}`, `is ${how}`);
+    const [, loved, years] = AFTER.exec(text) ?? [];
+    if (loved) {
+      this.told.named.push(loved);
+      return this.say('we', `have been together for ${years}`);
+    }
     const own = OWN.exec(text)?.[0];
     if (own) return this.say('I', `have ${text}`);
     // The first of these that knows how to read it does.
@@ -158,7 +165,13 @@ class Reader {
     const deeds = text.split(/ and (?:then )?(?=(?:not |never )?\p{L}+ing\b)/u);
     this.who = 'I';
     this.told.called ??= capital(deeds[0]!);
-    this.told.clauses.push(...deeds.map(ownDeed));
+    // Nobody falls asleep together alone.
+    const who = /\b(?:together|each other)\b/.test(text) ? 'we' : 'I';
+    this.told.clauses.push(
+      ...deeds
+        .map(deed => ({ ...ownDeed(deed), who }))
+        .map(({ does }) => ({ who, does: who === 'we' ? does.replace(/^am\b/, 'are') : does })),
+    );
     return true;
   }
 
@@ -177,7 +190,13 @@ class Reader {
       return true;
     }
     const isMany = /^(?:I|we|you|they)$/.test(this.who) || isPlural(this.who);
-    if (!this.who || !form || (form === 'many' && !isMany) || words.length < 2 || /^(?:most|love)$/i.test(words[0]!))
+    if (
+      !this.who ||
+      !form ||
+      (form === 'many' && !isMany) ||
+      words.length < 2 ||
+      /^(?:most|love (?:of|for|song|to))\b/i.test(text)
+    )
       return false;
     this.say(this.who, text);
     return true;
@@ -201,6 +220,8 @@ class Reader {
       // "The woman he has to arrest" is named, and does nothing.
       if (words.slice(1, i).some(one => /^(?:I|we|he|she|they|you|it|nobody|everybody|everyone|where)$/.test(one)))
         return false;
+      // "A diner called Rosie's" calls nobody.
+      if (/^(?:called|named)$/.test(word) && /^\p{Lu}/u.test(words[i + 1] ?? '')) return false;
       const form = formOf(words[verbAt(words, i)] ?? '');
       const isMany = () => isPlural(words.slice(0, i).join(' '));
       // "Seagulls and fish rolls" do nothing.
@@ -246,6 +267,10 @@ class Reader {
 
 const LOST =
   /^losing ((?:my|our) (?:\S+ )?(?:mother|father|mum|mom|dad|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+))(?: to (.+))?$/i;
+
+/** "My broken coffee machine" is broken: that is what the song is about. */
+const BROKEN = /^(my|our) (broken|stolen|missing|cracked|empty) (\p{Ll}[\p{L}' -]{2,40})$/u;
+const AFTER = /^((?:my|our) .{3,40}) after ((?:\d+|\p{L}+) years)$/u;
 
 /** Nobody sings that there is a crush. */
 const OWN = /^an? (?:\S+ )?(?:crush|addiction|hangover|headache|date with|problem with|secret|broken heart)\b/i;

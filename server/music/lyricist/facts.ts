@@ -20,9 +20,9 @@ export interface Fact {
 
 const DISASTER = /\b(?:flood|war|storm|earthquake|hurricane|plague|hospital|cancer|accident)\b/i;
 const MISHAP =
-  /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|spilled|dropped|fell (?:off|into|over|down)|caught fire|got (?:stuck|lost|locked)|locked|exploded|late|stuck|died on|wrong|tripped|overslept|ran out)\b/i;
+  /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|spilled|dropped|fell (?:off|into|over|down)|caught fire|fell asleep|got (?:stuck|lost|locked|stolen)|locked|exploded|late|stuck|died on|wrong|tripped|overslept|ran out)\b/i;
 const SORROW =
-  /\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
+  /\b(?:apart|lost touch|misses? (?:his|her|their|my)|two plates|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
 const JOY =
   /\b(?:fell in love|met|won|born|married|engaged|found (?:you|each other|love)|first (?:tooth|steps?|kiss|dance|word)|survived|saved)\b/i;
 
@@ -36,7 +36,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     ['it'],
     /^took (?:my|our) (?:\S+ )?(?:mother|father|mum|mom|dad|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+)$/,
   ],
-  ['turns', ['them'], /^(?:turns|turned|is turning|will be|becomes|is) (?=\d{1,3}\b(?! (?:minutes|hours|days)))/],
+  ['turns', ['them'], /^(?:turns|turned|is turning|will be|becomes|is|are) (?=\d{1,3}\b(?! (?:minutes|hours|days)))/],
   ['fears', ['them', 'I'], /^(?:is |are |was |am )?(?:\S+ )?(?:(?:afraid|scared|terrified|frightened) of|fears?) /],
   ['hates', ['them', 'I', 'we'], /^(?:\S+ )?(?:hates?|can't stand|despises?|detests?) (?!me\b|us\b)/],
   [
@@ -121,6 +121,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     ['them', 'we'],
     /^(?:now )?(?:has|have) .*\b(?:kids|children|sons?|daughters?|house|home|garden|dogs?|cats?|twins)\b/,
   ],
+  ['off', ['them'], /^(?:is |are )?(?:going (?:on|back)|off to|changing jobs)\b/],
   ['must', ['them', 'I', 'we'], /^(?:has|have|had) to\b/],
   ['finished', ['I'], /\b(?:(?:was|came|am) last\b.*\bfinished|marathon|finish line)\b/],
   ['has', ['them'], /^(?:now )?(?:has|have)\b(?! (?:been|\p{L}+ed)\b)/u],
@@ -194,7 +195,9 @@ function objectOf(does: string) {
   )
     return undefined;
   if (
-    /^(?:me|us|him|them|it|her|you|everybody|everyone|nobody|late|lost|home|\p{L}+ly|\p{L}+ing|\p{L}+ed)$/u.test(thing)
+    /^(?:me|us|him|them|it|her|you|everybody|everyone|nobody|late|lost|home|online|more|less|nothing|something|everything|alone|abroad|together|outside|well|apart|better|\p{L}+ly|\p{L}+ing|\p{L}+ed)$/u.test(
+      thing,
+    )
   )
     return undefined;
   return syllablesIn(thing) <= 6 ? thing : undefined;
@@ -256,7 +259,16 @@ export function factOf(clause: Clause, voice: Voice): Fact {
   const isDisaster = DISASTER.test(`${who} ${does}`);
   return {
     clause,
-    kinds: [...found.map(([kind]) => kind), ...(isDisaster ? ['disaster'] : []), ...pet, ...isAlways, usual, 'any'],
+    kinds: [
+      ...isAlways,
+      ...found.map(([kind]) => kind),
+      ...(isDisaster ? ['disaster'] : []),
+      ...(JOY.test(does) && /^(?:I|we)$/.test(who) ? ['joy'] : []),
+      ...pet,
+
+      usual,
+      'any',
+    ],
     ...(x && syllablesIn(x) <= 7 && { x: inWords(x) }),
     o: objectOf(does),
     marks: marksOfFact(`${who} ${does}`),

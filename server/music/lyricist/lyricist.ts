@@ -39,7 +39,7 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
   const pen = penFor(song, random, heard);
   const chorus = given ? linesOf(given) : chorusOf(song, pen, hook, prompt);
 
-  const topics = topicsFor(song);
+  const topics = topicsFor(song, prompt);
   const more = () => {
     const lines = topics.map(({ lines }) => [pen.next(lines, true), pen.next(lines, true)]).find(([a, b]) => a && b);
     if (lines) return lines.flatMap(pair => pair!);
@@ -112,17 +112,22 @@ function inOrder(order: readonly Kind[], { verses, chorus, bridge, hook, more }:
 /** Kinds of songs that say little by themselves. */
 const GENERAL = /^(?:trouble|own|thing|tale|quiet|away|party)$/;
 
+/** Nobody is carried slowly through a loud song. */
+const QUIET = /\b(?:slow(?:ly)?|gentl[ey]|hush|softly|quiet|yawn\w*|whisper\w*|asleep|sleepy|folded|hung its)\b/i;
+const OF_US = /\b(?:I|you|my|your|I'\w+|you'\w+)\b/i;
+
 /** Of things and deeds there are lines that know them closely; of people nobody knows more than was told. */
-function topicsFor({ theme, hook, hero, facts }: Song) {
+function topicsFor({ theme, hook, hero, facts }: Song, prompt: string) {
   if (!GENERAL.test(theme.name)) return [];
   // What happened one day at a wedding has little to do with weddings.
   if (/^was the /.test(facts[0]?.clause.does ?? '')) return [];
   const isTale = theme.name === 'tale';
   // Nobody in a tale is told how their laugh is.
+  const isLoud = /\b(?:punk|metal|techno|hardstyle|fast|angry|party|disco)\b/i.test(prompt);
   const fitting = (lines = '') =>
     lines
       .split('\n')
-      .filter(line => !isTale || !/\b(?:I|you|my|your|I'\w+|you'\w+)\b/i.test(line))
+      .filter(line => !(isLoud && QUIET.test(line)) && !(isTale && OF_US.test(line)))
       .join('\n');
   const about = isTale
     ? [hook.replace(/\b(?:dreams?|wants?)\b/g, ''), hero?.text]
@@ -184,7 +189,7 @@ function detailsOf({ facts, isSungTo, hero }: Song) {
 
 /** What everybody sings: the call, and between the calls two lines that rhyme. */
 function chorusOf(song: Song, pen: Pen, hook: string, prompt: string) {
-  const known = topicsFor(song).flatMap(({ chorus }) => chorus || []);
+  const known = topicsFor(song, prompt).flatMap(({ chorus }) => chorus || []);
   const [first = '', last = ''] =
     known.map(row => pen.next(row, true)).find(Boolean) ?? pen.next(song.theme.choruses) ?? [];
   const isWord = syllablesIn(hook) < 4 && !/[,!]/.test(hook);

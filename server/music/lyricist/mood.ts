@@ -8,7 +8,7 @@ const UNWANTED =
 const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
   [
     '~',
-    /\b(?:funny|silly|humou?r\w*|comedy|comic\w*|jokes?|joking|parody|sarcastic|ironic|satir\w+|cheeky|witty|roast|hilarious|tongue-in-cheek)\b/i,
+    /\b(?:funny|silly|humou?r\w*|comedy|comic|comical|joking|as a joke|parody|sarcastic|ironic|satir\w+|cheeky|witty|roast|hilarious|tongue-in-cheek)\b/i,
   ],
   ['!', /\b(?:angry|anger|furious|rage|fed up|diss track|revenge|protest|screaming)\b/i],
   ['-', /\b(?:sad|melanchol\w+|sorrow\w*|mournful|gloomy|wistful|heart ?broken|bittersweet|tearjerker|lonely)\b/i],
@@ -27,5 +27,7 @@ export function marksOf(wish: string, usual: string) {
   const text = wish.replace(UNWANTED, ' ');
   const said = MEANT.filter(([, words]) => words.test(text)).map(([mark]) => mark);
   const isDark = !said.length && moodOf(text).light < -0.9 && !/[~*]/.test(usual[0] ?? '');
-  return [...new Set([...said, ...(isDark ? ['-'] : []), ...usual])].join('');
+  // Nobody jokes in a sad song, unless somebody has asked for it.
+  const others = [...usual].filter(mark => mark !== '~' || !(said.includes('-') || isDark));
+  return [...new Set([...said, ...(isDark ? ['-'] : []), ...others])].join('');
 }

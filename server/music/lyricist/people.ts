@@ -68,7 +68,8 @@ function nameIn(text: string): string | undefined {
       .join(' ')
       .replace(/['’]s$/, '');
     // "The Habana" is a place, and "the Smiths" are somebody.
-    if (!TITLES.test(name) || words.length < 3) return name;
+    if (!TITLES.test(name) || words.length < 3)
+      return /^the$/i.test(words[i - 1] ?? '') && /s$/.test(name) && i > 1 ? `the ${name}` : name;
   }
   return undefined;
 }

@@ -6,6 +6,7 @@ import { THEMES, type Theme, themeCalled } from './words';
 const TEASED =
   /\b(?:bachelor|bachelorette|stag|hen) (?:party|do|night)\b|\broast\b|\b(?:boss|landlord|landlady|neighbou?r|colleague|co-?worker|in[- ]law|roommate|flatmate)\b/i;
 
+const LOUD = /\b(?:metal|punk|rock|techno|disco|rap|ska|party|angry)\b/i;
 const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology|mourning)$/;
 /** Old cars are thanked and seen off, too. */
 const OF_THINGS = /^(?:farewell|thanks|mourning)$/;
@@ -17,11 +18,17 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
   if (OUR_OWN.test(wish)) return themeCalled('love');
   const asked = THEMES.filter(
     ({ name, words, isSungTo }) =>
+      !(name === 'quiet' && LOUD.test(wish)) &&
       words.test(wish) &&
       (!isSungTo || isSomebody || (hero ? /^(?:my|our) /i.test(hero.text) && OF_THINGS.test(name) : OF_TWO.test(name))),
   );
   const isStory = isSomebody && (hero!.isFamous || /^(?:an?|the|two|three|some) /i.test(hero!.text));
   const isOwn = isSomebody && !isStory && !/^(?:he|she|they)$/.test(hero!.text);
+  // Whoever says goodbye to a grandmother who "always won" has lost her.
+  const isLost =
+    /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '') &&
+    /\b(?:she|he) (?:always |never )?(?:was|had|\p{L}+ed|won|made|taught|sang|told)\b/u.test(wish);
+  if (isLost && asked[0]?.name === 'farewell') return themeCalled('mourning');
   const [first] = asked;
   const tale = asked.find(({ isTale }) => isTale);
   if (tale && !isOwn) return tale;
@@ -30,7 +37,8 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
   if (isPet(hero?.text)) return themeCalled('pet');
   if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return themeCalled('better off');
   const isOver = /^(?:better off|breakup)$/.test(first?.name ?? '');
-  if (isOwn && !isOver && (/^[~!]/.test(marks) || TEASED.test(wish)))
+  const isLoved = /\b(?:love|thank you) (?:song|ballad|letter)\b/i.test(wish);
+  if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(wish)))
     return themeCalled(marks.startsWith('!') ? 'fed up' : 'roast');
   if (isStory) return themeCalled('tale');
   if (first) return first;

@@ -706,7 +706,7 @@ He packed his house, he shut the door / He'd be there in a year or more
 ~They beat him by a week or two / He saw much more than they could do`,
   },
   {
-    words: /\b(?:miners?|coal|factory|shipyard|steel ?workers?|truckers?|truck drivers?)\b/i,
+    words: /\b(?:miners?|coal|factory|shipyard|steel ?workers?)\b/i,
     chorus: `Haul it up and carry it through / There's someone waiting home for you`,
     lines: `
 The lamp goes down, the cage goes deep / The mountain mutters in its sleep

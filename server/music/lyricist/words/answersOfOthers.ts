@@ -60,11 +60,11 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 ~ And I have tried to live without / (I got as far as Tuesday lunchtime) / I don't know what that was about`,
 
   iDid: `
-+ I walked home taller than before / (I said good evening to the lampposts) / I think I danced through my own door
++ And now it's mine, and now it's done / (It doesn't look like much on paper) / It's somewhere near my number one
+-+ And still I turn it round and round / (I hold it up against the window) / I never know quite what I've found
 ~ If you were there, then speak it low / (I've changed my hair, I've changed my jacket) / I'd like it if it didn't show
 ~ I looked as clever as I could / (If someone asks, I meant to do it) / It was a plan. The plan was good
 ~ There is a moral, I suppose / (I've looked for it in all my pockets) / I think it went the way luck goes
-+ I couldn't feel my feet at all / (The whole wide world had had a polish) / And I was ten, or twelve feet tall
 +- And some of it I carry still / It's not in boxes or in pockets / It's like a lamp left on the sill
 -! I didn't know it at the time / You only hear the door closed later / As bells, long after, go on to chime`,
 
@@ -109,6 +109,8 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 * And those who know it don't come near / (They cross the road, they count their children) / They say there's nothing special here`,
 
   itDid: `
+- You think a thing like that will stay / (You never think to stand and look once) / And then it's only yesterday
+- And no one rang a bell for it / (The day went on, the bus was running) / I stood there for a little bit
 + And that's a thing you don't forget / (I've told it since to half the city) / I've never told it badly yet
 + I'd tell you more, but you can see / (It's written all across my forehead) / It did a lot of good to me
 *+ And those who saw it tell the rest / (They tell it slow, they tell it proudly) / And always say that theirs is best
@@ -147,4 +149,8 @@ And if you ask me, that's the part / I'd keep if all the rest went missing / I'd
 
   finished: `
 +~ They'd packed the tables and the tape / (There was a man there with a broom left) / He clapped. I nearly lost my shape`,
+
+  joy: `
++ I walked home taller than before / (I said good evening to the lampposts) / I think I danced through my own door
++ I couldn't feel my feet at all / (The whole wide world had had a polish) / And I was ten, or twelve feet tall`,
 });

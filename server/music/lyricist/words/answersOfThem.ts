@@ -186,7 +186,7 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 ~ There's proof of it, and I know where / It comes out once at every party / And {he} pretend{s} {he} {does}n't care
 + And I was there, and I was proud / (I didn't say it very well then) / So here it is now, twice as loud
 + And everybody had to know / ({He} told the neighbours and the postman) / {He} told the pigeons, row by row | child
--+ And I can hear it, clear as day / (I turn my head, I see the doorway) / I wouldn't have it any other way
+- And I can hear it, clear as day / (I turn my head, I see the doorway) / I wouldn't have it any other way
 *!- They tell it low, they tell it late / (With one hand cupped around the candle) / They keep an eye upon the gate
 *!+- You won't find that in any song / Or only in the ones they whisper / And even those have got it wrong
 *! And not a soul in there asked why / (The candles leaned as {he} came walking) / The very ravens shut one eye
@@ -231,4 +231,7 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
   someone: `
 *-. You'd see {him} there most every night / (You'd think that {he} was only waiting) / For someone else to find the light
 *+- And if you'd pass, you'd see it, too / (A little lamp, a little longing) / The kind of thing that could be you`,
+
+  off: `
++~ And we'll be here, and we'll be fine / (We'll learn at last which form is which one) / We'll only ring you after nine`,
 });

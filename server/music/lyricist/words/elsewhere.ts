@@ -47,7 +47,8 @@ Count us at dawn, count us again / If there's but one, that one is ten`,
 The door's wide open, come on in / You'll leave it wearing half a grin
 Just round the corner, just for you / And tell your mother. Bring her, too`,
     verses: `
-There's someone there who knows your name / There's someone there who likes your hat / No two days ever are the same / And we are rather proud of that`,
+There's someone there who knows your name / There's someone there who likes your hat / No two days ever are the same / And we are rather proud of that
+We open up before the birds / We sweep the step, we light the sign / We're not so good with clever words / Come in and see. You'll be just fine`,
     bridges: `
 Come once, and we'll remember you / Come twice, and you'll be family, too`,
   },
@@ -124,7 +125,8 @@ Turn it up, the night is ours / We'll give it back in a couple of hours
 One more time around the floor / And if it ends, then ask for more
 Shoes off, lights on, windows wide / There isn't a wall that can keep us inside`,
     verses: `
-My shoes said no, my knees said wait / The music said, "Don't ask them, then" / It's much too loud, it's far too late / Oh, play the first one once again`,
+My shoes said no, my knees said wait / The music said, "Don't ask them, then" / It's much too loud, it's far too late / Oh, play the first one once again
+There's glitter in my only coat / There's someone singing on the stair / I've lost my voice, I've lost my note / I've found a feather in my hair`,
     bridges: `
 The lights come on, and no one goes / We've got the beat still in our toes
 Tomorrow's got a lot to say / Tomorrow isn't here. Let's play`,
@@ -139,7 +141,8 @@ Breathe in four and breathe out six / It's just a night, it's just its tricks
 It's loud in here for such a small room / But mornings come, and this one's soon
 Hand on my heart, and feet on the floor / I've been here before, I'll be here no more`,
     verses: `
-I know the hour by its hum / I know which floorboard will complain / I know the thoughts before they come / They wipe their feet. They come again`,
+I know the hour by its hum / I know which floorboard will complain / I know the thoughts before they come / They wipe their feet. They come again
+They say to count, they say to breathe / They say to think about the sea / I think of something said to me / In nineteen hundred ninety-three`,
     bridges: `
 And when it's light, I'll make some tea / And be quite kind, for once, to me
 It's not the truth, it's just the hour / The night has much more mouth than power`,

@@ -88,7 +88,8 @@ And may you never both be cross / On the same day, at the same loss`,
 I've got a ring, I've got one knee / And all my days, if you'll have me
 Say it fast or say it slow / There's just one word I need to know`,
     verses: `
-I wrote a speech, I lost the speech / I had it in my other coat / There's one small box within my reach / There's one large frog inside my throat`,
+I wrote a speech, I lost the speech / I had it in my other coat / There's one small box within my reach / There's one large frog inside my throat
+I asked your mother, asked your cat / They both said yes, the cat said less / I'd planned it here, right where you sat / With all the town in evening dress`,
     bridges: `
 So that's the question, that's the song / I've carried it for much too long`,
   },
@@ -125,7 +126,8 @@ Count the breaths, and I'll count, too / By number nine, I'll watch for you`,
 The world's been waiting at the door / We'd no idea what love was for
 Come on in and take your time / We've kept you the best place in the line`,
     verses: `
-There's tiny socks, there's names in lists / We talk to you as if you're there / You wave at us with both your fists / And someone's crying on the stair`,
+There's tiny socks, there's names in lists / We talk to you as if you're there / You wave at us with both your fists / And someone's crying on the stair
+We've read the books, we've bought the chair / We've practised on a bag of rice / And none of it prepared us there / For someone yawning once or twice`,
     bridges: `
 We don't know much, we'll learn it all / You just be here, and you be small`,
   },
@@ -195,7 +197,8 @@ Throw it high and let it fall / We didn't know it. We learned it all
 Say it loud before we go / The best of it's not what we know
 Half of us slept, and all of us knew / The best was the bench, and the best was you`,
     verses: `
-We learned a lot we've since forgot / The capital of who knows where / We learned which wall the sun makes hot / And who'd be sitting with us there`,
+We learned a lot we've since forgot / The capital of who knows where / We learned which wall the sun makes hot / And who'd be sitting with us there
+We drew on desks, we slept in class / We learned to spell "responsible" / We thought those years would never pass / They passed. It seemed impossible`,
     bridges: `
 They'll call our names, we'll cross the floor / And then there's no bell any more
 And if we ever meet again / We'll say, "Remember?" There and then`,

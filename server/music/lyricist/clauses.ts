@@ -236,8 +236,12 @@ class Reader {
       this.read(from(at + 1));
     } else if (at === relative) return this.relative(name, words.slice(at));
     else if (at === doing) {
+      // "Pancakes and my kids jumping on the bed": only they jump.
+      const [, things, who] = /^(?!my |our )(.+) and ((?:my|our) .+)$/.exec(name) ?? [];
+      if (things) this.told.named.push(things);
       const past = pastOfIng(from(at));
-      this.say(name, past ? `${past} ${from(at + 1)}` : `${being(name)} ${from(at)}`);
+      const doer = who ?? name;
+      this.say(doer, past ? `${past} ${from(at + 1)}` : `${being(doer)} ${from(at)}`);
     } else this.say(name, from(at));
     return true;
   }

@@ -22,9 +22,9 @@ const DISASTER = /\b(?:flood|war|storm|earthquake|hurricane|plague|hospital|canc
 const MISHAP =
   /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|spilled|dropped|fell (?:off|into|over|down)|caught fire|fell asleep|got (?:stuck|lost|locked|stolen)|locked|exploded|late|stuck|died on|wrong|tripped|overslept|ran out)\b/i;
 const SORROW =
-  /\b(?:apart|lost touch|misses? (?:his|her|their|my)|two plates|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
+  /\b(?:apart|lost touch|misses? (?:his|her|their|my)|two plates|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
 const JOY =
-  /\b(?:fell in love|met|won|born|married|engaged|found (?:you|each other|love)|first (?:tooth|steps?|kiss|dance|word)|survived|saved)\b/i;
+  /\b(?:fell in love|met|won|proposed|born|married|engaged|found (?:you|each other|love)|first (?:tooth|steps?|kiss|dance|word)|survived|saved)\b/i;
 
 type Doer = 'them' | 'it' | 'I' | 'we';
 
@@ -38,31 +38,51 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   ],
   ['turns', ['them'], /^(?:turns|turned|is turning|will be|becomes|is|are) (?=\d{1,3}\b(?! (?:minutes|hours|days)))/],
   ['fears', ['them', 'I'], /^(?:is |are |was |am )?(?:\S+ )?(?:(?:afraid|scared|terrified|frightened) of|fears?) /],
-  ['hates', ['them', 'I', 'we'], /^(?:\S+ )?(?:hates?|can't stand|despises?|detests?) (?!me\b|us\b)/],
+  [
+    'hates',
+    ['them', 'I', 'we'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:hates?|can't stand|despises?|detests?) (?!me\b|us\b)/,
+  ],
   [
     'loves',
     ['them'],
-    /^(?:\S+ )?(?:loves?|likes?|adores?|enjoys?|(?:is|are) (?:crazy|mad|nuts) about|(?:is|are) obsessed with|can't live without) (?!me\b|us\b|to\b)/,
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:loves?|likes?|adores?|enjoys?|(?:is|are) (?:crazy|mad|nuts) about|(?:is|are) obsessed with|can't live without) (?!me\b|us\b|to\b)/,
   ],
-  ['loves', ['them'], /^(?:\S+ )?(?:loves?|likes?|adores?|enjoys?) to /],
-  ['loved', ['them'], /^(?:\S+ )?(?:loved|liked|adored|enjoyed) (?!me\b|us\b)/],
+  [
+    'loves',
+    ['them'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:loves?|likes?|adores?|enjoys?) to /,
+  ],
+  [
+    'loved',
+    ['them'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:loved|liked|adored|enjoyed) (?!me\b|us\b)/,
+  ],
   [
     'left',
     ['them'],
     /^(?:has |have |just )?(?:left|dumped|ditched|cheated on|broke up with|lied to|ghosted|forgot) me\b/,
   ],
-  ['took', ['them'], /^(?:\S+ )?(?:took|stole|kept|got|has stolen) (?=(?:my|our|the|all)\b)/],
+  [
+    'took',
+    ['them'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:took|stole|kept|got|has stolen) (?=(?:my|our|the|all)\b)/,
+  ],
   ['keeps', ['them'], /^still (?:has|have|uses?|wears?|owes?|drives?|got|keeps?) (?=(?:me|my|our|the)\b)/],
   ['met', ['them', 'we', 'I'], /^(?:first |once )?(?:met|fell in love|found each other)\b/],
-  ['taught', ['them'], /^(?:\S+ )?taught (?:me|us)\b/],
-  ['retires', ['them'], /^(?:\S+ )?retire[sd]?\b/],
+  ['taught', ['them'], /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?taught (?:me|us)\b/],
+  ['retires', ['them'], /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?retire[sd]?\b/],
   [
     'moves',
     ['them'],
-    /^(?:\S+ )?(?:moves?|moving|is moving|is leaving|leaves|emigrates|goes|is going|are moving|moved) (?:away |back |off )?(?:to|for) (?=\p{Lu}|the )/u,
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:moves?|moving|is moving|is leaving|leaves|emigrates|goes|is going|are moving|moved) (?:away |back |off )?(?:to|for) (?=\p{Lu}|the )/u,
   ],
-  ['moves', ['them'], /^(?:\S+ )?(?:moves|is moving|is leaving|leaves|are moving)\b/],
-  ['waited', ['them'], /^(?:\S+ )?(?:waited|was waiting)\b/],
+  [
+    'moves',
+    ['them'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:moves|is moving|is leaving|leaves|are moving)\b/,
+  ],
+  ['waited', ['them'], /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:waited|was waiting)\b/],
   [
     'gave',
     ['them'],
@@ -71,57 +91,89 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'saved',
     ['them'],
-    /^(?:\S+ )?(?:saved|carried me|believed in (?:me|us)|looked after|took care of|helped|stood by)\b/,
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:saved|carried me|believed in (?:me|us)|looked after|took care of|helped|stood by)\b/,
   ],
   [
     'ill',
     ['them'],
-    /^(?:\S+ )?(?:has|have|got|is|are|forgets?|forgot) (?:\S+ )?(?:dementia|alzheimer\S*|cancer|ill|sick|dying|in (?:the )?hospital|(?:my|our|everyone's) names?)\b/i,
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:has|have|got|is|are|forgets?|forgot) (?:\S+ )?(?:dementia|alzheimer\S*|cancer|ill|sick|dying|in (?:the )?hospital|(?:my|our|everyone's) names?)\b/i,
   ],
-  ['gift', ['them'], /^(?:\S+ )?(?:lent|gave|bought|brought|wrote|made|sang|baked|knitted|built) (?:me|us)\b/],
+  [
+    'gift',
+    ['them'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:lent|gave|bought|brought|wrote|made|sang|baked|knitted|built) (?:me|us)\b/,
+  ],
   ['ahead', ['them'], /^(?:is |are )?(?:starting|starts?|begins?|beginning)\b/],
-  ['overcame', ['them'], /^(?:\S+ )?(?:survived|beat|overcame|fought|recovered)\b/],
-  ['failed', ['them'], /^(?:\S+ )?(?:failed|came last|flunked)\b/],
-  ['loses', ['them'], /^(?:\S+ )?(?:loses|lost) (?:his|her|their|the|everything)\b/],
+  [
+    'overcame',
+    ['them'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:survived|beat|overcame|fought|recovered)\b/,
+  ],
+  [
+    'failed',
+    ['them'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:failed|came last|flunked)\b/,
+  ],
+  [
+    'loses',
+    ['them'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:loses|lost) (?:his|her|their|the|everything)\b/,
+  ],
   [
     'ahead',
     ['them'],
-    /^(?:\S+ )?(?:has|have|starts?|takes?) .*\b(?:tests?|exams?|match|interview|race|audition|operation|surgery|concert|competition|marathon|fight|first day|new job)\b/,
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:has|have|starts?|takes?) .*\b(?:tests?|exams?|match|interview|race|audition|operation|surgery|concert|competition|marathon|fight|first day|new job)\b/,
   ],
   ['was', ['them'], /^(?:was|were|used to be|worked as)(?: once)? (?=an? )/],
   ['job', ['them'], /^(?:is|are|works as|work as) (?=an? )/],
-  ['waits', ['them'], /^(?:\S+ )?(?:waits?|is waiting|are waiting)\b/],
+  ['cried', ['I', 'we'], /^(?:\w+ly )?(?:cried|wept)\b/],
+  ['waitsForMe', ['them'], /^(?:always )?waits? for me\b/],
+  [
+    'waits',
+    ['them'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:waits?|is waiting|are waiting)\b/,
+  ],
   ['late', ['them'], /\b(?:is|are|was|comes?|turns? up|shows? up|arrives?) (?:\S+ )?late\b/],
   [
     'noise',
     ['them'],
-    /^(?:\S+ )?(?:plays?|practi[sc]es?|drills?|hammers?|mows?|sings?|shouts?|vacuums?|parties|stomps?) .*\b(?:midnight|night|six|seven|morning|\d ?am|sundays?|all day)\b/i,
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:plays?|practi[sc]es?|drills?|hammers?|mows?|sings?|shouts?|vacuums?|parties|stomps?) .*\b(?:midnight|night|six|seven|morning|\d ?am|sundays?|all day)\b/i,
   ],
   [
     'fails',
     ['it'],
-    /^(?:\S+ )?(?:won't|can't|doesn't|never|refuses|keeps|always|is always|is|breaks|jams|freezes|crashes|stops)\b/,
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:won't|can't|doesn't|never|refuses|keeps|always|is always|is|breaks|jams|freezes|crashes|stops)\b/,
   ],
   [
     'refuses',
     ['them'],
-    /^(?:\S+ )?(?:won't|refuses to|never (?:fixes|answers|pays|listens|calls|does|cleans|washes|helps))\b/,
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:won't|refuses to|never (?:fixes|answers|pays|listens|calls|does|cleans|washes|helps))\b/,
   ],
   ['fumbles', ['them'], /^(?:can't|cannot|couldn't|never learned to|never learnt to)\b/],
   [
     'wants',
     ['them', 'I', 'we'],
-    /^(?:\S+ )?(?:wants?|dreams?|hopes?|wishes|wish|plans?|learns?|is learning|am learning|tries|try|is trying|am trying) (?:to|of) /,
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:wants?|dreams?|hopes?|wishes|wish|plans?|learns?|is learning|am learning|tries|try|is trying|am trying) (?:to|of) /,
   ],
   ['together', ['them'], /\bstill (?:together|married|in love)\b/],
   ['state', ['them'], /^(?:is|are|was|were) (?!\S+ing\b)/],
-  ['won', ['them', 'it', 'we', 'I'], /^(?:\S+ )?(?:won|beat|scored)\b/],
+  [
+    'won',
+    ['them', 'it', 'we', 'I'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:won|beat|scored)\b/,
+  ],
   [
     'home',
     ['them', 'we'],
     /^(?:now )?(?:has|have) .*\b(?:kids|children|sons?|daughters?|house|home|garden|dogs?|cats?|twins)\b/,
   ],
   ['off', ['them'], /^(?:is |are )?(?:going (?:on|back)|off to|changing jobs)\b/],
+  ['proposed', ['them'], /^proposed to me\b/],
+  [
+    'hard',
+    ['I', 'we'],
+    /\b(?:(?:hard|tough|bad|difficult|long) (?:year|times?|days?|winter|week|month)s?|hanging on|getting through|keep going)\b/,
+  ],
   ['must', ['them', 'I', 'we'], /^(?:has|have|had) to\b/],
   ['finished', ['I'], /\b(?:(?:was|came|am) last\b.*\bfinished|marathon|finish line)\b/],
   ['has', ['them'], /^(?:now )?(?:has|have)\b(?! (?:been|\p{L}+ed)\b)/u],
@@ -129,16 +181,20 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'sorry',
     ['I'],
-    /^(?:\S+ )?(?:forgot|burned|burnt|broke|ruined|missed|lied|shouted|yelled|crashed|spilled|lost) (?:\S+ )?(?:your|her|his|our|to|at)\b/,
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:forgot|burned|burnt|broke|ruined|missed|lied|shouted|yelled|crashed|spilled|lost) (?:\S+ )?(?:your|her|his|our|to|at)\b/,
   ],
   ['sorry', ['I'], /^(?:burned|burnt|ruined) /],
   ['sorry', ['I'], /\b(?:sorry|cheated|my fault|was wrong)\b/],
   [
     'childhood',
     ['I', 'we'],
-    /^(?:\S+ )?(?:grew up|was born|come from|am from|was a (?:kid|child)|used to (?:play|live))\b/,
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:grew up|was born|come from|am from|was a (?:kid|child)|used to (?:play|live))\b/,
   ],
-  ['misses', ['I', 'we'], /^(?:\S+ )?(?:miss|still love|can't forget|can't stop thinking)\b/],
+  [
+    'misses',
+    ['I', 'we'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:miss|still love|can't forget|can't stop thinking)\b/,
+  ],
   [
     'movesOut',
     ['I', 'we'],
@@ -167,15 +223,35 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'shared',
     ['we', 'I'],
-    /^(?:\S+ )?(?:shared|lived (?:together|with)|were (?:roommates|flatmates)|went to school|sat next)\b/,
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:shared|lived (?:together|with)|were (?:roommates|flatmates)|went to school|sat next)\b/,
   ],
-  ['argue', ['we'], /^(?:\S+ )?(?:argue|fight|bicker|disagree|quarrel)\b/],
+  [
+    'argue',
+    ['we'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:argue|fight|bicker|disagree|quarrel)\b/,
+  ],
   ['years', ['we'], /^have been (?:married|together)\b/],
-  ['survived', ['we', 'I'], /^(?:\S+ )?(?:survived|made it|got through|finished|passed)\b/],
+  [
+    'survived',
+    ['we', 'I'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:survived|made it|got through|finished|passed)\b/,
+  ],
   ['lose', ['we'], /\b(?:lose|never win|lost|never give up|last place)\b/],
-  ['sea', ['we', 'I'], /^(?:\S+ )?live (?:by|near|on) the (?:sea|beach|coast|ocean|lake|river)\b/],
-  ['ready', ['we'], /^(?:\S+ )?(?:painted|built|bought|prepared|knitted|chose)\b/],
-  ['loveIt', ['I', 'we'], /^(?:\S+ )?(?:love|like|adore|need|want)\b/],
+  [
+    'sea',
+    ['we', 'I'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?live (?:by|near|on) the (?:sea|beach|coast|ocean|lake|river)\b/,
+  ],
+  [
+    'ready',
+    ['we'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:painted|built|bought|prepared|knitted|chose)\b/,
+  ],
+  [
+    'loveIt',
+    ['I', 'we'],
+    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:love|like|adore|need|want)\b/,
+  ],
 ];
 
 const VERBS = /^(?:(?:always|never|still|just|once|often|secretly|only|also|now|really|actually|constantly) )*\S+ /;

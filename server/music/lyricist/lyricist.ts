@@ -45,11 +45,9 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
     if (lines) return lines.flatMap(pair => pair!);
     // Of a single thing that was told there is more to say than of songs at large.
     const [only, other] = song.facts;
-    const again =
-      only && !other && !song.theme.isTale && GENERAL.test(song.theme.name)
-        ? [pen.answerTo(only), pen.answerTo(only)]
-        : [];
-    return again.every(({ length }) => length) && again.length ? again.flat() : pen.next(song.theme.verses);
+    const isMore = only && !other && !song.theme.isTale && GENERAL.test(song.theme.name);
+    const again = isMore ? stanzasOf(song, pen)[0] : undefined;
+    return again && again.length > 3 && !isSaid(again[0]!, hook) ? again : pen.next(song.theme.verses);
   };
   const own = sections.map(section => ({ ...section, lines: stanzasAbout(section.about, song, pen).flat() }));
   const isLong = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
@@ -73,6 +71,8 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
     songTitle: title.trim() || titleOf(given ? withoutEnd(chorus[0]!) : song.hook),
   };
 }
+
+const isSaid = (line: string, hook: string) => hook.toLowerCase().startsWith(line.toLowerCase());
 
 /** A chorus after each verse, and a bridge before the last one. */
 const usual = (verses: number): Kind[] => [
@@ -127,7 +127,11 @@ function topicsFor({ theme, hook, hero, facts }: Song, prompt: string) {
   const fitting = (lines = '') =>
     lines
       .split('\n')
-      .filter(line => !(isLoud && QUIET.test(line)) && !(isTale && OF_US.test(line)))
+      .filter(
+        line =>
+          !(isLoud && QUIET.test(line)) &&
+          !(isTale && (OF_US.test(line) || (hero?.he === 'she' && /\bhe\b/i.test(line)))),
+      )
       .join('\n');
   const about = isTale
     ? [hook.replace(/\b(?:dreams?|wants?)\b/g, ''), hero?.text]
@@ -162,7 +166,9 @@ function versesOf(stanzas: readonly string[][], more: () => string[] | undefined
     if (!verse.length) break;
     verses.push(verse);
   }
-  return verses;
+  // Where nobody has more to say, it is said in two verses.
+  const [only = []] = verses;
+  return verses.length === 1 && only.length > 7 ? [only.slice(0, 4), only.slice(4)] : verses;
 }
 
 const CRIES: readonly (readonly [kind: RegExp, cry: string])[] = [

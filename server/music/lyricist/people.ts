@@ -81,7 +81,8 @@ export function heroOf(text: string, around: string): Hero {
   const isOwned = owned !== text;
   const head = owned.replace(/ (?:of|with|in|from|at|on|and|for|about|between) .*/, '');
   const pair = PAIR.exec(text);
-  const name = /['’]s \p{Ll}/u.test(text) ? undefined : nameIn(text);
+  const [, here, there] = /\bbetween (\p{Lu}[\p{L}'-]+) and (\p{Lu}[\p{L}'-]+)/u.exec(text) ?? [];
+  const name = here ? `${here} and ${there}` : /['’]s \p{Ll}/u.test(text) ? undefined : nameIn(text);
   const relative = new RegExp(`\\b(?:${RELATIVES})\\b`, 'i').exec(text)?.[0].toLowerCase();
   const isOwn = /^(?:my|our) /i.test(text);
   const family =

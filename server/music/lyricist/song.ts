@@ -23,7 +23,7 @@ export interface Song extends Voice {
 /** "A detective in love with somebody" has more to tell than that there is one. */
 const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against) /;
 
-const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3}) years old\b/;
+const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3})[- ]years?[- ]old\b/;
 const FURRY = /\b(?:cat|dog|kitten|puppy|rabbit|bunny|husky|poodle|retriever|terrier|pug)\b/i;
 
 export function songOf(prompt: string, elsewhere: string, title = ''): Song {

@@ -54,7 +54,10 @@ const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|an
 
 /** "A breakup" says only what kind of song it is. */
 const OCCASION =
-  /^(?:(?:an?|the|my|our) )?(?:break-?up|heart ?break|love|divorce|separation|friendship|birthday|wedding|anniversary|funeral|graduation|retirement|christmas)(?: party)?$/i;
+  /^(?:(?:an?|the|my|our|their|her|his) )?(?:\w+ )?(?:break-?up|heart ?break|love|divorce|separation|friendship|birthday|(?:wedding )?anniversary|wedding(?: day)?|funeral|graduation|retirement|christmas|couple)(?: party)?$/i;
+/** "My wife on our wedding day" is my wife. */
+const ON_THEIR_DAY =
+  / (?:on|for|at) (?:our|their|her|his|my) (?:\S+ )?(?:wedding|birthday|anniversary|graduation|funeral|retirement)(?: day| party)?$/i;
 
 /** Reads what there is to sing of in a wish; `elsewhere` is sung of where it names nothing. */
 export function tellingOf(prompt: string, elsewhere: string): Telling {
@@ -64,7 +67,9 @@ export function tellingOf(prompt: string, elsewhere: string): Telling {
   // "An epic battle theme" is what it is to be, and nothing that happens in it.
   const all = wish.told.filter(part => !MUSIC.test(part) && !OCCASION.test(part));
   const names = all.flatMap(part => NAMED.exec(part)?.[1] ?? []);
-  const parts = all.map(part => part.replace(NAMED, '').replace(OF_A_STORY, '')).filter(Boolean);
+  const parts = all
+    .map(part => part.replace(NAMED, '').replace(OF_A_STORY, '').replace(ON_THEIR_DAY, ''))
+    .filter(Boolean);
   const told = readClauses((parts.length ? parts : [fallback]).map(part => asSung(part, prompt)));
   const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');
   const found = findHero(all.join(' . '), told, around);

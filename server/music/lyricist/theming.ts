@@ -33,11 +33,14 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
   const tale = asked.find(({ isTale }) => isTale);
   if (tale && !isOwn) return tale;
   if (first?.name === 'lullaby') return first;
-  if (first?.isOccasion && !(isStory && /^an? /i.test(hero!.text))) return first;
+  if (first?.isOccasion && !(isStory && !hero!.name && /^an? /i.test(hero!.text))) return first;
   if (isPet(hero?.text)) return themeCalled('pet');
   if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return themeCalled('better off');
   const isOver = /^(?:better off|breakup)$/.test(first?.name ?? '');
-  const isLoved = /\b(?:love|thank you) (?:song|ballad|letter)\b/i.test(wish);
+  const isLoved =
+    /\b(?:love|thank you) (?:song|ballad|letter)\b|\b(?:ballad|slow|tender|taught|helped|saved|raised|miss)\b/i.test(
+      wish,
+    ) && !/^[~!]/.test(marks);
   if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(wish)))
     return themeCalled(marks.startsWith('!') ? 'fed up' : 'roast');
   if (isStory) return themeCalled('tale');

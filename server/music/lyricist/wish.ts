@@ -69,7 +69,7 @@ const TYPED = new Map(
 );
 
 const LEADS =
-  /\b(?:about|thanking|remembering|(?:apology|goodbye|farewell|toast|ode|thanks) to|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where|between|(?:love )?letter to)\b/i;
+  /\b(?:about|that teaches (?:kids|children|my p{L}+)|thanking|remembering|(?:apology|goodbye|farewell|toast|ode|thanks) to|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where|between|(?:love )?letter to)\b/i;
 /** "A breakup song but like I'm better off" says it without any "about". */
 const SAID = /\bsong (?:but )?(?:like )?(?=(?:I|I'm|he|she|we|they)\b)/;
 const JOINED = /^(?:for|about|of|to|with|from|in|on|and|called|songs?|track|tune|beat)$/i;

@@ -153,4 +153,11 @@ And if you ask me, that's the part / I'd keep if all the rest went missing / I'd
   joy: `
 + I walked home taller than before / (I said good evening to the lampposts) / I think I danced through my own door
 + I couldn't feel my feet at all / (The whole wide world had had a polish) / And I was ten, or twelve feet tall`,
+
+  hard: `
++- But morning came, and morning comes / (It comes without a drum or trumpet) / It comes with toast, it comes with crumbs
++- And I'm still here, and so are you / (We're thinner, but we're making noises) / The roof held on. The kettle, too`,
+
+  cried: `
++~- It wasn't much, it wasn't loud / (I blamed the flowers and the weather) / I did it twice. I was quite proud`,
 });

@@ -145,6 +145,8 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 -+ And nobody does it quite that way / (I've tried it since. It's close, not quite it) / I'll try again on Saturday`,
 
   themDoes: `
+- And I pretend I'm fine with that / (I water plants, I fold the washing) / I tell it all to someone's cat
+- It's no one's fault, it's no one's crime / (I tell myself while doing dishes) / I tell myself most of the time
 *~ You wouldn't think it, would you, though / (You'd sooner think it of a postman) / It only goes to show, to show
 *+ And where's the harm, and who's to mind / (There's bigger trouble in the papers) / The world could use more of that kind
 *!- It isn't in the book of rules / (They looked it up, they looked it twice up) / It's not a thing they teach in schools
@@ -180,7 +182,7 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 + Some people talk, some people do / (And some just smile and don't explain it) / I know which one of these is you | you
 + I think of it when days are grey / (I take it out, I turn it over) / I put it back, and it's okay
 + You'll say it wasn't much to do / (You'll say that anybody would have) / And no one did it. Only you | you
-+~ I wasn't there, I wish I'd been / (I've had it told to me by seven) / It's still the best thing I've not seen
+~ I wasn't there, I wish I'd been / (I've had it told to me by seven) / It's still the best thing I've not seen
 ~ {He} say{s} {he} {was} just having a look / (There's one small part {he} always leave{s} out) / We know it all. We wrote the book
 ~ And we were told to never tell / (So here it is, with drums and chorus) / I think we've kept it rather well
 ~ There's proof of it, and I know where / It comes out once at every party / And {he} pretend{s} {he} {does}n't care
@@ -234,4 +236,10 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 
   off: `
 +~ And we'll be here, and we'll be fine / (We'll learn at last which form is which one) / We'll only ring you after nine`,
+
+  proposed: `
++~ I said, "What?" and then said, "Yes" / (A dog looked up, a lady clapped, and) / I dropped my chips upon my dress`,
+
+  waitsForMe: `
++ I run, I wave, I lose a shoe / ({He} look{s} ahead, {he} start{s} to whistle) / You could have gone. You never do | you`,
 });

@@ -215,7 +215,7 @@ Nobody's looking, nobody knows / That's how the best of stories goes`,
 They say that when the wind is right / And all the shutters closed and barred / You'll hear a step there, late at night / Go once around the castle yard | dark
 And if you ask what happened then / They pour a cup, they pull a chair / They start it from the top again / And every time, there's more in there
 The years went by, as they will do / The road grew grass, the sign fell down / But ask the old ones, one or two / They'll tell you who once came through town
-{He} never was the one they'd choose / {He} never had the sort of name / {He} had a pair of worn-out shoes / And set off early, all the same
+{He} never {was} the one they'd choose / {He} never had the sort of name / {He} had a pair of worn-out shoes / And set off early, all the same
 They laughed at first, they always do / They laughed until they lost the thread / And then they stood and wondered, too / And no one said what could be said
 The road was long, the night was wide / The stars were not much help at all / {He} kept one little hope inside / No bigger than a rubber ball
 And some will say {he} should have known / And some will say {he} should have run / {He} stood there, rather small, alone / And did the thing that must be done

@@ -57,7 +57,8 @@ One day a door, one day a train / One day we'll never wave again`,
   },
   {
     name: 'missing',
-    words: /\b(?:miss(?:ing)? (?:you|him|her|my|home)|homesick|come back to me|lonely|loneliness)\b/i,
+    words:
+      /\b(?:miss(?:ing)? (?:you|him|her|my|home)|homesick|come back to me|lonely|loneliness|(?:doesn't|don't|never) (?:calls?|writes?|visits?|talks?)\b[^,.]{0,12}any ?more)\b/i,
     isSungTo: true,
     mood: '-+',
     choruses: `

@@ -113,7 +113,7 @@ export async function createServer({
   finishImports(store);
   const mail = createMail(print);
   const pace = createPace();
-  const teller = createTeller(storyteller, print);
+  const teller = createTeller({ endpoint: storyteller, log: print, isAlone: !dataDir });
   const files = createFiles(dataDir, store);
   const server: Server = {
     store,

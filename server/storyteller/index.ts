@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { createStudio } from '../kit/thread';
-import type { Answers, Question } from './desk';
+import { type Answers, make, type Question } from './desk';
 import { type RemoteSettings, remoteTeller } from './remote';
 import { tellBy } from './tell';
 import type { Teller } from './teller';
@@ -12,21 +12,29 @@ export { type Kept, type StoryEvent, type Storyteller, type TellingOptions, type
 /** A long story takes seconds to be read for the first time, and nobody waits longer for a reply. */
 const PATIENCE_MS = 30_000;
 
-/** The teller of this house: no model, no network. It thinks in threads of its own, while others go on. */
-function houseTeller(): Teller {
-  const desk = createStudio<Question>(join(__dirname, 'desk.ts'), { threads: 2, patience: PATIENCE_MS });
-  const ask = <About extends Question['about']>(question: Extract<Question, { about: About }>) =>
-    desk.ask<Answers[About]>(question);
+const openDesk = () => createStudio<Question>(join(__dirname, 'desk.ts'), { threads: 2, patience: PATIENCE_MS });
+
+/** The teller of this house: no model, no network. It thinks in threads of its own while others go on, or on the spot. */
+function houseTeller(desk?: ReturnType<typeof openDesk>): Teller {
+  const ask = async <About extends Question['about']>(question: Extract<Question, { about: About }>) =>
+    desk ? desk.ask<Answers[About]>(question) : (make(question) as Answers[About]);
   return {
     reply: tellBy(turn => ask({ about: 'reply', turn })),
     summarise: async (turn, wish) => ({ result: await ask({ about: 'summary', turn, wish }) }),
     suggest: async turn => ({ result: await ask({ about: 'suggestions', turn }) }),
     assist: async (turn, wish) => ({ result: await ask({ about: 'words', turn, wish }) }),
-    wake: desk.wake,
-    close: desk.close,
+    wake: desk?.wake,
+    close: desk?.close,
   };
 }
 
+interface Options {
+  endpoint?: RemoteSettings;
+  log?: (line: string) => void;
+  /** Nobody else waits for this server. */
+  isAlone?: boolean;
+}
+
 /** Who tells the stories of this server: the endpoint that was named, or its own teller. */
-export const createTeller = (endpoint?: RemoteSettings, log?: (line: string) => void): Teller =>
-  endpoint ? remoteTeller(endpoint, log) : houseTeller();
+export const createTeller = ({ endpoint, log, isAlone }: Options = {}): Teller =>
+  endpoint ? remoteTeller(endpoint, log) : houseTeller(isAlone ? undefined : openDesk());

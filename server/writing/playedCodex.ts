@@ -1,4 +1,5 @@
-import { countTokens, warmTokenizer } from '@/helpers/text/tokens';
+import { setImmediate as pause } from 'node:timers/promises';
+import { countAhead, countTokens } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { ChatCodexEntry } from '@/types/functions';
 import { type Branch, findLastMessage, openChat } from '../chats/records';
@@ -14,14 +15,14 @@ const LONGEST = 20_000;
 /** The codex of a playthrough, as its player has come to know it. */
 export const playedCodex = area<WritingAnswers>(({ get, put }) => {
   get('chats/:chatId/codex', async ({ params, ...call }) => {
-    await warmTokenizer();
     const { branch } = openChat(call, params.chatId);
+    await countAhead(branch.play.storylineSnapshot?.codex, pause);
     return { entries: entriesOf(call.store, branch) };
   });
 
   /** What the storyteller keeps up to date, its player may put right. */
   put('chats/:chatId/codex/:slug', { body: { content: upTo(LONGEST) } }, async ({ params, body, ...call }) => {
-    await warmTokenizer();
+    await countAhead([body, openChat(call, params.chatId).branch.play.storylineSnapshot?.codex], pause);
     return call.store.together(() => {
       const { store } = call;
       const { branch } = openChat(call, params.chatId);

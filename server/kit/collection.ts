@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { setImmediate as pause } from 'node:timers/promises';
 import { Apart } from './apart';
 import type { Database } from './database';
 import { ApiError, notFound } from './errors';
@@ -39,6 +40,8 @@ const tooLarge = (what: string) => new ApiError(413, `${what} has grown too larg
 
 /** How many records a search by a function reads at once. */
 const READ = 200;
+/** The same where others have their turn after some milliseconds. */
+const [READ_GENTLY, STEP_MS] = [20, 10];
 
 /** Everybody waits while a record is read and written. The longest story has less than this in its summaries. */
 const LONGEST = 4 * 1024 * 1024;
@@ -166,6 +169,29 @@ export class Collection<T extends Row> {
     const end = limit === undefined ? undefined : skip + limit;
     const [own, made] = [this.worldWhere(match), this.select(match, { newest, limit: end })];
     return (newest ? [...made, ...own.reverse()] : [...own, ...made]).slice(skip, end);
+  }
+
+  /** The same where they may be very many: one after the other, and others have their turn in between. */
+  async *gently(match: Match<T>, { before, holding = '' }: Pick<Part, 'before' | 'holding'> = {}): AsyncGenerator<T> {
+    if (!before) yield* this.worldWhere(match).filter(row => !holding || JSON.stringify(row).includes(holding));
+    const { sql, values } = this.condition(match, { before });
+    let position = 0;
+    let end = performance.now() + STEP_MS;
+    while (true) {
+      const rows = this.database.all(
+        `SELECT position, record FROM ${this.table} ${sql} AND position > ? ORDER BY position LIMIT ${READ_GENTLY}`,
+        ...values,
+        position,
+      );
+      for (const [, record] of rows) {
+        if ((record as string).includes(holding)) yield this.read(record);
+        if (performance.now() < end) continue;
+        await pause();
+        end = performance.now() + STEP_MS;
+      }
+      if (rows.length < READ_GENTLY) return;
+      position = rows.at(-1)![0] as number;
+    }
   }
 
   /** The first of them. */

@@ -57,7 +57,8 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
     const after = words.slice(i + 1, i + 1 + LONGEST_PHRASE);
     const length = after.findIndex(word => !ADJECTIVES.test(word));
     const [noun = '', next = ''] = after.slice(length);
-    if (length < 0 || !/^\p{Ll}/u.test(noun) || (!/[^s]s$/.test(noun) && describes(next)) || isVague(noun, lead)) continue;
+    if (length < 0 || !/^\p{Ll}/u.test(noun) || (!/[^s]s$/.test(noun) && describes(next)) || isVague(noun, lead))
+      continue;
     const thing = drawnAs(noun, MANY.test(lead) || /^(?:an?|another)$/i.test(lead));
     if (!thing || found.has(thing) || people.some(person => isCalledSo(person, [noun]))) continue;
     const many = MANY.test(lead) && (/^two$/i.test(lead) ? 'two' : 'three');

@@ -2,9 +2,9 @@ import type { Character } from '@/types/character';
 import type { CharacterStates, ChatCharacter, StoryCharacter } from '@/types/chat';
 import type { Message, MessageType } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
-import type { Store } from '../collections';
+import type { Store, StoredTrack } from '../collections';
 import { isReadable } from '../feeds/reading';
-import { mayHear } from '../music/library';
+import { isShownIn, mayHear } from '../music/library';
 import type { Turn } from '../storyteller';
 import { type CodexPage, codexAfter } from '../storyteller/codex';
 import { functionNames } from '../world/tools';
@@ -92,13 +92,15 @@ function functionsOf({ settings, storylineSnapshot }: Play, storyline: Storyline
   return functionNames([...chosen, ...others.map(toolId => ({ toolId, instruction: null }))]);
 }
 
-/** The story's music: its author's own, and what others let the player hear. */
+/** The story's music: its author's own, and what others let the player hear; what they keep unlisted, only its author does. */
 function tracksOf(store: Store, { _userId, play }: Branch) {
   const { _userId: author, _musicPlaylistIds } = play.storylineSnapshot ?? {};
-  const tracks = (store.playlists.get(_musicPlaylistIds?.[0])?._trackIds ?? []).flatMap(
-    id => store.tracks.get(id) ?? [],
-  );
-  return tracks.filter(track => track._userId === author || mayHear({ user: { _id: _userId } }, track));
+  const soundtrack = store.playlists.get(_musicPlaylistIds?.[0]);
+  if (!soundtrack) return [];
+  const isOpen = (track: StoredTrack) =>
+    mayHear({ user: { _id: _userId } }, track) && (_userId === author || isShownIn(store, soundtrack, track));
+  const tracks = soundtrack._trackIds.flatMap(id => store.tracks.get(id) ?? []);
+  return tracks.filter(track => track._userId === author || isOpen(track));
 }
 
 function sheetsOf(messages: Message[]): CharacterStates | undefined {

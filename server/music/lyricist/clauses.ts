@@ -49,7 +49,7 @@ const STATES: Readonly<Record<string, string>> = table({
 function ownDeed(text: string): Clause {
   const [, not = '', doing = text] = /^((?:not|never) )?(.*)$/i.exec(text) ?? [];
   const [first = '', ...rest] = doing.split(' ');
-  const after = rest.join(' ');
+  const after = rest.join(' ').replace(/\byour\b/g, 'my');
   const able = /^(?:being )?(unable|able) to (.*)$/i.exec(doing);
   if (able) return { who: 'I', does: `${not || /^un/i.test(able[1]!) ? "can't" : 'can'} ${able[2]}` };
   const past = pastOfIng(doing);
@@ -96,7 +96,8 @@ class Reader {
     if (this.goesOn(text, words) || this.sentence(words)) return;
     // "We survived the exams, the rain and bad coffee" is one list.
     const last = this.told.clauses.at(-1);
-    if (!isFirst && last && / and /.test(text) && !/^(?:the|an?) /i.test(text)) last.does += `, ${text}`;
+    if (!isFirst && last && / and /.test(text) && !/^(?:the|an?) |^\p{Lu}\S+ and \p{Lu}\S+$/u.test(text))
+      last.does += `, ${text}`;
     else {
       this.told.named.push(text);
       // "My brother Tom, finally allowed to drive": that is he.
@@ -132,6 +133,12 @@ class Reader {
   private years(text: string) {
     const [, count, how = '', rest] =
       /^(?:for )?(\d+|\p{L}+) years (married|together|sober|clean|of marriage|as a couple)\b(.*)$/iu.exec(text) ?? [];
+    const alone = /^(?:\d+|\p{L}+) years$/u.exec(text)?.[0];
+    if (alone) {
+      const isOurs = this.told.named.some(one => /\b(?:wife|husband|girlfriend|boyfriend|partner)\b/i.test(one));
+      this.say(isOurs ? 'we' : 'they', `have been together for ${alone}`);
+      return true;
+    }
     if (!count) return false;
     this.say('we', `have been ${/marri/i.test(how) ? 'married' : lower(how)} for ${count} years${rest}`);
     return true;
@@ -237,7 +244,10 @@ class Reader {
     } else if (at === relative) return this.relative(name, words.slice(at));
     else if (at === doing) {
       // "Pancakes and my kids jumping on the bed": only they jump.
-      const [, things, who] = /^(?!my |our )(.+) and ((?:my|our) .+)$/.exec(name) ?? [];
+      const [, things, who] =
+        /^(?!my |our )(.+) and ((?:(?:my|our) |(?:(?:old|young|little|two|three) )?(?:men|women|kids|boys|girls|people|children|dogs|cats)\b).*)$/.exec(
+          name,
+        ) ?? [];
       if (things) this.told.named.push(things);
       const past = pastOfIng(from(at));
       const doer = who ?? name;

@@ -22,7 +22,7 @@ const DISASTER = /\b(?:flood|war|storm|earthquake|hurricane|plague|hospital|canc
 const MISHAP =
   /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|spilled|dropped|fell (?:off|into|over|down)|caught fire|fell asleep|got (?:stuck|lost|locked|stolen)|locked|exploded|late|stuck|died on|wrong|tripped|overslept|ran out)\b/i;
 const SORROW =
-  /\b(?:apart|lost touch|misses? (?:his|her|their|my)|two plates|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
+  /\b(?:apart|lost touch|misses? (?:his|her|their|my)|two plates|called it off|any ?more|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
 const JOY =
   /\b(?:fell in love|met|won|proposed|born|married|engaged|found (?:you|each other|love)|first (?:tooth|steps?|kiss|dance|word)|survived|saved)\b/i;
 
@@ -38,130 +38,79 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   ],
   ['turns', ['them'], /^(?:turns|turned|is turning|will be|becomes|is|are) (?=\d{1,3}\b(?! (?:minutes|hours|days)))/],
   ['fears', ['them', 'I'], /^(?:is |are |was |am )?(?:\S+ )?(?:(?:afraid|scared|terrified|frightened) of|fears?) /],
-  [
-    'hates',
-    ['them', 'I', 'we'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:hates?|can't stand|despises?|detests?) (?!me\b|us\b)/,
-  ],
+  ['hates', ['them', 'I', 'we'], /^(?:hates?|can't stand|despises?|detests?) (?!me\b|us\b)/],
   [
     'loves',
     ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:loves?|likes?|adores?|enjoys?|(?:is|are) (?:crazy|mad|nuts) about|(?:is|are) obsessed with|can't live without) (?!me\b|us\b|to\b)/,
+    /^(?:loves?|likes?|adores?|enjoys?|(?:is|are) (?:crazy|mad|nuts) about|(?:is|are) obsessed with|can't live without) (?!me\b|us\b|to\b)/,
   ],
-  [
-    'loves',
-    ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:loves?|likes?|adores?|enjoys?) to /,
-  ],
-  [
-    'loved',
-    ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:loved|liked|adored|enjoyed) (?!me\b|us\b)/,
-  ],
+  ['loves', ['them'], /^(?:loves?|likes?|adores?|enjoys?) to /],
+  ['loved', ['them'], /^(?:loved|liked|adored|enjoyed) (?!me\b|us\b)/],
   [
     'left',
     ['them'],
     /^(?:has |have |just )?(?:left|dumped|ditched|cheated on|broke up with|lied to|ghosted|forgot) me\b/,
   ],
-  [
-    'took',
-    ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:took|stole|kept|got|has stolen) (?=(?:my|our|the|all)\b)/,
-  ],
+  ['took', ['them'], /^(?:took|stole|kept|got|has stolen) (?=(?:my|our|the|all)\b)/],
   ['keeps', ['them'], /^still (?:has|have|uses?|wears?|owes?|drives?|got|keeps?) (?=(?:me|my|our|the)\b)/],
   ['met', ['them', 'we', 'I'], /^(?:first |once )?(?:met|fell in love|found each other)\b/],
-  ['taught', ['them'], /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?taught (?:me|us)\b/],
-  ['retires', ['them'], /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?retire[sd]?\b/],
+  ['taught', ['them'], /^taught (?:me|us)\b/],
+  ['retires', ['them'], /^retire[sd]?\b/],
   [
     'moves',
     ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:moves?|moving|is moving|is leaving|leaves|emigrates|goes|is going|are moving|moved) (?:away |back |off )?(?:to|for) (?=\p{Lu}|the )/u,
+    /^(?:moves?|moving|is moving|is leaving|leaves|emigrates|goes|is going|are moving|moved) (?:away |back |off )?(?:to|for) (?=\p{Lu}|the )/u,
   ],
-  [
-    'moves',
-    ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:moves|is moving|is leaving|leaves|are moving)\b/,
-  ],
-  ['waited', ['them'], /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:waited|was waiting)\b/],
+  ['moves', ['them'], /^(?:moves|is moving|is leaving|leaves|are moving)\b/],
+  ['waited', ['them'], /^(?:waited|was waiting)\b/],
   [
     'gave',
     ['them'],
     /\b(?:so (?:that )?(?:I|we|he|she|they) could|worked .* for (?:me|us)\b|raised (?:me|us)|brought (?:me|us) up)\b/,
   ],
-  [
-    'saved',
-    ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:saved|carried me|believed in (?:me|us)|looked after|took care of|helped|stood by)\b/,
-  ],
+  ['saved', ['them'], /^(?:saved|carried me|believed in (?:me|us)|looked after|took care of|helped|stood by)\b/],
   [
     'ill',
     ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:has|have|got|is|are|forgets?|forgot) (?:\S+ )?(?:dementia|alzheimer\S*|cancer|ill|sick|dying|in (?:the )?hospital|(?:my|our|everyone's) names?)\b/i,
+    /^(?:has|have|got|is|are|forgets?|forgot) (?:\S+ )?(?:dementia|alzheimer\S*|cancer|ill|sick|dying|in (?:the )?hospital|(?:my|our|everyone's) names?)\b/i,
   ],
-  [
-    'gift',
-    ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:lent|gave|bought|brought|wrote|made|sang|baked|knitted|built) (?:me|us)\b/,
-  ],
+  ['gift', ['them'], /^(?:lent|gave|bought|brought|wrote|made|sang|baked|knitted|built) (?:me|us)\b/],
   ['ahead', ['them'], /^(?:is |are )?(?:starting|starts?|begins?|beginning)\b/],
-  [
-    'overcame',
-    ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:survived|beat|overcame|fought|recovered)\b/,
-  ],
-  [
-    'failed',
-    ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:failed|came last|flunked)\b/,
-  ],
-  [
-    'loses',
-    ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:loses|lost) (?:his|her|their|the|everything)\b/,
-  ],
+  ['overcame', ['them'], /^(?:survived|beat|overcame|fought|recovered)\b/],
+  ['failed', ['them'], /^(?:failed|came last|flunked)\b/],
+  ['loses', ['them'], /^(?:loses|lost) (?:his|her|their|the|everything)\b/],
   [
     'ahead',
     ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:has|have|starts?|takes?) .*\b(?:tests?|exams?|match|interview|race|audition|operation|surgery|concert|competition|marathon|fight|first day|new job)\b/,
+    /^(?:has|have|starts?|takes?) .*\b(?:tests?|exams?|match|interview|race|audition|operation|surgery|concert|competition|marathon|fight|first day|new job)\b/,
   ],
   ['was', ['them'], /^(?:was|were|used to be|worked as)(?: once)? (?=an? )/],
   ['job', ['them'], /^(?:is|are|works as|work as) (?=an? )/],
-  ['cried', ['I', 'we'], /^(?:\w+ly )?(?:cried|wept)\b/],
+  ['cried', ['I', 'we'], /^(?:cried|wept)\b/],
+  ['drives it', ['them', 'I'], /\bpassed (?:my|his|her|their|the) driving\b/],
   ['waitsForMe', ['them'], /^(?:always )?waits? for me\b/],
-  [
-    'waits',
-    ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:waits?|is waiting|are waiting)\b/,
-  ],
+  ['waits', ['them'], /^(?:waits?|is waiting|are waiting)\b/],
   ['late', ['them'], /\b(?:is|are|was|comes?|turns? up|shows? up|arrives?) (?:\S+ )?late\b/],
   [
     'noise',
     ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:plays?|practi[sc]es?|drills?|hammers?|mows?|sings?|shouts?|vacuums?|parties|stomps?) .*\b(?:midnight|night|six|seven|morning|\d ?am|sundays?|all day)\b/i,
+    /^(?:plays?|practi[sc]es?|drills?|hammers?|mows?|sings?|shouts?|vacuums?|parties|stomps?) .*\b(?:midnight|night|six|seven|morning|\d ?am|sundays?|all day)\b/i,
   ],
   [
     'fails',
     ['it'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:won't|can't|doesn't|never|refuses|keeps|always|is always|is|breaks|jams|freezes|crashes|stops)\b/,
+    /^(?:won't|can't|doesn't|never|refuses|keeps|is (?:always|broken|late|slow|dead|stuck|jammed)|breaks|jams|freezes|crashes|stops)\b/,
   ],
-  [
-    'refuses',
-    ['them'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:won't|refuses to|never (?:fixes|answers|pays|listens|calls|does|cleans|washes|helps))\b/,
-  ],
+  ['refuses', ['them'], /^(?:won't|refuses to|never (?:fixes|answers|pays|listens|calls|does|cleans|washes|helps))\b/],
   ['fumbles', ['them'], /^(?:can't|cannot|couldn't|never learned to|never learnt to)\b/],
   [
     'wants',
     ['them', 'I', 'we'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:wants?|dreams?|hopes?|wishes|wish|plans?|learns?|is learning|am learning|tries|try|is trying|am trying) (?:to|of) /,
+    /^(?:wants?|dreams?|hopes?|wishes|wish|plans?|learns?|is learning|am learning|tries|try|is trying|am trying) (?:to|of) /,
   ],
-  ['together', ['them'], /\bstill (?:together|married|in love)\b/],
+  ['together', ['them'], /\b(?:still|have been|has been) (?:together|married|in love)\b/],
   ['state', ['them'], /^(?:is|are|was|were) (?!\S+ing\b)/],
-  [
-    'won',
-    ['them', 'it', 'we', 'I'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:won|beat|scored)\b/,
-  ],
+  ['won', ['them', 'it', 'we', 'I'], /^(?:won|beat|scored)\b/],
   [
     'home',
     ['them', 'we'],
@@ -181,20 +130,12 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'sorry',
     ['I'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:forgot|burned|burnt|broke|ruined|missed|lied|shouted|yelled|crashed|spilled|lost) (?:\S+ )?(?:your|her|his|our|to|at)\b/,
+    /^(?:forgot|burned|burnt|broke|ruined|missed|lied|shouted|yelled|crashed|spilled|lost) (?:\S+ )?(?:your|her|his|our|to|at)\b/,
   ],
   ['sorry', ['I'], /^(?:burned|burnt|ruined) /],
   ['sorry', ['I'], /\b(?:sorry|cheated|my fault|was wrong)\b/],
-  [
-    'childhood',
-    ['I', 'we'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:grew up|was born|come from|am from|was a (?:kid|child)|used to (?:play|live))\b/,
-  ],
-  [
-    'misses',
-    ['I', 'we'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:miss|still love|can't forget|can't stop thinking)\b/,
-  ],
+  ['childhood', ['I', 'we'], /^(?:grew up|was born|come from|am from|was a (?:kid|child)|used to (?:play|live))\b/],
+  ['misses', ['I', 'we'], /^(?:miss|still love|can't forget|can't stop thinking)\b/],
   [
     'movesOut',
     ['I', 'we'],
@@ -220,44 +161,21 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     ['I', 'we'],
     /\b(?:driv(?:e|ing)|rid(?:e|ing)|cruis(?:e|ing)|walk(?:ing)?|wander(?:ing)?|travel(?:l?ing)?) /,
   ],
-  [
-    'shared',
-    ['we', 'I'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:shared|lived (?:together|with)|were (?:roommates|flatmates)|went to school|sat next)\b/,
-  ],
-  [
-    'argue',
-    ['we'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:argue|fight|bicker|disagree|quarrel)\b/,
-  ],
+  ['shared', ['we', 'I'], /^(?:shared|lived (?:together|with)|were (?:roommates|flatmates)|went to school|sat next)\b/],
+  ['argue', ['we'], /^(?:argue|fight|bicker|disagree|quarrel)\b/],
   ['years', ['we'], /^have been (?:married|together)\b/],
-  [
-    'survived',
-    ['we', 'I'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:survived|made it|got through|finished|passed)\b/,
-  ],
+  ['survived', ['we', 'I'], /^(?:survived|made it|got through|finished|passed)\b/],
   ['lose', ['we'], /\b(?:lose|never win|lost|never give up|last place)\b/],
-  [
-    'sea',
-    ['we', 'I'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?live (?:by|near|on) the (?:sea|beach|coast|ocean|lake|river)\b/,
-  ],
-  [
-    'ready',
-    ['we'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:painted|built|bought|prepared|knitted|chose)\b/,
-  ],
-  [
-    'loveIt',
-    ['I', 'we'],
-    /^(?:(?:\w+ly|always|never|still|once|also|just|only|now|even) )?(?:love|like|adore|need|want)\b/,
-  ],
+  ['sea', ['we', 'I'], /^live (?:by|near|on) the (?:sea|beach|coast|ocean|lake|river)\b/],
+  ['ready', ['we'], /^(?:painted|built|bought|prepared|knitted|chose)\b/],
+  ['loveIt', ['I', 'we'], /^(?:love|like|adore|need|want)\b/],
 ];
 
+const ADVERB = /^(?:\w+ly|always|never|still|once|also|just|only|now|even) /;
 const VERBS = /^(?:(?:always|never|still|just|once|often|secretly|only|also|now|really|actually|constantly) )*\S+ /;
 const PARTICLE = /^(?:up|down|off|out|away|over|on|in|at|about|for|with|around|through|into|from|back) /;
 const ENDS =
-  / (?:in|on|at|to|for|from|with|when|while|because|so|until|till|after|before|again|every|all|as|like|into|over|up|down|out|off|away|back|home|by|about|than|once|since|who|that|if|during|through|and|but|instead|twice|three|each|next|last|yesterday|today|tonight)\b.*$/;
+  / (?:in|on|at|to|for|from|with|when|while|because|so|until|till|after|before|again|every|all|as|like|into|over|up|down|out|off|away|back|home|by|about|than|once|since|who|that|if|during|through|and|but|instead|himself|herself|themselves|twice|three|each|next|last|yesterday|today|tonight)\b.*$/;
 
 /** "The dog" in "took the dog for a walk": what can be named again. */
 function objectOf(does: string) {
@@ -313,14 +231,18 @@ export function factOf(clause: Clause, voice: Voice): Fact {
             )
           ? 'them'
           : 'it';
-  const found = KINDS.filter(([, doers, said]) => doers.includes(doer) && said.test(does));
+  // "Still dances on tables" is told as what it is, and as dancing.
+  const plain = does.replace(ADVERB, '');
+  const tellings = KINDS.flatMap(([kind, doers, said]) => {
+    const text = doers.includes(doer) ? [does, plain].find(one => said.test(one)) : undefined;
+    return text === undefined ? [] : [{ kind, rest: text.replace(said, '') }];
+  });
   const verb =
     does
       .split(' ')
       .find(word => !/^(?:always|never|still|just|once|often|only|even|also|really|now|then|\S+ly)$/.test(word)) ?? '';
   const isPast = /^(?:was|were)$/.test(verb) || formOf(verb) === 'past';
-  const [, , said] = found[0] ?? [];
-  const rest = said && does.replace(said, '');
+  const rest = tellings[0]?.rest;
   const x =
     rest &&
     ` ${rest}`
@@ -337,7 +259,7 @@ export function factOf(clause: Clause, voice: Voice): Fact {
     clause,
     kinds: [
       ...isAlways,
-      ...found.map(([kind]) => kind),
+      ...tellings.map(({ kind }) => kind),
       ...(isDisaster ? ['disaster'] : []),
       ...(JOY.test(does) && /^(?:I|we)$/.test(who) ? ['joy'] : []),
       ...pet,

@@ -29,7 +29,6 @@ const FURRY = /\b(?:cat|dog|kitten|puppy|rabbit|bunny|husky|poodle|retriever|ter
 export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   const { told, hero, around } = tellingOf(prompt, elsewhere);
   const theme = themeOf(prompt.replace(/\brap battle\b/i, 'rap'), marksOf(prompt, ''), hero, told.clauses);
-  const marks = marksOf(prompt, theme.mood);
   const isSungTo = Boolean(theme.isSungTo && (hero?.isSomebody || /^(?:my|our) /i.test(hero?.text ?? '')));
   const voice = { hero, isSungTo };
   const isMourned = theme.name === 'mourning';
@@ -42,6 +41,9 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   if (theme.name === 'birthday' && hero && age && !clauses.some(({ does }) => does.includes(age)))
     clauses.unshift({ who: hero.text, does: `is ${age} today` });
   const facts = clauses.map(clause => factOf(clause, voice));
+  // Where nobody says how it is meant, the first thing that is told does.
+  const isSad = !marksOf(prompt, '') && facts[0]?.marks?.startsWith('-');
+  const marks = marksOf(prompt, isSad ? `-${theme.mood}` : theme.mood);
   const [first] = [...facts].sort((a, b) => syllablesIn(a.clause.does) - syllablesIn(b.clause.does));
   const found =
     title ||

@@ -52,6 +52,9 @@ const NAMED =
 /** "My villain Lord Vex" is a villain of whoever writes the story, and Lord Vex in it. */
 const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|antagonist|oc) (?=\p{Lu})/iu;
 
+/** "Grandad Bill" is one's own. */
+const RELATIVE = /^(?:grand(?:pa|ma|ad|dad)|granny|nan|nana|mum|mom|dad|papa|mama)(?=$| (?!and\b))/i;
+
 /** "A breakup" says only what kind of song it is. */
 const OCCASION =
   /^(?:(?:an?|the|my|our|their|her|his) )?(?:\w+ )?(?:break-?up|heart ?break|love|divorce|separation|friendship|birthday|(?:wedding )?anniversary|wedding(?: day)?|funeral|graduation|retirement|christmas|couple)(?: party)?$/i;
@@ -68,7 +71,7 @@ export function tellingOf(prompt: string, elsewhere: string): Telling {
   const all = wish.told.filter(part => !MUSIC.test(part) && !OCCASION.test(part));
   const names = all.flatMap(part => NAMED.exec(part)?.[1] ?? []);
   const parts = all
-    .map(part => part.replace(NAMED, '').replace(OF_A_STORY, '').replace(ON_THEIR_DAY, ''))
+    .map(part => part.replace(NAMED, '').replace(OF_A_STORY, '').replace(ON_THEIR_DAY, '').replace(RELATIVE, 'my $&'))
     .filter(Boolean);
   const told = readClauses((parts.length ? parts : [fallback]).map(part => asSung(part, prompt)));
   const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');

@@ -111,6 +111,7 @@ export function sentenceOf(clause: Clause, { hero, isSungTo }: Voice, isFirst = 
     return inWords(
       `There ${isPast ? 'was' : 'is'} ${hero!.text} ${hero!.isSomebody ? 'who' : 'that'} ${does}`
         .replace('There is', "There's")
+        .replace(/ (?:who|that) (?:is|are) (?=\p{L}+ing\b)/u, ' ')
         .replace(' who is ', " who's "),
     );
   }

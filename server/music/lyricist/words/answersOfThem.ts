@@ -145,10 +145,13 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 -+ And nobody does it quite that way / (I've tried it since. It's close, not quite it) / I'll try again on Saturday`,
 
   themDoes: `
+*+ It's such a little thing to do / (But if you took it from the evening) / I think the stars would notice, too
+*+ If there's a book where good is kept / (Some angel with a pen, an inkpot) / They wrote this down before they slept
+*+- The town goes by, the town goes home / (And some look up, and some don't notice) / And some walk slower, on their own
 - And I pretend I'm fine with that / (I water plants, I fold the washing) / I tell it all to someone's cat
 - It's no one's fault, it's no one's crime / (I tell myself while doing dishes) / I tell myself most of the time
 *~ You wouldn't think it, would you, though / (You'd sooner think it of a postman) / It only goes to show, to show
-*+ And where's the harm, and who's to mind / (There's bigger trouble in the papers) / The world could use more of that kind
+*~ And where's the harm, and who's to mind / (There's bigger trouble in the papers) / The world could use more of that kind
 *!- It isn't in the book of rules / (They looked it up, they looked it twice up) / It's not a thing they teach in schools
 + I never told {him} that I know / (You learn a lot from kitchen doorways) / I hope {he} never let{s} it go
 + There's people who would pay to see / (They'd come by bus, they'd bring their cousins) / I get it every day, for free
@@ -242,4 +245,7 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 
   waitsForMe: `
 + I run, I wave, I lose a shoe / ({He} look{s} ahead, {he} start{s} to whistle) / You could have gone. You never do | you`,
+
+  'drives it': `
++~ The cones are safe, the kerbs have wept / (The man who tests you wiped his forehead) / He says it's the first night he's slept`,
 });

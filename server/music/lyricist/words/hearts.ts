@@ -145,7 +145,7 @@ I learned to count by you, you know / One tooth, two shoes, and off you go`,
   {
     name: 'family',
     words:
-      /\b(?:my|our) (?:\S+ )?(?:mum|mom|dad|mother(?!-in-law| in law)|father(?!-in-law| in law)|grand\w+|granny|nana|nan|uncle|aunt|auntie|parents|teacher)\b/i,
+      /\b(?:my|our) (?:\S+ )?(?:mum|mom|dad|mother(?!-in-law| in law)|father(?!-in-law| in law)|grand\w+|granny|nana|nan|uncle|aunt|auntie|parents|teacher)\b|\bfor (?:grand(?:ma|pa|ad|dad)|granny|nana|nan|mum|mom|dad)\b/i,
     isSungTo: true,
     mood: '+',
     choruses: `

@@ -133,6 +133,12 @@ class Reader {
   private years(text: string) {
     const [, count, how = '', rest] =
       /^(?:for )?(\d+|\p{L}+) years (married|together|sober|clean|of marriage|as a couple)\b(.*)$/iu.exec(text) ?? [];
+    const age = /^(\d{1,3})(?: today| now| years old)$/.exec(text)?.[1];
+    const role = /^(?:new|proud|happy|future|brand-new|first-time) \p{Ll}+$/u.exec(text)?.[0];
+    if (this.who && (age || role)) {
+      this.say(this.who, age ? `is ${age} today` : `is a ${role}`);
+      return true;
+    }
     const alone = /^(?:\d+|\p{L}+) years$/u.exec(text)?.[0];
     if (alone) {
       const isOurs = this.told.named.some(one => /\b(?:wife|husband|girlfriend|boyfriend|partner)\b/i.test(one));
@@ -214,7 +220,10 @@ class Reader {
     const from = (i: number) => words.slice(i).join(' ');
     const first = (is: (word: string, i: number) => unknown) => words.findIndex((word, i) => i > 0 && is(word, i));
     const isFree = (i: number) =>
-      !DETERMINER.test(words[i - 1]!) && !PREPOSITION.test(words[i - 1]!) && !/'s$/.test(words[i - 1]!);
+      !DETERMINER.test(words[i - 1]!) &&
+      !/^(?:first|last|next|only|best|new|old|little|favou?rite)$/i.test(words[i - 1]!) &&
+      !PREPOSITION.test(words[i - 1]!) &&
+      !/'s$/.test(words[i - 1]!);
     const because = first(
       (word, i) => /^(?:because|since|when|after|before|while)$/i.test(word) && PRONOUN.test(words[i + 1] ?? ''),
     );

@@ -20,7 +20,7 @@ export interface Fact {
 
 const DISASTER = /\b(?:flood|war|storm|earthquake|hurricane|plague|hospital|cancer|accident)\b/i;
 const MISHAP =
-  /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|spilled|dropped|fell (?:off|into|over|down)|caught fire|fell asleep|got (?:stuck|lost|locked|stolen)|locked|exploded|late|stuck|died on|wrong|tripped|overslept|ran out)\b/i;
+  /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|forgets?|spilled|dropped|fell (?:off|into|over|down)|caught fire|fell asleep|got (?:stuck|lost|locked|stolen)|locked|exploded|late|stuck|died on|wrong|tripped|overslept|ran out)\b/i;
 const SORROW =
   /\b(?:apart|lost touch|misses? (?:his|her|their|my)|two plates|called it off|any ?more|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
 const JOY =
@@ -61,7 +61,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     ['them'],
     /^(?:moves?|moving|is moving|is leaving|leaves|emigrates|goes|is going|are moving|moved) (?:away |back |off )?(?:to|for) (?=\p{Lu}|the )/u,
   ],
-  ['moves', ['them'], /^(?:moves|is moving|is leaving|leaves|are moving)\b/],
+  ['leaves', ['them'], /^(?:moves|is moving|is leaving|leaves|are moving)\b/],
   ['waited', ['them'], /^(?:waited|was waiting)\b/],
   [
     'gave',

@@ -7,7 +7,7 @@ import type { Theme } from './words';
 
 const HOOK_SYLLABLES = 9;
 const JOINT =
-  /^(?:in|on|at|without|with|near|by|from|for|after|before|across|through|over|since|when|while|because|until|and|but|who|that|called|to|of|as|under|where|every|next|last|during|so|then)$/i;
+  /^(?:in|on|at|without|with|near|by|from|for|after|before|across|through|over|since|when|while|because|until|and|but|who|that|called|to|of|as|under|where|every|next|last|during|behind|so|then)$/i;
 const CLINGS = /^(?:the|a|an|my|our|your|his|her|to|of|in|on|at|and|is|are|was|were|not|that|who)$/i;
 
 /** As much of a text as a crowd can call: without where, when and with whom. */

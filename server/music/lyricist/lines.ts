@@ -24,7 +24,7 @@ export const syllablesIn = (line: string) =>
 
 /** What opens a new thought, and how gladly somebody breathes before it. */
 const JOINTS: readonly (readonly [words: RegExp, price: number])[] = [
-  [/^(?:and|but|because|while|when|until|till|so|if|where|although|though|or|then|since)$/i, 0],
+  [/^(?:and|but|except|because|while|when|until|till|so|if|where|although|though|or|then|since)$/i, 0],
   [/^(?:who|whose|that|which)$/i, 1],
   [/^(?:every|each|again|once|all|after|before|without|just|like|instead|one|last|next|than)$/i, 1],
   [/^(?:to|in|on|at|from|with|for|through|across|under|behind|between|during|by|near|around|inside|into|as)$/i, 1],
@@ -63,7 +63,7 @@ export function inLines(text: string, longest = LONGEST_LINE): string[] {
     sung += syllablesIn(words[at - 1]!);
     if (sung > longest + 1) break;
     // A name alone is no line.
-    if (whole - sung < 3 || sung < 3 || (at === 1 && sung < 5)) continue;
+    if (whole - sung < 3 || sung < 4 || (at === 1 && sung < 5)) continue;
     const price = Math.abs(sung - share) + 1.5 * priceOf(words, at);
     if (!best || price < best.price) best = { at, price };
   }

@@ -55,6 +55,21 @@ test.each<[string, string, string[]]>([
   ],
   ['folk song about the river flood of 1998 that took our barn', 'The River Flood of 1998', ['nineteen ninety-eight']],
   ['Fast punk song about missing the last bus home', 'Missing the Last Bus Home', ['I missed the last bus home']],
+  [
+    'happy birthday Marcus! 30 today, new dad, hates mushrooms',
+    'Happy Birthday, Marcus',
+    ["you're thirty today", "you're a new dad", 'You hate mushrooms'],
+  ],
+  [
+    'a love song for my fiancée Hana, we argue about everything except music',
+    'Hana',
+    ['We argue about everything\nExcept music'],
+  ],
+  [
+    "song for my sister's wedding, her name is Paula, the groom is Finn and they love hiking",
+    'Paula and Finn',
+    ['You love hiking'],
+  ],
   ['A song about (a+)+b and $& {it}', expect.any(String), []],
 ])('sings all that was told, in whole sentences: %s', (prompt, title, told) => {
   for (const seed of [1, 2, 3]) {

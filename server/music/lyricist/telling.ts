@@ -22,17 +22,29 @@ const COLLECTIVE = /\b(?:brigade|team|band|choir|class|family|crew|club|company|
 const isNamed = (who: string) =>
   !/^(?:I|we|you|it|he|she|they|there|someone|somebody|everyone|everybody|nobody)$/i.test(who);
 
+const isNameOnly = (text: string) => /^\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?$/u.test(text);
+/** No town does that. */
+const HUMAN =
+  /^(?:\w+ly |always |never |still )?(?:loves|hates|wants|thinks|says|cooks|eats|drinks|laughs|snores|tells|forgets|works|plays|turned|turns)\b/;
+
 /** Whom or what it is about: what is named first. A song for an occasion is for somebody. */
 function findHero(wish: string, { named, clauses }: Told, around: string): Hero | undefined {
   const isForSomebody = THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(wish));
   // A song for somebody's wedding is for them.
   const whom = (text: string) => (isForSomebody ? text.replace(THEIR_DAY, '') : text);
+  const isHuman = clauses.some(({ does }) => HUMAN.test(does));
   const heroes = [...named.map(whom), ...clauses.map(({ who }) => who).filter(isNamed)]
     .map(text => {
       const hero = heroOf(text, around);
       // Whoever is somebody "who" does things is no thing.
-      const isWho = !hero.isSomebody && wish.includes(`${text} who `);
-      const own = isWho ? { isSomebody: true, he: COLLECTIVE.test(text) ? ('they' as const) : ('he' as const) } : {};
+      const isWho =
+        !hero.isSomebody && (wish.includes(`${text} who `) || (isNameOnly(text) && (isForSomebody || isHuman)));
+      const own = isWho
+        ? {
+            isSomebody: true,
+            he: COLLECTIVE.test(text) ? ('they' as const) : /a$/.test(text) ? ('she' as const) : ('he' as const),
+          }
+        : {};
       return { ...hero, ...own, at: wish.indexOf(text) };
     })
     .sort((a, b) => a.at - b.at);
@@ -80,4 +92,5 @@ export function tellingOf(prompt: string, elsewhere: string): Telling {
   return { told, around, hero: { ...found, name: names.join(' and '), he: names.length > 1 ? 'they' : found.he } };
 }
 
-const MUSIC = /^(?!(?:my|our|the) ).*\b(?:theme|songs?|music|soundtrack|anthem|tune|jingle)$/i;
+const MUSIC =
+  /^(?!(?:my|our|the|I|we|you|he|she|they|it|who|and|but) )(?:[\w-]+ ){0,4}(?:theme|songs?|music|soundtrack|anthem|tune|jingle)$/i;

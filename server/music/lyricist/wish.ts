@@ -144,6 +144,8 @@ export function readWish(prompt: string): Wish {
     .replace(/[’‘]/g, "'")
     .replace(/[“”"]/g, '')
     .replace(/\brap battle\b/gi, 'rap')
+    // "Happy birthday Marcus!" says for whom it is.
+    .replace(/^happy (?:\w+ )?birthday,? (?:to )?(?=\p{Lu})/iu, 'birthday song for ')
     .replace(/\b(?:can|could|would) (?:you|u) (?:please )?(?=(?:make|write|do|create|compose)\b)/gi, '')
     // "I forgot our anniversary and need a song" says first why.
     .replace(

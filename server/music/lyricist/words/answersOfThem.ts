@@ -248,4 +248,8 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 
   'drives it': `
 +~ The cones are safe, the kerbs have wept / (The man who tests you wiped his forehead) / He says it's the first night he's slept`,
+
+  leaves: `
++- And no one wants to say it first / (We've cake, we've cards, we've paper tissues) / And each of us has got it worst
++- And half the chairs already know / (They've lined up closer to the window) / They'd like to wave to you, and so`,
 });

@@ -71,7 +71,7 @@ One more minute, one more try / Nobody sits, and nobody's dry`,
   {
     name: 'motivation',
     words:
-      /\b(?:motivat\w+|workout|gym|marathon|never giv(?:e|ing) up|keep going|training|no excuses|anthem for (?:me|myself)|believe in (?:myself|yourself))\b/i,
+      /\b(?:motivat\w+|workout|(?<!behind the )gym|marathon|never giv(?:e|ing) up|keep going|training|no excuses|anthem for (?:me|myself)|believe in (?:myself|yourself))\b/i,
     mood: '!+',
     choruses: `
 One more time, and then one more / That's what the morning's waiting for

@@ -156,7 +156,7 @@ Love doesn't go where people go / It stays and puts the kettle on, so`,
   {
     name: 'farewell',
     words:
-      /\b(?:goodbye|farewell|retire(?:s|d|ment|ing)?|leaving (?:do|party|us)|(?:moves|moving|is leaving|leaves) (?:away|to|for|us)|last day at work)\b/i,
+      /\b(?:goodbye|farewell|retire(?:s|d|ment|ing)?|leaving (?:do|party|us)|(?:moves|moving|is leaving|leaves) (?:away|to|for|us|our|the)|last day at work)\b/i,
     isSungTo: true,
     hook: 'So long, {N}',
     mood: '+~',

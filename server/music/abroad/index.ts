@@ -97,7 +97,8 @@ export function inSongEnglish(description: string): string {
     isRelative = isWho;
     const known = words.map((word, k): Word => {
       const phrase = /^⟦(\d+)⟧$/.exec(word);
-      if (phrase) return { text: done[Number(phrase[1])]! };
+      const said = phrase && done[Number(phrase[1])]!;
+      if (said) return { text: said, ...(formOf(said) === 'one' && { kind: 'v' }) };
       if (isWho && !k) return { text: 'who' };
       const own = dictionary.get(word.toLowerCase());
       const next = words[k + 1] ?? '';

@@ -9,7 +9,7 @@ const PHRASES: Readonly<Record<string, string>> = table({
 ein(?:en)? schlager→a happy pop song with accordion|zum mitsingen→to sing along|zur goldenen hochzeit von→for the golden wedding of|zur silbernen hochzeit von→for the silver wedding of|zur hochzeit von→for the wedding of
 goldene(?:n)? hochzeit→golden wedding|(\\d+) jahre verheiratet→they are married for $1 years|zum (\\d+)\\.? geburtstag (?:von|für)→birthday song, turns $1, for|zum geburtstag (?:von|für)→birthday song for|wird (\\d+)→turns $1
 (\\d+) jahre alt→$1 years old|alles gute→all the best|ein(?:en)? (?:lied|song)→a song
-zu spät→late|ziehen um→are moving|zieht um→is moving|jeden tag→every day|jeden morgen→every morning|am strand→at the beach|in der küche→in the kitchen|im regen→in the rain|nach hause→home
+zu spät→late|in rente geht→retires|geht in rente→retires|in den ruhestand geht→retires|ziehen um→are moving|zieht um→is moving|jeden tag→every day|jeden morgen→every morning|am strand→at the beach|in der küche→in the kitchen|im regen→in the rain|nach hause→home
 ist gestorben→died
 ohne gesang→no vocals`,
   es: `

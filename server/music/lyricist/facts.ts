@@ -179,7 +179,12 @@ const ENDS =
 
 /** "The dog" in "took the dog for a walk": what can be named again. */
 function objectOf(does: string) {
-  if (/^(?:\S+ )?(?:is|are|was|were|am)\b/.test(does)) return undefined;
+  if (
+    /^(?:\S+ )?(?:is|are|was|were|am|(?:got|gets|felt|feels|looks?|became) (?!(?:my|our|the|his|her|their|an?)\b))\b/.test(
+      does,
+    )
+  )
+    return undefined;
   const rest = does.replace(VERBS, '').replace(PARTICLE, '');
   if (rest === does) return undefined;
   const thing = ` ${rest}`.replace(ENDS, '').replace(/,.*/, '').trim();

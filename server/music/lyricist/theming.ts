@@ -7,6 +7,7 @@ const TEASED =
   /\b(?:bachelor|bachelorette|stag|hen) (?:party|do|night)\b|\broast\b|\b(?:boss|landlord|landlady|neighbou?r|colleague|co-?worker|in[- ]law|roommate|flatmate)\b/i;
 
 const LOUD = /\b(?:metal|punk|rock|techno|disco|rap|ska|party|angry)\b/i;
+const OF_PLACES = /^(?:away|quiet|party|home town)$/;
 const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology|mourning)$/;
 /** Old cars are thanked and seen off, too. */
 const OF_THINGS = /^(?:farewell|thanks|mourning)$/;
@@ -16,10 +17,12 @@ const OUR_OWN = /\b(?:our (?:own )?(?:first dance|wedding|vows|engagement)|we(?:
 export function themeOf(wish: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
   const isSomebody = Boolean(hero?.isSomebody);
   if (OUR_OWN.test(wish)) return themeCalled('love');
+  // A summer song about mosquitoes is about them.
+  const told = hero ? [hero.text, ...clauses.map(({ does }) => does)].join(' . ') : wish;
   const asked = THEMES.filter(
     ({ name, words, isSungTo }) =>
       !(name === 'quiet' && LOUD.test(wish)) &&
-      words.test(wish) &&
+      words.test(OF_PLACES.test(name) ? told : wish) &&
       (!isSungTo || isSomebody || (hero ? /^(?:my|our) /i.test(hero.text) && OF_THINGS.test(name) : OF_TWO.test(name))),
   );
   const isStory = isSomebody && (hero!.isFamous || /^(?:an?|the|two|three|some) /i.test(hero!.text));

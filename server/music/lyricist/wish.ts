@@ -27,7 +27,11 @@ const SMALL = new Set(
   'a an the and or but with of to in at it its is some any very little bit i me that just all more no not'.split(' '),
 );
 
+/** Music, and what somebody may be called. */
+const CALLED = /^(?:Carol|Melody|Harmony|Viola|Piper)$/;
+
 const isSound = (word: string) => {
+  if (CALLED.test(word)) return false;
   const plain = word.toLowerCase().replace(/[^\p{L}\p{N}&'-]/gu, '');
   return !plain || SOUNDS.has(plain) || /^\d+$/.test(plain);
 };
@@ -213,7 +217,9 @@ export function readWish(prompt: string): Wish {
     const isMusic =
       at > 0 ||
       Boolean(lead) ||
-      before.some(word => /^(?:songs?|ballad|anthem|lullaby|shanty|tune|track|carol|hymn)$/i.test(word));
+      before.some(
+        word => /^(?:songs?|ballad|anthem|lullaby|shanty|tune|track|carol|hymn)$/i.test(word) && !CALLED.test(word),
+      );
     // "From a vampire to a baker" is about both of them.
     const rest = at > 0 ? before.slice(at + 1).join(' ') : '';
     const meant = before[at]?.toLowerCase() === 'from' ? rest.replace(' to ', ' and ') : rest;

@@ -3,9 +3,11 @@ import { once } from 'node:events';
 import { existsSync, mkdirSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
+import sharp from 'sharp';
 import { tracks } from '../../../server/world/music';
 import { stories } from '../../../server/world/stories';
 import { voices } from '../../../server/world/voices';
+import { render } from '../lib/render';
 import type { Picture } from '../picture';
 import { compose } from './compose';
 import { covers } from './covers';
@@ -19,6 +21,7 @@ import { novelJobs } from './novel';
 import { openingJobs } from './openings';
 import { outfits } from './outfits';
 import { playerFaces } from './players';
+import { prints } from './prints';
 import { reaction, reactions } from './reactions';
 import { readerFaces } from './readers';
 import { sleeves } from './sleeves';
@@ -50,16 +53,23 @@ const names = Object.keys(covers);
 const people = Object.keys(faces) as FaceName[];
 const webp = { effort: 6, smartSubsample: true };
 
+/** A cover as it was printed, or else the scene of its story with its people. */
+async function coverOf(name: string, width: number, grain?: number) {
+  const print = prints[name];
+  if (!print) return compose(covers[name]!, width, (width * 5) / 3).develop({ grain });
+  return sharp(await (await render(print(), width)).png().toBuffer());
+}
+
 const jobs: Job[] = [
   ...names.flatMap((name): Job[] => [
     {
       file: `covers/${name}.webp`,
-      make: async () => (await compose(covers[name]!, 1200, 2000).develop()).webp({ ...webp, quality: 78 }).toBuffer(),
+      make: async () => (await coverOf(name, 1200)).webp({ ...webp, quality: 78 }).toBuffer(),
     },
     {
       file: `covers/${name}-small.webp`,
       make: async () =>
-        (await compose(covers[name]!, 600, 1000).develop({ grain: 0.008 }))
+        (await coverOf(name, 600, 0.008))
           .resize(360)
           .webp({ ...webp, quality: 80 })
           .toBuffer(),
@@ -135,7 +145,7 @@ const jobs: Job[] = [
       const sleeve = sleeves[name];
       const picture = sleeve
         ? await compose(sleeve, 480, 480).develop()
-        : (await compose(covers[name]!, 480, 800).develop()).extract({ left: 0, top: 140, width: 480, height: 480 });
+        : (await coverOf(name, 480)).extract({ left: 0, top: prints[name] ? 80 : 140, width: 480, height: 480 });
       return picture
         .resize(360)
         .webp({ ...webp, quality: 80 })

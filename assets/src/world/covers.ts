@@ -5,7 +5,9 @@ import { losingCover } from './courtyard';
 import type { FaceName } from './faces';
 import { sevenMinutesCover } from './fourposter';
 import { smallSunCover } from './hearth';
+import { iceCrown, thief } from './icecrown';
 import { type Canvas, fbm, light, noise, smoothstep } from './light';
+import { ninthLamp, pinch } from './pinch';
 import type { Lit, Whole } from './portrait';
 import { upperMarlCover } from './receiver';
 import { type air, city, clouds, dot, firs, fog, orb, ridge, silhouette, sky, stars, water } from './scenery';
@@ -229,10 +231,8 @@ export const covers: Record<string, Cover> = {
       silhouette(c, shape('castle', 0.3, h * 0.67, 0.4 * u), '#2A4A7A', { rim: '#F0F8FF', from: [1, -0.5] });
       ridge(c, h * 0.74, '#C4DCF2', { height: 0.1 * u, seed: 14, sharp: 0.2, lit: '#FFFFFF' });
     },
-    people: [
-      { face: 'borrowed-winters/caelan', x: 0.26, y: 0.62, size: 0.46, turn: 'side' },
-      { face: 'borrowed-winters/sorrel', x: 0.78, y: 0.7, size: 0.4, turn: 'side', flip: true },
-    ],
+    behind: iceCrown,
+    near: thief,
     lit: { key: '#D4ECFF', shadow: '#3A5AB8', from: 'left', open: 0.85 },
     air: ['snow', '#FFFFFF', { count: 170 }],
   },
@@ -289,11 +289,8 @@ export const covers: Record<string, Cover> = {
       );
       fog(c, h * 0.7, h * 0.3, '#7A4630', { strength: 0.35 });
     },
-    people: [
-      { face: 'orrin-deep/ilse', x: 0.64, y: 0.58, size: 0.42, flip: true },
-      { face: 'orrin-deep/kestin', x: 0.2, y: 0.74, size: 0.3 },
-    ],
-    things: [{ thing: 'lantern', x: 0.4, y: 0.82, size: 0.34, glow: '#FFA040', held: 'orrin-deep/ilse' }],
+    behind: ninthLamp,
+    near: pinch,
     lit: { key: '#FFA850', shadow: '#20305E', from: 'left', open: 0.95 },
     air: ['embers', '#FFB050', { count: 110 }],
   },

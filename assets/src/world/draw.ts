@@ -12,7 +12,7 @@ import type { Picture } from '../picture';
 import { compose } from './compose';
 import { covers } from './covers';
 import { type FaceName, faces } from './faces';
-import { figure, portrait, portraitOf } from './figures';
+import { portrait, portraitOf } from './figures';
 import { film } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
 import { lights, relit } from './lights';
@@ -26,6 +26,7 @@ import { reaction, reactions } from './reactions';
 import { readerFaces } from './readers';
 import { sleeves } from './sleeves';
 import { speak } from './speech';
+import { figure } from './standing';
 
 /** npm runs its commands in the folder of the package. */
 const media = join(process.cwd(), 'server', 'world', 'media');

@@ -6,6 +6,8 @@ import { interpreter } from './interpreter';
 import { lastHorse } from './last-horse';
 import { lindenau } from './lindenau';
 import { mapDrawsBack } from './map-draws-back';
+import { milkRound } from './milk-round';
+import { ninthLog } from './ninth-log';
 import { noSuchMonday } from './no-such-monday';
 import { plumThird } from './plum-third';
 import { roomZero } from './room-zero';
@@ -14,6 +16,7 @@ import { schoolOfLosing } from './school-of-losing';
 import { secondShadow } from './second-shadow';
 import { secondViolin } from './second-violin';
 import { sevenMinutes } from './seven-minutes';
+import { stormCalledMildred } from './storm-called-mildred';
 import { thornAmbassador } from './thorn-ambassador';
 import { villainProbation } from './villain-probation';
 
@@ -27,6 +30,8 @@ export const prints: Record<string, () => string> = {
   'last-horse': lastHorse,
   lindenau,
   'map-draws-back': mapDrawsBack,
+  'milk-round': milkRound,
+  'ninth-log': ninthLog,
   'no-such-monday': noSuchMonday,
   'plum-third': plumThird,
   'room-zero': roomZero,
@@ -35,6 +40,7 @@ export const prints: Record<string, () => string> = {
   'second-shadow': secondShadow,
   'second-violin': secondViolin,
   'seven-minutes': sevenMinutes,
+  'storm-called-mildred': stormCalledMildred,
   'thorn-ambassador': thornAmbassador,
   'villain-probation': villainProbation,
 };

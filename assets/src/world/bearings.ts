@@ -18,6 +18,12 @@ const stick = (long: number, colour: string, wide: number, more = '') =>
   `<path d="M0 ${-long * 0.12}V${long * 0.88}" fill="none" ${ink} stroke-width="${wide + 12}"/><path d="M0 ${-long * 0.12}V${long * 0.88}" fill="none" stroke="${colour}" stroke-width="${wide}" stroke-linecap="round"/>${more}`;
 const own = {
   cane: stick(520, '#3A2A22', 13, `<circle cx="0" cy="-66" r="22" fill="#E8C25A" ${ink} stroke-width="6"/>`),
+  brolly: stick(
+    520,
+    '#7A3A1E',
+    13,
+    `<path d="M-14 40C-44 130 -40 260 -10 400H10C40 260 44 130 14 40Z" fill="#E0402E" ${ink} stroke-width="7"/><path d="M-34 190C-12 204 12 204 34 190" fill="none" ${ink} stroke-width="5"/>`,
+  ),
   oar: `<g transform="translate(0 -420)">${stick(1000, '#9A6A3A', 20, `<path d="M-34 -330C-40 -250 -30 -160 -12 -120H12C30 -160 40 -250 34 -330Z" fill="#B98A52" ${ink} stroke-width="7"/>`)}</g>`,
   baton: `<path d="M-10 8L70 -120" fill="none" ${ink} stroke-width="15"/><path d="M-10 8L70 -120" fill="none" stroke="#FFFFFF" stroke-width="6" stroke-linecap="round"/>`,
   clipboard: `<g transform="rotate(-8)"><path d="M-74 -96H74V92H-74Z" fill="#8A5A34" ${ink} stroke-width="7"/><path d="M-60 -78H60V78H-60Z" fill="#FFFDF4" ${ink} stroke-width="4"/><path d="M-30 -112H30V-82H-30Z" fill="#B8C0CC" ${ink} stroke-width="6"/><path d="M-42 -46H40M-42 -18H30M-42 10H40M-42 38H8" stroke="#5A6A8A" stroke-width="6"/></g>`,
@@ -105,7 +111,7 @@ const rows: Record<Exclude<FaceName, `creators/${string}`>, Row> = {
   'second-shadow/aldric': ['hold', 'notebook', 0.97, 0.96],
   'luciernaga/amparo': ['reach', 'orange', 0.96, 1.02],
   'luciernaga/silvestre': ['reach', 'dove', 1, 0.94, 'left'],
-  'amayadori/asagiri': ['reach', 'umbrella', 1.02, 0.95],
+  'amayadori/asagiri': ['lean', 'brolly', 1.02, 0.95],
   'amayadori/koharu': ['wave', '', 0.92, 1.08],
   'lindenau/mathilda': ['hold', 'pocketwatch', 1.02, 0.9],
   'lindenau/emil': ['scratch', '', 1, 1.06, 'left'],

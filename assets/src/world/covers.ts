@@ -1,9 +1,11 @@
 import { noSuchMondayCover } from './almanac';
 import { fourMilesCover } from './aqueduct';
 import { milkRoundCover } from './bottle';
+import { carPark } from './carpark';
 import { losingCover } from './courtyard';
 import type { FaceName } from './faces';
 import { sevenMinutesCover } from './fourposter';
+import { fourThieves, velvetTable } from './gloves';
 import { smallSunCover } from './hearth';
 import { iceCrown, thief } from './icecrown';
 import { type Canvas, fbm, light, noise, smoothstep } from './light';
@@ -784,15 +786,12 @@ export const covers: Record<string, Cover> = {
       );
       silhouette(c, `<path fill-rule="evenodd" d="M330 ${h * 620}v-150h340v150h-12v-138h-316v138Z"/>`, '#FFFFFF');
     },
-    figures: [
-      { face: 'fallow-road/bernie', x: 0.86, foot: 0.6, tall: 0.44, pose: 'point', build: 'stout', flip: true },
-      { face: 'fallow-road/tilly', x: 0.2, foot: 0.6, tall: 0.42, pose: 'run' },
-      { face: 'fallow-road/saoirse', x: 0.46, foot: 0.66, tall: 0.7, pose: 'run' },
-    ],
+    behind: carPark,
+    figures: [{ face: 'fallow-road/saoirse', x: 0.48, foot: 0.655, tall: 0.66, pose: 'akimbo', turn: 'behind' }],
     near: (c, h) => {
-      const ball = c.shape(`<circle cx="700" cy="${h * 640}" r="34"/>`);
+      const ball = c.shape(`<circle cx="640" cy="${h * 640}" r="38"/>`);
       c.paint(ball, light('#FFFFFF', 0.9));
-      c.paint(c.shape(`<path d="M690 ${h * 640 - 12}l18 -6l12 14l-10 16h-18Z"/>`), light('#10141A'));
+      c.paint(c.shape(`<path d="M628 ${h * 640 - 14}l20 -7l14 16l-11 18h-20Z"/>`), light('#10141A'));
     },
     lit: { key: '#F0FFF0', shadow: '#1F5A7A', from: 'left', open: 0.95 },
     air: ['rain', '#E8FFF8', { count: 130, strength: 0.45 }],
@@ -856,13 +855,8 @@ export const covers: Record<string, Cover> = {
       clouds(c, '#A0203A', { seed: 8, cover: 0.3, strength: 0.5, flat: 1 });
       silhouette(c, `<path d="M-20 ${h * 640}H1020V3000H-20Z"/>`, '#14060E', { rim: '#E02A4A', strength: 0.7 });
     },
-    figures: [
-      { face: 'velvet-knives/dominic', x: 0.16, foot: 0.665, tall: 0.62, pose: 'stand', turn: 'behind' },
-      { face: 'velvet-knives/sabine', x: 0.39, foot: 0.675, tall: 0.64, pose: 'stand', turn: 'behind' },
-      { face: 'velvet-knives/pip', x: 0.61, foot: 0.67, tall: 0.5, pose: 'stand', turn: 'behind' },
-      { face: 'velvet-knives/dominic', x: 0.84, foot: 0.665, tall: 0.62, pose: 'stand', turn: 'side', flip: true },
-    ],
-    things: [{ thing: 'diamond', x: 0.5, y: 0.4, size: 0.24, glow: '#FFD8E8', wide: { x: 0.5, y: 0.135 } }],
+    behind: velvetTable,
+    near: fourThieves,
     lit: { key: '#FF9AA8', shadow: '#3A1F6A', from: 'right', open: 0.75 },
     air: ['embers', '#FF6A7A', { count: 50 }],
   },

@@ -70,8 +70,6 @@ export const amayadori = () =>
     flat(DROP, lamp(['#FFF6D0', '#FFDE92', '#F2AE62', '#B8686A', '#4A4A86'], 500, 690, 440)),
     group(
       { clip: DROP },
-      // Hills behind, rails before.
-      flat('M180 760C260 640 330 640 400 700C470 600 560 600 620 690C690 640 760 680 820 760V990H180Z', '#D88A62'),
       place(station, { x: 500, y: 836, scale: 0.93 }),
       flat('M180 890H820V990H180Z', '#2A3A66'),
       flat(box(180, 906, 640, 9) + box(180, 938, 640, 9), '#FFE2A0'),

@@ -76,7 +76,7 @@ export const plumThird = () =>
     path('M0 0H1000V1667H0Z', {
       fill: lamp(['rgba(255,236,170,0.42)', 'rgba(255,220,140,0.08)', 'rgba(2,20,20,0.7)'], 500, 480, 1050),
     }),
-    place(screwdriver, { x: 896, y: 800, turn: 16, scale: 1.1 }),
+    place(screwdriver, { x: 892, y: 430, turn: 14, scale: 0.92 }),
     place(spool, { x: 126, y: 356, turn: -14, scale: 1.1 }),
     sheet(smooth(points('300 760, 180 740, 90 820, 80 930, 150 990, 260 950, 330 880')), FUR),
     sheet(smooth(points('700 760, 800 700, 890 640, 950 690, 930 800, 840 890, 740 920')), '#D8C23A'),

@@ -28,7 +28,10 @@ interface Spot {
 }
 
 export interface Cover {
-  /** `h` is the height of the picture and `u` the size of things in it, both in widths. */
+  /**
+   * The place, which is all that stands here of a story whose cover is printed (`prints`).
+   * `h` is the height of the picture and `u` the size of things in it, both in widths.
+   */
   scene: (canvas: Canvas, h: number, u: number) => void;
   /** What the cover has behind its people, and the place itself has not. */
   behind?: (canvas: Canvas, h: number, u: number) => void;
@@ -99,20 +102,6 @@ export const covers: Record<string, Cover> = {
         lamp(c, x, h * (y - 0.08), '#FFC46A', 0.006 * u, 0.8);
       firs(c, h * 0.645, '#0B0920', { size: 0.14 * u, seed: 9 });
     },
-    figures: [
-      { face: 'hollin-moor/isaure', x: 0.5, foot: 0.66, tall: 0.42, pose: 'walk', turn: 'behind' },
-      { face: 'hollin-moor/bram', x: 0.3, foot: 0.67, tall: 0.4, pose: 'walk', turn: 'behind' },
-      {
-        face: 'hollin-moor/ottoline',
-        x: 0.76,
-        foot: 0.69,
-        tall: 0.62,
-        pose: 'reach',
-        build: 'old',
-        flip: true,
-        held: inHand('lantern', 190, [0, -290]),
-      },
-    ],
     lit: { key: '#D8B4FF', shadow: '#3A2E9A', from: 'right', open: 0.85 },
     air: ['fireflies', '#FFC97A', { count: 60 }],
   },
@@ -209,11 +198,6 @@ export const covers: Record<string, Cover> = {
       for (let i = 0; i < 9; i++) seats += shape('child', 0.08 + i * 0.105, h * 0.8 + (i % 2) * 0.02, 0.24 * u);
       silhouette(c, seats, '#14060C', { rim: '#FFB878', strength: 0.7 });
     },
-    people: [{ face: 'second-violin/julian', x: 0.36, y: 0.56, size: 0.42, lean: 14 }],
-    things: [
-      { thing: 'violin', x: 0.66, y: 0.84, size: 0.42, tilt: 68 },
-      { thing: 'bow', x: 0.7, y: 0.74, size: 0.36, tilt: -24 },
-    ],
     lit: { key: '#FFD2A0', shadow: '#6A1F44', from: 'above', open: 0.8 },
     air: ['dust', '#FFD8A0', { count: 130 }],
   },
@@ -253,15 +237,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, thorns, '#04140F', { rim: '#C8F27A', from: [0.2, -0.6], width: 0.006 });
       fog(c, h * 0.6, h * 0.4, '#3A8A5A', { strength: 0.6 });
       c.rays(0.4, h * 0.34, light('#D8F28A'), 0.7);
-    },
-    people: [{ face: 'thorn-ambassador/ashkir', x: 0.5, y: 0.6, size: 0.46, flip: true }],
-    near: (c, h) => {
-      let leaves = '';
-      for (let i = 0; i < 16; i++) {
-        const [x, y] = [i % 2 ? 40 + ((i * 47) % 170) : 960 - ((i * 53) % 190), h * (120 + i * 34)];
-        leaves += `<path transform="translate(${x} ${y}) rotate(${i * 47}) scale(${1 + (i % 3) * 0.4})" d="M0 -70C46 -40 46 30 0 70C-46 30 -46 -40 0 -70Z"/>`;
-      }
-      silhouette(c, leaves, '#062018', { rim: '#D8F88A', from: [0.3, -0.6], width: 0.006 });
     },
     lit: { key: '#E2F59A', shadow: '#12604E', from: 'left', open: 0.8 },
     air: ['fireflies', '#E8FF9A', { count: 80 }],
@@ -341,18 +316,6 @@ export const covers: Record<string, Cover> = {
       });
       silhouette(c, `<path d="M0 ${h * 640}h1000v${h * 15}h-1000Z"/>`, '#2A120E', { rim: '#FFD08A', strength: 0.5 });
     },
-    figures: [
-      { face: 'villain-probation/dottie', x: 0.78, foot: 0.68, tall: 0.56, pose: 'point', build: 'stout', flip: true },
-      {
-        face: 'villain-probation/malgrath',
-        x: 0.36,
-        foot: 0.7,
-        tall: 0.86,
-        pose: 'hold',
-        build: 'strong',
-        held: inHand('loaf', 170, [0, 40]),
-      },
-    ],
     lit: { key: '#FFD09A', shadow: '#6A3A7A', from: 'right', open: 0.95 },
     air: ['dust', '#FFF0D8', { count: 140 }],
   },
@@ -365,8 +328,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, shape('ship', 0.74, h * 0.4, 0.36 * u), '#1A2A3A', { rim: '#FFDC9A', from: [-1, -0.4] });
       water(c, h * 0.4, '#0F4A5E', { ripple: 1.3 });
     },
-    people: [{ face: 'map-draws-back/zahra', x: 0.34, y: 0.6, size: 0.42, turn: 'side' }],
-    things: [{ thing: 'chart', x: 0.54, y: 0.98, size: 0.22, tilt: -8, held: 'map-draws-back/zahra' }],
     lit: { key: '#FFD49A', shadow: '#1F5A8A', from: 'left', open: 0.9 },
     air: ['dust', '#FFF2D0', { count: 80 }],
   },
@@ -532,17 +493,6 @@ export const covers: Record<string, Cover> = {
         { rim: '#C8E0E8', strength: 0.6 },
       );
     },
-    figures: [
-      {
-        face: 'ninth-log/maud',
-        x: 0.28,
-        foot: 0.6,
-        tall: 0.56,
-        pose: 'hold',
-        turn: 'side',
-        held: inHand('logbook', 150),
-      },
-    ],
     lit: { key: '#FFEBB0', shadow: '#2A5A74', from: 'right', open: 0.75 },
     air: ['rain', '#CFE6F2', { count: 120, strength: 0.45 }],
   },
@@ -623,11 +573,6 @@ export const covers: Record<string, Cover> = {
         table += `<path d="M${130 + i * 240} ${h * (755 - i * 14)}v-120l-24 -26h48l-24 26"  stroke="#000" stroke-width="7"/>`;
       silhouette(c, table, '#0C0A0C', { rim: '#FFE0A0' });
     },
-    people: [
-      { face: 'interpreter/adaeze', x: 0.84, y: 0.56, size: 0.44, turn: 'side', flip: true },
-      { face: 'interpreter/tomas', x: 0.17, y: 0.6, size: 0.42, turn: 'side' },
-    ],
-    things: [{ thing: 'microphone', x: 0.5, y: 0.74, size: 0.4 }],
     lit: { key: '#FFDDA0', shadow: '#2A4A5E', from: 'right', open: 0.85 },
     air: ['dust', '#FFE8B8', { count: 90 }],
   },
@@ -650,11 +595,6 @@ export const covers: Record<string, Cover> = {
       for (const x of [0.2, 0.42, 0.64, 0.84]) lamp(c, x, h * 0.58, '#FFF0C0', 0.018 * u, 0.8);
       silhouette(c, shape('tree', 0.96, h * 0.9, 0.8 * u), '#5A2A34');
     },
-    people: [
-      { face: 'plum-third/hana', x: 0.63, y: 0.56, size: 0.38, flip: true },
-      { face: 'plum-third/gus', x: 0.22, y: 0.62, size: 0.34 },
-    ],
-    things: [{ thing: 'radio', x: 0.6, y: 0.98, size: 0.24, tilt: -4, held: 'plum-third/hana' }],
     lit: { key: '#FFE2B0', shadow: '#A0506A', from: 'right', open: 1, rim: 0.7 },
     air: ['petals', '#FFB8C8', { count: 46 }],
   },
@@ -725,8 +665,6 @@ export const covers: Record<string, Cover> = {
       }
       clouds(c, '#FFE0EC', { seed: 7, from: h * 0.5, to: h, cover: 0.42, strength: 0.45, flat: 3 });
     },
-    figures: [{ face: 'broken-sky/ruolan', x: 0.54, foot: 0.675, tall: 0.5, pose: 'up' }],
-    things: [{ thing: 'turnip', x: 0.545, y: 0.5, size: 0.26, glow: '#FFC8F0' }],
     lit: { key: '#FFD8E0', shadow: '#3A5AB0', from: 'left', open: 0.7 },
     air: ['petals', '#FFE0F4', { count: 50 }],
   },
@@ -813,7 +751,6 @@ export const covers: Record<string, Cover> = {
         0.8,
       );
     },
-    people: [{ face: 'room-zero/anselm', x: 0.72, y: 0.66, size: 0.98, flip: true }],
     lit: { key: '#FFFFFF', shadow: '#7A8AA8', from: 'left', open: 0.85, rim: 0.7 },
     air: ['dust', '#FFFFFF', { count: 40 }],
   },
@@ -832,11 +769,6 @@ export const covers: Record<string, Cover> = {
       ridge(c, h * 0.82, '#6A2E22', { height: 0.08 * u, seed: 7, sharp: 0, scale: 1.3 });
       c.rays(0.74, h * 0.47, light('#FFB060'), 0.6);
     },
-    figures: [
-      { face: 'saffron-clerk/matteo', x: 0.1, foot: 0.62, tall: 0.2, pose: 'walk', turn: 'side' },
-      { face: 'saffron-clerk/farrukh', x: 0.27, foot: 0.63, tall: 0.23, pose: 'walk', turn: 'side' },
-    ],
-    people: [{ face: 'saffron-clerk/nasrin', x: 0.7, y: 0.6, size: 0.42, flip: true }],
     lit: { key: '#FFD08A', shadow: '#7A2A5E', from: 'right', open: 0.9 },
     air: ['dust', '#FFE0A0', { count: 150 }],
   },
@@ -874,10 +806,6 @@ export const covers: Record<string, Cover> = {
       c.rays(0.5, h * 0.2, light('#FFDC8A'), 1.3, 0.2);
       silhouette(c, shape('throne', 0.5, h * 0.82, 0.62 * u), '#0A0C0A', { rim: '#FFD070' });
     },
-    people: [
-      { face: 'second-shadow/aldric', x: 0.16, y: 0.6, size: 0.38, turn: 'side' },
-      { face: 'second-shadow/aldric', x: 0.84, y: 0.6, size: 0.38, turn: 'side', flip: true },
-    ],
     lit: { key: '#FFDC8A', shadow: '#1F4A3E', from: 'behind', open: 0.7 },
     air: ['dust', '#FFE8A8', { count: 120 }],
   },
@@ -917,18 +845,6 @@ export const covers: Record<string, Cover> = {
       lamp(c, 0.5, h * 0.3, '#FFE0A0', 0.03 * u, 1.2);
       water(c, h * 0.66, '#2A3E4A', { ripple: 0.6, mirror: 0.6 });
     },
-    figures: [
-      { face: 'amayadori/asagiri', x: 0.32, foot: 0.615, tall: 0.56, pose: 'stand', build: 'old' },
-      {
-        face: 'amayadori/koharu',
-        x: 0.68,
-        foot: 0.6,
-        tall: 0.5,
-        pose: 'reach',
-        flip: true,
-        held: inHand('box', 130, [0, 60]),
-      },
-    ],
     lit: { key: '#FFE8B8', shadow: '#4A7A9A', from: 'above', open: 0.95, rim: 0.7 },
     air: ['rain', '#F0FAFF', { count: 190, strength: 0.55 }],
   },
@@ -949,10 +865,6 @@ export const covers: Record<string, Cover> = {
       ring(860, h * 130, 140 * u, 14, '#4A3020');
       lamp(c, 0.2, h * 0.12, '#FFC870', 0.05 * u, 1.1);
     },
-    people: [
-      { face: 'lindenau/mathilda', x: 0.6, y: 0.6, size: 0.44, flip: true, lean: 12 },
-      { face: 'lindenau/emil', x: 0.2, y: 0.78, size: 0.3, turn: 'side' },
-    ],
     lit: { key: '#FFD890', shadow: '#4A3A7A', from: 'left', open: 0.9 },
     air: ['dust', '#FFE0A0', { count: 130 }],
   },

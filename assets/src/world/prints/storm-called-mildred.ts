@@ -69,40 +69,50 @@ export const stormCalledMildred = () => {
     Array.from({ length: 7 }, (_, i) => line(`M${i * 190 - 70} 1667L${i * 120 + 140} 880`, 5, '#8A421A')).join(''),
     path(circle(500, 912, 330, 44), { fill: '#7FA8D8' }),
     path(circle(470, 906, 220, 22), { fill: '#A8C8EA' }),
-    leg(420) + leg(570),
-    path(CLOUD, { fill: BLUE }),
-    group({ clip: CLOUD }, dabs(), path('M90 560C300 640 700 640 920 540V720H90Z', { fill: '#3A5080', opacity: 0.6 })),
-    // The cap, the tie, and what she thinks of it all.
     place(
-      path('M-150 20C-140 -80 -70 -116 0 -116C70 -116 140 -80 150 20Z', { fill: DARK }) +
-        path('M-6 -130h12v20h-12Z', { fill: RED }) +
-        path('M120 14C190 10 240 30 252 58C190 44 140 40 90 40Z', { fill: RED }) +
-        path('M-50 -106L-64 18M50 -106L64 18', { stroke: RED, strokeWidth: 9 }),
-      { x: 470, y: 286, turn: -6 },
+      group(
+        {},
+        leg(420) + leg(570),
+        path(CLOUD, { fill: BLUE }),
+        group(
+          { clip: CLOUD },
+          dabs(),
+          path('M90 560C300 640 700 640 920 540V720H90Z', { fill: '#3A5080', opacity: 0.6 }),
+        ),
+        // The cap, the tie, and what she thinks of it all.
+        place(
+          path('M-150 20C-140 -80 -70 -116 0 -116C70 -116 140 -80 150 20Z', { fill: DARK }) +
+            path('M-6 -130h12v20h-12Z', { fill: RED }) +
+            path('M120 14C190 10 240 30 252 58C190 44 140 40 90 40Z', { fill: RED }) +
+            path('M-50 -106L-64 18M50 -106L64 18', { stroke: RED, strokeWidth: 9 }),
+          { x: 470, y: 286, turn: -6 },
+        ),
+        path(`${circle(408, 428, 17, 23)}${circle(566, 428, 17, 23)}`, { fill: DARK }),
+        path(`${circle(413, 420, 6)}${circle(571, 420, 6)}`, { fill: WHITE }),
+        line('M362 372C384 356 408 356 430 366M544 366C566 356 590 356 612 372', 10),
+        line('M452 508C474 492 500 492 522 508', 11),
+        path(`${circle(350, 484, 34, 20)}${circle(628, 484, 34, 20)}`, { fill: '#F28A9A', opacity: 0.55 }),
+        path('M468 566H512L500 596L530 700L490 744L450 700L480 596Z', { fill: RED }) +
+          path('M462 640L518 620M456 676L524 654', { stroke: WALL, strokeWidth: 10 }),
+        // A satchel, from which something sticks out that she must not lose.
+        line('M260 420C330 520 600 620 790 640', 22, '#7A3A1E'),
+        place(
+          path('M6 -150L-40 -60H-6L-36 20L60 -82H22L56 -150Z', {
+            fill: '#FFE94A',
+            stroke: DARK,
+            strokeWidth: 8,
+            strokeLinejoin: 'round',
+          }),
+          { x: 830, y: 600 },
+        ),
+        path('M720 600H900V740C900 756 890 764 876 764H744C730 764 720 756 720 740Z', { fill: '#A8562A' }) +
+          path('M712 590H908V660C850 690 770 690 712 660Z', { fill: '#7A3A1E' }) +
+          path('M792 660H828V704H792Z', { fill: WALL }),
+        line('M170 560C130 620 130 660 160 700', 30, BLUE),
+        place(umbrella, { x: 166, y: 800, scale: 0.9 }),
+      ),
+      { x: 20, y: 42, scale: 0.96 },
     ),
-    path(`${circle(408, 428, 17, 23)}${circle(566, 428, 17, 23)}`, { fill: DARK }),
-    path(`${circle(413, 420, 6)}${circle(571, 420, 6)}`, { fill: WHITE }),
-    line('M362 372C384 356 408 356 430 366M544 366C566 356 590 356 612 372', 10),
-    line('M452 508C474 492 500 492 522 508', 11),
-    path(`${circle(350, 484, 34, 20)}${circle(628, 484, 34, 20)}`, { fill: '#F28A9A', opacity: 0.55 }),
-    path('M468 566H512L500 596L530 700L490 744L450 700L480 596Z', { fill: RED }) +
-      path('M462 640L518 620M456 676L524 654', { stroke: WALL, strokeWidth: 10 }),
-    // A satchel, from which something sticks out that she must not lose.
-    line('M260 420C330 520 600 620 790 640', 22, '#7A3A1E'),
-    place(
-      path('M6 -150L-40 -60H-6L-36 20L60 -82H22L56 -150Z', {
-        fill: '#FFE94A',
-        stroke: DARK,
-        strokeWidth: 8,
-        strokeLinejoin: 'round',
-      }),
-      { x: 830, y: 600 },
-    ),
-    path('M720 600H900V740C900 756 890 764 876 764H744C730 764 720 756 720 740Z', { fill: '#A8562A' }) +
-      path('M712 590H908V660C850 690 770 690 712 660Z', { fill: '#7A3A1E' }) +
-      path('M792 660H828V704H792Z', { fill: WALL }),
-    line('M170 560C130 620 130 660 160 700', 30, BLUE),
-    place(umbrella, { x: 166, y: 800, scale: 0.9 }),
     drops.join(''),
   );
 };

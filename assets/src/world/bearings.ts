@@ -26,6 +26,7 @@ const own = {
   ),
   oar: `<g transform="translate(0 -420)">${stick(1000, '#9A6A3A', 20, `<path d="M-34 -330C-40 -250 -30 -160 -12 -120H12C30 -160 40 -250 34 -330Z" fill="#B98A52" ${ink} stroke-width="7"/>`)}</g>`,
   baton: `<path d="M-10 8L70 -120" fill="none" ${ink} stroke-width="15"/><path d="M-10 8L70 -120" fill="none" stroke="#FFFFFF" stroke-width="6" stroke-linecap="round"/>`,
+  pint: `<path d="M-40 96V-30C-40 -62 -18 -72 -18 -104V-120H18V-104C18 -72 40 -62 40 -30V96Q0 108 -40 96Z" fill="#FFFDF4" ${ink} stroke-width="7"/><path d="M-40 -4H40V50H-40Z" fill="#3A7AD0" ${ink} stroke-width="5"/><path d="M-25 -138H25V-112H-25Z" fill="#E0402E" ${ink} stroke-width="6"/>`,
   clipboard: `<g transform="rotate(-8)"><path d="M-74 -96H74V92H-74Z" fill="#8A5A34" ${ink} stroke-width="7"/><path d="M-60 -78H60V78H-60Z" fill="#FFFDF4" ${ink} stroke-width="4"/><path d="M-30 -112H30V-82H-30Z" fill="#B8C0CC" ${ink} stroke-width="6"/><path d="M-42 -46H40M-42 -18H30M-42 10H40M-42 38H8" stroke="#5A6A8A" stroke-width="6"/></g>`,
   notebook: `<g transform="rotate(-10)"><path d="M-56 -70H56V66H-56Z" fill="#2A4A7A" ${ink} stroke-width="7"/><path d="M-44 -58H56V54H-44Z" fill="#FFFDF4" ${ink} stroke-width="4"/><path d="M-28 -34H38M-28 -10H38M-28 14H16" stroke="#5A6A8A" stroke-width="6"/></g>`,
 };
@@ -128,7 +129,7 @@ const rows: Record<Exclude<FaceName, `creators/${string}`>, Row> = {
   'small-sun/joss': ['shy', '', 1.03, 0.98, 'left'],
   'small-sun/vint': ['clasp', '', 1.06, 0.86],
   'milk-round/dilys': ['hold', 'flashlight', 1, 1],
-  'milk-round/pellow': ['offer', 'milk', 1, 0.96, 'left'],
+  'milk-round/pellow': ['offer', 'pint', 1, 0.96, 'left'],
   'milk-round/row': ['carry', '', 1, 1],
   'seven-minutes/emeric': ['hold', 'letter', 1.05, 0.9],
   'seven-minutes/perpetua': ['akimbo', '', 1.05, 1.02, 'left'],
@@ -147,10 +148,32 @@ const rows: Record<Exclude<FaceName, `creators/${string}`>, Row> = {
   'storm-called-mildred/norris': ['akimbo', '', 0.96, 1.06],
 };
 
+/** Whom the stories suggest to play, by story. */
+const players: Record<string, Row> = {
+  'borrowed-winters': ['hold', 'key', 0.97, 0.98],
+  'four-miles': ['hold', 'teapot', 1, 1, 'left'],
+  'hollin-moor': ['carry', 'bookstack', 0.95, 0.98],
+  'last-horse': ['hold', 'horseshoe', 0.92, 0.95, 'left'],
+  'milk-round': ['hold', 'pint', 1, 1],
+  'no-such-monday': ['hold', 'feather', 1, 0.92, 'left'],
+  'orrin-deep': ['hold', 'lantern', 0.98, 1],
+  'quiet-between': ['hold', 'sprout', 1.03, 1, 'left'],
+  'school-of-losing': ['swear', '', 1, 0.95],
+  'seven-minutes': ['carry', 'pillow', 0.96, 1, 'left'],
+  'small-sun': ['hold', 'cup', 1, 1.03],
+  'storm-called-mildred': ['hold', 'letter', 1, 0.95, 'left'],
+  'tamarind-house': ['hold', 'hammer', 1.03, 1],
+  'upper-marl': ['carry', 'bookstack', 0.98, 0.94, 'left'],
+  'villain-probation': ['hold', 'clipboard', 0.96, 1.02],
+  'wrong-window': ['hold', 'letter', 1.02, 0.97, 'left'],
+};
+
 const BOTH: PoseName[] = ['carry', 'lift'];
 
-export function bearingOf(name: FaceName): Bearing {
-  const [pose, thing, tall, broad, side] = rows[name as keyof typeof rows] ?? ['stand'];
+export const bearingOf = (name: FaceName) => bearing(rows[name as keyof typeof rows]);
+export const playerBearing = (story: string) => bearing(players[story]);
+
+function bearing([pose, thing, tall, broad, side]: Row = ['stand']): Bearing {
   const held =
     thing &&
     (Object.hasOwn(own, thing) ? own[thing as Own] : heldIn({ name: thing as ThingName }, false, BOTH.includes(pose)));

@@ -26,7 +26,7 @@ import { reaction, reactions } from './reactions';
 import { readerFaces } from './readers';
 import { sleeves } from './sleeves';
 import { speak } from './speech';
-import { figure } from './standing';
+import { figure, player } from './standing';
 
 /** npm runs its commands in the folder of the package. */
 const media = join(process.cwd(), 'server', 'world', 'media');
@@ -122,9 +122,9 @@ const jobs: Job[] = [
           .toBuffer(),
     })),
   ),
-  ...Object.entries(playerFaces).map(([story, face]) => ({
+  ...Object.keys(playerFaces).map(story => ({
     file: `faces/${story}/player.webp`,
-    make: async () => (await portraitOf(face, story, 600, 1000)).webp({ ...webp, quality: 80 }).toBuffer(),
+    make: async () => (await player(story, 780, 1300)).webp({ ...webp, quality: 74 }).toBuffer(),
   })),
   ...Object.entries(readerFaces).map(([name, face]) => ({
     file: `faces/readers/${name}.webp`,

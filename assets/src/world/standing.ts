@@ -1,10 +1,14 @@
-import { bearingOf } from './bearings';
+import { bearingOf, playerBearing } from './bearings';
 import { builds, type PoseName } from './body';
+import { compose } from './compose';
+import { covers } from './covers';
 import { type FaceName, faces } from './faces';
 import { coverOf, freed } from './figures';
+import { light } from './light';
 import { type Mood, moods } from './moods';
 import type { Face, Wear } from './people';
 import { person } from './person';
+import { playerFaces } from './players';
 import { place } from './portrait';
 
 /** Where the crown of somebody who is fully grown stands in the frame, and how tall they are, in its widths. */
@@ -41,4 +45,19 @@ export function figure(name: FaceName, width: number, height: number, mood?: Moo
   return freed(width, height, canvas =>
     place(canvas, drawing, { x, y: neck, size: 0.72, edge: 0.36 }, coverOf(name).lit),
   );
+}
+
+/** Whom a story suggests to play, to the waist, in the middle of it. */
+export async function player(story: string, width: number, height: number) {
+  const face = playerFaces[story]!;
+  const cover = covers[story]!;
+  const { tall = 1, flip, ...bearing } = playerBearing(story);
+  const canvas = compose(cover, width, height, { people: false });
+  canvas.paint(null, light(cover.lit.shadow, 0.25), 0.35);
+  const size = 2.1 * tall;
+  const x = 0.5 - (aside[bearing.pose] ?? 0) * (flip ? -0.9 : 0.9);
+  const foot = 0.26 + HEAD * 2.1 + (tall - 1);
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -size : size} ${size})">${person(face, bearing)}</g>`;
+  place(canvas, drawing, { x, y: foot - size * 0.8, size: 0.8, edge: 0.45 }, { ...cover.lit, rim: 1 });
+  return canvas.develop({ grain: 0.006 });
 }

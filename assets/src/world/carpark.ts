@@ -27,5 +27,22 @@ export function carPark(c: Canvas, h: number, u: number) {
         dot(c, x + side * size * u, y - 0.064 * size * u, 0.016 * size * u, light('#FFFFFF'), 1.5);
       }
   }
+  // The goal still stands before them.
+  const [left, right, grass] = [500 - 170 * u, 500 + 170 * u, h * 620];
+  silhouette(
+    c,
+    `<path d="M${left} ${grass}v${-190 * u}H${right}v${190 * u}h-13v${-177 * u}H${left + 13}v${177 * u}Z"/>`,
+    '#FFFFFF',
+  );
   c.rays(0.5, foot - 0.06 * u, light('#FFF6CC'), 0.16, 1.6);
+}
+
+/** Wool in the colours of the club, round the neck of whoever has nobody behind them. */
+export function clubScarf(c: Canvas, h: number) {
+  const y = h * 655 - 521;
+  const wool = c.shape(
+    `<path d="M438 ${y - 20}Q480 ${y + 6} 522 ${y - 20}L530 ${y + 20}Q480 ${y + 48} 430 ${y + 20}ZM488 ${y + 24}l36 -8l16 128l-38 6Z"/>`,
+  );
+  c.paint(wool, (a, b) => light(Math.floor((a + b * 0.35) * 48) % 2 ? '#F4F8F0' : '#1E8A4A', 0.8));
+  c.shine(c.rim(wool, 0, -1, 0.004), light('#FFFFFF'), 0.8);
 }

@@ -21,9 +21,9 @@ function ground(canvas: Canvas, { figures = [] }: Cover, u: number) {
 
 /** Everybody on a cover and what they carry, the farthest drawn first; the answer is where they are. */
 export function gather(canvas: Canvas, { figures = [], people = [], things = [], lit }: Cover, wide: boolean): Mask {
-  const placed = <T extends { x: number; y: number; size: number; wide?: object }>(one: T): T => ({
+  const placed = <T extends { x: number; y: number; size: number }>(one: T): T => ({
     ...one,
-    ...(wide && { ...widened(one), ...one.wide }),
+    ...(wide && widened(one)),
   });
   const { depth } = canvas;
   const u = wide ? 0.5 : 1;

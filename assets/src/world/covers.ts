@@ -1,7 +1,8 @@
 import { noSuchMondayCover } from './almanac';
 import { fourMilesCover } from './aqueduct';
 import { milkRoundCover } from './bottle';
-import { carPark } from './carpark';
+import { carPark, clubScarf } from './carpark';
+import { carriage, confessions } from './carriage';
 import { losingCover } from './courtyard';
 import type { FaceName } from './faces';
 import { sevenMinutesCover } from './fourposter';
@@ -19,13 +20,6 @@ import { stormCalledMildredCover } from './shower';
 import { tamarindCover } from './tamarind';
 import { inHand, type Thing } from './things';
 import type { Turn } from './turns';
-
-/** A place in the wide picture, where the usual one would not do. */
-interface Spot {
-  x: number;
-  y: number;
-  size: number;
-}
 
 export interface Cover {
   /**
@@ -48,7 +42,6 @@ export interface Cover {
     flip?: boolean;
     turn?: Turn;
     lean?: number;
-    wide?: Spot;
   }[];
   /** What stands before everybody: a frame, a railing, leaves. */
   near?: (canvas: Canvas, h: number, u: number) => void;
@@ -510,43 +503,8 @@ export const covers: Record<string, Cover> = {
       clouds(c, '#F0E8F8', { seed: 3, from: h * 0.38, to: h * 0.58, cover: 0.4, strength: 0.4 });
       ridge(c, h * 0.68, '#B8C4E6', { height: 0.03 * u, seed: 9, sharp: 0, lit: '#FFFFFF' });
     },
-    // The lamps inside the carriage, whose side stands before them.
-    behind: (c, h) =>
-      c.paint(
-        c.mask((_, y) => (y > h * 0.24 && y < h * 0.52 ? 1 : 0)),
-        (x, y) =>
-          light('#FFB860', 0.45 + 0.8 * Math.exp(-((((x * 3.1) % 1) - 0.5) ** 2) * 9 - ((y - h * 0.31) * 4) ** 2)),
-      ),
-    people: [
-      { face: 'snow-line/irena', x: 0.5, y: 0.6, size: 0.2, wide: { x: 0.5, y: 0.213, size: 0.08 } },
-      {
-        face: 'snow-line/finlay',
-        x: 0.18,
-        y: 0.62,
-        size: 0.19,
-        turn: 'side',
-        wide: { x: 0.18, y: 0.216, size: 0.078 },
-      },
-      { face: 'snow-line/odile', x: 0.83, y: 0.62, size: 0.18, flip: true, wide: { x: 0.82, y: 0.218, size: 0.076 } },
-    ],
-    near: (c, h) => {
-      const pane = (x: number) =>
-        `M${x - 115} ${h * 470}V${h * 300}C${x - 115} ${h * 268} ${x + 115} ${h * 268} ${x + 115} ${h * 300}V${h * 470}Z`;
-      silhouette(
-        c,
-        `<path fill-rule="evenodd" d="M-20 ${h * 225}C300 ${h * 205} 700 ${h * 205} 1020 ${h * 225}V${h * 640}H-20Z${[180, 500, 820].map(pane).join('')}"/>`,
-        '#3A1218',
-        { rim: '#FFD89A', from: [0, -1], strength: 0.9 },
-      );
-      silhouette(c, `<path d="M-20 ${h * 505}H1020v10H-20ZM-20 ${h * 248}H1020v7H-20Z"/>`, '#E8B85A');
-      silhouette(c, `<path d="M-20 ${h * 640}H1020v46H-20Z"/>`, '#0A0810');
-      const drift = (y: number, deep: number) => {
-        const at = (part: number) => h * part * 1000;
-        return `<path d="M-20 ${at(y)}C200 ${at(y - 0.02)} 300 ${at(y + 0.014)} 480 ${at(y - 0.004)}C700 ${at(y - 0.024)} 800 ${at(y + 0.012)} 1020 ${at(y - 0.008)}V${at(y + deep)}C800 ${at(y + deep + 0.014)} 300 ${at(y + deep - 0.01)} -20 ${at(y + deep)}Z"/>`;
-      };
-      silhouette(c, drift(0.212, 0.018), '#F2F6FF');
-      silhouette(c, drift(0.66, 0.6), '#B8C6EC', { rim: '#FFFFFF' });
-    },
+    behind: confessions,
+    near: carriage,
     lit: { key: '#FFD8A0', shadow: '#3A4AA8', from: 'left', open: 0.85 },
     air: ['snow', '#FFFFFF', { count: 170 }],
   },
@@ -727,6 +685,7 @@ export const covers: Record<string, Cover> = {
     behind: carPark,
     figures: [{ face: 'fallow-road/saoirse', x: 0.48, foot: 0.655, tall: 0.66, pose: 'akimbo', turn: 'behind' }],
     near: (c, h) => {
+      clubScarf(c, h);
       const ball = c.shape(`<circle cx="640" cy="${h * 640}" r="38"/>`);
       c.paint(ball, light('#FFFFFF', 0.9));
       c.paint(c.shape(`<path d="M628 ${h * 640 - 14}l20 -7l14 16l-11 18h-20Z"/>`), light('#10141A'));

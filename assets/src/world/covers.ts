@@ -340,7 +340,6 @@ export const covers: Record<string, Cover> = {
       c.shine(c.blur(mask, 0.03), light('#FFB040'), 2.2);
       c.paint(mask, light('#FFF2C8', 2));
     },
-    figures: [{ face: 'last-season/vivian', x: 0.5, foot: 0.66, tall: 0.8, pose: 'up' }],
     lit: { key: '#FFE2B8', shadow: '#7A1F4A', from: 'above', open: 0.95 },
     air: ['dust', '#FFE8C0', { count: 150 }],
   },

@@ -4,6 +4,7 @@ import { fourMiles } from './four-miles';
 import { hollinMoor } from './hollin-moor';
 import { interpreter } from './interpreter';
 import { lastHorse } from './last-horse';
+import { lastSeason } from './last-season';
 import { lindenau } from './lindenau';
 import { mapDrawsBack } from './map-draws-back';
 import { milkRound } from './milk-round';
@@ -28,6 +29,7 @@ export const prints: Record<string, () => string> = {
   'hollin-moor': hollinMoor,
   interpreter,
   'last-horse': lastHorse,
+  'last-season': lastSeason,
   lindenau,
   'map-draws-back': mapDrawsBack,
   'milk-round': milkRound,

@@ -456,7 +456,6 @@ export const covers: Record<string, Cover> = {
       c.paint(crack, light('#F8FFC0', 2.5));
       for (const y of [0.05, 0.14, 0.22]) lamp(c, 0.5, h * y, '#D8E88A', 0.02 - y * 0.05, 0.8 - y * 2);
     },
-    figures: [{ face: 'flat-nine/agnes', x: 0.5, foot: 0.62, tall: 0.62, pose: 'stand', turn: 'behind' }],
     lit: { key: '#E4F58A', shadow: '#1F3A2E', from: 'behind', open: 0.5 },
     air: ['dust', '#E2F0A8', { count: 70 }],
   },

@@ -1,5 +1,6 @@
 import { amayadori } from './amayadori';
 import { brokenSky } from './broken-sky';
+import { flatNine } from './flat-nine';
 import { fourMiles } from './four-miles';
 import { hollinMoor } from './hollin-moor';
 import { interpreter } from './interpreter';
@@ -25,6 +26,7 @@ import { villainProbation } from './villain-probation';
 export const prints: Record<string, () => string> = {
   amayadori,
   'broken-sky': brokenSky,
+  'flat-nine': flatNine,
   'four-miles': fourMiles,
   'hollin-moor': hollinMoor,
   interpreter,

@@ -114,11 +114,12 @@ export function withSubject(reader: Reader, comment: StoredComment): UserComment
   const { _storylineId, _characterId } = comment;
   const story = reader.store.storylines.get(_storylineId);
   const character = _storylineId ? undefined : reader.store.characters.get(_characterId);
-  const summary = ({ _id, cover, creatorUsername }: NonNullable<typeof story | typeof character>, name?: string) => ({
-    _id,
+  const isShown = isWelcome(reader);
+  const summary = (work: NonNullable<typeof story | typeof character>, name?: string) => ({
+    _id: work._id,
     name,
-    cover: cover ?? undefined,
-    creatorUsername,
+    cover: work.cover ?? undefined,
+    creatorUsername: isShown(work) ? work.creatorUsername : undefined,
   });
   return {
     ...shownTo(reader, comment),

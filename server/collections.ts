@@ -28,6 +28,7 @@ import type { SisterJob } from './sister/imports';
 import type { Visit } from './statistics/counting';
 import type { Tally } from './statistics/tallies';
 import type { Reservation } from './users/balance';
+import type { Farewell } from './users/farewells';
 import type { LedgerRow } from './users/ledger';
 import type { ModelUse } from './users/modelUse';
 import type { User } from './users/user';
@@ -150,6 +151,8 @@ export function openStore(folder: string | null) {
     decisions: open<Decision>('decisions', 'This decision', ['_userId', '_storylineId']),
     designs: open<DesignedVoice>('designs', 'This preview', ['_userId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
+    /** Stays when somebody leaves, and names nobody. */
+    farewells: open<Farewell>('farewells', 'This record'),
     follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
     earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
     /** The folders of what somebody has made or uploaded. */
@@ -190,7 +193,7 @@ export function openStore(folder: string | null) {
     tracks: open<StoredTrack>('tracks', 'This track', ['_userId']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
-    users: open<User>('users', 'This user', ['uid', 'nameKey', '_refereeId', 'referral.referralCode']),
+    users: open<User>('users', 'This user', ['uid', 'nameKey', 'formerNameKey', '_refereeId', 'referral.referralCode']),
     /** When each reader was last there. */
     visits: open<Visit>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId']),

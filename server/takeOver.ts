@@ -16,19 +16,19 @@ type Old = Row & { removed?: boolean };
  */
 export function takeOver(store: Store, folder: string | null) {
   if (store.database.version === 0) takeFiles(store, folder);
-  if (store.database.version < NAMES_BY_LOOKS) findByLooks(store);
   if (store.database.version < COUNTED) {
     store.together(() => {
       countPast(store);
       store.database.version = COUNTED;
     });
   }
+  if (store.database.version < NAMES_BY_LOOKS) findByLooks(store);
 }
 
-/** Grows whenever names begin to look the same that did not before. */
-const NAMES_BY_LOOKS = 3;
 /** From here on, what readers do is counted as it happens. */
 const COUNTED = 4;
+/** Grows whenever names begin to look the same that did not before. */
+const NAMES_BY_LOOKS = 5;
 
 /** Names are found by how they look; of two that look the same, the first keeps theirs. */
 function findByLooks(store: Store) {

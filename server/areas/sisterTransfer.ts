@@ -24,16 +24,20 @@ export const sisterTransfer = area(({ get, post }) => {
   });
 });
 
-function statusOf(store: Store, { _id, isAnonymous, username }: User): SisterTransferStatus {
-  const moved = store.transactions
+/** How many units somebody has brought here, also to an account that they have given up. */
+export const unitsMoved = (store: Store, { _id, sisterUnitsBefore = 0 }: User) =>
+  store.transactions
     .where({ _userId: _id, purposeType: 'transfer', balanceType: 'paid' })
     // Earnings become credit under the same word.
     .filter(({ _earningsRowId }) => !_earningsRowId)
-    .reduce((sum, { amount }) => sum + amount * MANA_MULTIPLIER, 0);
+    .reduce((sum, { amount }) => sum + amount * MANA_MULTIPLIER, sisterUnitsBefore);
+
+function statusOf(store: Store, user: User): SisterTransferStatus {
+  const { isAnonymous, username } = user;
   return {
     eligible: !isAnonymous,
     canTransferIn: !isAnonymous,
-    sisterAvailable: isAnonymous ? 0 : Math.max(0, Math.round(UNITS - moved)),
+    sisterAvailable: isAnonymous ? 0 : Math.max(0, Math.round(UNITS - unitsMoved(store, user))),
     sisterName: 'VELMORA NUVO',
     sisterUsername: username,
   };

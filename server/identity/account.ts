@@ -1,3 +1,5 @@
+import { domainToASCII, domainToUnicode } from 'node:url';
+import { WHOLE_EMAIL_REGEX } from '@/constants/account';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
 
@@ -38,6 +40,8 @@ export interface Account extends Row {
   era?: number;
   /** Digests of the devices that have signed in, the newest last. */
   devices?: string[];
+  /** Marks of the places from which its owner has signed in, the newest last. */
+  places?: string[];
 }
 
 /** One sign-in on one device. Removing it ends every token that came of it. */
@@ -50,7 +54,24 @@ export interface SignIn extends Row {
   newLink?: LinkedProvider;
 }
 
-export const emailKey = (email: string) => email.trim().toLowerCase();
+const LONGEST_ADDRESS = 254;
+
+/** An address as accounts keep it: the same for everything that leads to the same mailbox by the letters it is written in. */
+export function emailKey(email: string): string {
+  const address = email
+    .trim()
+    .slice(0, LONGEST_ADDRESS + 1)
+    .normalize('NFKC')
+    .toLowerCase();
+  const [name = '', host, ...rest] = address.split('@');
+  const known = host && !rest.length && domainToUnicode(domainToASCII(host));
+  return known ? `${name}@${known}` : address;
+}
+
+export const isMailbox = (address: string) => address.length <= LONGEST_ADDRESS && WHOLE_EMAIL_REGEX.test(address);
+
+/** Where letters to an address arrive: what follows a plus sign is a note of the reader's own. */
+export const mailboxOf = (address: string) => address.replace(/^([^@+]+)\+[^@]*@/, '$1@');
 
 export const accountByEmail = (store: Store, email: string) => {
   const key = emailKey(email);

@@ -1,5 +1,5 @@
 import { decodeJwt, decodeProtectedHeader } from 'jose';
-import type { LinkedProvider } from './account';
+import { emailKey, type LinkedProvider } from './account';
 
 /**
  * Google, Apple and Facebook can't be reached from here. In their place stand sample accounts whose tokens are plain
@@ -13,10 +13,11 @@ export function readSampleCredential(postBody: string): LinkedProvider | null {
   const rawId = claims?.sub ?? claims?.id;
   if (!providerId || typeof rawId !== 'string' || !rawId) return null;
   const text = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+  const email = text(claims?.email);
   return {
     providerId,
     rawId,
-    email: text(claims?.email)?.toLowerCase(),
+    email: email && emailKey(email),
     displayName: text(claims?.name) ?? text(claims?.displayName),
     photoUrl: text(claims?.picture) ?? text(claims?.photoUrl),
   };

@@ -80,8 +80,9 @@ function messageOf(error: unknown) {
 const roads: Record<string, (sent: Sent, services: Services) => Promise<object>> = table({
   signUp: async (sent, { store, identity }) => {
     if (sent.email || sent.password || sent.idToken) throw new Refusal('OPERATION_NOT_ALLOWED');
-    if (!identity.mayBeginAsGuest(asker())) throw new Refusal('TOO_MANY_ATTEMPTS_TRY_LATER');
+    if (!identity.guests.mayBegin(asker())) throw new Refusal('TOO_MANY_ATTEMPTS_TRY_LATER');
     const caller = store.together(() => identity.signIn(newAccount(store), 'anonymous'));
+    identity.guests.add(asker(), caller.account._id);
     return signedIn(identity, caller);
   },
 
@@ -97,7 +98,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
 
   signInWithPassword: async ({ email, password }, { store, identity }) => {
     const account = accountByEmail(store, String(email));
-    const right = await knowsPassword(identity.attempts, { account, named: String(email), password: String(password) });
+    const right = await knowsPassword(identity.guess, { account, named: String(email), password: String(password) });
     if (!account || !right) throw new Refusal('INVALID_LOGIN_CREDENTIALS');
     return { email: account.email, ...(await signedIn(identity, identity.signIn(account, 'password'))) };
   },
@@ -143,7 +144,9 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     if (!Array.isArray(deleteProvider) || rest.email || rest.password) throw new Refusal('OPERATION_NOT_ALLOWED');
     const { store, identity } = services;
     const caller = await callerOf(idToken, services);
-    if (!isRecent(caller.signIn)) throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
+    // Whoever has a password or a second factor shows it, which only the application's own call can ask for.
+    const hasMore = caller.account.passwordHash || hasSecondFactor(caller.account);
+    if (hasMore || !isRecent(caller.signIn)) throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
     const providers = caller.account.providers.filter(({ providerId }) => !deleteProvider.includes(providerId));
     if (!providers.length && !caller.account.passwordHash) throw new Refusal('OPERATION_NOT_ALLOWED');
     const account = store.accounts.change(caller.account._id, { providers });

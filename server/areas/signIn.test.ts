@@ -6,7 +6,8 @@ describe('getting in', () => {
   const server = openTestServer();
 
   const post = (path: string, body: object, token?: string) => server.call(path, { body, token });
-  const mailed = async (to: string) => (await server.call(`/control/mail?to=${to}`)).body[0].content as string;
+  const mailed = async (to: string) =>
+    (await server.call(`/control/mail?to=${encodeURIComponent(to)}`)).body[0].content as string;
   const signInWith = async (token: string) =>
     (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken', { token })).body.idToken as string;
   const profile = async (token: string) => (await server.call('auth/profile', { token })).body.data;
@@ -188,6 +189,40 @@ describe('getting in', () => {
     const setPassword = (by: string) => post('auth/linkEmail', { password: 'a new one' }, by);
     expect((await setPassword(stolen)).body).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: false });
     expect((await setPassword((await enterBy('google.com', 'kim')).idToken)).status).toBe(200);
+  });
+
+  it('takes a provider away from whoever has a password only when they show it', async () => {
+    const { token, password } = await server.member('ray');
+    const { idToken } = await enterBy('google.com', 'ray', token);
+    await server.call('auth/providers', { method: 'PUT', token: idToken, body: { currentPassword: password } });
+    const direct = { idToken, deleteProvider: ['google.com'] };
+    expect((await post('/identitytoolkit.googleapis.com/v1/accounts:update', direct)).status).toBe(400);
+    expect((await post('auth/unlink', { providerId: 'google.com' }, token)).status).toBe(403);
+    expect((await profile(token)).providers).toHaveLength(2);
+  });
+
+  it('welcomes with credit once for one mailbox, also whoever has left and comes back', async () => {
+    const balances = [];
+    for (const [name, email] of [
+      ['sue', 'sue@example.com'],
+      ['sue2', 'Sue@example.com'],
+      ['sue3', 'sue+again@example.com'],
+    ] as const) {
+      await post('auth/sendEmailVerification', { email });
+      const code = await mailed(email);
+      const { data } = (await post('auth/register', { username: name, email, password: 'secret', code })).body;
+      const token = await signInWith(data.token);
+      const { freeBalance, paidBalance } = await profile(token);
+      const { sisterAvailable } = (await server.call('sister-transfer', { token })).body.data;
+      if (sisterAvailable) await post('sister-transfer/in', { amount: Math.min(200, sisterAvailable) }, token);
+      balances.push([freeBalance, paidBalance, sisterAvailable]);
+      await server.call('auth/profile', { method: 'DELETE', token, body: { currentPassword: 'secret' } });
+    }
+    expect(balances).toEqual([
+      [10, 5, 250],
+      [1, 0, 50],
+      [1, 0, 0],
+    ]);
   });
 
   const on = (deviceId: string) => ({ 'X-Device-Id': deviceId });

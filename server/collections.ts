@@ -128,15 +128,20 @@ export interface Pair extends Row {
  */
 export function openStore(folder: string | null) {
   const database = new Database(folder);
-  const open = <T extends Row>(name: string, what: string, indexes?: string[]) =>
-    new Collection<T>(database, name, what, indexes);
+  const open = <T extends Row>(name: string, what: string, indexes?: string[], apart?: [string, string]) =>
+    new Collection<T>(database, name, what, indexes, apart);
   const collections = {
     accounts: open<Account>('accounts', 'This account', ['_userId', 'email']),
     activities: open<Activity>('activities', 'This record', ['_userId', '_storylineId']),
     blocks: open<Pair>('blocks', 'This record', ['_userId']),
     /** What was said to the assistant, and what she remembers of it. */
     assistantChats: open<AssistantChat>('assistantChats', 'This conversation', ['_userId']),
-    branches: open<Branch>('branches', 'This branch', ['_userId', '_chatId', 'archiveStatus']),
+    branches: open<Branch>(
+      'branches',
+      'This branch',
+      ['_userId', '_chatId', 'archiveStatus'],
+      ['play', 'storylineSnapshot'],
+    ),
     characters: open<Character & Row>('characters', 'This character', ['_userId', 'draft.status']),
     chats: open<StoredChat>('chats', 'This chat', ['_userId', '_storylineId']),
     checkIns: open<CheckIn>('checkIns', 'This day', ['_userId']),

@@ -63,12 +63,12 @@ export const media = area(({ get, post, put }) => {
         ...shelfQuery,
       },
     },
-    ({ query: { type, _galleryId, page, limit, ...query }, store, user }) => {
+    async ({ query: { type, _galleryId, page, limit, ...query }, store, user }) => {
       const gallery = _galleryId ? owned(store.galleries.need(_galleryId), user) : null;
       const mine = gallery
         ? filed(store, user._id, gallery.mediaType ?? 'image').itemsOf(gallery)
         : store.media.where({ _userId: user._id });
-      const isWanted = shelfFilter(store, user._id, query);
+      const isWanted = await shelfFilter(store, user._id, query);
       const found = mine.filter(one => (!type || (one.type ?? 'image') === type) && isWanted(one));
       const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit });
       return { media: data.map(one => withGallery(store, one)), pagination: { hasMore: hasNext, totalCount: total } };

@@ -13,7 +13,7 @@ import type { LiveDocument } from './documents/documents';
 import type { EarningDay } from './earning/days';
 import { characterBrief, storylineBrief, userBrief } from './feeds/briefs';
 import type { SentGift } from './feeds/gifters';
-import type { Account, DeviceSession, SignIn } from './identity/account';
+import type { Account, DeviceSession, ProviderLink, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
 import { Database } from './kit/database';
 import { Overview } from './kit/overview';
@@ -165,6 +165,7 @@ export function openStore(folder: string | null) {
     /** Gift codes that were redeemed. They stay when their winner goes: a code is good once. */
     giftCards: open<GiftCard>('giftCards', 'This gift', ['_winnerId']),
     gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),
+    links: open<ProviderLink>('links', 'This link', ['uid']),
     llms: open<LlmModel & Row>('llms', 'This model'),
     /** Game masters of the older kind. */
     masters: open<StoredMaster>('masters', 'This game master', ['_userId']),

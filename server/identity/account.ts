@@ -2,6 +2,7 @@ import { domainToASCII, domainToUnicode } from 'node:url';
 import { WHOLE_EMAIL_REGEX } from '@/constants/account';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
+import { digest } from './secrets';
 
 /** A sign-in at Google, Apple or Facebook that opens the account. */
 export interface LinkedProvider {
@@ -78,24 +79,41 @@ export const accountByEmail = (store: Store, email: string) => {
   return key ? store.accounts.one({ email: key }) : undefined;
 };
 
-export const accountByProvider = (store: Store, providerId: string, rawId: string) =>
-  store.accounts
-    .where({}, { holding: rawId })
-    .find(({ providers }) => providers.some(linked => linked.providerId === providerId && linked.rawId === rawId));
+/** Leads from a sign-in at a provider to the account that it was linked to last. */
+export interface ProviderLink extends Row {
+  uid: string;
+}
+
+const linkId = ({ providerId, rawId }: LinkedProvider) => digest(`${providerId} ${rawId}`);
+
+export function accountByProvider(store: Store, credential: LinkedProvider): Account | undefined {
+  const { providerId, rawId } = credential;
+  const account = store.accounts.get(store.links.get(linkId(credential))?.uid);
+  // It may have been unlinked since.
+  const isLinked = account?.providers.some(linked => linked.providerId === providerId && linked.rawId === rawId);
+  return isLinked ? account : undefined;
+}
+
+export const addLink = (store: Store, uid: string, credential: LinkedProvider) =>
+  store.links.add({ _id: linkId(credential), uid });
 
 /** Why this cannot be linked to the account, in the words of the identity SDK. */
-export function linkRefusal(store: Store, uid: string, { providerId, rawId, email }: LinkedProvider) {
+export function linkRefusal(store: Store, uid: string, credential: LinkedProvider) {
+  const { email } = credential;
   const isAnother = (account?: Account) => account !== undefined && account._id !== uid;
-  if (isAnother(accountByProvider(store, providerId, rawId))) return 'FEDERATED_USER_ID_ALREADY_LINKED';
+  if (isAnother(accountByProvider(store, credential))) return 'FEDERATED_USER_ID_ALREADY_LINKED';
   return email && isAnother(accountByEmail(store, email)) ? 'EMAIL_EXISTS' : undefined;
 }
 
 /** The account's own address stays; one without takes over the provider's. */
 export const link = (store: Store, uid: string, credential: LinkedProvider) =>
-  store.accounts.change(uid, ({ email, providers }) => ({
-    email: email ?? credential.email,
-    providers: [...providers.filter(({ providerId }) => providerId !== credential.providerId), credential],
-  }));
+  store.together(() => {
+    addLink(store, uid, credential);
+    return store.accounts.change(uid, ({ email, providers }) => ({
+      email: email ?? credential.email,
+      providers: [...providers.filter(({ providerId }) => providerId !== credential.providerId), credential],
+    }));
+  });
 
 export const isGuest = ({ passwordHash, providers }: Account) => !passwordHash && providers.length === 0;
 

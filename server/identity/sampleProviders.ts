@@ -1,6 +1,9 @@
 import { decodeJwt, decodeProtectedHeader } from 'jose';
 import { emailKey, type LinkedProvider } from './account';
 
+/** The account keeps what a provider says of its owner, and is read at every call. */
+const LONGEST = 1000;
+
 /**
  * Google, Apple and Facebook can't be reached from here. In their place stand sample accounts whose tokens are plain
  * JSON or unsigned: good enough to try every road into the application, and the reason why this server must never
@@ -8,12 +11,11 @@ import { emailKey, type LinkedProvider } from './account';
  */
 export function readSampleCredential(postBody: string): LinkedProvider | null {
   const sent = new URLSearchParams(postBody);
-  const providerId = sent.get('providerId');
   const claims = readClaims(sent.get('id_token') ?? sent.get('access_token') ?? '');
-  const rawId = claims?.sub ?? claims?.id;
-  if (!providerId || typeof rawId !== 'string' || !rawId) return null;
-  const text = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+  const text = (value: unknown) => (typeof value === 'string' && value && value.length <= LONGEST ? value : undefined);
   const email = text(claims?.email);
+  const [providerId, rawId] = [text(sent.get('providerId')), text(claims?.sub ?? claims?.id)];
+  if (!providerId || !rawId) return null;
   return {
     providerId,
     rawId,

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
+import { MOST_OF_STRANGERS as bodyLimit } from '../kit/area';
 import { askedBy, asker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 import { table } from '../kit/table';
@@ -45,12 +46,12 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
     });
 
     for (const [name, answer] of Object.entries(roads)) {
-      routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, request =>
+      routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, { bodyLimit }, request =>
         askedBy(request.ip, () => answer((request.body ?? {}) as Sent, services)),
       );
     }
 
-    routes.post('/securetoken.googleapis.com/v1/token', async request => {
+    routes.post('/securetoken.googleapis.com/v1/token', { bodyLimit }, async request => {
       const caller = await identity.callerOfToken(
         String(((request.body ?? {}) as Sent).refresh_token ?? ''),
         'refresh',
@@ -111,7 +112,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     const described = describe(credential);
     if (credential.email) identity.named.put(`${asker()} ${emailKey(credential.email)}`, true);
     const caller = idToken ? await callerOf(idToken, services) : undefined;
-    const owner = accountByProvider(store, credential.providerId, credential.rawId);
+    const owner = accountByProvider(store, credential);
 
     if (caller) {
       const { _id: uid } = caller.account;

@@ -28,7 +28,7 @@ import type { SisterJob } from './sister/imports';
 import type { Visit } from './statistics/counting';
 import type { Tally } from './statistics/tallies';
 import type { Reservation } from './users/balance';
-import type { Farewell } from './users/farewells';
+import type { Given } from './users/given';
 import type { LedgerRow } from './users/ledger';
 import type { ModelUse } from './users/modelUse';
 import type { User } from './users/user';
@@ -156,8 +156,6 @@ export function openStore(folder: string | null) {
     decisions: open<Decision>('decisions', 'This decision', ['_userId', '_storylineId']),
     designs: open<DesignedVoice>('designs', 'This preview', ['_userId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
-    /** Stays when somebody leaves, and names nobody. */
-    farewells: open<Farewell>('farewells', 'This record'),
     follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
     earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
     /** The folders of what somebody has made or uploaded. */
@@ -166,6 +164,7 @@ export function openStore(folder: string | null) {
     giftCards: open<GiftCard>('giftCards', 'This gift', ['_winnerId']),
     gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),
     links: open<ProviderLink>('links', 'This link', ['uid']),
+    given: open<Given>('given', 'This record'),
     llms: open<LlmModel & Row>('llms', 'This model'),
     /** Game masters of the older kind. */
     masters: open<StoredMaster>('masters', 'This game master', ['_userId']),

@@ -5,10 +5,9 @@ import { loginResult } from '../identity/sessions';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { line, maybe } from '../kit/shape';
-import { sayFarewell } from '../users/farewells';
 import { removeUser } from '../users/removeUser';
 import { checkNewPassword, freeAddress } from './signIn';
-import { unitsMoved } from './sisterTransfer';
+import { noteUnits } from './sisterTransfer';
 
 const proof = { stepUpToken: maybe(line), currentPassword: maybe(line) };
 
@@ -117,9 +116,8 @@ export const account = area(({ get, post, put, delete: remove }) => {
 
   remove('auth/profile', { body: proof }, async ({ body, ...call }) => {
     await requireProof(call, body);
-    const { store, identity, user } = call;
-    sayFarewell(store, identity.safe.mark, store.accounts.need(user.uid), unitsMoved(store, user));
-    await removeUser(store, user);
+    noteUnits(call);
+    await removeUser(call.store, call.user);
   });
 });
 

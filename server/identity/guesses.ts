@@ -50,6 +50,7 @@ export function createGuesses(attempts: Attempts, placeMark: (place: string) => 
       atOneAccount(here),
       ofOneDevice(`${place} ${device}`),
       ofOnePlace(place),
+      // Once the others have used up what all may try, whoever is new here still has a few.
       { ...few, take: () => all.take() || few.take(), giveBack: all.giveBack },
     ];
   };

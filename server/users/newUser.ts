@@ -5,7 +5,7 @@ import { sampleCreatorOf } from '../earning/sampleCreator';
 import { type Account, isGuest } from '../identity/account';
 import { SAMPLE_TESTER } from '../identity/samplePopup';
 import { bringMirrored } from '../sister/mirrored';
-import { hadBefore, type Mark } from './farewells';
+import { givenTo, type Mark, noteGiven } from './given';
 import { credit } from './ledger';
 import { named, nameFrom, namesakeOf } from './names';
 import type { User } from './user';
@@ -41,7 +41,8 @@ export function addUser(store: Store, account: Account, username = suggestedName
 
 function welcome(store: Store, { _id }: User, account: Account, mark: Mark) {
   const { providers } = account;
-  const before = hadBefore(store, mark, account);
+  const before = givenTo(store, mark, account);
+  noteGiven(store, mark, account, before?.sisterUnits ?? 0);
   if (!before) {
     credit(store, _id, 'free', WELCOME_CREDIT.free, 'register');
     credit(store, _id, 'paid', WELCOME_CREDIT.paid, 'register');
@@ -53,7 +54,6 @@ function welcome(store: Store, { _id }: User, account: Account, mark: Mark) {
   // up by e-mail finds the way there in the settings.
   return store.users.change(_id, {
     welcomedAt: now,
-    ...(before && { sisterUnitsBefore: before.sisterUnits }),
     ...(!providers.length && { sisterWelcomeSeenAt: now }),
   });
 }

@@ -9,8 +9,6 @@ export interface User extends UserProfile, Row {
   formerNameKey?: string;
   /** When the credit for a full account was given; guests have only the smaller one they began with. */
   welcomedAt?: string;
-  /** Units that came from the sister edition to an account that this person has given up. */
-  sisterUnitsBefore?: number;
   ageVerifiedAt?: string;
   /** Who brought this user here. */
   _refereeId?: string;

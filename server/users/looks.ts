@@ -39,10 +39,9 @@ export const keysByLines = (name: string) => [
   ...new Set([name, name.replaceAll('I', 'l'), name.replaceAll('l', 'I')].map(nameKey)),
 ];
 
-const written = (script: string) => new RegExp(`\\p{Script=${script}}`, 'u');
 /** Alphabets that share letters to the eye, and those of them that few can tell from Latin. */
-const SHARING = ['Latin', 'Cyrillic', 'Greek', 'Armenian'].map(written);
-const RARE = ['Cherokee', 'Lisu', 'Canadian_Aboriginal'].map(written);
+const SHARING = [/\p{Script=Latin}/u, /\p{Script=Cyrillic}/u, /\p{Script=Greek}/u, /\p{Script=Armenian}/u];
+const RARE = [/\p{Script=Cherokee}/u, /\p{Script=Lisu}/u, /\p{Script=Canadian_Aboriginal}/u];
 
 /**
  * Whether a word is written in two alphabets, so that it passes for another. Only a space ends a word. A name in a rare
@@ -86,23 +85,12 @@ const atAGlance = (name: string) =>
   nameKey(name)
     .normalize('NFD')
     .replace(/\p{M}+/gu, '')
-    .replace(/[0134578@$!|l]/g, sign => GLANCE[sign]!)
+    .replace(/[0134578@$!|l]/g, sign => GLANCE.get(sign)!)
     .replaceAll('rn', 'm')
     .replaceAll('vv', 'w');
-const GLANCE: Record<string, string> = {
-  '0': 'o',
-  '1': 'i',
-  '3': 'e',
-  '4': 'a',
-  '5': 's',
-  '7': 't',
-  '8': 'b',
-  '@': 'a',
-  $: 's',
-  '!': 'i',
-  '|': 'i',
-  l: 'i',
-};
+const GLANCE = new Map(
+  [...'0o1i3e4a5s7t8b@a$s!i|ili'].flatMap((sign, i, all) => (i % 2 ? [] : [[sign, all[i + 1]!] as const])),
+);
 
 /** Who speaks for the house, in any name that has one of these words. */
 const OFFICES =

@@ -1,3 +1,4 @@
+import { setImmediate as pause } from 'node:timers/promises';
 import type { Character } from '@/types/character';
 import type { Tag } from '@/types/common';
 import type { LlmModel } from '@/types/llm';
@@ -121,6 +122,9 @@ export interface Pair extends Row {
   _targetUserId: string;
 }
 
+/** For how long others wait while many records change. */
+const STEP_MS = 20;
+
 /**
  * Opens every collection of the server: its name, what a missing record is called, and the members by which `where`
  * finds its records without reading the others. What belongs to somebody names them by `_userId` or `uid`, and goes
@@ -221,6 +225,17 @@ export function openStore(folder: string | null) {
     database,
     /** Makes one change of several: all of them are kept, or none. What follows an `await` is no part of it. */
     together: <T>(work: () => T): T => database.together(work),
+    /** Does the same to each of many, whoever of them is left by then: others have their turn in between. */
+    async oneByOne<T>(all: Iterable<T>, work: (one: T) => unknown) {
+      const left = [...all];
+      while (left.length) {
+        const end = performance.now() + STEP_MS;
+        database.together(() => {
+          while (left.length && performance.now() < end) work(left.shift()!);
+        });
+        await pause();
+      }
+    },
   };
 }
 

@@ -203,6 +203,16 @@ export function requireRoom(store: Store, branch: In) {
   throw new ApiError(413, 'This story has grown too long to go on. Branch it from an earlier message, or begin anew.');
 }
 
+/** Letters of its alternatives: some hundred long ones. All of them are read and written with each change of one. */
+const LONGEST_MESSAGE = 1024 * 1024;
+
+/** Refuses another telling of a message that can hardly hold those it has. */
+export function requireRoomFor({ choices }: Message) {
+  const letters = choices.reduce((sum, { content = '' }) => sum + content.length, 0);
+  if (letters > LONGEST_MESSAGE)
+    throw new ApiError(413, 'There are too many versions of this. Delete some of them first.');
+}
+
 /** Some 1,000,000 messages: hundreds of long branches. Guests play for some days, not for years. */
 const MOST_KEPT = 2048 * 1024 * 1024;
 const MOST_KEPT_BY_GUESTS = MOST_KEPT / 8;

@@ -11,7 +11,7 @@ import { usageOf } from '../storyteller/usage';
 import { type Hold, hold } from '../users/balance';
 import { keepNewcomers } from './newcomers';
 import { textCost } from './paying';
-import { type Branch, changeChoice, changeMessage, keep, messageOf } from './records';
+import { type Branch, changeChoice, changeMessage, keep, messageOf, requireRoomFor } from './records';
 import { turnOf } from './turn';
 
 /** How often the text written so far reaches the disk. */
@@ -150,6 +150,7 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
     start(branchId: string, messageId: string, ask: Ask) {
       const branch = store.branches.need(branchId);
       const message = messageOf(store, branch, messageId);
+      if (ask.mode === 'retry') requireRoomFor(message);
       const running = message.choices.map(({ _id }) => live.get(_id)).find(Boolean);
       return (ask.mode !== 'retry' && running) || begin(branch, message, ask);
     },

@@ -1,4 +1,5 @@
 import { decodeJwt, decodeProtectedHeader } from 'jose';
+import { readForm } from '../kit/form';
 import { emailKey, type LinkedProvider } from './account';
 
 /** The account keeps what a provider says of its owner, and is read at every call. */
@@ -10,7 +11,7 @@ const LONGEST = 1000;
  * stand on the open network. Tokens signed by a real provider are refused, since nothing here can check them.
  */
 export function readSampleCredential(postBody: string): LinkedProvider | null {
-  const sent = new URLSearchParams(postBody);
+  const sent = readForm(postBody);
   const claims = readClaims(sent.get('id_token') ?? sent.get('access_token') ?? '');
   const text = (value: unknown) => (typeof value === 'string' && value && value.length <= LONGEST ? value : undefined);
   const email = text(claims?.email);

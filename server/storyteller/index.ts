@@ -4,6 +4,7 @@ import { type Answers, make, type Question } from './desk';
 import { type RemoteSettings, remoteTeller } from './remote';
 import { tellBy } from './tell';
 import type { Teller } from './teller';
+import type { Turn } from './turn';
 
 export type { RemoteSettings } from './remote';
 export type { AssistAsk, SummaryAsk, Teller } from './teller';
@@ -14,15 +15,18 @@ const PATIENCE_MS = 30_000;
 
 const openDesk = () => createStudio<Question>(join(__dirname, 'desk.ts'), { threads: 2, patience: PATIENCE_MS });
 
+/** As much of the story as whoever helps with words looks at. To hand over all of a long one takes a while. */
+const lately = (turn: Turn): Turn => ({ ...turn, messages: turn.messages.slice(-50) });
+
 /** The teller of this house: no model, no network. It thinks in threads of its own while others go on, or on the spot. */
 function houseTeller(desk?: ReturnType<typeof openDesk>): Teller {
   const ask = async <About extends Question['about']>(question: Extract<Question, { about: About }>) =>
     desk ? desk.ask<Answers[About]>(question) : (make(question) as Answers[About]);
   return {
     reply: tellBy(turn => ask({ about: 'reply', turn })),
-    summarise: async (turn, wish) => ({ result: await ask({ about: 'summary', turn, wish }) }),
-    suggest: async turn => ({ result: await ask({ about: 'suggestions', turn }) }),
-    assist: async (turn, wish) => ({ result: await ask({ about: 'words', turn, wish }) }),
+    summarise: async (turn, wish) => ({ result: await ask({ about: 'summary', turn: lately(turn), wish }) }),
+    suggest: async turn => ({ result: await ask({ about: 'suggestions', turn: lately(turn) }) }),
+    assist: async (turn, wish) => ({ result: await ask({ about: 'words', turn: lately(turn), wish }) }),
     wake: desk?.wake,
     close: desk?.close,
   };

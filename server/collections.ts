@@ -75,6 +75,8 @@ interface Activity extends Row {
   _storylineId?: string;
   _characterId?: string;
   _musicPlaylistId?: string;
+  /** It adds nothing to what everybody sees. */
+  isUncounted?: boolean;
 }
 
 /** A track names its owner; who that is now is added when it is sent. */

@@ -22,6 +22,7 @@ import {
   tracksOf,
   visiblePlaylist,
 } from '../music/library';
+import { countHearing } from '../statistics/counting';
 import { isWelcome } from '../users/blocks';
 
 const SHELF = 12;
@@ -216,7 +217,7 @@ export const music = area(({ get, post }) => {
     return { registered: true };
   });
 
-  /** How far a player is. A track counts as heard once it has gone on for a while, and once an hour. */
+  /** How far a player is. A track counts as heard once it has gone on for a while. */
   post(
     'music/progress-sync/:sid',
     { access: 'public', body: { mediaId: line, position: number } },
@@ -231,9 +232,7 @@ export const music = area(({ get, post }) => {
       store.players.change(player._id, {
         heard: [...player.heard, { _musicId: track._id, _playlistId, at: Date.now() }].slice(-100),
       });
-      store.tracks.change(track._id, ({ engagement }) => ({
-        engagement: { ...engagement, playCount: (engagement?.playCount ?? 0) + 1 },
-      }));
+      countHearing(store, track, player._userId);
     },
   );
 });

@@ -90,7 +90,7 @@ function rename(store: Store, user: User, wanted: string): Partial<User> {
 /** People play as a character of their own, or as one that its creator shows. */
 function checkPersona({ user, store }: Owner, characterId: string) {
   const character = store.characters.need(characterId);
-  if (character._userId !== user._id && !isReadable(user, character)) throw notFound('This character');
+  if (!isReadable(user, character)) throw notFound('This character');
 }
 
 /** A picture is named by the path of a fresh upload or by the id of one of the user's own media. */

@@ -115,11 +115,12 @@ export function withSubject(reader: Reader, comment: StoredComment): UserComment
   const { _storylineId, _characterId } = comment;
   const story = reader.store.storylines.get(_storylineId);
   const character = _storylineId ? undefined : reader.store.characters.get(_characterId);
+  const isShown = isWelcome(reader);
   const summary = (work: NonNullable<typeof story | typeof character>, name?: string) => ({
     _id: work._id,
     name,
     cover: work.cover ?? undefined,
-    creatorUsername: authorOf(reader.store, work),
+    creatorUsername: isShown(work) ? authorOf(reader.store, work) : undefined,
   });
   return {
     ...shownTo(reader, comment),

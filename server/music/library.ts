@@ -1,6 +1,7 @@
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Store, StoredTrack } from '../collections';
 import { notFound } from '../kit/errors';
+import { shownOf } from '../media/shown';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 import type { StoredPlaylist } from '../world/records/music';
@@ -15,15 +16,17 @@ const publicUser = (store: Store, id: string | null | undefined) => {
   return known && { _id: known._id, username: known.username, cover: known.cover ?? undefined };
 };
 
-/** A track as it is sent: with its file and its owner as they are now. */
-export const trackFor = ({ store }: Pick<Listener, 'store'>, track: StoredTrack): MusicTrack => ({
-  ...track,
-  media: store.media.get(track._mediaId) ?? track.media,
-  user: publicUser(store, track._userId) ?? track.user,
-});
+/** A track as it is sent: with its file and its owner as they are now. What it was made of, only they read. */
+export function trackFor({ store, user }: Listener, track: StoredTrack): MusicTrack {
+  const file = store.media.get(track._mediaId);
+  const isOwn = user !== null && track._userId === user._id;
+  const sent = { ...track, user: publicUser(store, track._userId) ?? track.user };
+  if (isOwn) return { ...sent, media: file ?? track.media };
+  return { ...sent, musicPrompt: undefined, media: file ? shownOf(file) : track.media };
+}
 
 /** What is not public can still be opened by whoever has the link, unless it is private. */
-const mayHear = ({ user }: Pick<Listener, 'user'>, track: StoredTrack) =>
+export const mayHear = ({ user }: { user: { _id: string } | null }, track: StoredTrack) =>
   track.visibility !== 'private' || track._userId === user?._id;
 const maySee = ({ user }: Pick<Listener, 'user'>, playlist: StoredPlaylist) =>
   playlist.visibility === 'public' || playlist._userId === user?._id;
@@ -40,28 +43,37 @@ export function visiblePlaylist(listener: Listener, id: string) {
   return playlist;
 }
 
+/**
+ * Whether a song stands in somebody's collection for everybody: their own does, and what all can find anyhow. What another
+ * shows only to whoever has the link is not theirs to publish.
+ */
+export const isShownIn = (store: Store, { _userId }: StoredPlaylist, track: StoredTrack) =>
+  track.visibility === 'public' ||
+  track._userId === _userId ||
+  store.playlists
+    .where({ _userId: track._userId })
+    .some(({ visibility, _trackIds }) => visibility === 'public' && _trackIds.includes(track._id));
+
 /** Finds tracks as they are sent, and reads each once: many collections may hold the same. */
-export function trackReader({ store }: Pick<Listener, 'store'>) {
+export function trackReader(listener: Listener) {
+  const { store } = listener;
   const known = new Map<string, { track: StoredTrack; sent: MusicTrack } | undefined>();
   return (id: string) => {
     if (!known.has(id)) {
       const track = store.tracks.get(id);
-      known.set(id, track && { track, sent: trackFor({ store }, track) });
+      known.set(id, track && { track, sent: trackFor(listener, track) });
     }
     return known.get(id);
   };
 }
 
 /** What a collection holds for this listener, in its order. */
-export const tracksOf = (
-  listener: Listener,
-  { _trackIds, _userId }: StoredPlaylist,
-  nsfw = false,
-  find = trackReader(listener),
-) => {
+export const tracksOf = (listener: Listener, playlist: StoredPlaylist, nsfw = false, find = trackReader(listener)) => {
+  const { _trackIds, _userId } = playlist;
   const isOwn = Boolean(_userId) && _userId === listener.user?._id;
+  const isHere = isWelcome(listener);
   // Their own collections stay as their owners put them together.
-  const isShown = isOwn ? () => true : isWelcome(listener);
+  const isShown = (track: StoredTrack) => isOwn || (isHere(track) && isShownIn(listener.store, playlist, track));
   return _trackIds
     .flatMap(id => find(id) ?? [])
     .filter(({ track }) => mayHear(listener, track) && (nsfw || !track.nsfw || track._userId === listener.user?._id))

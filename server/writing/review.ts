@@ -8,7 +8,6 @@ import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
 import type { Row } from '../kit/collection';
 import { notify } from '../notifications/notify';
-import { hasBlocked } from '../users/blocks';
 import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
 import { changedRevision, noUpdate } from './versions';
 
@@ -242,7 +241,6 @@ function tell(services: Services, readers: string[], category: string, title: st
   const data = { link: linkOf(storyline), ...coverOf(storyline) };
   for (const id of readers) {
     const reader = store.users.get(id);
-    if (reader && !hasBlocked(store, reader, author))
-      notify(services, reader, { category, type: 'creation', title, data });
+    if (reader) notify(services, reader, { category, type: 'creation', title, data, by: author });
   }
 }

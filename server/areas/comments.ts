@@ -12,8 +12,8 @@ import { tidied } from '../kit/plainText';
 import { flag, language, line, maybe, number, oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { isWelcome, leaveAlone } from '../users/blocks';
+import { nameKey } from '../users/looks';
 import { requireAccount } from '../users/requireAccount';
-import { nameKey } from '../users/user';
 import { gifs } from '../world/gifs';
 
 const sort = oneOf(...COMMENT_SORT_OPTIONS.map(({ value }) => value));

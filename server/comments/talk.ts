@@ -1,6 +1,7 @@
 import type { CommentSort } from '@/constants/comments';
 import type { UserComment } from '@/types/comment';
 import type { Store } from '../collections';
+import { authorOf } from '../feeds/bylines';
 import { isReadable } from '../feeds/reading';
 import type { Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
@@ -119,7 +120,7 @@ export function withSubject(reader: Reader, comment: StoredComment): UserComment
     _id: work._id,
     name,
     cover: work.cover ?? undefined,
-    creatorUsername: isShown(work) ? work.creatorUsername : undefined,
+    creatorUsername: isShown(work) ? authorOf(reader.store, work) : undefined,
   });
   return {
     ...shownTo(reader, comment),

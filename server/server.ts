@@ -24,6 +24,7 @@ import { ApiError } from './kit/errors';
 import { readJson } from './kit/json';
 import { createMail } from './kit/mail';
 import { createPace } from './kit/pace';
+import { boundUnread } from './kit/unread';
 import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
@@ -144,6 +145,7 @@ export async function createServer({
     forceCloseConnections: true,
     routerOptions: { maxParamLength: 500 },
   });
+  boundUnread(app);
   allowLocalPages(app);
   if (test) {
     openControl(app, server);

@@ -172,6 +172,8 @@ export async function createServer({
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,
     nameOf: ({ user }, request) => user?._id ?? request.ip,
+    // Anybody can be a thousand guests.
+    lineOf: ({ user }, request) => (user && !user.isAnonymous ? user._id : request.ip),
     shownTo: ({ user }, answer) => withoutSecrets(user, answer),
     withAddresses,
   };

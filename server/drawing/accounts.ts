@@ -35,7 +35,7 @@ const IDLE = set(`
   good own real single lone alone mind obviously clearly doing does do did doesn't doesnt don't dont isn't isnt it's its i'm thing things stuff part parts side middle center centre front back top bottom time early mid late years year age aged yo ish
   get gets got going go goes way right left there here now then yet already almost nearly first last another same different full whole free up down away together somewhere anywhere everywhere nowhere bigger smaller
   word words text title caption named called my mine yours novel book's story game film campaign idea for d&d dnd rpg
-  deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
+  floor ground air windy spell magic spells deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
   one's empty quiet calm gentle soft peaceful bright dark warm cold color colors colour colours colored coloured tone tones bitte danke bild zeichne zeichnen por favor foto s'il te plaît image dessin leer leeren leere
   allein sola solo seul seule klein kleiner kleine kleines alt alter alte altes pequeño pequeña petit petite viejo vieja vieux vieille joven jung junger junge
 `);
@@ -84,11 +84,21 @@ function seenIn(text: string) {
 
 /** What somebody is, whatever they wear. */
 const KINDS = ['machine', 'beast', 'isBones', 'isGhost', 'fin', 'isClown'] as const;
-const COASTS = set('sea beach coast harbour shore fishingvillage');
+/** Where one is, one is in the others, too. */
+const ALIKE = [
+  'sea beach coast harbour shore fishingvillage lake',
+  'mountains alp snowfield',
+  'forest jungle forestpath',
+  'street city',
+  'hall castle',
+].map(set);
+const isAlike = (one: string, other = '') =>
+  one === other || ALIKE.some(places => places.has(one) && places.has(other));
 
 /** It is there because of another word: the friendly one smiles, and winter has its snow. */
 function isThere(word: string, wish: string, sketch: Sketch) {
-  const { things, people, weather } = sketch;
+  const { people, weather, act } = sketch;
+  const things = [...sketch.things, ...(act?.things ?? [])];
   const feeling = feelings.get(word) ?? moodWords.get(word);
   if (feeling && people.some(one => feelingOf(one) === feeling)) return true;
   // An egg on a soup is no thing of its own.
@@ -110,7 +120,7 @@ function isThere(word: string, wish: string, sketch: Sketch) {
         : Boolean(own.place ?? own.hour ?? own.weather);
   return (
     isShown &&
-    (!own.place || own.place === place || (COASTS.has(own.place) && COASTS.has(place ?? ''))) &&
+    (!own.place || isAlike(own.place, place)) &&
     (!own.hour || own.hour === hour) &&
     (!own.weather || own.weather === weather)
   );
@@ -241,8 +251,8 @@ const MUTUAL = /^(?:fight|danc|hugg|kiss|argu|wrestl|box|quarrel|duell?|cuddl|wh
 
 /** What somebody does to somebody else, if nobody here can draw it. */
 function deedIn(wish: string, all: Word[]): string | undefined {
-  const { people, together } = read(wish, blank(), SEED);
-  if (people.length > 1 && together) return undefined;
+  const { people, together, act } = read(wish, blank(), SEED);
+  if (act || (people.length > 1 && together)) return undefined;
   const clauses: Word[][] = [];
   for (const word of all)
     if (word.isCut || !clauses.length) clauses.push([word]);

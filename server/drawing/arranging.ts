@@ -4,6 +4,7 @@ import { type Canvas, dice, light, type Mask } from '../../assets/src/world/ligh
 import type { Build, Wear } from '../../assets/src/world/people';
 import { type Lit, place as put, stand, standWhole } from '../../assets/src/world/portrait';
 import type { Turn } from '../../assets/src/world/turns';
+import { actingOf, type Doing } from './acts/acting';
 import { skullOf } from './dressing';
 import { broad, handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
 import { INK } from './kinds/strokes';
@@ -398,6 +399,20 @@ function unitOfPerson(
   };
 }
 
+/** Everybody who does the same, with what they do it to. */
+function unitOfAct(people: Somebody[], act: Doing, { lit }: Scene): Unit {
+  const { wide, high, draw, isUpright } = actingOf(people, act);
+  return {
+    wide,
+    high,
+    isUpright,
+    where: 'ground',
+    name: 'person',
+    loose: [],
+    draw: (x, foot, scale, { canvas, phase }) => draw(canvas, x, foot, scale, lit, phase),
+  };
+}
+
 const glassOver = (x: number, foot: number, tall: number) =>
   `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})"><rect x="-84" y="-760" width="168" height="230" rx="26" fill="#DDE4EE" stroke="${INK}" stroke-width="8"/><circle cx="0" cy="-920" r="146" fill="#CFEAFF" fill-opacity="0.3" stroke="${INK}" stroke-width="9"/><path d="M-96 -970C-80 -1010 -50 -1034 -20 -1040" fill="none" stroke="#FFFFFF" stroke-width="14" stroke-linecap="round"/></g>`;
 
@@ -411,7 +426,7 @@ const isHandy = (one: Thing) => heightOf(one) < 0.3 || handheld.has(one.name);
 
 /** People are seen whole where they do something, or where something that stands beside them is. */
 export const isWhole = (
-  { people, things, place, pose, seat, station, isActing, isNear }: Sketch,
+  { people, things, place, pose, seat, station, isActing, isNear, act }: Sketch,
   composition: CompositionType,
 ) =>
   people.length > 0 &&
@@ -419,6 +434,7 @@ export const isWhole = (
   (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && things.some(isHandy))) &&
   Boolean(
     pose ||
+      act ||
       place === 'shopfront' ||
       seat ||
       station ||
@@ -611,8 +627,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     };
     return { perched: own('isPerched'), slung: own('isSlung') };
   });
+  const isBusy = sketch.act !== undefined && !scene.areHandsFree;
   const carried = people.map(({ dress }, i) => {
     if (scene.areHandsFree) return READY;
+    if (isBusy) return '';
     const isOwn = (one: Thing) =>
       one !== mount &&
       !one.isBeside &&
@@ -635,7 +653,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
   const behind =
     people.length || hasSmall
-      ? take(one => isBehind(one) && one !== mount && !one.on && !isBase(one) && !(one.behind && !people.length))
+      ? take(
+          one =>
+            (isBehind(one) || (isBusy && heightOf(one) >= 0.7 && !skullOf(one.name))) &&
+            one !== mount &&
+            !one.on &&
+            !isBase(one) &&
+            !(one.behind && !people.length),
+        )
       : [];
   const ground = h * (GROUND[place] ?? 0.87);
   if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
@@ -715,7 +740,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       where: 'ground',
       name: 'person',
       loose: [],
-      isUpright: !bench && !['tug', 'fight', 'punch', 'wrestle', 'play', 'propose'].includes(pair),
+      isUpright: !bench && !['tug', 'fight', 'punch', 'wrestle', 'play', 'propose', 'kneel'].includes(pair),
       draw: (x, foot, scale, { canvas, phase }) =>
         drawPair(
           canvas,
@@ -732,6 +757,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           at => stoolFor(canvas, at, foot, scale, scene.lit),
         ),
     });
+  if (isBusy) figures.splice(0, figures.length, unitOfAct(others, sketch.act!, scene));
   const [first, second] = figures;
   if (atStation && first && second) {
     // Their knees are under the table.
@@ -797,15 +823,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     units.every(one => one.isUpright);
   const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
   const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
-  const size = isCropped
-    ? Math.min(0.9 / wide, ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.68)))
-    : scale;
+  const near = Math.min(
+    0.9 / wide,
+    ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.68)),
+  );
+  // Whoever fits in to the feet stands on the ground, and not above it.
+  const isCut = isCropped && h * headroom + tallest * near > h * 0.99;
+  const size = isCut ? near : scale;
   for (const [i, row] of rows.entries()) {
-    const floor = isCropped
-      ? h * headroom + tallest * size
-      : rows.length > 1
-        ? ground + (i ? 0.035 : -0.075) * h
-        : ground;
+    const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
     const centre = behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5;
     let x = Math.max(0.04, centre - (widthOf(row) * size) / 2);
     for (const unit of row) {

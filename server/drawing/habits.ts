@@ -101,7 +101,7 @@ const homes = listed<PlaceName[]>([
   [['corridor'], 'stairs'],
   [['tabletop'], 'chessboard'],
   [['icerink'], 'hockeystick'],
-  [['beach'], 'lighthouse surfboard crab starfish shell palm seagull turtle'],
+  [['beach'], 'sandcastle lighthouse surfboard crab starfish shell palm seagull turtle'],
   [['livingroom'], 'radiator sofa armchair fireplace rug chair bookshelf mirror piano'],
   [
     ['studio'],

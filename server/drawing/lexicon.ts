@@ -30,6 +30,7 @@ wearing|trägt tragend trägt_einen|lleva vestida vestido llevando|porte portant
 holding|hält haltend|sostiene sosteniendo|tient tenant|を持った を持っている を持つ をさした をさしている
 riding|reitet reitend reiten fährt fahrend|monta montando montada montado cabalgando conduciendo|monte montant chevauchant conduisant conduit|に乗った に乗っている に乗る
 sitting|sitzt sitzend sitzende sitzen|sentada sentado sienta|assis assise|座っている 座る 座った
+jumping rope|seilspringt springt_seil|saltando_la_cuerda salta_la_cuerda saltando_la_comba|saute_à_la_corde sautant_à_la_corde|縄跳びをする 縄跳びをしている
 sleeping|schläft schlafend schlafende schlafen|duerme durmiendo dormido dormida|dort dormant endormi endormie|寝ている 眠っている 眠る 寝る 眠る
 running|rennt rennend läuft laufend|corre corriendo|court courant|走っている 走る 走った
 walking|geht gehend spaziert spazieren|camina caminando paseando anda|marche marchant promène|歩いている 歩く

@@ -5,6 +5,8 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['(?:in|inside) (?:an?|the) (?:\\w+ )?(?:church|cathedral|chapel)', 'in a churchroom'],
+    ['frozen (?:lakes?|ponds?|rivers?)', 'snowfield'],
     [
       '(?:writing|drawing|reading) in (?=(?:an? |the |his |her )?(?:\\w+ )?(?:book|diary|journal|notebook|sketchbook|letter))',
       'holding ',

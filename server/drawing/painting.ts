@@ -6,6 +6,7 @@ import { backdrop, portraitSpot } from '../../assets/src/world/figures';
 import { Canvas, clamp, light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { air, fog } from '../../assets/src/world/scenery';
+import { actingOf } from './acts/acting';
 import { arrange, drawn, inRows, isWhole, type Placed, type Scene, type View } from './arranging';
 import { skullOf } from './dressing';
 import { flashes, mirrored, swarm } from './effects';
@@ -103,8 +104,10 @@ interface Plan {
 export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Plan {
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const isClose = composition === 'foreground' || composition === 'appearance';
+  const isInWater = sketch.act !== undefined && actingOf(sketch.people, sketch.act).isInWater;
   const isStanding =
     (isWhole(sketch, composition) &&
+      !isInWater &&
       !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
     (!sketch.people.length &&
       sketch.things.some(

@@ -5,9 +5,12 @@ import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
 import { pronounIn } from '../language/pronouns';
 import { inEnglish } from './abroad';
+import type { Doing } from './acts/acting';
+import { type Act, acts } from './acts/acts';
+import { type Done, doneIn } from './acts/reading';
 import { asked, spelled } from './asked';
 import { fineries, finery, skullOf } from './dressing';
-import { movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
+import { hasHome, homeOf, movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
 import { things } from './nouns';
 import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
@@ -89,6 +92,8 @@ export interface Sketch {
   crowd?: (Somebody & { with?: Drawn })[];
   /** What two of them do with each other. */
   together?: TogetherName;
+  /** What all of them do, and to what: it is drawn as a whole. */
+  act?: Doing;
   /** Nobody has looked after it for years. */
   isFaded?: boolean;
   /** Of a few flat tones. */
@@ -259,11 +264,13 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const isNew = !before.people.length && !before.things.length;
   const { wish: meant, speech } = isNew ? asked(wish) : { wish };
   const {
-    scene: text,
+    scene,
     strange: unseen,
     isMainStrange,
     ...manner
   } = isNew ? toldIn(corrected(meant), isNoun, drawnAs) : asItIs(wish);
+  const done = isNew ? doneIn(scene, speaksOfSomebody, hasSomebody) : undefined;
+  const text = done?.rest ?? scene;
   const sketch: Sketch = {
     ...before,
     ...manner,
@@ -500,7 +507,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       ...one,
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
     }));
-  if (isNew && sketch.people.length === 2) {
+  if (done && sketch.people.length) act(sketch, done, seed, trades[0]);
+  else if (isNew && sketch.people.length === 2) {
     sketch.together = togetherIn(inEnglish(text));
     // Whoever gets a coat is the one who sits.
     if (sketch.together === 'drape' && (told.rider ?? 0) > 0) sketch.people.reverse();
@@ -633,6 +641,50 @@ function befallen(sketch: Sketch, text: string) {
     }
   }
 }
+
+/** What was said to be done, and to what. */
+function act(sketch: Sketch, { act: name, object, said }: Done, seed: number, workplace?: PlaceName) {
+  const own = read(object, blank(), seed);
+  const { place, prop, to, isInWater }: Act = acts[name];
+  const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
+  if (strange.length && to) sketch.impossible ??= `somebody ${said}`;
+  sketch.missing.push(...own.missing.filter(one => !USUAL_OBJECTS.test(one)));
+  const things = own.things.map(({ on: _, ...one }) => one);
+  // By candlelight, the candle stands on the table.
+  const isAtTable = prop === 'table' || prop === 'counter';
+  const near = isAtTable ? sketch.things.filter(isForTable) : [];
+  sketch.things = sketch.things.filter(one => !near.includes(one) && one.name !== 'island');
+  sketch.act = { name, things: [...things, ...near] };
+  const [first] = things;
+  sketch.place ??=
+    (place === 'meadow' || !place ? workplace : undefined) ??
+    place ??
+    (first && hasHome(first.name) ? homeOf(first.name)[0] : undefined);
+  if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
+  Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
+}
+const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;
+const USUAL_OBJECTS =
+  /^(?:homework|poems?|stor(?:y|ies)|essays?|novels?|notes?|lunch|dinner|meals?|food|landscapes?|portraits?|pictures?|paintings?|masterpiece|exams?|codes?|programs?|spells?|songs?|weights?|snacks?|walls?)$/;
+
+/** Whether whoever was spoken of last is a person. */
+function speaksOfSomebody(before: string) {
+  const words = before.toLowerCase().match(/\p{L}+/gu) ?? [];
+  for (let i = words.length - 1; i >= Math.max(0, words.length - 14); i--) {
+    const word = words[i]!;
+    if (/^(?:s?he|they|who)$/.test(word) && i > 0) continue;
+    if (/^(?:s?he|they|i|we|me|us)$/.test(word) || isPerson(word)) return true;
+    const name = lookUp(things, word);
+    const isBeside = words
+      .slice(Math.max(0, i - 3), i)
+      .some(one => /^(?:with|wearing|in|on|holding|at|near|by)$/.test(one));
+    if (name && skullOf(name) && !isBeside) return false;
+  }
+  return false;
+}
+const isPerson = (word: string) =>
+  Boolean(lookUp(words.people, word)) || (words.isTrade(word) && !lookUp(things, word));
+const hasSomebody = (text: string) => (text.toLowerCase().match(/\p{L}+/gu) ?? []).some(isPerson);
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });
 
@@ -846,7 +898,9 @@ export function anybody(pick: Pick, isShe: boolean): Face {
     isLively: true,
     iris: pick(['#5A3A24', '#3A6A9A', '#4A7A4A', '#3A2A20', '#6A5A30']),
     ...(isShe && { lashes: true }),
-    dress: pick(['jumper', 'coat', 'hoodie', 'suit'] as const),
+    dress: pick(
+      isShe ? (['jumper', 'dress', 'hoodie', 'jumper'] as const) : (['jumper', 'hoodie', 'jumper', 'hoodie'] as const),
+    ),
     colour: pick(CLOTH),
     trim: pick(['#E8D2A8', '#D9A45A', '#C8CCE0', '#B8503E']),
   };

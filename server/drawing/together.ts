@@ -35,6 +35,8 @@ export const together = {
   give: { poses: ['offer', 'ponder'], apart: 0.44 },
   shake: { poses: ['offer', 'offer'], apart: 0.5 },
   mend: { poses: ['work', 'offer'], apart: 0.46 },
+  kneel: { poses: ['kneel', 'offer'], apart: 0.62 },
+  kiss: { poses: ['hug', 'hug'], apart: 0.25, feel: ['asleep', 'asleep'] },
   propose: { poses: ['kneel', 'ponder'], apart: 0.5, feel: ['smile', 'surprise'] },
 } satisfies Record<string, Together>;
 export type TogetherName = keyof typeof together;
@@ -50,6 +52,8 @@ const DEEDS: [RegExp, TogetherName][] = [
     /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
     'tug',
   ],
+  [/\b(?:kneel|bow)\w* (?:down )?(?:before|in front of|to)\b|\bknight(?:s|ing|ed) (?:an?|the|his|her)\b/, 'kneel'],
+  [/\b(?:kiss(?:es|ing)?)\b/, 'kiss'],
   [/\b(?:hug|hugs|hugging|embrac\w+|cuddl\w+|snuggl\w+)\b/, 'hug'],
   [/\b(?:danc(?:e|es|ing)|waltz\w*|tango)\b/, 'dance'],
   [/\b(?:punch\w*|slap\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],

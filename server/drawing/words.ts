@@ -384,7 +384,7 @@ export const places = meaning<PlaceName>({
   desert: 'desert dune dunes sand sahara oasis canyon wasteland',
   savanna: 'savanna savannah safari africa serengeti',
   shore: 'lakeside riverside riverbank',
-  snowfield: 'iceberg arctic antarctic antarctica tundra glacier northpole',
+  snowfield: 'snowfield iceberg arctic antarctic antarctica tundra glacier northpole',
   road: 'road highway motorway racetrack street-race',
   clouds: 'sky skies heaven clouds',
   space: 'space galaxy nebula orbit cosmos universe planets',
@@ -432,7 +432,7 @@ export const places = meaning<PlaceName>({
     'meadow orchard vineyard moor heath steppe field fields grass spring park picnic prairie garden farm lawn backyard',
   underwater: 'underwater reef coral seabed abyss',
   stage: 'stage theatre theater concert opera spotlight curtain circus',
-  hall: 'throne hall ballroom court museum gallery',
+  hall: 'churchroom throne hall ballroom court museum gallery',
   ruins: 'ruins ruin graveyard cemetery tomb battlefield swamp haunted',
   studio: 'studio backdrop gradient',
 });
@@ -516,6 +516,8 @@ export const gaits = meaning<Gait>({
   sleep: 'sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',
+  howl: 'howling howls roaring roars barking barks',
+  graze: 'drinking drinks grazing grazes eating eats sniffing smelling licking munching nibbling',
 });
 
 /** How tall and wide somebody is. */

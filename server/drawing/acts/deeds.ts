@@ -1,0 +1,156 @@
+import type { ActName } from './acts';
+
+/**
+ * Which act a verb is; where it depends on what follows, that is said behind it. The first row that fits holds.
+ */
+const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
+  [
+    'feeding',
+    'feedTall',
+    /^(?:\w+ ){0,3}(?:horse|pon(?:y|ies)|cow|elephant|giraffe|deer|camel|donkey|zebra|dragon|unicorn)s?\b/,
+  ],
+  ['feeding', 'feed'],
+  [
+    'petting stroking patting',
+    'feedTall',
+    /^(?:\w+ ){0,3}(?:horse|pony|cow|elephant|giraffe|deer|camel|donkey|dragon|unicorn)s?\b/,
+  ],
+  ['petting stroking patting cuddling', 'pet'],
+  [
+    'walking',
+    'leash',
+    /^(?:with )?(?:(?:an?|the|his|her|their|my|two|three|four|five|some) )(?:\w+ ){0,2}?(?:dog|pupp(?:y|ies)|cat|poodle|corgi|husky|pug|lion|tiger|dragon|dinosaur|pig|sheep|goat)s?\b/,
+  ],
+  ['flying', 'kite', /^(?:\w+ ){0,3}(?:kite)s?\b/],
+  ['fishing angling', 'fish'],
+  ['catching', 'fish', /^(?:\w+ ){0,2}(?:fish|salmon|trout)\b/],
+  ['painting drawing sketching', 'paint'],
+  ['photographing filming', 'photograph'],
+  ['taking', 'selfie', /^(?:\w+ ){0,2}selfies?\b/],
+  ['taking', 'photograph', /^(?:\w+ ){0,2}(?:photo|picture|photograph)s?\b/],
+  [
+    'talking speaking chatting calling texting',
+    'phone',
+    /^(?:\w+ ){0,3}(?:phone|smartphone|cellphone|telephone|mobile)\b/,
+  ],
+  ['phoning telephoning', 'phone'],
+  ['singing', 'sing'],
+  ['typing coding programming', 'type'],
+  ['working playing', 'type', /^(?:\w+ ){0,3}(?:laptop|computer)\b/],
+  ['writing studying', 'write'],
+  ['doing', 'write', /^(?:\w+ ){0,2}homework\b/],
+  [
+    'eating having enjoying slurping sharing',
+    'dine',
+    /^(?:\w+ ){0,4}?(?:breakfast|lunch|dinner|meal|ramen|noodles?|soup|pasta|spaghetti|pizza|sushi|steak|pancakes?|salad|rice|curry|stew|porridge|cereal|fondue)\b/,
+  ],
+  [
+    'eating licking biting tasting nibbling drinking sipping',
+    'nibble',
+    /^(?!(?:and|at|in|on|with|by|while|together)\b)\w/,
+  ],
+  [
+    'baking kneading cutting chopping slicing peeling decorating frosting cooking preparing rolling whisking frying grilling making serving brewing pouring arranging ironing washing wrapping',
+    'prepare',
+    /^(?:\w+ ){0,4}?(?:bread|dough|cakes?|cookies?|pizzas?|pasta|soup|vegetables?|onions?|carrots?|dinner|breakfast|lunch|food|pies?|sushi|pancakes?|coffee|tea|latte|cocktails?|sandwich(?:es)?|salads?|meat|steaks?|fish|eggs?|burgers?|cupcakes?|potato(?:es)?|tomato(?:es)?|dumplings|noodles?|ramen|chocolates?|flowers?|bouquets?|dishes|gifts?|presents?|potions?|jam|cheese|waffles?|croissants?)\b/,
+  ],
+  ['baking kneading cooking whisking frying grilling', 'prepare'],
+  [
+    'repairing fixing mending building carving polishing welding assembling',
+    'mendLarge',
+    /^(?:\w+ ){0,4}?(?:cars?|motorcycles?|bicycles?|bikes?|trucks?|spaceships?|robots?|boats?|tractors?|engines?|planes?|airplanes?)\b/,
+  ],
+  ['repairing fixing carving polishing assembling', 'repair'],
+  ['blowing', 'blow', /^(?:out )?(?:\w+ ){0,3}candles?\b(?: (?:on|of) (?:an? |the |his |her )?(?:\w+ )?cake)?/],
+  ['blowing', 'bubbles', /^(?:\w+ ){0,3}?(?:soap )?bubbles?\b(?! ?gum)/],
+  ['digging shovelling shoveling', 'dig'],
+  ['sweeping mopping raking', 'sweep'],
+  ['pushing', 'pram', /^(?:\w+ ){0,3}(?:stroller|pram|buggy|pushchair|baby carriage)s?\b/],
+  ['pushing', 'push'],
+  ['pulling dragging', 'pull'],
+  ['throwing tossing', 'throw'],
+  ['kicking', 'kick'],
+  ['playing', 'kick', /^(?:football|soccer)\b/],
+  ['playing', 'throw', /^(?:basketball|baseball|catch|volleyball|frisbee|fetch|with (?:an? |the )?(?:\w+ )?ball)\b/],
+  ['playing', 'game', /^(?:\w+ )?(?:video ?games?|on (?:an? |the )?(?:console|playstation|xbox)|computer games?)\b/],
+  ['juggling', 'juggle'],
+  ['jumping skipping', 'skip', /^(?:\w+ ){0,2}(?:rope)\b/],
+  ['jumping splashing stomping playing', 'splash', /^(?:in|into|through|around in) (?:\w+ ){0,2}puddles?\b/],
+  ['jumping hopping leaping', 'leap', /^(?!(?:\w+ )?(?:over|off|out|from|through|onto)\b)/],
+  [
+    'climbing',
+    'climb',
+    /^(?:up )?(?:an? |the |his |her )?(?:\w+ )?(?:trees?|mountains?|rocks?|cliffs?|walls?|icebergs?|volcano)\b/,
+  ],
+  ['kneeling', 'kneel'],
+  ['praying', 'pray'],
+  ['bowing', 'bow'],
+  ['meditating', 'meditate'],
+  ['doing practicing practising', 'meditate', /^(?:\w+ )?(?:yoga|meditation)\b/],
+  [
+    'sleeping napping dozing',
+    'nap',
+    /^(?:\w+ ){0,2}?(?:under|in|on|at) (?:an? |the |his |her |some )?(?:\w+ )?(?:trees?|oak|meadow|grass|park|field|flowers|forest|woods|beach|stars|sand|moss|garden|hay|wheat)\b/,
+  ],
+  [
+    'lying relaxing resting laying',
+    'lie',
+    /^(?:\w+ ){0,2}?(?:under|in|on|at) (?:an? |the |his |her |some )?(?:\w+ )?(?:trees?|oak|meadow|grass|park|field|flowers|forest|woods|beach|stars|sand|moss|garden|hay|wheat)\b/,
+  ],
+  [
+    'sleeping napping snoring',
+    'sleep',
+    /^(?!.{0,40}\b(?:on (?:an? |the |his |her )?(?:\w+ )?(?:desk|table|sofa|couch|bench|chair|armchair|train|bus)|at (?:an? |the |his |her )))/,
+  ],
+  ['swimming', 'swim'],
+  ['saluting', 'salute'],
+  ['waving', 'wave', /^(?!(?:\w+ ){0,3}(?:flag|sword|wand)s?\b)/],
+  [
+    'watching admiring',
+    'behold',
+    /^(?:\w+ ){0,3}(?:sunset|sunrise|stars?|sea|ocean|fireworks|waves|sky|moon|northern|aurora|city|view|horizon|storm|rain|snow|clouds?|mountains|lake|eclipse|skyline)\b/,
+  ],
+  [
+    'looking gazing staring',
+    'behold',
+    /^(?:out |up |over |down )?(?:at|over|across|into|to|towards?|out) (?:\w+ ){0,3}?(?:sunset|sunrise|stars?|sea|ocean|fireworks|waves|sky|moon|northern|aurora|city|view|horizon|valley|mountains|lake|galaxy|earth|skyline)\b/,
+  ],
+  ['chasing', 'chase'],
+  [
+    'picking gathering collecting',
+    'harvest',
+    /^(?:\w+ ){0,2}(?:apples?|oranges?|lemons?|pears?|cherries|peaches|fruits?|plums?)\b/,
+  ],
+  ['picking gathering collecting', 'pick'],
+  ['planting', 'plant'],
+  ['watering', 'water'],
+  ['gardening', 'plant'],
+  [
+    'building making',
+    'build',
+    /^(?:\w+ ){0,3}?(?:sand ?castles?|snow ?m[ae]n|igloo|campfire|towers?|lego|blocks|nest|sculpture|tent)\b/,
+  ],
+  ['shooting firing aiming', 'shoot', /^(?:\w+ ){0,3}?(?:arrows?|bow)\b/],
+  ['casting conjuring summoning', 'cast'],
+  ['doing performing practicing', 'cast', /^(?:\w+ )?magic\b/],
+  ['skiing snowboarding', 'ski'],
+  ['skating', 'skate'],
+  ['knitting sewing crocheting embroidering', 'knit'],
+  ['gaming', 'game'],
+  ['having enjoying', 'picnic', /^(?:\w+ ){0,2}picnic\b/],
+  ['picnicking', 'picnic'],
+  ['exercising', 'train'],
+  ['lifting', 'train', /^(?:\w+ )?(?:weights?|dumbbells?|barbells?)\b/],
+];
+
+const deeds = new Map<string, [ActName, RegExp | undefined][]>();
+for (const [verbs, act, about] of ROWS)
+  for (const verb of verbs.split(' ')) deeds.set(verb, [...(deeds.get(verb) ?? []), [act, about]]);
+
+/** What somebody does who is said to do this, and how many letters of the rest say so. */
+export function actFor(verb: string, rest: string): { act: ActName; known: number } | undefined {
+  for (const [act, about] of deeds.get(verb) ?? []) {
+    const found = about ? about.exec(rest) : [''];
+    if (found) return { act, known: found[0]?.length ?? 0 };
+  }
+}

@@ -15,7 +15,7 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 
 /** Words that lead from one part of a wish to the next. */
 const JOINTS = set(`
-  how taken covered overgrown nobody niemand nadie
+  gegen contra contre how taken covered overgrown nobody niemand nadie
   a an the this that these those some any my your our its his her hers their and or but with without no not in on at by of from to for into onto off out
   through over above behind between against around across along inside outside under beneath below beside near next before after during towards toward among amid upon
   like as than while when where who whom whose which is are was were be been being has have had having he she it they them him we i you me us so if because until
@@ -35,7 +35,7 @@ const IDLE = set(`
   good own real single lone alone mind obviously clearly doing does do did doesn't doesnt don't dont isn't isnt it's its i'm thing things stuff part parts side middle center centre front back top bottom time early mid late years year age aged yo ish
   get gets got going go goes way right left there here now then yet already almost nearly first last another same different full whole free up down away together somewhere anywhere everywhere nowhere bigger smaller
   word words text title caption named called my mine yours novel book's story game film campaign idea for d&d dnd rpg
-  floor ground air windy spell magic spells deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
+  medieval delicious tasty yummy juicy shining parked driving homeless hibiscus sauce basil butter syrup cream herbs sprinkles icing parmesan maple topping toppings steaming plate glass bowl cup slice hill hills landing rising busy stormy majestic mighty fierce brave noble giant tiny hidden steampunk anime fluffy furry shiny bushy huge lonely sleepy adorable funny silly floor ground air windy spell magic spells deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
   one's empty quiet calm gentle soft peaceful bright dark warm cold color colors colour colours colored coloured tone tones bitte danke bild zeichne zeichnen por favor foto s'il te plaît image dessin leer leeren leere
   allein sola solo seul seule klein kleiner kleine kleines alt alter alte altes pequeño pequeña petit petite viejo vieja vieux vieille joven jung junger junge
 `);
@@ -99,6 +99,12 @@ const isAlike = (one: string, other = '') =>
 function isThere(word: string, wish: string, sketch: Sketch) {
   const { people, weather, act } = sketch;
   const things = [...sketch.things, ...(act?.things ?? [])];
+  if (
+    /^(?:fl(?:ying|ies)|soaring|hovering|floating)$/.test(word) &&
+    (sketch.isFlying || things.some(one => one.isAloft))
+  )
+    return true;
+  if (word === 'earth' && sketch.place === 'moonscape') return true;
   const feeling = feelings.get(word) ?? moodWords.get(word);
   if (feeling && people.some(one => feelingOf(one) === feeling)) return true;
   // An egg on a soup is no thing of its own.
@@ -187,7 +193,7 @@ function marked(wish: string): Word[] {
     if (!word.tells) return word;
     if (isLess) return { ...word, isUnseen: PARTS.test(word.text) };
     // What somebody reads or eats is in their hands.
-    if (HELD.test(word.text)) {
+    if (HELD.test(inEnglish(word.text))) {
       const object = all.slice(i + 1, i + 5).find(one => one.tells || one.isCut);
       if (object && !object.isCut && isThere(object.text, wish, sketch)) return word;
     }
@@ -251,8 +257,8 @@ const MUTUAL = /^(?:fight|danc|hugg|kiss|argu|wrestl|box|quarrel|duell?|cuddl|wh
 
 /** What somebody does to somebody else, if nobody here can draw it. */
 function deedIn(wish: string, all: Word[]): string | undefined {
-  const { people, together, act } = read(wish, blank(), SEED);
-  if (act || (people.length > 1 && together)) return undefined;
+  const { people, things, together, act } = read(wish, blank(), SEED);
+  if (act || (people.length > 1 && together) || things.some(({ isTurned, how }) => isTurned || how)) return undefined;
   const clauses: Word[][] = [];
   for (const word of all)
     if (word.isCut || !clauses.length) clauses.push([word]);

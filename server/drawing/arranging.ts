@@ -5,8 +5,9 @@ import type { Build, Wear } from '../../assets/src/world/people';
 import { type Lit, place as put, stand, standWhole } from '../../assets/src/world/portrait';
 import type { Turn } from '../../assets/src/world/turns';
 import { actingOf, type Doing } from './acts/acting';
+import type { Posture } from './acts/postures';
 import { skullOf } from './dressing';
-import { broad, handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
+import { borne, broad, handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
 import { INK } from './kinds/strokes';
 import { drawPair, sizeOfPair } from './pairs';
 import type { Palette, PlaceName } from './places';
@@ -136,8 +137,17 @@ function unitOf(
       : 0,
     ...resting.map(({ one, high }) => (one.how === 'held' ? 0 : box.y - (top - high / per))),
   );
+  // What is in a mouth stands out before it.
+  const out = Math.max(
+    0,
+    ...resting.map(({ one, box: own, high }) =>
+      one.how === 'held' && heightOf(one) < 0.3 && skullOf(thing.name, thing.gait)
+        ? (own.width * high) / own.height
+        : 0,
+    ),
+  );
   return {
-    wide: box.width * per,
+    wide: box.width * per + out * 1.5,
     high: high + up * per,
     isDeep: thing.isSwimming,
     where:
@@ -331,13 +341,13 @@ function leaping(jumper: Unit, row: Unit[]): Unit {
 }
 
 /** Whoever stands like this is known without their feet. */
-const UPRIGHT = new Set<PoseName>(
-  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz'.split(' ') as PoseName[],
+const UPRIGHT = new Set<Posture>(
+  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear'.split(' ') as Posture[],
 );
 
 /** Hats that need room above them. */
 const HIGH = new Set<Wear>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie', 'brimmed', 'crown']);
-const BOTH = new Set<PoseName>(['hold', 'carry', 'lift', 'reach', 'up']);
+const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
 /** What these are about is between them, and in nobody's hand. */
 const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach']);
 
@@ -345,7 +355,7 @@ const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, o
 
 function unitOfPerson(
   face: Somebody,
-  pose: PoseName | undefined,
+  pose: Posture | undefined,
   held: string,
   { lit, place }: Scene,
   flip: boolean,
@@ -356,11 +366,13 @@ function unitOfPerson(
     wide:
       pose === 'dive'
         ? 1.3 * (face.size ?? 1)
-        : (face.size ?? 1) > 1
-          ? 0.44 * face.size!
-          : held && pose === 'reach'
-            ? 0.36
-            : 0.44,
+        : pose === 'bear'
+          ? 0.66
+          : (face.size ?? 1) > 1
+            ? 0.44 * face.size!
+            : held && pose === 'reach'
+              ? 0.36
+              : 0.44,
     high:
       pose === 'dive'
         ? 0.86
@@ -377,7 +389,7 @@ function unitOfPerson(
         canvas,
         {
           face,
-          pose: view?.pose ?? pose ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
+          pose: view?.pose ?? (pose as PoseName | undefined) ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
           x,
           foot,
           tall: scale * (face.size ?? 1),
@@ -610,6 +622,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     for (const [i, one] of left.entries())
       if (!one.on && !one.isAloft && heightOf(one) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
   const isRaised = people.map(() => false);
+  const isBorne = people.map(() => false);
   const isInBoth = people.map(() => false);
   const isPair = people.map(() => false);
   const found = pair && PLAYED.has(pair) ? take(one => !one.on && heightOf(one) < 0.3 && !isAbove(one), 3) : [];
@@ -642,6 +655,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     if (own && people.length === 1 && !broad.has(own.name))
       isPair[i] = take(one => one.name === own.name && !one.on && !one.isBeside, 1).length > 0;
     isRaised[i] = Boolean(own && raised.has(own.name));
+    isBorne[i] = Boolean(own && borne.has(own.name) && people[i]!.isLively);
     isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
     if (!own && pair === 'mend' && i === 0) return heldIn({ name: 'hammer' });
     const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.7;
@@ -688,7 +702,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     // Each of three penguins has a stick.
     const above = own.length ? own : things.filter(one => one.on === base.name && one.how === 'held').slice(0, 1);
     const looksBack =
-      Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined;
+      Boolean(base.isTurned) ||
+      (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
     const unit = unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack);
     units.push(unit);
     if (base.behind) backs.set(unit, base.behind);
@@ -719,7 +734,12 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
                 ? 'hold'
                 : isInBoth[i + people.length - others.length] && pose !== 'lift'
                   ? 'carry'
-                  : (pose ?? (isRaised[i + people.length - others.length] ? 'reach' : undefined)),
+                  : (pose ??
+                    (isRaised[i + people.length - others.length]
+                      ? 'reach'
+                      : isBorne[i + people.length - others.length]
+                        ? 'bear'
+                        : undefined)),
       carried[i + people.length - others.length] ?? '',
       scene,
       i > 0 && others.length > 1,
@@ -736,7 +756,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   if (pair)
     figures.splice(0, 2, {
       ...sizeOfPair(pair),
-      ...(people.some(({ size }) => (size ?? 1) > 1) && { high: 1.6, wide: 1.25 }),
+      ...(people.some(({ size }) => (size ?? 1) > 1.3) && { high: 1.6, wide: 1.25 }),
       where: 'ground',
       name: 'person',
       loose: [],
@@ -757,7 +777,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           at => stoolFor(canvas, at, foot, scale, scene.lit),
         ),
     });
-  if (isBusy) figures.splice(0, figures.length, unitOfAct(others, sketch.act!, scene));
+  if (isBusy) {
+    const by = sketch.act!.by ?? others.length;
+    figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene));
+  }
   const [first, second] = figures;
   if (atStation && first && second) {
     // Their knees are under the table.

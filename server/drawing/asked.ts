@@ -69,6 +69,7 @@ const SIGNS: [RegExp, string][] = [
     'eyesshut',
   ],
   [/\b(?:elven|elvish)\b/gi, 'elf'],
+  [/\bwith (an? (?:[\w-]+ )?[\w-]+) in (?:its|his|her|the) (?:mouth|beak|jaws|paws?)\b/gi, 'holding $1'],
   [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
   [/\b(?:with |in )?rainbow (?:stripes|colou?rs|fur|skin)\b/gi, ''],
   [/\bunderwater (?=lights?\b|lamps?\b|camera\b)/gi, ''],
@@ -93,7 +94,10 @@ const SIGNS: [RegExp, string][] = [
   ],
   // Nobody sees what somebody doesn't know.
   [/\bwho (?:\w+ )?(?:does|has|did|is)(?:n['’]?t| not) (?:know|understand|notice|realise|realize)\w*\b[^,.;]*/gi, ''],
-  [/\bfields? (?:full )?of (sunflowers|tulips|daisies|roses)\b/gi, 'meadow with five $1'],
+  [
+    /\bfields? (?:full )?of (?:[\w-]+ )?(sunflowers|tulips|daisies|roses|poppies|lilies|pumpkins|dandelions|mushrooms)\b/gi,
+    'meadow grownwith $1',
+  ],
   [/\bschool uniforms?\b/gi, 'navy blazer'],
   [/\bdesert (?:town|village|city)\b/gi, 'desert'],
   [
@@ -149,7 +153,7 @@ const SIGNS: [RegExp, string][] = [
   // Whoever wears a suit, reads the paper or holds hands stands on two legs.
   [
     new RegExp(
-      `\\b(${BEASTS})(e?s)?\\b(?= (?:(?!and\\b|next\\b|beside\\b|on\\b|behind\\b|with\\b|under\\b|near\\b)[\\w-]+ ){0,3}?(?:(?:in|wearing) (?:an? |his |her |the )?(?:[\\w-]+ ){0,2}(?:suit|tuxedo|coat|jacket|dress|hoodie|uniform|apron|kimono|robe|sweater|shirt|armou?r|py?jamas|waistcoat|trench ?coat|raincoat)|(?:reading|drinking|sipping|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|holding hands|hugging|dancing|playing (?:chess|cards|poker))\\b))`,
+      `\\b(${BEASTS})(e?s)?\\b(?= (?:(?!and\\b|next\\b|beside\\b|on\\b|behind\\b|with\\b|under\\b|near\\b)[\\w-]+ ){0,3}?(?:(?:in|wearing) (?:an? |his |her |the )?(?:[\\w-]+ ){0,2}(?:suit|tuxedo|coat|jacket|dress|hoodie|uniform|apron|kimono|robe|sweater|shirt|armou?r|py?jamas|waistcoat|trench ?coat|raincoat)|(?:reading|(?:drinking|sipping) (?:an? |some |his |her )?(?:cup of |glass of |mug of )?(?:coffee|tea|beer|wine|cocktail|cocoa|whisky)|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|holding hands|hugging|dancing|playing (?:chess|cards|poker))\\b))`,
       'gi',
     ),
     '$1folk$2',

@@ -49,7 +49,7 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'digger pool stairs trex tornado elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'digger pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
@@ -86,7 +86,7 @@ export const whereOf = (name: ThingName): Where => wheres.get(name) ?? (heights.
 
 const homes = listed<PlaceName[]>([
   [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
-  [['desert'], 'camel pyramid cactus snake'],
+  [['desert'], 'camel pyramid saguaro snake'],
   [['snowfield'], 'penguin polarbear igloo snowman seal'],
   [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog trex'],
   [
@@ -255,6 +255,18 @@ export const broad = new Set<ThingName>(
     ' ',
   ) as ThingName[],
 );
+
+/** These are held beside one, their upper end in the air. */
+export const borne = new Set<ThingName>([
+  'sword',
+  'axe',
+  'staff',
+  'hammer',
+  'magicwand',
+  'shovel',
+  'broom',
+  'paintbrush',
+]);
 
 /** These are held up. */
 export const raised = new Set<ThingName>(['umbrella', 'balloon', 'balloons', 'flag', 'kite', 'torch', 'parachute']);

@@ -9,9 +9,8 @@ import { air, fog } from '../../assets/src/world/scenery';
 import { actingOf } from './acts/acting';
 import { arrange, drawn, inRows, isWhole, type Placed, type Scene, type View } from './arranging';
 import { skullOf } from './dressing';
-import { flashes, mirrored, swarm } from './effects';
+import { flashes, grown, mirrored, swarm } from './effects';
 import { hasHome, homeOf, movers, tallOf, whereOf } from './habits';
-import { food } from './kinds/food';
 import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
 import type { Sketch } from './reading';
 import { painted as rooms } from './rooms';
@@ -54,7 +53,6 @@ function groundsFor({ people, things, pose, seat, station, weather, accent, hour
   if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
   if (people.some(({ wear }) => wear?.includes('glassHelmet'))) return ['moonscape'];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
-  if (people.length && things.some(({ name }) => Object.hasOwn(food, name))) return ['kitchen'];
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
   if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
@@ -260,6 +258,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     );
     canvas.paint(null, [0.03, 0.025, 0.05], 0.3);
   }
+  if (sketch.field) grown(canvas, sketch.field, plan.lit, seed);
   if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
   // Nothing falls from a ceiling.
   const drift = !isFilmed && sketch.weather && !Object.hasOwn(rooms, plan.place) && drifts[sketch.weather];

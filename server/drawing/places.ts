@@ -229,7 +229,7 @@ function rows(view: View, colour: string) {
 
 /** Where a picture can be set. Each is painted from far to near. */
 const isBright = (p: Palette) => p.sky[0] === palettes.day.sky[0];
-const BACKDROPS = ['#E8B48E', '#8FB4CC', '#A9BE8E', '#E4B95E', '#DB9AA2', '#A99BD0', '#6FAEA6'];
+const BACKDROPS = ['#E8CDB6', '#B6CCDC', '#C4D2B0', '#EAD7A8', '#E4C0C4', '#C8C0E0', '#AED0CA'];
 
 export const places = {
   castle(view: View) {
@@ -534,7 +534,7 @@ export const places = {
     silhouette(c, `<path d="M-10 ${h * 850}H1010V${h * 1010}H-10Z"/>`, '#2A1410', { rim: p.glow, from: [0, -1] });
   },
   hall(view: View) {
-    const { c, h, u, p, seed } = view;
+    const { c, h, p, seed } = view;
     sky(c, [mix(p.near, '#0C0A14', 0.5), p.middle, p.near], h);
     const panes = c.mask((x, y) => {
       const a = Math.abs(x - 0.5);
@@ -548,7 +548,17 @@ export const places = {
       .map(x => `<path d="M${x} -10h52v${h * 1020}h-52ZM${x - 14} ${h * 900}h80v60h-80Z"/>`)
       .join('');
     silhouette(c, pillars, mix(p.near, '#14101E', 0.4), { rim: p.key, from: [seed % 2 ? 1 : -1, 0], strength: 0.8 });
-    silhouette(c, shape('throne', 0.5, h * 0.9, 0.4 * u), '#120E18', { rim: p.glow });
+    c.paint(
+      c.mask((_, y) => smoothstep(h * 0.73, h * 0.76, y)),
+      (x, y): Light => {
+        const way = (y / h - 0.7) * 0.62;
+        const isCarpet = Math.abs(x - 0.5) < way;
+        return light(
+          isCarpet ? (Math.abs(x - 0.5) > way * 0.9 ? '#D9B45A' : '#9A2438') : mix(p.middle, '#8A7E90', 0.55),
+          0.5 + (y / h - 0.7),
+        );
+      },
+    );
   },
   ruins(view: View) {
     const { c, h, u, p, random, seed } = view;

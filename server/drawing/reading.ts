@@ -7,6 +7,7 @@ import { pronounIn } from '../language/pronouns';
 import { inEnglish } from './abroad';
 import type { Doing } from './acts/acting';
 import { type Act, acts } from './acts/acts';
+import { amongBeasts } from './acts/beasts';
 import { type Done, doneIn } from './acts/reading';
 import { asked, spelled } from './asked';
 import { fineries, finery, skullOf } from './dressing';
@@ -47,6 +48,8 @@ export interface Thing extends Drawn {
   of?: number;
   /** As small as what it is a toy of is large. */
   isToy?: boolean;
+  /** It looks to the left, at whoever is there. */
+  isTurned?: boolean;
   /** Half of it is under the sand. */
   isBuried?: boolean;
   /** In the air or in the water, whatever it is. */
@@ -112,6 +115,8 @@ export interface Sketch {
   isPlace?: boolean;
   /** Who has others on both sides: "person", or what the drawing is called. */
   between?: string;
+  /** What grows everywhere. */
+  field?: Drawn;
   /** So many of them that they fill the air. */
   swarm?: Drawn;
   isStormy?: boolean;
@@ -270,7 +275,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     ...manner
   } = isNew ? toldIn(corrected(meant), isNoun, drawnAs) : asItIs(wish);
   const done = isNew ? doneIn(scene, speaksOfSomebody, hasSomebody) : undefined;
-  const text = done?.rest ?? scene;
+  const grown = isNew ? /\bgrownwith (\w+)/.exec(scene) : null;
+  const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
   const sketch: Sketch = {
     ...before,
     ...manner,
@@ -281,6 +287,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     ...(isMainStrange && { impossible: unseen[0] }),
     ...(speech && { speech }),
   };
+  const crop = grown && lookUp(things, grown[1]!);
+  if (crop) sketch.field = { name: crop };
   const random = dice(seed);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
   const isGrey =
@@ -495,6 +503,15 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     }));
   }
   if (isNew) befallen(sketch, `${inEnglish(wish)}`);
+  // Whoever rides through the night has a horse.
+  const isMounted = sketch.seat || sketch.things.some(({ name }) => seats[name]);
+  if (isNew && sketch.people.length && sketch.pose === 'ride' && !isMounted) {
+    const name = /\bdriving\b/i.test(text) ? 'convertible' : /\b(?:cycl|bik)ing\b/i.test(text) ? 'bicycle' : 'horse';
+    sketch.things.push({ name });
+    sketch.seat = name;
+  }
+  if (isNew && !sketch.people.length)
+    sketch.things = amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
   if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
     sketch.isTitledBelow = true;
   if (
@@ -643,7 +660,7 @@ function befallen(sketch: Sketch, text: string) {
 }
 
 /** What was said to be done, and to what. */
-function act(sketch: Sketch, { act: name, object, said }: Done, seed: number, workplace?: PlaceName) {
+function act(sketch: Sketch, { act: name, object, said, before }: Done, seed: number, workplace?: PlaceName) {
   const own = read(object, blank(), seed);
   const { place, prop, to, isInWater }: Act = acts[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
@@ -654,7 +671,9 @@ function act(sketch: Sketch, { act: name, object, said }: Done, seed: number, wo
   const isAtTable = prop === 'table' || prop === 'counter';
   const near = isAtTable ? sketch.things.filter(isForTable) : [];
   sketch.things = sketch.things.filter(one => !near.includes(one) && one.name !== 'island');
-  sketch.act = { name, things: [...things, ...near] };
+  // "A mother knitting while her children play": one of them does it.
+  const by = sketch.people.length > 1 ? read(before, blank(), seed).people.length : 1;
+  sketch.act = { name, things: [...things, ...near], ...(by && by < sketch.people.length && { by }) };
   const [first] = things;
   sketch.place ??=
     (place === 'meadow' || !place ? workplace : undefined) ??
@@ -840,6 +859,13 @@ function settle(sketch: Sketch) {
   if (people.length) sketch.things = sketch.things.filter(({ name }) => name !== 'hand');
   if (sketch.station && !has(sketch.station)) sketch.station = undefined;
   if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
+  if (sketch.place === 'desert')
+    sketch.things = sketch.things.map(one => (one.name === 'cactus' && !one.on ? { ...one, name: 'saguaro' } : one));
+  // Over a land the moon is as large as it is.
+  if (has('moon') && !sketch.place && !sketch.sheet && people.length + sketch.things.length > 1 && !has('star')) {
+    sketch.place = 'meadow';
+    sketch.hour ??= 'night';
+  }
   // A window in a wood has a house around it.
   if (sketch.place && OUTDOORS.has(sketch.place))
     sketch.things = sketch.things.map(one => (one.name === 'window' && !one.on ? { ...one, name: 'cabin' } : one));
@@ -923,6 +949,8 @@ function readPerson(
   const build = tokens.map(token => words.builds.get(token)).find(Boolean);
   if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous')) change({ size: 1.55 });
   if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
+  if (isPerson && !isHairy && has('tall')) change({ size: 1.14 });
+  if (isPerson && !isHairy && has('short')) change({ size: 0.82 });
   if (tokens.some(token => /^teen/.test(token))) change({ build: 'slim' });
   else if (build) change({ build });
   for (const [i, token] of tokens.entries()) {
@@ -972,10 +1000,9 @@ function readPerson(
     if (/^(?:eye)?brows?$/.test(token)) change({ hasNoBrows: isLess || undefined });
     if (/^freckle/.test(token)) change({ freckles: !isLess });
     if (/^eye[sd]?$/.test(token)) {
-      const iris = tokens
-        .slice(0, i)
-        .map(one => words.colours.get(one))
-        .findLast(Boolean);
+      const colours = tokens.map(one => words.colours.get(one));
+      // "Ojos verdes"
+      const iris = colours.slice(0, i).findLast(Boolean) ?? colours[i + 1];
       // "One blue eye and one brown eye"
       if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
     }
@@ -1133,6 +1160,9 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       continue;
     }
     const isLeaf = token === 'leaves' && Boolean(sketch.sheet);
+    // "In a white shirt and blue jeans": nobody holds their clothes.
+    const isClothing = hasPeople && !opens.includes('holding') && !isLess && CLOTHES.test(token);
+    if (isClothing) continue;
     const name = isScene ? undefined : isLeaf ? 'leaf' : lookUp(things, token);
     const animal = isLess ? undefined : animalAt(tokens, i);
     if (animal) {
@@ -1174,7 +1204,9 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       colour !== undefined &&
       sketch.things[at]!.colour !== colour &&
       opens.some(word => ['a', 'an', 'another'].includes(word));
-    if (at >= 0 && !isOther) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
+    // "A cat and her kittens"
+    const isYoung = YOUNG.test(token) && at >= told.known && sketch.things[at]!.size === undefined;
+    if (at >= 0 && !isOther && !isYoung) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
     else {
       at = sketch.things.length;
       const isShoal = /^(?:fish|sheep)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
@@ -1194,7 +1226,7 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         ...(colour && { colour }),
         ...(worn && { wear: [worn] }),
         ...(pattern && { pattern }),
-        ...(size && { size: Number(size) }),
+        ...((size || isYoung) && { size: Number(size ?? 0.5) }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
         ...(tokens.includes('perching') && { isPerched: true }),
         ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
@@ -1293,6 +1325,11 @@ const STATIONS = new Set<string>([
   'telescope',
   'microscope',
 ]);
+
+const CLOTHES =
+  /^(?:jeans|trousers|pants|shorts|leggings|socks|stockings|shoes?|boots?|sneakers|sandals|heels|highheels|gloves|mittens)$/;
+const YOUNG =
+  /^(?:duckling|kitten|pupp(?:y|ie)|pup|cub|piglet|lamb|calf|foal|fawn|bunn(?:y|ie)|joey|hatchling|chick)s?$/;
 
 const LEADS = /^(?:an?|the|this|that|these|those|some|my|your|our|its|his|her|their|him|it|them)$/;
 const PARTS = /^(?:end|side|corner|top|edge|middle|roof|back|rim|bottom|centre|center|handle|shell|branches)$/;

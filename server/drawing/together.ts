@@ -37,6 +37,7 @@ export const together = {
   mend: { poses: ['work', 'offer'], apart: 0.46 },
   kneel: { poses: ['kneel', 'offer'], apart: 0.62 },
   kiss: { poses: ['hug', 'hug'], apart: 0.25, feel: ['asleep', 'asleep'] },
+  scold: { poses: ['point', 'ponder'], apart: 0.62, feel: ['shout', 'worry'] },
   propose: { poses: ['kneel', 'ponder'], apart: 0.5, feel: ['smile', 'surprise'] },
 } satisfies Record<string, Together>;
 export type TogetherName = keyof typeof together;
@@ -54,6 +55,7 @@ const DEEDS: [RegExp, TogetherName][] = [
   ],
   [/\b(?:kneel|bow)\w* (?:down )?(?:before|in front of|to)\b|\bknight(?:s|ing|ed) (?:an?|the|his|her)\b/, 'kneel'],
   [/\b(?:kiss(?:es|ing)?)\b/, 'kiss'],
+  [/\b(?:shout|yell|scream|scold)\w* (?:angrily )?at\b|\bscolding\b/, 'scold'],
   [/\b(?:hug|hugs|hugging|embrac\w+|cuddl\w+|snuggl\w+)\b/, 'hug'],
   [/\b(?:danc(?:e|es|ing)|waltz\w*|tango)\b/, 'dance'],
   [/\b(?:punch\w*|slap\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],

@@ -180,7 +180,7 @@ const someone: [string, Kind][] = [
     { dress: 'jumper' },
   ],
   [
-    'hero scavenger adventurer traveller traveler stranger friend child kid youth children couple twin toddler teenager',
+    'hero scavenger adventurer traveller traveler stranger friend grandchild grandkid grandchildren child kid youth children couple twin toddler teenager',
     {},
   ],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
@@ -298,7 +298,10 @@ const someone: [string, Kind][] = [
   ],
   ['dwarf', { she: false, beard: 1, hairColour: '#B8602E', dress: 'armour', colour: '#6A5040', trim: '#C89A4A' }],
   ['skeleton', { isBones: true }],
-  ['robot android cyborg automaton', { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF' }],
+  [
+    'robot android cyborg automaton',
+    { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF', dress: 'armour', colour: '#9AA8BC' },
+  ],
   ['ninja assassin thief rogue bandit', { dress: 'cloak', colour: '#1F222E', trim: '#8A2436', wear: ['hood', 'mask'] }],
   ['astronaut cosmonaut', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['glassHelmet'] }],
   ['pilot', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
@@ -313,10 +316,13 @@ const someone: [string, Kind][] = [
   ],
   ['chef cook baker', { dress: 'jumper', colour: '#7A9AB8', trim: '#F4F0E8', wear: ['cook', 'apron'] }],
   ['family families lovers parents siblings artist', {}],
-  ['samurai ronin fighter monkess', { hair: 38, dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 }],
+  [
+    'samurai ronin fighter monkess',
+    { hair: 38, hairColour: '#1C1418', dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 },
+  ],
   ['gangster mobster mafioso', { dress: 'suit', colour: '#23222C', trim: '#A83A4A', wear: ['brimmed'] }],
   [
-    'punk goth hippie hipster rebel influencer celebrity billionaire roommate colleague outlaw explorer nerd jogger driver buddy bestie fan',
+    'punk goth hippie hipster rebel influencer celebrity billionaire roommate colleague outlaw explorer nerd jogger driver buddy bestie fan employee worker assistant apprentice classmate',
     { dress: 'hoodie' },
   ],
   ['businessman businesswoman lawyer banker butler boss agent', { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' }],
@@ -493,7 +499,7 @@ export const deeds = meaning<PoseName>({
   walk: 'walking walks walk strolling hiking wandering marching skating',
   sit: 'sitting sits sit seated resting fishing camping',
   eat: 'eating eats drinking drinks sipping licking',
-  dance: 'hurdling dancing dances dance jumping jumps leaping cheering ballet',
+  dance: 'ropeskipping hurdling dancing dances dance jumping jumps leaping cheering ballet',
   guard: 'fighting fights fight battling duelling dueling boxing attacking surfing skateboarding',
   dive: 'lunging',
   point: 'pointing points',
@@ -522,8 +528,10 @@ export const gaits = meaning<Gait>({
 
 /** How tall and wide somebody is. */
 export const builds = meaning<Build>({
-  child: 'child children kid kids boy boys toddler schoolboy grandson granddaughter little',
+  child:
+    'grandchild grandkid grandchildren child children kid kids boy boys toddler schoolboy grandson granddaughter little',
   old: 'old elderly grandmother grandfather grandma grandpa',
   stout: 'fat chubby stout plump round obese',
+  slim: 'thin skinny slender lanky',
   strong: 'muscular strong burly broad',
 });

@@ -10,12 +10,14 @@ import type { Thing } from '../reading';
 import { boxOf, heldIn, lay } from '../things';
 import { type Act, type ActName, acts, type Target } from './acts';
 import { handOf, type Posture } from './postures';
-import { type Prop, props } from './props';
+import { type Prop, props, tableFor } from './props';
 
 /** What somebody does, and to what. */
 export interface Doing {
   name: ActName;
   things: Thing[];
+  /** How many of those who are there, if not all. */
+  by?: number;
 }
 
 interface Laid {
@@ -74,6 +76,60 @@ const BACK: Partial<Record<ActName, number>> = {
   swim: 0.3,
 };
 
+const APART = 0.42;
+
+/** Many people have one long table between them and us, with everything on it. */
+function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
+  const wide = faces.length * APART + 0.34;
+  const top = 0.4 * k;
+  const high = Math.max(...faces.map(face => (isSmall(face) ? 0.86 : 0.95))) * (k < 1 ? 0.84 : 1);
+  const served = things.length
+    ? Array.from({ length: Math.min(faces.length, 4) }, (_, i) => things[i % things.length]!)
+    : [];
+  const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
+    const put = (drawing: string, at: number, low: number, flip = false) =>
+      place(
+        canvas,
+        `<g transform="translate(${at * 1000} ${low * 1000}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`,
+        { x: at, y: foot - scale * 0.45, size: scale * 0.9, edge: scale * 0.17 },
+        lit,
+      );
+    const spot = (i: number, length: number) => x + (i - (length - 1) / 2) * ((wide - 0.34) / length) * scale;
+    return [
+      ...faces.map((face, i) => {
+        const felt: Face =
+          face.isLively && act.feel && /^happy/.test(face.mouth ?? 'happy') ? { ...face, mouth: act.feel } : face;
+        const stance = { pose: 'hold' as const, phase, isPlated: true };
+        // Those who are small sit higher.
+        const low = foot + (isSmall(face) ? (k < 1 ? 0 : -0.16) : 0.08) * scale;
+        const figure = face.isLively ? person(felt, stance) : body(felt, stance);
+        return put(
+          `<clipPath id="seat${i}"><path d="M-600 -1600H600V${(foot - low) * (1000 / scale) - 60}H-600Z"/></clipPath><g clip-path="url(#seat${i})">${figure}</g>`,
+          spot(i, faces.length),
+          low,
+          i >= faces.length / 2,
+        );
+      }),
+      put(tableFor(wide * 1000, top * 1000), x, foot),
+      ...served.map((thing, i) => {
+        const box = boxOf(thing);
+        const size = Math.min(0.17 / box.height, 0.26 / box.width) * scale * 1000;
+        const [px, py] = [spot(i, served.length) * 1000, (foot - (top - 0.03) * scale) * 1000];
+        return lay(
+          canvas,
+          thing,
+          { x: px - (box.x + box.width / 2) * size, y: py - (box.y + box.height) * size, scale: size },
+          lit,
+        );
+      }),
+    ];
+  };
+  return { wide, high, draw, isUpright: false, isInWater: false };
+}
+
+/** Whoever has a helmet of glass is known from the front. */
+const isTurnedAway = (act: Act, { wear }: Face) => act.turn === 'behind' && !wear?.includes('glassHelmet');
+
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
 export function actingOf(faces: Face[], { name, things }: Doing) {
   const act: Act = acts[name];
@@ -95,8 +151,11 @@ export function actingOf(faces: Face[], { name, things }: Doing) {
     : act.others || act.turn
       ? 0.36
       : (BACK[name] ?? 0) > 0.4
-        ? 0.8
+        ? name === 'picnic'
+          ? 0.5
+          : 0.8
         : 0.46;
+  if (faces.length > 2 && (act.prop === 'table' || act.prop === 'counter')) return gathered(faces, act, meant, k);
   const left = BACK[name] ?? 0.24;
   const wide = isShared ? apart + left * 2 : left + Math.max(0.24, reach) + (faces.length - 1) * apart;
   const height = (face: Face) =>
@@ -155,9 +214,16 @@ export function actingOf(faces: Face[], { name, things }: Doing) {
       if (name === 'sleep') return asleep({ ...felt, wear: [] });
       const own = i && act.others ? act.others : pose;
       const thing = to?.isHeld ? meant[0] : food;
-      const tool = own !== pose ? '' : thing ? heldIn(thing) : (prop.held ?? '');
+      const tool =
+        own !== pose ? '' : thing ? heldIn(thing) : act.tool ? heldIn({ name: act.tool }) : (prop.held ?? '');
       const held = tool && isSmall(face) ? `<g transform="scale(0.72)">${tool}</g>` : tool;
-      const stance = { pose: own as PoseName, held, phase, isPlated: true, ...(act.turn && { turn: act.turn }) };
+      const stance = {
+        pose: own as PoseName,
+        held,
+        phase,
+        isPlated: true,
+        ...(isTurnedAway(act, face) && { turn: act.turn }),
+      };
       const figure = face.isLively ? person(felt, stance) : body(felt, stance, held);
       if (isInWater)
         return `<clipPath id="water"><path d="M-900 -1500H900V0H-900Z"/></clipPath><g clip-path="url(#water)"><g transform="translate(0 ${isSmall(face) ? 260 : 560})">${figure}</g></g>`;

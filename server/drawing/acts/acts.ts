@@ -23,6 +23,8 @@ export interface Target {
 export interface Act {
   pose: Posture;
   prop?: PropName;
+  /** In the near hand. */
+  tool?: ThingName;
   to?: Target;
   /** Where nobody says to what. */
   usually?: ThingName;
@@ -82,6 +84,11 @@ export const acts = {
     place: 'livingroom',
     feel: 'surprise',
   },
+  kiss: { pose: 'eat', to: { isHeld: true }, feel: 'asleep', isUpright: true },
+  fight: { pose: 'guard', tool: 'sword', to: { gap: 330, high: [0.5, 1.6] } },
+  fiddle: { pose: 'fiddle', prop: 'fiddle', isUpright: true },
+  piano: { pose: 'write', prop: 'piano', place: 'musicroom' },
+  board: { pose: 'reach', prop: 'chalk', place: 'classroom', isUpright: true },
   nibble: { pose: 'eat', to: { isHeld: true }, isUpright: true },
   bubbles: {
     pose: 'eat',
@@ -108,8 +115,8 @@ export const acts = {
   bow: { pose: 'bow', isAlone: true },
   meditate: { pose: 'lotus', feel: 'asleep' },
   sleep: { pose: 'lie', prop: 'bed', place: 'bedroom', feel: 'asleep' },
-  nap: { pose: 'lie', place: 'meadow', feel: 'asleep' },
-  lie: { pose: 'lie', place: 'meadow' },
+  nap: { pose: 'lie', place: 'meadow', feel: 'asleep', isSeenThere: true },
+  lie: { pose: 'lie', place: 'meadow', isSeenThere: true },
   swim: { pose: 'swim', prop: 'ripples', place: 'sea', isInWater: true },
   salute: { pose: 'salute', isAlone: true, isUpright: true },
   wave: { pose: 'wave', isAlone: true, feel: 'laugh', isUpright: true },

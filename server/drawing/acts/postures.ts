@@ -107,6 +107,10 @@ const own = {
   aim: pose([0, -790], [0, -460], [limb(30, -640, 150, -800), limb(170, -640, 190, -800)]),
   /** The far hand at the ear. */
   phone: pose([0, -790], [0, -460], [limb(-230, -690, -150, -850), limb(176, -620, 72, -486)]),
+  /** With a violin under the chin. */
+  fiddle: pose([0, -790], [0, -460], [limb(-120, -600, 30, -560), limb(190, -620, 262, -740)], standing, -4),
+  /** With something tall in the near hand. */
+  bear: pose([4, -790], [0, -460], [limb(-176, -620, -72, -486), limb(150, -610, 236, -590)]),
   salute: pose([0, -790], [0, -460], [limb(-100, -610, -94, -450), limb(230, -760, 120, -905)]),
   /** With a spade or a broom in both hands. */
   dig: pose(

@@ -1,4 +1,4 @@
-import { ball, box, line, moved, part, pipe, plain, solid, times } from '../kinds/strokes';
+import { ball, box, INK, line, moved, part, pipe, plain, solid, times } from '../kinds/strokes';
 
 /**
  * What belongs to a deed: drawn round the feet of whoever does it, in thousandths of somebody who is fully grown. `k` is
@@ -18,6 +18,18 @@ const table = (from: number, to: number, high: number) =>
   solid(`M${from + 26} ${-high + 30}h30l-8 ${high - 30}h-18Z`, '#8A5A34') +
   solid(`M${to - 56} ${-high + 30}h30l-4 ${high - 30}h-18Z`, '#8A5A34') +
   box(from, -high, to - from, 36, WOOD);
+/** A long one with a cloth, seen from before. */
+export const tableFor = (wide: number, high: number) => {
+  const half = wide / 2;
+  const folds = times(5, i =>
+    line(`M${-half * 0.8 + i * half * 0.4} ${-high + 40}q-8 ${high * 0.4} 0 ${high * 0.8}`, '#D8CCBC', 7),
+  );
+  return (
+    solid(`M${10 - half} ${-high}H${half - 10}L${half + 6} -14Q0 8 ${-half - 6} -14Z`, '#F6EEE2') +
+    folds +
+    solid(`M${10 - half} ${-high - 24}H${half - 10}L${half} ${16 - high}H${-half}Z`, '#FFFBF2')
+  );
+};
 const chair = (k: number) =>
   moved(
     pipe('M-96 0V-222M84 0V-222', '#7A4A2A', 14) +
@@ -37,7 +49,8 @@ export const props = {
     behind: k =>
       moved(
         pipe('M330 0L440 -860M640 0L530 -860M485 -40V-860', '#9A6238', 14) +
-          box(330, -800, 310, 380, '#FFFDF6') +
+          box(330, -800, 310, 380, '#D4ECF8') +
+          plain('M334 -560C420 -620 500 -540 636 -590V-424H334Z', '#A8D08A') +
           box(316, -420, 338, 26, '#9A6238'),
         0,
         0,
@@ -47,7 +60,13 @@ export const props = {
     reach: 660,
   },
   rope: {
-    behind: () => line('M-220 -540C-420 -900 -300 -1210 0 -1230C300 -1210 420 -900 220 -540', '#F2842E', 13),
+    behind: k =>
+      moved(
+        line('M-220 -600C-420 -960 -300 -1270 0 -1290C300 -1270 420 -960 220 -600', '#F2842E', 13),
+        0,
+        0,
+        k < 1 ? 0.67 : 1,
+      ),
   },
   rod: {
     held:
@@ -167,6 +186,44 @@ export const props = {
           line('M-330 -62L-420 36M-120 -68L-160 42M90 -68L90 42M290 -64L360 36M-470 -24H480', '#FFF2E0', 10),
       ),
   },
+  fiddle: {
+    held:
+      moved(
+        solid(
+          'M-190 -44C-150 -84 -110 -60 -90 -40C-70 -56 -30 -60 -14 -24V24C-30 60 -70 56 -90 40C-110 60 -150 84 -190 44C-212 20 -212 -20 -190 -44Z',
+          '#B8602E',
+        ) +
+          solid('M-40 -11H110C130 -14 130 14 110 11H-40Z', '#3A2018') +
+          line('M-160 0H104', '#FFF2DC', 4) +
+          line('M-120 -26q-16 -10 -24 4M-120 26q-16 10 -24 -4', '#3A2018', 6),
+        -10,
+        -6,
+        1,
+        -8,
+      ) +
+      line('M-240 190L-70 -190', '#0A0613', 15) +
+      line('M-240 190L-70 -190', '#E8D2A8', 7),
+    reach: 390,
+  },
+  piano: {
+    behind: k => chair(k),
+    before: k =>
+      moved(
+        solid(
+          'M200 -390H340V-700C340 -730 540 -730 540 -700V0H470V-60H360V0H320V-330H210C190 -340 190 -380 200 -390Z',
+          '#2A2430',
+        ) +
+          solid('M196 -404H342V-374H196Z', '#FBF8F0') +
+          line('M220 -400V-378M244 -400V-378M268 -400V-378M292 -400V-378M316 -400V-378', INK, 7) +
+          solid('M318 -610L350 -520H330L300 -600Z', '#FFFDF6') +
+          line('M380 -640V-120M500 -640V-120', '#5A5068', 8),
+        0,
+        0,
+        k,
+      ),
+    reach: 540,
+  },
+  chalk: { held: line('M-10 14L26 -40', '#FFFFFF', 14) },
   puddle: {
     behind: () =>
       solid(

@@ -9,6 +9,8 @@ export interface Done {
   said: string;
   /** What it is done to, for whoever reads things. */
   object: string;
+  /** What was said before: whoever does it. */
+  before: string;
   /** The wish without either. */
   rest: string;
 }
@@ -30,13 +32,16 @@ export function doneIn(
   isSomebody: (words: string) => boolean,
 ): Done | undefined {
   const spoken = inEnglish(text);
-  for (const found of spoken.matchAll(/\b\p{L}{3,14}ing\b/gu)) {
+  for (const found of spoken.matchAll(/\b\p{L}{2,14}ing\b/gu)) {
     const from = found.index + found[0].length;
     const start = from + Math.max(0, spoken.slice(from, from + 9).search(/\S/));
     const tail = spoken.slice(start, start + 200);
     const deed = actFor(found[0].toLowerCase(), tail.toLowerCase());
     if (!deed || !whoDoes(spoken.slice(0, found.index))) continue;
     const act: Act = acts[deed.act];
+    // Whoever sits does not stand there to look.
+    if (deed.act === 'behold' && /\b(?:sitting|riding|lying|standing on|sits) /i.test(spoken.slice(0, found.index)))
+      continue;
     if (act.isAlone && isSomebody(/^[^,.;:!?]*/.exec(tail)?.[0] ?? '')) continue;
     const [lead = ''] = LEADS.exec(tail) ?? [];
     const rest = tail.slice(lead.length);
@@ -50,6 +55,7 @@ export function doneIn(
     return {
       act: deed.act,
       said: spoken.slice(found.index, taken).trim(),
+      before: spoken.slice(0, found.index),
       object: act.to && !act.isAlways && isDone ? object : '',
       rest: `${spoken.slice(0, found.index)} ${spoken.slice(taken)}`,
     };

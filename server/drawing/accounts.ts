@@ -72,7 +72,7 @@ function seenIn(text: string) {
     people,
     things,
     ...sketch
-  } = read(text, blank(), SEED);
+  } = read(text, blank(), SEED, true);
   const drawn = things.map(({ colour, ...one }) => (colour && isTinted(one.name) ? { ...one, colour } : one));
   return JSON.stringify([
     sketch,
@@ -183,7 +183,7 @@ function wordsOf(wish: string): Word[] {
 function marked(wish: string): Word[] {
   const all = wordsOf(wish);
   const whole = seenIn(wish);
-  const sketch = read(wish, blank(), SEED);
+  const sketch = read(wish, blank(), SEED, true);
   const isInk = sketch.look === 'grey' || mannerOf(wish).style === 'ink';
   let isLess = false;
   const words = all.map((word, i) => {
@@ -257,7 +257,7 @@ const MUTUAL = /^(?:fight|danc|hugg|kiss|argu|wrestl|box|quarrel|duell?|cuddl|wh
 
 /** What somebody does to somebody else, if nobody here can draw it. */
 function deedIn(wish: string, all: Word[]): string | undefined {
-  const { people, things, together, act } = read(wish, blank(), SEED);
+  const { people, things, together, act } = read(wish, blank(), SEED, true);
   if (act || (people.length > 1 && together) || things.some(({ isTurned, how }) => isTurned || how)) return undefined;
   const clauses: Word[][] = [];
   for (const word of all)
@@ -390,7 +390,7 @@ export function accountsOf(said: string): Accounts {
     /\bhaving (?:(?:an? )?\w+ )?(?:dinner|tea|breakfast|lunch|supper|picnic|party|drink|bath|argument)\b/i.exec(
       wish,
     )?.[0];
-  const sketch = read(wish, blank(), SEED);
+  const sketch = read(wish, blank(), SEED, true);
   if (meal && !sketch.people.length) unseen.unshift(meal);
   const isDumb = meal && !sketch.things.some(({ name }) => skullOf(name));
   const astray = strayIn(wish, all, sketch);

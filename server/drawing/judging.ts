@@ -43,7 +43,7 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
     missing: strange,
     isMainMissing,
     impossible,
-  } = read(prompt);
+  } = read(prompt, undefined, undefined, true);
   const { unseen, share, main, deed, kept } = accountsOf(prompt);
   // One word is named with what was said of it: "the spiral staircase".
   const phrases = strange.filter(one => one.includes(' '));

@@ -263,9 +263,9 @@ function colourOf(tokens: string[], at: number) {
 
 /**
  * Draws up what a text describes, on top of what was there: whoever says only that the hair should be red keeps
- * everything else.
+ * everything else. With `areActing`, what people do is drawn as a whole, and none of that is among the things.
  */
-export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)): Sketch {
+export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
   const isNew = !before.people.length && !before.things.length;
   const { wish: meant, speech } = isNew ? asked(wish) : { wish };
   const {
@@ -274,7 +274,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     isMainStrange,
     ...manner
   } = isNew ? toldIn(corrected(meant), isNoun, drawnAs) : asItIs(wish);
-  const done = isNew ? doneIn(scene, speaksOfSomebody, hasSomebody) : undefined;
+  const done = isNew && areActing ? doneIn(scene, speaksOfSomebody, hasSomebody) : undefined;
   const grown = isNew ? /\bgrownwith (\w+)/.exec(scene) : null;
   const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
   const sketch: Sketch = {

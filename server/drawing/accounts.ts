@@ -35,7 +35,7 @@ const IDLE = set(`
   good own real single lone alone mind obviously clearly doing does do did doesn't doesnt don't dont isn't isnt it's its i'm thing things stuff part parts side middle center centre front back top bottom time early mid late years year age aged yo ish
   get gets got going go goes way right left there here now then yet already almost nearly first last another same different full whole free up down away together somewhere anywhere everywhere nowhere bigger smaller
   word words text title caption named called my mine yours novel book's story game film campaign idea for d&d dnd rpg
-  medieval delicious tasty yummy juicy shining parked driving homeless hibiscus sauce basil butter syrup cream herbs sprinkles icing parmesan maple topping toppings steaming plate glass bowl cup slice hill hills landing rising busy stormy majestic mighty fierce brave noble giant tiny hidden steampunk anime fluffy furry shiny bushy huge lonely sleepy adorable funny silly floor ground air windy spell magic spells deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
+  platter assortment medieval delicious tasty yummy juicy shining parked driving homeless hibiscus sauce basil butter syrup cream herbs sprinkles icing parmesan maple topping toppings steaming plate glass bowl cup slice hill hills landing rising busy stormy majestic mighty fierce brave noble giant tiny hidden steampunk anime fluffy furry shiny bushy huge lonely sleepy adorable funny silly floor ground air windy spell magic spells deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
   one's empty quiet calm gentle soft peaceful bright dark warm cold color colors colour colours colored coloured tone tones bitte danke bild zeichne zeichnen por favor foto s'il te plaît image dessin leer leeren leere
   allein sola solo seul seule klein kleiner kleine kleines alt alter alte altes pequeño pequeña petit petite viejo vieja vieux vieille joven jung junger junge
 `);
@@ -208,7 +208,8 @@ function marked(wish: string): Word[] {
       (sizes.has(inEnglish(word.text)) && [places, weathers].some(table => table.has(inEnglish(after)))) ||
       (COUNTS.test(word.text) && ![after, after && (all[i + 2]?.text ?? '')].some(one => /[^s]s$/.test(one)));
     // More than are drawn
-    const isMany = /^(?:six|seven)$/.test(word.text) && numbers.has(word.text) && next !== undefined;
+    const isMany =
+      /^(?:eleven|twelve|twenty|fifty|hundred)$/.test(word.text) && numbers.has(word.text) && next !== undefined;
     // Ink has no colours.
     const isPale = isInk && colours.has(word.text) && !/^(?:black|white|gr[ae]y)$/.test(word.text);
     const isUnseen =

@@ -190,7 +190,10 @@ function unitOf(
           const skull = one.how === 'held' && heightOf(one) < 0.3 ? skullOf(thing.name, thing.gait) : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
           const { x: px, y: py } = isSide
-            ? at(skull.x + skull.r * 1.5, skull.y + skull.r * 0.2)
+            ? at(
+                skull.x + skull.r * 1.5 + (one.name === 'firebreath' ? (own.width * each) / size / 2 : 0),
+                skull.y + skull.r * 0.2,
+              )
             : one.how === 'held'
               ? at(box.x + box.width / 2, box.y + box.height)
               : at(((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length, top);
@@ -378,7 +381,7 @@ function unitOfPerson(
         ? 0.86
         : BUILDS[face.build ?? 'slim'] * (face.size ?? 1) +
           (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
-          (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
+          (pose === 'up' ? 0.14 : held && pose === 'reach' ? (face.build === 'child' ? 0.03 : 0.18) : 0),
     isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
@@ -438,7 +441,7 @@ const isHandy = (one: Thing) => heightOf(one) < 0.3 || handheld.has(one.name);
 
 /** People are seen whole where they do something, or where something that stands beside them is. */
 export const isWhole = (
-  { people, things, place, pose, seat, station, isActing, isNear, act }: Sketch,
+  { people, things, place, pose, seat, station, isActing, isNear, isDressed, act }: Sketch,
   composition: CompositionType,
 ) =>
   people.length > 0 &&
@@ -451,7 +454,7 @@ export const isWhole = (
       seat ||
       station ||
       people.some(({ beast, isGhost, isBones, fin }) => beast || isGhost || isBones || fin) ||
-      (composition === 'illustration' && (isActing || place || people.length > 1 || things.length > 0)) ||
+      (composition === 'illustration' && (isActing || isDressed || place || people.length > 1 || things.length > 0)) ||
       things.some(one => heightOf(one) >= 0.3 && whereOf(one.name) !== 'heaven'),
   );
 
@@ -777,6 +780,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           at => stoolFor(canvas, at, foot, scale, scene.lit),
         ),
     });
+  // Everybody rides a horse of their own.
+  if (mount && pose === 'ride' && !seats[mount.name]?.within)
+    for (const [i, face] of others.entries())
+      if (!face.pose || face.pose === 'ride') {
+        figures[i] = unitOf(mount, scene, power, [], [face]);
+        const spare = units.findIndex(({ name, isTaken }) => name === mount.name && !isTaken);
+        if (spare >= 0) units.splice(spare, 1);
+      }
   if (isBusy) {
     const by = sketch.act!.by ?? others.length;
     figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene));

@@ -70,6 +70,15 @@ const SIGNS: [RegExp, string][] = [
   ],
   [/\b(?:elven|elvish)\b/gi, 'elf'],
   [/\bwith (an? (?:[\w-]+ )?[\w-]+) in (?:its|his|her|the) (?:mouth|beak|jaws|paws?)\b/gi, 'holding $1'],
+  // What is made of chocolate is brown.
+  [
+    /\bchocolate (?=(?:cake|cupcake|muffin|cookie|ice ?cream|donut|doughnut|bunny|croissant|pancakes|tart|milkshake)s?\b)/gi,
+    'brown ',
+  ],
+  [
+    /\bwith ((?:an?|his|her|their|my|two|three) (?:[\w-]+ )?(?:dog|pupp(?:y|ie)|cat|pug|poodle|corgi|husky|goat|pig|lion|tiger|dragon|dinosaur)s?) on (?:a |the )?(?:leash|lead)\b/gi,
+    'walking $1',
+  ],
   [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
   [/\b(?:with |in )?rainbow (?:stripes|colou?rs|fur|skin)\b/gi, ''],
   [/\bunderwater (?=lights?\b|lamps?\b|camera\b)/gi, ''],

@@ -170,8 +170,8 @@ const MORE = new Set('add another second also put bring include'.split(' '));
 const NOBODY = new Set('people person persons anybody anyone characters humans'.split(' '));
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
-const MOST_THINGS = 5;
-const MOST_PEOPLE = 4;
+const MOST_THINGS = 10;
+const MOST_PEOPLE = 5;
 
 const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
 const WHITE_HAIR = new Set(['#D8D6E2', '#F4F2F6']);
@@ -358,8 +358,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     });
     mean(sketch.people.length - 1);
   };
-  if (isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.dresses, token))))
-    sketch.isDressed = true;
+  if (isNew && phrases.some(({ tokens }) => tokens.some(isWorn))) sketch.isDressed = true;
   const names = namesIn(text);
   if (names.first && !isKnownWord(names.first) && !isKnownWord(names.second ?? '') && !before.people.length)
     add({}, undefined);
@@ -874,6 +873,9 @@ function settle(sketch: Sketch) {
   // The sea and the mountains have rocks of their own.
   if (sketch.things.length > 1 && (sketch.place === 'sea' || sketch.place === 'mountains'))
     sketch.things = sketch.things.filter(({ name }) => name !== 'rock');
+  // Flowers large enough to sit on grow outside.
+  if (sketch.seat && (FLOWERS.has(sketch.seat) || /^(?:mushroom|leaf|lotus)$/.test(sketch.seat)))
+    sketch.place ??= 'meadow';
   // Whoever sits on a broom flies, and a surfboard lies on the sea.
   const { seat: mount } = sketch;
   if (mount === 'broom' || mount === 'surfboard') {
@@ -1161,9 +1163,15 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     }
     const isLeaf = token === 'leaves' && Boolean(sketch.sheet);
     // "In a white shirt and blue jeans": nobody holds their clothes.
-    const isClothing = hasPeople && !opens.includes('holding') && !isLess && CLOTHES.test(token);
+    const isClothing =
+      hasPeople &&
+      !opens.includes('holding') &&
+      !isLess &&
+      (CLOTHES.test(token) || Boolean(lookUp(words.dresses, token)));
     if (isClothing) continue;
-    const name = isScene ? undefined : isLeaf ? 'leaf' : lookUp(things, token);
+    const kind = isScene ? undefined : isLeaf ? 'leaf' : lookUp(things, token);
+    // Seven balloons are no seven bunches.
+    const name = kind === 'balloons' && count > 1 ? 'balloon' : kind;
     const animal = isLess ? undefined : animalAt(tokens, i);
     if (animal) {
       const worn = fineryOf(lookUp(words.people, tokens[i + 1]!)!);
@@ -1281,7 +1289,10 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         const above = sketch.things[subject.at]!.name;
         const isInside = rims[name] !== undefined && (isIn || opens.includes('driving'));
         const on = { on: sketch.things[at]!.on ?? name, ...(isInside && { isIn: true }) };
-        sketch.things = sketch.things.map(one => (one.name === above ? { ...one, ...on } : one));
+        const areBeasts = sketch.things.slice(0, at).every(one => skullOf(one.name) && !one.on);
+        sketch.things = sketch.things.map((one, i) =>
+          one.name === above || (areBeasts && i < at) ? { ...one, ...on } : one,
+        );
         continue;
       }
     }
@@ -1490,8 +1501,12 @@ function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, ma
       const { name } = sketch.things[subject.at]!;
       const isSwimming = /^(?:swim|sail|div)/.test(token);
       const isAloft = /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
+      // "A fox and a rabbit sitting in the snow": both do.
+      const areBoth = opens.includes('and') && skullOf(name) !== undefined;
       sketch.things = sketch.things.map(one =>
-        one.name === name ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) } : one,
+        one.name === name || (areBoth && skullOf(one.name) && !one.gait)
+          ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) }
+          : one,
       );
     } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) {
       sketch.pose = pose;

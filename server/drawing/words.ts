@@ -42,7 +42,7 @@ export const hairColours: Record<string, string> = {
 };
 export const hairWords = meaning({
   '#E8C266': 'blonde blond fair',
-  '#B8402A': 'redhead ginger auburn',
+  '#B8402A': 'redhead redheaded ginger auburn',
   '#5A3422': 'brunette',
   '#C9C4D6': 'greying',
 });
@@ -119,7 +119,7 @@ export const wears = meaning<Wear>({
   halo: 'halo',
   scarf: 'scarf',
   headphones: 'headphones headset',
-  flower: 'flower flowers',
+  flower: 'hairflower',
   mask: 'mask masked',
   helmet: 'helmet helm hardhat',
   eyepatch: 'eyepatch eyepatches',
@@ -350,7 +350,12 @@ export const numbers: ReadonlyMap<string, number> = new Map(
       ],
       [3, 'three several group many family families crowd row'],
       [4, 'four'],
-      [5, 'five six seven'],
+      [5, 'five'],
+      [6, 'six'],
+      [7, 'seven'],
+      [8, 'eight'],
+      [9, 'nine'],
+      [10, 'ten dozen'],
     ] as const
   ).flatMap(([count, words]) => words.split(' ').map(word => [word, count] as const)),
 );
@@ -386,6 +391,7 @@ export const places = meaning<PlaceName>({
   windowsill: 'windowsill',
   icerink: 'icerink',
   beach: 'beach lagoon',
+  waterfall: 'waterfall',
   lake: 'lake river pond stream',
   desert: 'desert dune dunes sand sahara oasis canyon wasteland',
   savanna: 'savanna savannah safari africa serengeti',
@@ -455,7 +461,7 @@ export const weathers = meaning<WeatherName>({
   rain: 'rain rainy raining storm stormy drizzle',
   snow: 'snowstorm snowfall snow snowy snowing winter blizzard frost icy ice frozen',
   embers: 'embers fire sparks burning flames battle ash volcano',
-  petals: 'petals blossom blossoms cherry sakura spring',
+  petals: 'petals blossom blossoms sakura',
   leaves: 'leaves autumn fall',
   fireflies: 'fireflies magic magical enchanted fairy glowing',
   dust: 'dust dusty',

@@ -40,7 +40,12 @@ const wideOf = ({ thing, high }: Laid) => (high * boxOf(thing).width) / boxOf(th
 const isFlying = ({ name }: Thing) => whereOf(name) === 'sky';
 
 /** Where everything is that it is done to, for somebody who looks to the right. */
-function layOut(name: ActName, things: Thing[], { gap = 300, up = 0, high = [0.2, 1.4] }: Target, k: number): Laid[] {
+function layOut(
+  name: ActName,
+  things: Thing[],
+  { gap = 300, centre, up = 0, high = [0.2, 1.4] }: Target,
+  k: number,
+): Laid[] {
   const isTable = up > 300 && up < 500;
   let x = (gap / 1000) * (k < 1 && gap > 0 ? 0.76 : 1);
   return things.slice(0, MOST).map((thing, i, { length }) => {
@@ -51,6 +56,7 @@ function layOut(name: ActName, things: Thing[], { gap = 300, up = 0, high = [0.2
     if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
     if (name === 'chase' && isFlying(thing)) laid.up = 0.5 * k;
     const wide = wideOf(laid);
+    if (centre !== undefined) return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: centre / 1000 };
     laid.x = x + wide / 2;
     // A flock stands close together, every other one a little behind.
     x += isTable ? wide + 0.02 : wide * 0.62;
@@ -156,7 +162,10 @@ export function actingOf(faces: Face[], { name, things }: Doing) {
           : 0.8
         : 0.46;
   if (faces.length > 2 && (act.prop === 'table' || act.prop === 'counter')) return gathered(faces, act, meant, k);
-  const left = BACK[name] ?? 0.24;
+  const left = Math.max(
+    BACK[name] ?? 0.24,
+    ...(to?.centre === undefined ? [] : laid.map(one => wideOf(one) / 2 - one.x)),
+  );
   const wide = isShared ? apart + left * 2 : left + Math.max(0.24, reach) + (faces.length - 1) * apart;
   const height = (face: Face) =>
     (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *

@@ -10,6 +10,8 @@ export interface Target {
   isHeld?: boolean;
   /** From the middle of the person to its near side. */
   gap?: number;
+  /** Where its middle is, where it stands before them. */
+  centre?: number;
   /** How high its lower side is. */
   up?: number;
   /** How tall it is at least and at most. */
@@ -87,6 +89,9 @@ export const acts = {
   kiss: { pose: 'eat', to: { isHeld: true }, feel: 'asleep', isUpright: true },
   fight: { pose: 'guard', tool: 'sword', to: { gap: 330, high: [0.5, 1.6] } },
   fiddle: { pose: 'fiddle', prop: 'fiddle', isUpright: true },
+  hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
+  peek: { pose: 'ease', to: { centre: 130, high: [1.2, 1.6] }, usually: 'oak' },
+  stir: { pose: 'dig', prop: 'ladle', to: { gap: 250, high: [0.46, 0.5] }, usually: 'cauldron' },
   piano: { pose: 'write', prop: 'piano', place: 'musicroom' },
   board: { pose: 'reach', prop: 'chalk', place: 'classroom', isUpright: true },
   nibble: { pose: 'eat', to: { isHeld: true }, isUpright: true },

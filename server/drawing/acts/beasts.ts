@@ -6,7 +6,7 @@ import type { ThingName } from '../things';
 const OBJECT = '(?:(?:an?|the|some|his|her|its|their) )?((?:[\\w-]+ ){0,2}?[\\w-]+)';
 /** What they have in their mouths. */
 const BITES = new RegExp(
-  `\\b(eating|nibbling|munching|chewing|biting|catching|gnawing(?: on)?|drinking|licking) ${OBJECT}`,
+  `\\b(eating|nibbling|munching|chewing|biting|catching|gnawing(?: on)?|drinking|licking|breathing|spitting|blowing) ${OBJECT}`,
   'g',
 );
 const HUNTS = /\b(?:chasing|hunting|stalking|following)\b/;
@@ -40,6 +40,8 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
       ...(i === last && { isTurned: true }),
     }));
   }
+  if (/\b(?:breath\w*|spit\w*|blow\w*|spew\w*) (?:out )?(?:fire|flames)\b|\bfire[- ]breathing\b/.test(said))
+    return [...things.filter(({ name }) => name !== 'campfire'), { name: 'firebreath', on: main.name, how: 'held' }];
   for (const [, verb = '', words = ''] of said.matchAll(BITES)) {
     const name = words.split(' ').map(nameOf).findLast(Boolean);
     const bite = things.find(one => one.name === name && one !== main && (verb === 'catching' || !skullOf(one.name)));

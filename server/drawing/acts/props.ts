@@ -223,6 +223,7 @@ export const props = {
       ),
     reach: 540,
   },
+  ladle: { held: line('M-60 -160L70 130', INK, 24) + line('M-60 -160L70 130', '#C8A070', 12) },
   chalk: { held: line('M-10 14L26 -40', '#FFFFFF', 14) },
   puddle: {
     behind: () =>

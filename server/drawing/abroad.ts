@@ -51,6 +51,7 @@ const endings: Record<Exclude<Language, 'ja'>, [RegExp, string][]> = {
     [/(?:chen|lein)$/, ''],
     [/(?:e[nrsm]?|n|s)$/, ''],
     [/(?:en|er|es|em)$/, 'e'],
+    [/en$/, 't'],
   ],
   es: [
     [/s$/, ''],
@@ -58,11 +59,13 @@ const endings: Record<Exclude<Language, 'ja'>, [RegExp, string][]> = {
     [/as?$/, 'o'],
     [/(?:it[oa]s?)$/, 'o'],
     [/(?:it[oa]s?)$/, 'a'],
+    [/n$/, ''],
   ],
   fr: [
     [/s$/, ''],
     [/es?$/, ''],
     [/x$/, ''],
+    [/ent$/, 'e'],
   ],
 };
 

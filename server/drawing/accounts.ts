@@ -88,7 +88,7 @@ const KINDS = ['machine', 'beast', 'isBones', 'isGhost', 'fin', 'isClown'] as co
 const ALIKE = [
   'sea beach coast harbour shore fishingvillage lake',
   'mountains alp snowfield',
-  'forest jungle forestpath',
+  'forest jungle forestpath waterfall',
   'street city',
   'hall castle',
 ].map(set);
@@ -173,7 +173,7 @@ function wordsOf(wish: string): Word[] {
         !isSpared &&
         (!IDLE.has(word) || /\b(?:war|face) paint$/i.test(wish.slice(0, end))) &&
         !/\bits shell$/i.test(wish.slice(0, end)) &&
-        !/^\d+(?:s|th|st|nd|rd|bit|k|am|pm|h)?$|ly$/.test(word),
+        !/^\d+(?:s|th|st|nd|rd|bit|k|am|pm|h|mm)?$|ly$/.test(word),
       isUnseen: false,
     };
   });
@@ -254,6 +254,7 @@ const isBeing = (word: string) => {
 /** What can be seen of two who are near each other, whoever they are. */
 const NEAR =
   /^(?:riding|chasing|carrying|holding|walking|following|watching|facing|feeding|petting|meeting|greeting|sharing|hugging|sitting|standing|talking|looking|running|wearing|smiling|waiting|playing|sleeping|laughing|crying|flying|guarding|visiting|training|leading|hunting|shouldering|having|being|building)$/;
+const PLACED = /^(?:in|on|at|by|near|under|during|while|next|with|for|before|after|through)$/;
 const MUTUAL = /^(?:fight|danc|hugg|kiss|argu|wrestl|box|quarrel|duell?|cuddl|whisper)ing$/;
 
 /** What somebody does to somebody else, if nobody here can draw it. */
@@ -271,6 +272,14 @@ function deedIn(wish: string, all: Word[]): string | undefined {
   const rest = only.filter(({ tells }) => tells);
   if (clauses.length === 1 && done > 0 && rest.filter(({ isUnseen }) => isUnseen).length * 2 > rest.length)
     return wish.slice(only[0]!.from, only.at(-1)!.to);
+  // "A woman ironing a shirt": whoever stands there and does nothing is another picture.
+  const who = only.findIndex(({ text }) => drawnAs(inEnglish(text)) === 'person');
+  const next = only.findIndex(({ tells, text }, i) => i > who && (tells || isDone(text)));
+  const verb = only[next];
+  if (who >= 0 && verb?.isUnseen && isDeed(verb.text) && !NEAR.test(verb.text)) {
+    const end = only.findIndex(({ text }, i) => i > next + 1 && PLACED.test(text));
+    return wish.slice(only[0]!.from, only.at(end < 0 ? -1 : end - 1)!.to);
+  }
   const found = clauses.find((clause, k) => {
     const at = clause.findIndex(({ text }, i) => i > 0 && isDeed(text) && !NEAR.test(text));
     if (at < 0) return false;

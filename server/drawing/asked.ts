@@ -18,7 +18,7 @@ const MANNERS: [RegExp, string][] = [
 
 /** What it is to be made with, before what it is of. */
 const MADE =
-  /^\s*(?:an? |the |my )?(?:[\w'’-]+ ){0,4}?(?:drawing|painting|sketch|illustration|art(?:work)?|watercolou?r|picture|photo(?:graph)?|render(?:ing)?|image|engraving|woodcut|collage|figure)(?: (?:like|by|in the style of|à la) [\w ]{2,24}?)? of (?!art\b)/i;
+  /^\s*(?:an? |the |my )?(?:(?!(?:tak|mak|hold|draw|paint|look|admir|show|shoot|hang)ing\b)[\w'’-]+ ){0,4}?(?:drawing|painting|sketch|illustration|art(?:work)?|watercolou?r|picture|photo(?:graph)?|render(?:ing)?|image|engraving|woodcut|collage|figure)(?: (?:like|by|in the style of|à la) [\w ]{2,24}?)? of (?!art\b)/i;
 
 /** How old somebody is, as a word. */
 const aged = (years: number) => (years < 13 ? ' little ' : years < 62 ? ' ' : ' elderly ');
@@ -79,6 +79,17 @@ const SIGNS: [RegExp, string][] = [
     /\bwith ((?:an?|his|her|their|my|two|three) (?:[\w-]+ )?(?:dog|pupp(?:y|ie)|cat|pug|poodle|corgi|husky|goat|pig|lion|tiger|dragon|dinosaur)s?) on (?:a |the )?(?:leash|lead)\b/gi,
     'walking $1',
   ],
+  // Milk and cakes have the colour of what they taste of.
+  [/\bstrawberry (?=(?:milkshake|ice ?cream|smoothie|cake|cupcake|donut|lemonade|jam)s?\b)/gi, 'pink '],
+  [/\b(?:matcha|mint|pistachio|avocado) (?=(?:latte|ice ?cream|tea|cake|toast|smoothie|donut)s?\b)/gi, 'green '],
+  [/\b(?:blueberry|blackberry) (?=(?:milkshake|ice ?cream|smoothie|cake|cupcake|muffin)s?\b)/gi, 'purple '],
+  [
+    /\b(?:showing|spreading|displaying|fanning)(?: off| out)? (?:its|his|her) (?:[\w-]+ )?(?:feathers|wings|tail|plumage)\b/gi,
+    '',
+  ],
+  [/\b(?<!(?:brown|red|white|blue|green|pink|black) )leather (?=(?:jacket|coat|vest)\b)/gi, 'black '],
+  // In whose manner it is to be made.
+  [/\b(?:in )?(?:an? |the )?(?:[A-Z][a-z]+ ){1,3}style (?=\w)/g, 'a '],
   [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
   [/\b(?:with |in )?rainbow (?:stripes|colou?rs|fur|skin)\b/gi, ''],
   [/\bunderwater (?=lights?\b|lamps?\b|camera\b)/gi, ''],

@@ -17,6 +17,12 @@ export const compounds: [RegExp, string][] = (
     ['(?<=\\w )(?:platters?|assortments?)', ''],
     ['(?<=sitting |sits |sleeping )(?:in|on|at|by) (?:the|an?) window\\b(?! seat)', 'on a windowsill'],
     ['walking sticks?|crutch(?:es)?', 'staff'],
+    ['(?:landscapes?|scener(?:y|ies)|panoramas?|views?) (?:with|of|over|featuring) ', ''],
+    [
+      '(?:cherry blossoms?|sakura|blossom(?:ing)?) (?:avenues?|alleys?|streets?|paths?|lanes?|roads?|gardens?|parks?|groves?|orchards?)',
+      'meadow with three blossomtrees',
+    ],
+    ['ice ?cream (?:truck|van)s?', 'van with an icecream on the van'],
     ['frozen (?:lakes?|ponds?|rivers?)', 'snowfield'],
     [
       '(?:writing|drawing|reading) in (?=(?:an? |the |his |her )?(?:\\w+ )?(?:book|diary|journal|notebook|sketchbook|letter))',
@@ -766,7 +772,7 @@ export const things = meaning<ThingName>({
   armchair: 'armchair recliner',
   sofa: 'sofa couch settee',
   bed: 'bed cot crib mattress',
-  table: 'table',
+  table: 'table counter',
   desk: 'desk workbench',
   desklamp: 'desklamp',
   bookshelf: 'bookshelf shelf shelves',

@@ -114,7 +114,9 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
       ));
   const asked = sketch.place ?? pick(groundsFor(sketch));
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
-  const named = isSnowy ? 'snowfield' : asked;
+  const isLandscape =
+    asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
+  const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : asked;
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =
     (named === 'sea' || named === 'lake') &&

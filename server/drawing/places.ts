@@ -1184,6 +1184,7 @@ export type PlaceName = keyof typeof places;
 /** The hour that a place looks best at, when nobody has said. */
 export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   castle: ['dusk', 'night', 'dawn'],
+  waterfall: ['day'],
   city: ['night', 'dusk'],
   forest: ['dawn', 'day', 'grey'],
   sea: ['dusk', 'day'],

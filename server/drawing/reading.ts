@@ -324,7 +324,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (sketch.sheet === 'map') sketch.sights = [...new Set(named)];
   // Cliffs stand by the sea, where one is spoken of.
   const isCoast = named[0] === 'mountains' && named.includes('sea') && all.has('cliff');
-  sketch.place = (isCoast ? 'sea' : named[0]) ?? sketch.place;
+  const isValley = named[0] === 'mountains' && named.includes('lake');
+  sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
   let who = before.people.length - 1;
   if (isRevision) who = 0;
   const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
@@ -523,7 +524,14 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       ...one,
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
     }));
-  if (done && sketch.people.length) act(sketch, done, seed, trades[0]);
+  const kite =
+    areActing && !done && sketch.people.length ? sketch.things.find(one => one.name === 'kite' && !one.on) : undefined;
+  if (kite) {
+    sketch.things = sketch.things.filter(one => one !== kite);
+    sketch.act = { name: 'kite', things: [kite] };
+    sketch.place ??= 'meadow';
+    Object.assign(sketch, { pose: undefined, isFlying: undefined });
+  } else if (done && sketch.people.length) act(sketch, done, seed, trades[0]);
   else if (isNew && sketch.people.length === 2) {
     sketch.together = togetherIn(inEnglish(text));
     // Whoever gets a coat is the one who sits.
@@ -623,8 +631,8 @@ function befallen(sketch: Sketch, text: string) {
     sketch.people.length === 1 &&
     main &&
     skullOf(main.name) &&
-    /\bchas(?:ing|es|ed)\b/.test(said) &&
-    !/^(?:an? |the )?(?:\w+ )?(?:man|woman|boy|girl|person)\b/.test(said)
+    (/\b(?:running|fleeing|escaping|runs|flees)(?: away)? from\b/.test(said) ||
+      (/\bchas(?:ing|es|ed)\b/.test(said) && !/^(?:an? |the )?(?:\w+ )?(?:man|woman|boy|girl|person)\b/.test(said)))
   ) {
     sketch.people = [{ ...chased!, mouth: 'fear' }];
     sketch.pose = 'run';
@@ -789,6 +797,8 @@ const isPersonal = (tokens: string[], isSomebody: boolean) =>
 
 /** Puts together what belongs together: who sits where, and what needs no drawing of its own. */
 function settle(sketch: Sketch) {
+  // No child has a beard, whatever they are dressed as.
+  sketch.people = sketch.people.map(one => (one.build === 'child' && one.beard ? { ...one, beard: undefined } : one));
   const { people, seat } = sketch;
   const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
   if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
@@ -1006,7 +1016,8 @@ function readPerson(
       // "Ojos verdes"
       const iris = colours.slice(0, i).findLast(Boolean) ?? colours[i + 1];
       // "One blue eye and one brown eye"
-      if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
+      if (iris && person.machine) change({ trim: iris });
+      else if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
     }
     if (/^(?:tooth|teeth|braces)$/.test(token) && !isLess) {
       const teeth = has('gold', 'golden')
@@ -1242,7 +1253,7 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         ...(tokens.includes('slung') && { isSlung: true }),
         ...owner,
       };
-      for (let k = 0; k < many; k++) sketch.things.push(one);
+      for (let k = 0; k < many; k++) sketch.things.push({ ...one });
     }
     // "Two women drinking tea": it is still they who are spoken of.
     const before = tokens.slice(0, i);
@@ -1590,5 +1601,11 @@ function readScene(
   }
   if (isAboutSomebody && opens.includes('in') && tokens.length <= 2 && !tokens.some(token => words.places.has(token)))
     change({ colour: tone });
-  else if (!tokens.some(token => lookUp(words.people, token)) && !isPassing(tokens)) sketch.accent = tone;
+  // Gold chains, which nobody here can draw, make no golden world.
+  else if (
+    !tokens.some(token => lookUp(words.people, token)) &&
+    !isPassing(tokens) &&
+    tokens.every(token => isKnownWord(token) || isPassingWord(token))
+  )
+    sketch.accent = tone;
 }

@@ -91,13 +91,13 @@ export const skins = meaning({
 });
 
 export const dresses = meaning<Dress>({
-  coat: 'coat jacket overcoat trenchcoat raincoat parka leather',
+  coat: 'coat overcoat trenchcoat raincoat',
   cloak: 'caped cloak cape mantle shawl poncho',
   armour: 'armour armor chainmail breastplate',
   robe: 'robe robes kimono gown toga',
   suit: 'suit tuxedo tie blazer waistcoat',
   jumper: 'jumper sweater pullover cardigan shirt tshirt jersey overalls pyjamas pajamas',
-  uniform: 'uniform spacesuit',
+  uniform: 'uniform spacesuit jacket parka leather',
   dress: 'dress ballgown bodice corset skirt sundress blouse',
   hoodie: 'hoodie',
   fur: 'fur furs pelt',
@@ -150,7 +150,7 @@ export const feelings = meaning<Feeling>({
   bored: 'bored unimpressed sulking sulky annoyed',
   proud: 'proud proudly content satisfied pleased',
   grin: 'grinning grin excited excitedly enthusiastic cheerful cheering drunk tipsy',
-  smirk: 'arrogant smug haughty cheating',
+  smirk: 'arrogant smug haughty cheating evil creepy scary sinister menacing wicked',
   anger: 'grumpy cross mad angry furious serious stern',
   surprise: 'surprised astonished shocked amazed startled stunned',
   laugh: 'laughing laughs giggling laugh',
@@ -380,7 +380,8 @@ export const places = meaning<PlaceName>({
   street: 'street alley alleyway sidewalk crosswalk',
   forest: 'forest woods wood trees grove woodland',
   jungle: 'jungle rainforest',
-  mountains: 'mountain mountains peak peaks alps cliff valley highlands summit hills hill',
+  mountains:
+    'landscape scenery panorama vista mountain mountains peak peaks alps cliff valley highlands summit hills hill',
   sea: 'sea ocean island coast shore wave waves bay coastal seaside',
   harbour: 'harbour harbor marina quay pier jetty docks seaport',
   rooftop: 'rooftop balcony terrace',

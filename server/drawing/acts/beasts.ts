@@ -40,7 +40,7 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
       ...(i === last && { isTurned: true }),
     }));
   }
-  if (/\b(?:breath\w*|spit\w*|blow\w*|spew\w*) (?:out )?(?:fire|flames)\b|\bfire[- ]breathing\b/.test(said))
+  if (/\b(?:breath\w*|spit\w*|blow\w*|spew\w*) (?:out |of )?(?:fire|flames)\b|\bfire[- ]breathing\b/.test(said))
     return [...things.filter(({ name }) => name !== 'campfire'), { name: 'firebreath', on: main.name, how: 'held' }];
   for (const [, verb = '', words = ''] of said.matchAll(BITES)) {
     const name = words.split(' ').map(nameOf).findLast(Boolean);

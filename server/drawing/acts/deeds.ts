@@ -55,6 +55,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'dine',
     /^(?:\w+ ){0,4}?(?:breakfast|lunch|dinner|meal|ramen|noodles?|soup|pasta|spaghetti|pizza|sushi|steak|pancakes?|salad|rice|curry|stew|porridge|cereal|fondue)\b/,
   ],
+  ['eating', 'picnic', /^(?:\w+ )?(?:in|on|at) (?:an? |the )?(?:beach|park|meadow|garden|grass|forest|lake)\b/],
   [
     'eating licking biting tasting nibbling drinking sipping',
     'nibble',
@@ -80,6 +81,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['pushing', 'push'],
   ['pulling dragging', 'pull'],
   ['throwing tossing', 'throw'],
+  [
+    'chopping splitting cutting sawing felling',
+    'chop',
+    /^(?:down |up )?(?:some |an? |the )?(?:\w+ )?(?:wood|firewood|logs?|trees?|trunk)\b/,
+  ],
   [
     'hiding crouching sitting sleeping playing',
     'hide',
@@ -168,6 +174,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['having enjoying', 'picnic', /^(?:\w+ ){0,2}picnic\b/],
   ['picnicking', 'picnic'],
   ['exercising', 'train'],
+  ['eating dining', 'dine'],
   ['lifting', 'train', /^(?:\w+ )?(?:weights?|dumbbells?|barbells?)\b/],
 ];
 

@@ -224,6 +224,12 @@ export const props = {
     reach: 540,
   },
   ladle: { held: line('M-60 -160L70 130', INK, 24) + line('M-60 -160L70 130', '#C8A070', 12) },
+  axe: {
+    held:
+      line('M-80 -180L90 150', INK, 28) +
+      line('M-80 -180L90 150', '#A8703E', 15) +
+      solid('M52 112L112 80L168 150C140 190 104 206 76 204Z', '#B8C6D4'),
+  },
   chalk: { held: line('M-10 14L26 -40', '#FFFFFF', 14) },
   puddle: {
     behind: () =>

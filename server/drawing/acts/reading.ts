@@ -47,7 +47,8 @@ export function doneIn(
     const rest = tail.slice(lead.length);
     const end = rest.search(ENDS);
     // Whatever the deed is known by belongs to it.
-    const long = Math.max(deed.known, lead.length + (end < 0 ? rest.length : end));
+    const whole = lead.length + (end < 0 ? rest.length : end);
+    const long = act.to ? Math.max(deed.known, whole) : deed.known;
     const object = tail.slice(lead.length, long).trim();
     const isDone = !act.isSeenThere && object !== '' && !(lead && WHEN.test(object));
     if (isDone && isSomebody(object)) continue;

@@ -1,11 +1,13 @@
 import { literally } from '@/helpers/text/literally';
 import { feelingOf } from '../../assets/src/world/feelings';
 import { inEnglish } from './abroad';
+import { MADE as made } from './asked';
 import { skullOf } from './dressing';
 import { handheld, homeOf } from './habits';
 import { kinds } from './kinds/index';
 import { compounds } from './nouns';
 import { MANNER } from './phrases';
+
 import { belongings, blank, corrected, drawnAs, isDeed, isNoun, read, type Sketch } from './reading';
 import { mannerOf } from './retouch';
 import { purposes } from './wishes';
@@ -53,6 +55,7 @@ interface Word {
 }
 
 const SEED = 7;
+const MADE = new RegExp(made.source, 'gi');
 
 /** These are drawn in one way only; of the others, each drawing shows whether it takes a colour. */
 const PLAIN = set('lantern violin bow turnip chart box letter radio logbook sprout diamond loaf microphone');
@@ -147,7 +150,7 @@ function wordsOf(wish: string): Word[] {
   let end = 0;
   let isLead = true;
   // Whom it is for is no part of it.
-  const spared = [...purposes, MANNER].flatMap(words =>
+  const spared = [...purposes, MANNER, MADE].flatMap(words =>
     [...wish.matchAll(words)].map(({ 0: text, index }) => [index, text.length]),
   );
   return [...wish.matchAll(/[\p{L}\p{N}][\p{L}\p{N}'’&-]*/gu)].map(({ 0: text, index: from }) => {
@@ -286,7 +289,10 @@ function deedIn(wish: string, all: Word[]): string | undefined {
     const before = clause.slice(0, at).filter(({ text }) => isBeing(text));
     const isDoneTo = clause.slice(at + 1, at + 5).some(({ text }) => isBeing(text));
     if (k) return people.length > 1 && clause[0]!.text === 'one' && isDoneTo;
-    return before.length > 0 && (isDoneTo || (MUTUAL.test(clause[at]!.text) && before.length > 1));
+    return (
+      before.length > 0 &&
+      (isDoneTo || (MUTUAL.test(clause[at]!.text) && before.length > 1 && people.length + things.length > 1))
+    );
   });
   return found && wish.slice(found[0]!.from, found.at(-1)!.to);
 }

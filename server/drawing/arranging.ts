@@ -149,7 +149,7 @@ function unitOf(
   return {
     wide: box.width * per + out * 1.5,
     high: high + up * per,
-    isDeep: thing.isSwimming,
+    isDeep: thing.isSwimming && !riders.length,
     where:
       thing.isBuried || thing.turn
         ? 'ground'
@@ -416,12 +416,12 @@ function unitOfPerson(
 
 /** Everybody who does the same, with what they do it to. */
 function unitOfAct(people: Somebody[], act: Doing, { lit }: Scene): Unit {
-  const { wide, high, draw, isUpright } = actingOf(people, act);
+  const { wide, high, draw, isUpright, isAfloat } = actingOf(people, act);
   return {
     wide,
     high,
     isUpright,
-    where: 'ground',
+    where: isAfloat ? 'water' : 'ground',
     name: 'person',
     loose: [],
     draw: (x, foot, scale, { canvas, phase }) => draw(canvas, x, foot, scale, lit, phase),

@@ -17,7 +17,7 @@ const MANNERS: [RegExp, string][] = [
 ];
 
 /** What it is to be made with, before what it is of. */
-const MADE =
+export const MADE =
   /^\s*(?:an? |the |my )?(?:(?!(?:tak|mak|hold|draw|paint|look|admir|show|shoot|hang)ing\b)[\w'’-]+ ){0,4}?(?:drawing|painting|sketch|illustration|art(?:work)?|watercolou?r|picture|photo(?:graph)?|render(?:ing)?|image|engraving|woodcut|collage|figure)(?: (?:like|by|in the style of|à la) [\w ]{2,24}?)? of (?!art\b)/i;
 
 /** How old somebody is, as a word. */
@@ -90,6 +90,17 @@ const SIGNS: [RegExp, string][] = [
   [/\b(?<!(?:brown|red|white|blue|green|pink|black) )leather (?=(?:jacket|coat|vest)\b)/gi, 'black '],
   // In whose manner it is to be made.
   [/\b(?:in )?(?:an? |the )?(?:[A-Z][a-z]+ ){1,3}style (?=\w)/g, 'a '],
+  [new RegExp(`\\b(${BEASTS})s? (?:dressed )?(?:as|like) (?:an? |the )?(?=(?:${TRADES})\\b)`, 'gi'), '$1folk '],
+  [
+    /\b(an? (?:[\w-]+ )?[\w-]+) (?:sitting |perched )?on (an?|the) ((?:[\w-]+ )?[\w-]+)['’]s shoulders?\b/gi,
+    '$2 $3 with $1 on his shoulder',
+  ],
+  [/\bprincess (?:dress|gown|costume|outfit)\b/gi, 'pink dress with a crown'],
+  [/\b(?:beating|pounding|thumping) (?:on )?(?:his|its|her|their) chest\b/gi, ''],
+  [/\bswinging(?= (?:in|at|on (?:a |the )?playground)\b| *(?:$|[,.]))/gi, 'sitting on a swing'],
+  [/\bhaunting\b/gi, 'before'],
+  [/\bgingerbread (?=(?:house|man|cottage)\b)/gi, 'brown '],
+  [/\b(driving) (?:an? |the )?(?:car|automobile)\b/gi, '$1 a convertible'],
   [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
   [/\b(?:with |in )?rainbow (?:stripes|colou?rs|fur|skin)\b/gi, ''],
   [/\bunderwater (?=lights?\b|lamps?\b|camera\b)/gi, ''],
@@ -173,7 +184,7 @@ const SIGNS: [RegExp, string][] = [
   // Whoever wears a suit, reads the paper or holds hands stands on two legs.
   [
     new RegExp(
-      `\\b(${BEASTS})(e?s)?\\b(?= (?:(?!and\\b|next\\b|beside\\b|on\\b|behind\\b|with\\b|under\\b|near\\b)[\\w-]+ ){0,3}?(?:(?:in|wearing) (?:an? |his |her |the )?(?:[\\w-]+ ){0,2}(?:suit|tuxedo|coat|jacket|dress|hoodie|uniform|apron|kimono|robe|sweater|shirt|armou?r|py?jamas|waistcoat|trench ?coat|raincoat)|(?:reading|(?:drinking|sipping) (?:an? |some |his |her )?(?:cup of |glass of |mug of )?(?:coffee|tea|beer|wine|cocktail|cocoa|whisky)|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|holding hands|hugging|dancing|playing (?:chess|cards|poker))\\b))`,
+      `\\b(${BEASTS})(e?s)?\\b(?= (?:(?!and\\b|next\\b|beside\\b|on\\b|behind\\b|with\\b|under\\b|near\\b)[\\w-]+ ){0,3}?(?:(?:in|wearing) (?:an? |his |her |the )?(?:[\\w-]+ ){0,2}(?:suit|tuxedo|coat|jacket|dress|hoodie|uniform|apron|kimono|robe|sweater|shirt|armou?r|py?jamas|waistcoat|trench ?coat|raincoat)|(?:reading|(?:drinking|sipping) (?:an? |some |his |her )?(?:cup of |glass of |mug of )?(?:coffee|tea|beer|wine|cocktail|cocoa|whisky)|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|holding hands|hugging|dancing|playing (?:the |an? )?(?:chess|cards|poker|piano|guitar|violin|drums?|saxophone|trumpet|cello|accordion))\\b))`,
       'gi',
     ),
     '$1folk$2',

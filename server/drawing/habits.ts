@@ -25,7 +25,8 @@ const heights = listed<number>([
     0.3,
     'baby fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.24, 'horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
+  [0.5, 'wheelbarrow'],
+  [0.24, 'sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
   [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
@@ -251,7 +252,7 @@ export const handheld = new Set<ThingName>(
 
 /** These take two hands. */
 export const broad = new Set<ThingName>(
-  'net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
+  'sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
     ' ',
   ) as ThingName[],
 );
@@ -269,7 +270,16 @@ export const borne = new Set<ThingName>([
 ]);
 
 /** These are held up. */
-export const raised = new Set<ThingName>(['umbrella', 'balloon', 'balloons', 'flag', 'kite', 'torch', 'parachute']);
+export const raised = new Set<ThingName>([
+  'umbrella',
+  'balloon',
+  'balloons',
+  'flag',
+  'kite',
+  'torch',
+  'parachute',
+  'sign',
+]);
 
 /** Whoever is in these looks out above the rim. */
 export const rims: Partial<Record<ThingName, number>> = {

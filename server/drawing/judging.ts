@@ -35,6 +35,8 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
   const {
     people,
     things,
+    swarm,
+    field,
     place,
     hour,
     weather,
@@ -48,7 +50,7 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
   // One word is named with what was said of it: "the spiral staircase".
   const phrases = strange.filter(one => one.includes(' '));
   const leftOut = [...phrases, ...unseen.filter(one => !phrases.some(phrase => isSaidIn(one, phrase)))];
-  const isNothing = !people.length && !things.length && !place;
+  const isNothing = !people.length && !things.length && !place && !swarm && !field;
   const [first] = strange.filter(one => !one.includes(' '));
   const lost = first && (isMainMissing || isNothing) ? unseen.find(one => isSaidIn(first, one)) : undefined;
   const about = impossible ?? lost ?? deed ?? (people.length ? undefined : main);

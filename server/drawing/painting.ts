@@ -35,7 +35,17 @@ const PIXELS = 430_000;
 const STILL_PIXELS = 700_000;
 
 /** Where something is that was described without its place. */
-function groundsFor({ people, things, pose, seat, station, weather, accent, hour }: Sketch): readonly PlaceName[] {
+function groundsFor({
+  people,
+  things,
+  pose,
+  seat,
+  station,
+  weather,
+  accent,
+  hour,
+  swarm,
+}: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
   if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
@@ -60,6 +70,8 @@ function groundsFor({ people, things, pose, seat, station, weather, accent, hour
   if (people.length && hour) return ['meadow'];
   // Whoever is somewhere that nobody named stands before a plain wall, and not in some wood.
   if (people.length + things.length || accent) return ['studio'];
+  if (swarm) return ['meadow'];
+  if (hour === 'dusk' || hour === 'dawn') return ['sea'];
   return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
 }
 

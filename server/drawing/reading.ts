@@ -503,12 +503,16 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     }));
   }
   if (isNew) befallen(sketch, `${inEnglish(wish)}`);
-  // Whoever rides through the night has a horse.
+  // Whoever rides through the night has a horse, and who surfs a board.
   const isMounted = sketch.seat || sketch.things.some(({ name }) => seats[name]);
-  if (isNew && sketch.people.length && sketch.pose === 'ride' && !isMounted) {
-    const name = /\bdriving\b/i.test(text) ? 'convertible' : /\b(?:cycl|bik)ing\b/i.test(text) ? 'bicycle' : 'horse';
-    sketch.things.push({ name });
-    sketch.seat = name;
+  const mount =
+    isNew && sketch.people.length && !done && !isMounted
+      ? MOUNTS.find(([deed]) => deed.test(inEnglish(text)))?.[1]
+      : undefined;
+  if (mount) {
+    sketch.things.push({ name: mount });
+    sketch.seat = mount;
+    sketch.pose ??= 'ride';
   }
   if (isNew && !sketch.people.length)
     sketch.things = amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
@@ -553,6 +557,18 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   settle(sketch);
   return sketch;
 }
+
+/** What somebody rides who is only said to. */
+const MOUNTS: [RegExp, Drawn['name']][] = [
+  [/\bsurfing\b/i, 'surfboard'],
+  [/\bskateboarding\b/i, 'skateboard'],
+  [/\b(?:row|paddl)ing\b/i, 'rowboat'],
+  [/\b(?:kayak|canoe)ing\b/i, 'canoe'],
+  [/\bsailing\b/i, 'sailboat'],
+  [/\b(?:cycl|bik)ing\b/i, 'bicycle'],
+  [/\bdriving (?!(?:\w+ )?(?:ship|spaceship|boat|train|bus|truck|tank|plane|van|tram)\b)/i, 'convertible'],
+  [/\briding (?!(?:\w+ )?(?:wave|roller|elevator|escalator|train|bus|ship|boat))/i, 'horse'],
+];
 
 const UMBRELLAS = ['#D8342E', '#3A7AE0', '#F2C23A', '#4AA852', '#F07AB0', '#2A2A3A'];
 
@@ -677,16 +693,25 @@ function act(sketch: Sketch, { act: name, object, said, before }: Done, seed: nu
   // By candlelight, the candle stands on the table.
   const isAtTable = prop === 'table' || prop === 'counter';
   const near = isAtTable ? sketch.things.filter(isForTable) : [];
-  sketch.things = sketch.things.filter(one => !near.includes(one) && one.name !== 'island');
+  const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
+  sketch.things = sketch.things.filter(one => !near.includes(one) && one !== vessel && one.name !== 'island');
   // "A mother knitting while her children play": one of them does it.
   const by = sketch.people.length > 1 ? read(before, blank(), seed).people.length : 1;
-  sketch.act = { name, things: [...things, ...near], ...(by && by < sketch.people.length && { by }) };
+  sketch.act = {
+    name,
+    things: [...things, ...near],
+    ...(by && by < sketch.people.length && { by }),
+    ...(vessel && { vessel }),
+  };
   const [first] = things;
   sketch.place ??=
     (place === 'meadow' || !place ? workplace : undefined) ??
     place ??
     (first && hasHome(first.name) ? homeOf(first.name)[0] : undefined);
-  if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
+  if (vessel)
+    sketch.place =
+      vessel.name === 'bathtub' ? 'bathroom' : /^(?:sea|lake)$/.test(sketch.place ?? '') ? sketch.place : 'lake';
+  else if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
 const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;

@@ -38,6 +38,7 @@ export const together = {
   kneel: { poses: ['kneel', 'offer'], apart: 0.62 },
   kiss: { poses: ['hug', 'hug'], apart: 0.25, feel: ['asleep', 'asleep'] },
   scold: { poses: ['point', 'ponder'], apart: 0.62, feel: ['shout', 'worry'] },
+  talk: { poses: ['offer', 'ponder'], apart: 0.56, feel: ['smile', 'laugh'] },
   propose: { poses: ['kneel', 'ponder'], apart: 0.5, feel: ['smile', 'surprise'] },
 } satisfies Record<string, Together>;
 export type TogetherName = keyof typeof together;
@@ -79,6 +80,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair)\b/,
     'mend',
   ],
+  [/\b(?:talk|chat|gossip|convers|speak|flirt|whisper|gossip)(?:s|ing|ting|p?ing)\b/, 'talk'],
   [/\bpropos(?:es|ing)\b/, 'propose'],
 ];
 

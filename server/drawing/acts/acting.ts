@@ -18,6 +18,8 @@ export interface Doing {
   things: Thing[];
   /** How many of those who are there, if not all. */
   by?: number;
+  /** What they sit in meanwhile. */
+  vessel?: Thing;
 }
 
 interface Laid {
@@ -130,14 +132,14 @@ function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
       }),
     ];
   };
-  return { wide, high, draw, isUpright: false, isInWater: false };
+  return { wide, high, draw, isUpright: false, isInWater: false, isAfloat: false };
 }
 
 /** Whoever has a helmet of glass is known from the front. */
 const isTurnedAway = (act: Act, { wear }: Face) => act.turn === 'behind' && !wear?.includes('glassHelmet');
 
 /** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
-export function actingOf(faces: Face[], { name, things }: Doing) {
+export function actingOf(faces: Face[], { name, things, vessel }: Doing) {
   const act: Act = acts[name];
   const { pose, to, lift = 0, isInWater } = act;
   const prop: Prop = act.prop ? props[act.prop] : {};
@@ -263,5 +265,46 @@ export function actingOf(faces: Face[], { name, things }: Doing) {
       ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),
     ];
   };
-  return { wide, high, draw, isUpright: Boolean(act.isUpright), isInWater: Boolean(isInWater) };
+  if (vessel) return within(vessel, { wide, high, draw }, faces.length);
+  return { wide, high, draw, isUpright: Boolean(act.isUpright), isInWater: Boolean(isInWater), isAfloat: false };
+}
+
+interface Group {
+  wide: number;
+  high: number;
+  draw: (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number) => Mask[];
+}
+
+/** How far the sides of a boat or a bath reach up. */
+const RIM = { boat: 0.24, bath: 0.5 };
+
+/** The same, seen above the rim of what they sit in. */
+function within(vessel: Thing, { wide, high, draw }: Group, count: number) {
+  const box = boxOf(vessel);
+  const long = Math.max(wide * 1.1, 0.9 + count * 0.4);
+  const isAfloat = vessel.name !== 'bathtub';
+  const rim = isAfloat ? RIM.boat : RIM.bath;
+  const low = 0.42;
+  return {
+    wide: long,
+    high: high - low + rim,
+    isUpright: false,
+    isInWater: isAfloat,
+    isAfloat,
+    draw(canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] {
+      const before = canvas.data.slice();
+      const masks = draw(canvas, x, foot + (low - rim) * scale, scale, lit, phase);
+      // Nothing of them is seen below the boat.
+      const line = Math.floor((foot - (isAfloat ? 0.06 : 0.2) * scale) * canvas.width) * canvas.width;
+      canvas.data.set(before.subarray(line * 3), line * 3);
+      const size = (long * scale * 1000) / box.width;
+      const hull = lay(
+        canvas,
+        { ...vessel, gait: 'sit' },
+        { x: x * 1000 - (box.x + box.width / 2) * size, y: foot * 1000 - (box.y + box.height) * size, scale: size },
+        lit,
+      );
+      return [...masks.map(mask => mask.map((value, i) => (i < line ? value : 0))), hull];
+    },
+  };
 }

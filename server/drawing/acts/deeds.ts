@@ -81,6 +81,39 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['pushing', 'push'],
   ['pulling dragging', 'pull'],
   ['throwing tossing', 'throw'],
+  ['brushing combing', 'comb', /^(?:(?:his|her|their|the) )?(?:\w+ )?(?:hair|beard)\b/],
+  ['brushing', 'brush', /^(?:(?:his|her|their|the) )?teeth\b/],
+  ['shaving', 'comb'],
+  [
+    'looking peering',
+    'inspect',
+    /^(?:through|into|with) (?:an? |the |his |her )?(?:\w+ )?(?:magnifying glass|magnifier|binoculars|spyglass)\b/,
+  ],
+  [
+    'telling giving holding reading',
+    'tell',
+    /^(?:an? |the |some )?(?:\w+ )?(?:jokes?|speech|lecture|sermon|story|stories|tales?)\b(?! book)/,
+  ],
+  ['speaking preaching lecturing explaining arguing', 'tell'],
+  [
+    'opening unpacking unwrapping',
+    'open',
+    /^(?:an? |the |his |her |some )?(?:[\w-]+ ){0,2}?(?:chest|box|gifts?|presents?|suitcase|package|parcel)\b/,
+  ],
+  ['opening closing knocking', 'push', /^(?:on |at )?(?:an? |the |his |her )?(?:\w+ )?(?:door|gate|fridge|window)\b/],
+  ['blowing', 'nibble', /^(?:on |into )?(?:an? |the |his |her )?(?:\w+ )?(?:dandelion|flute|whistle|horn|trumpet)\b/],
+  [
+    'washing cleaning bathing scrubbing grooming',
+    'mendLarge',
+    /^(?:an? |the |his |her )?(?:\w+ )?(?:cars?|dogs?|cats?|elephants?|horses?|boats?|motorcycles?|bicycles?|pigs?)\b/,
+  ],
+  [
+    'punching boxing training',
+    'punch',
+    /^(?!(?:his|her|an?|the) (?:\w+ )?(?:dog|horse|lion|dragon|falcon|man|woman|boy|girl))/,
+  ],
+  ['shopping', 'shop'],
+  ['spraying', 'spray', /^(?:with )?(?:some |the )?water\b/],
   [
     'chopping splitting cutting sawing felling',
     'chop',
@@ -110,7 +143,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['ropeskipping', 'skip'],
   ['jumping skipping', 'skip', /^(?:\w+ ){0,2}(?:rope)\b/],
   ['jumping splashing stomping playing', 'splash', /^(?:in|into|through|around in) (?:\w+ ){0,2}puddles?\b/],
-  ['jumping hopping leaping', 'leap', /^(?!(?:\w+ )?(?:over|off|out|from|through|onto)\b)/],
+  ['jumping hopping leaping', 'leap', /^(?!(?:\w+ )?(?:over|out|through|onto)\b)/],
   [
     'climbing',
     'climb',

@@ -32,6 +32,8 @@ stirring|rührt rühren umrührt|remueve removiendo revuelve|remue remuant|
 hiding|versteckt_sich versteckt|se_esconde escondido escondida|caché cachée se_cache|隠れている
 breathing|speit spuckt speiend|escupe escupiendo|crache crachant|を吐く を吐いている
 drinking|trinken|beben|boivent|
+viking|wikinger|vikingo|vikings|バイキング
+opening|öffnet öffnen|abre abriendo|ouvre ouvrant|を開ける を開けている
 kissing|küsst küssen küssend|besa besando besan|embrasse_un embrassant|キスしている キスする
 pouring|schenkt_ein gießt_ein|sirve sirviendo|verse versant|
 repairing|repariert reparieren|repara reparando arregla|répare réparant|を修理する を修理している

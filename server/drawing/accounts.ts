@@ -37,7 +37,7 @@ const IDLE = set(`
   good own real single lone alone mind obviously clearly doing does do did doesn't doesnt don't dont isn't isnt it's its i'm thing things stuff part parts side middle center centre front back top bottom time early mid late years year age aged yo ish
   get gets got going go goes way right left there here now then yet already almost nearly first last another same different full whole free up down away together somewhere anywhere everywhere nowhere bigger smaller
   word words text title caption named called my mine yours novel book's story game film campaign idea for d&d dnd rpg
-  platter assortment medieval delicious tasty yummy juicy shining parked driving homeless hibiscus sauce basil butter syrup cream herbs sprinkles icing parmesan maple topping toppings steaming plate glass bowl cup slice hill hills landing rising busy stormy majestic mighty fierce brave noble giant tiny hidden steampunk anime fluffy furry shiny bushy huge lonely sleepy adorable funny silly floor ground air windy spell magic spells deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
+  claus tableau cuadro gemälde bild heterochromia matching birthday card platter assortment medieval delicious tasty yummy juicy shining parked driving homeless hibiscus sauce basil butter syrup cream herbs sprinkles icing parmesan maple topping toppings steaming plate glass bowl cup slice hill hills landing rising busy stormy majestic mighty fierce brave noble giant tiny hidden steampunk anime fluffy furry shiny bushy huge lonely sleepy adorable funny silly floor ground air windy spell magic spells deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
   one's empty quiet calm gentle soft peaceful bright dark warm cold color colors colour colours colored coloured tone tones bitte danke bild zeichne zeichnen por favor foto s'il te plaît image dessin leer leeren leere
   allein sola solo seul seule klein kleiner kleine kleines alt alter alte altes pequeño pequeña petit petite viejo vieja vieux vieille joven jung junger junge
 `);
@@ -387,7 +387,7 @@ export function accountsOf(said: string): Accounts {
           start--;
       if (/^al$/.test(all[start - 1]?.text ?? '') || LESS.test(all[start - 1]?.text ?? '')) start--;
     }
-    if (start === end && NEAR.test(all[i]!.text)) continue;
+    if (NEAR.test(all[i]!.text) && !all.slice(i + 1, end + 1).some(({ isUnseen }) => isUnseen)) continue;
     const phrase = wish.slice(all[start]!.from, all[end]!.to);
     // What is named first is what it is all about.
     const isFirst = !sentence && !all.slice(0, start).some(one => !one.isUnseen && isSeen(inEnglish(one.text)));

@@ -91,7 +91,7 @@ function unitOf(
   const seat = seats[thing.name];
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
   const isVessel = isIn && vessels.has(thing.name);
-  const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces'] : [];
+  const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces', 'bird'] : [];
   // A shell has lost its upper half.
   const isHatched = isVessel && thing.name === 'egg';
   const base = hidden.length
@@ -114,6 +114,8 @@ function unitOf(
     const room = (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
     const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
     // A dragon on a tower is seen as one.
+    if (thing.name === 'cage')
+      return { one, box: own, high: Math.min(0.56 * high, (box.width * per * 0.7 * own.height) / own.width) };
     const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(
       carried,
@@ -198,7 +200,12 @@ function unitOf(
               ? at(box.x + box.width / 2, box.y + box.height)
               : at(((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length, top);
           const foot =
-            py * 1000 + (isSide ? own.height * each * 0.9 : isIn ? own.height * each * (isVessel ? 0.3 : 0.45) : 0);
+            py * 1000 +
+            (isSide
+              ? own.height * each * 0.9
+              : isIn
+                ? own.height * each * (isVessel ? 0.3 : thing.name === 'cage' ? 0 : 0.45)
+                : 0);
           const place = {
             x: px * 1000 - (own.x + own.width / 2) * each,
             y: foot - (own.y + own.height) * each,
@@ -536,7 +543,7 @@ const READY = '<g/>';
 
 /** Others who are there as well, a little further off. */
 function crowd(
-  { seed, lit }: Scene,
+  { seed, lit, canvas: { depth } }: Scene,
   others: NonNullable<Sketch['crowd']>,
   ground: number,
   isBackdrop: boolean,
@@ -569,7 +576,7 @@ function crowd(
     },
     x: 0.06 + (i * 0.88) / (others.length - 1) + (random() - 0.5) * 0.05,
     foot: ground - 0.07 - (i % 2) * 0.03,
-    scale: (isBackdrop ? 0.42 : 0.3) + random() * 0.05,
+    scale: ((isBackdrop ? 0.42 : 0.3) + random() * 0.05) * Math.min(1, depth * 0.9),
     isFar: true,
   }));
 }
@@ -850,7 +857,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // Whoever stands there alone, or with one other, is seen to the knees.
   const isCropped =
     Boolean(scene.isCropped) &&
-    h > 0.85 &&
+    h > 0.5 &&
     !behind.some(one => skullOf(one.name)) &&
     units.length > 0 &&
     units.length < 3 &&

@@ -49,6 +49,8 @@ const AGES: [RegExp, (whole: string, years: string) => string][] = [
   ],
 ];
 
+const LEARNERS =
+  'son|daughter|grandson|granddaughter|grandchild|boy|girl|child|kid|brother|sister|student|friend|nephew|niece';
 const BEASTS = [...Object.keys(beastKinds), 'puppy', 'kitten', 'bunny'].join('|');
 const TRADES =
   'detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|librarian|student|judge|lawyer|thief|burglar|postman|mailman|gardener|farmer|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman|bartender|barista|viking|warrior|archer|inventor|explorer|photographer|painter|fisherman|clown|hacker|boss|singer|dancer|grandma|grandpa|astronaut';
@@ -101,6 +103,38 @@ const SIGNS: [RegExp, string][] = [
   [/\bhaunting\b/gi, 'before'],
   [/\bgingerbread (?=(?:house|man|cottage)\b)/gi, 'brown '],
   [/\b(driving) (?:an? |the )?(?:car|automobile)\b/gi, '$1 a convertible'],
+  // Whoever is taught does it, too.
+  [
+    new RegExp(
+      `\\bteach(?:ing|es) ((?:his|her|the|an?|their|my) (?:\\w+ )?(?:${LEARNERS})) (?:how )?to (fish|paint|cook|draw|sing|ski|knit|read)\\b`,
+      'gi',
+    ),
+    'and $1 $2ing',
+  ],
+  [
+    new RegExp(
+      `\\bteach(?:ing|es) ((?:his|her|the|an?|their|my) (?:\\w+ )?(?:${LEARNERS})) (?:how )?to (?:ride|cycle)(?: (?:an? |the )?(?:bike|bicycle))?\\b`,
+      'gi',
+    ),
+    'and $1 riding a bicycle',
+  ],
+  [
+    new RegExp(`\\bteach(?:ing|es) ((?:his|her|the|an?|their|my) (?:\\w+ )?(?:${LEARNERS})) (?:how )?to swim\\b`, 'gi'),
+    'and $1 swimming',
+  ],
+  [
+    new RegExp(
+      `\\b(?:${BEASTS}|dinosaur|dragon|unicorn|shark|chicken|bee|pumpkin|banana) (costume|onesie|outfit)s?\\b`,
+      'gi',
+    ),
+    '$1',
+  ],
+  [/\bviolinists?\b/gi, 'musician playing the violin'],
+  [/\bpianists?\b/gi, 'musician playing the piano'],
+  [/\bjugglers?\b/gi, 'clown juggling'],
+  [/\b(?:forming|making) (?:an? )?(?:\w+ )?heart(?: shape)?(?: (?:with|out of) (?:their|its) \w+)?/gi, 'kissing'],
+  [/\bwith (?:\w+ )?(?:polka )?(?:spots|dots)\b/gi, 'spotted'],
+  [/\bhappy birthday card\b/gi, 'card with the text "Happy Birthday"'],
   [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
   [/\b(?:with |in )?rainbow (?:stripes|colou?rs|fur|skin)\b/gi, ''],
   [/\bunderwater (?=lights?\b|lamps?\b|camera\b)/gi, ''],

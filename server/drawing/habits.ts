@@ -25,7 +25,7 @@ const heights = listed<number>([
     0.3,
     'baby fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.5, 'wheelbarrow'],
+  [0.5, 'wheelbarrow sled'],
   [0.24, 'sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
   [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
@@ -88,7 +88,7 @@ export const whereOf = (name: ThingName): Where => wheres.get(name) ?? (heights.
 const homes = listed<PlaceName[]>([
   [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
   [['desert'], 'camel pyramid saguaro snake'],
-  [['snowfield'], 'penguin polarbear igloo snowman seal'],
+  [['snowfield'], 'sled penguin polarbear igloo snowman seal'],
   [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog trex'],
   [
     ['forest', 'meadow'],
@@ -283,6 +283,7 @@ export const raised = new Set<ThingName>([
 
 /** Whoever is in these looks out above the rim. */
 export const rims: Partial<Record<ThingName, number>> = {
+  cage: 96,
   egg: 10,
   cup: -74,
   bowl: -46,

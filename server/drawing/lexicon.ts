@@ -224,7 +224,7 @@ cactus|kaktus|cactus|cactus|サボテン
 leaf|blatt|hoja|feuille|葉
 snowman|schneemann|muñeco_de_nieve|bonhomme_de_neige|雪だるま
 sun|sonne|sol|soleil|太陽
-moon|mond|luna|lune|月
+moon|mond vollmond halbmond|luna|lune|月
 star|stern|estrella|étoile|星
 rainbow|regenbogen|arcoíris arco_iris|arc-en-ciel|虹
 cloud|wolke wolken|nube nubes|nuage nuages|雲

@@ -685,7 +685,7 @@ function befallen(sketch: Sketch, text: string) {
 /** What was said to be done, and to what. */
 function act(sketch: Sketch, { act: name, object, said, before }: Done, seed: number, workplace?: PlaceName) {
   const own = read(object, blank(), seed);
-  const { place, prop, to, isInWater }: Act = acts[name];
+  const { place, prop, to, isInWater, usually }: Act = acts[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
   if (strange.length && to) sketch.impossible ??= `somebody ${said}`;
   sketch.missing.push(...own.missing.filter(one => !USUAL_OBJECTS.test(one)));
@@ -694,7 +694,9 @@ function act(sketch: Sketch, { act: name, object, said, before }: Done, seed: nu
   const isAtTable = prop === 'table' || prop === 'counter';
   const near = isAtTable ? sketch.things.filter(isForTable) : [];
   const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
-  sketch.things = sketch.things.filter(one => !near.includes(one) && one !== vessel && one.name !== 'island');
+  sketch.things = sketch.things.filter(
+    one => !near.includes(one) && one !== vessel && one.name !== usually && one.name !== 'island',
+  );
   // "A mother knitting while her children play": one of them does it.
   const by = sketch.people.length > 1 ? read(before, blank(), seed).people.length : 1;
   sketch.act = {
@@ -1063,6 +1065,10 @@ function readPerson(
     if (/^earring/.test(token)) change({ earrings: isLess ? undefined : 1 });
     const tone = colourOf(tokens, i);
     const dress = lookUp(words.dresses, token);
+    if (dress === 'dress' && (person as Somebody).isGuessed && !(person as Somebody).she && !isLess) {
+      const { hair, lashes } = anybody(pick, true);
+      change({ hair, lashes, beard: undefined, she: true });
+    }
     if (dress && !isLess) change({ dress, ...(tone && { colour: tone }) });
     const wear = lookUp(words.wears, token);
     if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
@@ -1265,6 +1271,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         .slice(0, i)
         .map(one => words.sizes.get(one))
         .findLast(Boolean);
+      const isBeastsOwn =
+        last?.of === 'things' && opens.includes('wearing') && Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
       const one = {
         name,
         ...(colour && { colour }),
@@ -1272,6 +1280,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         ...(pattern && { pattern }),
         ...((size || isYoung) && { size: Number(size ?? 0.5) }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
+        // A hedgehog has its backpack on.
+        ...(isBeastsOwn && { on: sketch.things[last.at]!.name }),
         ...(tokens.includes('perching') && { isPerched: true }),
         ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
         ...(tokens.includes('adjacent') && { isBeside: true }),

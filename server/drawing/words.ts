@@ -163,7 +163,7 @@ export const feelings = meaning<Feeling>({
 
 export const oldWords = new Set('old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '));
 
-type Kind = Partial<Face> & { she?: boolean };
+type Kind = Partial<Face> & { she?: boolean; size?: number };
 const someone: [string, Kind][] = [
   [
     'woman women lady ladies wife mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
@@ -257,6 +257,46 @@ const someone: [string, Kind][] = [
   [
     'santa',
     { she: false, beard: 1, hairColour: '#F4F2F6', dress: 'fur', colour: '#C8242E', trim: '#FFFFFF', wear: ['cap'] },
+  ],
+  [
+    'leprechaun',
+    {
+      she: false,
+      beard: 2,
+      hairColour: '#C8602E',
+      dress: 'suit',
+      colour: '#2E8A4A',
+      trim: '#F2C23A',
+      wear: ['tophat'],
+      size: 0.7,
+    },
+  ],
+  [
+    'gnome',
+    {
+      she: false,
+      beard: 1,
+      hairColour: '#F4F2F6',
+      dress: 'jumper',
+      colour: '#3A6AB0',
+      trim: '#D8342E',
+      wear: ['pointedHat'],
+      size: 0.6,
+    },
+  ],
+  [
+    'genie djinn',
+    {
+      she: false,
+      skin: '#7AB8E0',
+      hair: 25,
+      beard: 2,
+      hairColour: '#1C1418',
+      dress: 'robe',
+      colour: '#7A4AD0',
+      trim: '#F2C23A',
+      earrings: 2,
+    },
   ],
   ['superhero superheroine', { dress: 'cloak', colour: '#D8342E', trim: '#3A5AD8' }],
   [
@@ -382,7 +422,7 @@ export const places = meaning<PlaceName>({
   jungle: 'jungle rainforest',
   mountains:
     'landscape scenery panorama vista mountain mountains peak peaks alps cliff valley highlands summit hills hill',
-  sea: 'sea ocean island coast shore wave waves bay coastal seaside',
+  sea: 'seas oceans sea ocean island coast shore wave waves bay coastal seaside',
   harbour: 'harbour harbor marina quay pier jetty docks seaport',
   rooftop: 'rooftop balcony terrace',
   forestpath: 'path footpath trail',
@@ -526,7 +566,7 @@ export const deeds = meaning<PoseName>({
 /** What animals do. */
 export const gaits = meaning<Gait>({
   run: 'hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating swimming swims swim diving',
-  sleep: 'sleeping sleeps sleep asleep napping dreaming curled',
+  sleep: 'sleepy sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',
   howl: 'howling howls roaring roars barking barks',

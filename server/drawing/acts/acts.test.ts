@@ -40,11 +40,21 @@ test('a deed to something that nobody can draw is no picture', () => {
 });
 
 test('every verb of other languages is an act, or known otherwise', () => {
-  const others = ['howling', 'breathing', 'hugging', 'drinking', 'pouring', 'picture', 'against'];
+  const others = ['howling', 'breathing', 'hugging', 'drinking', 'pouring', 'picture', 'against', 'viking'];
   const verbs = DEEDS.trim()
     .split('\n')
     .map(row => row.split('|')[0]!);
-  const objects = ['', 'an arrow', 'a sandcastle', 'a mountain', 'a frog', 'a car', 'the sea', 'under a table'];
+  const objects = [
+    '',
+    'an arrow',
+    'a sandcastle',
+    'a mountain',
+    'a frog',
+    'a car',
+    'the sea',
+    'under a table',
+    'a door',
+  ];
   const isAct = (verb: string) => objects.some(object => actFor(verb, object));
   expect(verbs.filter(verb => !isAct(verb) && !others.includes(verb))).toEqual([]);
 });

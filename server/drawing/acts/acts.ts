@@ -125,6 +125,13 @@ export const acts = {
   pull: { pose: 'walk', to: { gap: 420, high: [0.3, 0.8], isTied: true } },
   throw: { pose: 'throw', to: { gap: 330, up: 900, high: [0.16, 0.2] }, usually: 'ball', place: 'meadow' },
   kick: { pose: 'kick', to: { gap: 300, up: 40, high: [0.17, 0.18] }, usually: 'football', place: 'meadow' },
+  score: {
+    pose: 'kick',
+    to: { gap: 300, up: 40, high: [0.17, 0.18] },
+    usually: 'football',
+    isAlways: true,
+    place: 'meadow',
+  },
   juggle: { pose: 'carry', to: { up: 700, high: [0.12, 0.14] }, usually: 'ball', feel: 'grin' },
   skip: { pose: 'skip', prop: 'rope', lift: 60, feel: 'laugh', place: 'meadow' },
   leap: { pose: 'leap', lift: 130, feel: 'laugh', place: 'meadow' },

@@ -134,6 +134,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['smoking', 'nibble', /^(?:an? |his |her )?(?:\w+ )?pipe\b/],
   ['tying lacing', 'kneel', /^(?:up )?(?:his |her |the |their )?(?:\w+ )?(?:shoes?|laces|shoelaces|boots?|sneakers)\b/],
   ['kicking', 'kick'],
+  ['scoring', 'score', /^(?:an? |the )?(?:\w+ )?goal\b/],
   ['playing practising practicing', 'fiddle', /^(?:on )?(?:the |an? |his |her )?(?:\w+ )?(?:violin|fiddle|viola)\b/],
   ['playing practising practicing', 'piano', /^(?:on )?(?:the |an? |his |her )?(?:grand )?(?:piano|organ|keyboard)\b/],
   ['playing', 'kick', /^(?:\w{1,3} )?(?:football|soccer)\b/],
@@ -167,7 +168,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'sleeping napping snoring',
     'sleep',
-    /^(?!.{0,40}\b(?:on (?:an? |the |his |her )?(?:\w+ )?(?:desk|table|sofa|couch|bench|chair|armchair|train|bus)|at (?:an? |the |his |her )))/,
+    /^(?!.{0,40}\b(?:on (?:an? |the |his |her )?(?:\w+ )?(?:desk|table|sofa|couch|bench|chair|armchair|train|bus)|in (?:an? |the |his |her )(?:\w+ )?(?:car|taxi|bus|boat|train|hammock|armchair|chair)|at (?:an? |the |his |her )))/,
   ],
   ['swimming', 'swim'],
   ['saluting', 'salute'],

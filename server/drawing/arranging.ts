@@ -515,6 +515,9 @@ const WIDE = new Set<PlaceName>([
   'forest',
 ]);
 
+/** Nothing has a ground to stand on there. */
+const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
+
 /** Somebody or something where they stand in a picture. */
 export interface Placed {
   unit: Unit;
@@ -787,14 +790,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           at => stoolFor(canvas, at, foot, scale, scene.lit),
         ),
     });
-  // Everybody rides a horse of their own.
-  if (mount && pose === 'ride' && !seats[mount.name]?.within)
-    for (const [i, face] of others.entries())
-      if (!face.pose || face.pose === 'ride') {
-        figures[i] = unitOf(mount, scene, power, [], [face]);
-        const spare = units.findIndex(({ name, isTaken }) => name === mount.name && !isTaken);
-        if (spare >= 0) units.splice(spare, 1);
-      }
+  // Everybody rides a horse of their own, and a king and a queen have two thrones.
+  const hasOwn = (name: Drawn['name']) => units.findIndex(one => one.name === name && !one.isTaken);
+  if (mount && !seats[mount.name]?.within && (pose === 'ride' || hasOwn(mount.name) >= 0))
+    for (const [i, face] of others.entries()) {
+      const spare = hasOwn(mount.name);
+      if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
+      figures[i] = unitOf(mount, scene, power, [], [face]);
+      if (spare >= 0) units.splice(spare, 1);
+    }
   if (isBusy) {
     const by = sketch.act!.by ?? others.length;
     figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene));
@@ -858,6 +862,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isCropped =
     Boolean(scene.isCropped) &&
     h > 0.5 &&
+    !DRIFTING.has(place) &&
     !behind.some(one => skullOf(one.name)) &&
     units.length > 0 &&
     units.length < 3 &&
@@ -879,9 +884,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       const middle = x + (unit.wide * size) / 2;
       x += (unit.wide + gap) * size;
       const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
-      const isFree =
-        ['space', 'underwater', 'clouds'].includes(place) ||
-        (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
+      const isFree = DRIFTING.has(place) || (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
       // Below what stands in the sky.
       const high =
         h *

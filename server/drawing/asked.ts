@@ -129,6 +129,11 @@ const SIGNS: [RegExp, string][] = [
     ),
     '$1',
   ],
+  [
+    /\bholding (his|her|their) ((?:grand)?(?:father|mother|dad|mom|mum|brother|sister|son|daughter|ma|pa))['’]s hands?\b/gi,
+    'and $1 $2 holding hands',
+  ],
+  [/\b(fisherm[ae]n)(?= (?:in|on|at|by|near|from)\b| *(?:$|[,.]))/gi, '$1 fishing'],
   [/\bviolinists?\b/gi, 'musician playing the violin'],
   [/\bpianists?\b/gi, 'musician playing the piano'],
   [/\bjugglers?\b/gi, 'clown juggling'],

@@ -30,6 +30,7 @@ export const compounds: [RegExp, string][] = (
     ['viking (?:long)?ships?|longships?', 'ship'],
     ['rough (?=seas?\\b)', 'stormy '],
     ['pots? of gold', 'goldpile'],
+    ['(?<=with (?:an? )?)(?:balls? of )?yarn|balls? of yarn', 'a ball'],
     ['lily ?pads?', 'lotus'],
     ['punching bags?', ''],
     ['(?:dew|rain|water) ?drops?(?! (?:everywhere|flying))', ''],

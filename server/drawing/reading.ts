@@ -707,7 +707,7 @@ function act(sketch: Sketch, { act: name, object, said, before }: Done, seed: nu
   };
   const [first] = things;
   sketch.place ??=
-    (place === 'meadow' || !place ? workplace : undefined) ??
+    (place === 'meadow' || isAtTable || !place ? workplace : undefined) ??
     place ??
     (first && hasHome(first.name) ? homeOf(first.name)[0] : undefined);
   if (vessel)
@@ -1548,7 +1548,7 @@ function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, ma
       const isSwimming = /^(?:swim|sail|div)/.test(token);
       const isAloft = /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
       // "A fox and a rabbit sitting in the snow": both do.
-      const areBoth = opens.includes('and') && skullOf(name) !== undefined;
+      const areBoth = (opens.includes('and') || !tokens.some(isNoun)) && skullOf(name) !== undefined;
       sketch.things = sketch.things.map(one =>
         one.name === name || (areBoth && skullOf(one.name) && !one.gait)
           ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) }

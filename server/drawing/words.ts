@@ -362,7 +362,7 @@ const someone: [string, Kind][] = [
   ],
   ['gangster mobster mafioso', { dress: 'suit', colour: '#23222C', trim: '#A83A4A', wear: ['brimmed'] }],
   [
-    'punk goth hippie hipster rebel influencer celebrity billionaire roommate colleague outlaw explorer nerd jogger driver buddy bestie fan employee worker assistant apprentice classmate',
+    'punk goth hippie hipster rebel influencer celebrity billionaire roommate colleague outlaw explorer hiker camper skier backpacker nerd jogger driver buddy bestie fan employee worker assistant apprentice classmate',
     { dress: 'hoodie' },
   ],
   ['businessman businesswoman lawyer banker butler boss agent', { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' }],

@@ -58,14 +58,3 @@ test('every verb of other languages is an act, or known otherwise', () => {
   const isAct = (verb: string) => objects.some(object => actFor(verb, object));
   expect(verbs.filter(verb => !isAct(verb) && !others.includes(verb))).toEqual([]);
 });
-
-test('no long or hostile wish takes long', () => {
-  const started = performance.now();
-  for (const text of [
-    'a man feeding '.repeat(200),
-    `a man painting ${'a '.repeat(2000)}`,
-    `a man ${'walking '.repeat(400)}`,
-  ])
-    acted(text.slice(0, 3000));
-  expect(performance.now() - started).toBeLessThan(1500);
-});

@@ -81,6 +81,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['pushing', 'push'],
   ['pulling dragging', 'pull'],
   ['throwing tossing', 'throw'],
+  [
+    'building repairing fixing renovating',
+    'construct',
+    /^(?:an? |the |his |her |their )?(?:[\w-]+ ){0,2}?(?:houses?|cabins?|tree ?houses?|bridges?|ships?|castles?|barns?|huts?|towers?|fences?|roofs?)\b/,
+  ],
   ['brushing combing', 'comb', /^(?:(?:his|her|their|the) )?(?:\w+ )?(?:hair|beard)\b/],
   ['brushing', 'brush', /^(?:(?:his|her|their|the) )?teeth\b/],
   ['shaving', 'comb'],
@@ -158,12 +163,12 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'sleeping napping dozing',
     'nap',
-    /^(?:\w+ ){0,2}?(?:under|in|on|at) (?:an? |the |his |her |some )?(?:\w+ )?(?:trees?|oak|meadow|grass|park|field|flowers|forest|woods|beach|stars|sand|moss|garden|hay|wheat)\b/,
+    /^(?:\w+ ){0,2}?(?:under|in|on|at) (?:an? |the |his |her |some )?(?:\w+ )?(?:trees?|oak|meadow|grass|park|field|flowers|forest|woods|beach|stars|sand|moss|garden|hay|wheat)\b(?! bench)/,
   ],
   [
     'lying relaxing resting laying',
     'lie',
-    /^(?:\w+ ){0,2}?(?:under|in|on|at) (?:an? |the |his |her |some )?(?:\w+ )?(?:trees?|oak|meadow|grass|park|field|flowers|forest|woods|beach|stars|sand|moss|garden|hay|wheat)\b/,
+    /^(?:\w+ ){0,2}?(?:under|in|on|at) (?:an? |the |his |her |some )?(?:\w+ )?(?:trees?|oak|meadow|grass|park|field|flowers|forest|woods|beach|stars|sand|moss|garden|hay|wheat)\b(?! bench)/,
   ],
   [
     'sleeping napping snoring',

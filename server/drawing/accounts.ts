@@ -256,7 +256,7 @@ const isBeing = (word: string) => {
 };
 /** What can be seen of two who are near each other, whoever they are. */
 const NEAR =
-  /^(?:riding|chasing|carrying|holding|walking|following|watching|facing|feeding|petting|meeting|greeting|sharing|hugging|sitting|standing|talking|looking|running|wearing|smiling|waiting|playing|sleeping|laughing|crying|flying|guarding|visiting|training|leading|hunting|shouldering|having|being|building)$/;
+  /^(?:riding|chasing|carrying|holding|walking|jogging|hiking|cycling|camping|swimming|skating|following|watching|facing|feeding|petting|meeting|greeting|sharing|hugging|sitting|standing|talking|looking|running|wearing|smiling|waiting|playing|sleeping|laughing|crying|flying|guarding|visiting|training|leading|hunting|shouldering|having|being|building)$/;
 const PLACED = /^(?:in|on|at|by|near|under|during|while|next|with|for|before|after|through)$/;
 const MUTUAL = /^(?:fight|danc|hugg|kiss|argu|wrestl|box|quarrel|duell?|cuddl|whisper)ing$/;
 

@@ -608,7 +608,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isInAir = !people.length && things.every(isAbove) && !isMoonlit;
   const above = isInAir
     ? []
-    : take(one => isAbove(one) && !isBase(one) && (things.length + people.length > 1 || isMoonlit));
+    : take(
+        one => isAbove(one) && !isBase(one) && one.name !== seat && (things.length + people.length > 1 || isMoonlit),
+      );
   for (const [i, one] of above.entries())
     all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
@@ -683,7 +685,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ? take(
           one =>
             (isBehind(one) || (isBusy && heightOf(one) >= 0.7 && !skullOf(one.name))) &&
-            one !== mount &&
+            one.name !== mount?.name &&
             !one.on &&
             !isBase(one) &&
             !(one.behind && !people.length),
@@ -891,7 +893,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         ((people.length ? 0.34 : sketch.sheet && above.length ? 0.6 : 0.46) +
           (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
       const quay = place === 'harbour' && unit.where === 'water' ? h * (0.72 + (row.indexOf(unit) % 2) * 0.05) : floor;
-      const foot = isFree ? Math.min(floor, high + (unit.high * size) / 2) : quay;
+      // Nobody's head is above the picture.
+      const foot = isFree
+        ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
+        : quay;
       all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
     }
   }

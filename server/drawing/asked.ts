@@ -134,6 +134,14 @@ const SIGNS: [RegExp, string][] = [
     'and $1 $2 holding hands',
   ],
   [/\b(fisherm[ae]n)(?= (?:in|on|at|by|near|from)\b| *(?:$|[,.]))/gi, '$1 fishing'],
+  [/\b(sunflower|tulip|dais(?:y|ie)|rose|lily|pumpkin|dandelion)s? fields?\b/gi, 'meadow grownwith $1s'],
+  // A garden of butterflies has some in it.
+  [
+    /\b(butterfly|mushroom|dinosaur|penguin|monkey|elephant|cactus|palm|owl|dragon|unicorn) (garden|forest|park|cave|beach|valley|jungle)\b/gi,
+    '$2 with three $1s',
+  ],
+  [new RegExp(`\\b((?:${BEASTS})s?) (?:with|wearing|in) an? (?:[\\w-]+ )?bow\\b(?! and)`, 'gi'), '$1 wearing a tie'],
+  [/\bas (?:best |good )?friends\b/gi, 'meeting'],
   [/\bviolinists?\b/gi, 'musician playing the violin'],
   [/\bpianists?\b/gi, 'musician playing the piano'],
   [/\bjugglers?\b/gi, 'clown juggling'],
@@ -171,8 +179,8 @@ const SIGNS: [RegExp, string][] = [
   [/\bschool uniforms?\b/gi, 'navy blazer'],
   [/\bdesert (?:town|village|city)\b/gi, 'desert'],
   [
-    /\bbowls? (?:full )?of ((?:\w+ )?(?:lemons|oranges|apples|pears|cherries|strawberries|eggs|peaches))\b/gi,
-    '$1 in a bowl',
+    /\b(bowl|basket|bucket|crate)s? (?:full )?of ((?:\w+ )?(?:lemons|oranges|apples|pears|cherries|strawberries|eggs|peaches|mushrooms|carrots|tomatoes|potatoes|cookies|kittens|puppies|flowers|bananas|grapes))\b/gi,
+    '$2 in a $1',
   ],
   [/\b(?:dos )?abuelos\b/gi, 'una abuela y un abuelo'],
   [/\b(?:two |both )?grandparents\b/gi, 'a grandmother and a grandfather'],

@@ -125,6 +125,7 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
+  moon: 50,
   store: -128,
   goldpile: 20,
   pumpkin: -84,

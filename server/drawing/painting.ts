@@ -228,8 +228,10 @@ const SKYLESS = new Set<string>([
   'night',
 ]);
 /** Over a land there is a moon already, or a sun. */
-const isInSky = (name: string, { things, people, sheet }: Sketch, place: PlaceName) =>
+const isInSky = (name: string, { things, people, sheet, seat }: Sketch, place: PlaceName) =>
   things.filter(one => one.name === name).length < 2 &&
+  !things.some(({ on }) => on === name) &&
+  seat !== name &&
   (name === 'moon' || name === 'sun') &&
   things.length + people.length > 1 &&
   !sheet &&

@@ -11,7 +11,7 @@ import { amongBeasts } from './acts/beasts';
 import { type Done, doneIn } from './acts/reading';
 import { asked, spelled } from './asked';
 import { fineries, finery, skullOf } from './dressing';
-import { hasHome, homeOf, movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
+import { handheld, hasHome, homeOf, movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
 import { things } from './nouns';
 import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
@@ -898,7 +898,15 @@ function settle(sketch: Sketch) {
   if (sketch.place === 'desert')
     sketch.things = sketch.things.map(one => (one.name === 'cactus' && !one.on ? { ...one, name: 'saguaro' } : one));
   // Over a land the moon is as large as it is.
-  if (has('moon') && !sketch.place && !sketch.sheet && people.length + sketch.things.length > 1 && !has('star')) {
+  if (
+    has('moon') &&
+    seat !== 'moon' &&
+    !sketch.things.some(({ on }) => on === 'moon') &&
+    !sketch.place &&
+    !sketch.sheet &&
+    people.length + sketch.things.length > 1 &&
+    !has('star')
+  ) {
     sketch.place = 'meadow';
     sketch.hour ??= 'night';
   }
@@ -1288,7 +1296,10 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         ...(tokens.includes('slung') && { isSlung: true }),
         ...owner,
       };
-      for (let k = 0; k < many; k++) sketch.things.push({ ...one });
+      // "Two knights with swords": each has one.
+      const areShared = many > 1 && sketch.people.length > 1 && (tallOf(name) < 0.3 || handheld.has(name));
+      for (let k = 0; k < many; k++)
+        sketch.things.push({ ...one, ...(areShared && k < sketch.people.length && { of: k }) });
     }
     // "Two women drinking tea": it is still they who are spoken of.
     const before = tokens.slice(0, i);

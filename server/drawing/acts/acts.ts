@@ -133,6 +133,7 @@ export const acts = {
     place: 'meadow',
   },
   construct: { pose: 'bear', tool: 'hammer', to: { gap: 400, high: [0.9, 1.6] }, place: 'meadow' },
+  strum: { pose: 'prepare', to: { gap: 160, high: [0.85, 0.95] } },
   juggle: { pose: 'carry', to: { up: 700, high: [0.12, 0.14] }, usually: 'ball', feel: 'grin' },
   skip: { pose: 'skip', prop: 'rope', lift: 60, feel: 'laugh', place: 'meadow' },
   leap: { pose: 'leap', lift: 130, feel: 'laugh', place: 'meadow' },

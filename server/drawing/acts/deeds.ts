@@ -64,7 +64,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'baking kneading cutting chopping slicing peeling decorating frosting cooking preparing rolling whisking frying grilling making serving brewing pouring arranging ironing washing wrapping',
     'prepare',
-    /^(?:\w+ ){0,4}?(?:bread|dough|cakes?|cookies?|pizzas?|pasta|soup|vegetables?|onions?|carrots?|dinner|breakfast|lunch|food|pies?|sushi|pancakes?|coffee|tea|latte|cocktails?|sandwich(?:es)?|salads?|meat|steaks?|fish|eggs?|burgers?|cupcakes?|potato(?:es)?|tomato(?:es)?|dumplings|noodles?|ramen|chocolates?|flowers?|bouquets?|dishes|gifts?|presents?|potions?|jam|cheese|waffles?|croissants?)\b/,
+    /^(?:\w+ ){0,4}?(?:bread|dough|cakes?|cookies?|pizzas?|pasta|soup|vegetables?|onions?|carrots?|dinner|breakfast|lunch|food|pies?|sushi|pancakes?|coffee|tea|latte|cocktails?|sandwich(?:es)?|salads?|meat|steaks?|fish|eggs?|burgers?|cupcakes?|potato(?:es)?|tomato(?:es)?|dumplings|noodles?|ramen|chocolates?|flowers?|bouquets?|dishes|gifts?|presents?|jam|cheese|waffles?|croissants?)\b/,
   ],
   ['baking kneading cooking whisking frying grilling', 'prepare'],
   [
@@ -99,7 +99,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'tell',
     /^(?:an? |the |some )?(?:\w+ )?(?:jokes?|speech|lecture|sermon|story|stories|tales?)\b(?! book)/,
   ],
-  ['speaking preaching lecturing explaining arguing', 'tell'],
+  ['speaking preaching lecturing explaining', 'tell'],
   [
     'opening unpacking unwrapping',
     'open',
@@ -141,6 +141,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['kicking', 'kick'],
   ['scoring', 'score', /^(?:an? |the )?(?:\w+ )?goal\b/],
   ['playing practising practicing', 'fiddle', /^(?:on )?(?:the |an? |his |her )?(?:\w+ )?(?:violin|fiddle|viola)\b/],
+  [
+    'playing practising practicing',
+    'strum',
+    /^(?:on )?(?:the |an? |his |her )?(?:\w+ )?(?:harp|cello|double bass|xylophone)\b/,
+  ],
   ['playing practising practicing', 'piano', /^(?:on )?(?:the |an? |his |her )?(?:grand )?(?:piano|organ|keyboard)\b/],
   ['playing', 'kick', /^(?:\w{1,3} )?(?:football|soccer)\b/],
   ['playing', 'throw', /^(?:basketball|baseball|catch|volleyball|frisbee|fetch|with (?:an? |the )?(?:\w+ )?ball)\b/],

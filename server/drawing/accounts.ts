@@ -207,6 +207,8 @@ function marked(wish: string): Word[] {
         (skins.has(word.text) || drawnAs(word.text) !== undefined || places.has(word.text))) ||
       (word.text === 'steam' && Boolean(drawnAs(after))) ||
       (places.has(after) && Boolean(drawnAs(word.text))) ||
+      // Meadows are green.
+      (places.has(inEnglish(after)) && /^(?:green|blue|white|golden)$/.test(inEnglish(word.text))) ||
       (weathers.has(word.text) && isNoun(after)) ||
       (sizes.has(inEnglish(word.text)) && [places, weathers].some(table => table.has(inEnglish(after)))) ||
       (COUNTS.test(word.text) && ![after, after && (all[i + 2]?.text ?? '')].some(one => /[^s]s$/.test(one)));
@@ -279,7 +281,7 @@ function deedIn(wish: string, all: Word[]): string | undefined {
   const who = only.findIndex(({ text }) => drawnAs(inEnglish(text)) === 'person');
   const next = only.findIndex(({ tells, text }, i) => i > who && (tells || isDone(text)));
   const verb = only[next];
-  if (who >= 0 && verb?.isUnseen && isDeed(verb.text) && !NEAR.test(verb.text)) {
+  if (who >= 0 && verb?.isUnseen && isDeed(inEnglish(verb.text)) && !NEAR.test(inEnglish(verb.text))) {
     const end = only.findIndex(({ text }, i) => i > next + 1 && PLACED.test(text));
     return wish.slice(only[0]!.from, only.at(end < 0 ? -1 : end - 1)!.to);
   }

@@ -672,7 +672,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     isRaised[i] = Boolean(own && raised.has(own.name));
     isBorne[i] = Boolean(own && borne.has(own.name) && people[i]!.isLively);
     isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
-    if (!own && pair === 'mend' && i === 0) return heldIn({ name: 'hammer' });
+    if (!own && pair === 'mend' && i === 0 && people[1]!.machine) return heldIn({ name: 'hammer' });
     const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.7;
     if (isSmall) return `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>`;
     if (own && pose === 'lean') return `<g transform="scale(1.25 -1.25) translate(0 -150)">${heldIn(own)}</g>`;

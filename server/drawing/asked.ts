@@ -142,6 +142,8 @@ const SIGNS: [RegExp, string][] = [
   ],
   [new RegExp(`\\b((?:${BEASTS})s?) (?:with|wearing|in) an? (?:[\\w-]+ )?bow\\b(?! and)`, 'gi'), '$1 wearing a tie'],
   [/\bas (?:best |good )?friends\b/gi, 'meeting'],
+  [/\b(bear|wolf|fox|tiger|leopard|panda|seal) (?:cub|pup|kit)(s?)\b/gi, 'little $1$2'],
+  [/\bred panda(s?)\b/gi, 'orange raccoon$1'],
   [/\bviolinists?\b/gi, 'musician playing the violin'],
   [/\bpianists?\b/gi, 'musician playing the piano'],
   [/\bjugglers?\b/gi, 'clown juggling'],

@@ -1556,8 +1556,10 @@ function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, ma
     const pose = words.deeds.get(token);
     if (subject?.of === 'things' && gait) {
       const { name } = sketch.things[subject.at]!;
-      const isSwimming = /^(?:swim|sail|div)/.test(token);
-      const isAloft = /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
+      const isSwimming = /^(?:swim|sail|div)/.test(token) && !winged.has(name);
+      const isAloft =
+        (winged.has(name) && /^div/.test(token)) ||
+        /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
       // "A fox and a rabbit sitting in the snow": both do.
       const areBoth = (opens.includes('and') || !tokens.some(isNoun)) && skullOf(name) !== undefined;
       sketch.things = sketch.things.map(one =>
@@ -1647,6 +1649,9 @@ function readScene(
   }
   if (isAboutSomebody && opens.includes('in') && tokens.length <= 2 && !tokens.some(token => words.places.has(token)))
     change({ colour: tone });
+  // Meadows are green, whether that is said or not.
+  else if (tokens.some(one => words.places.has(one)) && tokens.some(one => /^(?:green|blue|white|golden)$/.test(one)))
+    return;
   // Gold chains, which nobody here can draw, make no golden world.
   else if (
     !tokens.some(token => lookUp(words.people, token)) &&

@@ -8,7 +8,7 @@ import { colours } from './words';
 
 const STYLES = {
   crayon:
-    /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?|drawn by a (?:child|kid)|finger ?paint\w*|wax)\b/,
+    /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?(?! (?:an?|the|his|her|with|on|some)\b)|drawn by a (?:child|kid)|finger ?paint\w*|wax)\b/,
   papercut:
     /\b(?:paper[- ]?cut(?:s|ting|-?out)?s?|cut[- ]?paper|paper (?:art|craft|collage|layers?)|origami|collage)\b/,
   clay: /\b(?:clay(?:mation)?|plasticine|play-?doh|stop[- ]motion|felt(?:ed)?)\b/,
@@ -122,7 +122,7 @@ export function mannerOf(text = ''): Retouch {
   // "A painting of a cat" may be anything; oil is oil.
   const isMeant =
     (style && !['sketch', 'painting', 'comic', 'soft'].includes(style)) ||
-    (style === 'sketch' && /pencil|charcoal|sketch/i.test(text)) ||
+    (style === 'sketch' && /pencil|charcoal|sketch|chalk|line drawing|hand[- ]drawn|doodle/i.test(text)) ||
     (style === 'painting' && /\boil\b|acrylic|impasto|impressionis|van gogh|monet/i.test(text)) ||
     (style === 'comic' && /comic|manga|graphic novel|pop art/i.test(text));
   return {

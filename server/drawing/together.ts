@@ -77,7 +77,7 @@ const DEEDS: [RegExp, TogetherName][] = [
     'shake',
   ],
   [
-    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair)\b/,
+    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair|shav(?:es|ing)|massag(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b/,
     'mend',
   ],
   [/\b(?:talk|chat|gossip|convers|speak|flirt|whisper|gossip)(?:s|ing|ting|p?ing)\b/, 'talk'],

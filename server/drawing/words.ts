@@ -408,7 +408,7 @@ const NO_TRADE =
 /** Trades and such that no table lists. */
 export const isTrade = (word: string) =>
   !NO_TRADE.test(word) &&
-  /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|walker|leader|swimmer|trainer|tamer|dealer|seller|teller|warden)$/.test(
+  /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|grapher|mancer|herder|catcher|sweeper|vendor|officer|dog ?walker|leader|swimmer|trainer|tamer|dealer|seller|teller|warden)$/.test(
     word,
   );
 

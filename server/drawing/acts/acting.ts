@@ -50,10 +50,13 @@ function layOut(
 ): Laid[] {
   const isTable = up > 300 && up < 500;
   let x = (gap / 1000) * (k < 1 && gap > 0 ? 0.76 : 1);
-  return things.slice(0, MOST).map((thing, i, { length }) => {
+  return things.slice(0, name === 'throw' ? 1 : MOST).map((thing, i, { length }) => {
     const box = boxOf(thing);
     const tall = between(tallOf(thing.name) * (thing.size ?? 1), high) * (isTable && k < 1 ? 0.8 : 1);
-    const each = Math.min(tall, ((isTable ? 0.4 / Math.min(2, length) : 1.6) * box.height) / box.width);
+    const each = Math.min(
+      tall,
+      ((name === 'paint' ? 0.27 : isTable ? 0.4 / Math.min(2, length) : 1.6) * box.height) / box.width,
+    );
     const laid: Laid = { thing, x: 0, up: (up / 1000) * k, high: each };
     if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
     if (name === 'chase' && isFlying(thing)) laid.up = 0.5 * k;

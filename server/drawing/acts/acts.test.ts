@@ -40,7 +40,7 @@ test('a deed to something that nobody can draw is no picture', () => {
 });
 
 test('every verb of other languages is an act, or known otherwise', () => {
-  const others = ['howling', 'breathing', 'hugging', 'drinking', 'pouring', 'picture', 'against', 'viking'];
+  const others = ['howling', 'breathing', 'hugging', 'drinking', 'pouring', 'picture', 'against', 'viking', 'rescuing'];
   const verbs = DEEDS.trim()
     .split('\n')
     .map(row => row.split('|')[0]!);

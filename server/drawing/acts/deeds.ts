@@ -81,6 +81,12 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['pushing', 'push'],
   ['pulling dragging', 'pull'],
   ['throwing tossing', 'throw'],
+  ['skipping skimming', 'throw', /^(?:flat )?(?:stones?|rocks?|pebbles?)\b/],
+  [
+    'hugging embracing holding',
+    'embrace',
+    /^(?:an? |the |his |her )?(?:\w+ )?(?:trees?|snowman|elephant|horse|bear|dragon|lion|cow|dinosaur|unicorn)\b/,
+  ],
   [
     'building repairing fixing renovating',
     'construct',
@@ -213,7 +219,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['doing performing practicing', 'cast', /^(?:\w+ )?magic\b/],
   ['skiing snowboarding', 'ski'],
   ['skating', 'skate'],
-  ['knitting sewing crocheting embroidering', 'knit'],
+  [
+    'knitting sewing crocheting embroidering',
+    'knit',
+    /^(?:(?:an? |the |some |his |her )?(?:\w+ )?(?:scarf|sweater|jumper|hat|socks?|blanket|mittens?|gloves?|dress|quilt)\b)?/,
+  ],
   ['gaming', 'game'],
   ['having enjoying', 'picnic', /^(?:\w+ ){0,2}picnic\b/],
   ['picnicking', 'picnic'],

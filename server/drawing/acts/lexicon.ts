@@ -3,7 +3,7 @@ export const DEEDS = `
 feeding|füttert füttern fütternd|alimenta alimentando alimentan dando_de_comer_a da_de_comer_a|nourrit nourrissant nourrissent donne_à_manger_à|に餌をやる に餌をあげる
 petting|streichelt streicheln streichelnd|acaricia acariciando|caresse caressant|を撫でる を撫でている
 fishing|angelt angeln angelnd fischt|pescando pesca|pêche_à_la_ligne pêchant|釣りをしている 釣りをする 魚を釣る 魚を釣っている
-painting|malt malen malend|pinta pintando pintan|peint peignant|を描く を描いている
+painting|malt malen malend zeichnet|pinta pintando pintan dibuja dibujando|peint peignant dessine dessinant|を描く を描いている
 photographing|fotografiert fotografieren|fotografía_a fotografiando|photographie_un photographiant|
 singing|singt singen singend|canta cantando cantan|chante chantant chantent|歌っている 歌う
 writing|schreibt schreiben schreibend|escribe escribiendo escriben|écrit écrivant|を書く を書いている
@@ -34,6 +34,7 @@ breathing|speit spuckt speiend|escupe escupiendo|crache crachant|を吐く を�
 drinking|trinken|beben|boivent|
 viking|wikinger|vikingo|vikings|バイキング
 opening|öffnet öffnen|abre abriendo|ouvre ouvrant|を開ける を開けている
+rescuing|rettet|rescata rescatando|sauve sauvant|を助ける を助けている
 kissing|küsst küssen küssend|besa besando besan|embrasse_un embrassant|キスしている キスする
 pouring|schenkt_ein gießt_ein|sirve sirviendo|verse versant|
 repairing|repariert reparieren|repara reparando arregla|répare réparant|を修理する を修理している

@@ -139,12 +139,14 @@ export const props = {
     reach: 330,
   },
   knitting: {
+    behind: k => chair(k),
     held:
       solid('M-90 -20H60L70 110H-80Z', '#D8506A') +
       line('M-70 20H56M-72 50H60M-74 80H64', '#FFFFFF', 6) +
       line('M-110 -70L30 0M80 -80L-40 4', '#E8E2D0', 10),
   },
   gamepad: {
+    behind: k => chair(k),
     held:
       solid('M-80 -30C-40 -46 40 -46 80 -30C110 40 90 66 60 50L40 20H-40L-60 50C-90 66 -110 40 -80 -30Z', '#2E3448') +
       ball(44, -8, 9, '#E0402E') +

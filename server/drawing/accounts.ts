@@ -37,7 +37,7 @@ const IDLE = set(`
   good own real single lone alone mind obviously clearly doing does do did doesn't doesnt don't dont isn't isnt it's its i'm thing things stuff part parts side middle center centre front back top bottom time early mid late years year age aged yo ish
   get gets got going go goes way right left there here now then yet already almost nearly first last another same different full whole free up down away together somewhere anywhere everywhere nowhere bigger smaller
   word words text title caption named called my mine yours novel book's story game film campaign idea for d&d dnd rpg
-  claus tableau cuadro gemälde bild heterochromia matching birthday card platter assortment medieval delicious tasty yummy juicy shining parked driving homeless hibiscus sauce basil butter syrup cream herbs sprinkles icing parmesan maple topping toppings steaming plate glass bowl cup slice hill hills landing rising busy stormy majestic mighty fierce brave noble giant tiny hidden steampunk anime fluffy furry shiny bushy huge lonely sleepy adorable funny silly floor ground air windy spell magic spells deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
+  tropical claus tableau cuadro gemälde bild heterochromia matching birthday card platter assortment medieval delicious tasty yummy juicy shining parked driving homeless hibiscus sauce basil butter syrup cream herbs sprinkles icing parmesan maple topping toppings steaming plate glass bowl cup slice hill hills landing rising busy stormy majestic mighty fierce brave noble giant tiny hidden steampunk anime fluffy furry shiny bushy huge lonely sleepy adorable funny silly floor ground air windy spell magic spells deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
   one's empty quiet calm gentle soft peaceful bright dark warm cold color colors colour colours colored coloured tone tones bitte danke bild zeichne zeichnen por favor foto s'il te plaît image dessin leer leeren leere
   allein sola solo seul seule klein kleiner kleine kleines alt alter alte altes pequeño pequeña petit petite viejo vieja vieux vieille joven jung junger junge
 `);
@@ -301,13 +301,15 @@ function deedIn(wish: string, all: Word[]): string | undefined {
 
 const WHERE = /\b(?:inside|in|on top of|on|under|underneath) (?:an?|the|his|her|its|their) (?:[\w-]+ ){0,2}?([\w-]+)/gi;
 /** Things that are drawn, and not where they were said to be: the ship stands beside its bottle. */
-function strayIn(wish: string, all: Word[], { things, seat, station, between, place }: Sketch): string[] {
+function strayIn(wish: string, all: Word[], { things, seat, station, between, place, act }: Sketch): string[] {
   return [...wish.matchAll(WHERE)].flatMap(({ 0: phrase, 1: noun = '', index }) => {
     // What is not there is nowhere.
     if (all.findLast(({ to }) => to <= index)?.isUnseen) return [];
     const name = drawnAs(noun);
     const isDrawn = things.some(one => one.name === name);
     const isSo =
+      // Whoever sleeps under a tree lies at its foot.
+      /^(?:nap|lie)$/.test(act?.name ?? '') ||
       [seat, station, between].includes(name as never) ||
       things.some(
         one => one.on === name || one.behind === name || (one.name === name && (one.isHeld || one.isOver || one.on)),

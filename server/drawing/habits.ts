@@ -55,7 +55,7 @@ const heights = listed<number>([
   ],
   [
     2.3,
-    'dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
+    'dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship steamship airship airplane island windmill church castletower',
   ],
   [
     3,

@@ -433,7 +433,7 @@ export const places = meaning<PlaceName>({
   icerink: 'icerink',
   beach: 'beach lagoon',
   waterfall: 'waterfall',
-  lake: 'lake river pond stream',
+  lake: 'canal lake river pond stream',
   desert: 'desert dune dunes sand sahara oasis canyon wasteland',
   savanna: 'savanna savannah safari africa serengeti',
   shore: 'lakeside riverside riverbank',

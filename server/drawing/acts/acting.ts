@@ -9,8 +9,10 @@ import { line } from '../kinds/strokes';
 import type { Thing } from '../reading';
 import { boxOf, heldIn, lay } from '../things';
 import { type Act, type ActName, acts, type Target } from './acts';
-import { handOf, type Posture } from './postures';
-import { type Prop, props, tableFor } from './props';
+import { gathered, within } from './groups';
+import { handOf, isSmall, type Posture } from './postures';
+import { props } from './props';
+import type { Prop } from './tools';
 
 /** What somebody does, and to what. */
 export interface Doing {
@@ -36,7 +38,6 @@ const CHILD = 0.62;
 const SMALL = 0.74;
 const MOST = 3;
 
-const isSmall = ({ build }: Face) => build === 'child';
 const between = (value: number, [least, most]: readonly [number, number]) => Math.min(most, Math.max(least, value));
 const wideOf = ({ thing, high }: Laid) => (high * boxOf(thing).width) / boxOf(thing).height;
 const isFlying = ({ name }: Thing) => whereOf(name) === 'sky';
@@ -61,6 +62,8 @@ function layOut(
     if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
     if (name === 'chase' && isFlying(thing)) laid.up = 0.5 * k;
     const wide = wideOf(laid);
+    // What is painted stands on the canvas.
+    if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
     if (centre !== undefined) return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: centre / 1000 };
     laid.x = x + wide / 2;
     // A flock stands close together, every other one a little behind.
@@ -86,57 +89,6 @@ const BACK: Partial<Record<ActName, number>> = {
   skate: 0.3,
   swim: 0.3,
 };
-
-const APART = 0.42;
-
-/** Many people have one long table between them and us, with everything on it. */
-function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
-  const wide = faces.length * APART + 0.34;
-  const top = 0.4 * k;
-  const high = Math.max(...faces.map(face => (isSmall(face) ? 0.86 : 0.95))) * (k < 1 ? 0.84 : 1);
-  const served = things.length
-    ? Array.from({ length: Math.min(faces.length, 4) }, (_, i) => things[i % things.length]!)
-    : [];
-  const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
-    const put = (drawing: string, at: number, low: number, flip = false) =>
-      place(
-        canvas,
-        `<g transform="translate(${at * 1000} ${low * 1000}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`,
-        { x: at, y: foot - scale * 0.45, size: scale * 0.9, edge: scale * 0.17 },
-        lit,
-      );
-    const spot = (i: number, length: number) => x + (i - (length - 1) / 2) * ((wide - 0.34) / length) * scale;
-    return [
-      ...faces.map((face, i) => {
-        const felt: Face =
-          face.isLively && act.feel && /^happy/.test(face.mouth ?? 'happy') ? { ...face, mouth: act.feel } : face;
-        const stance = { pose: 'hold' as const, phase, isPlated: true };
-        // Those who are small sit higher.
-        const low = foot + (isSmall(face) ? (k < 1 ? 0 : -0.16) : 0.08) * scale;
-        const figure = face.isLively ? person(felt, stance) : body(felt, stance);
-        return put(
-          `<clipPath id="seat${i}"><path d="M-600 -1600H600V${(foot - low) * (1000 / scale) - 60}H-600Z"/></clipPath><g clip-path="url(#seat${i})">${figure}</g>`,
-          spot(i, faces.length),
-          low,
-          i >= faces.length / 2,
-        );
-      }),
-      put(tableFor(wide * 1000, top * 1000), x, foot),
-      ...served.map((thing, i) => {
-        const box = boxOf(thing);
-        const size = Math.min(0.17 / box.height, 0.26 / box.width) * scale * 1000;
-        const [px, py] = [spot(i, served.length) * 1000, (foot - (top - 0.03) * scale) * 1000];
-        return lay(
-          canvas,
-          thing,
-          { x: px - (box.x + box.width / 2) * size, y: py - (box.y + box.height) * size, scale: size },
-          lit,
-        );
-      }),
-    ];
-  };
-  return { wide, high, draw, isUpright: false, isInWater: false, isAfloat: false };
-}
 
 /** Whoever has a helmet of glass is known from the front. */
 const isTurnedAway = (act: Act, { wear }: Face) => act.turn === 'behind' && !wear?.includes('glassHelmet');
@@ -270,44 +222,4 @@ export function actingOf(faces: Face[], { name, things, vessel }: Doing) {
   };
   if (vessel) return within(vessel, { wide, high, draw }, faces.length);
   return { wide, high, draw, isUpright: Boolean(act.isUpright), isInWater: Boolean(isInWater), isAfloat: false };
-}
-
-interface Group {
-  wide: number;
-  high: number;
-  draw: (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number) => Mask[];
-}
-
-/** How far the sides of a boat or a bath reach up. */
-const RIM = { boat: 0.24, bath: 0.5 };
-
-/** The same, seen above the rim of what they sit in. */
-function within(vessel: Thing, { wide, high, draw }: Group, count: number) {
-  const box = boxOf(vessel);
-  const long = Math.max(wide * 1.1, 0.9 + count * 0.4);
-  const isAfloat = vessel.name !== 'bathtub';
-  const rim = isAfloat ? RIM.boat : RIM.bath;
-  const low = 0.42;
-  return {
-    wide: long,
-    high: high - low + rim,
-    isUpright: false,
-    isInWater: isAfloat,
-    isAfloat,
-    draw(canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] {
-      const before = canvas.data.slice();
-      const masks = draw(canvas, x, foot + (low - rim) * scale, scale, lit, phase);
-      // Nothing of them is seen below the boat.
-      const line = Math.floor((foot - (isAfloat ? 0.06 : 0.2) * scale) * canvas.width) * canvas.width;
-      canvas.data.set(before.subarray(line * 3), line * 3);
-      const size = (long * scale * 1000) / box.width;
-      const hull = lay(
-        canvas,
-        { ...vessel, gait: 'sit' },
-        { x: x * 1000 - (box.x + box.width / 2) * size, y: foot * 1000 - (box.y + box.height) * size, scale: size },
-        lit,
-      );
-      return [...masks.map(mask => mask.map((value, i) => (i < line ? value : 0))), hull];
-    },
-  };
 }

@@ -33,6 +33,16 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     'phone',
     /^(?:\w+ ){0,3}(?:phone|smartphone|cellphone|telephone|mobile)\b/,
   ],
+  [
+    'whispering talking speaking singing',
+    'feedTall',
+    /^to (?:an? |the |his |her )?(?:horse|pony|cow|elephant|giraffe|dragon|deer|unicorn)s?\b/,
+  ],
+  [
+    'whispering talking speaking singing',
+    'pet',
+    /^to (?:an? |the |his |her )?(?:cat|dog|puppy|kitten|rabbit|fox|bird|parrot|frog|duck)s?\b/,
+  ],
   ['phoning telephoning', 'phone'],
   ['singing', 'sing'],
   ['typing coding programming', 'type'],

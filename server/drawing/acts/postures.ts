@@ -1,4 +1,5 @@
 import { type Point, type Pose, type PoseName, poses } from '../../../assets/src/world/body';
+import type { Face } from '../../../assets/src/world/people';
 
 type Limb = readonly [Point, Point];
 const standing: readonly [Limb, Limb] = [
@@ -171,3 +172,5 @@ export const handOf = (posture: Posture, isChild: boolean): Point => {
   const [x, y] = (poses[posture as PoseName] as Pose).arms[1][1];
   return isChild ? [x * 0.7, y * 0.5] : [x, y];
 };
+
+export const isSmall = ({ build }: Face) => build === 'child';

@@ -44,3 +44,23 @@ export const nameBodyFont = (files: Record<number, number>) =>
     'Roboto',
     Object.entries(files).map(([weight, file]) => ({ weight, file })),
   );
+
+/** How far the icons of each family reach above and below the line that they stand on, in percent of their size. */
+const ICON_HEIGHTS = {
+  ionicons: [88.67, 13.87],
+  material: [100, 0],
+  'material-community': [87.5, 12.5],
+  FontAwesome: [85.71, 14.29],
+};
+
+/**
+ * Browsers measure a line by the font that draws its spaces. Icon fonts have none, and a text font would push every icon
+ * up within its box: each gets a space of its own height.
+ */
+export function levelIcons() {
+  const source = "local('Roboto'), local('Arial'), local('Helvetica'), local('Liberation Sans')";
+  for (const [family, [above, below]] of Object.entries(ICON_HEIGHTS)) {
+    const height = { ascentOverride: `${above}%`, descentOverride: `${below}%`, lineGapOverride: '0%' };
+    document.fonts.add(new FontFace(family, source, { ...height, unicodeRange: 'U+20' }));
+  }
+}

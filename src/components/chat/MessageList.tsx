@@ -185,6 +185,7 @@ function ListFoot() {
   if (!useIsPlayer()) return null;
   return (
     <>
+      <View style={[styles.between, { backgroundColor }]} />
       {hasNewest && <RetryBanner />}
       {hasNewest && <Composer />}
       {isLoading && (
@@ -201,6 +202,7 @@ const styles = StyleSheet.create({
   // Under a short story the composer stays within reach of the thumb.
   content: { flexGrow: 1 },
   foot: { flexGrow: 1, justifyContent: 'flex-end' },
+  between: { flexGrow: 1 },
   found: {
     ...StyleSheet.absoluteFill,
     borderLeftWidth: 3,

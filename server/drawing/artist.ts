@@ -43,7 +43,7 @@ interface Setting {
  * pictures, `painter`, it draws and changes them instead, as far as it can.
  */
 export function createArtist(files: Files, painter?: Painter) {
-  const thread = createStudio<Task>(join(__dirname, 'studio.ts'));
+  const thread = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2 });
   /** Wishes are read elsewhere: whoever waits for a picture does not wait for what is refused. */
   const desk = createStudio<Task>(join(__dirname, 'studio.ts'));
 

@@ -42,7 +42,7 @@ const MOST_SHOTS = 5;
 
 /** Films pictures in a thread of its own: no page waits for a film. */
 export function createCamera(pace: Pace) {
-  const studio = createStudio<Task>(join(__dirname, 'studio.ts'));
+  const studio = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2 });
   return {
     roll({ width, height, ...task }: Task): Promise<Footage> {
       const scale = pace.isFullSpeed() ? ROUGH : 1;

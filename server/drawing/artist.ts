@@ -117,6 +117,10 @@ export function createArtist(files: Files, painter?: Painter) {
       height: number;
       take: string;
       isGoing: boolean;
+      isSideways?: Wish['isSideways'];
+      isDry?: Wish['isDry'];
+      isMany?: Wish['isMany'];
+      shown?: Wish['shown'];
       stance?: Wish['stance'];
       othersStance?: Wish['othersStance'];
       views?: Wish['views'];

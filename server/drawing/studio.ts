@@ -14,10 +14,11 @@ import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
 import { tallOf } from './habits';
 import { judge, type Verdict } from './judging';
-import { type Frame, paint, planOf, type Stage, stageOf, type ViewName } from './painting';
+import { type Frame, paint, planOf } from './painting';
 import { usualHours } from './places';
 import { anybody, blank, hashOf, read, type Sketch } from './reading';
 import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
+import { type Aspect, type Stage, stageOf } from './stage';
 
 export interface Wish {
   prompt: string;
@@ -38,12 +39,17 @@ export interface Wish {
   quality?: number;
   /** Softer, with the marks of a brush. */
   isPainted?: boolean;
-  /** Animals are on their way somewhere. */
+  /** Animals are on their way somewhere, or do what is seen from the side. */
   isGoing?: boolean;
+  isSideways?: boolean;
+  isDry?: boolean;
+  isMany?: boolean;
+  /** How much of people has to be seen, from the head down. */
+  shown?: number;
   /** How people stand who do something with their hands; whatever they do it with stands beside them. */
   stance?: PoseName;
   othersStance?: PoseName;
-  views?: readonly ViewName[];
+  views?: Readonly<Record<string, Aspect>>;
   /** What is in the air moves, and so is no part of the picture. */
   isFilmed?: boolean;
   /** Roughly, to be looked at meanwhile. */

@@ -9,10 +9,11 @@ import { quotationsIn } from '../language/quotes';
 import { sizeOfFile } from '../media/dimensions';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
-import { goingIn } from './deeds';
+import { changeOf } from './changes';
 import { isClose, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Footage, Shot } from './reel';
 import { stagedFrom } from './staging';
+import { goingIn } from './stances';
 import type { Task } from './studio';
 
 export interface FilmWish {
@@ -64,7 +65,10 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   const prompt = toldInOrder(wish.prompt);
   const size = dimsForResolution(resolution, ratio)!;
   const most = isLoop ? 1 : Math.min(MOST_SHOTS, Math.max(1, Math.floor(seconds / SHORTEST_SHOT)));
-  const steps = stepsIn(prompt, lastFrame ? Math.max(1, most - 1) : most);
+  const told = stepsIn(prompt, lastFrame ? Math.max(1, most - 1) : most);
+  // A land in another light is another picture of the same place.
+  const change = told.length === 1 && !firstFrame && !lastFrame && !isLoop ? changeOf(prompt) : undefined;
+  const steps = change ?? told;
   const pictures = await picturesFor(tools, wish, steps, size, most);
   const texts = pictures.map((_, i) => steps[Math.min(i, steps.length - 1)]!);
   const { camera: way, isShaky } = movesIn(prompt, isCameraFixed);
@@ -79,7 +83,8 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     isShaky,
     isClose: isClose(wish.prompt),
     beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
-    shots: pictures.map((shot, i) => ({ ...shot, ...movesIn(texts[i]!) })),
+    isChange: Boolean(change),
+    shots: pictures.map((shot, i) => ({ ...shot, ...movesIn(texts[i]!), ...(change && { light: undefined }) })),
     heard: hasSound
       ? {
           steps: texts,

@@ -11,8 +11,11 @@ const CAMERAS = {
   down: /\btilt(s|ing)? down|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:sinks|descend(?:s|ing)?|moves down|lowers|looks? down|goes down)\b/,
   left: /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bleft\b/,
   right:
-    /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bright\b|\bpan(s|ning)?\b|\btracking shot\b/,
+    /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bright\b|(?<!\b(?:a|an|the|his|her|frying|hot|in|of|with|and) )\bpan(s|ning)?\b|\btracking shot\b/,
 } as const;
+/** Through a place, or over it: it comes closer all the time. */
+const FLIGHT =
+  /\b(?:camera|drone|shot|flight|footage|view|fly-?(?:through|over))\b[^.;,]{0,20}\b(?:through|into|over|across|along|inside|past) (?=an? |the |some )/;
 /** It looks down on everything. */
 export const isFromAbove = (text: string) =>
   /\b(?:from (?:high )?above|top[- ]?down|overhead|bird['’]?s[- ]eye)\b/i.test(text);
@@ -84,7 +87,7 @@ const plain = (text: string) =>
 
 export function movesIn(text: string, isCameraFixed = false): Moves {
   const told = plain(text);
-  const [camera = 'drift'] = found(CAMERAS, told);
+  const [camera = FLIGHT.test(told) ? 'in' : 'drift'] = found(CAMERAS, told);
   return {
     camera: isCameraFixed || UNMOVED.test(text) ? 'still' : camera,
     isShaky: !isCameraFixed && SHAKY.test(told),
@@ -158,7 +161,7 @@ export function stepsIn(text: string, most: number): string[] {
 
 /** Whatever the camera passes is the picture. */
 const PASSED =
-  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close-?up)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|along|past|across|into|inside|around|of|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
+  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close-?up|zoom|pan|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|along|past|across|into|inside|around|of|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
 
 const isOfCamera = (part: string) => {
   // "Falls asleep, camera zooms in": somebody does something, too.
@@ -183,7 +186,6 @@ export const seenIn = (text: string) =>
       /\b(?:slow(?:ly)? )?(?:(?:zoom|tilt|dolly)(?:s|ing)?|pan(?:s|ning)?(?= (?:left|right|up|down|across|over|to|slowly|around)\b)|(?:push|pull)(?:es|s|ing)?[ -](?:in|back|out|away)\b)[^.,;!?]*/gi,
       ' ',
     )
-    .replace(/\b(?:(?:begins?|starts?) to )?(?:fall(?:s|ing)?|drift(?:s|ing)?)\b/gi, ' ')
     .replace(/\s+/g, ' ')
     .replace(/(?<!\s)\s*[.,;](?:\s*[.,;])*/g, marks => marks.trim().at(-1)!)
     .trim() || text;

@@ -16,7 +16,7 @@ interface Look {
 }
 
 const LOOKS: Record<Air, Look> = {
-  snow: { count: 190, colour: [255, 255, 255], size: 0.0055, fall: 5, sway: 0.03, shine: 0.9 },
+  snow: { count: 260, colour: [255, 255, 255], size: 0.0085, fall: 5, sway: 0.03, shine: 0.9 },
   rain: { count: 240, colour: [205, 222, 245], size: 0.0016, fall: 0.7, sway: 0, shine: 0.5, streak: 24 },
   embers: { count: 80, colour: [255, 150, 60], size: 0.004, fall: -4, sway: 0.05, shine: 0.95, twinkles: true },
   petals: { count: 60, colour: [255, 190, 212], size: 0.009, fall: 6, sway: 0.09, shine: 0.9, streak: 0.6 },

@@ -1,0 +1,148 @@
+import type { Ready } from './cutouts';
+import type { Act } from './deeds';
+import { glow } from './effects';
+import { eased, within } from './grips';
+import type { Layer } from './lens';
+import type { Moment } from './motions';
+
+/** What happens to a thing so that it can be seen: it burns, shines, bursts, or splashes into the water. */
+
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const scattered = (seed: number) => {
+  const value = Math.sin(seed * 12.9898) * 43_758.545;
+  return value - Math.floor(value);
+};
+
+/** `part` is how much of this deed has passed. */
+export function happen(layer: Layer, { deed }: Act, place: Place, height: number, part: number, moment: Moment) {
+  const { time, isLoop, part: whole } = moment;
+  switch (deed) {
+    case 'burn':
+      return flames(layer, place, eased(within(part, 0.05, 0.6)), time);
+    case 'burst':
+      return explosion(layer, place, height, part);
+    case 'glow':
+      // What goes round shines all the time.
+      return isLoop
+        ? shine(layer, place, 0.85 + 0.1 * Math.sin(whole * 22 * Math.PI) * Math.sin(whole * 14 * Math.PI))
+        : shine(layer, place, eased(within(part, 0.1, 0.5)) * (1 + 0.12 * Math.sin(time * 11) * Math.sin(time * 7)));
+    case 'fire': {
+      // It catches on to whatever stands there.
+      const { width, height: high } = layer;
+      const far = { x: width * 0.56, y: high * 0.6, width: width * 0.42, height: high * 0.24 };
+      return flames(layer, far, eased(within(part, 0.45, 0.9)), time);
+    }
+    case 'conjure':
+      return sparkles(layer, place, within(part, 0.2, 0.35), time);
+    case 'breach':
+      return spray(
+        layer,
+        place,
+        height,
+        Math.max(0, 1 - Math.abs(part - 0.24) / 0.16) + Math.max(0, 1 - Math.abs(part - 0.86) / 0.14),
+      );
+    case 'dive':
+      return spray(layer, place, height, Math.max(0, 1 - Math.abs(part - 0.72) / 0.18));
+  }
+}
+
+const TONGUES = 34;
+/** Tongues of fire all over a thing, each of them broad below and pointed above. */
+function flames(layer: Layer, { x, y, width, height }: Place, power: number, time: number) {
+  if (power <= 0) return;
+  glow(layer, x + width / 2, y + height * 0.5, Math.max(width, height) * 0.9 * power, [255, 120, 40], 0.36 * power);
+  const size = Math.min(width, height);
+  for (let i = 0; i < TONGUES; i++) {
+    const own = scattered(i + 1);
+    const flicker = 0.7 + 0.3 * Math.sin(time * (7 + 5 * own) + i * 2.1);
+    const long = size * (0.3 + 0.3 * scattered(i * 3.7)) * flicker * power;
+    const [foot, side] = [y + height * (0.3 + 0.66 * scattered(i * 7.7)), x + width * (0.04 + 0.92 * own)];
+    for (let k = 0; k < 7; k++) {
+      const up = k / 7;
+      const sway = size * 0.05 * up * Math.sin(time * 6 + i + up * 3);
+      const colour = [255, 214 - 150 * up, 90 - 70 * up];
+      glow(layer, side + sway, foot - long * up, size * 0.085 * (1 - up * 0.75) * (0.6 + 0.4 * power), colour, 0.8);
+    }
+  }
+}
+
+function explosion(layer: Layer, { x, y, width, height }: Place, tall: number, part: number) {
+  const age = within(part, 0.36, 0.95);
+  if (age <= 0) return;
+  const [cx, cy] = [x + width / 2, y + height / 2];
+  const reach = tall * (0.14 + 0.5 * age ** 0.4);
+  for (let i = 0; i < 60; i++) {
+    const [turn, far] = [scattered(i) * 2 * Math.PI, scattered(i * 3.3) ** 0.5];
+    const [px, py] = [cx + Math.cos(turn) * far * reach, cy + Math.sin(turn) * far * reach * 0.8 - age * tall * 0.12];
+    const heat = Math.max(0, 1 - age * 1.5);
+    // First fire, then only its smoke.
+    const colour = [70 + 185 * heat, 64 + 130 * heat * (1 - far * 0.6), 66 + 40 * heat * (1 - far)];
+    glow(layer, px, py, tall * (0.07 + 0.09 * scattered(i * 5.1)) * (1 + age * 0.5), colour, 0.85 * (1 - age ** 3));
+  }
+  if (age < 0.2) glow(layer, cx, cy, tall * 0.9, [255, 250, 220], 0.9 * (1 - age / 0.2));
+}
+
+function shine(layer: Layer, { x, y, width, height }: Place, power: number) {
+  const size = Math.max(width, height);
+  glow(layer, x + width / 2, y + height * 0.35, size * 1.3 * power, [255, 196, 110], 0.5 * power);
+  glow(layer, x + width / 2, y + height * 0.25, size * 0.5 * power, [255, 244, 200], 0.5 * power);
+}
+
+/** Before whoever casts a spell, on their right. */
+function sparkles(layer: Layer, { x, y, width, height }: Place, power: number, time: number) {
+  if (power <= 0) return;
+  const [cx, cy] = [x + width * 1.02, y + height * 0.2];
+  glow(layer, cx, cy, height * 0.3 * power, [170, 130, 255], 0.6 * power);
+  for (let i = 0; i < 50; i++) {
+    const age = (i / 50 + time * 0.7) % 1;
+    const turn = scattered(i) * 2 * Math.PI + age * 3;
+    const far = height * 0.62 * age;
+    glow(
+      layer,
+      cx + Math.cos(turn) * far + far * 0.6,
+      cy + Math.sin(turn) * far * 0.7,
+      height * 0.022,
+      [255, 236, 160],
+      0.95 * power * (1 - age),
+    );
+  }
+}
+
+/** Where something breaks through the water. */
+function spray(layer: Layer, { x, width }: Place, tall: number, power: number) {
+  if (power <= 0) return;
+  const line = layer.top + tall * 0.82;
+  for (let i = 0; i < 90; i++) {
+    const [side, up] = [scattered(i) * 2 - 1, scattered(i * 4.7)];
+    glow(
+      layer,
+      x + width / 2 + side * width * 0.7,
+      line - up * (1 - Math.abs(side)) * tall * 0.36 * power,
+      tall * (0.012 + 0.02 * scattered(i * 9.1)),
+      [240, 250, 255],
+      0.85 * Math.min(1, power),
+    );
+  }
+}
+
+const halves = new WeakMap<Ready, [Buffer, Buffer]>();
+/** The two parts into which something breaks, along a jagged line. */
+export function partsOf(one: Ready): readonly [Buffer, Buffer] {
+  const known = halves.get(one);
+  if (known) return known;
+  const { width, height } = one.pixels;
+  const whole = one.pictures[0]!;
+  const cut = [Buffer.from(whole), Buffer.from(whole)] as [Buffer, Buffer];
+  for (let row = 0; row < height; row++) {
+    const line = width * (0.5 + 0.07 * (((row / height) * 7) % 1 > 0.5 ? 1 : -1));
+    for (let column = 0; column < width; column++) cut[column < line ? 1 : 0][(row * width + column) * 4 + 3] = 0;
+  }
+  halves.set(one, cut);
+  return cut;
+}

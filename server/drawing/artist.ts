@@ -119,6 +119,10 @@ export function createArtist(files: Files, painter?: Painter) {
       isGoing: boolean;
       isSideways?: Wish['isSideways'];
       isDry?: Wish['isDry'];
+      movers?: Wish['movers'];
+      isAfoot?: Wish['isAfoot'];
+      props?: Wish['props'];
+      kin?: string;
       isMany?: Wish['isMany'];
       shown?: Wish['shown'];
       stance?: Wish['stance'];

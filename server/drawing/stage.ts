@@ -68,6 +68,12 @@ interface Acting {
   isSideways?: boolean;
   /** Of these people there are more than were drawn. */
   isMany?: boolean;
+  /** What moves in it, though it never does elsewhere. */
+  movers?: readonly string[];
+  /** What somebody has to do with, however large. */
+  props?: readonly string[];
+  /** Whoever has to do with a car is not in it. */
+  isAfoot?: boolean;
   /** Whoever leaves the water is seen whole. */
   isDry?: boolean;
   /** How much of people has to be seen, from the head down: 1 is all of them. */
@@ -89,11 +95,13 @@ function crowded(sketch: Sketch, crowd: NonNullable<Sketch['crowd']>): Sketch {
 }
 
 /** Whoever goes moves their legs, and whoever does something is seen whole. */
-function readied(given: Sketch, { isGoing, isSideways, isMany, stance, othersStance }: Acting): Sketch {
-  const { crowd, ...rest } = given;
+function readied(given: Sketch, { isGoing, isSideways, isMany, isAfoot, stance, othersStance }: Acting): Sketch {
+  const { crowd, seat: ridden, ...plain } = given;
+  const seat = isAfoot && ridden && movers.has(ridden) ? undefined : ridden;
+  const rest = { ...plain, ...(seat && { seat }) };
   // Whoever else is there acts as well.
   const group = isMany ? Array.from({ length: TROOP }, (_, i) => rest.people[i % rest.people.length]!) : rest.people;
-  const told = crowd ? crowded(rest, crowd) : { ...given, people: rest.people.length ? group : [] };
+  const told = crowd ? crowded(rest, crowd) : { ...rest, people: rest.people.length ? group : [] };
   const things = isGoing || isSideways ? told.things.map(one => ({ gait: 'run' as const, ...one })) : told.things;
   const pose = stance ?? (isGoing ? 'walk' : undefined);
   if (!pose || !told.people.length || told.seat) return { ...told, things };
@@ -115,14 +123,21 @@ export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): 
   const free = { ...sketch, things: sketch.things.filter(one => !isInSky(one.name, sketch, plan.place)) };
   const all = closer(inRows(free, scene), canvas.depth, sketch.seat ? 1 : acting.shown);
   const canMove = ({ isFar, isPerson, unit }: Placed) =>
-    Boolean(isPerson || unit.isTaken || movers.has(unit.name) || (!isFar && skullOf(unit.name)));
+    Boolean(
+      isPerson ||
+        unit.isTaken ||
+        movers.has(unit.name) ||
+        acting.movers?.includes(unit.name) ||
+        (!isFar && skullOf(unit.name)),
+    );
+  const isGround = (one: Placed) => Boolean(one.isFar) && !canMove(one) && !acting.props?.includes(one.unit.name);
   if (!acting.stance && !all.some(one => canMove(one) || one.unit.loose.length || one.unit.name === 'campfire'))
     return undefined;
   await paintPlace(canvas, plan, frame, false);
   if (ground || frame.scene) relight(canvas, sketch);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
   // What is near can be taken, built or passed.
-  for (const one of all.filter(one => (one.isFar && !canMove(one)) || one.unit.loose.length))
+  for (const one of all.filter(one => isGround(one) || one.unit.loose.length))
     drawn(one, scene, { canvas, only: one.unit.loose.length ? -1 : undefined });
   if (!ground) canvas.bloom(0.35);
   const saturation = sketch.look ? LOOKS[sketch.look] : 1.1;
@@ -133,7 +148,7 @@ export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): 
   for (const one of all) {
     const { isFree = false, isAfloat = false, unit } = one;
     const facts = { isFree, isAfloat, foot: one.foot / canvas.depth };
-    if (one.isFar && !canMove(one)) continue;
+    if (isGround(one)) continue;
     if (canMove(one) || !unit.loose.length) {
       const name = one.isPerson || unit.isTaken ? 'person' : unit.name;
       const count = canMove(one) ? (sketch.people.length > 4 ? MOMENTS / 2 : MOMENTS) : 1;
@@ -160,6 +175,7 @@ const ABOVE = 0.07;
 /** How much of it an animal takes that is seen whole. */
 const LARGE = 0.72;
 const LOWEST = 0.96;
+const TALL = 0.84;
 
 /** So many stand behind each other. */
 const CROWD = 4;
@@ -201,15 +217,17 @@ function closer(all: Placed[], depth: number, shown = 1): Placed[] {
   const middle = (from + to) / 2;
   return all.map(one => {
     if (!near.includes(one)) return one;
-    const high = one.unit.high * one.scale * size;
+    // What is large beside people stays in the picture, too.
+    const own = one.isPerson ? size : Math.min(size, Math.max(1, (TALL * depth) / (one.unit.high * one.scale)));
+    const high = one.unit.high * one.scale * own;
     // What hangs in the air hangs in the middle of it.
-    const own = one.isFree && !people.length ? (depth + high) / 2 : foot + (one.foot - floor) * size;
+    const below = one.isFree && !people.length ? (depth + high) / 2 : foot + (one.foot - floor) * size;
     // Whatever they have to do with stays in the picture.
     return {
       ...one,
-      scale: one.scale * size,
+      scale: one.scale * own,
       x: 0.5 + (one.x - middle) * size,
-      foot: one.isPerson ? own : Math.min(own, LOWEST * depth),
+      foot: one.isPerson ? below : Math.min(below, LOWEST * depth),
     };
   });
 }

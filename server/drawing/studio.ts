@@ -35,6 +35,8 @@ export interface Wish {
   isSomebody?: boolean;
   /** Whatever else tells this picture from others of the same words. */
   take: string;
+  /** What all pictures of the same place share, whatever else is said of them. */
+  kin?: string;
   /** 1 is the usual one. */
   quality?: number;
   /** Softer, with the marks of a brush. */
@@ -43,6 +45,11 @@ export interface Wish {
   isGoing?: boolean;
   isSideways?: boolean;
   isDry?: boolean;
+  /** What moves in it though it never does elsewhere; and whoever has to do with a car is not in it. */
+  movers?: readonly string[];
+  isAfoot?: boolean;
+  /** What somebody has to do with, however large. */
+  props?: readonly string[];
   isMany?: boolean;
   /** How much of people has to be seen, from the head down. */
   shown?: number;
@@ -171,8 +178,8 @@ async function still(wish: Wish): Promise<Still> {
 
 /** What is drawn for a wish, from whatever is known of its sources. */
 function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
-  const { prompt, take, isTold, isShown } = wish;
-  const recipe = recipeFor(recipes, wish, prompt + take);
+  const { prompt, take, kin = prompt + take, isTold, isShown } = wish;
+  const recipe = recipeFor(recipes, wish, kin);
   // What a story tells of is no portrait, and stands before what it is given.
   if (recipe.isPortrait && (isTold || isShown || ground))
     Object.assign(recipe, { isPortrait: false, scene: undefined });

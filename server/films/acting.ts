@@ -187,7 +187,11 @@ export async function rehearsed(play: Play, width: number, height: number) {
     const asOther = handlings.find(({ other }) => other === one);
     if (asOther) return asOther.deed === 'take' ? 3 : 0;
     const asThing = handlings.find(({ thing, doer }) => thing === one && doer !== one);
-    return !asThing ? 1 : ['over', 'open', 'light', 'onto', 'work', 'close', 'rap'].includes(asThing.deed) ? 0 : 2;
+    return !asThing
+      ? 1
+      : ['over', 'open', 'light', 'onto', 'off', 'work', 'close', 'rap'].includes(asThing.deed)
+        ? 0
+        : 2;
   };
   // A child is hugged before whoever is larger.
   const inOrder = ready.toSorted((a, b) => layerOf(a) - layerOf(b) || (has('hug') ? b.height - a.height : 0));

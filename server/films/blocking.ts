@@ -99,7 +99,7 @@ export async function settled({ actors, acts, isOpen }: Play, edge: number): Pro
         left: Math.min(0.97 - width, left + doer.width * 1.02 + (room - width) * 0.4),
       });
     }
-    const anvil = named('anvil');
+    const anvil = named('anvil') ?? named('stump');
     if (anvil && deed === 'work') {
       const height = 1.2 * TABLE_HIGH * tallOf(doer, edge);
       const width = (anvil.width * height) / anvil.height;
@@ -111,7 +111,7 @@ export async function settled({ actors, acts, isOpen }: Play, edge: number): Pro
         foot: doer.foot,
         left: doer.left + doer.width,
       });
-      putOn(other, named('anvil')!, 1.1, 0.36);
+      putOn(other, named(anvil.name)!, 1.1, 0.36);
       continue;
     }
     const which = ON_TABLE[deed];
@@ -137,7 +137,8 @@ export async function settled({ actors, acts, isOpen }: Play, edge: number): Pro
 const APART = new Set<Deed>(['fight', 'feed', 'talk', 'look', 'shoot', 'give', 'howl']);
 
 /** From head to foot, though the feet may be below the picture. */
-const tallOf = ({ height, stature }: Staged, edge: number) => (stature ? stature.tall * edge : height);
+const tallOf = ({ height, stature }: Staged, edge: number) =>
+  stature ? stature.tall * edge * (stature.build === 'child' ? 0.66 : 1) : height;
 
 const tableOf = (colour: string) =>
   sharp(

@@ -69,7 +69,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   // A land in another light is another picture of the same place.
   const change = told.length === 1 && !firstFrame && !lastFrame && !isLoop ? changeOf(prompt) : undefined;
   const steps = change ?? told;
-  const pictures = await picturesFor(tools, wish, steps, size, most);
+  const pictures = await picturesFor(tools, wish, steps, size, most, change && change[0] + take);
   const texts = pictures.map((_, i) => steps[Math.min(i, steps.length - 1)]!);
   const { camera: way, isShaky } = movesIn(prompt, isCameraFixed);
   const footage = await camera.roll({
@@ -118,6 +118,8 @@ async function picturesFor(
   steps: readonly string[],
   size: { width: number; height: number },
   most: number,
+  /** The same place in all of them. */
+  kin?: string,
 ): Promise<Still[]> {
   const fileOf = async (ref: string) => {
     const source = await files.sourceOf(ref);
@@ -150,7 +152,13 @@ async function picturesFor(
   const rest = firstFrame ? (lastFrame ? [] : steps.length > 1 ? steps.slice(1) : steps) : steps;
   for (const prompt of rest) {
     const { wish, playOf } = stagedFrom(prompt);
-    const { picture, stage } = await artist.still({ ...wish, take, ...drawn, references: before });
+    const { picture, stage } = await artist.still({
+      ...wish,
+      take,
+      kin,
+      ...drawn,
+      references: kin ? references : before,
+    });
     const play = drawn === size ? playOf(picture, stage) : undefined;
     pictures.push({ file: picture, play });
     before = [await files.save('drafts', 'webp', picture)];

@@ -36,7 +36,7 @@ const CHANGES: readonly Change[] = [
   {
     words: of('(?:the )?moon', 'ris(?:es?|ing)|comes up|appears'),
     before: 'at sunset',
-    after: 'at night with a full moon',
+    after: 'at night',
   },
   {
     words: of('night|darkness|evening|dusk', 'falls?|falling|comes|descends|settles'),

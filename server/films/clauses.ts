@@ -113,7 +113,7 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
   const follows = next && forms.get(next.word);
   switch (form.kind) {
     case 'one': {
-      if (follows?.kind === 'many' && !isNamed(next!.word) && form.verb !== 'let') return undefined;
+      if (follows?.kind === 'many' && isNamed(word) && !isNamed(next!.word) && form.verb !== 'let') return undefined;
       if (next && /^(?:is|are|was|were)$/.test(next.word)) return undefined;
       if (before && PRONOUNS.has(before.word)) return form;
       if (isJoined) return k > 0 && (isOpen || !isNamed(word)) ? form : undefined;

@@ -59,6 +59,7 @@ export type Deed =
   | 'wield'
   | 'burn'
   | 'burst'
+  | 'erupt'
   | 'break'
   | 'melt'
   | 'steam'
@@ -80,6 +81,7 @@ export type Handling =
   | 'eat'
   | 'take'
   | 'onto'
+  | 'off'
   | 'tip'
   | 'release'
   | 'snuff'
@@ -109,7 +111,7 @@ export interface Act {
 }
 
 const HANDLINGS = new Set<Deed>(
-  'open push drag carry pull catch blow over pour light throw eat take onto tip release snuff form raise kick work stroke rap feed close place give flip talk'.split(
+  'open push drag carry pull catch blow over pour light throw eat take onto off tip release snuff form raise kick work stroke rap feed close place give flip talk'.split(
     ' ',
   ) as Handling[],
 );
@@ -118,7 +120,7 @@ export const isHandling = (deed: Deed): deed is Handling => HANDLINGS.has(deed);
 /** Whoever does this moves their legs or wings. */
 export const isGoing = ({ deed }: Act) => GOING.has(deed);
 const GOING = new Set<Deed>(
-  'go walk land rise come away take push drag carry catch over onto kick swim approach breach dive scale'.split(
+  'go walk land rise come away take push drag carry catch over onto off kick swim approach breach dive scale'.split(
     ' ',
   ) as Deed[],
 );
@@ -126,3 +128,6 @@ const GOING = new Set<Deed>(
 /** Whoever comes down on something out of the air. */
 export const BIRDS =
   /^(?:eagle|raven|parrot|sparrow|robin|bluebird|dove|seagull|duck|mallard|goose|swan|stork|heron|owl|bat|hummingbird|toucan|phoenix|dragon|flamingo)$/;
+
+/** These need a way to run before they fly. */
+export const WINGED = /^(?:airplane|biplane)$/;

@@ -35,7 +35,7 @@ export function blaze(layer: Layer, { x, y, width, height }: Place, { part, time
   }
 }
 
-const DROPS = 40;
+const DROPS = 70;
 
 /** Water that somebody throws up before them. */
 export function splash(layer: Layer, { x, y, width, height }: Place, { part, time }: Time) {
@@ -49,7 +49,7 @@ export function splash(layer: Layer, { x, y, width, height }: Place, { part, tim
       x + width * (0.9 + 0.9 * age * spread),
       y + height * (0.55 - 1.6 * spread * age * (1 - age) + 0.3 * age * age),
     ];
-    glow(layer, px, py, height * (0.028 + 0.03 * spread), [214, 238, 255], 0.85 * power);
+    glow(layer, px, py, height * (0.036 + 0.036 * spread), [190, 226, 255], 0.95 * power);
   }
 }
 

@@ -217,6 +217,26 @@ export function handle(deed: Handling, scene: Scene, part: number, moment: Momen
         phase: way > 0 && way < 1 ? 0.25 : 0,
       };
     }
+    case 'off': {
+      // From its top down to the ground beside it.
+      const size = Math.min(1, (0.3 * thing.high) / doer.high);
+      const way = within(part, 0.34, 0.82) ** 1.5;
+      const [from, to] = [thing.left + thing.wide * 0.6, Math.min(edge - EDGE, thing.left + thing.wide + 0.24)];
+      const [top, floor] = [thing.top + thing.high * 0.04, thing.top + thing.high];
+      const leap = 0.07 * Math.sin(within(part, 0.3, 0.5) * Math.PI);
+      return {
+        doer: {
+          ...REST,
+          x: between(from, to, way) - doer.left - doer.wide / 2,
+          y: between(top, floor, way) - doer.top - doer.high - leap,
+          wide: size,
+          high: size,
+          turn: 24 * Math.sin(way * Math.PI),
+        },
+        thing: REST,
+        phase: way > 0 && way < 1 ? 0.25 : 0,
+      };
+    }
     case 'tip': {
       const near = Math.max(0, thing.left + thing.wide * 0.2 - gripOf(doer, deed, 0).x);
       const there = eased(within(part, 0, 0.3));

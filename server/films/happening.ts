@@ -38,6 +38,8 @@ export function happen(layer: Layer, { deed }: Act, place: Place, height: number
       const far = { x: width * 0.56, y: high * 0.6, width: width * 0.42, height: high * 0.24 };
       return flames(layer, far, eased(within(part, 0.45, 0.9)), time);
     }
+    case 'erupt':
+      return fountain(layer, place, eased(within(part, 0.12, 0.35)), time);
     case 'conjure':
       return sparkles(layer, place, within(part, 0.2, 0.35), time);
     case 'breach':
@@ -88,6 +90,34 @@ function explosion(layer: Layer, { x, y, width, height }: Place, tall: number, p
   if (age < 0.2) glow(layer, cx, cy, tall * 0.9, [255, 250, 220], 0.9 * (1 - age / 0.2));
 }
 
+/** Glowing lava out of the top, and smoke above it. */
+function fountain(layer: Layer, { x, y, width, height }: Place, power: number, time: number) {
+  if (power <= 0) return;
+  const [cx, cy] = [x + width / 2, y + height * 0.12];
+  for (let i = 0; i < 16; i++) {
+    const age = (i / 16 + time * 0.25) % 1;
+    const grey = 60 + 40 * scattered(i);
+    const size = height * (0.1 + 0.22 * age);
+    glow(
+      layer,
+      cx + width * 0.3 * age * (scattered(i * 3) - 0.2),
+      cy - height * (0.1 + 0.6 * age),
+      size,
+      [grey, grey, grey + 6],
+      0.5 * power * (1 - age),
+    );
+  }
+  glow(layer, cx, cy, height * 0.7 * power, [255, 110, 40], 0.5 * power);
+  for (let i = 0; i < 130; i++) {
+    const turn = i / 130 + time * 0.8;
+    const age = turn % 1;
+    const side = scattered(i + Math.floor(turn) * 7.3) * 2 - 1;
+    const up = height * (0.6 + 0.5 * scattered(i * 5.7)) * power;
+    const [px, py] = [cx + side * width * 0.7 * age, cy - up * 4 * age * (1 - age) * 0.7 + height * 0.7 * age * age];
+    glow(layer, px, py, height * 0.028, [255, 210 - 130 * age, 70 - 50 * age], 0.95);
+  }
+}
+
 function shine(layer: Layer, { x, y, width, height }: Place, power: number) {
   const size = Math.max(width, height);
   glow(layer, x + width / 2, y + height * 0.35, size * 1.3 * power, [255, 196, 110], 0.5 * power);
@@ -99,6 +129,7 @@ function sparkles(layer: Layer, { x, y, width, height }: Place, power: number, t
   if (power <= 0) return;
   const [cx, cy] = [x + width * 1.02, y + height * 0.2];
   glow(layer, cx, cy, height * 0.3 * power, [170, 130, 255], 0.6 * power);
+  glow(layer, cx, cy, height * 0.12 * power, [255, 236, 170], 0.9 * power);
   for (let i = 0; i < 50; i++) {
     const age = (i / 50 + time * 0.7) % 1;
     const turn = scattered(i) * 2 * Math.PI + age * 3;

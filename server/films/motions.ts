@@ -1,5 +1,5 @@
 import type { Actor } from '../drawing/stage';
-import { type Deed, isHandling } from './deeds';
+import { type Deed, isHandling, WINGED } from './deeds';
 import { type Body, eased, neckOf, REST, within } from './grips';
 
 /** How somebody is moved from where they stand: across and down by parts of the picture's height, turned in degrees. */
@@ -380,8 +380,6 @@ export function actedBy(acts: readonly Deed[], doer: Doer, moment: Moment): { mo
   return now ? { move, deed: now } : { move: added(move, idle(doer.actor, doer.index, moment)) };
 }
 
-/** These need a way to run before they fly. */
-export const WINGED = /^(?:airplane|biplane)$/;
 export const GLOWING = new Set(['lantern', 'paperlantern']);
 export const FIRES = new Set<string>(['campfire', 'candle']);
 

@@ -15,7 +15,7 @@ const CAMERAS = {
 } as const;
 /** Through a place, or over it: it comes closer all the time. */
 const FLIGHT =
-  /\b(?:camera|drone|shot|flight|footage|view|fly-?(?:through|over))\b[^.;,]{0,20}\b(?:through|into|over|across|along|inside|past) (?=an? |the |some )/;
+  /^\s*(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) |\b(?:camera|drone|shot|flight|footage|view|fly-?(?:through|over))\b[^.;,]{0,20}\b(?:through|into|over|across|along|inside|past) (?=an? |the |some )/;
 /** It looks down on everything. */
 export const isFromAbove = (text: string) =>
   /\b(?:from (?:high )?above|top[- ]?down|overhead|bird['’]?s[- ]eye)\b/i.test(text);
@@ -54,6 +54,9 @@ const AIRS = {
   leaves: /\b((falling|autumn|drifting|golden) leaves|leaves (fall|drift|blow)|autumn)\b/,
   bubbles: /\b(bubbles|underwater)\b/,
   fireflies: /\b(fireflies|glow-?worms?|magic|spell|sparkles?|fairy|stardust)\b/,
+  surf: /\bwaves? (?:gently |slowly |softly )?(?:roll|lap|wash|break|com|crash)\w* (?:in|on|onto|against|over|at|up|ashore)\b[^.;]*\b(?:beach|shore|sand|coast)\b/,
+  clouds:
+    /\bclouds? (?:\w+ )?(?:mov(?:e|ing)|drift(?:ing)?|pass(?:ing)?|roll(?:ing)?|fly(?:ing)?|race|racing|over|go(?:ing)?)\b|\btime-?lapse\b.*\b(?:sky|clouds?)\b/,
   mist: /\b(mist|misty|fog|foggy|smoke|smoky|steam|haze)\b/,
   dust: /\b(dust|dusty|desert|attic|library|sunbeams?|sand)\b/,
 } as const;
@@ -163,6 +166,10 @@ export function stepsIn(text: string, most: number): string[] {
 const PASSED =
   /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close-?up|zoom|pan|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|along|past|across|into|inside|around|of|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
 
+/** "Fly through a city": nobody does but the camera. */
+const FLOWN =
+  /(^|[.;!?] )(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) (?=(?:an?|the|some) )/gi;
+
 const isOfCamera = (part: string) => {
   // "Falls asleep, camera zooms in": somebody does something, too.
   const plain = part.replace(OF_CAMERA, '');
@@ -177,6 +184,7 @@ const isOfCamera = (part: string) => {
 export const seenIn = (text: string) =>
   withoutSpeech(text, ' ')
     .replace(PASSED, '$1')
+    .replace(FLOWN, '$1')
     .replace(
       /\b(?:as|until|and|when|so(?: that)?) (?:we|you|the camera) (?:\w+ )?(?:sees?|finds?|discovers?|reveals?|pass(?:es)?)\b/gi,
       ',',

@@ -1,7 +1,7 @@
 import type { PoseName } from '../../assets/src/world/body';
 import type { Feeling } from '../../assets/src/world/feelings';
 import type { Wear } from '../../assets/src/world/people';
-import { tallOf } from '../drawing/habits';
+import { raised, tallOf } from '../drawing/habits';
 import type { Aspect } from '../drawing/stage';
 import type { ThingName } from '../drawing/things';
 import { table } from '../kit/table';
@@ -57,6 +57,7 @@ const HATS: Record<string, readonly [Wear, ThingName]> = table({
   crown: ['crown', 'tiara'],
 });
 
+const AT_FACE = new Set<ThingName>(['lipstick', 'toothbrush', 'spectacles', 'whistle']);
 const SMALL = (name: ThingName) => tallOf(name) < 0.3;
 
 /** None for those who do it as they were drawn. */
@@ -80,7 +81,7 @@ export function partOf({ by, deed, feel = 'grin', pose = 'stand', tool, thing, o
       if (!tool && own && SMALL(own))
         return [
           beat(0.12, 'stand', 'smile', { holds: own }),
-          beat(0.88, 'hold', 'thinking', { holds: own }, 1.8),
+          beat(0.88, AT_FACE.has(own) ? 'eat' : 'hold', 'thinking', { holds: own }, 1.8),
           beat(1, 'offer', 'proud', { holds: own }),
         ];
       return [
@@ -94,8 +95,13 @@ export function partOf({ by, deed, feel = 'grin', pose = 'stand', tool, thing, o
         beat(1, 'offer', 'grin', { holds: (other as ThingName) ?? 'bread' }, 0.6),
       ];
     case 'fight':
-      return [beat(0.14, 'stand', 'anger', { holds: 'sword' }), beat(1, 'guard', 'shout', { holds: 'sword' }, 1.4)];
+      return [beat(0.14, 'stand', 'anger', { holds }), beat(1, holds ? 'guard' : 'punch', 'shout', { holds }, 1.4)];
+    case 'perform':
+      return own && [beat(0.08, 'stand', 'calm', { holds: own }), beat(1, 'hold', 'sing', { holds: own }, 1.7)];
     case 'wield':
+      // What flies in the wind is held up high.
+      if (own && raised.has(own))
+        return [beat(0.1, 'stand', 'smile', { holds: own }), beat(1, 'reach', 'laugh', { holds: own }, 1.4)];
       return [beat(0.16, 'stand', 'calm', { holds: own }), beat(1, 'guard', 'anger', { holds: own }, 1.4)];
     case 'raise':
       return [

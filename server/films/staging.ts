@@ -1,8 +1,7 @@
 import { drawnAs, read } from '../drawing/reading';
 import type { Stage } from '../drawing/stage';
 import type { Play } from './acting';
-import { type Act, type Deed, isGoing } from './deeds';
-import { WINGED } from './motions';
+import { type Act, type Deed, isGoing, isHandling, WINGED } from './deeds';
 import { isClose, isFromAbove, isRising, seenIn, withoutCamera } from './moves';
 import { outsideOf, paneIn } from './pane';
 import { goingIn, isFromBehind, isSideways, othersStanceOf, shownOf, stanceOf, viewsFor } from './stances';
@@ -63,6 +62,9 @@ export function stagedFrom(text: string) {
     isGoing: acts.some(isGoing),
     isSideways: acts.some(isSideways),
     isMany: acts.some(({ isMany }) => isMany),
+    movers: acts.flatMap(({ by }) => (by && by !== 'person' ? by : [])),
+    props: acts.flatMap(({ thing = [], other = [] }) => [thing, other].flat()),
+    isAfoot: acts.some(({ deed, thing }) => isHandling(deed) && thing !== undefined),
     isDry: acts.some(({ deed }) => /^(?:breach|dive|sink|catch|land)$/.test(deed)),
     shown: isBehind || going ? 1 : shownOf(acts, isClose(text)),
     stance,

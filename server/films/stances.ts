@@ -1,5 +1,5 @@
 import type { PoseName } from '../../assets/src/world/body';
-import { tallOf } from '../drawing/habits';
+import { handheld, tallOf } from '../drawing/habits';
 import type { Aspect } from '../drawing/stage';
 import type { ThingName } from '../drawing/things';
 import { type Act, type Deed, type Handling, isGoing, isHandling } from './deeds';
@@ -23,6 +23,7 @@ export const STANCES: Record<Handling, PoseName> = {
   eat: 'reach',
   take: 'walk',
   onto: 'run',
+  off: 'run',
   tip: 'reach',
   release: 'reach',
   snuff: 'lean',
@@ -101,7 +102,10 @@ export function shownOf(acts: readonly Act[], isClose: boolean) {
   if (acts.length && acts.every(act => act.by !== 'person' && !isGoing(act))) return 0.99;
   const isLarge = ({ thing, other }: Act) =>
     [thing, other].some(
-      name => name && ((tallOf(name as ThingName) >= 0.5 && name !== 'anvil') || name === 'wateringcan'),
+      name =>
+        name &&
+        ((tallOf(name as ThingName) >= 0.5 && !handheld.has(name as ThingName) && name !== 'anvil') ||
+          name === 'wateringcan'),
     );
   if (!acts.length || acts.some(act => act.by !== 'person' || isLarge(act))) return 1;
   const most = Math.max(
@@ -132,5 +136,6 @@ const SHOWN: Partial<Record<Deed, number>> = {
   pour: HANDS,
   snuff: HANDS,
   conjure: HANDS,
+  perform: HANDS,
   stretch: HANDS,
 };

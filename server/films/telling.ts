@@ -33,16 +33,22 @@ const MANY =
 const ONE_PERSON =
   /^(?:an?|the|my|his|her|little|old|young) (?!couple|pair|group|crowd|family|band)(?!.*\b(?:and|two|three|they|both|people)\b)/i;
 
+/** Others fight with their fists. */
+const ARMED =
+  /\b(?:swords?|duel|knights?|samurais?|vikings?|pirates?|warriors?|gladiators?|soldiers?|elf|elves|dragons?|monsters?|orcs?|trolls?|demons?|zombies?|skeletons?|heroe?s?|princess|prince|king|queen)\b/i;
 /** Whose name nobody knows, and who does something as people do. */
 const AGENT = /(?:er|or|ist|ian|eer|man|woman|men|women|ling|ster)s?$/;
 /** What they were before goes without saying. */
 const WERE = /\bwerewolf (transforms?|changes?|turns)\b(?! into)/i;
+/** An eye is seen with whoever it belongs to. */
+const EYE = /\b(?:an?|one|the) (?:[\w-]+ )?eyes? (?:slowly |suddenly )?(?:opening|opens|open)\b/i;
 /** What the wish calls itself: "movie trailer:", "make a video of". */
 const FORM =
   /^\s*(?:please )?(?:(?:make|create|generate|show|film)(?: me)? )?(?:an? )?(?:(?:short|movie|film|official|epic|cinematic|video) )*(?:trailer|teaser|film|video|movie|clip|animation|scene)\b(?: (?:of|for|about|where|in which|with))?[:,]?\s*/i;
 
 export function doingIn(given: string): Doing {
-  const text = given.replace(FORM, '').replace(WERE, 'man $1 into a wolf') || given;
+  const text =
+    given.replace(FORM, '').replace(WERE, 'man $1 into a wolf').replace(EYE, 'a woman opening her eyes') || given;
   const acts: (Act & { isNature?: boolean })[] = [];
   const strange: string[] = [];
   const stranger: string[] = [];
@@ -94,7 +100,10 @@ export function doingIn(given: string): Doing {
     const mood = way?.taken?.[1]?.toLowerCase() ?? '';
     const feel = way?.feel ?? (deed === 'feel' ? (feelings.get(mood) ?? moodWords.get(mood)) : undefined);
     // "Off his old helmet": which it is.
-    const tool = way?.tool ?? (deed === 'bare' || deed === 'dress' ? way?.taken?.[1]?.toLowerCase() : undefined);
+    const tool =
+      (deed === 'fight' && ARMED.test(text) ? 'sword' : undefined) ??
+      way?.tool ??
+      (deed === 'bare' || deed === 'dress' ? way?.taken?.[1]?.toLowerCase() : undefined);
     acts.push({
       deed: deed === 'over' && !thing ? 'jump' : deed,
       by: by ?? (isNature || !AGENT.test(head) ? undefined : 'person'),
@@ -135,6 +144,7 @@ const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> =
   dive: [{ who: BIRDS, deed: 'land' }],
   climb: [{ who: /^person$/, deed: 'rouse' }],
   burn: [{ who: WITH_FIRE, deed: 'glow' }],
+  burst: [{ who: /^volcano$/, deed: 'erupt' }],
   hover: [{ who: /^(?:airballoon|balloon|airship|ship|sailboat|rowboat|duck|swan|leaf)$/, deed: 'go' }],
 };
 
@@ -166,4 +176,4 @@ const strangeDeed = (rest: string): Deed | undefined =>
       : undefined;
 
 /** Done with or to a thing, though not in anybody's hands. */
-const TWOFOLD = new Set<Deed>('chase scale wield become look fight shoot'.split(' ') as Deed[]);
+const TWOFOLD = new Set<Deed>('chase scale wield become look fight shoot perform'.split(' ') as Deed[]);

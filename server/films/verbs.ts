@@ -130,6 +130,7 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
       seen: 'and $1 and',
     },
     { deed: 'breach', after: of('out of'), seen: 'in' },
+    { deed: 'off', after: of('(?:down )?(?:off|from)(?= )'), seen: 'and' },
     { deed: 'jump', seen: '' },
   ],
   ['bounce skip', { deed: 'jump', seen: '' }],
@@ -353,7 +354,7 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
   ['hammer forge', { deed: 'work', tool: 'hammer', seen: 'and an anvil and' }],
   [
     'chop cut slice saw split',
-    { deed: 'work', tool: 'axe', after: of('(?=[^,.;]{0,20}\\b(?:wood|logs?|trees?))'), seen: 'and a stump' },
+    { deed: 'work', tool: 'axe', after: of('(?:some |the |an? )?(?:fire)?(?:wood|logs?|trees?)'), seen: 'and a stump' },
     { deed: 'work', tool: 'sword', seen: 'and' },
   ],
   ['dig', { deed: 'work', tool: 'shovel', after: of('(?:a |an? [\\w-]+ )?(?:holes?|grave|for)?'), seen: '' }],
@@ -427,6 +428,25 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
   ],
   ['bake grill roast', { deed: 'work', after: TO, seen: 'and' }, { deed: 'work', tool: 'spoon', seen: 'and a bowl' }],
   ['toast clink', { deed: 'raise', seen: 'and a wineglass' }],
+  [
+    'conjure',
+    {
+      deed: 'conjure',
+      after: of(
+        '(?:an? |the )?(?:ball of (?:fire|light)|fireballs?|flames?|fire|light|lightning|magic)(?: in (?:his|her|their) hands?)?',
+      ),
+      seen: '',
+    },
+    { deed: 'conjure', after: TO, seen: 'and' },
+  ],
+  [
+    'start begin run-in',
+    {
+      deed: 'go',
+      after: of('(?:an?|the|their|his|her) (?:[\\w-]+ )?(?:marathon|race|run|journey|adventure)'),
+      seen: 'running',
+    },
+  ],
   ['summon', { deed: 'conjure', after: TO, seen: 'and' }],
   ['crown', { deed: 'dress', after: of('(?:the |a |an )'), seen: 'and the ' }],
   ['stab slash', { deed: 'fight', after: TO, seen: 'and' }],
@@ -438,7 +458,12 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
   // With each other
   ['hug embrace kiss cuddle', { deed: 'hug', seen: 'and' }],
   ['meet', { deed: 'hug', seen: 'and' }],
-  ['fight duel spar box battle wrestle attack face confront', { deed: 'fight', seen: 'and' }],
+  [
+    'face confront',
+    { deed: 'feel', feel: 'anger', after: of('each other|off'), seen: '' },
+    { deed: 'fight', seen: 'and' },
+  ],
+  ['fight duel spar box battle wrestle attack', { deed: 'fight', seen: 'and' }],
   ['dance waltz tango', { deed: 'dance', seen: 'dancing' }],
   ['pet stroke brush comb groom', { deed: 'stroke', seen: 'and' }],
   [
@@ -450,7 +475,12 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
     },
     { deed: 'feed', seen: 'and' },
   ],
-  ['splash spray squirt', { deed: 'splash', after: TO, seen: 'and' }, { deed: 'splash' }],
+  [
+    'splash spray squirt',
+    { deed: 'splash', after: of('(?:some )?water(?: at| on| over)?'), seen: '' },
+    { deed: 'splash', after: TO, seen: 'and' },
+    { deed: 'splash' },
+  ],
 
   // By themselves
   [

@@ -15,9 +15,9 @@ interface Look {
   twinkles?: boolean;
 }
 
-const LOOKS: Record<Air, Look> = {
+const LOOKS: Record<Exclude<Air, 'clouds' | 'surf'>, Look> = {
   snow: { count: 260, colour: [255, 255, 255], size: 0.0085, fall: 5, sway: 0.03, shine: 0.9 },
-  rain: { count: 240, colour: [205, 222, 245], size: 0.0016, fall: 0.7, sway: 0, shine: 0.5, streak: 24 },
+  rain: { count: 320, colour: [215, 230, 250], size: 0.0021, fall: 0.7, sway: 0, shine: 0.62, streak: 22 },
   embers: { count: 80, colour: [255, 150, 60], size: 0.004, fall: -4, sway: 0.05, shine: 0.95, twinkles: true },
   petals: { count: 60, colour: [255, 190, 212], size: 0.009, fall: 6, sway: 0.09, shine: 0.9, streak: 0.6 },
   leaves: { count: 45, colour: [224, 116, 46], size: 0.011, fall: 5, sway: 0.11, shine: 0.92, streak: 0.6 },
@@ -35,6 +35,8 @@ const wrapped = (value: number) => value - Math.floor(value);
  */
 export function inTheAir(kind: Air | undefined, seed: number) {
   if (!kind) return undefined;
+  if (kind === 'clouds') return cloudsOver(seed);
+  if (kind === 'surf') return surf;
   const look = LOOKS[kind];
   const random = dice(seed + 77);
   const specks = Array.from({ length: look.count }, () => ({
@@ -69,4 +71,64 @@ export function inTheAir(kind: Air | undefined, seed: number) {
       }
     }
   };
+}
+
+const CLOUDS = 7;
+const PUFFS = 9;
+
+/** Clouds that cross the sky, each of many round parts, and flat below. */
+function cloudsOver(seed: number) {
+  const random = dice(seed + 5);
+  const clouds = Array.from({ length: CLOUDS }, (_, i) => ({
+    x: (i + random() * 0.6) / CLOUDS,
+    y: 0.06 + 0.3 * random(),
+    size: 0.6 + 0.7 * random(),
+    puffs: Array.from({ length: PUFFS }, (_, k) => ({
+      x: (k / (PUFFS - 1)) * 2 - 1,
+      y: random(),
+      r: 0.5 + 0.5 * random(),
+    })),
+  }));
+  return (frame: Buffer, width: number, height: number, part: number, _total: number, seen: number) => {
+    for (const { x, y, size, puffs } of clouds) {
+      const half = height * 0.2 * size;
+      // All of them are where they were when the film ends.
+      const middle = wrapped(x + part) * (width + 4 * half) - 2 * half;
+      const floor = y * height + half * 0.5;
+      for (const puff of puffs) {
+        const radius = half * 0.42 * puff.r * (1.2 - Math.abs(puff.x) * 0.7);
+        const [px, py] = [middle + puff.x * half, floor - radius * (0.5 + 0.5 * puff.y)];
+        for (let row = Math.max(0, Math.ceil(py - radius)); row <= Math.min(height - 1, py + radius, floor); row++)
+          for (let column = Math.max(0, Math.ceil(px - radius)); column <= Math.min(width - 1, px + radius); column++) {
+            const far = Math.hypot(column - px, row - py) / radius;
+            if (far >= 1) continue;
+            const share = 0.92 * seen * Math.min(1, (1 - far) * 5);
+            const shade = 1 - 0.14 * Math.max(0, (row - py) / radius);
+            for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++)
+              frame[i] = frame[i]! + ([252, 253, 255][c]! * shade - frame[i]!) * share;
+          }
+      }
+    }
+  };
+}
+
+/** Seconds between two waves, and where the beach is dry. */
+const [SWELL, DRY] = [2.6, 0.8];
+
+/** Waves that run up a beach and draw back again. */
+function surf(frame: Buffer, width: number, height: number, part: number, total: number, seen: number) {
+  const turns = part * Math.max(1, Math.round(total / SWELL)) * 2 * Math.PI;
+  for (let column = 0; column < width; column++) {
+    const u = column / width;
+    const edge = DRY + 0.085 * Math.sin(turns) + 0.012 * Math.sin(u * 14 + turns) + 0.008 * Math.sin(u * 31 - turns);
+    const from = Math.round(height * 0.68);
+    for (let row = from; row < Math.min(height, edge * height); row++) {
+      const near = edge - row / height;
+      const foam = near < 0.022 ? 0.95 : near > 0.05 && near < 0.06 ? 0.5 : 0;
+      const share = seen * Math.max(foam, 0.62 * Math.min(1, (row - from) / (height * 0.05)));
+      const colour = foam ? [255, 255, 255] : [112, 196, 214];
+      for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++)
+        frame[i] = frame[i]! + (colour[c]! * (0.4 + 0.6 * (frame[i]! / 255)) - frame[i]!) * share;
+    }
+  }
 }

@@ -46,6 +46,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bthunder and lightning\b/gi, 'lightning'],
   [/\bthunder\b/gi, 'a storm'],
   [/\bneon signs?\b/gi, 'neon lights'],
+  [/\bmountain ranges?\b/gi, 'mountains'],
+  [/\btray of \p{L}+/giu, 'tray of bread'],
   [/\b(?:figure|silhouette)\b/gi, 'person'],
   [/\bsticks?\b/gi, 'branch'],
   [/\b(?:runway|tarmac)\b/gi, 'road'],

@@ -72,7 +72,7 @@ interface Acting {
   movers?: readonly string[];
   /** What somebody has to do with, however large. */
   props?: readonly string[];
-  /** Whoever has to do with a car is not in it. */
+  /** Whoever does something with their whole body sits on nothing. */
   isAfoot?: boolean;
   /** Whoever leaves the water is seen whole. */
   isDry?: boolean;
@@ -97,7 +97,7 @@ function crowded(sketch: Sketch, crowd: NonNullable<Sketch['crowd']>): Sketch {
 /** Whoever goes moves their legs, and whoever does something is seen whole. */
 function readied(given: Sketch, { isGoing, isSideways, isMany, isAfoot, stance, othersStance }: Acting): Sketch {
   const { crowd, seat: ridden, ...plain } = given;
-  const seat = isAfoot && ridden && movers.has(ridden) ? undefined : ridden;
+  const seat = isAfoot ? undefined : ridden;
   const rest = { ...plain, ...(seat && { seat }) };
   // Whoever else is there acts as well.
   const group = isMany ? Array.from({ length: TROOP }, (_, i) => rest.people[i % rest.people.length]!) : rest.people;

@@ -45,7 +45,7 @@ export interface Wish {
   isGoing?: boolean;
   isSideways?: boolean;
   isDry?: boolean;
-  /** What moves in it though it never does elsewhere; and whoever has to do with a car is not in it. */
+  /** What moves in it though it never does elsewhere, and whether people are up for what they do. */
   movers?: readonly string[];
   isAfoot?: boolean;
   /** What somebody has to do with, however large. */

@@ -184,12 +184,13 @@ export async function rehearsed(play: Play, width: number, height: number) {
   );
   /** What somebody reaches into or leaps over stands behind them, what they hide in before them. */
   const layerOf = (one: Ready) => {
+    if (acts.some(({ deed, thing }) => deed === 'rouse' && thing === one.name)) return 0;
     const asOther = handlings.find(({ other }) => other === one);
     if (asOther) return asOther.deed === 'take' ? 3 : 0;
     const asThing = handlings.find(({ thing, doer }) => thing === one && doer !== one);
     return !asThing
       ? 1
-      : ['over', 'open', 'light', 'onto', 'off', 'work', 'close', 'rap'].includes(asThing.deed)
+      : ['over', 'open', 'light', 'onto', 'off', 'scale', 'work', 'close', 'rap'].includes(asThing.deed)
         ? 0
         : 2;
   };

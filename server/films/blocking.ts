@@ -83,6 +83,8 @@ export async function settled({ actors, acts, isOpen }: Play, edge: number): Pro
       const [width, height] = [door.width * size, door.height * size];
       change(door, { width, height, left: DOOR_LEFT, top: WALL_FOOT - height, foot: WALL_FOOT, isLoose: true });
     }
+    const seat = deed === 'rouse' && by === 'person' ? named(thing) : undefined;
+    if (seat) change(doer, { left: seat.left + (seat.width - doer.width) / 2 });
     // Whoever somebody has to do with stands before them.
     const faced = APART.has(deed) && thing !== by ? named(thing) : undefined;
     if (faced && faced.moments.length > 1 && faced.name !== 'person' && doer.name === 'person') {

@@ -73,7 +73,7 @@ const CHANGES: readonly Change[] = [
     after: 'on a sunny day',
   },
   {
-    words: of('(?:heavy |soft |the )?rain|it', '(?:to )?rain(?:s|ing)?|falls?|falling|pours?|starts|begins'),
+    words: of('(?:heavy |soft |the )?rain|it', '(?:to )?rain(?:s|ing)?|falls?|falling|pours?'),
     before: 'on a cloudy day',
     after: 'on a grey rainy day',
     isHourless: true,
@@ -81,7 +81,7 @@ const CHANGES: readonly Change[] = [
   {
     words: of(
       '(?:the )?(?:first |heavy |soft )?snow(?:flakes)?|it',
-      '(?:to )?snow(?:s|ing)?|falls?|falling|starts|begins|covers|covering',
+      '(?:to )?snow(?:s|ing)?|falls?|falling|covers|covering',
     ),
     before: 'on a grey day',
     after: 'in snowy winter',

@@ -116,6 +116,8 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       if (follows?.kind === 'many' && isNamed(word) && !isNamed(next!.word) && form.verb !== 'let') return undefined;
       if (next && /^(?:is|are|was|were)$/.test(next.word)) return undefined;
       if (before && PRONOUNS.has(before.word)) return form;
+      // "Then gives her his sword": a step of its own.
+      if (!before) return isOpen && !isNamed(word) ? form : undefined;
       if (isJoined) return k > 0 && (isOpen || !isNamed(word)) ? form : undefined;
       if (!isAfterNoun) return undefined;
       // "City lights at night": one fairy would have an article.
@@ -153,7 +155,13 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
 }
 
 /** The word that says who it is: "the door of a cottage" is a door. */
-function headOf(words: string[]) {
+const GROUPS =
+  /^(?:group|crowd|flock|herd|pack|bunch|couple|pair|band|team|class|row|line|hundreds|thousands|dozens|lots|lot)$/;
+
+function headOf(all: string[]) {
+  // "A group of singers" are singers.
+  const group = all.findIndex((word, i) => word === 'of' && GROUPS.test(all[i - 1] ?? ''));
+  const words = all.slice(group + 1);
   const of = words.findIndex((word, i) => i > 0 && PLACING.has(word));
   const own = (of < 0 ? words : words.slice(0, of)).filter(word => !BEFORE.has(word) && !ADVERB.test(word));
   return own.findLast(isNamed) ?? own.findLast(word => !LEADS.has(word)) ?? words.findLast(isNamed) ?? '';

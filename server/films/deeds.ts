@@ -37,7 +37,8 @@ export type Deed =
   | 'chase'
   | 'dive'
   | 'breach'
-  | 'scale'
+  | 'scan'
+  | 'shed'
   | 'hover'
   | 'sink'
   | 'sway'
@@ -81,6 +82,7 @@ export type Handling =
   | 'eat'
   | 'take'
   | 'onto'
+  | 'scale'
   | 'off'
   | 'tip'
   | 'release'
@@ -111,7 +113,7 @@ export interface Act {
 }
 
 const HANDLINGS = new Set<Deed>(
-  'open push drag carry pull catch blow over pour light throw eat take onto off tip release snuff form raise kick work stroke rap feed close place give flip talk'.split(
+  'open push drag carry pull catch blow over pour light throw eat take onto off scale tip release snuff form raise kick work stroke rap feed close place give flip talk'.split(
     ' ',
   ) as Handling[],
 );

@@ -49,7 +49,7 @@ export function splash(layer: Layer, { x, y, width, height }: Place, { part, tim
       x + width * (0.9 + 0.9 * age * spread),
       y + height * (0.55 - 1.6 * spread * age * (1 - age) + 0.3 * age * age),
     ];
-    glow(layer, px, py, height * (0.036 + 0.036 * spread), [190, 226, 255], 0.95 * power);
+    glow(layer, px, py, height * (0.036 + 0.036 * spread), [120, 186, 240], 0.95 * power);
   }
 }
 

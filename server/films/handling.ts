@@ -219,7 +219,7 @@ export function handle(deed: Handling, scene: Scene, part: number, moment: Momen
     }
     case 'off': {
       // From its top down to the ground beside it.
-      const size = Math.min(1, (0.3 * thing.high) / doer.high);
+      const size = Math.min(1, (0.42 * thing.high) / doer.high);
       const way = within(part, 0.34, 0.82) ** 1.5;
       const [from, to] = [thing.left + thing.wide * 0.6, Math.min(edge - EDGE, thing.left + thing.wide + 0.24)];
       const [top, floor] = [thing.top + thing.high * 0.04, thing.top + thing.high];
@@ -235,6 +235,24 @@ export function handle(deed: Handling, scene: Scene, part: number, moment: Momen
         },
         thing: REST,
         phase: way > 0 && way < 1 ? 0.25 : 0,
+      };
+    }
+    case 'scale': {
+      // Up along the middle of it, with the back to the ground.
+      const size = Math.min(1, (0.4 * thing.high) / doer.high);
+      const up = between(0.04, 0.62, part) * thing.high;
+      const x = thing.left + thing.wide / 2 - doer.left - doer.wide / 2;
+      const y = thing.top + thing.high - up - doer.top - doer.high - 0.008 * Math.abs(Math.sin(time * 6));
+      return {
+        doer: {
+          ...REST,
+          x: x + (isPerson ? 0 : doer.high * size * 0.4),
+          y,
+          wide: size,
+          high: size,
+          turn: isPerson ? 0 : -84,
+        },
+        thing: REST,
       };
     }
     case 'tip': {

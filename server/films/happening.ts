@@ -38,6 +38,8 @@ export function happen(layer: Layer, { deed }: Act, place: Place, height: number
       const far = { x: width * 0.56, y: high * 0.6, width: width * 0.42, height: high * 0.24 };
       return flames(layer, far, eased(within(part, 0.45, 0.9)), time);
     }
+    case 'shed':
+      return shower(layer, place, Math.min(within(part, 0.12, 0.22), 1 - within(part, 0.78, 0.9)), time);
     case 'erupt':
       return fountain(layer, place, eased(within(part, 0.12, 0.35)), time);
     case 'conjure':
@@ -88,6 +90,21 @@ function explosion(layer: Layer, { x, y, width, height }: Place, tall: number, p
     glow(layer, px, py, tall * (0.07 + 0.09 * scattered(i * 5.1)) * (1 + age * 0.5), colour, 0.85 * (1 - age ** 3));
   }
   if (age < 0.2) glow(layer, cx, cy, tall * 0.9, [255, 250, 220], 0.9 * (1 - age / 0.2));
+}
+
+/** Drops in all directions. */
+function shower(layer: Layer, { x, y, width, height }: Place, power: number, time: number) {
+  if (power <= 0) return;
+  for (let i = 0; i < 110; i++) {
+    const age = (i / 110 + time * 1.6) % 1;
+    const turn = scattered(i) * 2 * Math.PI;
+    const far = Math.max(width, height) * (0.35 + 0.55 * age);
+    const [px, py] = [
+      x + width / 2 + Math.cos(turn) * far,
+      y + height * 0.42 + Math.sin(turn) * far * 0.8 + height * 0.25 * age * age,
+    ];
+    glow(layer, px, py, height * (0.014 + 0.016 * scattered(i * 3.1)), [196, 230, 255], 0.95 * power * (1 - age * 0.6));
+  }
 }
 
 /** Glowing lava out of the top, and smoke above it. */

@@ -1,11 +1,13 @@
 import { literally } from '@/helpers/text/literally';
 import type { Server } from '../kit/area';
-import { shownIn } from './staging';
+import { seenIn, withoutCamera } from './moves';
+import { doingIn } from './telling';
 
 /** Refuses, before anything is paid, what can't be filmed; answers what the film will lack. */
 export async function verdictFor({ artist }: Pick<Server, 'artist'>, prompt: string): Promise<string[]> {
-  const strange = await artist.judge({ prompt: shownIn(prompt) });
-  return strange.filter(isThingIn(prompt));
+  const { seen, strange } = doingIn(seenIn(withoutCamera(prompt)));
+  const leftOut = await artist.judge({ prompt: seen });
+  return [...strange, ...leftOut.filter(isThingIn(prompt))];
 }
 
 /** "The airport" is a thing, and "says" or "breaks" is none. */

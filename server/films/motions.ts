@@ -278,8 +278,13 @@ function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: D
         turn: 18 * eased(within(part, 0.1, 0.7)),
         under: foot - 0.03,
       };
-    case 'scale':
-      return { ...REST, y: 0.1 - 0.5 * part - 0.01 * bounce(time * 1.6), x: 0.05 * Math.sin(time * 5) * 0.2 };
+    case 'scan': {
+      // To one side, and to the other.
+      const side = Math.cos(Math.PI * (eased(within(part, 0.25, 0.36)) + eased(within(part, 0.62, 0.73))));
+      return { ...REST, wide: Math.sign(side || 1) * Math.max(0.55, Math.abs(side)) };
+    }
+    case 'shed':
+      return { ...REST, turn: 8 * round(3.1) * within(part, 0.1, 0.2) * (1 - within(part, 0.8, 0.9)) };
     case 'hover':
       return { ...REST, y: -0.1 - 0.05 * round(0.3), turn: 2 * round(0.2) };
     case 'sway':

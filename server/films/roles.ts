@@ -112,6 +112,13 @@ export function partOf({ by, deed, feel = 'grin', pose = 'stand', tool, thing, o
     case 'cheer':
       return [beat(0.12, 'stand', 'smile'), beat(1, 'up', 'laugh', {}, 1.6)];
     case 'rouse':
+      // From a chair or a throne.
+      if (own)
+        return [
+          beat(0.4, 'sit', 'calm'),
+          beat(0.54, 'work', 'calm'),
+          beat(1, 'stand', feel === 'grin' ? 'calm' : feel),
+        ];
       return [
         beat(0.34, 'lie', 'asleep'),
         beat(0.55, 'rest', 'tired'),

@@ -4,6 +4,7 @@ import type { Play } from './acting';
 import { type Act, type Deed, isGoing, isHandling, WINGED } from './deeds';
 import { isClose, isFromAbove, isRising, seenIn, withoutCamera } from './moves';
 import { outsideOf, paneIn } from './pane';
+import { partOf } from './roles';
 import { goingIn, isFromBehind, isSideways, othersStanceOf, shownOf, stanceOf, viewsFor } from './stances';
 import { doingIn } from './telling';
 
@@ -14,9 +15,6 @@ const LEFTWARD =
 /** The one drawing that looks to the left. */
 const BACKWARD = /(?<!\b(?:sports|racing|race|police) )\b(?:cars?|beetle)\b/i;
 const OTHERS = /\b(?:hundreds|thousands|dozens|lots|many) (?:of )?(?:others?|other \p{L}+)\b/iu;
-
-/** What there is to be drawn of a description: neither the camera nor what is done. */
-export const shownIn = (text: string) => doingIn(seenIn(withoutCamera(text))).seen;
 
 /** "The camera rises until you see the whole city": that is where it is. */
 const REVEALED = /\b(?:so|until|to)(?: that)? (?:we |you )?(?:can )?(?:sees?|reveal|show) ((?:the|an?) [^,.;]{3,30})/i;
@@ -64,7 +62,7 @@ export function stagedFrom(text: string) {
     isMany: acts.some(({ isMany }) => isMany),
     movers: acts.flatMap(({ by }) => (by && by !== 'person' ? by : [])),
     props: acts.flatMap(({ thing = [], other = [] }) => [thing, other].flat()),
-    isAfoot: acts.some(({ deed, thing }) => isHandling(deed) && thing !== undefined),
+    isAfoot: acts.some(act => (isHandling(act.deed) && act.thing !== undefined) || partOf(act) !== undefined),
     isDry: acts.some(({ deed }) => /^(?:breach|dive|sink|catch|land)$/.test(deed)),
     shown: isBehind || going ? 1 : shownOf(acts, isClose(text)),
     stance,

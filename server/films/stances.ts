@@ -24,6 +24,7 @@ export const STANCES: Record<Handling, PoseName> = {
   take: 'walk',
   onto: 'run',
   off: 'run',
+  scale: 'reach',
   tip: 'reach',
   release: 'reach',
   snuff: 'lean',

@@ -3,6 +3,7 @@ import { drawnAs, isNoun } from '../drawing/reading';
 import { feelings, moodWords } from '../drawing/words';
 import { clausesIn } from './clauses';
 import { type Act, BIRDS, type Deed, isHandling } from './deeds';
+import { inKnownWords } from './synonyms';
 import { forms, wayOf } from './verbs';
 import { worded } from './wording';
 
@@ -38,17 +39,12 @@ const ARMED =
   /\b(?:swords?|duel|knights?|samurais?|vikings?|pirates?|warriors?|gladiators?|soldiers?|elf|elves|dragons?|monsters?|orcs?|trolls?|demons?|zombies?|skeletons?|heroe?s?|princess|prince|king|queen)\b/i;
 /** Whose name nobody knows, and who does something as people do. */
 const AGENT = /(?:er|or|ist|ian|eer|man|woman|men|women|ling|ster)s?$/;
-/** What they were before goes without saying. */
-const WERE = /\bwerewolf (transforms?|changes?|turns)\b(?! into)/i;
-/** An eye is seen with whoever it belongs to. */
-const EYE = /\b(?:an?|one|the) (?:[\w-]+ )?eyes? (?:slowly |suddenly )?(?:opening|opens|open)\b/i;
 /** What the wish calls itself: "movie trailer:", "make a video of". */
 const FORM =
   /^\s*(?:please )?(?:(?:make|create|generate|show|film)(?: me)? )?(?:an? )?(?:(?:short|movie|film|official|epic|cinematic|video) )*(?:trailer|teaser|film|video|movie|clip|animation|scene)\b(?: (?:of|for|about|where|in which|with))?[:,]?\s*/i;
 
 export function doingIn(given: string): Doing {
-  const text =
-    given.replace(FORM, '').replace(WERE, 'man $1 into a wolf').replace(EYE, 'a woman opening her eyes') || given;
+  const text = inKnownWords(given.replace(FORM, '')) || given;
   const acts: (Act & { isNature?: boolean })[] = [];
   const strange: string[] = [];
   const stranger: string[] = [];
@@ -72,11 +68,13 @@ export function doingIn(given: string): Doing {
     ).replace(/\$(\d)/g, (_all, i) => way?.taken?.[Number(i)] ?? '');
     seen += `${text.slice(end, from)}${shown} `;
     end = to + taken.length;
-    if (clause.isStrange) strange.push(`${head} ${text.slice(from, to)}`);
     // Somebody whom no table lists is somebody all the same.
     if (!drawnAs(head) && AGENT.test(head)) stranger.push(head);
     const told = way?.deed ?? (clause.isStrange ? strangeDeed(rest) : undefined);
-    if (!told) continue;
+    if (!told) {
+      if (clause.isStrange && drawnAs(head)) strange.push(text.slice(from, to));
+      continue;
+    }
     const own =
       head === 'who' || /^(?:he|she|they|everybody|everyone|somebody|someone)$/.test(head)
         ? 'person'
@@ -105,8 +103,9 @@ export function doingIn(given: string): Doing {
       way?.tool ??
       (deed === 'bare' || deed === 'dress' ? way?.taken?.[1]?.toLowerCase() : undefined);
     acts.push({
-      deed: deed === 'over' && !thing ? 'jump' : deed,
-      by: by ?? (isNature || !AGENT.test(head) ? undefined : 'person'),
+      // A river is no thing to leap over, and still one leaps; a mountain none to hold on to.
+      deed: thing ? deed : deed === 'over' ? 'jump' : deed === 'scale' ? 'walk' : deed,
+      by: by ?? (isNature || (head && !AGENT.test(head)) ? undefined : 'person'),
       ...(by === 'person' && deed !== 'cheer' && ONE_PERSON.test(who) && { isOne: true }),
       ...(by === 'person' && MANY.test(who) && { isMany: true }),
       ...((thing ?? (deed === 'open' && by !== 'person' ? by : undefined)) && { thing: thing ?? by }),
@@ -144,6 +143,7 @@ const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> =
   dive: [{ who: BIRDS, deed: 'land' }],
   climb: [{ who: /^person$/, deed: 'rouse' }],
   burn: [{ who: WITH_FIRE, deed: 'glow' }],
+  jump: [{ who: /^(?:dolphin|whale|fish|shark)$/, deed: 'breach' }],
   burst: [{ who: /^volcano$/, deed: 'erupt' }],
   hover: [{ who: /^(?:airballoon|balloon|airship|ship|sailboat|rowboat|duck|swan|leaf)$/, deed: 'go' }],
 };
@@ -176,4 +176,4 @@ const strangeDeed = (rest: string): Deed | undefined =>
       : undefined;
 
 /** Done with or to a thing, though not in anybody's hands. */
-const TWOFOLD = new Set<Deed>('chase scale wield become look fight shoot perform'.split(' ') as Deed[]);
+const TWOFOLD = new Set<Deed>('chase wield become look fight shoot perform rouse'.split(' ') as Deed[]);

@@ -61,7 +61,7 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
     { deed: 'go' },
   ],
   [
-    'speed zoom cruise roll travel commute sail row paddle drift pass rumble roar',
+    'speed zoom cruise roll travel commute sail row paddle drift pass rumble',
     { deed: 'away', after: of('off|away') },
     { deed: 'push', after: TO },
     { deed: 'go' },
@@ -244,6 +244,7 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
   ['release free', { deed: 'release', after: TO, seen: 'and' }],
   [
     'take',
+    { deed: 'stroke', after: of('care of'), seen: 'and' },
     {
       deed: 'bare',
       after: of('off (?:his|her|their|the) (?:[\\w-]+ )?(helmet|hat|mask|hood|crown|cap)'),
@@ -447,6 +448,7 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
       seen: 'running',
     },
   ],
+  ['teach help', { seen: 'and' }],
   ['summon', { deed: 'conjure', after: TO, seen: 'and' }],
   ['crown', { deed: 'dress', after: of('(?:the |a |an )'), seen: 'and the ' }],
   ['stab slash', { deed: 'fight', after: TO, seen: 'and' }],
@@ -492,7 +494,8 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
       seen: '',
     },
     { deed: 'turn', after: of('back|over (?:his|her|its) shoulder'), seen: '' },
-    { deed: 'look', after: of('a?round|up(?! at)|down'), seen: '' },
+    { deed: 'scan', after: of('a?round'), seen: '' },
+    { deed: 'look', after: of('up(?! at)|down'), seen: '' },
     { deed: 'look', after: of('(?:up )?(?:at|into|over|out over)'), seen: 'and' },
     { seen: '' },
   ],
@@ -500,7 +503,7 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
   ['watch see notice spot admire', { deed: 'look', seen: 'and' }],
   ['howl', { deed: 'howl', after: of('at|to'), seen: 'and' }, { deed: 'howl', seen: '' }],
   [
-    'bark meow growl hiss bleat neigh moo crow chirp tweet squawk croak hoot',
+    'roar bark meow growl hiss bleat neigh moo crow chirp tweet squawk croak hoot',
     { deed: 'howl', after: of('at'), seen: 'and' },
     { deed: 'howl', seen: '' },
   ],
@@ -568,6 +571,7 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
   ['stretch spread flap unfold', { deed: 'flap', after: OWN, seen: '' }, { deed: 'stretch', seen: '' }],
   [
     'wag shake',
+    { deed: 'shed', after: of('off(?: the)?(?: water| rain| snow)?|dry|the water off'), seen: '' },
     { deed: 'wag', after: OWN, seen: '' },
     { deed: 'hug', after: of('hands(?: with)?'), seen: 'and' },
     { deed: 'shake', seen: '' },

@@ -20,7 +20,7 @@ const LOOKS: Record<Exclude<Air, 'clouds' | 'surf'>, Look> = {
   rain: { count: 320, colour: [215, 230, 250], size: 0.0021, fall: 0.7, sway: 0, shine: 0.62, streak: 22 },
   embers: { count: 80, colour: [255, 150, 60], size: 0.004, fall: -4, sway: 0.05, shine: 0.95, twinkles: true },
   petals: { count: 60, colour: [255, 190, 212], size: 0.009, fall: 6, sway: 0.09, shine: 0.9, streak: 0.6 },
-  leaves: { count: 45, colour: [224, 116, 46], size: 0.011, fall: 5, sway: 0.11, shine: 0.92, streak: 0.6 },
+  leaves: { count: 70, colour: [224, 116, 46], size: 0.019, fall: 5, sway: 0.11, shine: 0.92, streak: 0.6 },
   bubbles: { count: 60, colour: [210, 240, 255], size: 0.007, fall: -5, sway: 0.03, shine: 0.45 },
   fireflies: { count: 50, colour: [240, 255, 160], size: 0.0065, fall: -14, sway: 0.08, shine: 1, twinkles: true },
   mist: { count: 16, colour: [214, 220, 232], size: 0.22, fall: 40, sway: 0.3, shine: 0.13, streak: 0.4 },

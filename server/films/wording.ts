@@ -16,7 +16,7 @@ function asTiny(text: string, isPerson: boolean) {
 
 /** Where something is done that is no thing: "out of the sea" is in it. */
 const LEADING =
-  /\b(?:up |down |out )?(into|onto|from|off|out of|to|at|against|towards?|after|around|over|through|across|past) ((?:an?|the|his|her|its|their) (?:[\p{L}-]+ ){0,3}?)(\p{L}+)(?= (?:in|on|at|by|near|with|while|and|as|under|during|of)\b|[.,;]|$)/giu;
+  /\b(?:up |down |out )?(in front of|into|onto|from|off|out of|to|at|against|towards?|after|around|over|through|across|past) ((?:an?|the|his|her|its|their) (?:[\p{L}-]+ ){0,3}?)(\p{L}+)(?= (?:in|on|at|by|near|with|while|and|as|under|during|of)\b|[.,;]|$)/giu;
 const placed = (seen: string) =>
   seen.replace(LEADING, (all, lead: string, before: string, noun: string) => {
     if (places.get(noun.toLowerCase()))
@@ -41,31 +41,22 @@ const apart = (text: string) =>
     .map((word, i, all) => (/^an?$/i.test(word) && drawnAs(all[i - 1]?.toLowerCase() ?? '') ? `and ${word}` : word))
     .join(' ');
 
-/** The same in other words, which can be drawn. */
-const SAME: readonly (readonly [RegExp, string])[] = [
-  [/\bthunder and lightning\b/gi, 'lightning'],
-  [/\bthunder\b/gi, 'a storm'],
-  [/\bneon signs?\b/gi, 'neon lights'],
-  [/\bmountain ranges?\b/gi, 'mountains'],
-  [/\btray of \p{L}+/giu, 'tray of bread'],
-  [/\b(?:figure|silhouette)\b/gi, 'person'],
-  [/\bsticks?\b/gi, 'branch'],
-  [/\b(?:runway|tarmac)\b/gi, 'road'],
-  [/\bglass(?= (?:on|and|in)\b)/gi, 'glass of water'],
-];
 /** Clouds alone are a sky; over a field they are seen above it. */
 const CLOUDY = /^(?:[\w-]+ )?clouds?\b(?: (?:quickly|slowly|fast))? (?:over|above) ((?:an?|the) .*)$/i;
 
+/** Steam is seen where it rises from. */
+const RISING = /^(?:(?:the |hot |some )?(?:steam|smoke)) (?:and|in|over|above|from) /i;
+
 export const worded = (seen: string, isPerson: boolean, strangers: readonly string[] = []) =>
-  SAME.reduce(
-    (text, [words, others]) => text.replace(words, () => others),
-    asTiny(placed(apart(known(seen, strangers))), isPerson),
-  )
+  asTiny(placed(apart(known(seen, strangers))), isPerson)
     .replace(/ ?\b(?:and )?to (?:hundreds|thousands|dozens|lots|many) of (?:others?|other \p{L}+)/giu, '')
     .replace(
       /\b(?:it|them|him|who|that|which|as (?:he|she|it|they)|when|while)(?= (?:and|in|on|back|with|an?|the)\b|[.,;]|$)/gi,
       '',
     )
+    .replace(RISING, '')
+    .replace(/ with an? [\w-]+ in its (?:mouth|beak|claws)\b/gi, '')
+    .replace(/ in (?:his|her|its|their) (?:mouths?|hands?|arms?|beak|paws?|teeth)\b/gi, '')
     .replace(CLOUDY, (_, where: string) => `${where} on a cloudy day`)
     .replace(/\b(?:everybody|everyone)\b/gi, 'two people')
     // What the waves break on stands in the sea.

@@ -128,6 +128,7 @@ export function createArtist(files: Files, painter?: Painter) {
       isDry?: Wish['isDry'];
       movers?: Wish['movers'];
       isAfoot?: Wish['isAfoot'];
+      isPosed?: boolean;
       props?: Wish['props'];
       kin?: string;
       isMany?: Wish['isMany'];

@@ -76,6 +76,8 @@ interface Acting {
   isAfoot?: boolean;
   /** Whoever leaves the water is seen whole. */
   isDry?: boolean;
+  /** All that people do is in `views`. */
+  isPosed?: boolean;
   /** How much of people has to be seen, from the head down: 1 is all of them. */
   shown?: number;
   stance?: PoseName;
@@ -151,7 +153,8 @@ export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): 
     if (isGround(one)) continue;
     if (canMove(one) || !unit.loose.length) {
       const name = one.isPerson || unit.isTaken ? 'person' : unit.name;
-      const count = canMove(one) ? (sketch.people.length > 4 ? MOMENTS / 2 : MOMENTS) : 1;
+      const most = sketch.people.length > 4 ? MOMENTS / 2 : MOMENTS;
+      const count = !canMove(one) ? 1 : one.isPerson && acting.isPosed ? 2 : most;
       const views = one.isPerson ? viewsOf(sketch, acting.views) : undefined;
       const { face } = unit;
       const stature = face && { x: one.x, tall: one.scale * (face.size ?? 1), build: face.build };

@@ -48,6 +48,8 @@ export interface Wish {
   /** What moves in it though it never does elsewhere, and whether people are up for what they do. */
   movers?: readonly string[];
   isAfoot?: boolean;
+  /** All that people do is in `views`. */
+  isPosed?: boolean;
   /** What somebody has to do with, however large. */
   props?: readonly string[];
   isMany?: boolean;

@@ -6,7 +6,7 @@ import { type Act, type Deed, isHandling } from './deeds';
 import { blaze, pourOut, splash, steam, surge } from './effects';
 import { type Body, eased, type Handled, headOf, REST, within } from './grips';
 import { handle } from './handling';
-import { happen, partsOf } from './happening';
+import { glare, happen, partsOf } from './happening';
 import type { Layer } from './lens';
 import {
   actedBy,
@@ -61,6 +61,7 @@ export interface Play extends Stage {
   isGoing?: boolean;
 }
 
+const FATAL = new Set<Deed>(['break', 'burn', 'burst', 'melt', 'sink', 'vanish']);
 const LYING = 0.3;
 const FACING = new Set<Deed>('fight talk feed stroke give hug look howl raise shoot'.split(' ') as Deed[]);
 
@@ -117,9 +118,10 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const bySize = still.toSorted((a, b) => a.height * a.width - b.height * b.width);
   const built = has('build') ? bySize.at(-1) : undefined;
   /** Whoever the words name, all of them; where nobody is named who is there, whoever comes first. */
-  const doersOf = ({ by, isOne }: Act) => {
+  const doersOf = ({ by, isOne, deed }: Act) => {
     const named = ready.filter(({ name }) => name === by).slice(0, isOne ? 1 : undefined);
-    return named.length ? named : able.slice(0, 1);
+    // Nobody breaks or burns in the place of a thing that is not there.
+    return named.length ? named : able.slice(0, FATAL.has(deed) ? 0 : 1);
   };
   const doings = new Map(ready.map(one => [one, acts.filter(act => doersOf(act).includes(one))]));
   const ownActs = new Map([...doings].map(([one, own]) => [one, own.map(({ deed }) => deed)]));
@@ -184,7 +186,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
   );
   /** What somebody reaches into or leaps over stands behind them, what they hide in before them. */
   const layerOf = (one: Ready) => {
-    if (acts.some(({ deed, thing }) => deed === 'rouse' && thing === one.name)) return 0;
+    if (acts.some(({ deed, thing }) => (deed === 'rouse' || deed === 'sleep') && thing === one.name)) return 0;
     const asOther = handlings.find(({ other }) => other === one);
     if (asOther) return asOther.deed === 'take' ? 3 : 0;
     const asThing = handlings.find(({ thing, doer }) => thing === one && doer !== one);
@@ -383,7 +385,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
           x: one.left + one.width / 2 + (move.x * height) / width,
           y: one.top + one.height * (1 - move.high / 2) + move.y,
         };
-      if (doing.act) happen(layer, doing.act, place, height, doing.part, moment);
+      if (doing.act?.deed === 'glare' && one.stature) glare(layer, moved(bodyOf(one), move), height, doing.part);
+      else if (doing.act) happen(layer, doing.act, place, height, doing.part, moment);
       if (one === broken) surge(layer, water!, place, moment);
       if (index === 0 && has('fire')) blaze(layer, place, moment);
       if (index === 0 && has('splash')) splash(layer, place, moment);

@@ -6,7 +6,12 @@ import { type Deed, isGoing } from './deeds';
 import { LONGEST } from './motions';
 
 /** What is done with something small is done on a table. */
-const ON_TABLE: Partial<Record<Deed, 'thing' | 'other'>> = { pour: 'other', snuff: 'thing', work: 'thing' };
+const ON_TABLE: Partial<Record<Deed, 'thing' | 'other'>> = {
+  pour: 'other',
+  snuff: 'thing',
+  work: 'thing',
+  close: 'thing',
+};
 const WOOD = '#B9803F';
 /** Where the floor of a room meets its wall, and how high a door is in it. */
 const [WALL_FOOT, DOOR_HIGH] = [0.655, 0.54];
@@ -83,7 +88,7 @@ export async function settled({ actors, acts, isOpen }: Play, edge: number): Pro
       const [width, height] = [door.width * size, door.height * size];
       change(door, { width, height, left: DOOR_LEFT, top: WALL_FOOT - height, foot: WALL_FOOT, isLoose: true });
     }
-    const seat = deed === 'rouse' && by === 'person' ? named(thing) : undefined;
+    const seat = (deed === 'rouse' || deed === 'sleep') && by === 'person' ? named(thing) : undefined;
     if (seat) change(doer, { left: seat.left + (seat.width - doer.width) / 2 });
     // Whoever somebody has to do with stands before them.
     const faced = APART.has(deed) && thing !== by ? named(thing) : undefined;

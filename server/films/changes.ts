@@ -21,6 +21,12 @@ const of = (who: string, does: string) =>
 
 const CHANGES: readonly Change[] = [
   {
+    words: of('(?:the )?sky', 'turns? (?:red|orange|pink|golden|purple)'),
+    before: 'on a sunny day',
+    after: 'at sunset',
+  },
+  { words: of('(?:the )?sky', 'turns? (?:dark|black)|darkens'), before: 'on a sunny day', after: 'on a stormy day' },
+  {
     words: of(
       '(?:the )?sun|dawn|morning|daylight|day',
       'ris(?:es?|ing)|com(?:es?|ing) up|breaks?|breaking|comes|arrives|appears',
@@ -122,6 +128,8 @@ const CHANGES: readonly Change[] = [
   { words: /\b(?:from )?night (?:turns |changes )?(?:in)?to day\b/i, before: 'at night', after: 'on a sunny day' },
 ];
 
+/** What can be seen then anyway. */
+const ANYWAY = /,? ?\b(?:and )?(?:the )?(?:first )?stars? (?:appear|come out|twinkle|shine)s?\b/gi;
 /** How it is there already is said by both pictures themselves. */
 const STATE =
   /,? ?\b(?:at|on|in|during) (?:an? |the )?(?:[\w-]+ )?(?:night|sunset|sunrise|dawn|dusk|evening|morning|afternoon|midnight|winter|rain|storm|fog|mist)\b|,? ?\b(?:with |and )?(?:bright )?lightning(?: strikes| flashes)?(?: in the distance)?\b|\b(?:snowy|rainy|stormy|foggy|misty|sunny) (?=\p{L})/giu;
@@ -146,6 +154,7 @@ export function changeIn(text: string): readonly [string, string] | undefined {
     text
       .replace(found.words, ' ')
       .replace(STATE, ' ')
+      .replace(ANYWAY, ' ')
       .replace(/\b(?:the )?lights of /i, '')
       .replace(/\b(?:time-?lapse|day|hours?)(?: of)?\b/gi, ' '),
   );

@@ -38,6 +38,8 @@ export type Deed =
   | 'dive'
   | 'breach'
   | 'scan'
+  | 'emerge'
+  | 'glare'
   | 'shed'
   | 'hover'
   | 'sink'

@@ -1,7 +1,8 @@
 import type { Ready } from './cutouts';
 import type { Act } from './deeds';
 import { glow } from './effects';
-import { eased, within } from './grips';
+import { type Body, eased, within } from './grips';
+import { jointsOf } from './joints';
 import type { Layer } from './lens';
 import type { Moment } from './motions';
 
@@ -76,20 +77,39 @@ function flames(layer: Layer, { x, y, width, height }: Place, power: number, tim
   }
 }
 
+/** First a flash, then a ball of fire, and smoke of it in the end. */
 function explosion(layer: Layer, { x, y, width, height }: Place, tall: number, part: number) {
-  const age = within(part, 0.36, 0.95);
+  const age = within(part, 0.36, 1);
   if (age <= 0) return;
   const [cx, cy] = [x + width / 2, y + height / 2];
-  const reach = tall * (0.14 + 0.5 * age ** 0.4);
-  for (let i = 0; i < 60; i++) {
-    const [turn, far] = [scattered(i) * 2 * Math.PI, scattered(i * 3.3) ** 0.5];
-    const [px, py] = [cx + Math.cos(turn) * far * reach, cy + Math.sin(turn) * far * reach * 0.8 - age * tall * 0.12];
-    const heat = Math.max(0, 1 - age * 1.5);
-    // First fire, then only its smoke.
-    const colour = [70 + 185 * heat, 64 + 130 * heat * (1 - far * 0.6), 66 + 40 * heat * (1 - far)];
-    glow(layer, px, py, tall * (0.07 + 0.09 * scattered(i * 5.1)) * (1 + age * 0.5), colour, 0.85 * (1 - age ** 3));
+  const reach = Math.max(tall * 0.3, height * 0.62) * (0.35 + 0.65 * age ** 0.35);
+  for (let i = 0; i < 170; i++) {
+    const [turn, far] = [scattered(i) * 2 * Math.PI, scattered(i * 3.3) ** 0.6];
+    const [px, py] = [cx + Math.cos(turn) * far * reach, cy + Math.sin(turn) * far * reach * 0.9 - age * tall * 0.16];
+    const heat = Math.max(0, 1 - age * 1.25 - far * 0.35 + 0.35 * scattered(i * 8.1));
+    const smoke = 58 + 50 * scattered(i * 2.3);
+    const colour = [
+      smoke + (255 - smoke) * Math.min(1, heat * 1.8),
+      smoke + (224 - smoke) * heat,
+      smoke + (90 - smoke) * heat ** 2,
+    ];
+    glow(layer, px, py, tall * (0.045 + 0.06 * scattered(i * 5.1)) * (0.8 + age), colour, 0.8 * (1 - age ** 4));
   }
-  if (age < 0.2) glow(layer, cx, cy, tall * 0.9, [255, 250, 220], 0.9 * (1 - age / 0.2));
+  if (age < 0.12) glow(layer, cx, cy, tall * 0.9, [255, 250, 220], 0.9 * (1 - age / 0.12));
+}
+
+/** Eyes that begin to shine. */
+export function glare(layer: Layer, { stature }: Body, height: number, part: number) {
+  if (!stature) return;
+  const power = eased(within(part, 0.3, 0.6));
+  const { mouth } = jointsOf('stand', 0, stature.build);
+  const size = stature.build === 'child' ? 0.4 : 0.35;
+  for (const dx of [-0.123, 0.067]) {
+    const px = layer.left + (stature.x + (mouth.x + dx * size) * stature.tall) * height;
+    const py = layer.top + (stature.y + (mouth.y - 0.174 * size) * stature.tall) * height;
+    glow(layer, px, py, stature.tall * height * 0.075 * power, [70, 190, 255], 0.8 * power);
+    glow(layer, px, py, stature.tall * height * 0.022 * power, [235, 252, 255], power);
+  }
 }
 
 /** Drops in all directions. */

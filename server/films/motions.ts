@@ -84,7 +84,7 @@ const SETTLING = new Set<Deed>([
   'break',
 ]);
 /** Whoever will do this isn't there yet. */
-const ENTERING = new Set<Deed>(['land', 'come', 'appear', 'grow']);
+const ENTERING = new Set<Deed>(['land', 'come', 'appear', 'grow', 'emerge']);
 
 const bounce = (value: number) => Math.abs(Math.sin(value * Math.PI));
 
@@ -278,6 +278,10 @@ function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: D
         turn: 18 * eased(within(part, 0.1, 0.7)),
         under: foot - 0.03,
       };
+    case 'emerge': {
+      const up = eased(within(part, 0.06, 0.72));
+      return { ...REST, y: (height + 0.02) * (1 - up), x: 0.004 * round(3) * (1 - up), under: foot - 0.01 };
+    }
     case 'scan': {
       // To one side, and to the other.
       const side = Math.cos(Math.PI * (eased(within(part, 0.25, 0.36)) + eased(within(part, 0.62, 0.73))));

@@ -15,7 +15,7 @@ const CAMERAS = {
 } as const;
 /** Through a place, or over it: it comes closer all the time. */
 const FLIGHT =
-  /^\s*(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) |\b(?:camera|drone|shot|flight|footage|view|fly-?(?:through|over))\b[^.;,]{0,20}\b(?:through|into|over|across|along|inside|past) (?=an? |the |some )/;
+  /^\s*(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) |\baerial\b|\bbird['’]?s[- ]eye\b|\b(?:camera|drone|shot|flight|footage|view|fly-?(?:through|over))\b[^.;,]{0,20}\b(?:through|into|over|across|along|inside|past) (?=an? |the |some )/;
 /** It looks down on everything. */
 export const isFromAbove = (text: string) =>
   /\b(?:from (?:high )?above|top[- ]?down|overhead|bird['’]?s[- ]eye)\b/i.test(text);
@@ -54,6 +54,7 @@ const AIRS = {
   leaves: /\b((falling|autumn|drifting|golden) leaves|leaves (fall|drift|blow)|autumn)\b/,
   bubbles: /\b(bubbles|underwater)\b/,
   fireflies: /\b(fireflies|glow-?worms?|magic|spell|sparkles?|fairy|stardust)\b/,
+  stars: /\bstars? (?:\w+ )?(?:twinkl|shin|sparkl|glitter|flicker)\w*/,
   surf: /\bwaves? (?:gently |slowly |softly )?(?:roll|lap|wash|break|com|crash)\w* (?:in|on|onto|against|over|at|up|ashore)\b[^.;]*\b(?:beach|shore|sand|coast)\b/,
   clouds:
     /\bclouds? (?:\w+ )?(?:mov(?:e|ing)|drift(?:ing)?|pass(?:ing)?|roll(?:ing)?|fly(?:ing)?|race|racing|over|go(?:ing)?)\b|\btime-?lapse\b.*\b(?:sky|clouds?)\b/,
@@ -164,7 +165,7 @@ export function stepsIn(text: string, most: number): string[] {
 
 /** Whatever the camera passes is the picture. */
 const PASSED =
-  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close-?up|zoom|pan|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|along|past|across|into|inside|around|of|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
+  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close-?up|zoom|pan|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
 
 /** "Fly through a city": nobody does but the camera. */
 const FLOWN =

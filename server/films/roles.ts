@@ -125,7 +125,14 @@ export function partOf({ by, deed, feel = 'grin', pose = 'stand', tool, thing, o
         beat(0.8, 'up', 'tired'),
         beat(1, 'stand', 'smile'),
       ];
+    case 'stroke':
+      return [beat(0.12, 'stand', 'smile', { holds }), beat(1, 'reach', 'smile', { holds }, 1.2)];
+    case 'emerge':
+      return [beat(0.72, 'up', 'anger', {}, 0.8), beat(1, 'stand', 'anger')];
+    case 'glare':
+      return [beat(0.3, 'stand', 'calm'), beat(1, 'stand', 'anger')];
     case 'sleep':
+      if (own) return [beat(0.35, 'sit', 'tired'), beat(1, 'sit', 'asleep')];
       return [beat(0.25, 'stand', 'tired'), beat(0.45, 'rest', 'tired'), beat(1, 'lie', 'asleep')];
     case 'wake':
       return [beat(0.4, 'stand', 'asleep'), beat(1, 'stand', 'surprise')];

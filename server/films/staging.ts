@@ -60,6 +60,7 @@ export function stagedFrom(text: string) {
     isGoing: acts.some(isGoing),
     isSideways: acts.some(isSideways),
     isMany: acts.some(({ isMany }) => isMany),
+    isPosed: acts.length > 0 && acts.every(act => act.by === 'person' && partOf(act) !== undefined),
     movers: acts.flatMap(({ by }) => (by && by !== 'person' ? by : [])),
     props: acts.flatMap(({ thing = [], other = [] }) => [thing, other].flat()),
     isAfoot: acts.some(act => (isHandling(act.deed) && act.thing !== undefined) || partOf(act) !== undefined),

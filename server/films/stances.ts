@@ -122,6 +122,8 @@ const SHOWN: Partial<Record<Deed, number>> = {
   talk: FACE,
   look: FACE,
   wake: FACE,
+  glare: FACE,
+  close: HANDS,
   bare: FACE,
   dress: FACE,
   gesture: HANDS,

@@ -9,6 +9,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bsticks?\b(?= |[.,;]|$)(?! (?:to|out|up|in)\b)/gi, 'branch'],
   [/\b(?:runway|tarmac)\b/gi, 'road'],
   [/\b(?:jeeps?|suvs?|pick-?ups?|limousines?|limos?)\b/gi, 'car'],
+  [/\bschool of (?=fish|\p{L}+ fish)/giu, 'group of '],
+  [/\b(?:(?:tin|tiled|thatched|metal) )roofs?\b/gi, 'house'],
   [/\bchoirs?\b/gi, 'group of singers'],
   [/\b(?:an? |the )?arm(?:y|ies)\b(?! of)/gi, 'many soldiers'],
   [/\b(?:motorboat|speedboat|yacht)s?\b/gi, 'ship'],

@@ -1,10 +1,9 @@
 import { phrasesOf } from '../drawing/phrases';
 import { drawnAs, isNoun } from '../drawing/reading';
-import { feelings, moodWords } from '../drawing/words';
 import { clausesIn } from './clauses';
 import { type Act, BIRDS, type Deed, isHandling } from './deeds';
 import { inKnownWords } from './synonyms';
-import { forms, wayOf } from './verbs';
+import { forms, moods, wayOf } from './verbs';
 import { worded } from './wording';
 
 /** Who does what in a film, and what a picture shows of it. */
@@ -96,18 +95,25 @@ export function doingIn(given: string): Doing {
     const other = more.find(name => name !== thing);
     const { pose } = way ?? {};
     const mood = way?.taken?.[1]?.toLowerCase() ?? '';
-    const feel = way?.feel ?? (deed === 'feel' ? (feelings.get(mood) ?? moodWords.get(mood)) : undefined);
+    const feel = way?.feel ?? (deed === 'feel' ? moods.get(mood) : undefined);
     // "Off his old helmet": which it is.
     const tool =
       (deed === 'fight' && ARMED.test(text) ? 'sword' : undefined) ??
       way?.tool ??
       (deed === 'bare' || deed === 'dress' ? way?.taken?.[1]?.toLowerCase() : undefined);
+    const isPerson = !by && !isNature && (!head || AGENT.test(head) || deed === 'feel');
+    const doer = isPerson ? 'person' : by;
+    if (deed === 'break' && thing) {
+      // Somebody strikes it, or a storm does; it breaks by itself.
+      if (doer && doer !== thing) acts.push({ deed: 'rap', by: doer, thing });
+      acts.push({ deed: 'break', by: thing });
+      continue;
+    }
     acts.push({
-      // A river is no thing to leap over, and still one leaps; a mountain none to hold on to.
-      deed: thing ? deed : deed === 'over' ? 'jump' : deed === 'scale' ? 'walk' : deed,
-      by: by ?? (isNature || (head && !AGENT.test(head)) ? undefined : 'person'),
-      ...(by === 'person' && deed !== 'cheer' && ONE_PERSON.test(who) && { isOne: true }),
-      ...(by === 'person' && MANY.test(who) && { isMany: true }),
+      deed: /^eyes?$/.test(head) && deed === 'glow' ? 'glare' : fitting(deed, thing),
+      by: /^eyes?$/.test(head) ? 'person' : doer,
+      ...(doer === 'person' && deed !== 'cheer' && ONE_PERSON.test(who) && { isOne: true }),
+      ...(doer === 'person' && MANY.test(who) && { isMany: true }),
       ...((thing ?? (deed === 'open' && by !== 'person' ? by : undefined)) && { thing: thing ?? by }),
       ...(other && { other }),
       ...(feel && { feel }),
@@ -148,6 +154,18 @@ const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> =
   hover: [{ who: /^(?:airballoon|balloon|airship|ship|sailboat|rowboat|duck|swan|leaf)$/, deed: 'go' }],
 };
 
+/** A river is no thing to leap over, and still one leaps; a mountain none to hold on to. */
+const fitting = (deed: Deed, thing?: string): Deed =>
+  thing
+    ? deed === 'open' && thing === 'umbrella'
+      ? 'raise'
+      : deed
+    : deed === 'over'
+      ? 'jump'
+      : deed === 'scale'
+        ? 'walk'
+        : deed;
+
 /** One moment is seen well, and not many badly: who only looks on has nothing to do of their own. */
 function mainOf(acts: Act[]): Act[] {
   const freed = acts.flatMap(({ deed, thing }) => (deed === 'release' || deed === 'throw' ? (thing ?? []) : []));
@@ -176,4 +194,4 @@ const strangeDeed = (rest: string): Deed | undefined =>
       : undefined;
 
 /** Done with or to a thing, though not in anybody's hands. */
-const TWOFOLD = new Set<Deed>('chase wield become look fight shoot perform rouse'.split(' ') as Deed[]);
+const TWOFOLD = new Set<Deed>('chase wield become look fight shoot perform rouse sleep break'.split(' ') as Deed[]);

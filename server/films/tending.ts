@@ -49,12 +49,13 @@ export function tend(deed: Tending, { doer, thing, other }: Scene, part: number,
       return { doer: { ...REST, x: beside + 0.02 }, thing: { ...REST, x: 0.003 * Math.max(0, stroke) } };
     case 'talk':
       return { doer: REST, thing: { ...REST, turn: 1.5 * Math.sin(time * 2.2), high: 1 + 0.01 * stroke } };
-    case 'close':
-      return {
-        doer: { ...REST, x: reaching(thing.left + thing.wide * 0.06) },
-        thing: REST,
-        open: 1 - eased(within(part, 0.2, 0.6)),
-      };
+    case 'close': {
+      const shut = eased(within(part, 0.2, 0.6));
+      const doing = { ...REST, x: reaching(thing.left + thing.wide * 0.06) };
+      // What is small is folded up.
+      if (thing.high < doer.high * 0.5) return { doer: doing, thing: { ...REST, high: 1 - 0.78 * shut } };
+      return { doer: doing, thing: REST, open: 1 - shut };
+    }
     case 'feed': {
       const near = eased(within(part, 0, 0.3));
       const isAtIt = within(part, 0.3, 0.36);

@@ -26,8 +26,29 @@ const of = (words: string) => new RegExp(`^ ?(?:${words})`, 'iu');
 const BODY =
   'heads?|eyes?|hands?|arms?|tails?|wings?|feet|hair|ears?|mouths?|faces?|back|legs?|paws?|trunks?|necks?|nose|lips|horns?';
 /** "its tail", "his beautiful big wings" */
-const MOOD = of(
-  `(?:from [\\w-]+ (?:in)?to |very |so |really |suddenly )?(${[...feelings.keys(), ...moodWords.keys()].join('|')})(?:ly)?\\b`,
+/** Every word for how somebody feels. */
+export const moods = new Map<string, Feeling>([
+  ...moodWords,
+  ...feelings,
+  ...Object.entries({
+    joy: 'laugh',
+    happiness: 'laugh',
+    fear: 'fear',
+    panic: 'fear',
+    horror: 'fear',
+    anger: 'anger',
+    rage: 'anger',
+    sadness: 'sorrow',
+    grief: 'crying',
+    surprise: 'surprise',
+    shock: 'surprise',
+    confusion: 'thinking',
+  } as const),
+]);
+const MOOD = of(`(?:from [\\w-]+ (?:in)?to |very |so |really |suddenly )?(${[...moods.keys()].join('|')})(?:ly)?\\b`);
+/** Whoever comes out of these was below. */
+const EARTH = of(
+  '(?:up )?(?:out of|from) (?=(?:an?|the|his|her|its) (?:[\\w-]+ )?(?:graves?|ground|earth|tomb|hole|well|water|sea|ocean|lake|river|swamp|sand|snow|mud))',
 );
 const OWN = of(`(?:his|her|its|their|both|the) (?:[\\w-]+ ){0,2}?(?:${BODY})\\b`);
 
@@ -35,6 +56,7 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
   // On the way
   [
     'walk stroll wander march waddle hike crawl creep sneak tiptoe trudge pace stride limp shuffle roam tread stalk prowl wade step',
+    { deed: 'emerge', after: EARTH, seen: 'and' },
     { deed: 'walk', after: TO, seen: 'walking with' },
     { deed: 'walk', seen: 'walking' },
   ],
@@ -74,6 +96,7 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
   ['cross', { deed: 'go', after: of('each other'), seen: '' }, { deed: 'go', seen: 'on' }],
   [
     'climb scale',
+    { deed: 'emerge', after: EARTH, seen: 'and' },
     { deed: 'onto', after: of('onto|on to|on top of|up on'), seen: 'and' },
     { deed: 'scale', after: TO },
     { deed: 'scale', after: of('up|down|out of|out|over|into') },
@@ -81,6 +104,7 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
   ['arrive enter', { deed: 'come', seen: 'in' }],
   [
     'come',
+    { deed: 'emerge', after: EARTH, seen: 'and' },
     { deed: 'climb', after: of('up') },
     { deed: 'land', after: of('down') },
     { deed: 'turn', after: of('back') },
@@ -172,6 +196,7 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
   // With things
   [
     'open unlock unwrap uncover lift-open',
+    { deed: 'howl', after: of('(?:his|her|its|their) (?:[\\w-]+ )?(?:mouths?|jaws?|beaks?)(?: wide)?'), seen: '' },
     { deed: 'wake', after: of('(?:his|her|its|their) eyes'), seen: '' },
     { deed: 'open', after: TO },
     { deed: 'open', seen: '' },
@@ -355,6 +380,12 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
   ['hammer forge', { deed: 'work', tool: 'hammer', seen: 'and an anvil and' }],
   [
     'chop cut slice saw split',
+    {
+      deed: 'stroke',
+      tool: 'scissors',
+      after: of("((?:an?|his|her|the) (?:[\\w-]+ )?[\\w-]+)['’]s hair"),
+      seen: 'and $1',
+    },
     { deed: 'work', tool: 'axe', after: of('(?:some |the |an? )?(?:fire)?(?:wood|logs?|trees?)'), seen: 'and a stump' },
     { deed: 'work', tool: 'sword', seen: 'and' },
   ],
@@ -408,7 +439,7 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
     { deed: 'shoot', seen: '' },
   ],
   [
-    'hit strike slap punch smash',
+    'hit strike slap punch',
     { deed: 'kick', after: of('(?:an?|the|his|her) (?:[\\w-]+ )?(?:ball|golf ball)'), seen: 'and a ball' },
     { deed: 'fight', after: TO, seen: 'fighting' },
     { deed: 'burst' },
@@ -621,7 +652,11 @@ const WAYS: readonly (readonly [string, ...Way[]])[] = [
     { deed: 'burst', after: of('(?:in)?to flames'), seen: '' },
     { deed: 'burst', seen: '' },
   ],
-  ['break shatter crack', { deed: 'break', after: TO, seen: 'and' }, { deed: 'break', seen: '' }],
+  [
+    'break shatter crack destroy demolish wreck smash crush ruin',
+    { deed: 'break', after: TO, seen: 'and' },
+    { deed: 'break', seen: '' },
+  ],
   ['get feel seem', { deed: 'feel', after: MOOD, seen: '' }, { seen: 'and' }],
   ['melt', { deed: 'melt', after: of('away'), seen: '' }, { deed: 'melt', seen: '' }],
   [

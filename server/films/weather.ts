@@ -15,7 +15,7 @@ interface Look {
   twinkles?: boolean;
 }
 
-const LOOKS: Record<Exclude<Air, 'clouds' | 'surf'>, Look> = {
+const LOOKS: Record<Exclude<Air, 'clouds' | 'surf' | 'stars'>, Look> = {
   snow: { count: 260, colour: [255, 255, 255], size: 0.0085, fall: 5, sway: 0.03, shine: 0.9 },
   rain: { count: 320, colour: [215, 230, 250], size: 0.0021, fall: 0.7, sway: 0, shine: 0.62, streak: 22 },
   embers: { count: 80, colour: [255, 150, 60], size: 0.004, fall: -4, sway: 0.05, shine: 0.95, twinkles: true },
@@ -37,6 +37,7 @@ export function inTheAir(kind: Air | undefined, seed: number) {
   if (!kind) return undefined;
   if (kind === 'clouds') return cloudsOver(seed);
   if (kind === 'surf') return surf;
+  if (kind === 'stars') return starsOver(seed);
   const look = LOOKS[kind];
   const random = dice(seed + 77);
   const specks = Array.from({ length: look.count }, () => ({
@@ -131,4 +132,27 @@ function surf(frame: Buffer, width: number, height: number, part: number, total:
         frame[i] = frame[i]! + (colour[c]! * (0.4 + 0.6 * (frame[i]! / 255)) - frame[i]!) * share;
     }
   }
+}
+
+const STARS = 46;
+
+/** Stars that flare up one after the other, with rays. */
+function starsOver(seed: number) {
+  const random = dice(seed + 11);
+  const stars = Array.from({ length: STARS }, () => ({ x: random(), y: 0.46 * random() ** 1.3, own: random() }));
+  return (frame: Buffer, width: number, height: number, part: number, total: number, seen: number) => {
+    for (const { x, y, own } of stars) {
+      const turns = part * Math.max(1, Math.round(total * (0.4 + 0.5 * own)));
+      const power = seen * Math.max(0, Math.sin((turns + own) * 2 * Math.PI)) ** 3;
+      const reach = height * (0.012 + 0.02 * own);
+      for (let dy = -Math.ceil(reach); dy <= reach; dy++)
+        for (let dx = -Math.ceil(reach); dx <= reach; dx++) {
+          const [column, row] = [Math.round(x * width) + dx, Math.round(y * height) + dy];
+          if (column < 0 || row < 0 || column >= width || row >= height) continue;
+          const ray = Math.max(0, 1 - Math.hypot(dx, dy) / reach) / (1 + Math.abs(dx * dy) * 0.7);
+          const i = (row * width + column) * 3;
+          for (let c = 0; c < 3; c++) frame[i + c] = frame[i + c]! + (255 - frame[i + c]!) * ray * power;
+        }
+    }
+  };
 }

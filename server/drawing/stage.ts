@@ -9,6 +9,7 @@ import { movers } from './habits';
 import { type Frame, isInSky, LOOKS, PIXELS, paintPlace, planOf, relight } from './painting';
 import type { PlaceName } from './places';
 import type { Sketch } from './reading';
+import { painted as rooms } from './rooms';
 import { heldIn, type ThingName } from './things';
 
 /** Somebody or something that can move, cut out of a picture at so many moments of what they do again and again. */
@@ -37,6 +38,8 @@ export interface Stage {
   ground: Uint8Array;
   /** Nothing tall stands near: what is far away hardly passes when somebody goes along. */
   isOpen: boolean;
+  /** Nothing falls from a ceiling. */
+  isIndoors?: boolean;
   actors: Actor[];
 }
 
@@ -169,6 +172,7 @@ export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): 
   return {
     ground: await plate.png({ compressionLevel: 1 }).toBuffer(),
     isOpen: !frame.scene && OPEN.has(plan.place),
+    isIndoors: !frame.scene && Object.hasOwn(rooms, plan.place),
     actors,
   };
 }

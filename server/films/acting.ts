@@ -186,7 +186,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
   );
   /** What somebody reaches into or leaps over stands behind them, what they hide in before them. */
   const layerOf = (one: Ready) => {
-    if (acts.some(({ deed, thing }) => (deed === 'rouse' || deed === 'sleep') && thing === one.name)) return 0;
+    if (acts.some(({ deed, thing }) => (deed === 'rouse' || deed === 'sleep') && thing === one.name))
+      return /^(?:desk|table)$/.test(one.name) ? 2 : 0;
     const asOther = handlings.find(({ other }) => other === one);
     if (asOther) return asOther.deed === 'take' ? 3 : 0;
     const asThing = handlings.find(({ thing, doer }) => thing === one && doer !== one);

@@ -76,6 +76,9 @@ const isMark = ({ word }: Token) => /^[^\p{L}\p{N}]/u.test(word);
 const isSmall = (word: string) => LEADS.has(word) || PLACING.has(word) || JOINS.has(word) || ADVERB.test(word);
 const isNamed = (word: string) => isNoun(word) || places.has(word) || drawnAs(word) !== undefined;
 
+/** Many small things that no table lists. */
+const MASSES = /^(?:leaves|waves|lights|flames|drops|sparks|clouds)$/;
+
 /** Whether the word there says what is done, and not what there is: "a man hammers", but "two hammers". */
 function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, last: number): Form | undefined {
   const { word } = tokens[i]!;
@@ -113,7 +116,13 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
   const follows = next && forms.get(next.word);
   switch (form.kind) {
     case 'one': {
-      if (follows?.kind === 'many' && isNamed(word) && !isNamed(next!.word) && form.verb !== 'let') return undefined;
+      if (
+        follows?.kind === 'many' &&
+        (isNamed(word) || MASSES.test(word)) &&
+        !isNamed(next!.word) &&
+        form.verb !== 'let'
+      )
+        return undefined;
       if (next && /^(?:is|are|was|were)$/.test(next.word)) return undefined;
       if (before && PRONOUNS.has(before.word)) return form;
       // "Then gives her his sword": a step of its own.

@@ -1,4 +1,4 @@
-import { goingIn, isFromBehind, viewsFor } from './stances';
+import { goingIn, isFromBehind, shownOf, viewsFor } from './stances';
 import { doingIn } from './telling';
 
 test.each<[string, string[], string]>([
@@ -68,6 +68,28 @@ test.each<[string, string[], string]>([
   ],
   ['a deer lifts its head, looks right at us and runs away', ['look deer', 'away deer'], 'a deer, and running'],
   ['a woman in a raincoat opens a door', ['open person door'], 'a woman in a raincoat and a door'],
+  // What could be a thing is a deed where it stands in the place of one, and the other way round.
+  [
+    'A blacksmith hammers a glowing sword',
+    ['work person anvil sword'],
+    'A blacksmith and an anvil and a glowing sword',
+  ],
+  ['An astronaut plants a flag on the moon', ['place person flag'], 'An astronaut and a flag on the moon'],
+  ['Fans wave flags in a stadium', ['wield person flag'], 'Fans and flags in a stadium'],
+  ['Autumn leaves fall in a quiet park', [], 'Autumn leaves in a quiet park'],
+  ['City lights at night', [], 'City lights at night'],
+  [
+    'A woman who holds a lantern walks through a cave',
+    ['raise person lantern', 'walk person'],
+    'A woman and a lantern walking in a cave',
+  ],
+  [
+    'A man throws a ball and his dog brings it back',
+    ['throw person ball', 'carry dog ball'],
+    'A man and a ball and his dog and back',
+  ],
+  ['A storm destroys a small house', ['break house'], 'A storm and a small house'],
+  ['Two gunslingers run through the desert', ['go person'], 'Two people running in the desert'],
 ])('%s', (told, deeds, seen) => {
   const { acts, seen: shown } = doingIn(told);
   expect([acts.map(({ deed, by, thing, other }) => [deed, by, thing, other].filter(Boolean).join(' ')), shown]).toEqual(
@@ -89,4 +111,18 @@ test.each<[string, string[]]>([
 ])('draws people from each side that is seen: %s', (text, views) => {
   const seen = Object.keys(viewsFor(doingIn(text).acts, isFromBehind(text), false));
   expect(seen.filter(name => /^(?:behind|stood)/.test(name))).toEqual(views);
+});
+
+test('a deed that nobody here knows is named', () => {
+  expect(doingIn('A robot yodels').strange).toEqual(['yodels']);
+  // Done to a thing, it is work; on a way, it is walking.
+  expect(doingIn('A robot flambés a steak').acts).toMatchObject([{ deed: 'work', by: 'person', thing: 'steak' }]);
+  expect(doingIn('A fox skedaddles across a field').acts).toMatchObject([{ deed: 'go', by: 'fox' }]);
+});
+
+test('of people only as much is seen as they need for what they do', () => {
+  const shown = (text: string) => shownOf(doingIn(text).acts, false);
+  const [smile, letter, walk] = [shown('A man smiles'), shown('A man opens a letter'), shown('A man walks')];
+  expect([smile < letter, letter < walk, walk]).toEqual([true, true, 1]);
+  expect(shown('A girl waters a plant')).toBe(1);
 });

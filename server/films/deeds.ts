@@ -38,6 +38,7 @@ export type Deed =
   | 'dive'
   | 'breach'
   | 'scan'
+  | 'burrow'
   | 'emerge'
   | 'glare'
   | 'shed'

@@ -288,7 +288,7 @@ export function handle(deed: Handling, scene: Scene, part: number, moment: Momen
         ? {
             x: hand.x + 0.16 * freed + 0.02 * Math.sin(freed * 9),
             // A lantern stays among the others in the sky.
-            y: between(hand.y, /lantern/.test(thing.name) ? 0.13 : -0.02, freed ** 1.15),
+            y: between(hand.y, /lantern|kite/.test(thing.name) ? 0.13 : -0.02, freed ** 1.15),
           }
         : { x: hand.x, y: between(hand.y, floor, Math.min(1, (within(part, 0.2, 0.36) * 1) ** 2)) };
       return {

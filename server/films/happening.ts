@@ -39,6 +39,8 @@ export function happen(layer: Layer, { deed }: Act, place: Place, height: number
       const far = { x: width * 0.56, y: high * 0.6, width: width * 0.42, height: high * 0.24 };
       return flames(layer, far, eased(within(part, 0.45, 0.9)), time);
     }
+    case 'burrow':
+      return clods(layer, place, height, within(part, 0.15, 0.3), time);
     case 'shed':
       return shower(layer, place, Math.min(within(part, 0.12, 0.22), 1 - within(part, 0.78, 0.9)), time);
     case 'erupt':
@@ -109,6 +111,19 @@ export function glare(layer: Layer, { stature }: Body, height: number, part: num
     const py = layer.top + (stature.y + (mouth.y - 0.174 * size) * stature.tall) * height;
     glow(layer, px, py, stature.tall * height * 0.075 * power, [70, 190, 255], 0.8 * power);
     glow(layer, px, py, stature.tall * height * 0.022 * power, [235, 252, 255], power);
+  }
+}
+
+/** Earth that flies out behind whoever digs. */
+function clods(layer: Layer, { x, y, width, height }: Place, tall: number, power: number, time: number) {
+  if (power <= 0) return;
+  const [px, py] = [x + width * 0.78, y + height * 0.96];
+  glow(layer, px, py, width * 0.2, [70, 46, 28], 0.95 * power);
+  for (let i = 0; i < 60; i++) {
+    const age = (i / 60 + time * 1.3) % 1;
+    const far = width * (0.5 + 0.6 * scattered(i));
+    const up = tall * (0.2 + 0.22 * scattered(i * 3.3)) * 4 * age * (1 - age);
+    glow(layer, px - far * age, py - up, tall * (0.01 + 0.012 * scattered(i * 5.1)), [112, 74, 42], 0.95 * power);
   }
 }
 

@@ -54,6 +54,8 @@ const AIRS = {
   leaves: /\b((falling|autumn|drifting|golden) leaves|leaves (fall|drift|blow)|autumn)\b/,
   bubbles: /\b(bubbles|underwater)\b/,
   fireflies: /\b(fireflies|glow-?worms?|magic|spell|sparkles?|fairy|stardust)\b/,
+  fireworks: /\bfireworks?\b/,
+  gust: /\b(?:wind|breeze|gusts?|storm) (?:\w+ )?(?:blow|sweep|rush|howl|whip)\w*/,
   stars: /\bstars? (?:\w+ )?(?:twinkl|shin|sparkl|glitter|flicker)\w*/,
   surf: /\bwaves? (?:gently |slowly |softly )?(?:roll|lap|wash|break|com|crash)\w* (?:in|on|onto|against|over|at|up|ashore)\b[^.;]*\b(?:beach|shore|sand|coast)\b/,
   clouds:
@@ -114,8 +116,13 @@ const MANNER =
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
 /** What happens in it, without the camera that looks on. */
+/** Whoever is followed goes somewhere. */
+const FOLLOWED =
+  /^(?:the |a )?(?:camera|drone|shot) (?:slowly )?(?:follows?|following|tracks|tracking) ([^,.;]{3,60}?) (?=(?:through|along|across|down|into|up|over|towards?) )/i;
+
 export const withoutCamera = (text: string) =>
   text
+    .replace(FOLLOWED, (_, who: string) => `${who} walks `)
     .replace(OF_CAMERA, '')
     .replace(MANNER, '')
     .replace(/ (?:at|into|towards?|for) (?:the (?:camera|lens|viewer)|us)\b/gi, '');

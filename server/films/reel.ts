@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
 import { type Play, rehearsed } from './acting';
 import { type Layer, layInto } from './lens';
-import type { Camera, Moves, Stir } from './moves';
+import type { Air, Camera, Moves, Stir } from './moves';
 import { groundSeen } from './passing';
 import { type Spot, spotIn } from './spot';
 import { inTheAir } from './weather';
@@ -141,6 +141,7 @@ function nearTo(face: Spot & { size: number }, camera: Camera, way: number): Vie
 }
 
 const MIDDLE: Spot = { x: 0.5, y: 0.5 };
+const OUTSIDE = new Set<Air>(['rain', 'snow', 'leaves', 'clouds', 'stars']);
 const DISSOLVE_S = 0.7;
 const CARD_WIDTH = 270;
 
@@ -169,7 +170,9 @@ export async function projected(reel: Reel) {
     ? Math.floor(length * 0.8)
     : Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
   // Behind a window nothing falls on this side of it.
-  const air = shots.map(shot => inTheAir(shot.play?.pane ? undefined : shot.air, seed));
+  const air = shots.map(shot =>
+    inTheAir(shot.play?.pane || (shot.play?.isIndoors && OUTSIDE.has(shot.air!)) ? undefined : shot.air, seed),
+  );
   // The frame that would be the first one again is left out of a loop.
   const whole = isLoop ? count : count - 1;
   const time = (frame: number) => frame / FRAMES_A_SECOND;

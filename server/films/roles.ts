@@ -89,11 +89,10 @@ export function partOf({ by, deed, feel = 'grin', pose = 'stand', tool, thing, o
         beat(0.88, 'reach', 'thinking', { holds }, 1.5),
         beat(1, 'stand', 'proud', { holds }),
       ];
-    case 'feed':
-      return [
-        beat(0.2, 'stand', 'smile', { holds: (other as ThingName) ?? 'bread' }),
-        beat(1, 'offer', 'grin', { holds: (other as ThingName) ?? 'bread' }, 0.6),
-      ];
+    case 'feed': {
+      const food = other && SMALL(other as ThingName) ? (other as ThingName) : 'bread';
+      return [beat(0.2, 'stand', 'smile', { holds: food }), beat(1, 'offer', 'grin', { holds: food }, 0.6)];
+    }
     case 'fight':
       return [beat(0.14, 'stand', 'anger', { holds }), beat(1, holds ? 'guard' : 'punch', 'shout', { holds }, 1.4)];
     case 'perform':
@@ -132,7 +131,7 @@ export function partOf({ by, deed, feel = 'grin', pose = 'stand', tool, thing, o
     case 'glare':
       return [beat(0.3, 'stand', 'calm'), beat(1, 'stand', 'anger')];
     case 'sleep':
-      if (own) return [beat(0.35, 'sit', 'tired'), beat(1, 'sit', 'asleep')];
+      if (own) return [beat(0.35, 'sit', 'tired'), beat(1, /^(?:desk|table)$/.test(own) ? 'doze' : 'sit', 'asleep')];
       return [beat(0.25, 'stand', 'tired'), beat(0.45, 'rest', 'tired'), beat(1, 'lie', 'asleep')];
     case 'wake':
       return [beat(0.4, 'stand', 'asleep'), beat(1, 'stand', 'surprise')];

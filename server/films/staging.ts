@@ -8,7 +8,7 @@ import { partOf } from './roles';
 import { goingIn, isFromBehind, isSideways, othersStanceOf, shownOf, stanceOf, viewsFor } from './stances';
 import { doingIn } from './telling';
 
-const GOING = new Set<Deed>(['go', 'walk', 'come', 'away']);
+const GOING = new Set<Deed>(['go', 'walk', 'come', 'away', 'swim']);
 /** Somebody goes there; the camera is asked for something else. */
 const LEFTWARD =
   /(?<!\b(?:camera|pans?|shot)\b[^,.;]{0,30})\b(?:to(?:wards?)? (?:the |its |his |her )?left\b|leftwards?\b)/i;
@@ -49,7 +49,10 @@ export function stagedFrom(text: string) {
   const home = acts.flatMap(homeOf)[0];
   const revealed = REVEALED.exec(text)?.[1];
   const where = home ?? (revealed && read(revealed).place ? ` in ${revealed}` : undefined);
-  const prompt = where && !read(shown).place ? `${shown.replace(/(?<![.,;\s])[.,;\s]+$/, '')}${where}` : shown;
+  const placed = where && !read(shown).place ? `${shown.replace(/(?<![.,;\s])[.,;\s]+$/, '')}${where}` : shown;
+  // They are seen against a dark sky.
+  const isDark = /\bfireworks?\b/i.test(text) && !read(placed).hour;
+  const prompt = isDark ? `${placed.replace(/ (?:and|with|of) (?:colou?rful )?fireworks?\b/i, '')} at night` : placed;
   // Where nobody is, things stand by themselves all the same: the sea moves, and not what stands in it.
   const isPeopled = (prompt.match(/\p{L}+/gu) ?? []).some(word => drawnAs(word) === 'person');
   const stance = stanceOf(acts) ?? (isPeopled || acts.some(isGoing) ? undefined : 'stand');

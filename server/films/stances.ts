@@ -95,7 +95,7 @@ export const goingIn = (text: string) =>
 
 /** Animals that do this are seen from the side, whether they go anywhere or not. */
 export const isSideways = ({ deed }: Act) => SIDEWAYS.has(deed);
-const SIDEWAYS = new Set<Deed>('spin stretch fight eat sink breach dive'.split(' ') as Deed[]);
+const SIDEWAYS = new Set<Deed>('spin burrow stretch fight eat sink breach dive'.split(' ') as Deed[]);
 
 /** How much of people has to be seen for what they do: of a smile the face, of a letter the hands. */
 export function shownOf(acts: readonly Act[], isClose: boolean) {

@@ -21,6 +21,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
 ];
 const TEAR =
   /(?:\b(?:an?|the) )?(?:\b(?:single|big) )?\btears? (?:slowly )?(?:runs?|rolls?|falls?|streams?|running|rolling|streaming) (?:down|over) ((?:an?|the|his|her) [\p{L} ]{2,24}?)['’]s? (?:cheeks?|face)\b/iu;
+const BLAST =
+  /(?:\b(?:an?|the) )?(?:\b(?:huge|big|massive) )?\b(?:explosion|blast|bomb) (?:destroys|hits|rips through|tears apart) ((?:an?|the) (?:[\p{L}-]+ ){0,2}\p{L}+)/iu;
 /** An eye is seen with whoever it belongs to. */
 const EYE = /\b(?:an?|one|the) (?:[\w-]+ )?eyes? (?:slowly |suddenly )?(?:opening|opens|open)\b/i;
 /** What they were before goes without saying. */
@@ -29,6 +31,7 @@ const WERE = /\bwerewolf (transforms?|changes?|turns)\b(?! into)/i;
 /** The same wish in words that are known here. */
 export const inKnownWords = (wish: string) =>
   SAME.reduce((text, [words, others]) => text.replace(words, () => others), wish)
+    .replace(BLAST, (_, what: string) => `${what} explodes`)
     .replace(TEAR, (_, who: string) => `${who} cries`)
     .replace(WERE, (_, how: string) => `man ${how} into a wolf`)
     .replace(EYE, () => 'a woman opening her eyes');

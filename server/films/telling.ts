@@ -1,3 +1,4 @@
+import { movers } from '../drawing/habits';
 import { phrasesOf } from '../drawing/phrases';
 import { drawnAs, isNoun } from '../drawing/reading';
 import { clausesIn } from './clauses';
@@ -50,10 +51,10 @@ export function doingIn(given: string): Doing {
   let seen = '';
   let end = 0;
   /** What "it" means there. */
-  const lastThing = (at: number) =>
+  const lastThing = (at: number, except?: string) =>
     (text.slice(0, at).match(/\p{L}+/gu) ?? [])
       .map(word => drawnAs(word.toLowerCase()))
-      .findLast(name => name && name !== 'person');
+      .findLast(name => name && name !== 'person' && name !== except);
   for (const clause of clausesIn(text, forms)) {
     const { verb, head, who, rest, from, to } = clause;
     const way = wayOf(verb, rest);
@@ -61,11 +62,13 @@ export function doingIn(given: string): Doing {
     if (!way && !clause.isStrange) continue;
     const taken = way?.taken?.[0] ?? '';
     const shown = (
-      isNature && way?.deed !== 'surge'
+      isNature && !/^(?:surge|break)$/.test(way?.deed ?? '')
         ? ''
         : (way?.seen ?? (TO_THING.test(text.slice(to + taken.length)) ? 'and' : ''))
     ).replace(/\$(\d)/g, (_all, i) => way?.taken?.[Number(i)] ?? '');
-    seen += `${text.slice(end, from)}${shown} `;
+    // Whoever rides sits on something.
+    const isMounted = verb === 'ride' && !TO_THING.test(text.slice(to)) && drawnAs(head) === 'person';
+    seen += `${text.slice(end, from)}${isMounted ? 'riding a horse' : shown} `;
     end = to + taken.length;
     // Somebody whom no table lists is somebody all the same.
     if (!drawnAs(head) && AGENT.test(head)) stranger.push(head);
@@ -89,9 +92,12 @@ export function doingIn(given: string): Doing {
       isHandling(deed) || TWOFOLD.has(deed)
         ? thingsIn(`${shown} ${text.slice(end, to + rest.length)}`.split(BESIDE)[0]!)
         : [];
+    // Who is fed is alive, whatever they sit on.
+    if (deed === 'feed') objects.sort((a, b) => Number(movers.has(b)) - Number(movers.has(a)));
     // "From the shelf onto the desk": where it leads to is what counts.
     if (deed === 'onto' && way?.taken?.[1]) objects.reverse();
-    const [thing = /^ ?(?:it|them)\b/.test(rest) && isHandling(deed) ? lastThing(from) : undefined, ...more] = objects;
+    const [thing = /^ ?(?:it|them)\b/.test(rest) && isHandling(deed) ? lastThing(from, by) : undefined, ...more] =
+      objects;
     const other = more.find(name => name !== thing);
     const { pose } = way ?? {};
     const mood = way?.taken?.[1]?.toLowerCase() ?? '';
@@ -150,6 +156,7 @@ const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> =
   climb: [{ who: /^person$/, deed: 'rouse' }],
   burn: [{ who: WITH_FIRE, deed: 'glow' }],
   jump: [{ who: /^(?:dolphin|whale|fish|shark)$/, deed: 'breach' }],
+  work: [{ who: /^(?!person$|robot$)\w+$/, deed: 'burrow' }],
   burst: [{ who: /^volcano$/, deed: 'erupt' }],
   hover: [{ who: /^(?:airballoon|balloon|airship|ship|sailboat|rowboat|duck|swan|leaf)$/, deed: 'go' }],
 };

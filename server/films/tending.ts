@@ -68,6 +68,15 @@ export function tend(deed: Tending, { doer, thing, other }: Scene, part: number,
     case 'place': {
       const down = eased(within(part, 0.3, 0.52));
       const small = fitting(thing, doer, 0.66);
+      if (other) {
+        // Into it, and gone.
+        const [near, way] = [Math.max(0, other.left - 0.02 - hand.x), eased(within(part, 0.36, 0.62))];
+        const x = near * eased(within(part, 0, 0.3));
+        const inside = { x: other.left + other.wide * 0.3, y: other.top + other.high * 0.4 };
+        const spot = { x: between(hand.x + x, inside.x, way), y: between(hand.y, inside.y, way) };
+        const size = fitting(thing, doer, 0.3) * (1 - 0.5 * way);
+        return { doer: { ...REST, x }, thing: { ...put(thing, spot, size), seen: 1 - within(part, 0.6, 0.68) } };
+      }
       const from = put(thing, { x: hand.x, y: hand.y - thing.high * small * 0.3 }, small);
       const floor = {
         ...REST,

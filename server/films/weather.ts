@@ -15,11 +15,11 @@ interface Look {
   twinkles?: boolean;
 }
 
-const LOOKS: Record<Exclude<Air, 'clouds' | 'surf' | 'stars'>, Look> = {
+const LOOKS: Record<Exclude<Air, 'clouds' | 'surf' | 'stars' | 'gust' | 'fireworks'>, Look> = {
   snow: { count: 260, colour: [255, 255, 255], size: 0.0085, fall: 5, sway: 0.03, shine: 0.9 },
   rain: { count: 320, colour: [215, 230, 250], size: 0.0021, fall: 0.7, sway: 0, shine: 0.62, streak: 22 },
   embers: { count: 80, colour: [255, 150, 60], size: 0.004, fall: -4, sway: 0.05, shine: 0.95, twinkles: true },
-  petals: { count: 60, colour: [255, 190, 212], size: 0.009, fall: 6, sway: 0.09, shine: 0.9, streak: 0.6 },
+  petals: { count: 80, colour: [255, 176, 204], size: 0.015, fall: 6, sway: 0.09, shine: 0.9, streak: 0.6 },
   leaves: { count: 70, colour: [224, 116, 46], size: 0.019, fall: 5, sway: 0.11, shine: 0.92, streak: 0.6 },
   bubbles: { count: 60, colour: [210, 240, 255], size: 0.007, fall: -5, sway: 0.03, shine: 0.45 },
   fireflies: { count: 50, colour: [240, 255, 160], size: 0.0065, fall: -14, sway: 0.08, shine: 1, twinkles: true },
@@ -38,6 +38,8 @@ export function inTheAir(kind: Air | undefined, seed: number) {
   if (kind === 'clouds') return cloudsOver(seed);
   if (kind === 'surf') return surf;
   if (kind === 'stars') return starsOver(seed);
+  if (kind === 'gust') return gustsOver(seed);
+  if (kind === 'fireworks') return fireworksOver(seed);
   const look = LOOKS[kind];
   const random = dice(seed + 77);
   const specks = Array.from({ length: look.count }, () => ({
@@ -153,6 +155,70 @@ function starsOver(seed: number) {
           const i = (row * width + column) * 3;
           for (let c = 0; c < 3; c++) frame[i + c] = frame[i + c]! + (255 - frame[i + c]!) * ray * power;
         }
+    }
+  };
+}
+
+const GUSTS = 11;
+
+/** The wind itself: long pale strokes that sweep over the land. */
+function gustsOver(seed: number) {
+  const random = dice(seed + 17);
+  const gusts = Array.from({ length: GUSTS }, () => ({ x: random(), y: 0.2 + 0.66 * random(), own: random() }));
+  return (frame: Buffer, width: number, height: number, part: number, total: number, seen: number) => {
+    for (const { x, y, own } of gusts) {
+      const long = width * (0.2 + 0.16 * own);
+      const head = wrapped(x + part * Math.max(1, Math.round(total * (0.45 + 0.3 * own)))) * (width + long);
+      for (let k = 0; k < long; k++) {
+        const column = Math.round(head - k);
+        if (column < 0 || column >= width) continue;
+        const fade = Math.sin((k / long) * Math.PI) * 0.75 * seen;
+        const middle = y * height + height * 0.025 * Math.sin((column / width) * 9 + own * 6);
+        const thick = height * 0.005;
+        for (let row = Math.max(0, Math.round(middle - thick)); row <= Math.min(height - 1, middle + thick); row++)
+          for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++)
+            frame[i] = frame[i]! + (255 - frame[i]!) * fade;
+      }
+    }
+  };
+}
+
+const ROCKETS = 7;
+const SPARKS = 42;
+const BRIGHT: readonly (readonly [number, number, number])[] = [
+  [255, 210, 90],
+  [255, 110, 120],
+  [120, 220, 255],
+  [170, 255, 150],
+  [220, 150, 255],
+];
+
+/** Rockets that burst high in the sky, one after the other. */
+function fireworksOver(seed: number) {
+  const random = dice(seed + 23);
+  const rockets = Array.from({ length: ROCKETS }, (_, i) => ({
+    x: 0.1 + 0.8 * random(),
+    y: 0.12 + 0.24 * random(),
+    at: i / ROCKETS,
+    colour: BRIGHT[i % BRIGHT.length]!,
+  }));
+  return (frame: Buffer, width: number, height: number, part: number, total: number, seen: number) => {
+    for (const { x, y, at, colour } of rockets) {
+      const age = wrapped(part * Math.max(1, Math.round(total / 2.5)) + at) * 1.6;
+      if (age >= 1) continue;
+      for (let i = 0; i < SPARKS; i++) {
+        const [turn, far] = [(i / SPARKS) * 2 * Math.PI * 3, i % 3 ? 1 : 0.6];
+        const reach = height * 0.2 * far * (1 - (1 - age) ** 3);
+        const [px, py] = [
+          x * width + Math.cos(turn) * reach,
+          y * height + Math.sin(turn) * reach + height * 0.06 * age * age,
+        ];
+        const size = Math.max(1.2, height * 0.013 * (1 - age * 0.5));
+        for (let row = Math.max(0, Math.ceil(py - size)); row <= Math.min(height - 1, py + size); row++)
+          for (let column = Math.max(0, Math.ceil(px - size)); column <= Math.min(width - 1, px + size); column++)
+            for (let c = 0, k = (row * width + column) * 3; c < 3; c++, k++)
+              frame[k] = frame[k]! + (colour[c]! - frame[k]!) * seen * (1 - age ** 3);
+      }
     }
   };
 }

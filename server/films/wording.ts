@@ -45,7 +45,7 @@ const apart = (text: string) =>
 const CLOUDY = /^(?:[\w-]+ )?clouds?\b(?: (?:quickly|slowly|fast))? (?:over|above) ((?:an?|the) .*)$/i;
 
 /** Steam is seen where it rises from. */
-const RISING = /^(?:(?:the |hot |some )?(?:steam|smoke)) (?:and|in|over|above|from) /i;
+const RISING = /^(?:(?:the |hot |some )?(?:steam|smoke|wind|breeze)) (?:and|in|over|above|from|through) /i;
 
 export const worded = (seen: string, isPerson: boolean, strangers: readonly string[] = []) =>
   asTiny(placed(apart(known(seen, strangers))), isPerson)

@@ -38,6 +38,7 @@ export type Deed =
   | 'dive'
   | 'breach'
   | 'scan'
+  | 'graze'
   | 'burrow'
   | 'emerge'
   | 'glare'

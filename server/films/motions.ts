@@ -282,6 +282,8 @@ function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: D
       const up = eased(within(part, 0.06, 0.72));
       return { ...REST, y: (height + 0.02) * (1 - up), x: 0.004 * round(3) * (1 - up), under: foot - 0.01 };
     }
+    case 'graze':
+      return { ...REST, nod: (60 + 5 * round(1.2)) * eased(within(part, 0.1, 0.35)) };
     case 'burrow':
       return { ...REST, nod: (46 + 12 * round(2.2)) * within(part, 0.05, 0.2), y: 0.006 * round(2.2) };
     case 'scan': {

@@ -151,7 +151,10 @@ const WAYS_THERE = new Set<Deed>(['go', 'walk', 'come', 'land', 'look', 'approac
 const WITH_FIRE = /^(?:fireplace|campfire|candle|torch|oven|lantern)$/;
 /** The same verb is something else where somebody else does it. */
 const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> = {
-  swim: [{ who: BIRDS, deed: 'land' }],
+  swim: [
+    { who: /^(?:duck|mallard|swan|goose|flamingo)$/, deed: 'go' },
+    { who: BIRDS, deed: 'land' },
+  ],
   dive: [{ who: BIRDS, deed: 'land' }],
   climb: [{ who: /^person$/, deed: 'rouse' }],
   burn: [{ who: WITH_FIRE, deed: 'glow' }],
@@ -163,15 +166,8 @@ const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> =
 
 /** A river is no thing to leap over, and still one leaps; a mountain none to hold on to. */
 const fitting = (deed: Deed, thing?: string): Deed =>
-  thing
-    ? deed === 'open' && thing === 'umbrella'
-      ? 'raise'
-      : deed
-    : deed === 'over'
-      ? 'jump'
-      : deed === 'scale'
-        ? 'walk'
-        : deed;
+  thing ? (deed === 'open' && thing === 'umbrella' ? 'raise' : deed) : (ALONE[deed] ?? deed);
+const ALONE: Partial<Record<Deed, Deed>> = { over: 'jump', scale: 'walk', eat: 'graze', off: 'jump' };
 
 /** One moment is seen well, and not many badly: who only looks on has nothing to do of their own. */
 function mainOf(acts: Act[]): Act[] {

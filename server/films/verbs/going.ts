@@ -105,7 +105,12 @@ export const going: readonly Row[] = [
         '(?:down |up |off )?(?:from ((?:an?|the|his|her|its) [^,.;]{2,30}?))? ?(?:onto|on to|on top of|up on|into)',
       seen: 'and $1 and',
     },
-    { deed: 'breach', after: 'out of', seen: 'in' },
+    {
+      deed: 'breach',
+      after: 'out of (?=(?:the|a) (?:[\\w-]+ )?(?:water|sea|ocean|lake|river|waves|pond))',
+      seen: 'in',
+    },
+    { deed: 'off', after: 'out of', seen: 'and' },
     { deed: 'off', after: '(?:down )?(?:off|from)(?= )', seen: 'and' },
     { deed: 'jump', seen: '' },
   ],

@@ -38,6 +38,6 @@ export const lands: readonly Row[] = [
   ['crash', { deed: 'surge', after: 'against|onto?|over|into', seen: 'and' }, { deed: 'surge', seen: '' }],
   ['shatter', { deed: 'break', seen: '' }],
   ['flow ripple trickle', { seen: '' }],
-  ['steam boil bubble simmer', { deed: 'steam', seen: '' }],
+  ['steam boil simmer', { deed: 'steam', seen: '' }],
   ['tick ring beat', { deed: 'flap', after: OWN, seen: '' }, { deed: 'shake', seen: '' }],
 ];

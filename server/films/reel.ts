@@ -191,7 +191,7 @@ export async function projected(reel: Reel) {
     // The sea moves, and not the legs of whoever stands before it.
     const { play } = shots[i]!;
     const ground = play && groundSeen(play, own);
-    const scene = (ground && plays[i]?.(moment, stirred(layers[i]!, stirs, timing, ground))) ?? {
+    const scene = (ground && plays[i]?.(moment, stirred(layers[i]!, play.pane ? [] : stirs, timing, ground))) ?? {
       layer: layers[i]!,
       spot: spot ?? MIDDLE,
     };

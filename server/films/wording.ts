@@ -54,6 +54,7 @@ export const worded = (seen: string, isPerson: boolean, strangers: readonly stri
       /\b(?:it|them|him|who|that|which|as (?:he|she|it|they)|when|while)(?= (?:and|in|on|back|with|an?|the)\b|[.,;]|$)/gi,
       '',
     )
+    .replace(/['’]s (?:face|expression)\b/gi, '')
     .replace(RISING, '')
     .replace(/ with an? [\w-]+ in its (?:mouth|beak|claws)\b/gi, '')
     .replace(/ in (?:his|her|its|their) (?:mouths?|hands?|arms?|beak|paws?|teeth)\b/gi, '')

@@ -42,7 +42,9 @@ export function stagedFrom(text: string) {
   // Who is chased runs as well, and the camera with both.
   const isChase = told.some(({ deed }) => deed === 'chase');
   const isNearing = /\btowards? (?:the (?:camera|lens|viewer)|us|me)\b/i.test(text);
+  // Rain that runs down a window is nobody.
   const acts = told
+    .filter(({ by }) => by || !pane)
     .flatMap(chased)
     .map(act => (isNearing && GOING.has(act.deed) ? { ...act, deed: 'approach' as const } : act));
   const shown = seen;

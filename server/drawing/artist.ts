@@ -124,6 +124,15 @@ export function createArtist(files: Files, painter?: Painter) {
       height: number;
       take: string;
       isGoing: boolean;
+      isSideways?: Wish['isSideways'];
+      isDry?: Wish['isDry'];
+      movers?: Wish['movers'];
+      isAfoot?: Wish['isAfoot'];
+      isPosed?: boolean;
+      props?: Wish['props'];
+      kin?: string;
+      isMany?: Wish['isMany'];
+      shown?: Wish['shown'];
       stance?: Wish['stance'];
       othersStance?: Wish['othersStance'];
       views?: Wish['views'];

@@ -16,7 +16,7 @@ import { takeUploads } from './media';
 import { askForReview, countPublished, takeBackCast } from './review';
 import { characterShape, type SentMedia, storylineShape } from './shapes';
 import { writeStoryline } from './storyline';
-import { keepCharacter, keepStoryline } from './versions';
+import { keepCharacter, keepStoryline, madeAs } from './versions';
 
 /** What people write themselves: stories, and the people in them. */
 export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
@@ -25,7 +25,7 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     ownStoryline(store, user, body._id);
     const uploads = await readyToWrite(call, body.media);
     return store.together(() => {
-      const before = ownStoryline(store, user, body._id);
+      const before = ownStoryline(store, user, body._id ?? madeAs(store.storylines, user, body.draftKey));
       const written = writeStoryline({ store, user }, body, before && withRevision(before), uploads);
       const kept = keepStoryline({ store, user }, written, before, body);
       if (before?.publishedAt && kept.visibility !== before.visibility) countPublished(store, user._id);
@@ -59,10 +59,10 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     ownCharacter(store, user, body._id);
     const uploads = await readyToWrite(call, body.media);
     return store.together(() => {
-      const before = ownCharacter(store, user, body._id);
+      const before = ownCharacter(store, user, body._id ?? madeAs(store.characters, user, body.draftKey));
       const known = before && { ...before, ...before.draft?.body };
       const written = writeCharacter({ store, user }, { ...body, name }, known, uploads);
-      const kept = keepCharacter({ store, user }, written, before, body.visibility);
+      const kept = keepCharacter({ store, user }, written, before, body);
       if (kept !== before) askForReview(call, 'characters', kept._id);
       return { ...characterFor({ store, user }, kept._id), userCounts: countsOf(store, user) };
     });

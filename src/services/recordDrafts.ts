@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { randomUUID } from 'expo-crypto';
 import { i18n } from '@/config/i18n';
 import { forgetFile, isLocalFile, keepFile, keptFile } from '@/helpers/device/keptFiles';
 import { livingTabs, thisTab } from '@/helpers/device/window/tabs';
@@ -39,6 +40,8 @@ interface Kept {
   /** What the changed members said before: meanwhile somebody else may have changed them, too. */
   before?: object;
   at: number;
+  /** Of a new record, for whoever gets it twice. It is known before anything is sent: a mark of that may be lost. */
+  draftKey?: string;
   /** What went to the server and has had no answer. */
   sent?: Sent;
 }
@@ -46,8 +49,7 @@ interface Kept {
 /** What was sent without an answer: a whole new record, or what was changed. By it people's own words are known again. */
 export interface Sent {
   at: number;
-  /** Of a new record, for whoever gets it twice. */
-  key?: string;
+  draftKey?: string;
   /** When the newest record was made that there was before a new one, by the server's clock. */
   after?: number;
   record: object;
@@ -65,6 +67,7 @@ const keyOf = ({ userId, tab, place }: Name) => `edit ${userId} ${tab} ${place}`
 interface Holding {
   name: Name;
   works: Set<Promise<unknown>>;
+  draftKey: string;
   keep: ReturnType<typeof createThrottle<undefined>>;
   /** The picked files that the device keeps for it. */
   files: ReadonlySet<string>;
@@ -79,7 +82,7 @@ async function keep(place: DraftPlace) {
   const draft = draftAt(place);
   if (!holding || !draft) return;
   const { record, saved } = draft;
-  const { sent } = holding;
+  const { sent, draftKey } = holding;
   const all = Object.entries(changesSince(saved, record));
   const removed = all.flatMap(([member]) => (member in record ? [] : member));
   const changes = Object.fromEntries(all.filter(([member]) => member in record));
@@ -89,6 +92,7 @@ async function keep(place: DraftPlace) {
     ...(removed.length && { removed }),
     before: was,
     at: Date.now(),
+    draftKey,
     ...(sent && { sent }),
   };
   const key = keyOf(holding.name);
@@ -226,7 +230,8 @@ export function openDraft<Kind extends RecordKind>(
     const isShared = draftAt(place) !== undefined;
     if (!isShared) {
       const throttle = createThrottle<undefined>(() => void keep(place), KEEP_MS);
-      holdings.set(place, { name, works: new Set(), keep: throttle, files, sent: kept?.sent });
+      const draftKey = kept?.draftKey ?? randomUUID();
+      holdings.set(place, { name, works: new Set(), draftKey, keep: throttle, files, sent: kept?.sent });
     }
     store.dispatch(holdDraft({ place, draft: withChanges(saved, kept) }));
     return !isShared && isDraftDirty(store.getState(), place);
@@ -342,6 +347,8 @@ type Answer = { _id?: string } | undefined;
 export interface Saving<Kind extends RecordKind = RecordKind> {
   /** Changes what is sent and what is edited alike. Answers what is sent by now. */
   rewrite(change: (record: EditedRecords[Kind]) => EditedRecords[Kind]): EditedRecords[Kind];
+  /** By which a new record is told from others with the same words. */
+  draftKey: string;
   /** What was sent before, if no answer came. */
   sent: Sent | undefined;
   /** To be called before anything is sent, and without it when an answer has come. */
@@ -371,6 +378,7 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
         sent = change(sent);
         return sent;
       },
+      draftKey: holding?.draftKey ?? randomUUID(),
       sent: holding?.sent,
       async remember(sent) {
         if (!holding) return;

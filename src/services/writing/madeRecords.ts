@@ -1,9 +1,8 @@
-import { randomUUID } from 'expo-crypto';
 import { hasArrived } from '@/helpers/flow/arrived';
 import { api } from '@/helpers/net/api';
 import type { WrittenKind } from '@/helpers/story/editorPlaces';
 import { store } from '@/redux/store';
-import type { Sent } from '@/services/recordDrafts';
+import type { Saving, Sent } from '@/services/recordDrafts';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 
@@ -39,10 +38,10 @@ async function newest<K extends WrittenKind>(kind: K, pageSize: number) {
 }
 
 /** What is to be remembered of a new record before it is sent: should the answer be lost, it is found by that. */
-export async function markOf(kind: WrittenKind, record: object, earlier?: Sent): Promise<Sent> {
+export async function markOf(kind: WrittenKind, record: object, { draftKey, sent: earlier }: Saving): Promise<Sent> {
   // An earlier try may still arrive.
   const after = earlier?.after ?? Math.max(0, ...(await newest(kind, 1)).map(timeOf));
-  return { at: Date.now(), key: earlier?.key ?? randomUUID(), after, record };
+  return { at: Date.now(), draftKey, after, record };
 }
 
 /**
@@ -60,7 +59,7 @@ export async function findMade<K extends WrittenKind>(
   for (const { _id } of since) {
     const { data: record } = await api.get<Written[K]>(`${kind}s/${_id}`);
     const hasWords = () => WORDS[kind].every(name => hasArrived(words[name], record[name as keyof typeof record]));
-    if (record.draftKey ? record.draftKey === sent.key : hasWords()) return record;
+    if (record.draftKey ? record.draftKey === sent.draftKey : hasWords()) return record;
   }
   return undefined;
 }

@@ -169,10 +169,10 @@ async function send<K extends Kind>(
   const changes = Object.entries(changesSince(savedAt(place), record)).filter(([name]) => !SHOWN.has(name));
   const mark = record._id
     ? { at: Date.now(), record: Object.fromEntries(changes) }
-    : await markOf(kind, record, saving.sent);
+    : await markOf(kind, record, saving);
   const sent = {
     ...Object.fromEntries(Object.entries(body).filter(([name]) => !SHOWN.has(name))),
-    ...('key' in mark && { draftKey: mark.key }),
+    ...(!record._id && { draftKey: saving.draftKey }),
     ...complete?.(body as EditedRecords[K]),
     media: mediaOf(body).map(entry => sentEntry(entry, groups)),
   };

@@ -1,3 +1,4 @@
+import { setImmediate as pause } from 'node:timers/promises';
 import type { Character } from '@/types/character';
 import type { Tag } from '@/types/common';
 import type { LlmModel } from '@/types/llm';
@@ -120,6 +121,9 @@ export interface Pair extends Row {
   _targetUserId: string;
 }
 
+/** For how long others wait while many records change. */
+const STEP_MS = 20;
+
 /**
  * Opens every collection of the server: its name, what a missing record is called, and the members by which `where`
  * finds its records without reading the others. What belongs to somebody names them by `_userId` or `uid`, and goes
@@ -127,15 +131,20 @@ export interface Pair extends Row {
  */
 export function openStore(folder: string | null) {
   const database = new Database(folder);
-  const open = <T extends Row>(name: string, what: string, indexes?: string[]) =>
-    new Collection<T>(database, name, what, indexes);
+  const open = <T extends Row>(name: string, what: string, indexes?: string[], apart?: [string, string]) =>
+    new Collection<T>(database, name, what, indexes, apart);
   const collections = {
     accounts: open<Account>('accounts', 'This account', ['_userId', 'email']),
     activities: open<Activity>('activities', 'This record', ['_userId', '_storylineId']),
     blocks: open<Pair>('blocks', 'This record', ['_userId']),
     /** What was said to the assistant, and what she remembers of it. */
     assistantChats: open<AssistantChat>('assistantChats', 'This conversation', ['_userId']),
-    branches: open<Branch>('branches', 'This branch', ['_userId', '_chatId', 'archiveStatus']),
+    branches: open<Branch>(
+      'branches',
+      'This branch',
+      ['_userId', '_chatId', 'archiveStatus'],
+      ['play', 'storylineSnapshot'],
+    ),
     characters: open<Character & Row>('characters', 'This character', ['_userId', 'draft.status']),
     chats: open<StoredChat>('chats', 'This chat', ['_userId', '_storylineId']),
     checkIns: open<CheckIn>('checkIns', 'This day', ['_userId']),
@@ -213,6 +222,17 @@ export function openStore(folder: string | null) {
     database,
     /** Makes one change of several: all of them are kept, or none. What follows an `await` is no part of it. */
     together: <T>(work: () => T): T => database.together(work),
+    /** Does the same to each of many, whoever of them is left by then: others have their turn in between. */
+    async oneByOne<T>(all: Iterable<T>, work: (one: T) => unknown) {
+      const left = [...all];
+      while (left.length) {
+        const end = performance.now() + STEP_MS;
+        database.together(() => {
+          while (left.length && performance.now() < end) work(left.shift()!);
+        });
+        await pause();
+      }
+    },
   };
 }
 

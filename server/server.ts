@@ -113,7 +113,7 @@ export async function createServer({
   finishImports(store);
   const mail = createMail(print);
   const pace = createPace();
-  const teller = createTeller(storyteller, print);
+  const teller = createTeller({ endpoint: storyteller, log: print, isAlone: !dataDir });
   const files = createFiles(dataDir, store);
   const server: Server = {
     store,
@@ -181,13 +181,14 @@ export async function createServer({
   app.addHook('onClose', async () => {
     await sweeper.close();
     const { songs, composer, speech, artist, inker, camera } = server;
-    await Promise.all([songs, composer, speech, artist, inker, camera].map(one => one.close()));
+    await Promise.all([songs, composer, speech, artist, inker, camera, teller].map(one => one.close?.()));
     await server.files.close();
     store.database.close();
   });
   await app.ready();
   store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
-  // Tests hear a piece when they ask for it.
+  // The first player of a server that people use does not wait for its teller to wake. Tests hear a piece when they ask for it.
+  if (dataDir) teller.wake?.();
   if (dataDir && !test) {
     server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
     countWorld(store, () => store.database.isOpen).catch(error => print(`Nothing can be counted: ${error.message}`));

@@ -19,6 +19,7 @@ import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { clearable, fields, flag, line, list, maybe, oneOf, upTo } from '../kit/shape';
 import { make } from '../media/making';
+import { voiceFor } from '../speech/lending';
 import { imageModels } from '../world';
 
 const prose = upTo(20_000);
@@ -58,8 +59,8 @@ export const chatCharacters = area(({ get, post, put }) => {
       const seen = copyOf(store, chat, id);
       const cover = _coverId && pictureIn(seen, _coverId);
       for (const picture of [mediaDescription?._mediaId, _deleteMediaId]) if (picture) pictureIn(seen, picture);
-      const voice = _ttsVoiceId ? store.voices.need(_ttsVoiceId) : undefined;
-      if (voice && voice.visibility === 'private' && voice._userId !== user._id) throw notFound('This voice');
+      const voice = voiceFor(store, user._id, _ttsVoiceId);
+      if (_ttsVoiceId && !voice) throw notFound('This voice');
       return store.together(() => {
         // The player's own words hold from now on, whatever the story has made of the old ones.
         if (promptDescription !== undefined) forgetDescription(store, branch, id);

@@ -1,7 +1,7 @@
 import type { StoryMediaKind } from '@/helpers/story/madeMedia';
 import type { MediaRecord } from '@/types/media';
 import { collectionOf, removeMade, replaceMade, storyMediaOf } from '../chats/gallery';
-import { messagesOf, openChat } from '../chats/records';
+import { type Branch, branchesOf, openChat, readMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
@@ -31,10 +31,12 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
         type: maybe(oneOf('video')),
       },
     },
-    ({ params, query: { page, pageSize, mediaType, type }, ...call }) => {
+    async ({ params, query: { page, pageSize, mediaType, type }, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const wanted = type ?? (mediaType && KIND_OF[mediaType]);
-      const made = storyMediaOf(messagesOf(call.store, branch)).filter(({ kind }) => !wanted || kind === wanted);
+      const made = storyMediaOf(await readMessages(call.store, branch)).filter(
+        ({ kind }) => !wanted || kind === wanted,
+      );
       const { data, total, hasNext } = pageOf(made, { page, limit: pageSize ?? 24 });
       const shown = data.map(({ media }) => ({ ...media, generated: true, ...editOf(call.store, media._id) }));
       return { data: shown, hasNext, totalCount: total };
@@ -56,16 +58,19 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
     if (type !== 'image') throw badRequest(`A ${type === 'music' ? 'song' : type} cannot be edited.`);
     const references = media.url ? [media.url] : [];
     await call.artist.judge({ prompt: editPrompt, references, composition: media.compositionType });
+    const showing: Branch[] = [];
     const work = async () => {
       const { width = 768, height = 1152, compositionType: composition } = media;
       const drawn = await call.artist.draw({ prompt: editPrompt, references, width, height, composition });
       const url = await call.files.save('replies', 'webp', drawn);
+      for await (const branch of branchesOf(store, { _userId: user._id }))
+        if ((await readMessages(store, branch, media._id)).length) showing.push(branch);
       const { url: baseMediaUrl, description: baseMediaDescription, imagePrompt } = store.media.need(media._id);
       const editData = { baseMediaUrl, baseMediaDescription, imagePrompt };
       return { url, width, height, imagePrompt: editPrompt, editData };
     };
     const keep = (edited: MediaRecord) => {
-      for (const branch of store.branches.where({ _userId: user._id })) replaceMade(store, branch, edited);
+      for (const branch of showing) replaceMade(store, branch, edited);
       return { media: { ...edited, generated: true }, cost: { totalCost: EDIT_PRICE } };
     };
     const order = { kind: 'picture', amount: EDIT_PRICE, purposeType: 'media-edit', replaces: media, keep } as const;

@@ -14,8 +14,8 @@ const RECAP_MESSAGES = 60;
 export const chatHelp = area(({ get, post }) => {
   get('chats/:chatId/response-options', async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    const { result, totalCost } = await written(call, branch, 'chat-response-options', 900, () =>
-      call.teller.suggest(turnOf(call.store, branch)),
+    const { result, totalCost } = await written(call, branch, 'chat-response-options', 900, async () =>
+      call.teller.suggest(await turnOf(call.store, branch)),
     );
     return { responseOptions: result, llmUsage: { totalCost } };
   });
@@ -24,8 +24,8 @@ export const chatHelp = area(({ get, post }) => {
     const { branch } = openChat(call, params.chatId);
     const messages = messagesOf(call.store, branch, { newest: true, limit: RECAP_MESSAGES }).reverse();
     if (!messages.length) throw badRequest('There is nothing to tell yet.');
-    const { result, totalCost, balanceTypes } = await written(call, branch, 'chat-recap', 1200, () =>
-      call.teller.summarise(turnOf(call.store, branch), { of: 'recap', messages }),
+    const { result, totalCost, balanceTypes } = await written(call, branch, 'chat-recap', 1200, async () =>
+      call.teller.summarise(await turnOf(call.store, branch), { of: 'recap', messages }),
     );
     return { recap: result.summary, cost: totalCost, llmUsage: { totalCost }, balanceTypes };
   });
@@ -35,8 +35,8 @@ export const chatHelp = area(({ get, post }) => {
     { body: { mode: oneOf('write', 'refine'), text, instruction: wish } },
     async ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      const { result, totalCost } = await written(call, branch, 'message-assist', 800, () =>
-        call.teller.assist(turnOf(call.store, branch), body),
+      const { result, totalCost } = await written(call, branch, 'message-assist', 800, async () =>
+        call.teller.assist(await turnOf(call.store, branch), body),
       );
       return { text: result, cost: totalCost };
     },

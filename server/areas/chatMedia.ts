@@ -13,6 +13,7 @@ import { ApiError, notFound } from '../kit/errors';
 import { flag, line, list, maybe, oneOf, upTo, wish } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { setToMusic } from '../music/replySongs';
+import { voiceFor } from '../speech/lending';
 import { readPassage, requireSpokenLanguage } from '../speech/reading';
 import { durationOf, joined, wavOf } from '../speech/wav';
 import { countVoice } from '../statistics/counting';
@@ -148,7 +149,7 @@ function narrate(
     .filter(line => /\p{L}/u.test(line))
     .slice(0, LONGEST_NARRATION);
   requireSpokenLanguage(call.speech, languageCode, passages.join(' '));
-  const voice = call.store.voices.get(_narratorTTSVoiceId);
+  const voice = voiceFor(call.store, branch._userId, _narratorTTSVoiceId);
   const mode = wanted ?? settings.ttsMode;
   const staging = mode && mode !== 'narration' ? stagingAdapter(speechModels, settings) : undefined;
   const payer = staging ? { ...settings, _ttsModelId: staging._id } : settings;

@@ -13,6 +13,8 @@ import {
   messagesOf,
   openChat,
   placeOf,
+  readMessages,
+  removeMessagesGently,
   requireRoom,
   requireShelf,
   selectedChoice,
@@ -23,6 +25,7 @@ import { countDay } from '../earning/days';
 import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
+import { createQueue } from '../kit/lines';
 import { pageOf, placeOfPage } from '../kit/lists';
 import { clearable, count, flag, line, maybe, number, oneOf, text, wish } from '../kit/shape';
 import { stream } from '../kit/stream';
@@ -96,8 +99,8 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   );
 
   /** Asked again and again by whoever missed the end of a reply. */
-  get('message-choices/:choiceId', ({ params, store, user, replies }) => {
-    const choice = replies.running(params.choiceId, user._id) ?? findChoice(store, user._id, params.choiceId);
+  get('message-choices/:choiceId', async ({ params, store, user, replies }) => {
+    const choice = replies.running(params.choiceId, user._id) ?? (await findChoice(store, user._id, params.choiceId));
     if (!choice) throw notFound('This reply');
     return choice;
   });
@@ -146,7 +149,9 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     { query: { q: line, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
     async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      const found = await findWords(placed(messagesOf(call.store, branch), query.messagesPageSize), query.q);
+      const found = await search(async () =>
+        findWords(placed(await readMessages(call.store, branch), query.messagesPageSize), query.q),
+      );
       const { data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize });
       return { ...page, data: data.map(({ entry, excerpt }) => ({ ...entry, snippet: excerpt() })) };
     },
@@ -155,10 +160,10 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   get(
     'chats/:chatId/messages/saved',
     { query: { page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
-    ({ params, query, ...call }) => {
+    async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const saved = new Set(branch.play.savedMessageTimestamps?.map(Date.parse));
-      const found = placed(messagesOf(call.store, branch), query.messagesPageSize).filter(({ createdAt }) =>
+      const found = placed(await readMessages(call.store, branch), query.messagesPageSize).filter(({ createdAt }) =>
         saved.has(Date.parse(createdAt ?? '')),
       );
       return pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
@@ -177,7 +182,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     async ({ params, body: { _messageId, name }, ...call }) => {
       const { store, user } = call;
       await requireShelf(store, user);
-      return store.together(() => {
+      const { chat, branch, next } = store.together(() => {
         const { chat, branch } = openChat(call, params.chatId);
         const place = placeOf(store, branch, messageOf(store, branch, _messageId)._id);
         const chapters = branch.chapters.filter(({ messagesTo }) => messagesTo <= place);
@@ -189,18 +194,33 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
           codexEdits: branch.codexEdits,
           chapters,
           arcs: branch.arcs.filter(({ chaptersTo }) => chaptersTo <= chapters.length),
+          // Until all of the story is there, it lies where deleted ones do.
+          deletedAt: new Date().toISOString(),
         });
-        const finished = ({ choices, ...rest }: Message) => ({
-          ...rest,
-          choices: finishedPart(choices.map(call.replies.newest)),
-        });
-        copyMessages(store, branch, next, _messageId, finished);
+        return { chat, branch, next };
+      });
+      const finished = ({ choices, ...rest }: Message) => ({
+        ...rest,
+        choices: finishedPart(choices.map(call.replies.newest)),
+      });
+      try {
+        await copyMessages(store, branch, next, _messageId, finished);
+      } catch (error) {
+        await removeMessagesGently(store, next);
+        store.branches.remove(next._id);
+        throw error;
+      }
+      return store.together(() => {
+        store.branches.change(next._id, { deletedAt: undefined });
         store.chats.change(chat._id, { _chatHistoryId: next._id });
         return { _id: next._id };
       });
     },
   );
 });
+
+/** Each holds all words of a long story while it looks through them. */
+const search = createQueue(1);
 
 const playerMessage = (type: MessageType, content: string): Message => {
   const createdAt = new Date().toISOString();

@@ -15,11 +15,11 @@ export const galleries = area(({ get, post, put, delete: del }) => {
   get(
     'galleries',
     { query: { mediaType, page: maybe(number), limit: maybe(number), search: maybe(line), linked, dateRange } },
-    ({ query: { mediaType = 'image', search, ...query }, store, user }) => {
+    async ({ query: { mediaType = 'image', search, ...query }, store, user }) => {
       if (query.page === undefined) return galleriesOf(store, user._id, mediaType);
       const { galleries, itemsOf } = filed(store, user._id, mediaType);
       const isFound = finds(search);
-      const isLinked = linkedTo(store, user._id, query.linked);
+      const isLinked = await linkedTo(store, user._id, query.linked);
       const isRecent = since(query.dateRange);
       const found = galleries
         .filter(({ name, description }) => isFound([name, description]))

@@ -2,7 +2,7 @@ import type { MediaRecord, MediaType } from '@/types/media';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
-import { fields, line, list, maybe, number, oneOf, text } from '../kit/shape';
+import { distinct, fields, line, list, maybe, number, oneOf, text } from '../kit/shape';
 import { pathOfRef } from '../media/addresses';
 import { sizeOfFile } from '../media/dimensions';
 import { notPictures } from '../media/pictures';
@@ -27,7 +27,7 @@ const mediaItem = fields<MediaItem>({
 });
 
 /** As many as somebody may select at once. */
-const ids = list(line, 10_000);
+const ids = distinct(list(line, 10_000));
 
 export const media = area(({ get, post, put }) => {
   /** One record, or a list of those whose ids are joined by commas and which are still there. */
@@ -43,11 +43,11 @@ export const media = area(({ get, post, put }) => {
   });
 
   /** Files everything in another folder of its kind. */
-  put('media', { body: { _id: line, mediaIds: ids } }, ({ body, store, user }) => {
+  put('media', { body: { _id: line, mediaIds: ids } }, async ({ body, store, user }) => {
     const { _id: _galleryId, mediaType = 'image' } = owned(store.galleries.need(body._id), user);
     const mine = body.mediaIds.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user));
     if (mine.some(({ type = 'image' }) => type !== mediaType)) throw badRequest('This folder is for something else.');
-    for (const { _id } of mine) store.media.change(_id, { _galleryId });
+    await store.oneByOne(mine, ({ _id }) => store.media.get(_id) && store.media.change(_id, { _galleryId }));
     store.galleries.change(_galleryId, {});
   });
 
@@ -63,12 +63,12 @@ export const media = area(({ get, post, put }) => {
         ...shelfQuery,
       },
     },
-    ({ query: { type, _galleryId, page, limit, ...query }, store, user }) => {
+    async ({ query: { type, _galleryId, page, limit, ...query }, store, user }) => {
       const gallery = _galleryId ? owned(store.galleries.need(_galleryId), user) : null;
       const mine = gallery
         ? filed(store, user._id, gallery.mediaType ?? 'image').itemsOf(gallery)
         : store.media.where({ _userId: user._id });
-      const isWanted = shelfFilter(store, user._id, query);
+      const isWanted = await shelfFilter(store, user._id, query);
       const found = mine.filter(one => (!type || (one.type ?? 'image') === type) && isWanted(one));
       const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit });
       return { media: data.map(one => withGallery(store, one)), pagination: { hasMore: hasNext, totalCount: total } };
@@ -81,12 +81,13 @@ export const media = area(({ get, post, put }) => {
    */
   post('media', { body: { mediaItems: list(mediaItem), _galleryId: maybe(text) } }, async ({ body, ...call }) => {
     if (body._galleryId) owned(call.store.galleries.need(body._galleryId), call.user);
-    const pictures = body.mediaItems.filter(({ type }) => type === 'image').map(({ tempPath }) => tempPath);
+    const items = [...new Map(body.mediaItems.map(item => [item.tempPath, item])).values()];
+    const pictures = items.filter(({ type }) => type === 'image').map(({ tempPath }) => tempPath);
     await Promise.all(pictures.map(path => call.files.claim(call.user, path)));
     const refused = await notPictures(call.files, pictures);
     // Whoever has chosen them knows their names, and sends the others alone.
     if (refused.length) throw badRequest('These files are no pictures.', { data: { notPictures: refused } });
-    const rows = await Promise.all(body.mediaItems.map(item => claimMedia(call, item, body._galleryId)));
+    const rows = await Promise.all(items.map(item => claimMedia(call, item, body._galleryId)));
     return {
       media: call.store.together(() => {
         const mine = call.store.media.where({ _userId: call.user._id });

@@ -1,6 +1,6 @@
 import type { VisualNovelChapter } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import { type Branch, messagesOf, selectedChoice } from '../chats/records';
+import { type Branch, readMessages, selectedChoice } from '../chats/records';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
 import { notFound } from '../kit/errors';
@@ -16,14 +16,14 @@ const MOST_PICTURES = 20;
 
 /** What playthroughs were staged as, for everybody who has their link. */
 export const novels = area(({ get }) => {
-  get('visual-novel/:historyId', { access: 'anyone' }, ({ params, ...reader }): VisualNovelBook => {
+  get('visual-novel/:historyId', { access: 'anyone' }, async ({ params, ...reader }): Promise<VisualNovelBook> => {
     const known = books.get(params.historyId);
     if (known) return known;
     const { branch, isOwn, isOpen } = openBook(reader, params.historyId);
     if (!isOpen) return { visibility: 'private', visualNovels: [] };
     const { store } = reader;
     const { storylineSnapshot: story, languageCode } = branch.play;
-    const visualNovels = chaptersOf(store, branch);
+    const visualNovels = await chaptersOf(store, branch);
     const { _id, username, cover } = store.users.get(branch._userId) ?? {};
     const viewCount = (branch.novelViews ?? 0) + (isOwn ? 0 : 1);
     if (!isOwn) store.branches.change(branch._id, { novelViews: viewCount });
@@ -65,8 +65,8 @@ function openBook({ store, user }: Reader, id: string) {
 }
 
 /** One chapter for each reply that was staged: the newest try, in the order of the story. */
-const chaptersOf = (store: Store, branch: Branch): VisualNovelChapter[] =>
-  messagesOf(store, branch).flatMap(
+const chaptersOf = async (store: Store, branch: Branch): Promise<VisualNovelChapter[]> =>
+  (await readMessages(store, branch, '"visualNovels":[{')).flatMap(
     message => selectedChoice(message)?.visualNovels?.findLast(({ streaming }) => !streaming) ?? [],
   );
 

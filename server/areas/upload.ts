@@ -33,8 +33,15 @@ export const upload = area(({ post }) => {
     grant(call, body, body.uploadType),
   );
 
-  post('upload/batch-signed-urls', { body: { files: list(fields<File>(file)), uploadType } }, ({ body, ...call }) =>
-    Promise.all(body.files.map(asked => grant(call, asked, body.uploadType))),
+  post(
+    'upload/batch-signed-urls',
+    { body: { files: list(fields<File>(file)), uploadType } },
+    async ({ body, ...call }) => {
+      const granted: Awaited<ReturnType<typeof grant>>[] = [];
+      // One after the other: each is signed, and others have their turn.
+      for (const asked of body.files) granted.push(await grant(call, asked, body.uploadType));
+      return granted;
+    },
   );
 
   post('upload/verify-files', { body: { tempPaths: list(text) } }, async ({ body, files }) => {

@@ -3,6 +3,7 @@ import type { ChatHistory, ChatInfo, StoryCharacter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
+import { voiceFor } from '../speech/lending';
 import { newcomersNow } from './newcomers';
 import {
   type Branch,
@@ -51,7 +52,7 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
     ...latestOf(store, branch),
     llm: store.llms.get(play._llmId),
     dmLlm: store.llms.get(play.settings._dmLlmId),
-    narratorVoice: store.voices.get(play._narratorTTSVoiceId),
+    narratorVoice: voiceFor(store, branch._userId, play._narratorTTSVoiceId),
     updateStatus: isOutdated ? 'outdated' : undefined,
     createdAt,
     updatedAt,

@@ -26,7 +26,10 @@ export function copyOf(store: Store, chat: StoredChat, id: string): StoredCopy {
   ] as StoredCopy[];
   const person = people.find(({ _id }) => _id === id);
   if (!person) throw notFound('This character');
-  const found = foundOf(person.media, shownIn(messagesOf(store, { _id: chat._chatHistoryId })));
+  const found = foundOf(
+    person.media,
+    shownIn(messagesOf(store, { _id: chat._chatHistoryId }, { holding: '"mediaSnapshots":[{' })),
+  );
   const hiddenMediaCount = Object.values(found.lockedMediaCounts).reduce((sum, count) => sum + count, 0);
   return { ...person, ...found, hiddenMediaCount };
 }

@@ -92,7 +92,7 @@ function summarised<T>(
   };
   return paidWork({ store, user: { _id: branch._userId } }, cost, async ({ book }) => {
     const detail = summaryDetailOf(branch.play.settings);
-    const { result, tokens } = await teller.summarise({ ...turnOf(store, branch), model }, { ...ask, detail });
+    const { result, tokens } = await teller.summarise({ ...(await turnOf(store, branch)), model }, { ...ask, detail });
     if (!isWanted()) return book(() => null, 0);
     const llmUsage = usageOfText(model, tokens ?? { input, output: tokensIn(result.summary) });
     const { title, summary } = result;

@@ -130,6 +130,13 @@ export const stored = (branch: In, message: Message) => ({
 export const messagesOf = (store: Store, branch: In, part?: Omit<Part, 'before'>): Message[] =>
   store.messages.where({ _branchId: branch._id }, part).map(({ message }) => message);
 
+/** All of them, while others have their turn: a long story takes seconds to be read. */
+export async function readMessages(store: Store, branch: In, holding?: string): Promise<Message[]> {
+  const all: Message[] = [];
+  for await (const { message } of store.messages.gently({ _branchId: branch._id }, { holding })) all.push(message);
+  return all;
+}
+
 /** How many messages stand before one. */
 export const placeOf = (store: Store, branch: In, messageId: string) =>
   store.messages.count({ _branchId: branch._id }, { before: keyOf(branch, messageId) });
@@ -138,11 +145,10 @@ export const placeOf = (store: Store, branch: In, messageId: string) =>
  * The messages before one, or all of them, and what their selected replies and the player have changed for the
  * storyteller alone. What the player has written holds, whether or not the reply before it is told anew.
  */
-export function storyBefore(store: Store, branch: In & Pick<Partial<Branch>, 'codexEdits'>, messageId?: string) {
-  const rows = store.messages.where(
-    { _branchId: branch._id },
-    { before: messageId === undefined ? undefined : keyOf(branch, messageId) },
-  );
+export async function storyBefore(store: Store, branch: In & Pick<Partial<Branch>, 'codexEdits'>, messageId?: string) {
+  const before = messageId === undefined ? undefined : keyOf(branch, messageId);
+  const rows: StoredMessage[] = [];
+  for await (const row of store.messages.gently({ _branchId: branch._id }, { before })) rows.push(row);
   const { codexEdits = [] } = branch;
   const ids = new Set(codexEdits.length ? rows.map(({ message }) => message._id) : []);
   const edited = (isThen: (edit: CodexEdit) => boolean): Kept[] =>
@@ -168,7 +174,7 @@ export function keep(store: Store, branch: In, messageId: string, choiceId: stri
 
 /** What the story has made of somebody's description no longer holds in this branch. */
 export function forgetDescription(store: Store, branch: In, characterId: string) {
-  for (const { _id, kept } of store.messages.where({ _branchId: branch._id })) {
+  for (const { _id, kept } of store.messages.where({ _branchId: branch._id }, { holding: characterId })) {
     const all = Object.entries(kept ?? {});
     if (!all.some(([, parts]) => parts.some(({ people }) => people?.[characterId]))) continue;
     const rest = all.map(([choiceId, parts]) => [
@@ -195,6 +201,16 @@ const MOST_BYTES = 64 * 1024 * 1024;
 export function requireRoom(store: Store, branch: In) {
   if (store.messages.weight({ _branchId: branch._id }) < MOST_BYTES) return;
   throw new ApiError(413, 'This story has grown too long to go on. Branch it from an earlier message, or begin anew.');
+}
+
+/** Letters of its alternatives: some hundred long ones. All of them are read and written with each change of one. */
+const LONGEST_MESSAGE = 1024 * 1024;
+
+/** Refuses another telling of a message that can hardly hold those it has. */
+export function requireRoomFor({ choices }: Message) {
+  const letters = choices.reduce((sum, { content = '' }) => sum + content.length, 0);
+  if (letters > LONGEST_MESSAGE)
+    throw new ApiError(413, 'There are too many versions of this. Delete some of them first.');
 }
 
 /** Some 1,000,000 messages: hundreds of long branches. Guests play for some days, not for years. */
@@ -239,9 +255,9 @@ export function choiceOf(store: Store, branch: In, messageId: string, choiceId: 
 }
 
 /** A reply, wherever this user has it: in the branch where it was written, not in one that was made of it later. */
-export function findChoice(store: Store, userId: string, choiceId: string): MessageChoice | undefined {
-  for (const branch of store.branches.where({ _userId: userId })) {
-    for (const { message } of store.messages.where({ _branchId: branch._id }, { holding: choiceId })) {
+export async function findChoice(store: Store, userId: string, choiceId: string): Promise<MessageChoice | undefined> {
+  for await (const branch of branchesOf(store, { _userId: userId })) {
+    for (const message of await readMessages(store, branch, choiceId)) {
       const found = message.choices.find(({ _id }) => _id === choiceId);
       if (found) return found;
     }
@@ -258,19 +274,17 @@ export function addMessages(store: Store, branch: Branch, messages: readonly Mes
 }
 
 /** Begins a branch with the messages of another up to this one, and with all that was kept beside them. */
-export function copyMessages(
+export async function copyMessages(
   store: Store,
   from: In,
   to: Branch,
   lastId: string,
   change: (message: Message) => Message,
 ) {
-  store.together(() => {
-    const last = store.messages.need(keyOf(from, lastId));
-    for (const { message, kept } of [...store.messages.where({ _branchId: from._id }, { before: last._id }), last])
-      store.messages.add({ ...stored(to, change(message)), kept });
-    wasPlayed(store, to);
-  });
+  const last = keyOf(from, lastId);
+  const copy = ({ message, kept }: StoredMessage) => store.messages.add({ ...stored(to, change(message)), kept });
+  for await (const row of store.messages.gently({ _branchId: from._id }, { before: last })) copy(row);
+  copy(store.messages.need(last));
 }
 
 /** Replaces one message by a changed copy; `null` takes it away. One that has gone meanwhile stays away. */

@@ -1,16 +1,17 @@
 import { mergedStates } from '@/helpers/story/mergedSheets';
+import type { CharacterStates } from '@/types/chat';
 import type { Message, MessageChoice, MessageType, UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
 import { newId } from '../kit/collection';
 import type { Pace } from '../kit/pace';
 import type { StreamWriter } from '../kit/stream';
 import { countReply } from '../statistics/counting';
-import { type StoryEvent, type Teller, type Turn, withEvent } from '../storyteller';
+import { type StoryEvent, type Teller, withEvent } from '../storyteller';
 import { usageOf } from '../storyteller/usage';
 import { type Hold, hold } from '../users/balance';
 import { keepNewcomers } from './newcomers';
 import { textCost } from './paying';
-import { type Branch, changeChoice, changeMessage, keep, messageOf } from './records';
+import { type Branch, changeChoice, changeMessage, keep, messageOf, requireRoomFor } from './records';
 import { turnOf } from './turn';
 
 /** How often the text written so far reaches the disk. */
@@ -35,14 +36,11 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
   const live = new Map<string, LiveReply>();
 
   function begin(branch: Branch, message: Message, ask: Ask): LiveReply {
-    const turn = turnOf(store, branch, { message, ...ask });
     const choice: MessageChoice = {
       _id: newId(),
       content: '',
       streaming: true,
       createdAt: new Date().toISOString(),
-      // Whoever reads only the newest messages finds everybody's sheets there.
-      ...(turn.characterState && { characterState: turn.characterState }),
     };
     const reply: LiveReply = {
       userId: branch._userId,
@@ -61,7 +59,7 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
       return hold(store, branch._userId, textCost(store, branch, 'chat-llm'));
     });
     live.set(choice._id, reply);
-    reply.done = write(branch, message, turn, reply, held).finally(() => {
+    reply.done = write(branch, message, ask, reply, held).finally(() => {
       live.delete(choice._id);
       held.release();
     });
@@ -70,10 +68,10 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
     return reply;
   }
 
-  async function write(branch: Branch, message: Message, turn: Turn, reply: LiveReply, held: Hold) {
+  async function write(branch: Branch, message: Message, ask: Ask, reply: LiveReply, held: Hold) {
     const started = Date.now();
     let saved = started;
-    let sheets = turn.characterState ?? {};
+    let sheets: CharacterStates = {};
     /** The storyteller reckons with the sheets as it has read them; the player may have changed them since. */
     const withPlayers = (event: StoryEvent): StoryEvent => {
       const told = event.type === 'fields' && event.fields.characterState;
@@ -100,6 +98,13 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
       }, usage.totalCost);
     };
     try {
+      const turn = await turnOf(store, branch, { message, ...ask });
+      // Whoever reads only the newest messages finds everybody's sheets there.
+      if (turn.characterState) {
+        sheets = turn.characterState;
+        reply.choice = { characterState: sheets, ...reply.choice };
+        save();
+      }
       for await (const event of teller.reply(turn, { wait: pace.wait, signal: reply.stopper.signal })) {
         if (event.type === 'usage') book(event.usage);
         else if (event.type === 'kept') keep(store, branch, message._id, reply.choice._id, event.kept);
@@ -145,6 +150,7 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
     start(branchId: string, messageId: string, ask: Ask) {
       const branch = store.branches.need(branchId);
       const message = messageOf(store, branch, messageId);
+      if (ask.mode === 'retry') requireRoomFor(message);
       const running = message.choices.map(({ _id }) => live.get(_id)).find(Boolean);
       return (ask.mode !== 'retry' && running) || begin(branch, message, ask);
     },

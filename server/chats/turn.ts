@@ -18,9 +18,13 @@ interface Ask {
 }
 
 /** What the storyteller is told about a story. */
-export function turnOf(store: Store, branch: Branch, { message, mode = 'normal', retryInstruction }: Ask = {}): Turn {
+export async function turnOf(
+  store: Store,
+  branch: Branch,
+  { message, mode = 'normal', retryInstruction }: Ask = {},
+): Promise<Turn> {
   const { _chatId, play } = branch;
-  const { messages: before, kept } = storyBefore(store, branch, message?._id);
+  const { messages: before, kept } = await storyBefore(store, branch, message?._id);
   const { settings } = play;
   const model = store.llms.get(play._llmId);
   const storyline = withMaster(play);

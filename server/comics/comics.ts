@@ -37,7 +37,7 @@ export function drawManga(
     return { pageNumber, status: 'generating', updatedAt: now(), prompt, characters, genInput };
   };
   const pages = priceIn(settings, 'manga', model => mangaPrice(model, settings, count).low);
-  return paid({ ...pages, purposeType: 'generate-manga' }, async ({ usage, book }) => {
+  return paid({ ...pages, purposeType: 'generate-manga' }, async ({ usage, book, handOut }) => {
     let scene: MangaScene = {
       _id: newId(),
       status: 'generating',
@@ -65,6 +65,7 @@ export function drawManga(
         status: 'completed',
         updatedAt: now(),
       };
+      handOut();
       keep({ pages: scene.pages!.map(one => (one.pageNumber === pageUpdate.pageNumber ? pageUpdate : one)) });
       out.frame({ mangaSceneId, pageUpdate });
     }
@@ -187,7 +188,7 @@ function drawAnew(call: Caller, place: Place, ids: PageIds, { shown, directions,
   const { settings } = branch.play;
   const cast = castOf(branch);
   const price = priceIn(settings, 'manga', model => mangaPrice(model, settings, 1).low);
-  return paid({ ...price, purposeType: purpose }, async ({ usage, book }) => {
+  return paid({ ...price, purposeType: purpose }, async ({ usage, book, handOut }) => {
     keep({ ...page, status: 'generating', error: null, updatedAt: now() });
     try {
       await call.pace.wait(1500);
@@ -198,6 +199,7 @@ function drawAnew(call: Caller, place: Place, ids: PageIds, { shown, directions,
         genInput,
         prompt: genInput.prompt,
       };
+      handOut();
       const editHistory = [...history, { ...version, editedAt: now() }];
       return book(() =>
         keep({ ...page, ...version, editHistory, status: 'completed', error: null, updatedAt: now() }, usage),

@@ -10,6 +10,7 @@ import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
 import { ApiError, notFound } from '../kit/errors';
 import { table } from '../kit/table';
+import { voiceFor } from '../speech/lending';
 import { readPassage } from '../speech/reading';
 import type { Speech } from '../speech/speech';
 import { videoModels } from '../world';
@@ -167,7 +168,7 @@ function shoot(
   const price = priceIn(settings, 'film', model => estimateVideoSceneMana(model, settings) / count);
   const waiting = rest.map((one): VideoSceneBeat => ({ ...one, status: 'queued' }));
   let begun: VideoScene | undefined;
-  const filming = place.paid({ ...price, purposeType }, async ({ usage, book }) => {
+  const filming = place.paid({ ...price, purposeType }, async ({ usage, book, handOut }) => {
     begin?.();
     place.change(({ videoScenes = [] }) => ({
       videoScenes: videoScenes.map(one =>
@@ -177,6 +178,8 @@ function shoot(
     begun = keepBeats(place, scene, [{ ...beat!, status: 'queued', error: null }, ...waiting], 'generating');
     await call.pace.wait(1500);
     const clip = await clipFor(call, place, beat!);
+    // It lies in the player's gallery, whatever becomes of the reply.
+    handOut();
     const { editHistory } = beat!;
     const version = { _mediaId: clip._id, mediaSnapshot: clip };
     const done: VideoSceneBeat = {
@@ -254,7 +257,7 @@ async function clipFor(call: Caller, place: Place, { prompt = '', aspectRatio = 
     people: cut.people.filter(({ person }) => isSeen(person)),
   }));
 
-  const voice = call.store.voices.get(_narratorTTSVoiceId);
+  const voice = voiceFor(call.store, branch._userId, _narratorTTSVoiceId);
   const takes = await takesOf(
     await placed(call, place, shown),
     call.speech.speaks(languageCode) && { speech: call.speech, settings, voice },

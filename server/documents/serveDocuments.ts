@@ -144,11 +144,20 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): Ta
       }
       try {
         store.together(() => {
+          // However often a document is written in one message, it is kept once.
+          const written = new Map<string, Record<string, unknown> | null>();
           for (const [index, { update, updateMask }] of writes.entries()) {
             const path = paths[index]!;
             const sent = fromFields(update?.fields);
-            const data = updateMask ? merged(documents.get(path), sent, updateMask.fieldPaths ?? []) : sent;
-            if (!update) documents.remove(path);
+            if (!update) written.set(path, null);
+            else if (!updateMask) written.set(path, sent);
+            else {
+              const known = written.has(path) ? written.get(path) : { ...documents.get(path)?.data };
+              written.set(path, merged(known ?? {}, sent, updateMask.fieldPaths ?? []));
+            }
+          }
+          for (const [path, data] of written) {
+            if (!data) documents.remove(path);
             else if (JSON.stringify(data).length <= MOST_LETTERS) documents.set(path, data);
             else throw new TooLarge();
           }
@@ -172,9 +181,8 @@ const described = (name: string, { data, createdAt, updatedAt }: LiveDocument) =
   updateTime: updatedAt,
 });
 
-/** A masked write changes the fields it names; one without a value is taken away. */
-function merged(known: LiveDocument | undefined, sent: Record<string, unknown>, names: string[]) {
-  const data = { ...known?.data };
+/** A masked write changes the fields it names, in place; one without a value is taken away. */
+function merged(data: Record<string, unknown>, sent: Record<string, unknown>, names: string[]) {
   for (const name of names) {
     if (Object.hasOwn(sent, name)) data[name] = sent[name];
     else delete data[name];

@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { newId } from '../kit/collection';
+import { readForm } from '../kit/form';
 import { readJson } from '../kit/json';
 import { record } from '../kit/shape';
 import { withAddresses } from '../media/addresses';
@@ -40,7 +41,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
 
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
     const id = newId();
-    const posted = new URLSearchParams(request.body as string);
+    const posted = readForm(request.body as string);
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1] ?? null;
     const who = (token && (await nameOf(token))) || request.ip;
     const own = people.get(who) ?? new Set();
@@ -70,7 +71,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
       channel.end();
       return '';
     }
-    await channel.take(new URLSearchParams(request.body as string));
+    await channel.take(readForm(request.body as string));
     return reply.type('text/plain').send(framed(channel.status()));
   });
 
@@ -136,12 +137,12 @@ class Channel {
   }
 
   /** Messages are worked through in the order they came, also when the client posts again before the last answer. */
-  take(posted: URLSearchParams) {
+  take(posted: Map<string, string>) {
     this.taking = this.taking.catch(() => {}).then(() => this.work(posted));
     return this.taking;
   }
 
-  private async work(posted: URLSearchParams) {
+  private async work(posted: Map<string, string>) {
     const first = Number(posted.get('ofs') ?? 0);
     const count = Math.min(Number(posted.get('count') ?? 0), posted.size);
     for (let index = 0; index < count; index += 1) {

@@ -44,6 +44,8 @@ interface Setting {
  */
 export function createArtist(files: Files, painter?: Painter) {
   const thread = createStudio<Task>(join(__dirname, 'studio.ts'));
+  /** Wishes are read elsewhere: whoever waits for a picture does not wait for what is refused. */
+  const desk = createStudio<Task>(join(__dirname, 'studio.ts'));
 
   const sourceOf = async (ref: string): Promise<Source> => {
     const source = await files.sourceOf(ref);
@@ -85,7 +87,12 @@ export function createArtist(files: Files, painter?: Painter) {
     }: Pick<PictureWish, 'prompt' | 'references' | 'composition'>): Promise<string[]> {
       if (painter) return [];
       const sources = await Promise.all(references.map(sourceOf));
-      const { refusal, leftOut } = await thread.ask<Verdict>({ task: 'judge', prompt, sources, composition });
+      const { refusal, leftOut } = await desk.ask<Verdict>({
+        task: 'judge',
+        prompt: prompt.slice(0, MOST_JUDGED),
+        sources,
+        composition,
+      });
       if (refusal) throw new ApiError(422, refusal);
       return leftOut;
     },
@@ -150,11 +157,14 @@ export function createArtist(files: Files, painter?: Painter) {
     },
 
     /** Says what a description has left open. */
-    enhance: (prompt: string) => thread.ask<string>({ task: 'enhance', prompt }),
+    enhance: (prompt: string) => desk.ask<string>({ task: 'enhance', prompt }),
 
-    close: thread.close,
+    close: async () => void (await Promise.all([thread.close(), desk.close()])),
   };
 }
+
+/** Letters. Each word is weighed against all others, and what a picture is of stands before that. */
+const MOST_JUDGED = 1000;
 
 const STAGE = { width: 720, height: 1280 };
 

@@ -1,4 +1,5 @@
 import { decodeJwt, decodeProtectedHeader } from 'jose';
+import { readForm } from '../kit/form';
 import type { LinkedProvider } from './account';
 
 /**
@@ -7,7 +8,7 @@ import type { LinkedProvider } from './account';
  * stand on the open network. Tokens signed by a real provider are refused, since nothing here can check them.
  */
 export function readSampleCredential(postBody: string): LinkedProvider | null {
-  const sent = new URLSearchParams(postBody);
+  const sent = readForm(postBody);
   const providerId = sent.get('providerId');
   const claims = readClaims(sent.get('id_token') ?? sent.get('access_token') ?? '');
   const rawId = claims?.sub ?? claims?.id;

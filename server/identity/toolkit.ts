@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
 import { askedBy, asker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
+import { readForm } from '../kit/form';
 import { table } from '../kit/table';
 import {
   type Account,
@@ -36,8 +37,10 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
   const { identity } = services;
 
   app.register(async routes => {
-    routes.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_request, body, done) =>
-      done(null, Object.fromEntries(new URLSearchParams(body as string))),
+    routes.addContentTypeParser(
+      'application/x-www-form-urlencoded',
+      { parseAs: 'string' },
+      async (_: unknown, body: string) => Object.fromEntries(readForm(body)),
     );
     routes.setErrorHandler((error, _request, reply) => {
       const message = error instanceof Refusal ? error.message : messageOf(error);

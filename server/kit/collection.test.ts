@@ -33,6 +33,34 @@ it('finds everything again after a restart, in the order in which it came', () =
   expect(texts(open(folder).notes.all())).toBe('one again two');
 });
 
+it('keeps once what many records have in common, for as long as one of them has it', () => {
+  interface Game extends Row {
+    play: { story: { title: string; isLong?: boolean }; level?: number };
+  }
+  const database = new Database(null);
+  const games = new Collection<Game>(database, 'games', 'This game', [], ['play', 'story']);
+  const keptParts = () => database.all('SELECT record FROM "games apart" ORDER BY record').map(([record]) => record);
+  const [one, two] = [1, 2].map(level => games.add({ play: { story: { title: 'The Mill' }, level } })) as [Game, Game];
+  expect(keptParts()).toEqual(['{"title":"The Mill"}']);
+
+  const read = games.need(one._id);
+  expect(read).toEqual(one);
+  expect(() => Object.assign(read.play.story, { title: 'Mine' })).toThrow(TypeError);
+  games.change(one._id, ({ play }) => ({ play: { ...play, story: { ...play.story, isLong: true } } }));
+  expect(games.all().map(({ play }) => play.story)).toEqual([
+    { title: 'The Mill', isLong: true },
+    { title: 'The Mill' },
+  ]);
+
+  // Somebody still holds a record that is gone, and adds it anew.
+  const held = games.need(two._id);
+  games.remove(two._id);
+  expect(games.get(games.add(held)._id)).toEqual(two);
+  games.remove(two._id);
+  games.tidy();
+  expect(keptParts()).toEqual(['{"title":"The Mill","isLong":true}']);
+});
+
 it('reads no more of somebody’s records than is asked for', () => {
   const { notes } = open(null, [{ _id: 'w', text: 'world', _userId: 'ada' }]);
   for (const text of ['one', 'two', 'three', 'four']) notes.add({ text, _userId: 'ada' });

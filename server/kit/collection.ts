@@ -1,4 +1,6 @@
 import { randomBytes } from 'node:crypto';
+import { setImmediate as pause } from 'node:timers/promises';
+import { Apart } from './apart';
 import type { Database } from './database';
 import { ApiError, notFound } from './errors';
 
@@ -38,6 +40,8 @@ const tooLarge = (what: string) => new ApiError(413, `${what} has grown too larg
 
 /** How many records a search by a function reads at once. */
 const READ = 200;
+/** The same where others have their turn after some milliseconds. */
+const [READ_GENTLY, STEP_MS] = [20, 10];
 
 /** Everybody waits while a record is read and written. The longest story has less than this in its summaries. */
 const LONGEST = 4 * 1024 * 1024;
@@ -51,6 +55,7 @@ export class Collection<T extends Row> {
   private readonly world = new Map<string, T | null>();
   private readonly table: string;
   private lastAdded = '';
+  private readonly apart?: Apart;
   /** Told which record has changed, and into what; without that when it was removed or the change comes to nothing. */
   onTouch?: (id: string, row?: T) => void;
 
@@ -60,13 +65,18 @@ export class Collection<T extends Row> {
     private readonly what = 'This',
     /** Members by which `where` finds records without reading the others. */
     readonly indexes: readonly string[] = [],
+    /** Where a large part belongs that many of these records have in common. */
+    apart?: readonly [string, string],
   ) {
     this.table = `"${name}"`;
     database.define(
       `CREATE TABLE IF NOT EXISTS ${this.table} (position INTEGER PRIMARY KEY, _id TEXT NOT NULL UNIQUE, record TEXT NOT NULL);
        CREATE TABLE IF NOT EXISTS world (collection TEXT, _id TEXT, record TEXT, PRIMARY KEY (collection, _id));`,
     );
-    for (const path of indexes) {
+    if (apart) {
+      this.apart = new Apart(database, name, apart, key => this.count({ apart: key } as unknown as Match<T>) > 0);
+    }
+    for (const path of apart ? [...indexes, 'apart'] : indexes) {
       database.define(`CREATE INDEX IF NOT EXISTS "${name} by ${path}" ON ${this.table} (${member(path)})`);
     }
   }
@@ -78,7 +88,7 @@ export class Collection<T extends Row> {
   begin(rows: T[]) {
     for (const row of rows) this.world.set(row._id, row);
     for (const [id, record] of this.database.all('SELECT _id, record FROM world WHERE collection = ?', this.name)) {
-      if (this.world.has(id as string)) this.world.set(id as string, record === null ? null : read(record));
+      if (this.world.has(id as string)) this.world.set(id as string, record === null ? null : this.read(record));
     }
   }
 
@@ -91,7 +101,7 @@ export class Collection<T extends Row> {
     const own = this.world.get(id);
     if (own !== undefined) return own ?? undefined;
     const text = this.text(id);
-    return text === undefined ? undefined : read(text);
+    return text === undefined ? undefined : this.read(text);
   }
 
   /** The record as it lies in the database. */
@@ -161,6 +171,29 @@ export class Collection<T extends Row> {
     return (newest ? [...made, ...own.reverse()] : [...own, ...made]).slice(skip, end);
   }
 
+  /** The same where they may be very many: one after the other, and others have their turn in between. */
+  async *gently(match: Match<T>, { before, holding = '' }: Pick<Part, 'before' | 'holding'> = {}): AsyncGenerator<T> {
+    if (!before) yield* this.worldWhere(match).filter(row => !holding || JSON.stringify(row).includes(holding));
+    const { sql, values } = this.condition(match, { before });
+    let position = 0;
+    let end = performance.now() + STEP_MS;
+    while (true) {
+      const rows = this.database.all(
+        `SELECT position, record FROM ${this.table} ${sql} AND position > ? ORDER BY position LIMIT ${READ_GENTLY}`,
+        ...values,
+        position,
+      );
+      for (const [, record] of rows) {
+        if ((record as string).includes(holding)) yield this.read(record);
+        if (performance.now() < end) continue;
+        await pause();
+        end = performance.now() + STEP_MS;
+      }
+      if (rows.length < READ_GENTLY) return;
+      position = rows.at(-1)![0] as number;
+    }
+  }
+
   /** The first of them. */
   one(match: Match<T>): T | undefined {
     return this.where(match, { limit: 1 })[0];
@@ -195,7 +228,7 @@ export class Collection<T extends Row> {
   change(id: string, change: Partial<T> | ((row: T) => Partial<T>)): T {
     const isWorld = this.world.has(id);
     const before = isWorld ? undefined : this.text(id);
-    const row: T = before === undefined ? this.need(id) : read(before);
+    const row: T = before === undefined ? this.need(id) : this.read(before);
     const changed = {
       ...row,
       updatedAt: new Date().toISOString(),
@@ -243,11 +276,31 @@ export class Collection<T extends Row> {
 
   /** The same for a record that takes the place of another, or of none: there is an end to what people can add. */
   private grown(row: T, before = '') {
-    const record = this.written(row);
+    const writePart = (part: string) => {
+      this.database.onWrite(part);
+      this.mustGrow(part, '');
+    };
+    const record = this.written(this.apart?.taken(row, writePart) ?? row);
+    this.mustGrow(record, before);
+    return record;
+  }
+
+  private mustGrow(record: string, before: string) {
     const growth = record.length - before.length;
     if (growth > 0 && record.length > LONGEST) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow(growth);
-    return record;
+  }
+
+  private read(record: unknown): T {
+    const row = JSON.parse(record as string);
+    return this.apart?.given<T>(row) ?? row;
+  }
+
+  /** Lets go of what records had in common that are gone. */
+  tidy() {
+    this.database.together(() => {
+      for (const part of this.apart?.tidy() ?? []) this.database.onRemove(part);
+    });
   }
 
   private setWorld(id: string, row: T | null) {
@@ -268,7 +321,7 @@ export class Collection<T extends Row> {
         `SELECT position, record FROM ${this.table} WHERE position > ? ORDER BY position LIMIT ${READ}`,
         position,
       );
-      for (const [, record] of rows) yield read(record);
+      for (const [, record] of rows) yield this.read(record);
       if (rows.length < READ) return;
       position = rows.at(-1)![0] as number;
     }
@@ -286,7 +339,7 @@ export class Collection<T extends Row> {
     const order = `ORDER BY position ${part.newest ? 'DESC' : 'ASC'} LIMIT ? OFFSET ?`;
     return this.database
       .all(`SELECT record FROM ${this.table} ${sql} ${order}`, ...values, part.limit ?? -1, part.skip ?? 0)
-      .map(([record]) => read(record));
+      .map(([record]) => this.read(record));
   }
 
   private condition(match: Match<T>, { before, holding }: Part) {
@@ -304,8 +357,6 @@ export class Collection<T extends Row> {
     return { sql: terms.length ? `WHERE ${terms.join(' AND ')}` : '', values };
   }
 }
-
-const read = (record: unknown) => JSON.parse(record as string);
 
 /** A member in the database's words. The name becomes a part of the command, so nothing else may stand in it. */
 function member(path: string) {

@@ -15,8 +15,10 @@ export class Lines<T> {
     else own.set(about, [one]);
   }
 
-  next(): T | undefined {
+  /** The next one, of those who may have a turn now. */
+  next(mayHave: (who: string) => boolean = () => true): T | undefined {
     for (const [who, own] of this.lines) {
+      if (!mayHave(who)) continue;
       for (const [about, line] of own) {
         const one = line.shift();
         own.delete(about);

@@ -13,6 +13,7 @@ export class Overview<T extends Row, Brief> {
   /** Records that have to be read again. */
   private readonly touched = new Set<string>();
   private unread: Iterator<T>;
+  private isRead = false;
 
   constructor(
     private readonly records: Collection<T>,
@@ -22,7 +23,7 @@ export class Overview<T extends Row, Brief> {
     // Who writes a record has it at hand: read when the next list asks, a hundred large ones would stop everybody.
     records.onTouch = (id, row) => {
       // What has not been read yet comes in its turn.
-      const isAtHand = row && this.briefs.has(id);
+      const isAtHand = row && (this.isRead || this.briefs.has(id));
       if (isAtHand) this.briefs.set(id, briefOf(row));
       this.touched[isAtHand ? 'delete' : 'add'](id);
     };
@@ -44,10 +45,12 @@ export class Overview<T extends Row, Brief> {
     try {
       const { value, done } = this.unread.next();
       if (!done) this.briefs.set(value._id, this.briefOf(value));
+      this.isRead = done === true;
       return !done;
     } catch (error) {
       // What is left must not pass for nothing.
       this.unread = this.records.each();
+      this.isRead = false;
       throw error;
     }
   }

@@ -84,6 +84,11 @@ export const list =
     return entries.map((entry, index) => item(entry, `${name}[${index}]`));
   };
 
+/** A list in which nothing counts twice. */
+export const distinct =
+  <T>(all: Reader<T[]>): Reader<T[]> =>
+  (value, name) => [...new Set(all(value, name))];
+
 /** A record whose members the handler checks as it uses them. */
 export const record =
   <T extends object>(): Reader<T> =>

@@ -18,5 +18,5 @@ parentPort.on('message', ({ isEnd = false, ...wish }) => {
       return (await studio).make(wish, end.signal);
     })
     .then(result => parentPort.postMessage({ result }))
-    .catch(error => parentPort.postMessage({ error: String(error) }));
+    .catch(error => parentPort.postMessage(error.body ? { refusal: { ...error } } : { error: String(error) }));
 });

@@ -3,86 +3,135 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { asker } from './asker';
+import { ApiError, type ErrorBody } from './errors';
 import { Lines } from './lines';
 
 interface Answer {
   result?: unknown;
   error?: string;
+  /** What the work was refused with, to be told as it stands. */
+  refusal?: { status: number; body: ErrorBody };
 }
 
 interface Job {
   wish: object;
+  who: string;
   resolve: (result: never) => void;
   reject: (error: Error) => void;
 }
 
+interface Thread {
+  worker: Worker;
+  job?: Job;
+  limit?: NodeJS.Timeout;
+}
+
+interface Options {
+  /** How many work at once. One person's wishes never take more than one of them. */
+  threads?: number;
+  /** A work that takes longer, in milliseconds, is given up. Only for plain TypeScript: others can't be ended midway. */
+  patience?: number;
+}
+
 /** The same for a file of ours that exports `make(wish)`. */
-export const createStudio = <Wishes extends object>(file: string) =>
-  createThread<Wishes>(join(__dirname, 'studio.mjs'), pathToFileURL(file).href);
+export const createStudio = <Wishes extends object>(file: string, options?: Options) =>
+  createThread<Wishes>(join(__dirname, 'studio.mjs'), pathToFileURL(file).href, options);
 
 /**
- * Heavy work in a thread of its own, which begins with the first of it. The file answers each message with `{result}`
- * or `{error}`. It gets one at a time, and people take turns: nobody waits behind the sixty pictures of somebody else.
+ * Heavy work in threads of its own, which begin with the first of it. The file answers each message with `{result}`
+ * or `{error}`. Each gets one at a time, and people take turns: nobody waits behind the sixty pictures of somebody else.
  */
-export function createThread<Wishes extends object>(file: string, workerData?: string) {
-  let worker: Worker | null = null;
-  let running: Job | undefined;
+export function createThread<Wishes extends object>(
+  file: string,
+  workerData?: string,
+  { threads: most = 1, patience }: Options = {},
+) {
+  let threads: Thread[] = [];
   /** By whoever asked. */
   const lines = new Lines<Job>();
 
   function goOn() {
-    if (running) return;
-    running = lines.next();
-    if (!running) return;
-    worker ??= start();
-    worker.postMessage(running.wish);
+    while (true) {
+      const idle = threads.find(({ job }) => !job);
+      if (!idle && threads.length >= most) return;
+      const busy = new Set(threads.flatMap(({ job }) => job?.who ?? []));
+      const job = lines.next(who => !busy.has(who));
+      if (!job) return;
+      begin(idle ?? start(), job);
+    }
   }
 
-  function finish(done: (job: Job) => void) {
-    const job = running;
-    running = undefined;
+  function begin(thread: Thread, job: Job) {
+    thread.job = job;
+    thread.worker.postMessage(job.wish);
+    if (!patience) return;
+    const tooLong = () => fail(thread, new ApiError(503, 'This takes too long, and was given up.'));
+    thread.limit = setTimeout(tooLong, patience).unref();
+  }
+
+  function finish(thread: Thread, done: (job: Job) => void) {
+    const { job } = thread;
+    thread.job = undefined;
+    clearTimeout(thread.limit);
     if (job) done(job);
     goOn();
   }
 
-  function start() {
+  /** Only what it was doing is lost with a thread. */
+  function fail(thread: Thread, error: Error) {
+    if (!threads.includes(thread)) return;
+    threads = threads.filter(one => one !== thread);
+    if (patience) thread.worker.terminate();
+    finish(thread, ({ reject }) => reject(error));
+  }
+
+  function start(): Thread {
     // Without the options of this process: they would load what translates the server's own files.
-    const started = new Worker(file, { workerData, execArgv: ['--no-warnings'] });
-    /** Only what it was doing is lost with a thread. */
-    const fail = (error: Error) => {
-      if (worker !== started) return;
-      worker = null;
-      finish(({ reject }) => reject(error));
-    };
-    started.on('message', ({ result, error }: Answer) =>
-      finish(({ resolve, reject }) => (error === undefined ? resolve(result as never) : reject(new Error(error)))),
+    const thread: Thread = { worker: new Worker(file, { workerData, execArgv: ['--no-warnings'] }) };
+    const { worker } = thread;
+    worker.on('message', ({ result, error, refusal }: Answer) =>
+      finish(thread, ({ resolve, reject }) => {
+        if (refusal) reject(new ApiError(refusal.status, refusal.body.message, refusal.body));
+        else if (error === undefined) resolve(result as never);
+        else reject(new Error(error));
+      }),
     );
-    started.on('error', fail);
-    started.on('exit', () => fail(new Error('The thread has ended.')));
-    started.unref();
-    return started;
+    worker.on('error', error => fail(thread, error as Error));
+    worker.on('exit', () => fail(thread, new Error('The thread has ended.')));
+    worker.unref();
+    threads.push(thread);
+    return thread;
   }
 
   return {
     ask: <Result>(wish: Wishes): Promise<Result> =>
       new Promise((resolve, reject) => {
-        lines.add({ wish, resolve, reject }, asker());
+        const who = asker();
+        lines.add({ wish, who, resolve, reject }, who);
         goOn();
       }),
 
+    /** Has the threads ready before anybody asks. */
+    wake() {
+      while (threads.length < most) start();
+    },
+
     close: async () => {
-      const last = worker;
-      worker = null;
-      const left = [...(running ? [running] : []), ...lines.clear()];
-      running = undefined;
+      const last = threads;
+      threads = [];
+      const left = [...last.flatMap(({ job }) => job ?? []), ...lines.clear()];
+      for (const { limit } of last) clearTimeout(limit);
       for (const { reject } of left) reject(new Error('The server has ended.'));
-      if (!last) return;
-      if (!workerData) return last.terminate();
-      // Ended in the middle of a picture, by us or with the process, what draws it would take the whole process along.
-      const ended = once(last, 'exit');
-      last.ref();
-      last.postMessage({ isEnd: true });
-      await ended;
+      await Promise.all(last.map(({ worker }) => end(worker)));
     },
   };
+
+  async function end(worker: Worker) {
+    if (!workerData || patience) return worker.terminate();
+    // Ended in the middle of a picture, by us or with the process, what draws it would take the whole process along.
+    const ended = once(worker, 'exit');
+    worker.ref();
+    worker.postMessage({ isEnd: true });
+    await ended;
+  }
 }

@@ -89,6 +89,7 @@ function begin<Kept extends object | undefined>(
     const [originalMediaId] = source?._referenceMediaIds ?? [];
     tell('start', { mediaId, galleryId, ...(originalMediaId && { originalMediaId }) });
     const show = (url: string) => {
+      handOut();
       store.media.change(mediaId, { url });
       tell('progress', { draftUrl: url });
     };

@@ -6,8 +6,9 @@ import { lookAt } from './looking';
 
 /** Which of these uploads are no pictures: empty, cut off, or something else under a picture's name. */
 export async function notPictures(files: Files, tempPaths: readonly string[]) {
-  const found = await Promise.all(tempPaths.map(path => isPicture(files.locate(path)!.file)));
-  return tempPaths.filter((_path, i) => !found[i]);
+  const paths = [...new Set(tempPaths)];
+  const found = await Promise.all(paths.map(path => isPicture(files.locate(path)!.file)));
+  return paths.filter((_path, i) => !found[i]);
 }
 
 /** The reference of a picture that the caller has uploaded. */

@@ -1,4 +1,5 @@
 import type { Gallery, MediaRecord, MediaType } from '@/types/media';
+import { branchesOf } from '../chats/records';
 import type { Store } from '../collections';
 import { flag, line, maybe, oneOf, upTo } from '../kit/shape';
 
@@ -59,11 +60,11 @@ export const shelfQuery = {
 type ShelfQuery = { [Name in keyof typeof shelfQuery]?: ReturnType<(typeof shelfQuery)[Name]> };
 
 /** Whether an item is among those that were asked for. */
-export function shelfFilter(store: Store, _userId: string, query: ShelfQuery) {
+export async function shelfFilter(store: Store, _userId: string, query: ShelfQuery) {
   const { source, isLoop, aspectRatio, starred } = query;
   const isFound = finds(query.search);
   const isRecent = since(query.dateRange);
-  const isLinked = linkedTo(store, _userId, query.linked);
+  const isLinked = await linkedTo(store, _userId, query.linked);
   return (one: MediaRecord) =>
     isFound([one.description, one.imagePrompt]) &&
     (!source || (source === 'generated') === Boolean(one.generated)) &&
@@ -106,21 +107,22 @@ function isRatio({ aspectRatio, width, height }: MediaRecord, wanted: string) {
 const ID = /[0-9a-f]{24}/g;
 
 /** Whether an item is used in something that its owner made or plays. */
-export function linkedTo(
+export async function linkedTo(
   store: Store,
   _userId: string,
   kind: 'character' | 'storyline' | 'chat' | 'standalone' | undefined,
 ) {
   if (!kind) return () => true;
   const used = new Set<string>();
-  const read = (rows: object[]) => {
-    for (const row of rows) for (const [id] of JSON.stringify(row).matchAll(ID)) used.add(id);
+  const read = async (rows: AsyncIterable<object>) => {
+    for await (const row of rows) for (const [id] of JSON.stringify(row).matchAll(ID)) used.add(id);
   };
   const isAny = kind === 'standalone';
-  if (isAny || kind === 'character') read(store.characters.where({ _userId }));
-  if (isAny || kind === 'storyline') read(store.storylines.where({ _userId }));
+  if (isAny || kind === 'character') await read(store.characters.gently({ _userId }));
+  if (isAny || kind === 'storyline') await read(store.storylines.gently({ _userId }));
   if (isAny || kind === 'chat') {
-    for (const { _id: _branchId } of store.branches.where({ _userId })) read(store.messages.where({ _branchId }));
+    for await (const { _id: _branchId } of branchesOf(store, { _userId }))
+      await read(store.messages.gently({ _branchId }));
   }
   return (id: string) => used.has(id) !== isAny;
 }

@@ -58,7 +58,10 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
   }
 
   async function work(evenForgotten: boolean) {
-    if (evenForgotten) forgetUploads();
+    if (evenForgotten) {
+      forgetUploads();
+      store.branches.tidy();
+    }
     const found = new Set([...suspects, ...(evenForgotten ? await files.olderThan(FORGOTTEN_MS) : [])]);
     suspects.clear();
     if (!found.size) return 0;

@@ -9,6 +9,7 @@ import { newId } from '../kit/collection';
 import { ApiError } from '../kit/errors';
 import type { StreamWriter } from '../kit/stream';
 import { hasSpeech } from '../language/quotes';
+import { voiceFor } from '../speech/lending';
 import { readPassage } from '../speech/reading';
 import { wavOf } from '../speech/wav';
 import { imageModels, speechModels } from '../world';
@@ -47,11 +48,11 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
   const { _narratorTTSVoiceId, languageCode } = branch.play;
   const visualNovelVoice = branch.play.settings.visualNovelVoice === true && call.speech.speaks(languageCode);
   const settings = { ...branch.play.settings, visualNovelVoice };
-  const voice = call.store.voices.get(_narratorTTSVoiceId);
+  const voice = voiceFor(call.store, branch._userId, _narratorTTSVoiceId);
   const narration = narrationPrice(chosenAdapter(speechModels, 'speech', settings), settings.ttsMode);
   const { low, high } = visualNovelPrice(imageModels, settings, narration);
   const amount = toBaseUnits(Math.min(high, low - 1 + Math.min(MOST_LINES, Math.max(1, LINE_PRICE * moments.length))));
-  return paid({ amount, purposeType: 'visual-novel' }, async ({ usage, book }) => {
+  return paid({ amount, purposeType: 'visual-novel' }, async ({ usage, book, handOut }) => {
     let chapter: VisualNovelChapter = {
       _id: newId(),
       _chatId: branch._chatId,
@@ -97,6 +98,7 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
         _foregroundMediaId: figure?._id,
         foregroundMediaDescription: figure?.description,
       };
+      handOut();
       keep({ scenes: [...chapter.scenes!, scene] });
       out.frame({ visualNovel: chapter, loading: { percent: percentAt(i + 1), message: 'Setting the stage...' } });
     }

@@ -171,14 +171,15 @@ function design(call: Caller, { designPrompt, previewText, samples }: Design) {
         made.push({ _id, audioUrl });
         await out.pause(700);
       }
-      const previews = made.map(({ _id: voiceId, audioUrl }) => ({ voiceId, audioUrl }));
-      out.event('complete', { previews, cost: usage.totalCost });
-      // Nobody can ask for them again, so they cost nothing where the line was lost.
+      // Nobody can ask for them again, so they cost nothing where the line was lost, and nobody hears them before.
+      out.event('progress', { progress: 'designing', message: 'Nearly there...' });
       await new Promise(resolve => setTimeout(resolve, ARRIVING_MS));
       if (out.gone) throw new ApiError(499, 'Nobody is there to hear these voices.');
       book(() => {
         for (const one of made) store.designs.add({ ...one, _userId: user._id, designPrompt, previewText });
       });
+      const previews = made.map(({ _id: voiceId, audioUrl }) => ({ voiceId, audioUrl }));
+      out.event('complete', { previews, cost: usage.totalCost });
     });
   });
 }

@@ -4,7 +4,7 @@ import type { Story } from '../world/story';
 import { taleOf } from '../world/tales';
 import { changesBy } from './codex';
 import { composeReply, type Step, type Telling } from './compose';
-import { promptFor } from './context';
+import { type Prompt, promptFor } from './context';
 import { createMemory } from './memory';
 import { roleOf } from './newcomers';
 import { byFirstNames } from './renamed';
@@ -84,42 +84,58 @@ function pieces(text: string, words: number) {
   return Array.from({ length: count }, (_, i) => all.slice(i * words, (i + 1) * words).join(''));
 }
 
-/** The storyteller of this house: no model, no network, and the same tale for the same moves. */
-export const tellTale: Storyteller = async function* (turn, { wait, signal }) {
+/** All of a reply, and what of the story no longer fits into the memory of its model. */
+export interface Composed {
+  steps: Step[];
+  left: Prompt['left'];
+}
+
+export function compose(turn: Turn): Composed {
   const { turn: own, outside } = byFirstNames(turn);
   const { left } = promptFor(turn);
-  const steps = repliedTo(own).map(outside);
-  const { model, settings } = turn;
-  const thinks = settings.reasoning || (model?.reasoningModel && !model.reasoningOptions?.toggleable);
-  let thought = '';
-  let told = '';
-  await wait(350);
-  for (const step of steps) {
-    if ('think' in step) {
-      if (!thinks) continue;
-      thought += step.think;
-      for (const text of pieces(step.think, 4)) {
-        if (signal?.aborted) return;
-        yield { type: 'reasoning', text };
-        await wait(70);
-      }
-      await wait(300);
-    } else if ('say' in step) {
-      for (const text of pieces(step.say, 3)) {
-        if (signal?.aborted) return;
-        told += text;
-        yield { type: 'content', text };
-        await wait(/[.!?…]["”’*]?\s*$/.test(text) ? 140 : 75);
-      }
-    } else if ('call' in step) {
-      yield { type: 'tool', call: calling(step.call) };
-      await wait(700);
-      const codex = changesBy(step.call);
-      if (codex) yield { type: 'kept', kept: { codex } };
-      yield { type: 'tool', call: step.call };
-      yield { type: 'round' };
-    } else if ('fields' in step) yield { type: 'fields', fields: step.fields };
-  }
-  yield { type: 'usage', usage: { ...usageOf(turn, told, thought), ...left } };
-  yield { type: 'finish', reason: 'stop' };
-};
+  return { steps: repliedTo(own).map(outside), left };
+}
+
+/**
+ * The storyteller of this house: no model, no network, and the same tale for the same moves. Composing takes its time with
+ * long stories: the server has it done elsewhere.
+ */
+export const tellBy = (composed: (turn: Turn) => Composed | Promise<Composed>): Storyteller =>
+  async function* (turn, { wait, signal }) {
+    const { steps, left } = await composed(turn);
+    const { model, settings } = turn;
+    const thinks = settings.reasoning || (model?.reasoningModel && !model.reasoningOptions?.toggleable);
+    let thought = '';
+    let told = '';
+    await wait(350);
+    for (const step of steps) {
+      if ('think' in step) {
+        if (!thinks) continue;
+        thought += step.think;
+        for (const text of pieces(step.think, 4)) {
+          if (signal?.aborted) return;
+          yield { type: 'reasoning', text };
+          await wait(70);
+        }
+        await wait(300);
+      } else if ('say' in step) {
+        for (const text of pieces(step.say, 3)) {
+          if (signal?.aborted) return;
+          told += text;
+          yield { type: 'content', text };
+          await wait(/[.!?…]["”’*]?\s*$/.test(text) ? 140 : 75);
+        }
+      } else if ('call' in step) {
+        yield { type: 'tool', call: calling(step.call) };
+        await wait(700);
+        const codex = changesBy(step.call);
+        if (codex) yield { type: 'kept', kept: { codex } };
+        yield { type: 'tool', call: step.call };
+        yield { type: 'round' };
+      } else if ('fields' in step) yield { type: 'fields', fields: step.fields };
+    }
+    yield { type: 'usage', usage: { ...usageOf(turn, told, thought), ...left } };
+    yield { type: 'finish', reason: 'stop' };
+  };
+
+export const tellTale = tellBy(compose);

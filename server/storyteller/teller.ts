@@ -17,6 +17,9 @@ export interface Teller {
   translate?(text: string, language: string): Promise<string>;
   /** The model itself, where there is one: for those who have something else to ask it. */
   model?: Endpoint;
+  /** Makes ready for the first question. */
+  wake?(): void;
+  close?(): Promise<unknown>;
 }
 
 export interface SummaryAsk {

@@ -48,8 +48,8 @@ export function available(store: Store, userId: string, from: Cost['from'] = 'au
 /** How much each balance gives for something, or the refusal with what is missing. */
 function sharesOf(store: Store, userId: string, { amount, from = 'auto' }: Cost): Record<BalanceType, number> {
   const left = available(store, userId, from);
-  // Written so that an amount that is no number is refused too.
-  if (!(amount <= left)) {
+  // A price below nothing would be credit. Written so that an amount that is no number is refused too.
+  if (!(amount >= 0 && amount <= left)) {
     throw new ApiError(402, 'There is not enough credit for this.', {
       data: { insufficientBalance: true, balanceType: from, estimated: amount, available: left },
     });

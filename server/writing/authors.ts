@@ -1,4 +1,5 @@
-import { warmTokenizer } from '@/helpers/text/tokens';
+import { setImmediate as pause } from 'node:timers/promises';
+import { countAhead } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
@@ -9,12 +10,13 @@ import { area, type Call } from '../kit/area';
 import type { Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
 import { owned } from '../kit/lists';
+import { joining } from '../storyteller/codex';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 import { writeCharacter } from './character';
 import { takeUploads } from './media';
 import { askForReview, countPublished, takeBackCast } from './review';
-import { characterShape, type SentMedia, storylineShape } from './shapes';
+import { characterShape, type SentMedia, type SentStoryline, storylineShape } from './shapes';
 import { writeStoryline } from './storyline';
 import { keepCharacter, keepStoryline, madeAs } from './versions';
 
@@ -22,8 +24,8 @@ import { keepCharacter, keepStoryline, madeAs } from './versions';
 export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
   post('storylines', { body: storylineShape }, async ({ body, ...call }) => {
     const { store, user } = call;
-    ownStoryline(store, user, body._id);
-    const uploads = await readyToWrite(call, body.media);
+    const known = ownStoryline(store, user, body._id);
+    const uploads = await readyToWrite(call, [known, body, ...peopleIn(store, body)], body.media);
     return store.together(() => {
       const before = ownStoryline(store, user, body._id ?? madeAs(store.storylines, user, body.draftKey));
       const written = writeStoryline({ store, user }, body, before && withRevision(before), uploads);
@@ -56,8 +58,7 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     if (body.visibility !== 'hidden') requireAccount(user);
     const name = body.name?.trim();
     if (!name && (body.name !== undefined || !body._id)) throw badRequest('A character needs a name.');
-    ownCharacter(store, user, body._id);
-    const uploads = await readyToWrite(call, body.media);
+    const uploads = await readyToWrite(call, [ownCharacter(store, user, body._id), body], body.media);
     return store.together(() => {
       const before = ownCharacter(store, user, body._id ?? madeAs(store.characters, user, body.draftKey));
       const known = before && { ...before, ...before.draft?.body };
@@ -76,10 +77,16 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
 });
 
 /** All that has to be waited for, before the record is written in one step. */
-async function readyToWrite(call: Pick<Call, 'files' | 'user'>, media?: SentMedia[] | null) {
-  await warmTokenizer();
+async function readyToWrite(call: Pick<Call, 'files' | 'user'>, texts: unknown[], media?: SentMedia[] | null) {
+  await countAhead(texts, pause);
   return takeUploads(call, media ?? []);
 }
+
+/** Whoever is to come into a story with what their own records say, as its cast or by its codex. */
+const peopleIn = (store: Store, { characterSnapshots, personaSnapshots, codex }: SentStoryline) =>
+  [...(characterSnapshots ?? []), ...(personaSnapshots ?? []), ...(codex ?? []).flatMap(joining).map(_id => ({ _id }))]
+    .map(({ _id }) => store.characters.get(_id))
+    .map(one => [one?.promptDescription, one?.description, one?.exampleDialogue]);
 
 const ownStoryline = (store: Store, user: User, id?: string) =>
   id === undefined ? undefined : editable(owned(store.storylines.need(id), user));

@@ -1,6 +1,7 @@
 import { isSame } from '@/helpers/flow/same';
 import type { Character } from '@/types/character';
 import type { Store } from '../collections';
+import { voiceFor } from '../speech/lending';
 import type { User } from '../users/user';
 import { characterTokens } from './estimates';
 import { coverOf, mediaOf, type Uploads, videoCoverOf } from './media';
@@ -87,8 +88,8 @@ export function writeCharacter(
 
 function voiceOf({ store, user }: Author, id: string, before: Partial<Character>) {
   const known = before.voices?.find(({ _id }) => _id === id);
-  const voice = store.voices.get(id);
-  if (voice && (voice.visibility !== 'private' || voice._userId === user._id)) return voice;
+  const voice = voiceFor(store, user._id, id);
+  if (voice) return voice;
   if (!known) throw unknownPart('This voice');
   return known;
 }

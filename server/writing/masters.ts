@@ -1,4 +1,5 @@
-import { countTokens, warmTokenizer } from '@/helpers/text/tokens';
+import { setImmediate as pause } from 'node:timers/promises';
+import { countAhead, countTokens } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { DmConfig, DmStat } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
@@ -36,13 +37,15 @@ const change = {
 
 export const masters = area<WritingAnswers>(({ get, put, delete: remove }) => {
   get('dm-configs', async ({ user, store }) => {
-    await warmTokenizer();
-    return { dmConfigs: newestFirst(store.masters.where({ _userId: user._id })).map(one => withCosts(store, one)) };
+    const masters = newestFirst(store.masters.where({ _userId: user._id }));
+    await countAhead(masters, pause);
+    return { dmConfigs: masters.map(one => withCosts(store, one)) };
   });
 
   get('dm-configs/:masterId', async ({ params, user, store }) => {
-    await warmTokenizer();
-    return { dmConfig: withCosts(store, owned(store.masters.need(params.masterId), user)) };
+    const master = owned(store.masters.need(params.masterId), user);
+    await countAhead(master, pause);
+    return { dmConfig: withCosts(store, master) };
   });
 
   put('dm-configs', { body: change }, ({ body, user, store }) => {

@@ -1,4 +1,5 @@
-import { countTokens, warmTokenizer } from '@/helpers/text/tokens';
+import { setImmediate as pause } from 'node:timers/promises';
+import { countAhead, countTokens } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { ChatCodexEntry } from '@/types/functions';
 import { type Branch, findLastMessage, openChat } from '../chats/records';
@@ -14,22 +15,23 @@ const LONGEST = 20_000;
 /** The codex of a playthrough, as its player has come to know it. */
 export const playedCodex = area<WritingAnswers>(({ get, put }) => {
   get('chats/:chatId/codex', async ({ params, ...call }) => {
-    await warmTokenizer();
     const { branch } = openChat(call, params.chatId);
-    return { entries: entriesOf(call.store, branch) };
+    await countAhead(branch.play.storylineSnapshot?.codex, pause);
+    return { entries: await entriesOf(call.store, branch) };
   });
 
   /** What the storyteller keeps up to date, its player may put right. */
   put('chats/:chatId/codex/:slug', { body: { content: upTo(LONGEST) } }, async ({ params, body, ...call }) => {
-    await warmTokenizer();
-    return call.store.together(() => {
-      const { store } = call;
+    const { store } = call;
+    const played = openChat(call, params.chatId).branch;
+    await countAhead([body, played.play.storylineSnapshot?.codex], pause);
+    const entry = (await entriesOf(store, played)).find(({ slug }) => slug === params.slug);
+    if (!entry) throw notFound('This entry');
+    if (!entry.writable || !entry.unlocked) throw forbidden('Only the storyteller writes here.');
+    const content = body.content.trim();
+    if (!content) throw badRequest('An entry needs some words.');
+    return store.together(() => {
       const { branch } = openChat(call, params.chatId);
-      const entry = entriesOf(store, branch).find(({ slug }) => slug === params.slug);
-      if (!entry) throw notFound('This entry');
-      if (!entry.writable || !entry.unlocked) throw forbidden('Only the storyteller writes here.');
-      const content = body.content.trim();
-      if (!content) throw badRequest('An entry needs some words.');
       const { codexEdits = [] } = branch;
       const after = findLastMessage(store, branch, () => true)?._id;
       const others = codexEdits.filter(({ slug }) => slug !== entry.slug);
@@ -39,8 +41,8 @@ export const playedCodex = area<WritingAnswers>(({ get, put }) => {
   });
 });
 
-function entriesOf(store: Store, branch: Branch): ChatCodexEntry[] {
-  const { codex = [], player, guests = [] } = turnOf(store, branch);
+async function entriesOf(store: Store, branch: Branch): Promise<ChatCodexEntry[]> {
+  const { codex = [], player, guests = [] } = await turnOf(store, branch);
   const fill = (text: string) => text.replaceAll('{{user}}', () => player.name);
   return codex.map(page => {
     const { slug, title, description, category, content, writable, hidden, spoiler, _characterIds } = page;

@@ -166,11 +166,10 @@ function withNotes(cast: readonly Cast[], plot: string): Cast[] {
     const { name = '' } = one;
     const short = calledName({ name });
     const isTheirs = (text: string) => text.startsWith(name) || text.startsWith(short);
+    const blocks = new Set(about.flatMap(({ text, block }) => (isTheirs(text) ? block : [])));
     const own = about.flatMap(({ text, label = '', block }) => {
       if (isLabel(one, label)) return asSentence(short, text);
-      const goesOn =
-        /^(?:He|She|They|It|His|Her|Their)\b/.test(text) &&
-        about.some(other => other.block === block && isTheirs(other.text));
+      const goesOn = /^(?:He|She|They|It|His|Her|Their)\b/.test(text) && blocks.has(block);
       return isTheirs(text) || goesOn ? text : [];
     });
     const described = one.promptDescription || one.description || one.descriptionSummary || '';

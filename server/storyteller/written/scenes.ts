@@ -136,15 +136,23 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
 /** Neighbours go together until the story is short enough to be played in an evening. */
 function shortened(all: Told[], most: number): Told[] {
   const told = [...all];
+  /** How long each would be with the next one. */
+  const withNext = (i: number) => {
+    const [one, next] = [told[i], told[i + 1]];
+    return one && next && one.by === next.by && !next.beats[0]!.when
+      ? one.text.length + next.text.length
+      : Number.POSITIVE_INFINITY;
+  };
+  const sizes = told.map((_, i) => withNext(i));
   while (told.length > most) {
-    const sizes = told
-      .slice(1)
-      .map((one, i) => (one.by === told[i]!.by && !one.beats[0]!.when ? one.text.length + told[i]!.text.length : 1e6));
-    const least = Math.min(...sizes);
-    if (least >= 1200) break;
-    const at = sizes.indexOf(least);
+    let at = 0;
+    for (let i = 1; i < sizes.length; i++) if (sizes[i]! < sizes[at]!) at = i;
+    if (!(sizes[at]! < 1200)) break;
     const [one, other] = [told[at]!, told[at + 1]!];
     told.splice(at, 2, { text: `${one.text} ${other.text}`, by: one.by, beats: [...one.beats, ...other.beats] });
+    sizes.splice(at, 1);
+    sizes[at] = withNext(at);
+    if (at > 0) sizes[at - 1] = withNext(at - 1);
   }
   return told;
 }

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
-import { countTokensOnce, type FunctionsTokenSummary } from '@/helpers/story/functionTokens';
+import type { FunctionsTokenSummary } from '@/helpers/story/functionTokens';
 import { storylineTokens } from '@/helpers/story/storylineTokens';
 import { formatNumber } from '@/helpers/text/format';
+import { countTokens } from '@/helpers/text/tokens';
 import type { Storyline } from '@/types/storyline';
 
 const LARGE = 15_000;
@@ -79,7 +80,7 @@ export function TokenSummary({ storyline, storytellerPrompt, functions }: Props)
       {codexCharacters > 0 && <Row label={t('storylineEdit.codexCharacters')} value={codexCharacters} />}
       {firstMessages.length > 0 && <Words size="label">{t('storylineEdit.firstMessages')}</Words>}
       {firstMessages.map((message, i) => (
-        <Row key={i} label={`${t('storylineEdit.firstMessage')} #${i + 1}`} value={countTokensOnce(message)} />
+        <Row key={i} label={`${t('storylineEdit.firstMessage')} #${i + 1}`} value={countTokens(message)} />
       ))}
       <Words size="note" style={styles.box}>
         {t('storylineEdit.tokenLimitTip')}

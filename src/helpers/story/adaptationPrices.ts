@@ -42,7 +42,10 @@ const LAYOUT = 2;
 const NEW_FACE: PriceRange = { low: 1, high: 2.86 };
 const OTHER_LOOK: PriceRange = { low: 1, high: 3.86 };
 
-export const mangaPagesOf = ({ mangaMaxPages }: ChatSettings) => mangaMaxPages || 2;
+/** Settings come from elsewhere, too: an author's may stand in everybody's chat. */
+const upToFive = (count: number | undefined) => Math.min(5, Math.max(1, Math.round(count || 2)));
+
+export const mangaPagesOf = ({ mangaMaxPages }: ChatSettings) => upToFive(mangaMaxPages);
 
 /** So many pages, from nobody being new to a new face and a new look on each. */
 export function mangaPrice(model: Model, settings: ChatSettings, pages = mangaPagesOf(settings)): PriceRange {
@@ -58,7 +61,7 @@ export function mangaPrice(model: Model, settings: ChatSettings, pages = mangaPa
 const STAGING: PriceRange = { low: 1, high: 3 };
 const MOST_PICTURES = 3;
 
-export const mostEditsOf = ({ autoEditCharacterCount }: ChatSettings) => autoEditCharacterCount || 2;
+export const mostEditsOf = ({ autoEditCharacterCount }: ChatSettings) => upToFive(autoEditCharacterCount);
 
 /** One picture by the model that the settings choose for it; a changed one is drawn after the one before. */
 export const picturePrice = (models: readonly GenerationModel[], key: AdapterKey, settings: ChatSettings) =>

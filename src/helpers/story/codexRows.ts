@@ -1,5 +1,5 @@
+import { countTokens } from '@/helpers/text/tokens';
 import type { CodexAsset, CodexCategory, CodexEntry, CodexFlags } from '@/types/functions';
-import { countTokensOnce } from './functionTokens';
 
 export const CODEX_LIMITS = {
   entries: 100,
@@ -105,10 +105,10 @@ export function problemOf(row: CodexRow) {
   if (isBlank(row)) return null;
   if (!row.title.trim()) return { key: 'errNeedTitle' } as const;
   if (!row.description.trim()) return { key: 'errNeedDescription' } as const;
-  if (countTokensOnce(row.description) > CODEX_LIMITS.descriptionTokens)
+  if (countTokens(row.description) > CODEX_LIMITS.descriptionTokens)
     return { key: 'errDescriptionTokens', max: CODEX_LIMITS.descriptionTokens } as const;
   if (!row.hasText && !row.characters.length) return { key: 'errNeedAsset' } as const;
-  if (countTokensOnce(row.content) > CODEX_LIMITS.contentTokens)
+  if (countTokens(row.content) > CODEX_LIMITS.contentTokens)
     return { key: 'errContentTokens', max: CODEX_LIMITS.contentTokens } as const;
   return null;
 }

@@ -1,4 +1,4 @@
-import { countTokens, tokenizer } from '@/helpers/text/tokens';
+import { countTokens } from '@/helpers/text/tokens';
 import type { AiTool, CodexEntry, StatDefinition, ToolSetting } from '@/types/functions';
 
 /** What a story's functions are set up with. */
@@ -24,22 +24,6 @@ export interface FunctionsTokenSummary {
   inContext: number;
 }
 
-const MOST_COUNTS = 300;
-const counts = new Map<string, number>();
-
-/** `countTokens` for texts that are counted again with every key: each is looked at once. */
-export function countTokensOnce(text: string | null | undefined): number {
-  if (!text) return 0;
-  const known = counts.get(text);
-  if (known !== undefined) return known;
-  const count = countTokens(text);
-  // Before the encoder is there, every text counts nothing.
-  if (!tokenizer.isReady()) return count;
-  if (counts.size > MOST_COUNTS) counts.clear();
-  counts.set(text, count);
-  return count;
-}
-
 const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
 export function computeFunctionsTokenSummary(
@@ -53,12 +37,12 @@ export function computeFunctionsTokenSummary(
   const [live, readable] = [entries.filter(isLive), entries.filter(entry => !isLive(entry))];
   const instructionsList = isActive ? instructionsOf(settings, catalogue) : [];
 
-  const prompt = isActive ? countTokensOnce(functionsPrompt) : 0;
-  const reminder = isActive ? countTokensOnce(functionsReminder) : 0;
+  const prompt = isActive ? countTokens(functionsPrompt) : 0;
+  const reminder = isActive ? countTokens(functionsReminder) : 0;
   const instructions = sum(instructionsList.map(({ tokens }) => tokens));
-  const schema = has('stats-manager') ? countTokensOnce((statSchema ?? []).map(statLine).join('\n')) : 0;
-  const codexIndex = countTokensOnce(readable.map(indexLine).join('\n'));
-  const codexLive = countTokensOnce(live.map(entry => `### ${nameOf(entry)}\n${bodyOf(entry)}`).join('\n\n'));
+  const schema = has('stats-manager') ? countTokens((statSchema ?? []).map(statLine).join('\n')) : 0;
+  const codexIndex = countTokens(readable.map(indexLine).join('\n'));
+  const codexLive = countTokens(live.map(entry => `### ${nameOf(entry)}\n${bodyOf(entry)}`).join('\n\n'));
   return {
     prompt,
     reminder,
@@ -67,7 +51,7 @@ export function computeFunctionsTokenSummary(
     schema,
     codexIndex,
     codexLive,
-    codexReadOnly: sum(readable.map(entry => countTokensOnce(bodyOf(entry)))),
+    codexReadOnly: sum(readable.map(entry => countTokens(bodyOf(entry)))),
     inContext: prompt + reminder + instructions + schema + codexIndex + codexLive,
   };
 }
@@ -78,7 +62,7 @@ function instructionsOf(settings: readonly ToolSetting[], catalogue: readonly Ai
     .map(id => {
       const tool = catalogue.find(one => one.id === id);
       const own = settings.find(({ toolId }) => toolId === id)?.instruction;
-      return { id, name: tool?.name ?? id, tokens: countTokensOnce(own ?? tool?.instruction) };
+      return { id, name: tool?.name ?? id, tokens: countTokens(own ?? tool?.instruction) };
     })
     .filter(({ tokens }) => tokens > 0);
 }

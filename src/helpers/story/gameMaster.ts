@@ -1,5 +1,5 @@
+import { countTokens } from '@/helpers/text/tokens';
 import type { DmConfig, DmStat, StatType } from '@/types/functions';
-import { countTokensOnce } from './functionTokens';
 
 /** Everybody is alive or dead, whatever else a game counts. */
 export const ALIVE: DmStat = {
@@ -47,10 +47,9 @@ export function problemOfMaster(form: GameMasterForm): string | null {
   const { name, systemPrompt, instruction, reminder } = form;
   if (!name.trim()) return 'Name is required';
   if (!systemPrompt.trim()) return 'Game rules are required';
-  if (countTokensOnce(systemPrompt) > RULES_TOKENS) return 'Game rules exceed 10,000 token limit';
+  if (countTokens(systemPrompt) > RULES_TOKENS) return 'Game rules exceed 10,000 token limit';
   if (!instruction.trim()) return 'Instruction is required';
-  if (reminder.trim() && countTokensOnce(reminder) > REMINDER_TOKENS)
-    return 'Game rule reminder exceeds 500 token limit';
+  if (reminder.trim() && countTokens(reminder) > REMINDER_TOKENS) return 'Game rule reminder exceeds 500 token limit';
   if (form.stats.some(isWritten)) return 'A stat with a description or values needs a name';
   const named = namedIn(form);
   if (!named.length) return 'At least one stat is required';

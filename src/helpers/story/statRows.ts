@@ -1,5 +1,5 @@
+import { countTokens } from '@/helpers/text/tokens';
 import type { StatDefinition, StatSchema, StatType } from '@/types/functions';
-import { countTokensOnce } from './functionTokens';
 
 export const STAT_LIMITS = {
   rows: 30,
@@ -149,9 +149,9 @@ export function problemOfStat(row: StatRow, before: readonly StatRow[]) {
       return { key: 'errDefaultRange' } as const;
   }
   const { descriptionTokens, instructionTokens } = STAT_LIMITS;
-  if (countTokensOnce(row.description.trim()) > descriptionTokens)
+  if (countTokens(row.description.trim()) > descriptionTokens)
     return { key: 'errDescriptionTokens', max: descriptionTokens } as const;
-  if (countTokensOnce(row.instruction.trim()) > instructionTokens)
+  if (countTokens(row.instruction.trim()) > instructionTokens)
     return { key: 'errInstructionTokens', max: instructionTokens } as const;
   return null;
 }

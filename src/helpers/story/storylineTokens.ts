@@ -1,6 +1,6 @@
+import { countTokens } from '@/helpers/text/tokens';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import { countTokensOnce } from './functionTokens';
 
 interface Beside {
   /** The house's, where the story has none of its own. */
@@ -10,22 +10,22 @@ interface Beside {
 
 const ofMember = ({ name, promptDescription, exampleDialogue }: Character) => ({
   name: name || 'Unknown',
-  tokens: countTokensOnce(promptDescription) + countTokensOnce(exampleDialogue),
+  tokens: countTokens(promptDescription) + countTokens(exampleDialogue),
 });
 
 /** What each part of a story adds to what the storyteller reads with every message, in tokens. */
 export function storylineTokens(storyline: Partial<Storyline>, { storytellerPrompt, functions }: Beside) {
   const { advancedMode: isAdvanced = false, characterSnapshots = [], personaSnapshots = [] } = storyline;
-  const inAdvanced = (text: string | undefined) => (isAdvanced ? countTokensOnce(text) : 0);
+  const inAdvanced = (text: string | undefined) => (isAdvanced ? countTokens(text) : 0);
   const characters = characterSnapshots.map(ofMember);
   const personas = personaSnapshots.map(ofMember);
   const parts = {
-    plot: isAdvanced ? 0 : countTokensOnce(storyline.plot),
+    plot: isAdvanced ? 0 : countTokens(storyline.plot),
     promptPlot: inAdvanced(storyline.promptPlot),
     promptGuideline: inAdvanced(storyline.promptGuideline),
     reminder: inAdvanced(storyline.reminder),
     aiOutputReminder: inAdvanced(storyline.aiOutputReminder),
-    storyteller: countTokensOnce(storyline.storytellerPrompt || storytellerPrompt),
+    storyteller: countTokens(storyline.storytellerPrompt || storytellerPrompt),
     cast: characters.reduce((sum, { tokens }) => sum + tokens, 0),
     /** The player is one of them. */
     persona: Math.max(0, ...personas.map(({ tokens }) => tokens)),

@@ -30,11 +30,15 @@ const toEven = (value: number) => Math.round(value / 2) * 2;
 export const isNamedResolution = (name?: string | null): name is string =>
   Boolean(name) && Object.hasOwn(RESOLUTION_AREA, name!);
 
+/** Nobody films in a shape that is longer: it would have no area, and cost nothing. */
+const NARROWEST = 8;
+
 /** The size of a frame, or null for a resolution without a name here. The width follows from the rounded height. */
 export function dimsForResolution(resolution: string, aspect = '16:9') {
   if (!isNamedResolution(resolution)) return null;
   const parts = aspect.split(':').slice(0, 2).map(Number);
-  const [w, h] = parts.length === 2 && parts.every(part => part > 0) ? (parts as [number, number]) : [16, 9];
+  const shape = (parts[0] ?? 0) / (parts[1] ?? 0);
+  const [w, h] = shape >= 1 / NARROWEST && shape <= NARROWEST ? (parts as [number, number]) : [16, 9];
   const height = toEven(Math.sqrt((RESOLUTION_AREA[resolution]! * h) / w));
   return { width: toEven((height * w) / h), height };
 }

@@ -9,10 +9,17 @@ let loading: Promise<void> | undefined;
 /** Resolves once texts can be counted. */
 export function warmTokenizer(): Promise<void> {
   loading ??= import('gpt-tokenizer/encoding/cl100k_base')
-    .then(({ countTokens }) => {
-      // A text that spells a marker of the model's is a text like any other.
-      const count: Count = text => countTokens(text, { disallowedSpecial: new Set() });
-      counter.set(text => partsOf(text).reduce((sum, part) => sum + count(part), 0));
+    .then(({ countTokens, clearMergeCache }) => {
+      let read = 0;
+      counter.set(piece => {
+        read += piece.length;
+        if (read > MOST_READ) {
+          clearMergeCache();
+          read = piece.length;
+        }
+        // A text that spells a marker of the model's is a text like any other.
+        return countTokens(piece, { disallowedSpecial: new Set() });
+      });
     })
     .catch(error => {
       loading = undefined;
@@ -21,29 +28,78 @@ export function warmTokenizer(): Promise<void> {
   return loading;
 }
 
-/** The encoder looks at a run of letters, signs or blanks as one: no word is that long, and the time grows with its square. */
-const LONG_RUN = /\p{L}{200}|[^\s\p{L}\p{N}]{200}|\s{200}/gu;
+/** Letters. The encoder remembers every word, and once it has no room for another one, each costs more than the last. */
+const MOST_READ = 200_000;
 
-function partsOf(text: string): string[] {
-  const parts: string[] = [];
-  let from = 0;
-  for (const { index, 0: run } of text.matchAll(LONG_RUN)) {
-    parts.push(text.slice(from, index + run.length));
-    from = index + run.length;
+const [LONG, LONGEST_WORD] = [2000, 200];
+
+/**
+ * Where a long text may be cut without another count: behind a line, before a word. The encoder looks at a run without
+ * blanks as one word, and its time grows with the square of that.
+ */
+function* piecesOf(text: string) {
+  for (let from = 0, to = 0; from < text.length; from = to) {
+    to = text.indexOf('\n', from) + 1 || text.length;
+    while (text[to] === '\n' && to - from < LONG) to++;
+    if (to - from > LONG) to = text.lastIndexOf(' ', from + LONG);
+    if (to <= from) to = from + LONGEST_WORD;
+    yield text.slice(from, to);
   }
-  return from ? [...parts, text.slice(from)] : [text];
+}
+
+/** What was counted, by its pieces: of a long text that somebody types in, only one is new. */
+const known = new Map<string, number>();
+/** Letters. */
+const MOST_KNOWN = 16_000_000;
+let lettersKnown = 0;
+
+function countPiece(piece: string, count: Count) {
+  const before = known.get(piece);
+  if (before !== undefined) return before;
+  const tokens = count(piece);
+  lettersKnown += piece.length;
+  if (lettersKnown > MOST_KNOWN) {
+    known.clear();
+    lettersKnown = piece.length;
+  }
+  known.set(piece, tokens);
+  return tokens;
 }
 
 /** What a text takes of a model's memory; 0 until the encoder is there. */
 export function countTokens(text: string | null | undefined): number {
   if (!text) return 0;
   const count = counter.get();
-  if (!count) warmTokenizer().catch(() => {});
-  try {
-    return count?.(text) ?? 0;
-  } catch {
+  if (!count) {
+    warmTokenizer().catch(() => {});
     return 0;
   }
+  let sum = 0;
+  for (const piece of piecesOf(text)) sum += countPiece(piece, count);
+  return sum;
+}
+
+/** In milliseconds. */
+const STEP = 10;
+
+/** Counts every text of a record, however long, with a pause after each step: `countTokens` then knows them all. */
+export async function countAhead(record: unknown, pause: () => Promise<unknown>) {
+  await warmTokenizer();
+  const count = counter.get()!;
+  let end = performance.now() + STEP;
+  for (const text of textsIn(record)) {
+    for (const piece of piecesOf(text)) {
+      countPiece(piece, count);
+      if (performance.now() < end) continue;
+      await pause();
+      end = performance.now() + STEP;
+    }
+  }
+}
+
+function* textsIn(value: unknown): Generator<string> {
+  if (typeof value === 'string') yield value;
+  else if (typeof value === 'object' && value) for (const one of Object.values(value)) yield* textsIn(one);
 }
 
 export const tokenizer = { isReady: () => counter.get() !== null, subscribe: counter.subscribe };

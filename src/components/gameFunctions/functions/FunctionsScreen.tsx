@@ -16,7 +16,7 @@ import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { computeFunctionsTokenSummary, countTokensOnce } from '@/helpers/story/functionTokens';
+import { computeFunctionsTokenSummary } from '@/helpers/story/functionTokens';
 import { ownText } from '@/helpers/story/ownText';
 import {
   EMPTY_SETUP,
@@ -28,6 +28,7 @@ import {
   storedSettings,
   withSetting,
 } from '@/helpers/story/toolSettings';
+import { countTokens } from '@/helpers/text/tokens';
 import { askConfirmation, askSelection } from '@/services/ask';
 import type { AiTool, FunctionMode, ToolSetting } from '@/types/functions';
 import type { GenerationModel } from '@/types/media';
@@ -116,7 +117,7 @@ export function FunctionsScreen() {
     catalogue.some(
       tool =>
         isOwnInstruction(tool, settingOf(tool.id)) &&
-        countTokensOnce(instructionOf(tool, settingOf(tool.id)).trim()) > INSTRUCTION_TOKENS,
+        countTokens(instructionOf(tool, settingOf(tool.id)).trim()) > INSTRUCTION_TOKENS,
     ),
   ].includes(true);
 

@@ -14,7 +14,6 @@ import { TextLink } from '@/components/kit/TextLink';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { toolIcon } from '@/constants/toolIcons';
-import { countTokensOnce } from '@/helpers/story/functionTokens';
 import {
   enabledFunctions,
   FUNCTION_MODES,
@@ -22,6 +21,7 @@ import {
   isOwnInstruction,
   type SettingChange,
 } from '@/helpers/story/toolSettings';
+import { countTokens } from '@/helpers/text/tokens';
 import type { AiTool, ToolSetting } from '@/types/functions';
 import { Limit, LinkRow } from './rows';
 
@@ -50,7 +50,7 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
   const enabled = enabledFunctions(tool, setting);
   const isOwn = isOwnInstruction(tool, setting);
   const text = instructionOf(tool, setting);
-  const tokens = countTokensOnce(text);
+  const tokens = countTokens(text);
 
   function toggle(name: string) {
     const next = enabled.includes(name) ? enabled.filter(one => one !== name) : [...enabled, name];

@@ -6,7 +6,6 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { Press } from '@/components/kit/Press';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
-import { countTokensOnce } from '@/helpers/story/functionTokens';
 import {
   BAR_COLOUR,
   hasSettings,
@@ -17,6 +16,7 @@ import {
   type StatRow,
   withType,
 } from '@/helpers/story/statRows';
+import { countTokens } from '@/helpers/text/tokens';
 import { askSelection } from '@/services/ask';
 import type { StatType } from '@/types/functions';
 import { StatTools } from './StatTools';
@@ -237,7 +237,7 @@ function summaryOf(row: StatRow, t: ReturnType<typeof useTranslation>['t']) {
     row.type === 'number' && (min || max) && range,
     row.defaultValue.trim() && t('statSchema.startPreview', { value: row.defaultValue.trim() }),
     row.bar && t('statSchema.barPreview'),
-    row.instruction.trim() && `${countTokensOnce(row.instruction)} ${t('statSchema.tokens')}`,
+    row.instruction.trim() && `${countTokens(row.instruction)} ${t('statSchema.tokens')}`,
   ].filter(part => typeof part === 'string' && part !== '');
 }
 

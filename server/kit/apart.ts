@@ -1,0 +1,114 @@
+import { createHash } from 'node:crypto';
+import type { Database } from './database';
+
+/** Letters of those that are kept at hand. */
+const MOST_AT_HAND = 32_000_000;
+
+/**
+ * A large part that many records have in common, such as the story that all its players play. It lies once in a table of
+ * its own, under what it says, and is read only when somebody looks at it.
+ */
+export class Apart {
+  private readonly table: string;
+  private readonly atHand = new Map<string, { part: object; letters: number }>();
+  private readonly keys = new WeakMap<object, string>();
+  /** What belongs to records that were read, until somebody looks at it. */
+  private readonly unread = new WeakMap<object, string>();
+  private letters = 0;
+
+  constructor(
+    private readonly database: Database,
+    name: string,
+    /** The member of the records, and the member of that, where the part belongs. */
+    private readonly place: readonly [string, string],
+    private readonly isUsed: (key: string) => boolean,
+  ) {
+    this.table = `"${name} apart"`;
+    database.define(`CREATE TABLE IF NOT EXISTS ${this.table} (key TEXT PRIMARY KEY, record TEXT NOT NULL)`);
+  }
+
+  /** The record as it is kept: with the part's key in the place of the part, which `write` is told if it is new. */
+  taken<T extends object>(row: T, write: (record: string) => void): T & { apart?: string } {
+    const [outer, inner] = this.place;
+    const holder = row[outer as keyof T] as Record<string, object> | undefined;
+    if (!holder || !(inner in holder)) return row;
+    const unread = this.unread.get(holder);
+    const apart = unread && this.has(unread) ? unread : holder[inner] && this.keep(holder[inner], write);
+    if (!apart) return row;
+    const rest = Object.keys(holder).filter(name => name !== inner);
+    return { ...row, [outer]: Object.fromEntries(rest.map(name => [name, holder[name]])), apart };
+  }
+
+  /** The record as everybody knows it. */
+  given<T extends object>({ apart: key, ...row }: T & { apart?: string }): T {
+    if (key === undefined) return row as T;
+    const [outer, inner] = this.place;
+    const holder = row[outer as keyof typeof row] as object;
+    Object.defineProperty(holder, inner, { get: () => this.get(key), enumerable: true, configurable: true });
+    this.unread.set(holder, key);
+    return row as T;
+  }
+
+  /**
+   * Takes away what no record has any more, and answers what it said. Not at once: somebody may hold a record that was
+   * removed, and add it anew.
+   */
+  tidy(): string[] {
+    const unused = this.database
+      .all(`SELECT key FROM ${this.table}`)
+      .flatMap(([key]) => (this.isUsed(key as string) ? [] : (key as string)));
+    return unused.map(key => {
+      const text = this.text(key)!;
+      this.database.run(`DELETE FROM ${this.table} WHERE key = ?`, key);
+      return text;
+    });
+  }
+
+  private keep(part: object, write: (record: string) => void): string {
+    const known = this.keys.get(part);
+    if (known && this.has(known)) return known;
+    const record = JSON.stringify(part);
+    const key = createHash('sha256').update(record).digest('base64url');
+    if (!this.has(key)) {
+      write(record);
+      this.database.run(`INSERT INTO ${this.table} VALUES (?, ?)`, key, record);
+    }
+    return key;
+  }
+
+  private has(key: string) {
+    return this.database.all(`SELECT 1 FROM ${this.table} WHERE key = ?`, key).length > 0;
+  }
+
+  private text(key: string) {
+    return this.database.all(`SELECT record FROM ${this.table} WHERE key = ?`, key)[0]?.[0] as string | undefined;
+  }
+
+  private get(key: string): object {
+    const known = this.atHand.get(key);
+    if (known) {
+      // Whatever was looked at last is kept longest.
+      this.atHand.delete(key);
+      this.atHand.set(key, known);
+      return known.part;
+    }
+    const text = this.text(key);
+    if (text === undefined) throw new Error('A part of this record is not there any more.');
+    // Many hold the same one: nobody may change it for the others.
+    const part = frozen(JSON.parse(text));
+    this.keys.set(part, key);
+    this.atHand.set(key, { part, letters: text.length });
+    this.letters += text.length;
+    for (const [oldest, { letters }] of this.atHand) {
+      if (this.letters <= MOST_AT_HAND || oldest === key) break;
+      this.atHand.delete(oldest);
+      this.letters -= letters;
+    }
+    return part;
+  }
+}
+
+function frozen<T extends object>(value: T): T {
+  for (const one of Object.values(value)) if (typeof one === 'object' && one) frozen(one);
+  return Object.freeze(value);
+}

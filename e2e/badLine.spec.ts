@@ -109,6 +109,25 @@ test('of two openings written in the same place, one stays', async ({ page, serv
   expect((await read(id)).firstMessages).toEqual(['It rains.']);
 });
 
+test('a killed browser has the words of the last minutes, which its storage has not', async ({
+  page,
+  server,
+  context,
+}) => {
+  const { id } = await write({ page, server }, { title: 'The Lantern Post' });
+  await page.goto(`/storylines/${id}/edit`);
+  await field(page, 'Title').fill('The Lamp Post');
+  await page.waitForTimeout(1000);
+  await page.close({ runBeforeUnload: false });
+  const next = await context.newPage();
+  await next.goto('/terms');
+  await next.evaluate(() => {
+    for (const key of Object.keys(localStorage)) if (key.startsWith('edit ')) localStorage.removeItem(key);
+  });
+  await next.goto(`/storylines/${id}/edit`);
+  await expect(field(next, 'Title')).toHaveValue('The Lamp Post');
+});
+
 test('icons whose file was lost are there as soon as the line is', async ({ page }) => {
   await page.route('**/assets/Ionicons*', route => route.abort('connectionreset'));
   await page.goto('/');

@@ -1,7 +1,7 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { randomUUID } from 'expo-crypto';
 import { i18n } from '@/config/i18n';
 import { forgetFile, isLocalFile, keepFile, keptFile } from '@/helpers/device/keptFiles';
+import { keptWords } from '@/helpers/device/keptWords';
 import { livingTabs, thisTab } from '@/helpers/device/window/tabs';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
@@ -101,11 +101,11 @@ async function keep(place: DraftPlace) {
     if (all.length) {
       const json = JSON.stringify(kept);
       holding.files = filesIn(json);
-      await AsyncStorage.setItem(key, json);
+      await keptWords.set(key, json);
       await Promise.all([...holding.files].filter(file => !before.has(file)).map(keepFile));
     } else {
       holding.files = new Set();
-      await AsyncStorage.removeItem(key);
+      await keptWords.remove(key);
     }
     holding.isTold = false;
   } catch (error) {
@@ -120,14 +120,7 @@ async function keep(place: DraftPlace) {
 const filesIn = (json: string) =>
   new Set([...json.matchAll(/"([a-z]+:[^"\\]+)"/g)].map(([, address]) => address!).filter(isLocalFile));
 
-/** What was left unsaved, with the addresses that its files have by now; words that cannot be read are none. */
-async function read(key: string): Promise<Kept | null> {
-  try {
-    return JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
-  } catch {
-    return null;
-  }
-}
+const read = (key: string) => keptWords.get<Kept>(key);
 
 async function withFiles(kept: Kept) {
   let json = JSON.stringify(kept);
@@ -143,7 +136,7 @@ async function withFiles(kept: Kept) {
 async function leftOver(name: Name) {
   const own = await read(keyOf(name));
   if (own) return own;
-  const [living, keys] = await Promise.all([livingTabs(), AsyncStorage.getAllKeys().catch(() => [])]);
+  const [living, keys] = await Promise.all([livingTabs(), keptWords.keys()]);
   const isLeft = (key: string) => {
     const tab = key.split(' ')[2] ?? '';
     return !living.has(tab) && key === keyOf({ ...name, tab });
@@ -151,8 +144,8 @@ async function leftOver(name: Name) {
   const left = await Promise.all(keys.filter(isLeft).map(async key => ({ key, kept: await read(key) })));
   const [newest] = left.sort((a, b) => (b.kept?.at ?? 0) - (a.kept?.at ?? 0));
   if (!newest?.kept) return null;
-  await AsyncStorage.setItem(keyOf(name), JSON.stringify(newest.kept));
-  await AsyncStorage.removeItem(newest.key);
+  await keptWords.set(keyOf(name), JSON.stringify(newest.kept));
+  await keptWords.remove(newest.key);
   return newest.kept;
 }
 
@@ -171,7 +164,7 @@ export async function leftUnsaved(place: DraftPlace) {
 }
 
 async function forgetLeft(name: Name, kept: Kept) {
-  await AsyncStorage.removeItem(keyOf(name));
+  await keptWords.remove(keyOf(name));
   for (const file of filesIn(JSON.stringify(kept))) forgetFile(file).catch(() => {});
 }
 
@@ -391,7 +384,7 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
     if (given._id && holding) {
       const { name } = holding;
       holding.name = { ...name, place: `${kindOf(place)}/${given._id}` };
-      await AsyncStorage.removeItem(keyOf(name)).catch(() => {});
+      await keptWords.remove(keyOf(name)).catch(() => {});
     }
     // What the server has told meanwhile is no change of anybody's either.
     const now = (draftAt(place) ?? { record, saved: before }) as Record<'record' | 'saved', Record<string, unknown>>;

@@ -115,17 +115,17 @@ test('a killed browser has the words of the last minutes, which its storage has 
   context,
 }) => {
   const { id } = await write({ page, server }, { title: 'The Lantern Post' });
-  await page.goto(`/storylines/${id}/edit`);
-  await field(page, 'Title').fill('The Lamp Post');
-  await page.waitForTimeout(1000);
-  await page.close({ runBeforeUnload: false });
-  const next = await context.newPage();
-  await next.goto('/terms');
-  await next.evaluate(() => {
+  await page.goto('/terms');
+  const killed = await context.newPage();
+  await killed.goto(`/storylines/${id}/edit`);
+  await field(killed, 'Title').fill('The Lamp Post');
+  await killed.waitForTimeout(1000);
+  await killed.close({ runBeforeUnload: false });
+  await page.evaluate(() => {
     for (const key of Object.keys(localStorage)) if (key.startsWith('edit ')) localStorage.removeItem(key);
   });
-  await next.goto(`/storylines/${id}/edit`);
-  await expect(field(next, 'Title')).toHaveValue('The Lamp Post');
+  await page.goto(`/storylines/${id}/edit`);
+  await expect(field(page, 'Title')).toHaveValue('The Lamp Post');
 });
 
 test('icons whose file was lost are there as soon as the line is', async ({ page }) => {

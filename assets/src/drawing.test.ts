@@ -1,9 +1,13 @@
 import { inflateRawSync } from 'node:zlib';
 import { animations } from './animations';
 import { pictures } from './pictures';
+import { prints } from './world/prints';
 
 // The moods of one figure share their pieces: one of each family is enough.
-const sample = pictures.filter(({ file }) => !/scene-(?!01)|renvi_(?!joy|fear)/.test(file));
+const sample = [
+  ...pictures.filter(({ file }) => !/scene-(?!01)|renvi_(?!joy|fear)/.test(file)),
+  ...Object.entries(prints).map(([file, draw]) => ({ file, draw })),
+];
 
 test('every picture is drawn whole: nothing missing, no number lost', () => {
   const faults = sample.flatMap(({ file, draw }) => {

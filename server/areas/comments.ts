@@ -11,9 +11,9 @@ import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
 import { flag, language, line, maybe, number, oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
-import { isWelcome } from '../users/blocks';
+import { isWelcome, leaveAlone } from '../users/blocks';
+import { nameKey } from '../users/looks';
 import { requireAccount } from '../users/requireAccount';
-import { nameKey } from '../users/user';
 import { gifs } from '../world/gifs';
 
 const sort = oneOf(...COMMENT_SORT_OPTIONS.map(({ value }) => value));
@@ -96,13 +96,14 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     return say(call, comment, body, comment);
   });
 
-  /** The same vote again takes it back. */
+  /** The same vote again takes it back, whoever has blocked whom since. */
   post('userComments/vote', { body: { _id: line, vote: oneOf('up-vote', 'down-vote') } }, ({ body, ...call }) => {
     const { store, user } = call;
     requireAccount(user);
-    const { comment } = commentFor(call, body._id);
+    const { comment, subject } = commentFor(call, body._id);
     if (comment.contentDeleted) throw badRequest('This comment was deleted.');
     const known = store.commentVotes.one({ _commentId: comment._id, _userId: user._id });
+    if (known?.vote !== body.vote) leaveAlone(store, user._id, [subject._userId, comment._userId]);
     if (known) store.commentVotes.remove(known._id);
     const { userVote, ...votes } = afterVote({ ...comment, userVote: known?.vote }, body.vote);
     if (userVote) store.commentVotes.add({ _commentId: comment._id, _userId: user._id, vote: userVote });

@@ -53,3 +53,78 @@ it('counts a follower once, and keeps away the work and the words of the blocked
   expect((await server.call('userFollowers', { body, token })).status).toBe(400);
   expect((await read(token)).user).toMatchObject({ followed: false, followerCount: creator!.followerCount });
 });
+
+describe('between people of whom one has blocked the other', () => {
+  const asker =
+    ({ token }: { token: string }) =>
+    async (path: string, body?: object) => {
+      const answer = await server.call(path, { token, body });
+      return { ...answer, data: answer.body?.data };
+    };
+  const put = async (collection: string, row: object) =>
+    (await server.call('/control/records', { body: { collection, row } })).body;
+  const open = { visibility: 'public', status: 'approved', firstMessages: ['Hi.'] };
+
+  it('counts no like and no vote of the blocked, and takes back what they gave before', async () => {
+    const [ada, bo] = [await server.member('ada'), await server.member('bo')];
+    const [hers, his] = [asker(ada), asker(bo)];
+    const { _id: _userId } = (await hers('auth/profile')).data;
+    const story = await put('storylines', { ...open, _userId, title: 'Hers' });
+    const other = await put('storylines', { ...open, _userId, title: 'Her other' });
+    const [first, second] = [
+      (await hers('userComments', { _storylineId: id, content: 'One' })).data,
+      (await hers('userComments', { _storylineId: id, content: 'Two' })).data,
+    ];
+    const like = (_storylineId: string) => his('userActivities', { type: 'likes', _storylineId });
+    const vote = (_id: string, vote: string) => his('userComments/vote', { _id, vote });
+    await like(story._id);
+    await vote(first._id, 'up-vote');
+    await hers(`users/${(await his('auth/profile')).data._id}/block`, {});
+
+    expect([(await like(other._id)).status, (await vote(second._id, 'down-vote')).status]).toEqual([403, 403]);
+    expect((await vote(first._id, 'down-vote')).status).toBe(403);
+    expect((await vote(first._id, 'up-vote')).data).toMatchObject({ upVoteCount: 0, downVoteCount: 0 });
+    expect((await like(story._id)).status).toBe(200);
+    expect((await hers(`storylines/${story._id}`)).data.engagement).toMatchObject({ likeCount: 0 });
+  });
+
+  it('names them nowhere, and interrupts nobody with what they do', async () => {
+    const [dora, cy] = [await server.member('dora'), await server.member('zzcy')];
+    const [hers, his] = [asker(dora), asker(cy)];
+    const { _id: _userId } = (await his('auth/profile')).data;
+    const story = await put('storylines', { ...open, _userId, title: 'His', creatorUsername: cy.username });
+    const comment = (await hers('userComments', { _storylineId: story._id, content: 'Mine' })).data;
+    const codeOf = async (who: typeof hers) => (await who('users/referral/status')).data.referralCode;
+    await hers('users/referral', { referralCode: await codeOf(his) });
+    const roads = ['users/referral/status', 'userComments/own', `userComments/${comment._id}/thread`, 'notifications'];
+    const naming = async () => {
+      const texts = await Promise.all(roads.map(async road => JSON.stringify((await hers(road)).data)));
+      return roads.filter((_, i) => texts[i]!.includes(cy.username));
+    };
+    expect(await naming()).toEqual(roads.slice(0, 3));
+    await hers(`users/${_userId}/block`, {});
+    expect((await his('users/referral', { referralCode: await codeOf(hers) })).status).toBe(200);
+    expect(await naming()).toEqual([]);
+    expect((await hers('users/referral/status')).data).toMatchObject({ hasReferee: true, totalReferred: 1 });
+  });
+});
+
+it.each([
+  ['characters', '_characterId', 'private', 404],
+  ['characters', '_characterId', 'unlisted', 200],
+  ['playlists', '_musicPlaylistId', 'private', 404],
+  ['playlists', '_musicPlaylistId', 'public', 200],
+  ['storylines', '_storylineId', 'private', 404],
+] as const)(
+  'of %s (%s) that are %s, a like of somebody else is answered %i',
+  async (collection, key, visibility, is) => {
+    const [owner, reader] = [await server.member(`${visibility}${collection}`), await server.member(`by${key}${is}`)];
+    const { _id: _userId } = (await server.call('auth/profile', { token: owner.token })).body.data;
+    const row = { _userId, name: 'Secret', title: 'Secret', visibility, _trackIds: [] };
+    const { body: work } = await server.call('/control/records', { body: { collection, row } });
+    const body = { type: 'likes', [key]: work._id };
+    expect((await server.call('userActivities', { token: reader.token, body })).status).toBe(is);
+    const { notifications } = (await server.call('notifications', { token: owner.token })).body.data;
+    expect(notifications).toHaveLength(is === 200 ? 1 : 0);
+  },
+);

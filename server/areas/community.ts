@@ -1,21 +1,15 @@
 import type { Store } from '../collections';
+import { subjectOf } from '../comments/talk';
 import { follow, toggleMark, unfollow } from '../feeds/deeds';
-import { creatorPageFor, isReadable } from '../feeds/reading';
+import { creatorPageFor } from '../feeds/reading';
 import { area } from '../kit/area';
-import { badRequest, notFound } from '../kit/errors';
+import { badRequest } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { line, maybe, number, oneOf } from '../kit/shape';
+import { visiblePlaylist } from '../music/library';
 import { notifyOfDeed, updateCounters } from '../notifications/notify';
 import { hasBlocked, isWelcome, leaveAlone } from '../users/blocks';
 import type { User } from '../users/user';
-
-/** What can be liked: a storyline, a character or a playlist. */
-interface Subject {
-  _id: string;
-  _userId?: string;
-  title?: string;
-  name?: string;
-}
 
 const asked = { page: maybe(number), pageSize: maybe(number) };
 interface Asked {
@@ -29,7 +23,7 @@ interface Reader {
 
 /** What readers do with the work of others, and with those who made it. */
 export const community = area(({ get, post, put }) => {
-  /** Likes or saves something; asked again, it is taken back. */
+  /** Likes or saves something; asked again, it is taken back, also when it has been closed since. */
   post(
     'userActivities',
     {
@@ -47,9 +41,13 @@ export const community = area(({ get, post, put }) => {
         : _musicPlaylistId
           ? [store.playlists, _musicPlaylistId, { _musicPlaylistId }, 'music/playlist']
           : [store.characters, _characterId, { _characterId: _characterId ?? '' }, 'characters'];
-      const subject: Subject = records.need(id);
+      records.need(id);
       if (!toggleMark(store, user._id, type, about)) return;
-      if (_storylineId && !isReadable(user, store.storylines.need(id))) throw notFound('This storyline');
+      const reader = { store, user };
+      const subject: { _id: string; _userId?: string; title?: string; name?: string } =
+        '_musicPlaylistId' in about ? visiblePlaylist(reader, about._musicPlaylistId) : subjectOf(reader, about);
+      // What somebody saves is for themselves.
+      if (type === 'likes') leaveAlone(store, user._id, [subject._userId]);
       const name = subject.title ?? subject.name ?? '';
       notifyOfDeed(call, user, subject._userId, {
         category: type === 'likes' ? 'like' : 'collect',

@@ -1,7 +1,10 @@
 import { RESERVATION_STATUSES, type TransactionType } from '@/constants/ledger';
 import type { LedgerAnswers } from '@/types/answers/ledger';
+import type { Character } from '@/types/character';
+import type { Storyline } from '@/types/storyline';
 import type { Reservation, Transaction, TransactionUsage } from '@/types/wallet';
 import type { Store } from '../collections';
+import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
 import { owned, pageOf } from '../kit/lists';
 import { line, list, maybe, number, oneOf } from '../kit/shape';
@@ -84,8 +87,8 @@ function shown(reader: { store: Store; user: User }, row: LedgerRow): Transactio
   const { _id, type, balanceType, purposeType, amount, createdAt = '', updatedAt } = row;
   const { _storylineId, _characterId, _chatId } = row;
   const { storyline, history } = placeOf(store, _chatId);
-  const about = store.storylines.get(_storylineId);
-  const character = store.characters.get(_characterId);
+  const about = readable(reader.user, store.storylines.get(_storylineId));
+  const character = readable(reader.user, store.characters.get(_characterId));
   return {
     _id,
     type,
@@ -116,11 +119,15 @@ const usageOf = ({ _id, modelName, purposeType: type, amount, balanceType }: Led
   balanceDistribution: { fromPaid: balanceType === 'paid' ? amount : 0 },
 });
 
-/** The story and the branch that a chat stands for. */
+/** What somebody has made private since is no longer named by its new words. */
+const readable = <T extends Storyline | Character>(user: User, work: T | undefined) =>
+  work && isReadable(user, work) ? work : undefined;
+
+/** The story and the branch that a chat stands for, as its player has them. */
 function placeOf(store: Store, chatId: string | undefined): NonNullable<Reservation['_chatId']> {
-  const chat = store.chats.get(chatId);
-  const title = store.storylines.get(chat?._storylineId)?.title;
-  const name = store.branches.get(chat?._chatHistoryId)?.name;
+  const branch = store.branches.get(store.chats.get(chatId)?._chatHistoryId);
+  const title = branch?.play.storylineSnapshot?.title;
+  const name = branch?.name;
   return { ...(title && { storyline: { title } }), ...(name && { history: { name } }) };
 }
 

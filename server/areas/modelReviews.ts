@@ -10,7 +10,7 @@ import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
 import { count, language, line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
-import { isWelcome } from '../users/blocks';
+import { isWelcome, leaveAlone } from '../users/blocks';
 import { messagesWith } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
@@ -74,7 +74,7 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     store.reviews.remove(own._id);
   });
 
-  /** The same vote again takes it back. */
+  /** The same vote again takes it back, whoever has blocked whom since. */
   post(
     'llm-reviews/vote',
     { body: { _id: line, vote: oneOf('up-vote', 'down-vote') } },
@@ -82,6 +82,7 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
       requireAccount(user);
       const review = store.reviews.need(_id);
       const known = store.reviewVotes.one({ _reviewId: _id, _userId: user._id });
+      if (known?.vote !== vote) leaveAlone(store, user._id, [review._userId]);
       if (known) store.reviewVotes.remove(known._id);
       const { userVote, ...votes } = afterVote({ ...review, userVote: known?.vote }, vote);
       if (userVote) store.reviewVotes.add({ _reviewId: _id, _userId: user._id, vote: userVote });

@@ -108,3 +108,49 @@ test('what a player reports counts as heard once, and leads back to what was pla
   const next = await call(`music/playlists/${playlist._id}/next-up?exclude=${playlist._id}`);
   expect(next.playlist?._id).not.toBe(playlist._id);
 });
+
+test('somebody counts once a day, however many players they have, and owners never', async () => {
+  const [ada, ben] = [await server.member('maker'), await server.member('fan')];
+  const { _id: owner } = (await server.call('auth/profile', { token: ada.token })).body.data;
+  await server.call('/control/records', { body: { collection: 'tracks', row: { _id: 'open', _userId: owner } } });
+  for (const { token } of [ada, ben])
+    for (const sid of ['x', 'y', 'z'].map(letter => (letter + token.slice(-9)).repeat(4))) {
+      await server.call('music/player-session', { token, body: { sid } });
+      await server.call(`music/progress-sync/${sid}`, { body: { mediaId: 'open', position: 20 } });
+    }
+  expect((await server.call('music/tracks/open/public')).body.data.engagement).toEqual({ playCount: 1 });
+});
+
+test('what others keep unlisted is not theirs to publish, and of a file its owner alone reads the notes', async () => {
+  const [ada, ben] = [await server.member('singer'), await server.member('curator')];
+  const as =
+    ({ token }: { token?: string }) =>
+    async (path: string, body?: object, method?: 'PATCH') => {
+      const answer = await server.call(path, { token, body, method });
+      return { ...answer, data: answer.body.data };
+    };
+  const [hers, his, visitors] = [as(ada), as(ben), as({})];
+  const { _id: _userId } = (await hers('auth/profile')).data;
+  const put = (collection: string, row: object) =>
+    server.call('/control/records', { body: { collection, row: { _userId, ...row } } });
+  await put('media', { _id: 'file', type: 'music', url: 'media://songs/a.mp3', duration: 60, description: 'A note' });
+  for (const [_id, visibility] of Object.entries({ linked: 'unlisted', known: 'public', shared: 'unlisted' }))
+    await put('tracks', { _id, songTitle: _id, visibility, _mediaId: 'file', musicPrompt: 'A note' });
+  await put('playlists', { title: 'Hers', visibility: 'public', _trackIds: ['shared'] });
+
+  const { data: list } = await his('music/playlists', { title: 'His' });
+  const at = `music/playlists/${list._id}`;
+  await his(`${at}/tracks`, { _musicIds: ['linked'] });
+  expect((await his(at, { visibility: 'public' }, 'PATCH')).status).toBe(400);
+  await his(`${at}/tracks`, { _musicIds: ['known', 'shared'] });
+  expect((await his(at, { visibility: 'public' }, 'PATCH')).status).toBe(200);
+  const titles = async (who: typeof his) =>
+    (await who(at)).data.tracks.map(({ songTitle }: { songTitle: string }) => songTitle);
+  expect(await titles(his)).toEqual(['linked', 'known', 'shared']);
+  expect(await titles(visitors)).toEqual(['known', 'shared']);
+
+  const { data: seen } = await visitors('music/tracks/known/public');
+  expect(seen.media).toMatchObject({ duration: 60, url: expect.stringContaining('a.mp3') });
+  expect(JSON.stringify(seen)).not.toContain('A note');
+  expect((await hers('music/tracks/known')).data.media.description).toBe('A note');
+});

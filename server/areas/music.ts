@@ -13,6 +13,7 @@ import {
   highestFirst,
   PLAYLIST_ORDERS,
   playlistFor,
+  playlistsBy,
   plays,
   publicPlaylists,
   publicTracks,
@@ -22,6 +23,7 @@ import {
   tracksOf,
   visiblePlaylist,
 } from '../music/library';
+import { countHearing } from '../statistics/counting';
 import { isWelcome } from '../users/blocks';
 
 const SHELF = 12;
@@ -155,7 +157,7 @@ export const music = area(({ get, post }) => {
   });
 
   get('music/users/:userId/playlists', { access: 'anyone', query: { ...paged, ...nsfw } }, call => {
-    const theirs = publicPlaylists(call, call.query.nsfw).filter(({ _userId }) => _userId === call.params.userId);
+    const theirs = playlistsBy(call, call.params.userId, call.query.nsfw);
     const { data, total } = pageOf(highestFirst(theirs, PLAYLIST_ORDERS.new), asked(call.query));
     return { playlists: data, total };
   });
@@ -216,7 +218,7 @@ export const music = area(({ get, post }) => {
     return { registered: true };
   });
 
-  /** How far a player is. A track counts as heard once it has gone on for a while, and once an hour. */
+  /** How far a player is. A track counts as heard once it has gone on for a while. */
   post(
     'music/progress-sync/:sid',
     { access: 'public', body: { mediaId: line, position: number } },
@@ -231,9 +233,7 @@ export const music = area(({ get, post }) => {
       store.players.change(player._id, {
         heard: [...player.heard, { _musicId: track._id, _playlistId, at: Date.now() }].slice(-100),
       });
-      store.tracks.change(track._id, ({ engagement }) => ({
-        engagement: { ...engagement, playCount: (engagement?.playCount ?? 0) + 1 },
-      }));
+      countHearing(store, track, player._userId);
     },
   );
 });

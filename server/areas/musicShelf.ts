@@ -10,6 +10,7 @@ import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { removeTracks } from '../media/remove';
 import { dateRange, filed, since } from '../media/shelf';
 import { audibleTrack, highestFirst, playlistFor, publicPlaylists, trackFor } from '../music/library';
+import { leaveAlbum, publish, settleSongs } from '../music/publishing';
 import { claimSong } from '../music/uploads';
 import { isWelcome } from '../users/blocks';
 import { profileOf } from '../users/profile';
@@ -280,38 +281,4 @@ function editable({ store, user }: Caller, id: string) {
   if (playlist.type === 'album' && playlist.visibility === 'public')
     throw badRequest("Published albums can't be edited. Unpublish it first to make changes.");
   return playlist;
-}
-
-function leaveAlbum({ store }: Caller, { _id }: StoredPlaylist, trackId: string) {
-  if (store.tracks.get(trackId)?._albumId === _id)
-    store.tracks.change(trackId, { _albumId: undefined, _albumTitle: undefined });
-}
-
-/** The tracks of an album are public with it. */
-function publish({ store, user }: Caller, playlist: StoredPlaylist, visibility: 'public' | 'private') {
-  if (visibility === 'public' && !playlist._trackIds.length) throw badRequest('There is nothing to hear in it yet.');
-  store.playlists.change(playlist._id, {
-    visibility,
-    ...(visibility === 'public' && { publishedAt: new Date().toISOString() }),
-  });
-  if (playlist.type === 'album')
-    for (const id of playlist._trackIds) {
-      const track = store.tracks.get(id);
-      if (track && track._userId === user._id) store.tracks.change(id, { visibility, _albumTitle: playlist.title });
-    }
-  settleSongs({ store, user }, playlist._trackIds);
-}
-
-/**
- * Somebody's own songs can be heard where they have published them in a playlist, and nowhere else: they are unlisted as
- * long as one holds them. Those of a published album are public, and stay so.
- */
-function settleSongs({ store, user }: Caller, ids: readonly string[]) {
-  const published = store.playlists.where({ _userId: user._id }).filter(({ visibility }) => visibility === 'public');
-  for (const id of ids) {
-    const track = store.tracks.get(id);
-    if (!track || track._userId !== user._id || track.visibility === 'public') continue;
-    const visibility = published.some(({ _trackIds }) => _trackIds.includes(id)) ? 'unlisted' : 'private';
-    if (visibility !== track.visibility) store.tracks.change(id, { visibility });
-  }
 }

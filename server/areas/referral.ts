@@ -6,6 +6,7 @@ import { badRequest } from '../kit/errors';
 import { pageOf } from '../kit/lists';
 import { line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { notify } from '../notifications/notify';
+import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 
 const DAY_MS = 24 * 3600_000;
@@ -28,10 +29,11 @@ const canAddReferral = ({ _refereeId, createdAt }: User) =>
 export const referral = area<ReferralAnswers>(({ get, post }) => {
   get('users/referral/status', ({ user, store }) => {
     const referee = store.users.get(user._refereeId);
+    const isShown = referee && isWelcome({ store, user })({ _userId: referee._id });
     return {
       referralCode: user.referral?.referralCode,
       hasReferee: Boolean(referee),
-      referee: referee && { username: referee.username, refereeCode: referee.referral?.referralCode },
+      referee: isShown ? { username: referee.username, refereeCode: referee.referral?.referralCode } : undefined,
       canAddReferral: canAddReferral(user),
       totalReferred: store.users.count({ _refereeId: user._id }),
     };

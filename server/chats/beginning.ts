@@ -121,7 +121,7 @@ export function startPlay(store: Store, branch: Branch, user: User, persona: Per
   if (!name) throw badRequest('Who will you be? A name is missing.');
   const suggested = play.storylineSnapshot?.personaSnapshots?.find(({ _id }) => _id === persona._characterId);
   const known = suggested ?? store.characters.get(persona._characterId);
-  if (known && !suggested && known._userId !== user._id && !isReadable(user, known)) throw notFound('This character');
+  if (known && !suggested && !isReadable(user, known)) throw notFound('This character');
   const sheets = known?.sheets ? reckoned(known.sheets, play.storylineSnapshot?.statSchema) : playerSheet(play);
   const character: Character = { ...known, _id: known?._id ?? newId(), name, sheets };
   const fill = (text: string) =>

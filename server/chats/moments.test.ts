@@ -53,6 +53,7 @@ test('only things that are there are seen, and not those that are compared, deni
 
 test('a text of nothing but articles is read as fast as any', () => {
   const started = process.cpuUsage();
+  expect(thingsIn('Six horses stand beside an umbrella stand.')).toEqual(['three horses']);
   expect(thingsIn('a " '.repeat(33_000))).toEqual([]);
   expect(process.cpuUsage(started).user).toBeLessThan(3_000_000);
 });

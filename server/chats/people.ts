@@ -33,7 +33,7 @@ function needPerson(people: readonly StoryCharacter[], id: string) {
 /** Copies a character into the cast: later changes of the original do not reach the story. */
 export function addToCast(store: Store, user: User, branch: Branch, characterId: string) {
   const character = store.characters.need(characterId);
-  if (character._userId !== user._id && !isReadable(user, character)) throw notFound('This character');
+  if (!isReadable(user, character)) throw notFound('This character');
   if (others(branch.play).some(({ _id }) => _id === characterId)) {
     throw badRequest(`${character.name ?? 'This character'} is in the story already.`);
   }

@@ -27,7 +27,9 @@ export function peopleIn(moments: readonly Moment[]): Character[] {
     .slice(0, MOST_PEOPLE);
 }
 
-const LEADS = /^(?:an?|the|his|her|your|their|my|its|one|two|three|another|some)$/i;
+/** More than three are drawn as three. */
+const MANY = /^(?:two|three|four|five|six|seven|eight|nine|ten|twelve|several)$/i;
+const LEADS = /^(?:an?|the|his|her|your|their|my|its|one|another|some)$/i;
 /** What may stand between "the" and its noun; with another noun there it is another thing: a fish market is no fish. */
 const ADJECTIVES =
   /^(?:old|new|little|small|tiny|big|large|great|huge|tall|long|short|round|red|blue|green|yellow|white|black|grey|brown|pink|purple|orange|golden|silver|wooden|paper|glass|iron|rusty|wet|warm|cold|hot|empty|open|broken|lit|burning|sleeping|single|only|same|other|last|first|second|third|good|best|second-best|\p{L}+(?:ed|y))$/u;
@@ -51,14 +53,15 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
   const words = [...plainlyTold(text).matchAll(/[\p{L}-]+|[^\s\p{L}]/gu)].map(([word]) => word);
   const found = new Map<string, string>();
   for (const [i, lead] of words.entries()) {
-    if (!LEADS.test(lead) || /^from$/i.test(words[i - 1] ?? '')) continue;
+    if (!(LEADS.test(lead) || MANY.test(lead)) || /^from$/i.test(words[i - 1] ?? '')) continue;
     const after = words.slice(i + 1, i + 1 + LONGEST_PHRASE);
     const length = after.findIndex(word => !ADJECTIVES.test(word));
     const [noun = '', next = ''] = after.slice(length);
-    if (length < 0 || !/^\p{Ll}/u.test(noun) || describes(next) || isVague(noun, lead)) continue;
-    const thing = drawnAs(noun, /^(?:an?|another|two|three)$/i.test(lead));
+    if (length < 0 || !/^\p{Ll}/u.test(noun) || (!/[^s]s$/.test(noun) && describes(next)) || isVague(noun, lead))
+      continue;
+    const thing = drawnAs(noun, MANY.test(lead) || /^(?:an?|another)$/i.test(lead));
     if (!thing || found.has(thing) || people.some(person => isCalledSo(person, [noun]))) continue;
-    const many = /^(?:two|three)$/i.exec(lead)?.[0].toLowerCase();
+    const many = MANY.test(lead) && (/^two$/i.test(lead) ? 'two' : 'three');
     // "The charts say so" shows none of them.
     if (!many && /[^s]s$/.test(noun)) continue;
     const colour = words.slice(i + 1, i + 1 + length).find(one => read(one).accent);
@@ -70,9 +73,12 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
 
 const SMALL =
   /^(?:of|in|on|at|to|with|from|by|for|and|or|but|that|which|who|is|are|was|were|has|had|he|she|it|you|they|as|into|onto|over|under|behind|beside|between|through|across|against|near|off|out|up|down|away|back|again|there|here|so|then|too|not|when|where|while|before|after|above|below|inside|outside|around|along)$/;
+/** An umbrella stand is no umbrella. */
+const KEEPS = /^(?:stand|rack|case|hook|shelf|holder)$/;
 /** Whether the noun before a word only says of which kind this one is: "fish market". */
 const describes = (next: string) =>
-  /^\p{Ll}/u.test(next) && !SMALL.test(next) && (isNoun(next) || !(isVerb(next) || /(?:s|ed|ing|ly)$/.test(next)));
+  KEEPS.test(next) ||
+  (/^\p{Ll}/u.test(next) && !SMALL.test(next) && (isNoun(next) || !(isVerb(next) || /(?:s|ed|ing|ly)$/.test(next))));
 
 const isVague = (noun: string, lead: string) => VAGUE.test(noun) && !/^(?:an?|the)$/i.test(lead);
 

@@ -1,9 +1,12 @@
+import type { Character } from '@/types/character';
 import type { CharacterStates, ChatCharacter, StoryCharacter } from '@/types/chat';
 import type { Message, MessageType } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
-import type { Store } from '../collections';
+import type { Store, StoredTrack } from '../collections';
+import { isReadable } from '../feeds/reading';
+import { isShownIn, mayHear } from '../music/library';
 import type { Turn } from '../storyteller';
-import { codexAfter } from '../storyteller/codex';
+import { type CodexPage, codexAfter } from '../storyteller/codex';
 import { functionNames } from '../world/tools';
 import type { StoredCopy } from './copies';
 import { withMaster } from './gameMaster';
@@ -36,7 +39,7 @@ export async function turnOf(
     storyline.codex ?? [],
     kept.map(one => one.codex ?? {}),
   );
-  const guests = [...new Set(codex.flatMap(page => page._characterIds))].flatMap(id => store.characters.get(id) ?? []);
+  const guests = guestsOf(store, branch, codex);
   return {
     chatId: _chatId,
     storylineId: store.chats.need(_chatId)._storylineId,
@@ -58,8 +61,24 @@ export async function turnOf(
       .filter(isIn)
       .map(one => now({ ...one, ...guests.find(({ _id }) => _id === one._id) })),
     changes: changesOf(play).filter(({ _id }) => !play._disabledCharacterIds?.includes(_id)),
-    tracks: tracksOf(store, play),
+    tracks: tracksOf(store, branch),
   };
+}
+
+/**
+ * Whoever the codex may bring into the story. The author's own people are there as they are now; what others have made
+ * private since is theirs, and leaves the name and the face that the story has of them.
+ */
+function guestsOf(store: Store, { _userId, play }: Branch, codex: readonly CodexPage[]): Character[] {
+  const { _userId: author, codex: entries } = play.storylineSnapshot ?? {};
+  const assets = (entries ?? []).flatMap(entry => entry.assets ?? []);
+  const copyOf = (id: string) =>
+    assets.flatMap(one => (one.type === 'character' && one._characterId === id ? (one.characterSnapshot ?? []) : []));
+  return [...new Set(codex.flatMap(page => page._characterIds))].flatMap(id => {
+    const live = store.characters.get(id);
+    if (!live) return [];
+    return live._userId === author || isReadable({ _id: _userId }, live) ? live : copyOf(id).slice(0, 1);
+  });
 }
 
 /** What the storyteller may call: the functions the player has switched on, and those the story insists on. */
@@ -73,9 +92,15 @@ function functionsOf({ settings, storylineSnapshot }: Play, storyline: Storyline
   return functionNames([...chosen, ...others.map(toolId => ({ toolId, instruction: null }))]);
 }
 
-function tracksOf(store: Store, { storylineSnapshot }: Play) {
-  const soundtrack = store.playlists.get(storylineSnapshot?._musicPlaylistIds?.[0]);
-  return (soundtrack?._trackIds ?? []).flatMap(id => store.tracks.get(id) ?? []);
+/** The story's music: its author's own, and what others let the player hear; what they keep unlisted, only its author does. */
+function tracksOf(store: Store, { _userId, play }: Branch) {
+  const { _userId: author, _musicPlaylistIds } = play.storylineSnapshot ?? {};
+  const soundtrack = store.playlists.get(_musicPlaylistIds?.[0]);
+  if (!soundtrack) return [];
+  const isOpen = (track: StoredTrack) =>
+    mayHear({ user: { _id: _userId } }, track) && (_userId === author || isShownIn(store, soundtrack, track));
+  const tracks = soundtrack._trackIds.flatMap(id => store.tracks.get(id) ?? []);
+  return tracks.filter(track => track._userId === author || isOpen(track));
 }
 
 function sheetsOf(messages: Message[]): CharacterStates | undefined {

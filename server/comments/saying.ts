@@ -9,7 +9,7 @@ import { flag, maybe, record, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { notify } from '../notifications/notify';
 import { countDeed } from '../statistics/counting';
-import { hasBlocked, leaveAlone } from '../users/blocks';
+import { leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
 import type { User } from '../users/user';
@@ -129,7 +129,6 @@ function tellOthers(call: Caller, comment: StoredComment, { creator, answered, t
   const tell = (id: string | undefined, category: 'comment' | 'mention', what: string) => {
     const reader = call.store.users.get(id);
     if (!reader || told.has(id)) return;
-    if (hasBlocked(call.store, reader, by)) return;
     told.add(id);
     notify(call, reader as User, {
       category,

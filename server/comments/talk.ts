@@ -1,6 +1,7 @@
 import type { CommentSort } from '@/constants/comments';
 import type { UserComment } from '@/types/comment';
 import type { Store } from '../collections';
+import { authorOf } from '../feeds/bylines';
 import { isReadable } from '../feeds/reading';
 import type { Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
@@ -114,11 +115,12 @@ export function withSubject(reader: Reader, comment: StoredComment): UserComment
   const { _storylineId, _characterId } = comment;
   const story = reader.store.storylines.get(_storylineId);
   const character = _storylineId ? undefined : reader.store.characters.get(_characterId);
-  const summary = ({ _id, cover, creatorUsername }: NonNullable<typeof story | typeof character>, name?: string) => ({
-    _id,
+  const isShown = isWelcome(reader);
+  const summary = (work: NonNullable<typeof story | typeof character>, name?: string) => ({
+    _id: work._id,
     name,
-    cover: cover ?? undefined,
-    creatorUsername,
+    cover: work.cover ?? undefined,
+    creatorUsername: isShown(work) ? authorOf(reader.store, work) : undefined,
   });
   return {
     ...shownTo(reader, comment),

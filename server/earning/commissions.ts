@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { Store } from '../collections';
 import { credit, earnToday, type References } from '../users/ledger';
-import { countDay, type EarningKind, earningDay } from './days';
+import { countDay, type EarningDay, type EarningKind, earningDay } from './days';
 
 /** Of the credit that others have bought and spend in the chats of a monetized story, its author gets this. */
 const AUTHOR_SHARE = 0.25;
@@ -20,9 +20,11 @@ export function shareOut(store: Store, payerId: string, bought: number, referenc
   if (storyline?.monetized && storyline._userId && storyline._userId !== payerId) {
     earn(store, 'storyline', storyline._userId, AUTHOR_SHARE * bought, { _storylineId: storyline._id });
   }
+  // Whose gift it was, nobody is told who has brought them either.
+  const isUnsigned = references._giftIds?.split(' ').some(id => store.gifts.get(id)?.anonymous);
   const isFresh = Date.now() - Date.parse(payer.createdAt ?? '') < FRIEND_MS;
   if (payer._refereeId && isFresh)
-    earn(store, 'referral', payer._refereeId, FRIEND_SHARE * bought, { _friendId: payerId });
+    earn(store, 'referral', payer._refereeId, FRIEND_SHARE * bought, isUnsigned ? {} : { _friendId: payerId });
 }
 
 function earn(
@@ -30,7 +32,7 @@ function earn(
   kind: Extract<EarningKind, 'storyline' | 'referral'>,
   _userId: string,
   amount: number,
-  about: { _storylineId: string } | { _friendId: string },
+  about: Pick<EarningDay, '_storylineId' | '_friendId'>,
 ) {
   if (!store.users.get(_userId)) return;
   const day = earningDay();

@@ -1,4 +1,5 @@
 import { openStore } from '../collections';
+import { detailsOf } from '../payouts/details';
 import { daysIn, totalsOf } from '../statistics/tallies';
 import { charge } from '../users/balance';
 import { credit } from '../users/ledger';
@@ -7,6 +8,7 @@ import { boardOf } from './boards';
 import { creditBought } from './bought';
 import { thankForFriend } from './commissions';
 import { earningDay } from './days';
+import { friendsOf } from './friends';
 
 function begin(monetized = true) {
   const store = openStore(null);
@@ -80,5 +82,22 @@ test('a friend’s first purchase is thanked for in paid credit', () => {
   expect(store.users.need(friend._id).paidBalance).toBe(0.5);
   expect(boardOf({ store, user }, { segment: 'referral', period: 'monthly' })).toMatchObject([
     { firstPurchaseBonus: 0.5 },
+  ]);
+});
+
+test('whoever has brought somebody earns of their unsigned gifts, too, and is not told whose they were', () => {
+  const { store, friend, player, earned } = begin();
+  const give = (anonymous: boolean) => {
+    const gift = store.gifts.add({ _userId: player._id, _tipId: 'tea', quantity: 1, anonymous });
+    charge(store, player._id, { amount: 2, from: 'paid', purposeType: 'tip-send', references: { _giftIds: gift._id } });
+  };
+  give(true);
+  expect([earned(friend), friendsOf(store, friend)[0]?.monthlyEarnings]).toEqual([0.1, 0]);
+  give(false);
+  const [row] = store.transactions.where({ _userId: friend._id });
+  const { earning } = detailsOf({ store, user: friend }, row!);
+  expect(earning?.downlineBreakdown?.map(({ user, amount }) => [user?.username, amount])).toEqual([
+    [undefined, 0.1],
+    ['Cleo', 0.1],
   ]);
 });

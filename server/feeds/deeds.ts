@@ -1,7 +1,7 @@
 import type { Engagement } from '@/types/common';
 import type { Store } from '../collections';
 import type { Collection, Row } from '../kit/collection';
-import { countDeed } from '../statistics/counting';
+import { countDeed, counts } from '../statistics/counting';
 
 const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;
 const TALLIED = { likes: 'likes', collects: 'saves' } as const;
@@ -12,8 +12,10 @@ export type About = { _storylineId: string } | { _characterId: string } | { _mus
 /** Likes or saves something, or takes it back when it was; answers whether it is now. */
 export function toggleMark(store: Store, _userId: string, type: keyof typeof COUNTED, about: About): boolean {
   const known = store.activities.one({ _userId, type, ...about });
+  const isUncounted = known ? known.isUncounted : !counts(store, _userId, [type, ...Object.values(about)].join(' '));
   if (known) store.activities.remove(known._id);
-  else store.activities.add({ _userId, type, ...about });
+  else store.activities.add({ _userId, type, ...about, ...(isUncounted && { isUncounted }) });
+  if (isUncounted) return !known;
 
   const [records, id] =
     '_storylineId' in about

@@ -6,6 +6,7 @@ import { notFound } from '../kit/errors';
 import { hasBlocked } from '../users/blocks';
 import type { User } from '../users/user';
 import type { Brief } from './briefs';
+import { signed } from './bylines';
 
 interface Reader {
   store: Store;
@@ -21,12 +22,14 @@ const visibilityOf = ({ visibility, localVisibility }: Work) => localVisibility 
 export const isApproved = ({ visibility, status }: Work) =>
   visibility === 'public' && (status ?? 'approved') === 'approved';
 
-/** Whether somebody may open a storyline or a character by its id. What is to be public waits for its review. */
+/**
+ * Whether somebody may read a storyline or a character as it is now: their own, what is public, and what is open to whoever
+ * has its link. What is to be public waits for its review. Whatever shows or uses the work of others asks this.
+ */
 export function isReadable(user: { _id: string } | null, work: Work) {
-  const visibility = visibilityOf(work);
-  if (visibility === 'hidden') return false;
   if (user !== null && work._userId === user._id) return true;
-  return visibility !== 'private' && (work.visibility !== 'public' || isApproved(work));
+  const visibility = visibilityOf(work);
+  return visibility !== 'hidden' && visibility !== 'private' && (work.visibility !== 'public' || isApproved(work));
 }
 
 /** A storyline as its own page shows it: with its cast as they are now, and with what the reader has done with it. */
@@ -40,18 +43,21 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   const cast = [...(shown.characterSnapshots ?? []), ...(shown.personaSnapshots ?? [])];
   // People can grow without end after they were cast: then they are shown as the story has them.
   const areLight = store.characters.areLight(cast.map(({ _id }) => _id));
+  /** Everybody finds it, so it says nothing that no review has seen: an unlisted character changes without one. */
+  const isReviewed = isOpen(storyline);
   /** Who has gone is still in the story; what somebody makes of their own character is theirs until it is public. */
   const now = (copies: Character[] = []) =>
-    copies.map(copy => {
+    copies.map(one => {
+      const copy = signed(store, one);
       if (!areLight) return copy;
       const live = store.characters.get(copy._id);
       if (!live) return { ...copy, deleted: true };
-      const isShown = live._userId === user?._id || isReadable(user, live);
-      return isShown ? { ...copy, ...live } : { ...copy, version: live.version };
+      const isShown = live._userId === user?._id || (isReviewed ? isOpen(live) : isReadable(user, live));
+      return isShown ? signed(store, { ...copy, ...live }) : { ...copy, version: live.version };
     });
   const media = shown.media?.filter(({ hidden }) => isOwn || !hidden);
   return {
-    ...shown,
+    ...signed(store, shown),
     media,
     hiddenMediaCount: (shown.media?.length ?? 0) - (media?.length ?? 0),
     characters: now(shown.characterSnapshots),
@@ -71,9 +77,9 @@ export function withDecision<T extends Character>(character: T): T {
 export function characterFor(reader: Reader, id: string): Character {
   const character = reader.store.characters.need(id);
   const isOwn = reader.user !== null && character._userId === reader.user._id;
-  // Its author edits what belongs to a story only, too.
-  if (!isOwn && !isReadable(reader.user, character)) throw notFound('This character');
-  return { ...(isOwn ? withDecision(character) : character), ...marksFor(reader, character, { _characterId: id }) };
+  if (!isReadable(reader.user, character)) throw notFound('This character');
+  const shown = signed(reader.store, isOwn ? withDecision(character) : character);
+  return { ...shown, ...marksFor(reader, character, { _characterId: id }) };
 }
 
 /** A character as a storyline has them, which may be older than the character itself, or all that there is. */
@@ -84,7 +90,7 @@ export function characterIn(reader: Reader, storylineId: string, id: string, asD
   const live = reader.store.characters.get(id);
   return {
     _userId,
-    ...copy,
+    ...signed(reader.store, copy),
     user: creatorFor(reader, copy),
     _snapshotStorylineTitle: title,
     liveViewable: live !== undefined && isReadable(reader.user, live),

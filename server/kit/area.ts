@@ -117,7 +117,8 @@ export const answer = <Body extends object | string>(body: Body) => new Answer(b
 export const area = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): Area => define as Area;
 
 /** Bytes in the body of a call, which is read before anything can be refused: the longest story, or what somebody sends whom nobody knows yet. */
-const [MOST_BYTES, MOST_OF_STRANGERS] = [2 * 1024 * 1024, 64 * 1024];
+const MOST_BYTES = 2 * 1024 * 1024;
+export const MOST_OF_STRANGERS = 64 * 1024;
 
 /** One call begins at a time, and people take turns: whoever sends a thousand at once keeps nobody waiting but themselves. */
 const begin = createQueue(1);

@@ -16,10 +16,10 @@ export interface StoredNotification extends Notification, Row {
   isUnsigned?: boolean;
 }
 
-/** A notice as its reader gets it: with the portrait of whoever it tells of as it is now. */
+/** A notice as its reader gets it: with the cover of what it tells of, or the portrait of whoever it was, as it is now. */
 export function shownNotice(store: Store, stored: StoredNotification): Notification {
   const { about: _, people: __, others: ___, by, isUnsigned, ...notice } = stored;
-  const cover = !isUnsigned && store.users.get(by)?.cover?.url;
+  const cover = !isUnsigned && !notice.data?.cover && store.users.get(by)?.cover?.url;
   return cover ? { ...notice, data: { ...notice.data, cover } } : notice;
 }
 
@@ -60,9 +60,10 @@ const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
 
 /**
  * Adds a notice to the user's list, raises their counters and shows it in whatever they have open, unless they have
- * switched its kind off.
+ * switched its kind off, or blocked whoever it is about.
  */
 export function notify(services: Services, user: User, notice: Notice) {
+  if (notice.by && hasBlocked(services.store, user, notice.by)) return null;
   if (!isWanted(services.store, user, notice.category) || isInsistent(services.store, user, notice.by)) return null;
   const added = services.store.notifications.add({ ...notice, _userId: user._id, isRead: false });
   updateCounters(services, user, added);

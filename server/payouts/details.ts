@@ -66,22 +66,28 @@ const KINDS: Readonly<Record<string, 'storyline' | 'referral'>> = table({
 });
 
 /** A commission is one row a day; here it is taken apart again, the largest part first. */
-function earningIn({ store }: Reader, { _userId, _day, purposeType }: LedgerRow): Details {
+function earningIn(reader: Reader, { _userId, _day, purposeType }: LedgerRow): Details {
   const type = KINDS[purposeType];
   if (!type || !_day) return {};
+  const { store } = reader;
   const parts = store.earningDays
     .where({ _userId, day: _day, kind: type })
     .filter(({ amount }) => amount > 0)
     .sort((a, b) => b.amount - a.amount);
-  if (type === 'referral') return { earning: { type, downlineBreakdown: parts.map(part => friendIn(store, part)) } };
+  if (type === 'referral') return { earning: { type, downlineBreakdown: parts.map(part => friendIn(reader, part)) } };
   const storylineBreakdown = parts.map(part => storyIn(store, part));
   const [{ storyline } = {}] = storylineBreakdown;
   return { earning: { type, storylineBreakdown }, ...(parts.length === 1 && { storyline }) };
 }
 
-function friendIn(store: Store, { _friendId, amount }: EarningDay): NonNullable<Earning['downlineBreakdown']>[number] {
-  const friend = store.users.get(_friendId);
-  return { amount, user: friend && { username: friend.username, cover: friend.cover } };
+/** Whoever is blocked, and whose gift was not signed, brings their part without a name. */
+function friendIn(
+  reader: Reader,
+  { _friendId, amount }: EarningDay,
+): NonNullable<Earning['downlineBreakdown']>[number] {
+  const friend = reader.store.users.get(_friendId);
+  const isShown = friend && isWelcome(reader)({ _userId: friend._id });
+  return { amount, user: isShown ? { username: friend.username, cover: friend.cover } : undefined };
 }
 
 function storyIn(

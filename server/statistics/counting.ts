@@ -2,16 +2,21 @@ import type { Engagement } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import type { Branch } from '../chats/records';
 import type { Store } from '../collections';
+import { createAllowance } from '../kit/allowance';
 import type { Collection, Row } from '../kit/collection';
 import { table } from '../kit/table';
 import { roleOf, taleOf } from '../world/tales';
 import { authorOf, type Day, dayOf, type Subject, tally, type WorkKind } from './tallies';
 
-/** The last day on which somebody played a work, or anything of its author's. */
+/** The last day on which somebody played or heard a work, or anything of its author's. */
 export interface Visit extends Row {
   /** The reader. */
   _userId: string;
   day: number;
+  /** What they have added on that day to the figures of the work's page. */
+  counted?: { chats: number; messages: number };
+  /** They add nothing to them on that day. */
+  isUncounted?: boolean;
 }
 
 type Work = { _id?: string; _userId?: string };
@@ -37,24 +42,58 @@ function countIn(store: Store, player: Player, news: Day) {
   for (const one of [...works, ...authorsOf(works)]) tally(store, one, news);
 }
 
+/** A guest is soon somebody else: so many of them count for a work in a day. */
+const guestsOf = createAllowance(100, 24 * 3600_000);
+
+/** Whether somebody is counted where everybody sees it, and lists go by it. */
+export const counts = (store: Store, _userId: string, about: string) =>
+  !store.users.get(_userId)?.isAnonymous || guestsOf(about);
+
 /** A reader has begun a story, or gone on with it. */
 export function countPlay(store: Store, player: Player, news: { chats?: number; messages: number }, day = dayOf()) {
   const works = playedIn(store, player);
   for (const one of [...works, ...authorsOf(works)]) {
     const away = daysAway(store, one._workId, player._userId, day);
     tally(store, one, { ...news, ...(away !== undefined && { readers: { [away]: 1 } }) }, day);
-    countOnPage(store, one, { ...news, readers: away === 0 ? 1 : 0 });
+    countOnPage(store, one, player._userId, { ...news, readers: away === 0 ? 1 : 0 });
   }
 }
 
 /** For how many days somebody had not played this, 0 for their first time; nothing once they have played that day. */
 function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) {
-  const _id = `${workId}/${_userId}`;
+  const _id = visitId(workId, _userId);
   const last = store.visits.get(_id)?.day;
-  if (last === undefined) store.visits.add({ _id, _userId, day });
-  else if (last < day) store.visits.change(_id, { day });
-  else return undefined;
+  if (last !== undefined && last >= day) return undefined;
+  const today = { day, counted: undefined, isUncounted: !counts(store, _userId, workId) || undefined };
+  if (last === undefined) store.visits.add({ _id, _userId, ...today });
+  else store.visits.change(_id, today);
   return last === undefined ? 0 : day - last;
+}
+
+const visitId = (workId: string, _userId: string) => `${workId}/${_userId}`;
+
+/** As many messages as a long day has. */
+const MOST_MESSAGES = 200;
+
+/** What of somebody's doings counts on the page of a work: one beginning a day, however often they begin. */
+function countedOf(store: Store, visit: Visit, { chats = 0, messages }: { chats?: number; messages: number }) {
+  const before = visit.counted ?? { chats: 0, messages: 0 };
+  const counted = {
+    chats: Math.min(1, before.chats + chats),
+    messages: Math.min(MOST_MESSAGES, before.messages + messages),
+  };
+  const news = { chats: counted.chats - before.chats, messages: counted.messages - before.messages };
+  if (news.chats || news.messages) store.visits.change(visit._id, { counted });
+  return news;
+}
+
+/** Somebody has heard a song: once a day, whatever their players say. Who made it is no listener. */
+export function countHearing(store: Store, { _id, _userId }: { _id: string; _userId?: string | null }, by: string) {
+  if (_userId === by || daysAway(store, _id, by) === undefined) return;
+  if (store.visits.need(visitId(_id, by)).isUncounted) return;
+  store.tracks.change(_id, ({ engagement }) => ({
+    engagement: { ...engagement, playCount: (engagement?.playCount ?? 0) + 1 },
+  }));
 }
 
 /** Of fewer nobody can say how much readers play on average. */
@@ -64,13 +103,16 @@ const ENOUGH_READERS = 10;
 function countOnPage(
   store: Store,
   { kind, _workId }: Subject,
-  { chats = 0, messages, readers }: { chats?: number; messages: number; readers: number },
+  reader: string,
+  { readers, ...news }: { chats?: number; messages: number; readers: number },
 ) {
   if (kind === 'author' || taleOf(_workId) || roleOf(_workId)) return;
   const records = (kind === 'storyline' ? store.storylines : store.characters) as Collection<
     Row & { engagement?: Engagement }
   >;
-  if (!records.get(_workId)) return;
+  const visit = store.visits.need(visitId(_workId, reader));
+  if (!records.get(_workId) || visit.isUncounted) return;
+  const { chats, messages } = countedOf(store, visit, news);
   records.change(_workId, ({ engagement = {} }) => {
     const chatCount = (engagement.chatCount ?? 0) + chats;
     const messageCount = (engagement.messageCount ?? 0) + messages;

@@ -33,6 +33,23 @@ async function play(token: string, _storylineId: string): Promise<string> {
   return `chats/${_id}/histories/${_chatHistoryId}`;
 }
 
+it('counts a reader once a day where everybody sees it, and only so many guests', async () => {
+  const id = await storyOf(ada, {});
+  const begin = async (token: string) => {
+    const { _id } = await asker(token)('chats', { _storylineId: id });
+    await asker(token)(`chats/${_id}/start`, { personaName: 'Pip' });
+  };
+  const { token } = await server.member('again');
+  for (let times = 0; times < 3; times++) await begin(token);
+  const figures = async () => (await asker(token)(`storylines/${id}`)).engagement;
+  expect(await figures()).toMatchObject({ chatCount: 1, uniqueUserCount: 1 });
+  for (let guests = 0; guests < 110; guests++)
+    await asker(await server.guest())('userActivities', { type: 'likes', _storylineId: id });
+  expect(await figures()).toMatchObject({ likeCount: 100 });
+  await asker(token)('userActivities', { type: 'likes', _storylineId: id });
+  expect(await figures()).toMatchObject({ likeCount: 101 });
+});
+
 it('tells an author at once what readers did, and keeps it when they delete their chats', async () => {
   const author = await server.member('author');
   const ask = asker(author.token);

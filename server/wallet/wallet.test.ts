@@ -104,6 +104,15 @@ it('books a gift with both people, and tells nobody who would not be named', asy
   });
   expect((await asWriter('tips/batch', gift)).message).toContain('your own');
 
+  // What its author has made private since has no new words for anybody else.
+  const titles = async (who: typeof ask, kind: string) =>
+    (await rowsOf(who, `&purposeTypes=${kind}`)).map(({ storyline }: Transaction) => storyline?.title);
+  expect(new Set(await titles(ask, 'tip-send'))).toEqual(new Set(['The Mill']));
+  await asWriter('storylines', { _id: story._id, title: 'My diary', visibility: 'private' });
+  expect(new Set(await titles(ask, 'tip-send'))).toEqual(new Set([undefined]));
+  expect(new Set(await titles(asWriter, 'tip-receive'))).toEqual(new Set(['My diary']));
+  await asWriter('storylines', { _id: story._id, title: 'The Mill', visibility: 'unlisted' });
+
   const { _id, paidBalance } = (await ask('auth/profile')).data;
   await asWriter(`users/${_id}/block`, {});
   expect((await ask('tips/batch', gift)).message).toContain('does not want to hear');

@@ -82,11 +82,13 @@ async function readyToWrite(call: Pick<Call, 'files' | 'user'>, texts: unknown[]
   return takeUploads(call, media ?? []);
 }
 
-/** Whoever is to come into a story with what their own records say, as its cast or by its codex. */
-const peopleIn = (store: Store, { characterSnapshots, personaSnapshots, codex }: SentStoryline) =>
-  [...(characterSnapshots ?? []), ...(personaSnapshots ?? []), ...(codex ?? []).flatMap(joining).map(_id => ({ _id }))]
-    .map(({ _id }) => store.characters.get(_id))
+/** What is told of whoever comes into a story as its cast or by its codex; each is read once, however often they are named. */
+function peopleIn(store: Store, { characterSnapshots, personaSnapshots, codex }: SentStoryline) {
+  const cast = [...(characterSnapshots ?? []), ...(personaSnapshots ?? [])].map(({ _id }) => _id);
+  return [...new Set([...cast, ...(codex ?? []).flatMap(joining)])]
+    .map(id => store.characters.get(id))
     .map(one => [one?.promptDescription, one?.description, one?.exampleDialogue]);
+}
 
 const ownStoryline = (store: Store, user: User, id?: string) =>
   id === undefined ? undefined : editable(owned(store.storylines.need(id), user));

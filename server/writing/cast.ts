@@ -11,7 +11,7 @@ interface Author {
 
 /** Whether somebody may let a character play: their own, or one that is there for everybody. */
 export const mayCast = ({ user }: Author, character: Character | undefined): character is Character =>
-  character !== undefined && (character._userId === user._id || isReadable(user, character));
+  character !== undefined && isReadable(user, character);
 
 /** A character as a story keeps them, whatever becomes of them elsewhere. */
 function copyOf(character: Character): Character {

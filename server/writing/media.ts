@@ -5,6 +5,7 @@ import type { Call } from '../kit/area';
 import type { Row } from '../kit/collection';
 import { sizeOfFile } from '../media/dimensions';
 import { claimPicture } from '../media/pictures';
+import { shownOf } from '../media/shown';
 import type { User } from '../users/user';
 import { type SentMedia, unknownPart } from './shapes';
 
@@ -36,30 +37,6 @@ interface Author {
   store: Store;
   user: User;
 }
-
-/** What a record shows of a stored file. */
-const SHOWN = [
-  'url',
-  'type',
-  'aspectRatio',
-  'width',
-  'height',
-  'nsfw',
-  'originalUrl',
-  'thumbnailUrl',
-  'sourceImageUrl',
-  'lastFrameUrl',
-  'videoCoverUrl',
-  'videoCoverThumbnailUrl',
-  'isLoop',
-  'duration',
-] as const;
-
-const shownOf = (record: MediaRecord): MediaEntry => ({
-  _id: record._id,
-  mediaId: record._id,
-  ...Object.fromEntries(SHOWN.flatMap(name => (record[name] === undefined ? [] : [[name, record[name]]]))),
-});
 
 /** The pictures of a record as they were sent: those it had, the author's own, and what was uploaded for it. */
 export function mediaOf(

@@ -82,3 +82,22 @@ it('tells the player what the storyteller has read, and lets them put right what
   const other = await call(bo, `${road}/codex/log?branch=another`, { content: 'Mine.' }, 'PUT');
   expect(other.status).toBe(409);
 });
+
+it('shows somebody else’s character as the story has them once they are private', async () => {
+  const open = { name: 'Odile', description: 'A ferrywoman.', visibility: 'unlisted' };
+  const { data: odile } = await call(ada, 'characters', open);
+  const assets = [
+    { type: 'text', content: 'Odile has a boat.' },
+    { type: 'character', _characterId: odile._id },
+  ];
+  const codex = [{ title: 'Ferry', writable: true, assets }];
+  const { data: story } = await call(bo, 'storylines', { title: 'His', firstMessages: ['Hi.'], codex });
+  const { data: chat } = await call(bo, 'chats', { _storylineId: story._id });
+  const names = async () =>
+    (await call(bo, `chats/${chat._id}/codex`)).data.entries[0].characters.map(({ name }: { name: string }) => name);
+  expect(await names()).toEqual(['Odile']);
+  await call(ada, 'characters', { _id: odile._id, name: 'Odette' });
+  expect(await names()).toEqual(['Odette']);
+  await call(ada, 'characters', { _id: odile._id, name: 'My diary', visibility: 'private' });
+  expect(await names()).toEqual(['Odile']);
+});

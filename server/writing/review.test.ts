@@ -239,6 +239,30 @@ it('looks at the people of a story, too, before they are there for everybody', a
   expect((await call(bo, `characters/${adult}`)).status).toBe(404);
 });
 
+it('shows everybody only what was looked at, and whom their authors show everybody', async () => {
+  const [ivy, jon] = [await server.member('ivy'), await server.member('jon')];
+  const { data: mo } = await call(ivy, 'characters', { name: 'Mo', visibility: 'hidden' });
+  const publish = async (who: Member, id: string) => {
+    const words = { plotSummary: `By ${who.username}`, characterSnapshots: [{ _id: id }] };
+    const body = await story(who, { ...words, defaultCharacterVisibility: 'unlisted' });
+    const { _id } = (await call(who, 'storylines', body)).data;
+    await decide(_id);
+    return read(who, _id);
+  };
+  const { _id, status } = await publish(ivy, mo._id);
+  expect(status).toBe('approved');
+  await call(ivy, 'characters', { _id: mo._id, name: 'www.example.com' });
+  const nameFor = async (who: Member) => (await read(who, _id!)).characters?.[0]?.name;
+  expect([await nameFor(ivy), await nameFor(jon)]).toEqual(['www.example.com', 'Mo']);
+
+  const lent = await publish(jon, mo._id);
+  expect([lent.status, lent.reason]).toEqual(['rejected', expect.stringContaining('another author')]);
+  await server.call('/control/records', {
+    body: { collection: 'characters', row: { _id: 'open', visibility: 'public' } },
+  });
+  expect(await publish(jon, 'open')).toMatchObject({ status: 'approved' });
+});
+
 it('tells readers of an update, but for those who have blocked its author, and not without end', async () => {
   const [cy, di, ed] = [await server.member('cy'), await server.member('di'), await server.member('ed')];
   const { _id, _userId } = (await call(cy, 'storylines', await story(cy, { plotSummary: 'Parts.' }))).data;

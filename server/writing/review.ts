@@ -2,12 +2,12 @@ import { withoutMarks } from '@/helpers/text/text';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
+import { authorOf } from '../feeds/bylines';
 import { isApproved, withRevision } from '../feeds/reading';
 import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
 import type { Row } from '../kit/collection';
 import { notify } from '../notifications/notify';
-import { hasBlocked } from '../users/blocks';
 import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
 import { changedRevision, noUpdate } from './versions';
 
@@ -219,7 +219,7 @@ function tellFollowers(services: Services, storyline: Storyline) {
     services,
     readers,
     'newStoryline',
-    `@${storyline.creatorUsername} has published “${storyline.title}”`,
+    `@${authorOf(store, storyline)} has published “${storyline.title}”`,
     storyline,
   );
 }
@@ -241,7 +241,6 @@ function tell(services: Services, readers: string[], category: string, title: st
   const data = { link: linkOf(storyline), ...coverOf(storyline) };
   for (const id of readers) {
     const reader = store.users.get(id);
-    if (reader && !hasBlocked(store, reader, author))
-      notify(services, reader, { category, type: 'creation', title, data });
+    if (reader) notify(services, reader, { category, type: 'creation', title, data, by: author });
   }
 }

@@ -1,8 +1,10 @@
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
+import { isApproved, isOpen } from '../feeds/reading';
 import { isPiledUp, visibleLine } from '../kit/plainText';
 import { foldAll } from '../kit/words';
+import { joining } from '../storyteller/codex';
 
 interface Rule<T> {
   /** What the author reads when it is broken. */
@@ -35,6 +37,22 @@ const hasAddress = ({ name, descriptionSummary }: Character) => ADDRESS.test(`${
 const isLegible = (line: string) => visibleLine(line) === line.trim() && !isPiledUp(line);
 const isPresentable = ({ name = '', descriptionSummary = '' }: Character) =>
   isLegible(name) && !isPiledUp(descriptionSummary);
+
+/**
+ * Whether a story shows everybody whom another author does not. Whoever was public when they were cast stays in it, and so
+ * does whoever its readers know from its codex.
+ */
+function hasUnpublished(story: Storyline, store: Store) {
+  const { _id, _userId, characterSnapshots = [], personaSnapshots = [], codex } = story;
+  const published = store.storylines.get(_id);
+  const known = new Set(published && isOpen(published) ? published.codex?.flatMap(joining) : []);
+  const cast = [...characterSnapshots, ...personaSnapshots].filter(one => one._userId !== _userId && !isApproved(one));
+  const guests = (codex ?? []).flatMap(joining).filter(id => !known.has(id));
+  return [...new Set([...cast.map(one => one._id), ...guests])].some(id => {
+    const live = store.characters.get(id);
+    return live ? live._userId !== _userId && !isOpen(live) : cast.some(one => one._id === id);
+  });
+}
 
 /** What a story has to keep to before everybody can find it; authors read the same in the content guidelines. */
 const ofStorylines: Rule<Storyline>[] = [
@@ -73,6 +91,11 @@ const ofStorylines: Rule<Storyline>[] = [
     reason: 'Somebody in it has an address in their name or summary. Links and contacts have no place there.',
     isBroken: ({ characterSnapshots = [], personaSnapshots = [] }) =>
       [...characterSnapshots, ...personaSnapshots].some(hasAddress),
+  },
+  {
+    reason:
+      'Somebody in it belongs to another author, who shows them only to whoever has their link. Take them out, or ask for them to be published first.',
+    isBroken: hasUnpublished,
   },
   {
     reason: 'Nobody under eighteen has a place in a story for adults. Take them out, or mark the story as SFW only.',

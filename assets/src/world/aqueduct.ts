@@ -1,9 +1,5 @@
-import { body, type Stance } from './body';
 import type { Cover } from './covers';
-import { faces } from './faces';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from './light';
-import type { Face } from './people';
-import { playerFaces } from './players';
 import { place } from './portrait';
 import { clouds, fog, ridge, silhouette, sky } from './scenery';
 
@@ -128,10 +124,6 @@ function arches(c: Canvas, h: number, u: number) {
   fog(c, h * 0.8, h * 0.3, '#A8D8B0', { strength: 0.45 });
 }
 
-/** Somebody who stands in a boat, and is seen from the side of it up. */
-const aboard = (face: Face, stance: Stance, x: number, foot: number, tall: number, rail: number) =>
-  `<clipPath id="c${Math.round(x * 1000)}"><path d="M-500 -500H1500V${rail * 1000}H-500Z"/></clipPath><g clip-path="url(#c${Math.round(x * 1000)})"><g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})">${body(face, stance)}</g></g>`;
-
 export const fourMilesCover: Cover = {
   scene: (c, h, u) => {
     valley(c, h, u);
@@ -149,23 +141,6 @@ export const fourMilesCover: Cover = {
       { x: 0.5 + 0.2 * u, y: y - 0.06, size: 0.6 * u, edge: 0.2 * u },
       lit,
     );
-  },
-  behind: (c, h, u) => {
-    const y = h * LEVEL - 0.008 * u;
-    const put = (drawing: string, x: number) =>
-      place(c, drawing, { x, y: y - 0.18 * u, size: 0.3 * u, edge: 0.12 * u }, lit);
-    const [stern, roof, bow] = [0.5 - 0.02 * u, 0.5 + 0.335 * u, 0.5 - 0.43 * u];
-    put(aboard(faces['four-miles/bea'], { pose: 'hold' }, stern, y + 0.02 * u, 0.4 * u, y - 0.047 * u), stern);
-    put(aboard(playerFaces['four-miles']!, { pose: 'sit' }, roof, y - 0.085 * u, 0.36 * u, y - 0.02 * u), roof);
-    put(aboard(faces['four-miles/gudgeon'], { pose: 'point' }, bow, y + 0.02 * u, 0.4 * u, y - 0.036 * u), bow);
-  },
-  figures: [{ face: 'four-miles/ros', x: 0.63, foot: LEVEL + 0.022, tall: 0.4, pose: 'walk' }],
-  near: (c, h, u) => {
-    // The rail is on the constable's side.
-    const top = h * LEVEL * 1000 + 16 * u;
-    let rail = `<path d="M-20 ${top - 62 * u}H1020v${7 * u}H-20Z"/>`;
-    for (let x = 10; x < 1000; x += 70 * u) rail += `<path d="M${x} ${top - 62 * u}h${5 * u}v${68 * u}h${-5 * u}Z"/>`;
-    silhouette(c, rail, '#F8F4E8', { rim: '#FFFFFF', strength: 0.4 });
   },
   lit,
   air: ['dust', '#FFF2D0', { count: 50 }],

@@ -1,4 +1,5 @@
 import { mix, shade } from '../lib/colour';
+import { gestures } from './gestures';
 import { type Build, type Dress, type Face, headOf, wingsAt } from './people';
 import { fromBehind, inProfile, type Turn } from './turns';
 
@@ -31,6 +32,7 @@ const still = [
   ],
 ] as const;
 export const poses = {
+  ...gestures,
   stand: {
     neck: [0, -790],
     hip: [0, -460],

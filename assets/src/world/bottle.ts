@@ -1,6 +1,4 @@
-import { body } from './body';
 import type { Cover } from './covers';
-import { faces } from './faces';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from './light';
 import { place } from './portrait';
 import { dot } from './scenery';
@@ -91,23 +89,6 @@ export const milkRoundCover: Cover = {
     );
     bottle(c, h, u);
   },
-  behind: (c, h, u) => {
-    // Everybody is asleep, and has come out for the milk.
-    const put = (x: number, foot: number, tall: number, change: object, build: 'slim' | 'stout' | 'old' | 'strong') =>
-      place(
-        c,
-        `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${x > 0.5 ? -tall : tall} ${tall})">${body({ ...faces['milk-round/row'], ...change }, { pose: 'reach', build })}</g>`,
-        { x, y: foot - tall * 0.5, size: tall * 0.8, edge: tall * 0.2 },
-        { ...lit, from: x > 0.5 ? 'left' : 'right', open: 0.55 },
-      );
-    put(0.09, h * 0.6, 0.34 * u, { hair: 25, hairColour: '#C8C0C8', colour: '#A8B8D8', mouth: 'sad02' }, 'stout');
-    put(0.93, h * 0.6, 0.35 * u, { hair: 32, hairColour: '#6A4A3A', colour: '#F2D27A', skin: '#9A6444' }, 'slim');
-    put(0.17, h * 0.622, 0.38 * u, { colour: '#F2E8E0' }, 'slim');
-    put(0.84, h * 0.622, 0.4 * u, { hair: 7, hairColour: '#2A1A1E', colour: '#8AB0A0', mouth: 'sad08' }, 'strong');
-  },
-  figures: [
-    { face: 'milk-round/dilys', x: 0.5, foot: 0.662, tall: 0.36, pose: 'hold', build: 'child', turn: 'behind' },
-  ],
   lit,
   air: ['dust', '#FFE0C0', { count: 90 }],
 };

@@ -21,15 +21,15 @@ function ground(canvas: Canvas, { figures = [] }: Cover, u: number) {
 
 /** Everybody on a cover and what they carry, the farthest drawn first; the answer is where they are. */
 export function gather(canvas: Canvas, { figures = [], people = [], things = [], lit }: Cover, wide: boolean): Mask {
-  const placed = <T extends { x: number; y: number; size: number; wide?: object }>(one: T): T => ({
+  const placed = <T extends { x: number; y: number; size: number }>(one: T): T => ({
     ...one,
-    ...(wide && { ...widened(one), ...one.wide }),
+    ...(wide && widened(one)),
   });
   const { depth } = canvas;
   const u = wide ? 0.5 : 1;
   const masks = [
     ...figures.map(({ face, foot, tall, ...one }) =>
-      standWhole(canvas, { ...one, face: faces[face], foot: foot * depth, tall: tall * u }, lit),
+      standWhole(canvas, { ...one, isBuilt: true, face: faces[face], foot: foot * depth, tall: tall * u }, lit),
     ),
     ...people.toReversed().map(one => stand(canvas, faces[one.face], placed(one), lit)),
     ...things.map(thing => {

@@ -1,12 +1,7 @@
-import { body } from './body';
 import type { Cover } from './covers';
-import { faces } from './faces';
 import { type Canvas, fbm, light, noise } from './light';
-import { playerFaces } from './players';
-import { place } from './portrait';
-import { clouds, dot, footing, orb, ridge, silhouette, sky, stars } from './scenery';
+import { clouds, dot, orb, ridge, silhouette, sky, stars } from './scenery';
 
-const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
 const lit = { key: '#FFD094', shadow: '#3A4A9A', from: 'left', open: 0.9 } as const;
 
 /** The top of the wall, and where the floor begins, in heights of the picture. */
@@ -49,25 +44,6 @@ export const losingCover: Cover = {
     dot(c, 0.073, h * WALL + 0.03 + 0.085 * u, 0.026 * u, light('#FFD080'), 2.4);
     dot(c, 0.073, h * WALL + 0.03 + 0.085 * u, 0.16 * u, light('#FFA850'), 0.5);
   },
-  behind: (c, h, u) => {
-    const put = (drawing: string, x: number, y: number, tall: number) =>
-      place(
-        c,
-        `<g transform="translate(${x * 1000} ${y * 1000}) scale(${tall})">${drawing}</g>`,
-        { x, y: y - tall * 0.3, size: tall * 0.8, edge: tall * 0.35 },
-        lit,
-      );
-    // The heir sits on the wall, and one of his shoes has gone before him.
-    put(body(faces['school-of-losing/tavit'], { pose: 'sit' }), 0.7, h * WALL + 0.12 * u, 0.52 * u);
-    const shoe = `<path d="M-90 0C-100 -60 -60 -110 -20 -110L10 -60C60 -50 110 -40 110 0Z" fill="#C83A5A" ${ink}/><path d="M-20 -110C-40 -90 -20 -70 10 -60" fill="none" ${ink}/>`;
-    put(`<g transform="rotate(-24)">${shoe}</g>`, 0.9, h * 0.575, 0.4 * u);
-    // The best loser in three generations, at work.
-    footing(c, 0.52, h * 0.655, 0.34 * u);
-    const cushion = `<path d="M-230 -20C-260 -110 -220 -150 -140 -130C-40 -150 80 -150 160 -130C240 -150 270 -100 240 -20C260 50 200 60 140 40C40 60 -60 60 -150 40C-220 60 -250 40 -230 -20Z" fill="#3A6AB0" ${ink}/>`;
-    put(cushion, 0.24, h * 0.64, 0.46 * u);
-    put(body(playerFaces['school-of-losing']!, { pose: 'lie' }), 0.5, h * 0.655, 0.62 * u);
-  },
-  figures: [{ face: 'school-of-losing/zabel', x: 0.38, foot: 0.555, tall: 0.46, pose: 'stand', build: 'old' }],
   lit,
   air: ['fireflies', '#FFD08A', { count: 40 }],
 };

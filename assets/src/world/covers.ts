@@ -1,11 +1,16 @@
 import { noSuchMondayCover } from './almanac';
 import { fourMilesCover } from './aqueduct';
 import { milkRoundCover } from './bottle';
+import { carPark, clubScarf } from './carpark';
+import { carriage, confessions } from './carriage';
 import { losingCover } from './courtyard';
 import type { FaceName } from './faces';
 import { sevenMinutesCover } from './fourposter';
+import { fourThieves, velvetTable } from './gloves';
 import { smallSunCover } from './hearth';
+import { iceCrown, thief } from './icecrown';
 import { type Canvas, fbm, light, noise, smoothstep } from './light';
+import { ninthLamp, pinch } from './pinch';
 import type { Lit, Whole } from './portrait';
 import { upperMarlCover } from './receiver';
 import { type air, city, clouds, dot, firs, fog, orb, ridge, silhouette, sky, stars, water } from './scenery';
@@ -16,15 +21,11 @@ import { tamarindCover } from './tamarind';
 import { inHand, type Thing } from './things';
 import type { Turn } from './turns';
 
-/** A place in the wide picture, where the usual one would not do. */
-interface Spot {
-  x: number;
-  y: number;
-  size: number;
-}
-
 export interface Cover {
-  /** `h` is the height of the picture and `u` the size of things in it, both in widths. */
+  /**
+   * The place, which is all that stands here of a story whose cover is printed (`prints`).
+   * `h` is the height of the picture and `u` the size of things in it, both in widths.
+   */
   scene: (canvas: Canvas, h: number, u: number) => void;
   /** What the cover has behind its people, and the place itself has not. */
   behind?: (canvas: Canvas, h: number, u: number) => void;
@@ -41,7 +42,6 @@ export interface Cover {
     flip?: boolean;
     turn?: Turn;
     lean?: number;
-    wide?: Spot;
   }[];
   /** What stands before everybody: a frame, a railing, leaves. */
   near?: (canvas: Canvas, h: number, u: number) => void;
@@ -95,20 +95,6 @@ export const covers: Record<string, Cover> = {
         lamp(c, x, h * (y - 0.08), '#FFC46A', 0.006 * u, 0.8);
       firs(c, h * 0.645, '#0B0920', { size: 0.14 * u, seed: 9 });
     },
-    figures: [
-      { face: 'hollin-moor/isaure', x: 0.5, foot: 0.66, tall: 0.42, pose: 'walk', turn: 'behind' },
-      { face: 'hollin-moor/bram', x: 0.3, foot: 0.67, tall: 0.4, pose: 'walk', turn: 'behind' },
-      {
-        face: 'hollin-moor/ottoline',
-        x: 0.76,
-        foot: 0.69,
-        tall: 0.62,
-        pose: 'reach',
-        build: 'old',
-        flip: true,
-        held: inHand('lantern', 190, [0, -290]),
-      },
-    ],
     lit: { key: '#D8B4FF', shadow: '#3A2E9A', from: 'right', open: 0.85 },
     air: ['fireflies', '#FFC97A', { count: 60 }],
   },
@@ -205,11 +191,6 @@ export const covers: Record<string, Cover> = {
       for (let i = 0; i < 9; i++) seats += shape('child', 0.08 + i * 0.105, h * 0.8 + (i % 2) * 0.02, 0.24 * u);
       silhouette(c, seats, '#14060C', { rim: '#FFB878', strength: 0.7 });
     },
-    people: [{ face: 'second-violin/julian', x: 0.36, y: 0.56, size: 0.42, lean: 14 }],
-    things: [
-      { thing: 'violin', x: 0.66, y: 0.84, size: 0.42, tilt: 68 },
-      { thing: 'bow', x: 0.7, y: 0.74, size: 0.36, tilt: -24 },
-    ],
     lit: { key: '#FFD2A0', shadow: '#6A1F44', from: 'above', open: 0.8 },
     air: ['dust', '#FFD8A0', { count: 130 }],
   },
@@ -229,10 +210,8 @@ export const covers: Record<string, Cover> = {
       silhouette(c, shape('castle', 0.3, h * 0.67, 0.4 * u), '#2A4A7A', { rim: '#F0F8FF', from: [1, -0.5] });
       ridge(c, h * 0.74, '#C4DCF2', { height: 0.1 * u, seed: 14, sharp: 0.2, lit: '#FFFFFF' });
     },
-    people: [
-      { face: 'borrowed-winters/caelan', x: 0.26, y: 0.62, size: 0.46, turn: 'side' },
-      { face: 'borrowed-winters/sorrel', x: 0.78, y: 0.7, size: 0.4, turn: 'side', flip: true },
-    ],
+    behind: iceCrown,
+    near: thief,
     lit: { key: '#D4ECFF', shadow: '#3A5AB8', from: 'left', open: 0.85 },
     air: ['snow', '#FFFFFF', { count: 170 }],
   },
@@ -251,15 +230,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, thorns, '#04140F', { rim: '#C8F27A', from: [0.2, -0.6], width: 0.006 });
       fog(c, h * 0.6, h * 0.4, '#3A8A5A', { strength: 0.6 });
       c.rays(0.4, h * 0.34, light('#D8F28A'), 0.7);
-    },
-    people: [{ face: 'thorn-ambassador/ashkir', x: 0.5, y: 0.6, size: 0.46, flip: true }],
-    near: (c, h) => {
-      let leaves = '';
-      for (let i = 0; i < 16; i++) {
-        const [x, y] = [i % 2 ? 40 + ((i * 47) % 170) : 960 - ((i * 53) % 190), h * (120 + i * 34)];
-        leaves += `<path transform="translate(${x} ${y}) rotate(${i * 47}) scale(${1 + (i % 3) * 0.4})" d="M0 -70C46 -40 46 30 0 70C-46 30 -46 -40 0 -70Z"/>`;
-      }
-      silhouette(c, leaves, '#062018', { rim: '#D8F88A', from: [0.3, -0.6], width: 0.006 });
     },
     lit: { key: '#E2F59A', shadow: '#12604E', from: 'left', open: 0.8 },
     air: ['fireflies', '#E8FF9A', { count: 80 }],
@@ -289,11 +259,8 @@ export const covers: Record<string, Cover> = {
       );
       fog(c, h * 0.7, h * 0.3, '#7A4630', { strength: 0.35 });
     },
-    people: [
-      { face: 'orrin-deep/ilse', x: 0.64, y: 0.58, size: 0.42, flip: true },
-      { face: 'orrin-deep/kestin', x: 0.2, y: 0.74, size: 0.3 },
-    ],
-    things: [{ thing: 'lantern', x: 0.4, y: 0.82, size: 0.34, glow: '#FFA040', held: 'orrin-deep/ilse' }],
+    behind: ninthLamp,
+    near: pinch,
     lit: { key: '#FFA850', shadow: '#20305E', from: 'left', open: 0.95 },
     air: ['embers', '#FFB050', { count: 110 }],
   },
@@ -342,18 +309,6 @@ export const covers: Record<string, Cover> = {
       });
       silhouette(c, `<path d="M0 ${h * 640}h1000v${h * 15}h-1000Z"/>`, '#2A120E', { rim: '#FFD08A', strength: 0.5 });
     },
-    figures: [
-      { face: 'villain-probation/dottie', x: 0.78, foot: 0.68, tall: 0.56, pose: 'point', build: 'stout', flip: true },
-      {
-        face: 'villain-probation/malgrath',
-        x: 0.36,
-        foot: 0.7,
-        tall: 0.86,
-        pose: 'hold',
-        build: 'strong',
-        held: inHand('loaf', 170, [0, 40]),
-      },
-    ],
     lit: { key: '#FFD09A', shadow: '#6A3A7A', from: 'right', open: 0.95 },
     air: ['dust', '#FFF0D8', { count: 140 }],
   },
@@ -366,8 +321,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, shape('ship', 0.74, h * 0.4, 0.36 * u), '#1A2A3A', { rim: '#FFDC9A', from: [-1, -0.4] });
       water(c, h * 0.4, '#0F4A5E', { ripple: 1.3 });
     },
-    people: [{ face: 'map-draws-back/zahra', x: 0.34, y: 0.6, size: 0.42, turn: 'side' }],
-    things: [{ thing: 'chart', x: 0.54, y: 0.98, size: 0.22, tilt: -8, held: 'map-draws-back/zahra' }],
     lit: { key: '#FFD49A', shadow: '#1F5A8A', from: 'left', open: 0.9 },
     air: ['dust', '#FFF2D0', { count: 80 }],
   },
@@ -387,7 +340,6 @@ export const covers: Record<string, Cover> = {
       c.shine(c.blur(mask, 0.03), light('#FFB040'), 2.2);
       c.paint(mask, light('#FFF2C8', 2));
     },
-    figures: [{ face: 'last-season/vivian', x: 0.5, foot: 0.66, tall: 0.8, pose: 'up' }],
     lit: { key: '#FFE2B8', shadow: '#7A1F4A', from: 'above', open: 0.95 },
     air: ['dust', '#FFE8C0', { count: 150 }],
   },
@@ -504,7 +456,6 @@ export const covers: Record<string, Cover> = {
       c.paint(crack, light('#F8FFC0', 2.5));
       for (const y of [0.05, 0.14, 0.22]) lamp(c, 0.5, h * y, '#D8E88A', 0.02 - y * 0.05, 0.8 - y * 2);
     },
-    figures: [{ face: 'flat-nine/agnes', x: 0.5, foot: 0.62, tall: 0.62, pose: 'stand', turn: 'behind' }],
     lit: { key: '#E4F58A', shadow: '#1F3A2E', from: 'behind', open: 0.5 },
     air: ['dust', '#E2F0A8', { count: 70 }],
   },
@@ -533,17 +484,6 @@ export const covers: Record<string, Cover> = {
         { rim: '#C8E0E8', strength: 0.6 },
       );
     },
-    figures: [
-      {
-        face: 'ninth-log/maud',
-        x: 0.28,
-        foot: 0.6,
-        tall: 0.56,
-        pose: 'hold',
-        turn: 'side',
-        held: inHand('logbook', 150),
-      },
-    ],
     lit: { key: '#FFEBB0', shadow: '#2A5A74', from: 'right', open: 0.75 },
     air: ['rain', '#CFE6F2', { count: 120, strength: 0.45 }],
   },
@@ -561,43 +501,8 @@ export const covers: Record<string, Cover> = {
       clouds(c, '#F0E8F8', { seed: 3, from: h * 0.38, to: h * 0.58, cover: 0.4, strength: 0.4 });
       ridge(c, h * 0.68, '#B8C4E6', { height: 0.03 * u, seed: 9, sharp: 0, lit: '#FFFFFF' });
     },
-    // The lamps inside the carriage, whose side stands before them.
-    behind: (c, h) =>
-      c.paint(
-        c.mask((_, y) => (y > h * 0.24 && y < h * 0.52 ? 1 : 0)),
-        (x, y) =>
-          light('#FFB860', 0.45 + 0.8 * Math.exp(-((((x * 3.1) % 1) - 0.5) ** 2) * 9 - ((y - h * 0.31) * 4) ** 2)),
-      ),
-    people: [
-      { face: 'snow-line/irena', x: 0.5, y: 0.6, size: 0.2, wide: { x: 0.5, y: 0.213, size: 0.08 } },
-      {
-        face: 'snow-line/finlay',
-        x: 0.18,
-        y: 0.62,
-        size: 0.19,
-        turn: 'side',
-        wide: { x: 0.18, y: 0.216, size: 0.078 },
-      },
-      { face: 'snow-line/odile', x: 0.83, y: 0.62, size: 0.18, flip: true, wide: { x: 0.82, y: 0.218, size: 0.076 } },
-    ],
-    near: (c, h) => {
-      const pane = (x: number) =>
-        `M${x - 115} ${h * 470}V${h * 300}C${x - 115} ${h * 268} ${x + 115} ${h * 268} ${x + 115} ${h * 300}V${h * 470}Z`;
-      silhouette(
-        c,
-        `<path fill-rule="evenodd" d="M-20 ${h * 225}C300 ${h * 205} 700 ${h * 205} 1020 ${h * 225}V${h * 640}H-20Z${[180, 500, 820].map(pane).join('')}"/>`,
-        '#3A1218',
-        { rim: '#FFD89A', from: [0, -1], strength: 0.9 },
-      );
-      silhouette(c, `<path d="M-20 ${h * 505}H1020v10H-20ZM-20 ${h * 248}H1020v7H-20Z"/>`, '#E8B85A');
-      silhouette(c, `<path d="M-20 ${h * 640}H1020v46H-20Z"/>`, '#0A0810');
-      const drift = (y: number, deep: number) => {
-        const at = (part: number) => h * part * 1000;
-        return `<path d="M-20 ${at(y)}C200 ${at(y - 0.02)} 300 ${at(y + 0.014)} 480 ${at(y - 0.004)}C700 ${at(y - 0.024)} 800 ${at(y + 0.012)} 1020 ${at(y - 0.008)}V${at(y + deep)}C800 ${at(y + deep + 0.014)} 300 ${at(y + deep - 0.01)} -20 ${at(y + deep)}Z"/>`;
-      };
-      silhouette(c, drift(0.212, 0.018), '#F2F6FF');
-      silhouette(c, drift(0.66, 0.6), '#B8C6EC', { rim: '#FFFFFF' });
-    },
+    behind: confessions,
+    near: carriage,
     lit: { key: '#FFD8A0', shadow: '#3A4AA8', from: 'left', open: 0.85 },
     air: ['snow', '#FFFFFF', { count: 170 }],
   },
@@ -624,11 +529,6 @@ export const covers: Record<string, Cover> = {
         table += `<path d="M${130 + i * 240} ${h * (755 - i * 14)}v-120l-24 -26h48l-24 26"  stroke="#000" stroke-width="7"/>`;
       silhouette(c, table, '#0C0A0C', { rim: '#FFE0A0' });
     },
-    people: [
-      { face: 'interpreter/adaeze', x: 0.84, y: 0.56, size: 0.44, turn: 'side', flip: true },
-      { face: 'interpreter/tomas', x: 0.17, y: 0.6, size: 0.42, turn: 'side' },
-    ],
-    things: [{ thing: 'microphone', x: 0.5, y: 0.74, size: 0.4 }],
     lit: { key: '#FFDDA0', shadow: '#2A4A5E', from: 'right', open: 0.85 },
     air: ['dust', '#FFE8B8', { count: 90 }],
   },
@@ -651,11 +551,6 @@ export const covers: Record<string, Cover> = {
       for (const x of [0.2, 0.42, 0.64, 0.84]) lamp(c, x, h * 0.58, '#FFF0C0', 0.018 * u, 0.8);
       silhouette(c, shape('tree', 0.96, h * 0.9, 0.8 * u), '#5A2A34');
     },
-    people: [
-      { face: 'plum-third/hana', x: 0.63, y: 0.56, size: 0.38, flip: true },
-      { face: 'plum-third/gus', x: 0.22, y: 0.62, size: 0.34 },
-    ],
-    things: [{ thing: 'radio', x: 0.6, y: 0.98, size: 0.24, tilt: -4, held: 'plum-third/hana' }],
     lit: { key: '#FFE2B0', shadow: '#A0506A', from: 'right', open: 1, rim: 0.7 },
     air: ['petals', '#FFB8C8', { count: 46 }],
   },
@@ -726,8 +621,6 @@ export const covers: Record<string, Cover> = {
       }
       clouds(c, '#FFE0EC', { seed: 7, from: h * 0.5, to: h, cover: 0.42, strength: 0.45, flat: 3 });
     },
-    figures: [{ face: 'broken-sky/ruolan', x: 0.54, foot: 0.675, tall: 0.5, pose: 'up' }],
-    things: [{ thing: 'turnip', x: 0.545, y: 0.5, size: 0.26, glow: '#FFC8F0' }],
     lit: { key: '#FFD8E0', shadow: '#3A5AB0', from: 'left', open: 0.7 },
     air: ['petals', '#FFE0F4', { count: 50 }],
   },
@@ -787,15 +680,13 @@ export const covers: Record<string, Cover> = {
       );
       silhouette(c, `<path fill-rule="evenodd" d="M330 ${h * 620}v-150h340v150h-12v-138h-316v138Z"/>`, '#FFFFFF');
     },
-    figures: [
-      { face: 'fallow-road/bernie', x: 0.86, foot: 0.6, tall: 0.44, pose: 'point', build: 'stout', flip: true },
-      { face: 'fallow-road/tilly', x: 0.2, foot: 0.6, tall: 0.42, pose: 'run' },
-      { face: 'fallow-road/saoirse', x: 0.46, foot: 0.66, tall: 0.7, pose: 'run' },
-    ],
+    behind: carPark,
+    figures: [{ face: 'fallow-road/saoirse', x: 0.48, foot: 0.655, tall: 0.66, pose: 'akimbo', turn: 'behind' }],
     near: (c, h) => {
-      const ball = c.shape(`<circle cx="700" cy="${h * 640}" r="34"/>`);
+      clubScarf(c, h);
+      const ball = c.shape(`<circle cx="640" cy="${h * 640}" r="38"/>`);
       c.paint(ball, light('#FFFFFF', 0.9));
-      c.paint(c.shape(`<path d="M690 ${h * 640 - 12}l18 -6l12 14l-10 16h-18Z"/>`), light('#10141A'));
+      c.paint(c.shape(`<path d="M628 ${h * 640 - 14}l20 -7l14 16l-11 18h-20Z"/>`), light('#10141A'));
     },
     lit: { key: '#F0FFF0', shadow: '#1F5A7A', from: 'left', open: 0.95 },
     air: ['rain', '#E8FFF8', { count: 130, strength: 0.45 }],
@@ -817,7 +708,6 @@ export const covers: Record<string, Cover> = {
         0.8,
       );
     },
-    people: [{ face: 'room-zero/anselm', x: 0.72, y: 0.66, size: 0.98, flip: true }],
     lit: { key: '#FFFFFF', shadow: '#7A8AA8', from: 'left', open: 0.85, rim: 0.7 },
     air: ['dust', '#FFFFFF', { count: 40 }],
   },
@@ -836,11 +726,6 @@ export const covers: Record<string, Cover> = {
       ridge(c, h * 0.82, '#6A2E22', { height: 0.08 * u, seed: 7, sharp: 0, scale: 1.3 });
       c.rays(0.74, h * 0.47, light('#FFB060'), 0.6);
     },
-    figures: [
-      { face: 'saffron-clerk/matteo', x: 0.1, foot: 0.62, tall: 0.2, pose: 'walk', turn: 'side' },
-      { face: 'saffron-clerk/farrukh', x: 0.27, foot: 0.63, tall: 0.23, pose: 'walk', turn: 'side' },
-    ],
-    people: [{ face: 'saffron-clerk/nasrin', x: 0.7, y: 0.6, size: 0.42, flip: true }],
     lit: { key: '#FFD08A', shadow: '#7A2A5E', from: 'right', open: 0.9 },
     air: ['dust', '#FFE0A0', { count: 150 }],
   },
@@ -859,13 +744,8 @@ export const covers: Record<string, Cover> = {
       clouds(c, '#A0203A', { seed: 8, cover: 0.3, strength: 0.5, flat: 1 });
       silhouette(c, `<path d="M-20 ${h * 640}H1020V3000H-20Z"/>`, '#14060E', { rim: '#E02A4A', strength: 0.7 });
     },
-    figures: [
-      { face: 'velvet-knives/dominic', x: 0.16, foot: 0.665, tall: 0.62, pose: 'stand', turn: 'behind' },
-      { face: 'velvet-knives/sabine', x: 0.39, foot: 0.675, tall: 0.64, pose: 'stand', turn: 'behind' },
-      { face: 'velvet-knives/pip', x: 0.61, foot: 0.67, tall: 0.5, pose: 'stand', turn: 'behind' },
-      { face: 'velvet-knives/dominic', x: 0.84, foot: 0.665, tall: 0.62, pose: 'stand', turn: 'side', flip: true },
-    ],
-    things: [{ thing: 'diamond', x: 0.5, y: 0.4, size: 0.24, glow: '#FFD8E8', wide: { x: 0.5, y: 0.135 } }],
+    behind: velvetTable,
+    near: fourThieves,
     lit: { key: '#FF9AA8', shadow: '#3A1F6A', from: 'right', open: 0.75 },
     air: ['embers', '#FF6A7A', { count: 50 }],
   },
@@ -883,10 +763,6 @@ export const covers: Record<string, Cover> = {
       c.rays(0.5, h * 0.2, light('#FFDC8A'), 1.3, 0.2);
       silhouette(c, shape('throne', 0.5, h * 0.82, 0.62 * u), '#0A0C0A', { rim: '#FFD070' });
     },
-    people: [
-      { face: 'second-shadow/aldric', x: 0.16, y: 0.6, size: 0.38, turn: 'side' },
-      { face: 'second-shadow/aldric', x: 0.84, y: 0.6, size: 0.38, turn: 'side', flip: true },
-    ],
     lit: { key: '#FFDC8A', shadow: '#1F4A3E', from: 'behind', open: 0.7 },
     air: ['dust', '#FFE8A8', { count: 120 }],
   },
@@ -926,18 +802,6 @@ export const covers: Record<string, Cover> = {
       lamp(c, 0.5, h * 0.3, '#FFE0A0', 0.03 * u, 1.2);
       water(c, h * 0.66, '#2A3E4A', { ripple: 0.6, mirror: 0.6 });
     },
-    figures: [
-      { face: 'amayadori/asagiri', x: 0.32, foot: 0.615, tall: 0.56, pose: 'stand', build: 'old' },
-      {
-        face: 'amayadori/koharu',
-        x: 0.68,
-        foot: 0.6,
-        tall: 0.5,
-        pose: 'reach',
-        flip: true,
-        held: inHand('box', 130, [0, 60]),
-      },
-    ],
     lit: { key: '#FFE8B8', shadow: '#4A7A9A', from: 'above', open: 0.95, rim: 0.7 },
     air: ['rain', '#F0FAFF', { count: 190, strength: 0.55 }],
   },
@@ -958,10 +822,6 @@ export const covers: Record<string, Cover> = {
       ring(860, h * 130, 140 * u, 14, '#4A3020');
       lamp(c, 0.2, h * 0.12, '#FFC870', 0.05 * u, 1.1);
     },
-    people: [
-      { face: 'lindenau/mathilda', x: 0.6, y: 0.6, size: 0.44, flip: true, lean: 12 },
-      { face: 'lindenau/emil', x: 0.2, y: 0.78, size: 0.3, turn: 'side' },
-    ],
     lit: { key: '#FFD890', shadow: '#4A3A7A', from: 'left', open: 0.9 },
     air: ['dust', '#FFE0A0', { count: 130 }],
   },

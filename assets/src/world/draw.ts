@@ -3,14 +3,16 @@ import { once } from 'node:events';
 import { existsSync, mkdirSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
+import sharp from 'sharp';
 import { tracks } from '../../../server/world/music';
 import { stories } from '../../../server/world/stories';
 import { voices } from '../../../server/world/voices';
+import { render } from '../lib/render';
 import type { Picture } from '../picture';
 import { compose } from './compose';
 import { covers } from './covers';
 import { type FaceName, faces } from './faces';
-import { figure, portrait, portraitOf } from './figures';
+import { portrait, portraitOf } from './figures';
 import { film } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
 import { lights, relit } from './lights';
@@ -19,10 +21,12 @@ import { novelJobs } from './novel';
 import { openingJobs } from './openings';
 import { outfits } from './outfits';
 import { playerFaces } from './players';
+import { prints } from './prints';
 import { reaction, reactions } from './reactions';
 import { readerFaces } from './readers';
 import { sleeves } from './sleeves';
 import { speak } from './speech';
+import { figure, player } from './standing';
 
 /** npm runs its commands in the folder of the package. */
 const media = join(process.cwd(), 'server', 'world', 'media');
@@ -50,16 +54,23 @@ const names = Object.keys(covers);
 const people = Object.keys(faces) as FaceName[];
 const webp = { effort: 6, smartSubsample: true };
 
+/** A cover as it was printed, or else the scene of its story with its people. */
+async function coverOf(name: string, width: number, grain?: number) {
+  const print = prints[name];
+  if (!print) return compose(covers[name]!, width, (width * 5) / 3).develop({ grain });
+  return sharp(await (await render(print(), width)).png().toBuffer());
+}
+
 const jobs: Job[] = [
   ...names.flatMap((name): Job[] => [
     {
       file: `covers/${name}.webp`,
-      make: async () => (await compose(covers[name]!, 1200, 2000).develop()).webp({ ...webp, quality: 78 }).toBuffer(),
+      make: async () => (await coverOf(name, 1200)).webp({ ...webp, quality: 78 }).toBuffer(),
     },
     {
       file: `covers/${name}-small.webp`,
       make: async () =>
-        (await compose(covers[name]!, 600, 1000).develop({ grain: 0.008 }))
+        (await coverOf(name, 600, 0.008))
           .resize(360)
           .webp({ ...webp, quality: 80 })
           .toBuffer(),
@@ -111,9 +122,9 @@ const jobs: Job[] = [
           .toBuffer(),
     })),
   ),
-  ...Object.entries(playerFaces).map(([story, face]) => ({
+  ...Object.keys(playerFaces).map(story => ({
     file: `faces/${story}/player.webp`,
-    make: async () => (await portraitOf(face, story, 600, 1000)).webp({ ...webp, quality: 80 }).toBuffer(),
+    make: async () => (await player(story, 780, 1300)).webp({ ...webp, quality: 74 }).toBuffer(),
   })),
   ...Object.entries(readerFaces).map(([name, face]) => ({
     file: `faces/readers/${name}.webp`,
@@ -135,7 +146,7 @@ const jobs: Job[] = [
       const sleeve = sleeves[name];
       const picture = sleeve
         ? await compose(sleeve, 480, 480).develop()
-        : (await compose(covers[name]!, 480, 800).develop()).extract({ left: 0, top: 140, width: 480, height: 480 });
+        : (await coverOf(name, 480)).extract({ left: 0, top: prints[name] ? 80 : 140, width: 480, height: 480 });
       return picture
         .resize(360)
         .webp({ ...webp, quality: 80 })

@@ -1,8 +1,7 @@
 import sharp from 'sharp';
 import { type Cover, covers } from './covers';
 import { type FaceName, faces } from './faces';
-import { Canvas, fbm, light } from './light';
-import { type Mood, moods } from './moods';
+import { Canvas, fbm, light, type Mask } from './light';
 import type { Face } from './people';
 import { type Lit, stand } from './portrait';
 
@@ -19,7 +18,8 @@ const homes: Record<string, string> = {
 /** In whose light somebody's portrait is drawn. */
 export const homeOf = (name: string) => homes[name] ?? name.split('/')[0]!;
 
-const coverOf = (name: string): Cover => covers[homeOf(name)]!;
+/** The cover whose light falls on somebody. */
+export const coverOf = (name: string): Cover => covers[homeOf(name)]!;
 
 /** A portrait before the colours of the story, out of focus. */
 export const portrait = (name: FaceName, width: number, height: number) =>
@@ -62,10 +62,6 @@ export async function backdrop(canvas: Canvas, story: string) {
   });
 }
 
-/** The same person cut out, to stand before any scene of the story. */
-export const figure = (name: FaceName, width: number, height: number, mood?: Mood) =>
-  cutOut({ ...faces[name], ...(mood && moods[mood]) }, { width, height, y: 0.42, size: 0.5 }, coverOf(name).lit);
-
 /** Farther away, with room around them: for the stage of a visual novel. */
 export const sprite = (face: Face, { story = 'wrong-window', flip = false } = {}) =>
   cutOut(face, { width: 720, height: 1280, y: 0.64, size: 0.4, flip }, (covers[story] ?? covers['wrong-window']!).lit);
@@ -78,10 +74,14 @@ interface Frame {
   flip?: boolean;
 }
 
-async function cutOut(face: Face, { width, height, ...place }: Frame, lit: Lit) {
+const cutOut = (face: Face, { width, height, ...place }: Frame, lit: Lit) =>
+  freed(width, height, canvas => stand(canvas, face, { x: 0.5, ...place }, lit));
+
+/** Somebody without what is behind them: `draw` puts them into the picture, and says where they are. */
+export async function freed(width: number, height: number, draw: (canvas: Canvas) => Mask) {
   const canvas = new Canvas(width, height);
   canvas.paint(null, light('#2A2440'));
-  const mask = stand(canvas, face, { x: 0.5, ...place }, lit);
+  const mask = draw(canvas);
   const alpha = Buffer.from(mask.map(value => Math.round(value * 255)));
   const colour = await (await canvas.develop({ vignette: 0, grain: 0.006 })).raw().toBuffer();
   return sharp(colour, { raw: { width, height, channels: 3 } }).joinChannel(alpha, {

@@ -1,7 +1,5 @@
-import { body } from './body';
 import type { Cover } from './covers';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from './light';
-import { playerFaces } from './players';
 import { place } from './portrait';
 import { dot, stars } from './scenery';
 
@@ -91,20 +89,6 @@ export const sevenMinutesCover: Cover = {
     const { frame, front } = fourPoster();
     place(c, at(frame + front, h, u), near(h, u), lit);
   },
-  behind: (c, h, u) => {
-    // Whoever makes the bed stands in the middle of it.
-    const [x, foot, tall] = [0.5, h * BED + 0.02 * u, 0.42 * u];
-    place(
-      c,
-      `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})">${body(playerFaces['seven-minutes']!, { pose: 'up' })}</g>`,
-      { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * 0.3 },
-      lit,
-    );
-  },
-  figures: [
-    { face: 'seven-minutes/perpetua', x: 0.27, foot: BED + 0.012, tall: 0.44, pose: 'reach' },
-    { face: 'seven-minutes/emeric', x: 0.73, foot: BED + 0.012, tall: 0.46, pose: 'reach', flip: true },
-  ],
   lit,
   air: ['petals', '#FFFAEC', { count: 46 }],
 };

@@ -74,6 +74,9 @@ export interface Person extends Stance {
   slung?: string;
   /** The same thing in the other hand. */
   isPair?: boolean;
+  /** How broad the head is for its height, and how large for the body; 1 is what most have. */
+  broad?: number;
+  skull?: number;
 }
 
 const BOTH = new Set<PoseName>(['carry', 'lift']);
@@ -91,6 +94,8 @@ export function person(face: Face, stance: Person): string {
     perched = '',
     slung = '',
     isPair,
+    broad = 1,
+    skull: headed = 1,
   } = stance;
   if (turn !== 'half') return body(face, { ...stance, build }, held);
   const free = posed(name, phase);
@@ -351,10 +356,10 @@ export function person(face: Face, stance: Person): string {
     ? collar(trim) + solid(`M${nx + 14} ${ny + 40 * k}l${44 * k} -6l${20 * k} ${150 * k}l${-48 * k} 6Z`, trim, 7)
     : '';
   const isHooded = wear.includes('hood');
-  const size = isChild ? 0.4 : 0.35 * builds[build].head;
+  const size = (isChild ? 0.4 : 0.35 * builds[build].head) * headed;
   const top3 = headOf({ ...face, wear: wear.filter(one => one !== 'scarf' && one !== 'apron' && one !== 'braids') });
   const onHead = (drawing: string) =>
-    `<g transform="translate(${nx + 6} ${ny + (isChild ? 62 : 28)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1)} ${size}) translate(-490 -880)">${drawing}</g>`;
+    `<g transform="translate(${nx + 6} ${ny + (isChild ? 62 : 28)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(top3);
   const plaits = wear.includes('braids') ? onHead(braidsOf(face)) : '';
   const wings = wear.includes('wings')

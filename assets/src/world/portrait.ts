@@ -53,15 +53,17 @@ export interface Whole extends Stance {
   perched?: string;
   slung?: string;
   isPair?: boolean;
+  /** With joints, hands and a waist, as on the covers. */
+  isBuilt?: boolean;
 }
 
 /** Puts somebody into a picture from head to foot. */
 export function standWhole(
   canvas: Canvas,
-  { face, x, foot, tall, flip = false, held, perched, slung, isPair, ...stance }: Whole,
+  { face, x, foot, tall, flip = false, held, perched, slung, isPair, isBuilt, ...stance }: Whole,
   lit: Lit,
 ) {
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively ? person(face, { ...stance, held, perched, slung, isPair }) : body(face, stance, held)}</g>`;
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${face.isLively || isBuilt ? person(face, { ...stance, held, perched, slung, isPair }) : body(face, stance, held)}</g>`;
   return place(
     canvas,
     drawing,

@@ -1,42 +1,6 @@
-import { body } from './body';
 import type { Cover } from './covers';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from './light';
-import { playerFaces } from './players';
-import { place } from './portrait';
 import { clouds, dot, orb, silhouette, sky, water } from './scenery';
-
-const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
-const part = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
-const leg = (d: string, fill: string) =>
-  `<path d="${d}" fill="none" stroke="#0A0613" stroke-width="74" stroke-linejoin="round" stroke-linecap="round"/><path d="${d}" fill="none" stroke="${fill}" stroke-width="52" stroke-linejoin="round" stroke-linecap="round"/>`;
-
-/** A mare at full stretch with her rider: the ground at 0, and she runs to the right. */
-function galloping() {
-  const [near, far, mane] = ['#EDE4DC', '#B4A8B0', '#6A5A72'];
-  return [
-    leg('M210 -430L330 -290L250 -160', far),
-    leg('M-210 -420L-170 -250L-300 -110', far),
-    part('M-290 -530C-400 -600 -480 -500 -600 -540C-540 -440 -430 -400 -300 -450Z', mane),
-    part(
-      'M-310 -500C-290 -590 -150 -580 -30 -560C80 -560 150 -620 220 -610C320 -570 320 -440 250 -380C120 -330 -60 -360 -180 -350C-290 -350 -330 -420 -310 -500Z',
-      near,
-    ),
-    part('M150 -610C220 -700 290 -800 350 -860L450 -770C410 -660 350 -520 270 -430C200 -440 150 -520 150 -610Z', near),
-    part(
-      'M340 -860C370 -905 420 -900 455 -875L600 -745C615 -715 595 -685 560 -688L460 -715C410 -735 370 -780 340 -860Z',
-      near,
-    ),
-    part('M365 -872L360 -955L412 -893Z', near),
-    part('M350 -900C280 -890 160 -800 90 -640C130 -650 140 -630 150 -600C200 -690 280 -790 360 -850Z', mane),
-    '<circle cx="452" cy="-822" r="15" fill="#FFFFFF" stroke="#0A0613" stroke-width="7"/>',
-    `<path d="M580 -722l-14 10" fill="none" ${ink}/>`,
-    leg('M235 -420L420 -380L500 -230', near),
-    leg('M-250 -430L-340 -280L-490 -210', near),
-    part('M-70 -572C-20 -540 60 -545 110 -590L120 -470C60 -450 -20 -450 -70 -470Z', '#8A2F3A'),
-    `<path d="M250 -720C330 -700 400 -720 470 -745" fill="none" ${ink}/>`,
-    `<g transform="translate(10 -150)">${body(playerFaces['last-horse']!, { pose: 'ride' })}</g>`,
-  ].join('');
-}
 
 const lit = { key: '#FFD8A0', shadow: '#4A4A8A', from: 'left', open: 0.9 } as const;
 
@@ -78,27 +42,6 @@ export const lastHorseCover: Cover = {
       );
     water(c, h * FAR + 0.004, '#8A6A6A', { ripple: 0.35, mirror: 0.7 });
   },
-  behind: (c, h, u) => {
-    const [x, foot, tall] = [0.56, h * 0.58, 0.56 * u];
-    place(
-      c,
-      `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall}) rotate(-4)">${galloping()}</g>`,
-      { x, y: foot - tall * 0.6, size: tall * 0.9, edge: tall * 0.4 },
-      lit,
-    );
-    for (let i = 0; i < 46; i++) {
-      const away = ((i * 37) % 100) / 100;
-      dot(
-        c,
-        x + (away - 0.62) * tall * 1.3,
-        foot - ((i * 53) % 30) * 0.005 * tall,
-        (0.004 + (i % 4) * 0.002) * u,
-        light('#FFF0DC'),
-        0.9,
-      );
-    }
-  },
-  figures: [{ face: 'last-horse/nolwenn', x: 0.13, foot: 0.62, tall: 0.4, pose: 'stand', turn: 'behind' }],
   lit,
   air: ['dust', '#FFF0D0', { count: 90 }],
 };

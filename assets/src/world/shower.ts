@@ -93,50 +93,10 @@ function street(c: Canvas, h: number, u: number) {
   place(c, pots, { x: 0.8, y: foot / 1000, size: 0.4 * u, edge: 0.1 * u }, { ...lit, open: 1 });
 }
 
-/** A watering can, tipped, as the right hand holds it. */
-const can =
-  '<g transform="translate(34 26) rotate(24) scale(0.86)">' +
-  `<path d="M-66 -10C-120 -96 -10 -150 52 -52" fill="none" stroke="#0A0613" stroke-width="26" stroke-linecap="round"/><path d="M-66 -10C-120 -96 -10 -150 52 -52" fill="none" stroke="#E8443A" stroke-width="13" stroke-linecap="round"/>` +
-  part('M62 40L176 -48L192 -30L76 78Z', '#D8342E') +
-  part('M160 -74L214 -14L196 0L146 -58Z', '#FFD24A') +
-  part('M-70 -52H66L78 84H-82Z', '#F0503E') +
-  `<path d="M-76 -14H72" stroke="#0A0613" stroke-opacity="0.5" stroke-width="7"/></g>`;
-
-/** Her hair goes sideways, and out of the picture. */
-function mane(c: Canvas, h: number, u: number) {
-  const locks = [
-    'M20 -110C-40 -160 -100 -90 -165 -130C-210 -158 -245 -140 -286 -178C-262 -102 -212 -112 -168 -86C-110 -52 -60 -90 0 -46Z',
-    'M0 -62C-74 -94 -120 -28 -190 -58C-236 -76 -262 -50 -304 -72C-276 -8 -230 -24 -186 -8C-120 14 -74 -28 0 12Z',
-    'M4 -8C-66 -18 -100 44 -166 28C-214 16 -240 54 -290 44C-252 96 -210 74 -162 86C-100 100 -56 50 6 62Z',
-    'M12 50C-46 48 -74 100 -128 96C-166 94 -190 124 -226 118C-194 154 -154 140 -122 142C-74 144 -38 108 14 98Z',
-  ];
-  const [x, y] = [EYE[0] - 0.04 * u, EYE[1] * h];
-  place(
-    c,
-    `<g transform="translate(${x * 1000} ${y * 1000}) scale(${u})">${locks.map(lock => part(lock, '#E4ECFA')).join('')}</g>`,
-    { x: x - 0.1, y, size: 0.6 * u, edge: 0.25 * u },
-    lit,
-  );
-}
-
 export const stormCalledMildredCover: Cover = {
   scene: (c, h, u) => {
     depression(c, h, u);
     street(c, h, u);
-  },
-  behind: mane,
-  figures: [{ face: 'storm-called-mildred/mildred', x: 0.35, foot: 0.735, tall: 1.06, pose: 'reach', held: can }],
-  near: (c, h, u) => {
-    const random = dice(5);
-    let drops = '';
-    for (let i = 0; i < 150; i++) {
-      const fall = random();
-      const x = 838 + (random() - 0.5) * (40 + fall * 130) - fall * 24;
-      const y = h * 1000 * 0.268 + fall * h * 1000 * (STREET - 0.285);
-      drops += `<path opacity="${0.5 + random() * 0.5}" d="M${x} ${y}l-2 ${14 + random() * 16}" stroke="#fff" stroke-width="${2.4 + random() * 2}" stroke-linecap="round"/>`;
-    }
-    street(c, h, u);
-    if (u === 1) c.paint(c.shape(drops), light('#F4FBFF', 1.2));
   },
   lit,
   air: ['leaves', '#4A5A3A', { count: 26 }],

@@ -123,8 +123,6 @@ export interface Thing {
   /** Its height in widths of the picture. */
   size: number;
   tilt?: number;
-  /** Its place in the wide picture, where the usual one would hide a face. */
-  wide?: { x: number; y: number };
   /** The colour it shines in. */
   glow?: string;
   /** In whose hands the thing is. */

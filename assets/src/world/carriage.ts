@@ -1,0 +1,54 @@
+import { type Canvas, light } from './light';
+import { silhouette } from './scenery';
+
+/** The top and the foot of the windows, in widths of the picture; upright, there is less room beside each other. */
+const reach = (h: number): [top: number, foot: number] => [h * 0.46 - Math.min(h * 0.27, 0.36), h * 0.46];
+const panes = [180, 500, 820];
+
+const arm = (d: string) =>
+  `<path d="${d}" fill="none" stroke="#000" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>`;
+const bust =
+  '<path d="M-31 2C-33 -24 -28 -36 -10 -41L-8 -48H8L10 -41C28 -36 33 -24 31 2Z"/><ellipse cx="0" cy="-58" rx="12.5" ry="15"/>';
+
+/** Everybody who did it, some 100 high: with a knife, a pistol, and a bottle. Two of them wear the hat. */
+const culprits = [
+  `${bust}<path d="M-12 -62L-24 -59C-22 -66 -14 -70 -12 -74C-8 -80 10 -80 12 -70L14 -58Z"/>${arm('M24 -28L36 -42L31 -64')}<path d="M28 -66H36L34 -72L36 -98C30 -92 28 -84 29 -72Z"/>`,
+  `${bust}<path d="M-14 -50C-24 -70 -12 -76 0 -76C14 -76 24 -68 15 -48Z"/><path d="M-36 -66C-24 -74 -18 -90 0 -90C18 -90 24 -74 36 -66C18 -62 -18 -62 -36 -66Z"/><path d="M14 -84C22 -100 34 -100 38 -92C32 -92 24 -86 16 -80Z"/>${arm('M-24 -28L-37 -40L-34 -60')}<path d="M-38 -58H-31V-66L-34 -68V-88H-40V-66Z"/>`,
+  `${bust}<path d="M-20 -66H20V-70H13C13 -84 8 -86 0 -86C-8 -86 -13 -84 -13 -70H-20Z"/>${arm('M24 -28L37 -40L33 -60')}<path d="M26 -58V-74C26 -78 30 -80 30 -84V-94H36V-84C36 -80 40 -78 40 -74V-58Z"/>`,
+];
+
+/** The lamps inside, and whoever stands before them. */
+export function confessions(c: Canvas, h: number) {
+  const [top, foot] = reach(h);
+  c.paint(
+    c.mask((_, y) => (y > top - 0.02 * h && y < foot + 0.02 * h ? 1 : 0)),
+    (x, y) =>
+      light(
+        '#FFB248',
+        0.5 +
+          1.1 * Math.exp(-((((x * 3.125 + 0.94) % 1) - 0.5) ** 2) * 7 - (((y - top) / (foot - top) - 0.4) * 1.4) ** 2),
+      ),
+  );
+  const size = (foot - top) * 8.6;
+  for (const [i, drawing] of culprits.entries())
+    silhouette(c, `<g transform="translate(${panes[i]} ${foot * 1000 + 3}) scale(${size})">${drawing}</g>`, '#1A0A16');
+}
+
+/** The side of the carriage, in a drift. */
+export function carriage(c: Canvas, h: number) {
+  const [top, foot] = reach(h).map(y => y * 1000) as [number, number];
+  const bend = (foot - top) * 0.12;
+  const pane = (x: number) =>
+    `M${x - 136} ${foot}V${top + bend}C${x - 136} ${top - bend * 0.3} ${x + 136} ${top - bend * 0.3} ${x + 136} ${top + bend}V${foot}Z`;
+  const roof = top - h * 66;
+  const side = `<path fill-rule="evenodd" d="M-20 ${roof + 14}C300 ${roof - 14} 700 ${roof - 14} 1020 ${roof + 14}V${h * 640}H-20Z${panes.map(pane).join('')}"/>`;
+  silhouette(c, side, '#4A141C', { rim: '#FFD89A', from: [0, -1], strength: 0.9 });
+  silhouette(c, `<path d="M-20 ${foot + h * 34}H1020v10H-20ZM-20 ${top - h * 26}H1020v7H-20Z"/>`, '#E8B85A');
+  silhouette(c, `<path d="M-20 ${h * 640}H1020v46H-20Z"/>`, '#0A0810');
+  const drift = (y: number, deep: number) => {
+    const at = (part: number) => h * part * 1000;
+    return `<path d="M-20 ${at(y)}C200 ${at(y - 0.02)} 300 ${at(y + 0.014)} 480 ${at(y - 0.004)}C700 ${at(y - 0.024)} 800 ${at(y + 0.012)} 1020 ${at(y - 0.008)}V${at(y + deep)}C800 ${at(y + deep + 0.014)} 300 ${at(y + deep - 0.01)} -20 ${at(y + deep)}Z"/>`;
+  };
+  silhouette(c, drift(roof / h / 1000, 0.02), '#F2F6FF');
+  silhouette(c, drift(0.6, 0.6), '#B8C6EC', { rim: '#FFFFFF' });
+}

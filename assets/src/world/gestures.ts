@@ -1,0 +1,128 @@
+import type { Pose } from './body';
+
+const legs = [
+  [
+    [-40, -235],
+    [-46, 0],
+  ],
+  [
+    [42, -235],
+    [48, 0],
+  ],
+] as const;
+const hanging = [
+  [-108, -610],
+  [-100, -450],
+] as const;
+
+/** What people do with their hands while they only stand there and talk. */
+export const gestures = {
+  akimbo: {
+    neck: [0, -792],
+    hip: [0, -460],
+    arms: [
+      [
+        [-184, -630],
+        [-74, -500],
+      ],
+      [
+        [188, -630],
+        [80, -500],
+      ],
+    ],
+    legs,
+    nod: -4,
+  },
+  /** One hand round the other arm. */
+  shy: {
+    neck: [-6, -784],
+    hip: [0, -460],
+    arms: [
+      hanging,
+      [
+        [120, -590],
+        [-62, -590],
+      ],
+    ],
+    legs,
+    nod: 12,
+  },
+  /** A hand on the heart. */
+  swear: {
+    neck: [0, -792],
+    hip: [0, -460],
+    arms: [
+      hanging,
+      [
+        [150, -600],
+        [30, -680],
+      ],
+    ],
+    legs,
+    nod: -3,
+  },
+  shrug: {
+    neck: [0, -776],
+    hip: [0, -460],
+    arms: [
+      [
+        [-150, -610],
+        [-214, -690],
+      ],
+      [
+        [156, -610],
+        [222, -690],
+      ],
+    ],
+    legs,
+    nod: 7,
+  },
+  /** A hand at the back of the head. */
+  scratch: {
+    neck: [6, -786],
+    hip: [0, -460],
+    arms: [
+      hanging,
+      [
+        [214, -800],
+        [128, -930],
+      ],
+    ],
+    legs,
+    nod: 9,
+  },
+  /** Hands together, low. */
+  clasp: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-116, -600],
+        [-20, -500],
+      ],
+      [
+        [122, -600],
+        [22, -506],
+      ],
+    ],
+    legs,
+    nod: 4,
+  },
+  /** Bent towards whoever is small, or deaf, or lying. */
+  stoop: {
+    neck: [74, -752],
+    hip: [-20, -458],
+    arms: [
+      [
+        [-70, -590],
+        [-54, -440],
+      ],
+      [
+        [150, -580],
+        [196, -450],
+      ],
+    ],
+    legs,
+    nod: 14,
+  },
+} satisfies Record<string, Pose>;

@@ -1,0 +1,50 @@
+import { amayadori } from './amayadori';
+import { brokenSky } from './broken-sky';
+import { flatNine } from './flat-nine';
+import { fourMiles } from './four-miles';
+import { hollinMoor } from './hollin-moor';
+import { interpreter } from './interpreter';
+import { lastHorse } from './last-horse';
+import { lastSeason } from './last-season';
+import { lindenau } from './lindenau';
+import { mapDrawsBack } from './map-draws-back';
+import { milkRound } from './milk-round';
+import { ninthLog } from './ninth-log';
+import { noSuchMonday } from './no-such-monday';
+import { plumThird } from './plum-third';
+import { roomZero } from './room-zero';
+import { saffronClerk } from './saffron-clerk';
+import { schoolOfLosing } from './school-of-losing';
+import { secondShadow } from './second-shadow';
+import { secondViolin } from './second-violin';
+import { sevenMinutes } from './seven-minutes';
+import { stormCalledMildred } from './storm-called-mildred';
+import { thornAmbassador } from './thorn-ambassador';
+import { villainProbation } from './villain-probation';
+
+/** Covers that are drawn on paper, each in its own way, in place of the scene with its people. */
+export const prints: Record<string, () => string> = {
+  amayadori,
+  'broken-sky': brokenSky,
+  'flat-nine': flatNine,
+  'four-miles': fourMiles,
+  'hollin-moor': hollinMoor,
+  interpreter,
+  'last-horse': lastHorse,
+  'last-season': lastSeason,
+  lindenau,
+  'map-draws-back': mapDrawsBack,
+  'milk-round': milkRound,
+  'ninth-log': ninthLog,
+  'no-such-monday': noSuchMonday,
+  'plum-third': plumThird,
+  'room-zero': roomZero,
+  'saffron-clerk': saffronClerk,
+  'school-of-losing': schoolOfLosing,
+  'second-shadow': secondShadow,
+  'second-violin': secondViolin,
+  'seven-minutes': sevenMinutes,
+  'storm-called-mildred': stormCalledMildred,
+  'thorn-ambassador': thornAmbassador,
+  'villain-probation': villainProbation,
+};

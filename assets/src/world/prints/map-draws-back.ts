@@ -1,0 +1,156 @@
+import { circle, flow, type Point, points, polygon, smooth } from '../../lib/path';
+import { chance } from '../../lib/random';
+import { group, lamp, path, place, svg } from '../../lib/svg';
+
+const [INK, RED, LAND] = ['#2E1B12', '#C8241A', '#F3DFB0'];
+
+/** The coast of the blank island, as a hurried hand would draw it: fingers round a pen. */
+const bays = points(
+  '1100 150, 960 176, 840 214, 730 232, 640 262, 570 318, 520 396, 462 470, 400 540, 346 598, 330 640, 362 664, 400 664 .4, 384 700, 400 740, 446 744, 478 730 .4, 468 772, 490 812, 540 812, 572 790 .4, 572 834, 606 866, 656 852, 740 800, 820 730, 900 670, 1100 610',
+);
+const coast = (() => {
+  const random = chance(21);
+  return flow(
+    bays.map(([x, y]) => [x, y, 1]),
+    5,
+  ).map(([x, y], i): Point => (i % 5 ? [x + random.between(-6, 6), y + random.between(-6, 6)] : [x, y]));
+})();
+
+const thumb = smooth(
+  points('780 430, 660 452, 560 484, 460 500, 392 512, 360 544, 372 584, 420 598, 520 588, 620 576, 720 566, 800 570'),
+  { closed: false },
+);
+
+const line = (d: string, width = 5, colour = INK, opacity = 1) =>
+  path(d, {
+    fill: 'none',
+    stroke: colour,
+    strokeWidth: width,
+    strokeLinecap: 'round',
+    strokeLinejoin: 'round',
+    opacity,
+  });
+
+/** Ever finer echoes of the coast, as engravers drew the sea. */
+const echoes = () =>
+  Array.from(
+    { length: 5 },
+    (_, i) =>
+      path(smooth(coast), { fill: 'none', stroke: INK, strokeWidth: 118 - i * 22, opacity: 0.9 }) +
+      path(smooth(coast), {
+        fill: 'none',
+        stroke: ['#5FA39A', '#72B0A4', '#86BDAE', '#9CCABA', '#B4D8C6'][i]!,
+        strokeWidth: 114 - i * 22,
+      }),
+  ).join('');
+
+const hill = group(
+  {},
+  path('M-34 0C-26 -30 -12 -54 2 -58C16 -50 26 -24 38 0Z', { fill: LAND }),
+  line('M-34 0C-26 -30 -12 -54 2 -58C16 -50 26 -24 38 0', 5),
+  line('M6 -50C14 -34 18 -18 18 -4M14 -44C24 -28 28 -14 28 -4M22 -28L32 -8', 3.5),
+);
+const tree = line('M0 0V-16', 5) + path(circle(0, -28, 13, 16), { fill: '#7A9A5A', stroke: INK, strokeWidth: 4 });
+
+/** Hills along the back of the hand, woods at the wrist, and rivers between the fingers. */
+function features(): string {
+  const random = chance(8);
+  const river = (d: string) => line(d, 13) + line(d, 6, '#5FA39A');
+  let drawing =
+    river('M400 664C450 620 520 590 580 590') +
+    river('M478 730C530 690 590 660 650 656') +
+    river('M572 790C620 750 670 730 730 716');
+
+  const rows: [number, number, number][] = [
+    [300, 660, 1010],
+    [356, 620, 1010],
+    [414, 790, 1010],
+    [474, 850, 1010],
+  ];
+  for (const [y, from, to] of rows)
+    for (let x = from; x < to; x += 72)
+      drawing += place(hill, {
+        x: x + random.between(0, 14),
+        y: y + random.between(-7, 7),
+        scale: random.between(0.85, 1.1),
+      });
+  for (let i = 0; i < 14; i++)
+    drawing += place(tree, { x: 810 + (i % 5) * 42 + (i > 4 ? 18 : 0), y: 566 + Math.floor(i / 5) * 44, scale: 1.05 });
+  return drawing;
+}
+
+/** A quill whose nib is at 0, 0. */
+const quill = group(
+  {},
+  path('M0 0L-9 -44L14 -88L30 -80L20 -34Z', { fill: INK }),
+  path(
+    'M10 -70C90 -280 190 -470 330 -640C340 -560 330 -500 300 -440L322 -450C300 -360 250 -270 180 -190L196 -192C140 -130 80 -90 34 -66Z',
+    { fill: RED, stroke: INK, strokeWidth: 7, strokeLinejoin: 'round' },
+  ),
+  line('M14 -76C110 -260 200 -430 326 -630', 6),
+  line('M120 -240l52 -10M160 -320l56 -14M206 -400l52 -16M250 -480l44 -20', 4),
+);
+
+/** All of the ship but what the pen has still to do. */
+const ship = group(
+  {},
+  path('M-74 -8H62L44 30C20 38 -26 38 -52 30Z', { fill: '#FFFDF2', stroke: INK, strokeWidth: 6 }),
+  line('M-62 10H52', 5, RED),
+  line('M-34 -8V-104M18 -8V-70', 6),
+  path('M-70 -24C-52 -46 -52 -72 -66 -94H-12C2 -72 2 -46 -14 -24Z', { fill: '#FFFDF2', stroke: INK, strokeWidth: 6 }),
+  path('M-34 -104l-32 -11l32 -11Z', { fill: RED, stroke: INK, strokeWidth: 4 }),
+  line('M2 -24C12 -40 12 -54 8 -68', 6),
+  [-40, -18, 4, 40].map(x => path(circle(x, -18, 6), { fill: INK }) + line(`M${x} -14v8`, 6)).join(''),
+);
+
+function rose(x: number, y: number, r: number): string {
+  const ray = (turn: number, long: number, colour: string) => {
+    const at = (angle: number, far: number): Point => [x + Math.cos(angle) * far, y + Math.sin(angle) * far];
+    return path(polygon([at(turn, long), at(turn + 0.4, r * 0.2), [x, y], at(turn - 0.4, r * 0.2)]), {
+      fill: colour,
+      stroke: INK,
+      strokeWidth: 4,
+    });
+  };
+  return (
+    line(circle(x, y, r * 0.7), 4) +
+    [0, 1, 2, 3].map(i => ray(0.785 + i * 1.5708, r * 0.68, LAND)).join('') +
+    [0, 1, 2, 3].map(i => ray(i * 1.5708, r, i === 3 ? RED : INK)).join('')
+  );
+}
+
+const rhumbs = () =>
+  Array.from({ length: 32 }, (_, i) => {
+    const turn = (i / 32) * Math.PI * 2 + 0.05;
+    return line(`M150 1330L${150 + Math.cos(turn) * 2200} ${1330 + Math.sin(turn) * 2200}`, 2.5, INK, 0.35);
+  }).join('');
+
+/** An old chart, seen from above: the blank island has taken up a pen, and the ship is nearly done. */
+export const mapDrawsBack = () =>
+  svg(
+    1000,
+    1667,
+    path('M0 0H1000V1667H0Z', { fill: lamp(['#D2E4CC', '#BCD8C2', '#8FB49A'], 420, 700, 1100) }),
+    rhumbs(),
+    echoes(),
+    path(smooth(coast), { fill: LAND, stroke: INK, strokeWidth: 9 }),
+    features(),
+    path('M196 1330C150 1240 280 1160 240 1060C220 1010 200 990 206 960', {
+      fill: 'none',
+      stroke: RED,
+      strokeWidth: 9,
+      strokeDasharray: '26 20',
+      strokeLinecap: 'round',
+    }),
+    place(ship, { x: 214, y: 892, scale: 1.5 }),
+    place(quill, { x: 248, y: 776, turn: 4 }),
+    // The thumb lies over the quill.
+    path(thumb, { fill: 'none', stroke: INK, strokeWidth: 34 }),
+    path(thumb, { fill: LAND, stroke: '#86BDAE', strokeWidth: 26 }),
+    path(thumb, { fill: LAND, stroke: INK, strokeWidth: 9 }),
+    line('M392 574C376 560 380 534 404 524C420 530 424 556 412 572Z', 5),
+    [500, 566, 630].map((x, i) => place(hill, { x, y: 560 - i * 14, scale: 0.8 })).join(''),
+    rose(196, 1330, 120),
+    line('M26 26H974V1641H26Z', 8),
+    line('M46 46H954V1621H46Z', 3),
+  );

@@ -1,0 +1,69 @@
+import { circle, type Point, points, polygon, smooth } from '../../lib/path';
+import { chance } from '../../lib/random';
+import { path, svg } from '../../lib/svg';
+
+const [INK, PAPER, RED] = ['#12151F', '#F4F3EF', '#C8102E'];
+
+/** Somebody's profile that looks to the right, and ends where the paper was folded. */
+const profile = points(
+  '120 420, 150 300, 240 226, 340 216, 412 256, 436 320, 438 374, 424 404, 452 452, 490 506 .4, 486 524, 440 532, 436 546, 466 566, 468 580, 446 592, 462 608, 456 628, 430 640, 434 676, 414 716, 340 722, 322 770, 350 830, 430 880, 500 930, 500 1010, 400 1040, 260 1030, 110 1010, 20 960, 16 860, 80 790, 170 750, 190 690, 150 600, 122 510',
+);
+
+function splashes(): string {
+  const random = chance(17);
+  let drops = '';
+  for (let i = 0; i < 90; i++) {
+    const turn = random.between(1.6, 4.9);
+    const far = 290 + random.next() ** 2 * 260;
+    const [x, y] = [330 + Math.cos(turn) * far * 0.8, 610 + Math.sin(turn) * far * 1.05];
+    const r = random.between(2, 20) * (1 - (far - 290) / 360);
+    if (x < 496 && r > 1) drops += circle(x, y, r, r * random.between(0.8, 1.5));
+  }
+  return drops;
+}
+const arms: Point[][] = [
+  points('210 260, 170 190, 190 120, 236 110, 250 180, 300 240'),
+  points('300 240, 330 150, 380 96, 420 130, 390 190, 380 260'),
+  points('130 500, 60 470, 26 410, 50 360, 96 400, 140 420'),
+  points('60 1000, 40 1090, 80 1160, 130 1140, 150 1060, 180 1010'),
+  points('400 1020, 420 1130, 460 1230, 500 1250, 500 960'),
+];
+
+/** Ink runs: edges fray, and drops that lie close run into each other. Where it stood longest it is darkest. */
+const filters =
+  '<filter id="run" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB">' +
+  '<feTurbulence type="fractalNoise" baseFrequency="0.03" numOctaves="3" seed="8" result="n"/>' +
+  '<feDisplacementMap in="SourceAlpha" in2="n" scale="20" xChannelSelector="R" yChannelSelector="G"/>' +
+  '<feGaussianBlur stdDeviation="4"/><feComponentTransfer result="shape"><feFuncA type="linear" slope="14" intercept="-6"/></feComponentTransfer>' +
+  '<feTurbulence type="fractalNoise" baseFrequency="0.008" numOctaves="5" seed="5"/>' +
+  '<feColorMatrix values="0 0 0 0 0.07  0 0 0 0 0.085  0 0 0 0 0.13  2.2 0 0 0 -0.16" result="wash"/>' +
+  '<feFlood flood-color="#3A4460"/><feComposite in2="shape" operator="in" result="thin"/>' +
+  '<feComposite in="wash" in2="shape" operator="in" result="thick"/>' +
+  '<feMorphology in="shape" operator="erode" radius="3" result="inner"/>' +
+  '<feFlood flood-color="#0C0F18"/><feComposite in2="shape" operator="in"/><feComposite in2="inner" operator="out" result="edge"/>' +
+  '<feMerge><feMergeNode in="thin"/><feMergeNode in="thick"/><feMergeNode in="edge"/></feMerge></filter>';
+
+/** A blot on folded paper: two who are one, and what they have between them. */
+export const roomZero = () => {
+  const half = `<g filter="url(#run)">${path(smooth(profile), { fill: INK })}${arms.map(arm => path(smooth(arm), { fill: INK })).join('')}${path(splashes(), { fill: INK })}</g>`;
+  return svg(
+    1000,
+    1667,
+    filters,
+    path('M0 0H1000V1667H0Z', { fill: PAPER }),
+    path(
+      polygon([
+        [500, 0],
+        [1000, 0],
+        [1000, 1667],
+        [500, 1667],
+      ]),
+      { fill: '#E6E5E2' },
+    ),
+    `<g>${half}</g><g transform="translate(1000 0) scale(-1 1)">${half}</g>`,
+    path('M499 0H501V1667H499Z', { fill: '#B8B6B2', opacity: 0.8 }),
+    // The one thing that is not the same on both sides.
+    path(smooth(points('506 262, 522 300, 536 340, 520 366, 498 362, 486 336, 496 300')), { fill: RED }),
+    path(`${circle(512, 402, 9, 12)}${circle(504, 434, 5, 7)}`, { fill: RED }),
+  );
+};

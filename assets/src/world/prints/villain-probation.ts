@@ -1,0 +1,130 @@
+import { box, circle, type Spine, smooth, stroke } from '../../lib/path';
+import { chance } from '../../lib/random';
+import { group, path, place, svg } from '../../lib/svg';
+
+const [PINK, IRON, STEEL, SHINE, BUN, ICING] = ['#FF8FB4', '#17131F', '#332C44', '#8A7FB0', '#E09A4A', '#FFF7F2'];
+
+/** One plate of a finger, with a ridge that catches the light. */
+const plate = (x: number, y: number, turn: number, long: number, wide: number) =>
+  place(
+    group(
+      {},
+      path(
+        `M${-wide / 2} 8C${-wide / 2 - 8} ${-long * 0.5} ${-wide * 0.4} ${-long} 0 ${-long - 10}C${wide * 0.4} ${-long} ${wide / 2 + 8} ${-long * 0.5} ${wide / 2} 8Q0 26 ${-wide / 2} 8Z`,
+        { fill: IRON },
+      ),
+      path(
+        `M${-wide * 0.3} 0C${-wide * 0.36} ${-long * 0.5} ${-wide * 0.2} ${-long * 0.86} 0 ${-long * 0.92}C${-wide * 0.06} ${-long * 0.6} ${-wide * 0.1} ${-long * 0.3} ${-wide * 0.04} 4Z`,
+        { fill: STEEL },
+      ),
+      path(
+        `M${-wide * 0.24} ${-long * 0.1}C${-wide * 0.28} ${-long * 0.5} ${-wide * 0.16} ${-long * 0.76} ${-wide * 0.04} ${-long * 0.84}`,
+        { fill: 'none', stroke: SHINE, strokeWidth: 6, strokeLinecap: 'round' },
+      ),
+    ),
+    { x, y, turn },
+  );
+const claw = (x: number, y: number, turn: number, size = 1) =>
+  place(
+    path('M-25 10C-30 -34 -16 -80 18 -118C24 -70 30 -30 25 10Q0 22 -25 10Z', { fill: IRON }) +
+      path('M-12 0C-14 -36 -4 -66 10 -88', { fill: 'none', stroke: SHINE, strokeWidth: 6, strokeLinecap: 'round' }),
+    { x, y, turn, scale: size },
+  );
+
+const bun = () => {
+  const random = chance(5);
+  const sprinkles = Array.from({ length: 26 }, () => {
+    const [x, y] = [random.between(-118, 118), random.between(-104, -22)];
+    if (Math.hypot(x / 130, (y + 30) / 96) > 0.9) return '';
+    return place(path(box(-11, -4, 22, 8, 4), { fill: random.pick(['#E8304A', '#3AA8E0', '#F2C21A', '#4AB86A']) }), {
+      x,
+      y,
+      turn: random.between(0, 180),
+    });
+  });
+  return group(
+    {},
+    path('M-132 -10H132L104 104C60 116 -60 116 -104 104Z', { fill: BUN }),
+    [-78, -40, 0, 40, 78]
+      .map(x => path(`M${x * 1.16} -6L${x * 0.94} 106`, { stroke: '#B06A24', strokeWidth: 9 }))
+      .join(''),
+    path(
+      'M-150 0C-170 -40 -140 -70 -120 -72C-116 -120 -50 -146 0 -140C50 -146 116 -120 120 -72C140 -70 170 -40 150 0C130 26 110 8 96 14C80 34 56 30 44 12C26 34 -10 34 -24 12C-44 32 -70 30 -86 12C-110 20 -136 20 -150 0Z',
+      { fill: ICING },
+    ),
+    path(
+      'M-150 0C-110 -6 90 -10 152 -12C148 26 110 8 96 14C80 34 56 30 44 12C26 34 -10 34 -24 12C-44 32 -70 30 -86 12C-110 20 -136 20 -150 0Z',
+      { fill: '#FFD3DF' },
+    ),
+    sprinkles.join(''),
+    path(circle(0, -160, 34), { fill: '#E0182E' }) + path(circle(-11, -172, 9, 7), { fill: '#FFFFFF' }),
+    path('M4 -190C10 -226 30 -240 52 -244', {
+      fill: 'none',
+      stroke: '#5A2A1A',
+      strokeWidth: 8,
+      strokeLinecap: 'round',
+    }),
+  );
+};
+
+/** The forearm, all spikes. */
+const cuff = () => {
+  const spike = (x: number, y: number, turn: number, long: number) =>
+    place(path(`M-34 12L0 ${-long}L34 12Z`, { fill: IRON }) + path(`M-16 6L-2 ${-long * 0.8}L-2 6Z`, { fill: STEEL }), {
+      x,
+      y,
+      turn,
+    });
+  const band = (y: number, half: number): Spine => [
+    [500 - half, y, 20],
+    [500, y + 42, 24],
+    [500 + half, y, 20],
+  ];
+  return (
+    [0, 1, 2]
+      .map(i => spike(300 - i * 30, 1130 + i * 170, -64, 130) + spike(700 + i * 30, 1130 + i * 170, 64, 130))
+      .join('') +
+    path('M330 980C300 1200 240 1450 200 1700H800C760 1450 700 1200 670 980Z', { fill: IRON }) +
+    path('M370 1010C350 1220 300 1460 270 1700H380C390 1460 420 1220 424 1010Z', { fill: STEEL }) +
+    [1060, 1230, 1410, 1590].map((y, i) => path(stroke(band(y, 190 + i * 33)), { fill: '#4A4060' })).join('')
+  );
+};
+
+/** A poster for a bakery: the worst hand in the Nine Reaches, and what it must not crush. */
+export const villainProbation = () =>
+  svg(
+    1000,
+    1667,
+    path('M0 0H1000V1667H0Z', { fill: PINK }),
+    Array.from({ length: 24 }, (_, i) =>
+      path(
+        `M500 560L${500 + Math.cos((i * Math.PI) / 12) * 1500} ${560 + Math.sin((i * Math.PI) / 12) * 1500}L${500 + Math.cos(((i + 0.5) * Math.PI) / 12) * 1500} ${560 + Math.sin(((i + 0.5) * Math.PI) / 12) * 1500}Z`,
+        { fill: '#FFA6C4' },
+      ),
+    ).join(''),
+    cuff(),
+    // The fingers behind it.
+    plate(362, 800, -22, 150, 104) + plate(300, 668, -8, 120, 92) + claw(282, 560, 22, 1.05),
+    plate(636, 800, 22, 150, 104) +
+      plate(700, 668, 8, 120, 92) +
+      place(claw(0, 0, 22, 1.05), { x: 718, y: 560, flip: true }),
+    path(
+      smooth([
+        [330, 820],
+        [400, 770],
+        [600, 770],
+        [670, 820],
+        [690, 930],
+        [650, 1040],
+        [350, 1040],
+        [310, 930],
+      ]),
+      { fill: IRON },
+    ),
+    place(bun(), { x: 500, y: 640, scale: 1.34 }),
+    // And those before it.
+    plate(420, 900, -10, 120, 96) + claw(408, 800, 14, 0.86),
+    plate(500, 916, 0, 126, 100) + claw(500, 808, 0, 0.86),
+    plate(580, 900, 10, 120, 96) + place(claw(0, 0, 14, 0.86), { x: 592, y: 800, flip: true }),
+    [430, 500, 570].map(x => path(circle(x, 960, 13), { fill: SHINE })).join(''),
+  );

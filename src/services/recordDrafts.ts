@@ -1,4 +1,3 @@
-import { randomUUID } from 'expo-crypto';
 import { i18n } from '@/config/i18n';
 import { forgetFile, isLocalFile, keepFile, keptFile } from '@/helpers/device/keptFiles';
 import { keptWords } from '@/helpers/device/keptWords';
@@ -7,6 +6,7 @@ import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { arrivedOf } from '@/helpers/flow/arrived';
 import { changesSince, isSame } from '@/helpers/flow/same';
+import { drawSeed } from '@/helpers/flow/seed';
 import { createThrottle } from '@/helpers/flow/throttle';
 import {
   type DraftPlace,
@@ -223,7 +223,7 @@ export function openDraft<Kind extends RecordKind>(
     const isShared = draftAt(place) !== undefined;
     if (!isShared) {
       const throttle = createThrottle<undefined>(() => void keep(place), KEEP_MS);
-      const draftKey = kept?.draftKey ?? randomUUID();
+      const draftKey = kept?.draftKey ?? drawSeed();
       holdings.set(place, { name, works: new Set(), draftKey, keep: throttle, files, sent: kept?.sent });
     }
     store.dispatch(holdDraft({ place, draft: withChanges(saved, kept) }));
@@ -371,7 +371,7 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
         sent = change(sent);
         return sent;
       },
-      draftKey: holding?.draftKey ?? randomUUID(),
+      draftKey: holding?.draftKey ?? drawSeed(),
       sent: holding?.sent,
       async remember(sent) {
         if (!holding) return;

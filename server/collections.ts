@@ -229,13 +229,12 @@ export function openStore(folder: string | null) {
     together: <T>(work: () => T): T => database.together(work),
     /** Does the same to each of many, whoever of them is left by then: others have their turn in between. */
     async oneByOne<T>(all: Iterable<T>, work: (one: T) => unknown) {
-      const left = [...all];
-      while (left.length) {
+      const left = all[Symbol.iterator]();
+      for (let next = left.next(); !next.done; await pause()) {
         const end = performance.now() + STEP_MS;
         database.together(() => {
-          while (left.length && performance.now() < end) work(left.shift()!);
+          for (; !next.done && performance.now() < end; next = left.next()) work(next.value);
         });
-        await pause();
       }
     },
   };

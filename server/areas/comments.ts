@@ -3,7 +3,15 @@ import { afterVote } from '@/helpers/flow/votes';
 import type { UserComment } from '@/types/comment';
 import { removeComment } from '../comments/removing';
 import { mentionsIn, say, words } from '../comments/saying';
-import { commentFor, type StoredComment, shownTo, subjectOf, talkAbout, withSubject } from '../comments/talk';
+import {
+  commentFor,
+  type StoredComment,
+  shownTo,
+  subjectOf,
+  talkAbout,
+  withSubject,
+  withSubjects,
+} from '../comments/talk';
 import { translated } from '../comments/translation';
 import { area, type Call } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
@@ -50,7 +58,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   get('userComments/own', { query: page }, ({ query: { page, pageSize }, ...call }) => {
     const mine = newestFirst(call.store.comments.where({ _userId: call.user._id }));
     const { data, totalPages } = pageOf(mine, { page, limit: pageSize });
-    return { data: data.map(comment => withSubject(call, comment)), totalPages };
+    return { data: withSubjects(call, data), totalPages };
   });
 
   get(

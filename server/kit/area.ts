@@ -43,6 +43,8 @@ export interface Reception extends Sending {
   together<T>(work: () => T): T;
   /** Tells callers apart who wait for the same; a visitor is known by where they call from. */
   nameOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
+  /** In which line they wait for what takes long. */
+  lineOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
   /** What this caller may read of an answer. */
   shownTo<T>(caller: Caller<'anyone'>, answer: T): T;
 }
@@ -138,13 +140,17 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
           await askedBy(await reception.senderOf(request, access), () => begin(pause));
           const caller = await reception.admit(request, access);
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
-          return askedBy(reception.nameOf(caller, request), async () => {
-            // What the call changes is kept as a whole, and before it is answered.
-            const result = await reception.together(() => handler(call));
-            if (result instanceof EventStream) return result.answer({ ...server, ...reception }, request, reply);
-            const body = result instanceof Answer ? result.body : { data: result ?? null };
-            return reply.send(reception.shownTo(caller, body));
-          });
+          return askedBy(
+            reception.nameOf(caller, request),
+            async () => {
+              // What the call changes is kept as a whole, and before it is answered.
+              const result = await reception.together(() => handler(call));
+              if (result instanceof EventStream) return result.answer({ ...server, ...reception }, request, reply);
+              const body = result instanceof Answer ? result.body : { data: result ?? null };
+              return reply.send(reception.shownTo(caller, body));
+            },
+            reception.lineOf(caller, request),
+          );
         },
       });
     };

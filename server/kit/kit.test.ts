@@ -82,6 +82,7 @@ const reception = {
   admit: async () => ({ user: null, signIn: null }),
   together: work => work(),
   nameOf: () => '',
+  lineOf: () => '',
   shownTo: (_caller, answer) => answer,
   withAddresses: (_request, text) => text,
 } satisfies Reception;

@@ -100,13 +100,16 @@ function NewPlaylist() {
   const [field, setField] = useState({ turn: 0, start: '' });
   const [isCreating, setIsCreating] = useState(false);
   const title = name.trim();
+  // Words belong to whoever typed them, who is known a little later than the page.
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
   useEffect(() => {
+    if (!userId) return;
     void typed.get().then(start => {
       if (!start) return;
       setName(start);
       setField({ turn: 1, start });
     });
-  }, []);
+  }, [userId]);
   async function create() {
     if (!title || isCreating) return;
     setIsCreating(true);

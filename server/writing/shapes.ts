@@ -87,6 +87,8 @@ const codexAsset: Reader<CodexAsset> = (value, name) => {
 /** What both kinds of records have. */
 const shared = {
   _id: maybe(line),
+  /** Of a new record: sent again with the same key, it is the same one, and with another key another, whatever it says. */
+  draftKey: maybe(line),
   languageCode: clearable(language),
   contentRating: clearable(contentRating),
   tags: clearable(list(named, MOST_TAGS)),

@@ -10,7 +10,7 @@ import { MANNER } from './phrases';
 
 import { belongings, blank, corrected, drawnAs, isDeed, isNoun, read, type Sketch } from './reading';
 import { mannerOf } from './retouch';
-import { purposes } from './wishes';
+import { formatOf, purposes } from './wishes';
 import { colours, dresses, feelings, moodWords, numbers, places, sizes, skins, weathers } from './words';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
@@ -36,7 +36,7 @@ const IDLE = set(`
   pretty cute sharp focus octane unreal engine artstation trending award winning lighting light lights atmosphere mood vibe vibes background foreground professional intricate elegant cozy cosy typical classic traditional simple plain small big old young new
   good own real single lone alone mind obviously clearly doing does do did doesn't doesnt don't dont isn't isnt it's its i'm thing things stuff part parts side middle center centre front back top bottom time early mid late years year age aged yo ish
   get gets got going go goes way right left there here now then yet already almost nearly first last another same different full whole free up down away together somewhere anywhere everywhere nowhere bigger smaller
-  word words text title caption named called my mine yours novel book's story game film campaign idea for d&d dnd rpg
+  mean meaning word words text title caption named called my mine yours novel book's story game film campaign idea for d&d dnd rpg
   tropical claus tableau cuadro gemälde bild heterochromia matching birthday card platter assortment medieval delicious tasty yummy juicy shining parked driving homeless hibiscus sauce basil butter syrup cream herbs sprinkles icing parmesan maple topping toppings steaming plate glass bowl cup slice hill hills landing rising busy stormy majestic mighty fierce brave noble giant tiny hidden steampunk anime fluffy furry shiny bushy huge lonely sleepy adorable funny silly floor ground air windy spell magic spells deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
   one's empty quiet calm gentle soft peaceful bright dark warm cold color colors colour colours colored coloured tone tones bitte danke bild zeichne zeichnen por favor foto s'il te plaît image dessin leer leeren leere
   allein sola solo seul seule klein kleiner kleine kleines alt alter alte altes pequeño pequeña petit petite viejo vieja vieux vieille joven jung junger junge
@@ -150,9 +150,12 @@ function wordsOf(wish: string): Word[] {
   let end = 0;
   let isLead = true;
   // Whom it is for is no part of it.
-  const spared = [...purposes, MANNER, MADE].flatMap(words =>
-    [...wish.matchAll(words)].map(({ 0: text, index }) => [index, text.length]),
-  );
+  const spared = [
+    [0, formatOf(wish).length],
+    ...[...purposes, MANNER, MADE].flatMap(words =>
+      [...wish.matchAll(words)].map(({ 0: text, index }) => [index, text.length]),
+    ),
+  ];
   return [...wish.matchAll(/[\p{L}\p{N}][\p{L}\p{N}'’&-]*/gu)].map(({ 0: text, index: from }) => {
     const between = wish.slice(end, from);
     end = from + text.length;
@@ -276,7 +279,12 @@ const MUTUAL = /^(?:fight|danc|hugg|kiss|argu|wrestl|box|quarrel|duell?|cuddl|wh
 /** What somebody does to somebody else, if nobody here can draw it. */
 function deedIn(wish: string, all: Word[]): string | undefined {
   const { people, things, together, act } = read(wish, blank(), SEED, true);
-  if (act || (people.length > 1 && together) || things.some(({ isTurned, how }) => isTurned || how)) return undefined;
+  if (
+    act ||
+    (people.length > 1 && (together || people.some(({ pose }) => pose))) ||
+    things.some(({ isTurned, how }) => isTurned || how)
+  )
+    return undefined;
   const clauses: Word[][] = [];
   for (const word of all)
     if (word.isCut || !clauses.length) clauses.push([word]);

@@ -417,10 +417,13 @@ function unitOfPerson(
           isPlated: true,
           phase,
           // They look at what is in the window.
-          turn: view?.turn ?? (place === 'shopfront' && !pose && !held ? 'behind' : undefined),
+          turn: view?.turn ?? (face.isAway || (place === 'shopfront' && !pose && !held) ? 'behind' : undefined),
         },
         lit,
       ),
+      ...(face.isAway && face.wear?.some(one => one === 'brimmed' || one === 'tophat')
+        ? [put(canvas, hatOver(x, foot, scale * (face.size ?? 1)), { x, y: foot - scale, size: scale * 0.3 }, lit)]
+        : []),
       // Glass is seen from all sides.
       ...(view?.turn === 'behind' && face.wear?.includes('glassHelmet')
         ? [put(canvas, glassOver(x, foot, scale * (face.size ?? 1)), { x, y: foot - scale, size: scale * 0.3 }, lit)]
@@ -454,6 +457,9 @@ const seenAs = (face: Somebody, view?: View): Somebody => ({
     wear: [...(face.wear ?? []).filter(one => !HEADWEAR.has(one)), ...(view.wears === 'nothing' ? [] : [view.wears])],
   }),
 });
+
+const hatOver = (x: number, foot: number, tall: number) =>
+  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})" fill="#3A3440" stroke="${INK}" stroke-width="8" stroke-linejoin="round"><path d="M-98 -940C-104 -1020 -96 -1082 -40 -1086C-14 -1074 14 -1074 40 -1086C96 -1082 104 -1020 98 -940Z"/><path d="M-176 -934C-90 -976 90 -976 176 -934C90 -900 -90 -900 -176 -934Z"/></g>`;
 
 const glassOver = (x: number, foot: number, tall: number) =>
   `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})"><rect x="-84" y="-760" width="168" height="230" rx="26" fill="#DDE4EE" stroke="${INK}" stroke-width="8"/><circle cx="0" cy="-920" r="146" fill="#CFEAFF" fill-opacity="0.3" stroke="${INK}" stroke-width="9"/><path d="M-96 -970C-80 -1010 -50 -1034 -20 -1040" fill="none" stroke="#FFFFFF" stroke-width="14" stroke-linecap="round"/></g>`;
@@ -634,7 +640,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const [i, one] of above.entries())
     all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
-  const pair = people.length === 2 && !scene.areHandsFree ? sketch.together : undefined;
+  const pair = people.length > 1 && !scene.areHandsFree ? sketch.together : undefined;
   const seated = seat ? left.find(({ name }) => name === seat) : undefined;
   const mount = pair ? undefined : seated;
   const bench = pair && seated && take(one => one === seated, 1)[0];
@@ -861,7 +867,12 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const half = Math.floor(units.length / 2);
   const byHeight = units.toSorted((a, b) => b.high - a.high);
   const rows =
-    units.length > 3 && figures.length < 4 && !things.some(({ side }) => side) && h > 0.85 && !atStation
+    units.length > 3 &&
+    figures.length < 4 &&
+    !sketch.between &&
+    !things.some(({ side }) => side) &&
+    h > 0.85 &&
+    !atStation
       ? [byHeight.slice(0, half), byHeight.slice(half)]
       : [units];
   const tallest = Math.max(...units.map(unit => unit.high));
@@ -872,6 +883,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // A ring goes around all of it.
   if (sketch.isRound && units.length)
     largest = (0.46 * Math.min(1, h)) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide)));
+  // Whoever is in a street that it is all about does not fill it.
+  if (sketch.isPlace && people.length && units.length > 1) largest = Math.min(largest, (0.5 * h) / tallest);
   // What stands in a wide land is small in it.
   if (sketch.isPlace && !people.length && units.length)
     largest = Math.min(

@@ -1,5 +1,6 @@
 import { beastKinds } from '../../assets/src/world/beasts';
 import { inEnglish } from './abroad';
+import { related } from './relations';
 
 /** What people say around a wish, and none of what they wish for. */
 const MANNERS: [RegExp, string][] = [
@@ -55,9 +56,8 @@ const BEASTS = [...Object.keys(beastKinds), 'puppy', 'kitten', 'bunny'].join('|'
 const TRADES =
   'detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|librarian|student|judge|lawyer|thief|burglar|postman|mailman|gardener|farmer|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman|bartender|barista|viking|warrior|archer|inventor|explorer|photographer|painter|fisherman|clown|hacker|boss|singer|dancer|grandma|grandpa|astronaut';
 
-/** What a face or a manner is told by, in the words that the reader knows. */
-const SIGNS: [RegExp, string][] = [
-  // Where nobody is, nobody is drawn.
+/** Where nobody is, nobody is drawn; and what other languages say in a way of their own. */
+const FIRST: [RegExp, string][] = [
   [
     /\b(?:nobody|no[- ]?one|not a (?:soul|person)|no humans?)\b(?: (?:is |to be )?(?:in|on|at|around|there|seen)\b[^,.;]*)?/gi,
     'without people',
@@ -66,6 +66,12 @@ const SIGNS: [RegExp, string][] = [
   [/\bniemand\b[^,.;]*|\bmenschenleer\w*/gi, 'ohne menschen'],
   [/\b(?:nadie|sin nadie|sin gente)\b[^,.;]*/gi, 'sin personas'],
   [/(?:誰もいない|人のいない|無人の)/g, ''],
+  [/\b(?:dos )?abuelos\b/gi, 'una abuela y un abuelo'],
+  [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
+];
+
+/** What a face or a manner is told by, in the words that the reader knows. */
+const SIGNS: [RegExp, string][] = [
   [
     /\b(?:with )?(?:his |her |their |both )?(?:eyes (?:are |tightly |gently )?(?:closed|shut)|(?:closed|shut) eyes)\b/gi,
     'eyesshut',
@@ -150,7 +156,6 @@ const SIGNS: [RegExp, string][] = [
   [/\b(?:forming|making) (?:an? )?(?:\w+ )?heart(?: shape)?(?: (?:with|out of) (?:their|its) \w+)?/gi, 'kissing'],
   [/\bwith (?:\w+ )?(?:polka )?(?:spots|dots)\b/gi, 'spotted'],
   [/\bhappy birthday card\b/gi, 'card with the text "Happy Birthday"'],
-  [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
   [/\b(?:with |in )?rainbow (?:stripes|colou?rs|fur|skin)\b/gi, ''],
   [/\bunderwater (?=lights?\b|lamps?\b|camera\b)/gi, ''],
   [/\bwith an? (?:[\w-]+ )?[\w-]+ (?:for|as) an? (helmet|hat|crown|mask|cape)\b/gi, 'wearing a $1'],
@@ -184,7 +189,6 @@ const SIGNS: [RegExp, string][] = [
     /\b(bowl|basket|bucket|crate)s? (?:full )?of ((?:\w+ )?(?:lemons|oranges|apples|pears|cherries|strawberries|eggs|peaches|mushrooms|carrots|tomatoes|potatoes|cookies|kittens|puppies|flowers|bananas|grapes))\b/gi,
     '$2 in a $1',
   ],
-  [/\b(?:dos )?abuelos\b/gi, 'una abuela y un abuelo'],
   [/\b(?:two |both )?grandparents\b/gi, 'a grandmother and a grandfather'],
   [new RegExp(`\\bspace (?=(?:${TRADES})\\b)`, 'gi'), ''],
   // Whoever looks out at the storm is inside.
@@ -266,7 +270,11 @@ export function asked(said: string): { wish: string; speech?: string } {
   const [balloon = '', speech] = BUBBLE.exec(wish) ?? [];
   const isSpoken = speech !== undefined && !/\b(?:sign|poster|card|shirt|logo|cover|banner|mug)\b/i.test(wish);
   if (isSpoken) wish = wish.replace(balloon, () => ' ');
-  for (const [words, instead] of MANNERS) wish = wish.replace(words, () => instead);
+  for (const [words, instead] of [...MANNERS, ...FIRST]) wish = wish.replace(words, () => instead);
+  // What is to be written stays as it is.
+  if (!/["“„«\p{sc=Han}\p{sc=Hiragana}\p{sc=Katakana}]|\b\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+\b/u.test(wish))
+    wish = inEnglish(wish);
+  wish = related(wish);
   const [made = ''] = MADE.exec(wish) ?? [];
   if (!/\b(?:black|white|gr[ae]y|mono\w*|sepia|vintage)\b/i.test(made)) wish = wish.replace(made, () => '');
   wish = wish.replace(COUNTED, (whole: string, tens?: string, ones?: string, rest = '') => {

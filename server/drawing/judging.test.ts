@@ -34,7 +34,7 @@ test.each([
   ],
   ['a ship in a bottle', ['in a bottle'], "I can't draw a ship in a bottle yet. Try a person, a place or a creature."],
   ['a motorcycle, no wheels', ['no wheels'], "I can't leave out the wheels yet."],
-  ['an old man, grumpy, holding a lantern on a spiral staircase', ['spiral staircase'], undefined],
+  ['an old man, grumpy, holding a lantern on a spiral staircase', [], undefined],
   ['a queen on a throne made of roots, 8k masterpiece', ['throne made of roots'], undefined],
   ['a ballerina, scared, tying her shoes, we see her only in the mirror', ['we see her only in the mirror'], undefined],
   ['a friendly girl with closed eyes, about 9, maybe in winter', [], undefined],

@@ -1,4 +1,5 @@
 import { accountsOf } from './accounts';
+import { isLacking } from './lacks';
 import { phrasesOf } from './phrases';
 import { isNoun, read } from './reading';
 import { isRetouching } from './retouch';
@@ -32,20 +33,9 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
       : 'Nothing in this picture would change. Say what should be different, such as the hair, the coat, the place or the light.';
     return { refusal, leftOut: missing };
   }
-  const {
-    people,
-    things,
-    swarm,
-    field,
-    place,
-    hour,
-    weather,
-    accent,
-    look,
-    missing: strange,
-    isMainMissing,
-    impossible,
-  } = read(prompt, undefined, undefined, true);
+  const sketch = read(prompt, undefined, undefined, true);
+  const { people, things, swarm, field, place, hour, weather, accent, look } = sketch;
+  const { missing: strange, isMainMissing, impossible } = sketch;
   const { unseen, share, main, deed, kept } = accountsOf(prompt);
   // One word is named with what was said of it: "the spiral staircase".
   const phrases = strange.filter(one => one.includes(' '));
@@ -53,14 +43,17 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
   const isNothing = !people.length && !things.length && !place && !swarm && !field;
   const [first] = strange.filter(one => !one.includes(' '));
   const lost = first && (isMainMissing || isNothing) ? unseen.find(one => isSaidIn(first, one)) : undefined;
-  const about = impossible ?? lost ?? deed ?? (people.length ? undefined : main);
-  if (about) return { refusal: `I can't draw ${named(about)} yet. Try a person, a place or a creature.`, leftOut };
+  const about = impossible ?? lost ?? deed ?? (people.length || things.length > 1 ? undefined : main);
+  const hint = /\bhalf\b.*\bhalf\b/i.test(about ?? '')
+    ? 'I could draw one of the two.'
+    : 'Try a person, a place or a creature.';
+  if (about) return { refusal: `I can't draw ${named(about)} yet. ${hint}`, leftOut };
   if (kept && people.length + things.length < 2) return { refusal: `I can't leave out the ${kept} yet.`, leftOut };
   if (isNothing && !hour && !weather && !accent && !look)
     return { refusal: "I can't tell what to draw from this. Try a person, a place or a creature.", leftOut: [] };
   if (share < LEAST && leftOut.length >= MANY)
     return { refusal: `Too much of this would be missing: ${leftOut.slice(0, MANY).join(', ')}.`, leftOut };
-  return { leftOut };
+  return { leftOut: leftOut.filter(one => phrases.includes(one) || isLacking(one, sketch)) };
 }
 
 /** A picture that shows less of what was said is another picture. */

@@ -4,6 +4,9 @@
  */
 export const ROWS = `
 a|ein eine einen einem einer eines|un una unos unas|un une des|
+rooftop|dach dächer|tejado azotea|toit|屋根
+boar|wildschwein keiler|jabalí|sanglier|猪 イノシシ
+football|fußballverein|club_de_fútbol|club_de_foot|
 the|der die das den dem des|el la los las|le la les l'|
 and|und|y e|et|と
 with|mit|con|avec|

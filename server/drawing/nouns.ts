@@ -573,7 +573,7 @@ export const things = meaning<ThingName>({
   bull: 'bull ox buffalo bison yak',
   sheep: 'sheep lamb ram',
   goat: 'goat',
-  pig: 'pig piglet boar hog',
+  pig: 'boar pig piglet boar hog',
   camel: 'camel dromedary llama alpaca',
   giraffe: 'giraffe',
   rabbit: 'rabbit bunny hare',

@@ -17,6 +17,7 @@ import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
 import type { Thing as Drawn } from './things';
 import { type TogetherName, togetherIn } from './together';
+import { toned as inTone } from './tone';
 import { isPassing, isPassingWord, namesIn, strangeIn } from './unknown';
 import { type Sheet, toldIn } from './wishes';
 import * as words from './words';
@@ -65,6 +66,8 @@ export interface Somebody extends Face {
   isGuessed?: boolean;
   /** A giant is so many times as tall as others. */
   size?: number;
+  /** Seen from behind. */
+  isAway?: boolean;
   /** Only one eye has been spoken of. */
   isOdd?: boolean;
 }
@@ -536,7 +539,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     sketch.place ??= 'meadow';
     Object.assign(sketch, { pose: undefined, isFlying: undefined });
   } else if (done && sketch.people.length) act(sketch, done, seed, trades[0]);
-  else if (isNew && sketch.people.length === 2) {
+  else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
     sketch.together = togetherIn(inEnglish(text));
     // Whoever gets a coat is the one who sits.
     if (sketch.together === 'drape' && (told.rider ?? 0) > 0) sketch.people.reverse();
@@ -555,7 +558,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   }
   if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3 && !STATIONS.has(name))) sketch.place ??= trades[0];
   settle(sketch);
-  return sketch;
+  return isNew ? inTone(sketch, inEnglish(wish)) : sketch;
 }
 
 /** What somebody rides who is only said to. */
@@ -659,7 +662,9 @@ function befallen(sketch: Sketch, text: string) {
   const desk = sketch.things.find(({ name }) => name === 'desk' || name === 'table');
   if (desk && !sketch.people.length && sketch.things.some(({ on }) => on === desk.name))
     sketch.things = sketch.things.map(one =>
-      one.on || one === desk || tallOf(one.name) >= 0.3 || one.isBeside ? one : { ...one, on: desk.name },
+      one.on || one === desk || (tallOf(one.name) >= 0.3 && (one.size ?? 1) >= 1) || one.isBeside
+        ? one
+        : { ...one, on: desk.name },
     );
   // Umbrellas in a street have people under them.
   const umbrellas = sketch.things.filter(({ name }) => name === 'umbrella');
@@ -849,6 +854,15 @@ function settle(sketch: Sketch) {
   // A field of flowers has its own.
   if (sketch.place === 'meadow' && sketch.things.length > 1)
     sketch.things = sketch.things.filter(({ name }) => name !== 'bouquet');
+  // A table in a town stands before a café.
+  if (
+    (sketch.place === 'city' || sketch.place === 'street') &&
+    sketch.things.length > 1 &&
+    sketch.things.every(({ name, on }) => name === 'table' || on === 'table')
+  ) {
+    sketch.place = 'cafefront';
+    sketch.hour ??= 'day';
+  }
   // Whatever stands on a table is seen from close by.
   if (
     has('table') &&
@@ -882,6 +896,7 @@ function settle(sketch: Sketch) {
         // Somebody reads in it.
         (one.name === 'logbook' && people.length > 0) ||
         (one.colour && one.name !== 'wardrobe') ||
+        Boolean(one.on) ||
         one.name === sketch.seat ||
         one.name === sketch.station ||
         sketch.things.some(({ on }) => on === one.name),
@@ -950,6 +965,7 @@ export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = 
   tableabove: ['table', 'desk'],
   den: ['computer', 'desk', 'laptop', 'television', 'chair'],
   market: ['basket', 'table'],
+  street: ['sign'],
   musicroom: ['window'],
 };
 
@@ -1011,7 +1027,9 @@ function readPerson(
         (isHairy && !isSkin && !isOfCloth))
     )
       change({ hairColour: words.hairColours[colour] ?? colour });
-    if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
+    // A black cat that plays the guitar is black.
+    if (colour && person.beast && isPerson && !isOfCloth) change({ skin: colour, hairColour: colour });
+    else if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
       const skin = words.skins.get(token);
       if (skin)
         change({ skin, ...(isPerson && /^(?:black|african)$/.test(token) && { hairColour: NATURAL_HAIR[0]! }) });
@@ -1443,7 +1461,10 @@ function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: N
   if (subject.of === 'people') {
     if (has('with') && sketch.station && tallOf(name) < 0.5) put(name, { on: sketch.station });
     else if (has('between')) sketch.between = 'person';
-    else if (has('around') && (name === 'campfire' || name === 'table')) {
+    else if (has('around') && name === 'cauldron') {
+      sketch.between = name;
+      return true;
+    } else if (has('around') && (name === 'campfire' || name === 'table')) {
       sketch.station = name;
       sketch.pose ??= 'sit';
       return true;
@@ -1606,7 +1627,12 @@ function readScene(
     const isOfSomething =
       /^(?:dark|bright|gray)$/.test(token) &&
       tokens.some(one => BODY.test(one) || isWorn(one) || lookUp(things, one) || lookUp(words.people, one));
-    if (hour && !isOfSomething && !(sketch.hour && /^(?:fog|foggy|mist|misty)$/.test(token))) sketch.hour = hour;
+    if (
+      hour &&
+      !isOfSomething &&
+      !(sketch.hour && /^(?:fog|foggy|mist|misty|storm|stormy|rainy|cloudy|thunder)$/.test(token))
+    )
+      sketch.hour = hour;
     if (/^(?:wet|puddles?)$/.test(token)) sketch.isWet = true;
     if (token === 'lightning' && tokens.some(one => /^(?:one|single)$/.test(one))) sketch.isFarStorm = true;
     if (token === 'circle' && sketch.sheet) sketch.isRound = true;

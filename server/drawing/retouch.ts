@@ -19,7 +19,7 @@ const STYLES = {
     /\b(?:oil|painting|painted|painterly|brush ?strokes?|impressionis\w+|impasto|acrylics?|canvas|van gogh|monet)\b/,
   pixels: /\b(?:pixel(?:ated|s|late)?|8[- ]?bit|16[- ]?bit|mosaic)\b/,
   poster:
-    /\b(?:(?:vintage|retro|travel|art deco|propaganda|19\d0s?|movie|old)(?:[\w' -]{0,20}) poster|screen ?print\w*|posteri[sz]ed?)\b/,
+    /\b(?:wood ?block|(?:vintage|retro|travel|art deco|propaganda|19\d0s?|movie|old)(?:[\w' -]{0,20}) poster|screen ?print\w*|posteri[sz]ed?)\b/,
   comic: /\b(?:comics?|cartoon|anime|manga|pop art|graphic novel|poster)\b/,
   soft: /\b(?:blur(?:red|ry)?|soft(?:er|en)?|dreamy|out of focus)\b/,
 } as const;

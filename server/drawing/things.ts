@@ -443,6 +443,8 @@ export interface Thing {
   less?: string[];
   /** Light falls out of it. */
   isLit?: boolean;
+  /** Of ice or glass: light breaks in it. */
+  isIcy?: boolean;
   /** It has no firm outline, and drifts away at its edges. */
   isSmoky?: boolean;
   /** Only what is below this line is seen: the front of a cup, say. */
@@ -496,6 +498,7 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${isHouse ? plainDrawing.replaceAll(WINDOW, LAMPLIGHT) : plainDrawing}</g>`;
   if (thing.isSmoky) return drifting(canvas, drawing, size);
   const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
+  if (thing.isIcy) frozen(canvas, mask, middle, size);
   if (isHouse) {
     // Only the windows shine.
     const { colour: tones } = canvas.drawing(drawing);
@@ -519,6 +522,21 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   );
   dot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
   return mask;
+}
+
+/** Facets that catch the light, and a ground that is seen through them. */
+function frozen(canvas: Canvas, mask: Mask, { x, y }: { x: number; y: number }, size: number) {
+  const facets = canvas.mask((u, v) => {
+    const [across, down] = [(u - x) / size, (v - y) / size];
+    const cut = Math.abs(((across * 3.1 + down * 4.7 + Math.sin(across * 9) * 0.35) % 1) + Math.sin(down * 11) * 0.12);
+    return cut < 0.32 ? 0.85 : cut < 0.4 ? 0.1 : 0.34;
+  });
+  canvas.paint(
+    facets.map((value, i) => value * mask[i]!),
+    light('#F4FCFF'),
+    0.6,
+  );
+  canvas.shine(canvas.blur(mask, size * 0.05), light('#8AD0FF'), 0.22);
 }
 
 /** A shape of smoke: darker where its lines are, with wisps that rise from it. */

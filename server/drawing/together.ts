@@ -39,6 +39,7 @@ export const together = {
   kiss: { poses: ['hug', 'hug'], apart: 0.25, feel: ['asleep', 'asleep'] },
   scold: { poses: ['point', 'ponder'], apart: 0.62, feel: ['shout', 'worry'] },
   talk: { poses: ['offer', 'ponder'], apart: 0.56, feel: ['smile', 'laugh'] },
+  whisper: { poses: ['offer', 'ponder'], apart: 0.36, feel: ['smirk', 'surprise'] },
   propose: { poses: ['kneel', 'ponder'], apart: 0.5, feel: ['smile', 'surprise'] },
 } satisfies Record<string, Together>;
 export type TogetherName = keyof typeof together;
@@ -80,7 +81,8 @@ const DEEDS: [RegExp, TogetherName][] = [
     /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair|shav(?:es|ing)|massag(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b/,
     'mend',
   ],
-  [/\b(?:talk|chat|gossip|convers|speak|flirt|whisper|gossip)(?:s|ing|ting|p?ing)\b/, 'talk'],
+  [/\b(?:whisper\w*|tell\w* (?:\w+ ){1,3}an? secret)\b/, 'whisper'],
+  [/\b(?:talk|chat|gossip|convers|speak|flirt)(?:s|ing|ting|p?ing)\b/, 'talk'],
   [/\bpropos(?:es|ing)\b/, 'propose'],
 ];
 

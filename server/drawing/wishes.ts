@@ -36,6 +36,9 @@ const FORMATS: [RegExp, Sheet?][] = (
   sheet,
 ]);
 
+/** What a wish says it is to be: "a minimalist poster". */
+export const formatOf = (wish: string) => FORMATS.map(([words]) => words.exec(wish)?.[0]).find(Boolean) ?? '';
+
 const PEOPLE = 'i|we|you|he|she|it|they|people|everyone';
 /** Whom a picture is for, and what: none of that is in it. */
 export const purposes = [

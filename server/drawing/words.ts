@@ -366,7 +366,10 @@ const someone: [string, Kind][] = [
     { dress: 'hoodie' },
   ],
   ['businessman businesswoman lawyer banker butler boss agent', { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' }],
-  ['merchant bard minstrel noble nobleman baron count duke', { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' }],
+  [
+    'advisor adviser counsellor counselor courtier chancellor merchant bard minstrel noble nobleman baron count duke',
+    { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' },
+  ],
   [
     'ghost spirit phantom',
     { isGhost: true, skin: '#D8E8F8', hairColour: '#EAF4FF', dress: 'robe', colour: '#B8D0EC', trim: '#FFFFFF' },

@@ -1,0 +1,84 @@
+import type { Dress } from '../../assets/src/world/people';
+import type { Sketch, Somebody } from './reading';
+
+/** How everybody looks where nothing is said of their faces: nobody smiles in a storm. */
+const MOODS: [RegExp, NonNullable<Somebody['mouth']>][] = [
+  [/\b(?:argu(?:e|es|ing)|quarrel\w*|squabbl\w+|shouting at|yelling at|bicker\w*)\b/, 'shout'],
+  [
+    /\b(?:farewell|good-?bye|funeral|mourn\w*|grie(?:f|ving)|heart-?broken|melanchol\w+|sad|sorrow\w*|lonely)\b/,
+    'sorrow',
+  ],
+  [/\b(?:haunted|lost in|trapped|hiding|hides|escap\w+|fleeing|shipwreck\w*)\b/, 'worry'],
+  [/\b(?:battle\w*|war|duel\w*|fight\w*|revenge|storming|army|attack\w*)\b/, 'anger'],
+  [
+    /\b(?:noir|crime|storm\w*|thunder\w*|fog\w*|mist\w*|rain\w*|night|midnight|dark|grim|gr[ae]vey?ards?|detective|spy|assassin|vampire|samurai|knight|warrior|guard|soldier|judge|ritual|winter|desert|moonlight|cyberpunk)\b/,
+    'calm',
+  ],
+  [
+    /\b(?:read\w*|writ(?:es|ing)|study\w*|search\w*|examin\w+|inspect\w*|repair\w*|carv\w+|hammer\w*|forg(?:es|ing)|chess|experiment\w*|listen\w*)\b/,
+    'thinking',
+  ],
+];
+const GLAD =
+  /\b(?:smil\w+|happy|happily|friendly|laugh\w*|cheer\w*|joy\w*|birthday|party|play(?:s|ing|ful)?|danc\w+|funny|fun|cute|grin\w*|celebrat\w*|wedding|warm|kind|sunny|cosy|cozy|holiday)\b/;
+/** Those that `anybody` is drawn with. */
+const USUAL = new Set<Somebody['mouth']>(['happy01', 'happy02', 'happy04']);
+
+/** What people wore, and whoever else is there. */
+const PERIODS: [RegExp, Partial<Record<Dress, Dress>>][] = [
+  [
+    /\b(?:med[ie]{1,3}val|middle ages|renaissance|tavern|castle|knights?|viking|ancient|roman|fantasy|king|queen|blacksmith|wizards?|elves|elf|dnd|d&d)\b/,
+    { hoodie: 'robe', jumper: 'cloak', uniform: 'armour' },
+  ],
+  [
+    /\b(?:victorian|1[89]\d0s|(?:18|19)th century|old west|wild west|steampunk|noir|(?:roaring )?twenties)\b/,
+    { hoodie: 'coat', jumper: 'suit' },
+  ],
+];
+
+const AWAY =
+  /\b(?:(?:seen|viewed|shown|shot|photographed) from (?:behind|the back)|from behind(?= *(?:$|[,.]))|(?:his|her|their) backs? (?:turned )?(?:to|towards) (?:us|the (?:camera|viewer))|back view|rear view|facing away)\b/;
+
+/** The air of a wish: how people look, what they wear, and in which tones it is drawn. */
+export function toned(sketch: Sketch, said: string): Sketch {
+  const text = said.toLowerCase();
+  const mood = GLAD.test(text) ? undefined : MOODS.find(([words]) => words.test(text))?.[1];
+  const clothes = PERIODS.find(([words]) => words.test(text))?.[1] ?? {};
+  const isSaid = /\b(?:hoodie|jumper|sweater|shirt|pullover|cardigan|uniform|overalls|py?jamas)\b/.test(text);
+  const inTheirTime = <T extends Somebody>(one: T): T => {
+    const { dress } = one;
+    return {
+      ...one,
+      ...(!isSaid && dress && clothes[dress] && { dress: clothes[dress] }),
+    };
+  };
+  const [, material] =
+    /\bmade (?:entirely |only |completely )?(?:out )?of (?:pure |solid |clear )?(ice|glass|crystal|fire|flames|lava)\b/.exec(
+      text,
+    ) ?? [];
+  const isHot = /^(?:fire|flames|lava)$/.test(material ?? '');
+  const isNoir = /\bnoir\b/.test(text);
+  const isOld = /\b1[89][0-5]0s\b|\bvictorian (?:photo\w*|portrait)\b/.test(text);
+  return {
+    ...sketch,
+    people: sketch.people.map(one => ({
+      ...inTheirTime(one),
+      ...(mood && USUAL.has(one.mouth) && { mouth: mood }),
+      ...(AWAY.test(text) && { isAway: true }),
+    })),
+    ...(material && {
+      things: sketch.things.map((one, i) =>
+        i ? one : { ...one, colour: isHot ? '#F2842E' : '#A8DCF8', ...(isHot ? { isBurning: true } : { isIcy: true }) },
+      ),
+    }),
+    ...(material === 'ice' && !sketch.place && { place: 'snowfield' as const }),
+    ...(/\bminimalis\w+|\bonly (?:two|three|four|[2-4]) colou?rs\b|\bflat design\b/.test(text) && { isFlat: true }),
+    ...(sketch.crowd && { crowd: sketch.crowd.map(inTheirTime) }),
+    ...(isNoir && {
+      look: 'grey' as const,
+      hour: 'night' as const,
+      place: sketch.place ?? (sketch.people.length ? 'street' : undefined),
+    }),
+    ...(isOld && !sketch.look && { look: 'sepia' as const }),
+  };
+}

@@ -106,6 +106,9 @@ function unitOf(
     : thing;
   const top = isIn ? rims[thing.name]! : thing.less?.includes('shell') ? 104 : (topOf(thing.name) ?? box.y + 6);
   const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
+  // The hand of whoever sits at the end is seen.
+  const hands =
+    riders.length > 1 && held[0] && !held.slice(1).some(Boolean) ? [...riders.slice(1).map(() => ''), held[0]] : held;
   const sitter =
     riders.length > 0 &&
     (thing.isStage
@@ -189,7 +192,7 @@ function unitOf(
         return riders.map((face, i) => {
           const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
           const spot = { x: hip.x, foot: hip.y + lift * tall, tall };
-          return standWhole(canvas, { face, held: held[i], pose, phase, isPlated: true, ...spot }, lit);
+          return standWhole(canvas, { face, held: hands[i], pose, phase, isPlated: true, ...spot }, lit);
         });
       };
       const rest = () =>
@@ -618,7 +621,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const things = sketch.things.map(one =>
     isWet(place) && whereOf(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
   );
-  const power = people.length ? 0.95 : 0.62;
+  // Beside a house a crow is small.
+  const hasHouse = things.every(({ on }) => !on) && things.some(one => heightOf(one) >= 2.3);
+  const power = people.length ? 0.95 : hasHouse ? 0.9 : 0.62;
   const left = [...things];
   const take = (test: (one: Thing) => boolean, most = 9) => {
     const found = left.filter(test).slice(0, most);

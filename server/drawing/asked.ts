@@ -19,7 +19,7 @@ const MANNERS: [RegExp, string][] = [
 
 /** What it is to be made with, before what it is of. */
 export const MADE =
-  /^\s*(?:an? |the |my )?(?:(?!(?:tak|mak|hold|draw|paint|look|admir|show|shoot|hang)ing\b)[\w'’-]+ ){0,4}?(?:drawing|painting|sketch|illustration|art(?:work)?|watercolou?r|picture|photo(?:graph)?|render(?:ing)?|image|engraving|woodcut|collage|figure)(?: (?:like|by|in the style of|à la) [\w ]{2,24}?)? of (?!art\b)/i;
+  /^\s*(?:an? |the |my )?(?:(?!(?:tak|mak|hold|draw|paint|look|admir|show|shoot|hang)ing\b)[\w'’-]+ ){0,4}?(?:drawing|painting|sketch|illustration|art(?:work)?|watercolou?r|picture|photo(?:graph)?|render(?:ing)?|image|engraving|woodcut|wood ?block(?: print)?|print|ukiyo-e|collage|figure)(?: (?:like|by|in the style of|à la) [\w ]{2,24}?)? of (?!art\b)/i;
 
 /** How old somebody is, as a word. */
 const aged = (years: number) => (years < 13 ? ' little ' : years < 62 ? ' ' : ' elderly ');

@@ -45,6 +45,13 @@ test.each([
     "I can't draw a woman ironing a shirt yet. Try a person, a place or a creature.",
   ],
   ['a girl feeding ducks at a pond', [], undefined],
+  // What is there is never called missing, and what is not is.
+  ["my grandpa's old green tractor in a field of sunflowers", [], undefined],
+  ['a penguin on a skateboard wearing sunglasses lol', [], undefined],
+  ['a snail with a tiny house on its back and smoke coming out of the chimney', [], undefined],
+  ['three witches around a cauldron arguing about the recipe', ['recipe'], undefined],
+  ['minimalist poster of a mountain and a red sun, only 3 colours', [], undefined],
+  ['Logo für unseren Fußballverein, ein Wildschwein mit Ball', [], undefined],
   ['???', [], "I can't tell what to draw from this. Try a person, a place or a creature."],
 ])('%s', (prompt, leftOut, refusal) => {
   expect(judge(prompt, {})).toEqual({ leftOut, ...(refusal && { refusal }) });

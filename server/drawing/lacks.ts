@@ -45,7 +45,7 @@ export function isLacking(phrase: string, sketch: Sketch): boolean {
     inEnglish(phrase)
       .toLowerCase()
       .match(/[\p{L}'’-]+/gu) ?? [];
-  if (mannerOf(phrase).style) return false;
+  if (mannerOf(phrase).style || (sketch.isWet && /\bwet\b/i.test(phrase))) return false;
   const nouns = words.filter(word => isNoun(word) || PARTS.test(word) || places.has(word) || hours.has(word));
   if (nouns.some(word => isDrawn(word, sketch) || (isNoun(word) && !drawnAs(word) && sketch.people.length > 0)))
     return false;

@@ -5,6 +5,7 @@
 export const ROWS = `
 a|ein eine einen einem einer eines|un una unos unas|un une des|
 rooftop|dach dächer|tejado azotea|toit|屋根
+market|marktplatz marktplätze|plaza|place_du_marché|
 boar|wildschwein keiler|jabalí|sanglier|猪 イノシシ
 football|fußballverein|club_de_fútbol|club_de_foot|
 the|der die das den dem des|el la los las|le la les l'|

@@ -900,7 +900,7 @@ export const things = meaning<ThingName>({
   lighthouse: 'lighthouse',
   windmill: 'windmill mill',
   barn: 'barn farmhouse stable',
-  torii: 'torii gate',
+  torii: 'torii',
   pyramid: 'pyramid',
   irontower: 'irontower',
   bridge: 'bridge',
@@ -912,6 +912,6 @@ export const things = meaning<ThingName>({
   statue: 'statue sculpture',
   tombstone: 'tombstone grave',
   streetlamp: 'streetlamp',
-  fence: 'fence',
+  fence: 'fence gate',
   portal: 'portal',
 });

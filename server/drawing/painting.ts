@@ -53,6 +53,7 @@ function groundsFor({
   const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
   // A cat before a fireplace is where fireplaces are.
   const main = (people.length ? undefined : ranked.find(one => hasHome(one.name))) ?? ranked[0] ?? bases[0];
+  if (people.some(({ fin }) => fin)) return ['beach'];
   const ridden = things.find(({ name }) => name === seat);
   if (ridden) return homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];

@@ -324,6 +324,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaces.get(token) ?? []));
   // What hangs on a wall hangs in a room.
   const named = places.filter(one => one !== 'wall' || (places.length === 1 && !trades.length));
+  // A hacker's room is one with screens.
+  if (named.length === 1 && named[0] === 'room' && trades[0] === 'den') named[0] = 'den';
   if (sketch.sheet === 'map') sketch.sights = [...new Set(named)];
   // Cliffs stand by the sea, where one is spoken of.
   const isCoast = named[0] === 'mountains' && named.includes('sea') && all.has('cliff');
@@ -662,7 +664,10 @@ function befallen(sketch: Sketch, text: string) {
   const desk = sketch.things.find(({ name }) => name === 'desk' || name === 'table');
   if (desk && !sketch.people.length && sketch.things.some(({ on }) => on === desk.name))
     sketch.things = sketch.things.map(one =>
-      one.on || one === desk || (tallOf(one.name) >= 0.3 && (one.size ?? 1) >= 1) || one.isBeside
+      one.on ||
+      one === desk ||
+      (tallOf(one.name) >= 0.3 && (one.size ?? 1) >= 1 && !(one.gait === 'sleep' && tallOf(one.name) < 0.4)) ||
+      one.isBeside
         ? one
         : { ...one, on: desk.name },
     );
@@ -1306,6 +1311,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         ...(pattern && { pattern }),
         ...((size || isYoung) && { size: Number(size ?? 0.5) }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
+        ...(skullOf(name) &&
+          tokens.slice(0, i).some(one => /^(?:sleep|asleep|napp)/.test(one)) && { gait: 'sleep' as const }),
         // A hedgehog has its backpack on.
         ...(isBeastsOwn && { on: sketch.things[last.at]!.name }),
         ...(tokens.includes('perching') && { isPerched: true }),
@@ -1382,6 +1389,10 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     }
     told.last = { of: 'things', at };
     const isNext = opens[0] === 'and' && opens.length > 1 && told.main?.of === 'things';
+    // Whoever reads the paper on a chair sits there, and not the paper.
+    const isTaken =
+      told.main?.of === 'people' && sketch.isActing && after !== ',' && opens[0] !== 'and' && tallOf(name) < 0.3;
+    if (isTaken) continue;
     if (!told.main || isNext || !opens.some(word => WITH.has(word))) told.main = told.last;
   }
 }

@@ -8,7 +8,16 @@ const SAYINGS: [RegExp, string][] = [
     'a hairflower',
   ],
   [/\b(?:twin ?tails|bunches(?= (?:and|in her hair)\b)|two (?:braids|plaits|ponytails))\b/gi, 'pigtails'],
+  [/\bsharing (?=(?:an?|one|the) (?:[\w-]+ )?umbrella\b)/gi, 'under '],
   [/\bsharing (?=(?:an?|the|some|one|their) )/gi, 'holding '],
+  [/\b(?:stone|brick|old|medieval|roman) bridge\b/gi, 'viaduct'],
+  [
+    /\b(?:(?:log|wooden) (?:house|cottage|hut)|(?:house|cottage|hut) (?:made |built )?(?:out )?of (?:wood|logs))\b/gi,
+    'cabin',
+  ],
+  [/\b(?:feast|banquet)\b/gi, 'table with a pie, a bread and a wine'],
+  [/\bwaiting for (?:the|a|his|her|their) (?:last |next |night )?train\b/gi, 'waiting at the station'],
+  [/\b(?:town|village|city|market) square\b|\bplaza\b/gi, 'market'],
   // What a thing is made of stands beside nothing.
   [
     /\b(house|cottage|cabin|tower|bridge|wall|castle|church|hut|barn|table|bench|chair|door|chest|bowl) (?:(?:made|built) (?:out )?)?(?:in|of|from) (?:old |grey |rough )?(?:stones?|rocks?|wood|bricks?|marble|iron|metal)\b/gi,
@@ -40,6 +49,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:in front of|before|at|near|beside|next to) (?:an? |the )?(?:[\w-]+ )?(?:black|chalk|white)board\b/gi,
     'in the classroom',
   ],
+  [/\b(?:in front of|before) (?:an? |the |her |his )?class(?: of)?\b/gi, 'in the classroom with three'],
   [/\bto (?:an? |the |her |his )?class of (?=\w)/gi, 'with three '],
   [/\b(?:für|para|pour|for) (?:unser\w*|mein\w*|nuestr[oa]|mi|notre|mon|ma) /gi, 'for our '],
   [/\bau bord de|at bord of\b/gi, 'by'],

@@ -122,7 +122,10 @@ export function mannerOf(text = ''): Retouch {
   // "A painting of a cat" may be anything; oil is oil.
   const isMeant =
     (style && !['sketch', 'painting', 'comic', 'soft'].includes(style)) ||
-    (style === 'sketch' && /pencil|charcoal|sketch|chalk|line drawing|hand[- ]drawn|doodle/i.test(text)) ||
+    (style === 'sketch' &&
+      /pencil (?:drawing|sketch|art|style|illustration|portrait)|\bin pencil|(?:^|,) ?(?:colou?red )?pencil *(?:,|$)|charcoal|sketch|chalk|line drawing|hand[- ]drawn|doodle/i.test(
+        text,
+      )) ||
     (style === 'painting' && /\boil\b|acrylic|impasto|impressionis|van gogh|monet/i.test(text)) ||
     (style === 'comic' && /comic|manga|graphic novel|pop art/i.test(text));
   return {

@@ -66,6 +66,8 @@ export function toned(sketch: Sketch, said: string): Sketch {
       ...(mood && USUAL.has(one.mouth) && { mouth: mood }),
       ...(AWAY.test(text) && { isAway: true }),
     })),
+    // Whoever looks at the sea with their back to us stands there.
+    ...(AWAY.test(text) && sketch.act?.name === 'behold' && { act: undefined, isActing: true }),
     ...(material && {
       things: sketch.things.map((one, i) =>
         i ? one : { ...one, colour: isHot ? '#F2842E' : '#A8DCF8', ...(isHot ? { isBurning: true } : { isIcy: true }) },

@@ -36,8 +36,16 @@ const FORMATS: [RegExp, Sheet?][] = (
   sheet,
 ]);
 
-/** What a wish says it is to be: "a minimalist poster". */
-export const formatOf = (wish: string) => FORMATS.map(([words]) => words.exec(wish)?.[0]).find(Boolean) ?? '';
+/** What a wish says it is to be, and for whom: "a minimalist poster for our club". */
+export function formatOf(wish: string) {
+  const format = FORMATS.map(([words]) => words.exec(wish)?.[0]).find(Boolean) ?? '';
+  const [purpose = ''] = format
+    ? (/^ (?:for|für|para|pour) (?:(?! (?:with|featuring|showing|mit|con|avec)\b)[^,.;:"“(])*/i.exec(
+        wish.slice(format.length),
+      ) ?? [])
+    : [];
+  return format + purpose;
+}
 
 const PEOPLE = 'i|we|you|he|she|it|they|people|everyone';
 /** Whom a picture is for, and what: none of that is in it. */
@@ -49,6 +57,7 @@ export const purposes = [
 ];
 /** From where it is seen, and what it is only compared with. */
 const ASIDES = [
+  /\b(?:seen|viewed|photographed|shot) from (?:behind|the (?:back|side|front))\b/gi,
   ...purposes,
   /\b(?:seen|viewed|photographed|shot) (?:from|through)\b[^,.;]*/gi,
   // "A wave as tall as a tower" has no tower.

@@ -419,7 +419,7 @@ export const isSomebody = (word: string) => anybodyWords.has(word) || word === '
 
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
-  city: 'city town skyline downtown metropolis cyberpunk urban paris london tokyo berlin york chicago',
+  city: 'city town skyline downtown metropolis cyberpunk urban paris london tokyo berlin york chicago vienna rome venice madrid barcelona lisbon prague amsterdam istanbul dublin munich milan florence havana',
   street: 'street alley alleyway sidewalk crosswalk',
   forest: 'forest woods wood trees grove woodland',
   jungle: 'jungle rainforest',

@@ -12,8 +12,8 @@ import type { Picture } from '../picture';
 import { compose } from './compose';
 import { covers } from './covers';
 import { type FaceName, faces } from './faces';
-import { portrait, portraitOf } from './figures';
-import { film } from './film';
+import { portraitOf } from './figures';
+import { film, printedFilm } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
 import { lights, relit } from './lights';
 import { type Mood, moods } from './moods';
@@ -21,6 +21,7 @@ import { novelJobs } from './novel';
 import { openingJobs } from './openings';
 import { outfits } from './outfits';
 import { playerFaces } from './players';
+import { portrait } from './portraits';
 import { prints } from './prints';
 import { reaction, reactions } from './reactions';
 import { readerFaces } from './readers';
@@ -86,7 +87,7 @@ const jobs: Job[] = [
   ...people.flatMap((name): Job[] => [
     {
       file: `faces/${name}.webp`,
-      make: async () => (await portrait(name, 420, 700)).webp({ ...webp, quality: 80 }).toBuffer(),
+      make: async () => (await portrait(name, faces[name], 420, 700)).webp({ ...webp, quality: 80 }).toBuffer(),
     },
     ...(name.startsWith('creators/')
       ? []
@@ -117,7 +118,7 @@ const jobs: Job[] = [
     Object.entries(wardrobe).map(([outfit, change]) => ({
       file: `faces/${name}-${outfit}.webp`,
       make: async () =>
-        (await portraitOf({ ...faces[name as FaceName], ...change }, name.split('/')[0]!, 420, 700))
+        (await portrait(name as FaceName, { ...faces[name as FaceName], ...change }, 420, 700))
           .webp({ ...webp, quality: 78 })
           .toBuffer(),
     })),
@@ -169,7 +170,10 @@ const jobs: Job[] = [
   })),
   ...moving.map(name => ({
     file: `films/${name}.mp4`,
-    make: () => film(name, { width: 360, height: 600, seconds: 4, move: 'loop', rate: '520k' }),
+    make: () => {
+      const shot = { width: 360, height: 600, seconds: 4, move: 'loop', rate: '520k' } as const;
+      return prints[name] ? printedFilm(prints[name], shot) : film(name, shot);
+    },
   })),
   ...Object.entries(heroes).map(([name, music]) => ({
     file: `films/${name}-intro.mp4`,

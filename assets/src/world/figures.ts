@@ -1,6 +1,5 @@
 import sharp from 'sharp';
 import { type Cover, covers } from './covers';
-import { type FaceName, faces } from './faces';
 import { Canvas, fbm, light, type Mask } from './light';
 import type { Face } from './people';
 import { type Lit, stand } from './portrait';
@@ -20,10 +19,6 @@ export const homeOf = (name: string) => homes[name] ?? name.split('/')[0]!;
 
 /** The cover whose light falls on somebody. */
 export const coverOf = (name: string): Cover => covers[homeOf(name)]!;
-
-/** A portrait before the colours of the story, out of focus. */
-export const portrait = (name: FaceName, width: number, height: number) =>
-  portraitOf(faces[name], homeOf(name), width, height, looksLeft(name));
 
 export const looksLeft = (name: string) => name.length % 3 === 0;
 

@@ -87,7 +87,7 @@ const jobs: Job[] = [
   ...people.flatMap((name): Job[] => [
     {
       file: `faces/${name}.webp`,
-      make: async () => (await portrait(name, faces[name], 420, 700)).webp({ ...webp, quality: 80 }).toBuffer(),
+      make: async () => (await portrait(name, faces[name], 420, 700)).webp({ ...webp, quality: 72 }).toBuffer(),
     },
     ...(name.startsWith('creators/')
       ? []
@@ -119,7 +119,7 @@ const jobs: Job[] = [
       file: `faces/${name}-${outfit}.webp`,
       make: async () =>
         (await portrait(name as FaceName, { ...faces[name as FaceName], ...change }, 420, 700))
-          .webp({ ...webp, quality: 78 })
+          .webp({ ...webp, quality: 70 })
           .toBuffer(),
     })),
   ),

@@ -2,7 +2,7 @@ import { drawingOf, type ThingName } from '../../../server/drawing/things';
 
 /** What stands behind somebody who is portrayed, 1000 wide and 1667 high: printed, like the covers. */
 const sheet = (colour: string) => `<path d="M0 0H1000V1667H0Z" fill="${colour}"/>`;
-const [X, Y] = [500, 700];
+const [X, Y] = [500, 610];
 const INK = '#0A0613';
 const steps = (count: number) => Array.from({ length: count }, (_, i) => i);
 
@@ -10,11 +10,11 @@ const steps = (count: number) => Array.from({ length: count }, (_, i) => i);
 export const tiles = (name: ThingName, colour: string, glow = '#FFFFFF') =>
   sheet(colour) +
   `<circle cx="${X}" cy="${Y}" r="560" fill="${glow}" fill-opacity="0.2"/>` +
-  steps(35)
+  steps(24)
     .map(i => {
-      const row = Math.floor(i / 5);
-      const x = (i % 5) * 250 + (row % 2 ? -60 : 65);
-      return `<g transform="translate(${x} ${row * 245 + 80}) rotate(${(i % 3) * 14 - 14}) scale(0.5)" opacity="0.8">${drawingOf({ name })}</g>`;
+      const row = Math.floor(i / 4);
+      const x = (i % 4) * 310 + (row % 2 ? -60 : 95);
+      return `<g transform="translate(${x} ${row * 290 + 110}) rotate(${(i % 3) * 14 - 14}) scale(0.58)" opacity="0.8">${drawingOf({ name })}</g>`;
     })
     .join('');
 
@@ -78,8 +78,8 @@ export const chequers = (colour: string, other: string) =>
 /** A window with a lamp behind it, in a wall. */
 export const pane = (wall: string, light: string) =>
   sheet(wall) +
-  `<path d="M130 150H870V1200H130Z" fill="${light}" stroke="${INK}" stroke-width="26"/>` +
-  `<path d="M500 150V1200M130 560H870" stroke="${INK}" stroke-width="24"/><path d="M70 1200H930V1270H70Z" fill="${INK}"/>`;
+  `<path d="M130 150H870V1100H130Z" fill="${light}" stroke="${INK}" stroke-width="26"/>` +
+  `<path d="M500 150V1100M130 520H870" stroke="${INK}" stroke-width="24"/><path d="M70 1100H930V1170H70Z" fill="${INK}"/>`;
 
 /** A cone of light on a curtain. */
 export const spot = (cloth: string, fold: string, light = '#FFF0C8') =>
@@ -116,7 +116,7 @@ export const fronts = {
       : `<circle cx="286" cy="800" r="36" fill="#E8C25A" stroke="${INK}" stroke-width="12"/>`),
   /** Up to the shoulders in water. */
   water: (colour: string) =>
-    `<path d="M-100 1180${'q62 -60 125 0t125 0'.repeat(5)}V1700H-100Z" fill="${colour}" fill-opacity="0.9" stroke="${INK}" stroke-width="11"/><path d="M-60 1330${'q62 -50 125 0t125 0'.repeat(5)}M-120 1480${'q62 -50 125 0t125 0'.repeat(5)}" fill="none" stroke="#FFFFFF" stroke-opacity="0.6" stroke-width="14"/>`,
+    `<path d="M-100 1070${'q62 -60 125 0t125 0'.repeat(5)}V1700H-100Z" fill="${colour}" fill-opacity="0.9" stroke="${INK}" stroke-width="11"/><path d="M-60 1220${'q62 -50 125 0t125 0'.repeat(5)}M-120 1370${'q62 -50 125 0t125 0'.repeat(5)}" fill="none" stroke="#FFFFFF" stroke-opacity="0.6" stroke-width="14"/>`,
   bars: () =>
     steps(4)
       .map(
@@ -125,11 +125,11 @@ export const fronts = {
       )
       .join(''),
   porthole: (colour: string) =>
-    `<path fill-rule="evenodd" d="M-20 -20H1020V1700H-20ZM500 250A470 470 0 1 0 500 1190A470 470 0 1 0 500 250Z" fill="${colour}"/><circle cx="500" cy="720" r="470" fill="none" stroke="${INK}" stroke-width="70"/><circle cx="500" cy="720" r="470" fill="none" stroke="#C8A05A" stroke-width="44"/>` +
+    `<path fill-rule="evenodd" d="M-20 -20H1020V1700H-20ZM500 150A470 470 0 1 0 500 1090A470 470 0 1 0 500 150Z" fill="${colour}"/><circle cx="500" cy="620" r="470" fill="none" stroke="${INK}" stroke-width="70"/><circle cx="500" cy="620" r="470" fill="none" stroke="#C8A05A" stroke-width="44"/>` +
     steps(10)
       .map(
         i =>
-          `<circle cx="${500 + Math.cos(i * 0.628) * 470}" cy="${720 + Math.sin(i * 0.628) * 470}" r="13" fill="${INK}"/>`,
+          `<circle cx="${500 + Math.cos(i * 0.628) * 470}" cy="${620 + Math.sin(i * 0.628) * 470}" r="13" fill="${INK}"/>`,
       )
       .join(''),
 };

@@ -3,10 +3,13 @@ import { type Held, handed, inHand } from './bearings';
 import type { FaceName } from './faces';
 import { coverOf } from './figures';
 import { Canvas } from './light';
-import type { Face } from './people';
+import type { Face, Wear } from './people';
 import { place } from './portrait';
 import { type Reach, type ReachName, reaches, sitter } from './sitter';
 import { looks, shots, sittings } from './sittings';
+
+/** How far the head sinks, in widths of it, for what stands on it. */
+const HATS: Partial<Record<Wear, number>> = { tophat: 0.4, horns: 0.26, crown: 0.14, pointedHat: 0.34 };
 
 const thingIn = (hand: ReachName, held: Held) =>
   hand === 'cup' || hand === 'hang'
@@ -16,7 +19,8 @@ const thingIn = (hand: ReachName, held: Held) =>
 /** Somebody of the cast as they are met on home and on their story's page; `face` may wear something else. */
 export async function portrait(name: FaceName, face: Face, width: number, height: number) {
   const [shot, mood, ground, hand, held, lean = 0, side, front] = sittings[name];
-  const { size, y } = shots[shot];
+  const { size, y: eyes } = shots[shot];
+  const y = eyes + Math.max(0, ...(face.wear ?? []).map(one => HATS[one] ?? 0)) * size;
   const room = shot === 'close' ? 1.4 : 1;
   const canvas = new Canvas(width, height);
   const { colour } = canvas.drawing(ground);
@@ -41,5 +45,5 @@ export async function portrait(name: FaceName, face: Face, width: number, height
     });
   }
   canvas.bloom(0.15);
-  return canvas.develop({ grain: 0.006, saturation: 1, contrast: 1, vignette: 0.25 });
+  return canvas.develop({ grain: 0, saturation: 1, contrast: 1, vignette: 0.25 });
 }

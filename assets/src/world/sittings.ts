@@ -19,12 +19,12 @@ import {
 import { moods } from './moods';
 import type { ReachName } from './sitter';
 
-/** How near somebody comes. */
+/** How near somebody comes, and how high: below the face there is room for a name. */
 export const shots = {
-  far: { size: 0.46, y: 0.78 },
-  near: { size: 0.6, y: 0.74 },
-  close: { size: 0.72, y: 0.76 },
-  huge: { size: 1, y: 0.8 },
+  far: { size: 0.46, y: 0.62 },
+  near: { size: 0.6, y: 0.63 },
+  close: { size: 0.72, y: 0.66 },
+  huge: { size: 1, y: 0.72 },
 } as const;
 
 /** Those who grin still look at you. */

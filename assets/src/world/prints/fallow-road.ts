@@ -59,14 +59,14 @@ export const fallowRoad = (time = 0.1) => {
   const rays = Array.from({ length: 16 }, (_, i) => {
     const at = (part: number) => {
       const turn = ((i + part) / 16) * Math.PI * 2;
-      return `${500 + Math.cos(turn) * 1700} ${520 + Math.sin(turn) * 1700}`;
+      return `${500 + Math.cos(turn) * 1700} ${620 + Math.sin(turn) * 1700}`;
     };
-    return `M500 520L${at(0)}L${at(0.5)}Z`;
+    return `M500 620L${at(0)}L${at(0.5)}Z`;
   });
   return svg(
     1000,
     1667,
-    path('M0 0H1000V1667H0Z', { fill: lamp(['#8AF25A', '#2EB84A', '#0E7A3A', '#064A26'], 500, 520, 1300) }),
+    path('M0 0H1000V1667H0Z', { fill: lamp(['#8AF25A', '#2EB84A', '#0E7A3A', '#064A26'], 500, 620, 1300) }),
     path(rays.join(''), { fill: '#C8FF8A', opacity: 0.24 }),
     place(
       // The sock, and the leg that all of this hangs on.
@@ -90,14 +90,14 @@ export const fallowRoad = (time = 0.1) => {
         }) +
         place(toe(wiggle), { x: -8, y: 96, scale: 1.42 }) +
         studs.map(([x, y]) => stud(x, y)).join(''),
-      { x: 500, y: 540, turn: 15, scale: 1.08 },
+      { x: 500, y: 640, turn: 15, scale: 0.98 },
     ),
     // Mud, on its way.
     ...Array.from({ length: 30 }, (_, i) => {
       const turn = i * 2.4;
       const far = random.between(330, 620);
       const size = random.between(7, 26);
-      const [x, y] = [500 + Math.cos(turn) * far, 520 + Math.sin(turn) * far * 1.1];
+      const [x, y] = [500 + Math.cos(turn) * far, 620 + Math.sin(turn) * far * 1.1];
       return place(
         path('M0 -1C0.7 -0.8 1 -0.2 0.8 0.4C0.5 1.1 -0.6 1 -0.9 0.3C-1 -0.4 -0.5 -1 0 -1Z', { fill: '#5A3A1E' }),
         { x, y, scale: size, turn: turn * 57 },

@@ -2,7 +2,7 @@ import { circle, polygon } from '../../lib/path';
 import { beam, group, lamp, path, place, svg } from '../../lib/svg';
 
 const [X, Y] = [500, 600];
-const sheet = 'M-40 -40H1040V1707H-40Z';
+const sheet = 'M-40 -140H1040V1707H-40Z';
 const corners = (count: number, r: number, turn = 0) =>
   polygon(
     Array.from({ length: count }, (_, i) => {
@@ -48,37 +48,40 @@ export const quietFist = (time = 0.3) => {
   return svg(
     1000,
     1667,
-    path(sheet, { fill: lamp(['#FFFBE8', '#FFF0B8', '#FFD98A'], X, 640, 240) }),
-    path(circle(X + 22, 600, 58), { fill: '#FFFFFF' }),
-    path('M300 752Q500 732 700 752V900H300Z', { fill: '#E8A04A' }),
-    place(sweeper(round * 14), { x: X - 12, y: 766, scale: 1.06 }),
-    ...doors
-      .toReversed()
-      .map(([hole, colour, edge], i) =>
-        group(
-          {},
-          path(`${sheet}${hole}`, { fill: '#1E0006', fillRule: 'evenodd', blur: 9 + i * 2.4 }),
-          path(`${sheet}${hole}`, { fill: beam([edge, colour], 0, 100, 0, 1250), fillRule: 'evenodd' }),
-          path(hole, { fill: 'none', stroke: '#FFE2B0', strokeOpacity: 0.4, strokeWidth: 3 + i * 0.5 }),
-        ),
-      ),
-    ...Array.from({ length: 6 }, (_, i) => {
-      const [y, wide] = [1196 + i * 52 + i * i * 8, 452 + i * 44];
-      return (
-        path(`M${X - wide} ${y}H${X + wide}L${X + wide + 44} ${y + 60 + i * 16}H${X - wide - 44}Z`, {
-          fill: i % 2 ? '#4A0A16' : '#5E101E',
-        }) + path(`M${X - wide} ${y}H${X + wide}`, { stroke: '#FFE2B0', strokeOpacity: 0.35, strokeWidth: 4 })
-      );
-    }),
     group(
-      { halo: '#1E0006', haloSize: 16 },
-      place(leaf, {
-        x: 742 + round * 34,
-        y: 336 + Math.cos(time * Math.PI * 2) * 26,
-        turn: 42 + round * 22,
-        scale: 1.05,
+      { transform: 'translate(0 60)' },
+      path(sheet, { fill: lamp(['#FFFBE8', '#FFF0B8', '#FFD98A'], X, 640, 240) }),
+      path(circle(X + 22, 600, 58), { fill: '#FFFFFF' }),
+      path('M300 752Q500 732 700 752V900H300Z', { fill: '#E8A04A' }),
+      place(sweeper(round * 14), { x: X - 12, y: 766, scale: 1.06 }),
+      ...doors
+        .toReversed()
+        .map(([hole, colour, edge], i) =>
+          group(
+            {},
+            path(`${sheet}${hole}`, { fill: '#1E0006', fillRule: 'evenodd', blur: 9 + i * 2.4 }),
+            path(`${sheet}${hole}`, { fill: beam([edge, colour], 0, 100, 0, 1250), fillRule: 'evenodd' }),
+            path(hole, { fill: 'none', stroke: '#FFE2B0', strokeOpacity: 0.4, strokeWidth: 3 + i * 0.5 }),
+          ),
+        ),
+      ...Array.from({ length: 6 }, (_, i) => {
+        const [y, wide] = [1196 + i * 52 + i * i * 8, 452 + i * 44];
+        return (
+          path(`M${X - wide} ${y}H${X + wide}L${X + wide + 44} ${y + 60 + i * 16}H${X - wide - 44}Z`, {
+            fill: i % 2 ? '#4A0A16' : '#5E101E',
+          }) + path(`M${X - wide} ${y}H${X + wide}`, { stroke: '#FFE2B0', strokeOpacity: 0.35, strokeWidth: 4 })
+        );
       }),
-      place(leaf, { x: 236 - round * 22, y: 900 + round * 18, turn: -64 - round * 16, scale: 0.76 }),
+      group(
+        { halo: '#1E0006', haloSize: 16 },
+        place(leaf, {
+          x: 742 + round * 34,
+          y: 336 + Math.cos(time * Math.PI * 2) * 26,
+          turn: 42 + round * 22,
+          scale: 1.05,
+        }),
+        place(leaf, { x: 236 - round * 22, y: 900 + round * 18, turn: -64 - round * 16, scale: 0.76 }),
+      ),
     ),
   );
 };

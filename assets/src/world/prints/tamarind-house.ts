@@ -77,28 +77,31 @@ export const tamarindHouse = () =>
           .join(''),
       { stroke: '#9AC4FF', strokeOpacity: 0.22, strokeWidth: 2 },
     ),
-    leg([548, 660], [690, 830], [640, 1090]),
-    leg([400, 670], [290, 810], [330, 990]),
-    place(house, { x: 470, y: 700, turn: -5, scale: 0.8 }),
-    // How high it will stand, and how high the river does.
-    path('M116 96V1130M92 96H140M92 1130H140M116 96l-14 34M116 96l14 34M116 1130l-14 -34M116 1130l14 -34', thin),
-    path(`M0 1090${'q42 -40 84 0t84 0'.repeat(7)}`, { ...drawn, fill: 'none', strokeWidth: 10 }),
-    path(`M-40 1150${'q42 -40 84 0t84 0'.repeat(7)}M0 1210${'q42 -40 84 0t84 0'.repeat(7)}`, thin),
-    path('M330 1046l-8 26M372 1040l2 30M290 1040l-14 22', { ...drawn, strokeWidth: 7 }),
-    // Drawn over it later, in red, by somebody who was told not to mention it.
-    path('M706 736C800 730 842 800 822 870C796 944 640 950 596 876C560 800 620 730 730 742', {
-      fill: 'none',
-      stroke: RED,
-      strokeWidth: 15,
-      strokeLinecap: 'round',
-    }),
-    path('M812 690Q800 716 776 738M776 738l4 -34M776 738l34 -4', {
-      fill: 'none',
-      stroke: RED,
-      strokeWidth: 13,
-      strokeLinecap: 'round',
-      strokeLinejoin: 'round',
-    }),
-    note('KNEES!', 700, 606, 1.6, RED, -7),
-    note('FIG. 9', 760, 70, 1.3, LINE),
+    group(
+      { transform: 'translate(60 104) scale(0.9)' },
+      leg([548, 660], [690, 830], [640, 1090]),
+      leg([400, 670], [290, 810], [330, 990]),
+      place(house, { x: 470, y: 700, turn: -5, scale: 0.8 }),
+      // How high it will stand, and how high the river does.
+      path('M116 96V1130M92 96H140M92 1130H140M116 96l-14 34M116 96l14 34M116 1130l-14 -34M116 1130l14 -34', thin),
+      path(`M-168 1090${'q42 -40 84 0t84 0'.repeat(9)}`, { ...drawn, fill: 'none', strokeWidth: 10 }),
+      path(`M-208 1150${'q42 -40 84 0t84 0'.repeat(9)}M-168 1210${'q42 -40 84 0t84 0'.repeat(9)}`, thin),
+      path('M330 1046l-8 26M372 1040l2 30M290 1040l-14 22', { ...drawn, strokeWidth: 7 }),
+      // Drawn over it later, in red, by somebody who was told not to mention it.
+      path('M706 736C800 730 842 800 822 870C796 944 640 950 596 876C560 800 620 730 730 742', {
+        fill: 'none',
+        stroke: RED,
+        strokeWidth: 15,
+        strokeLinecap: 'round',
+      }),
+      path('M812 690Q800 716 776 738M776 738l4 -34M776 738l34 -4', {
+        fill: 'none',
+        stroke: RED,
+        strokeWidth: 13,
+        strokeLinecap: 'round',
+        strokeLinejoin: 'round',
+      }),
+      note('KNEES!', 700, 606, 1.6, RED, -7),
+      note('FIG. 9', 760, 70, 1.3, LINE),
+    ),
   );

@@ -29,7 +29,10 @@ export async function portrait(name: FaceName, face: Face, width: number, height
   const isLeft = side === 'left';
   const { aside = 0 }: Partial<Reach> = hand ? reaches[hand] : {};
   const x = 500 + (isLeft ? -aside : aside) * room;
-  const drawing = sitter({ ...face, ...(mood && looks[mood]) }, hand, hand && held ? thingIn(hand, held) : '');
+  const drawing = sitter(
+    { ...face, ...(mood && looks[mood]) },
+    hand ? { hand, held: held && thingIn(hand, held) } : {},
+  );
   place(
     canvas,
     `<g transform="translate(${x} ${y * 1000}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean} 0 400) translate(-520 -470)">${drawing}</g>`,

@@ -1,6 +1,7 @@
 import { shade } from '../lib/colour';
 import { type Grip, gripOf } from './grip';
 import { bust, type Face } from './people';
+import type { Turn } from './turns';
 
 type Place = readonly [x: number, y: number];
 
@@ -80,9 +81,9 @@ function arm(face: Face, name: ReachName, held = '') {
   };
 }
 
-/** Somebody to the waist with a hand, about 1000 wide, looking to the right. */
-export function sitter(face: Face, hand?: ReachName | '', held?: string) {
-  if (!hand) return bust(face);
+/** Somebody to the waist, about 1000 wide, looking to the right; with a hand, if they use it. */
+export function sitter(face: Face, { hand, held, turn }: { hand?: ReachName; held?: string; turn?: Turn } = {}) {
+  if (!hand) return bust(face, turn);
   const { behind, before } = arm(face, hand, held);
-  return behind + bust(face) + before;
+  return behind + bust(face, turn) + before;
 }

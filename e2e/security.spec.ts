@@ -117,7 +117,9 @@ test('holds a sign-in that owes its second factor, and slows down whoever guesse
   const other = (await server.call(road, { body: { token: login.body.data.token } })).body.idToken;
   const code = await enrol(server, { ...mara, token: other });
 
+  const asked = page.waitForRequest(/auth\/profile/);
   await page.goto('/');
+  const deviceId = (await asked).headers()['x-device-id']!;
   await field(page, 'Enter code').fill(code(1));
   await expectAccessible(page);
   await press(page, 'Verify');
@@ -127,7 +129,8 @@ test('holds a sign-in that owes its second factor, and slows down whoever guesse
   const step = { token: mara.token, body: {} };
   const { mfaToken } = (await server.call('auth/mfa/step-up', step)).body.data;
   for (let guess = 0; guess < 4; guess++) {
-    await server.call('auth/mfa/verify', { body: { mfaToken, code: '000000' } });
+    const headers = { 'X-Device-Id': deviceId };
+    await server.call('auth/mfa/verify', { body: { mfaToken, code: '000000' }, headers });
   }
   await page.goto('/account/setting');
   await press(page, 'Two-Factor Authentication Authenticator app');

@@ -14,7 +14,7 @@ import type { LiveDocument } from './documents/documents';
 import type { EarningDay } from './earning/days';
 import { characterBrief, storylineBrief, userBrief } from './feeds/briefs';
 import type { SentGift } from './feeds/gifters';
-import type { Account, DeviceSession, SignIn } from './identity/account';
+import type { Account, DeviceSession, ProviderLink, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
 import { Database } from './kit/database';
 import { Overview } from './kit/overview';
@@ -29,6 +29,7 @@ import type { SisterJob } from './sister/imports';
 import type { Visit } from './statistics/counting';
 import type { Tally } from './statistics/tallies';
 import type { Reservation } from './users/balance';
+import type { Given } from './users/given';
 import type { LedgerRow } from './users/ledger';
 import type { ModelUse } from './users/modelUse';
 import type { User } from './users/user';
@@ -168,6 +169,8 @@ export function openStore(folder: string | null) {
     /** Gift codes that were redeemed. They stay when their winner goes: a code is good once. */
     giftCards: open<GiftCard>('giftCards', 'This gift', ['_winnerId']),
     gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),
+    links: open<ProviderLink>('links', 'This link', ['uid']),
+    given: open<Given>('given', 'This record'),
     llms: open<LlmModel & Row>('llms', 'This model'),
     /** Game masters of the older kind. */
     masters: open<StoredMaster>('masters', 'This game master', ['_userId']),
@@ -182,7 +185,7 @@ export function openStore(folder: string | null) {
     payoutAccounts: open<StoredPayoutAccount>('payoutAccounts', 'This payout account', ['_userId']),
     payouts: open<StoredPayout>('payouts', 'This payout', ['_userId', 'status', 'proof']),
     players: open<Player>('players', 'This player', ['_userId']),
-    playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId']),
+    playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId', 'visibility']),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
     recitals: open<StoredRecital>('recitals', 'This generation', ['_userId']),
     reports: open<Report>('reports', 'This report', ['_userId']),
@@ -198,10 +201,10 @@ export function openStore(folder: string | null) {
     tags: open<Tag & Row>('tags', 'This tag'),
     tasks: open<Task>('tasks', 'This task', ['_userId', 'kind', 'isPending']),
     tallies: open<Tally>('tallies', 'This record', ['_userId', '_workId']),
-    tracks: open<StoredTrack>('tracks', 'This track', ['_userId']),
+    tracks: open<StoredTrack>('tracks', 'This track', ['_userId', 'visibility']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
-    users: open<User>('users', 'This user', ['uid', 'nameKey', '_refereeId', 'referral.referralCode']),
+    users: open<User>('users', 'This user', ['uid', 'nameKey', 'formerNameKey', '_refereeId', 'referral.referralCode']),
     /** When each reader was last there. */
     visits: open<Visit>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId']),
@@ -226,13 +229,12 @@ export function openStore(folder: string | null) {
     together: <T>(work: () => T): T => database.together(work),
     /** Does the same to each of many, whoever of them is left by then: others have their turn in between. */
     async oneByOne<T>(all: Iterable<T>, work: (one: T) => unknown) {
-      const left = [...all];
-      while (left.length) {
+      const left = all[Symbol.iterator]();
+      for (let next = left.next(); !next.done; await pause()) {
         const end = performance.now() + STEP_MS;
         database.together(() => {
-          while (left.length && performance.now() < end) work(left.shift()!);
+          for (; !next.done && performance.now() < end; next = left.next()) work(next.value);
         });
-        await pause();
       }
     },
   };

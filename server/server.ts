@@ -24,6 +24,7 @@ import { ApiError } from './kit/errors';
 import { readJson } from './kit/json';
 import { createMail } from './kit/mail';
 import { createPace } from './kit/pace';
+import { boundUnread } from './kit/unread';
 import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
@@ -144,6 +145,7 @@ export async function createServer({
     forceCloseConnections: true,
     routerOptions: { maxParamLength: 500 },
   });
+  boundUnread(app);
   allowLocalPages(app);
   if (test) {
     openControl(app, server);
@@ -170,6 +172,8 @@ export async function createServer({
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,
     nameOf: ({ user }, request) => user?._id ?? request.ip,
+    // Anybody can be a thousand guests.
+    lineOf: ({ user }, request) => (user && !user.isAnonymous ? user._id : request.ip),
     shownTo: ({ user }, answer) => withoutSecrets(user, answer),
     withAddresses,
   };

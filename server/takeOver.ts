@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Message } from '@/types/message';
 import { type Branch, type StoredChat, stored } from './chats/records';
 import type { Store } from './collections';
+import { addLink } from './identity/account';
 import type { Row } from './kit/collection';
 import { countPast } from './statistics/past';
 import { named } from './users/names';
@@ -16,19 +17,29 @@ type Old = Row & { removed?: boolean };
  */
 export function takeOver(store: Store, folder: string | null) {
   if (store.database.version === 0) takeFiles(store, folder);
-  if (store.database.version < NAMES_BY_LOOKS) findByLooks(store);
   if (store.database.version < COUNTED) {
     store.together(() => {
       countPast(store);
       store.database.version = COUNTED;
     });
   }
+  if (store.database.version < NAMES_BY_LOOKS) findByLooks(store);
+  if (store.database.version < LINKED) findByProviders(store);
 }
 
-/** Grows whenever names begin to look the same that did not before. */
-const NAMES_BY_LOOKS = 3;
 /** From here on, what readers do is counted as it happens. */
 const COUNTED = 4;
+/** Grows whenever names begin to look the same that did not before. */
+const NAMES_BY_LOOKS = 5;
+/** From here on, accounts are found by their providers without reading the others. */
+const LINKED = 6;
+
+function findByProviders(store: Store) {
+  store.together(() => {
+    for (const { _id, providers } of store.accounts.each()) for (const one of providers) addLink(store, _id, one);
+    store.database.version = LINKED;
+  });
+}
 
 /** Names are found by how they look; of two that look the same, the first keeps theirs. */
 function findByLooks(store: Store) {

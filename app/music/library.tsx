@@ -1,1 +1,1 @@
-export { MusicLibraryScreen as default } from '@/components/music/MusicLibraryScreen';
+export { MusicLibraryPage as default } from '@/components/music/MusicLibraryScreen';

@@ -7,6 +7,7 @@ import { badRequest } from '../kit/errors';
 import { line, maybe } from '../kit/shape';
 import { removeUser } from '../users/removeUser';
 import { checkNewPassword, freeAddress } from './signIn';
+import { noteUnits } from './sisterTransfer';
 
 const proof = { stepUpToken: maybe(line), currentPassword: maybe(line) };
 
@@ -115,6 +116,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
 
   remove('auth/profile', { body: proof }, async ({ body, ...call }) => {
     await requireProof(call, body);
+    noteUnits(call);
     await removeUser(call.store, call.user);
   });
 });

@@ -3,7 +3,15 @@ import { afterVote } from '@/helpers/flow/votes';
 import type { UserComment } from '@/types/comment';
 import { removeComment } from '../comments/removing';
 import { mentionsIn, say, words } from '../comments/saying';
-import { commentFor, type StoredComment, shownTo, subjectOf, talkAbout, withSubject } from '../comments/talk';
+import {
+  commentFor,
+  type StoredComment,
+  shownTo,
+  subjectOf,
+  talkAbout,
+  withSubject,
+  withSubjects,
+} from '../comments/talk';
 import { translated } from '../comments/translation';
 import { area, type Call } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
@@ -12,8 +20,8 @@ import { tidied } from '../kit/plainText';
 import { flag, language, line, maybe, number, oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { isWelcome, leaveAlone } from '../users/blocks';
+import { nameKey } from '../users/looks';
 import { requireAccount } from '../users/requireAccount';
-import { nameKey } from '../users/user';
 import { gifs } from '../world/gifs';
 
 const sort = oneOf(...COMMENT_SORT_OPTIONS.map(({ value }) => value));
@@ -50,7 +58,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   get('userComments/own', { query: page }, ({ query: { page, pageSize }, ...call }) => {
     const mine = newestFirst(call.store.comments.where({ _userId: call.user._id }));
     const { data, totalPages } = pageOf(mine, { page, limit: pageSize });
-    return { data: data.map(comment => withSubject(call, comment)), totalPages };
+    return { data: withSubjects(call, data), totalPages };
   });
 
   get(

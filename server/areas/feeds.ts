@@ -75,11 +75,11 @@ export const feeds = area(({ get, post }) => {
       const related = [
         ...(getStoryline ? overview.storylines() : []).map(one => ({
           one,
-          card: () => storylineCard(storylines.need(one._id), { language }),
+          card: () => storylineCard(storylines.need(one._id), { store, language }),
         })),
         ...(getCharacter ? overview.characters() : []).map(one => ({
           one,
-          card: () => characterCard(characters.need(one._id), { language }),
+          card: () => characterCard(characters.need(one._id), { store, language }),
         })),
       ]
         .filter(({ one }) => isShown(one) && one._id !== _id && one.isOpen && (nsfw || !one.nsfw))

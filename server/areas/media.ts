@@ -83,7 +83,10 @@ export const media = area(({ get, post, put }) => {
     if (body._galleryId) owned(call.store.galleries.need(body._galleryId), call.user);
     const items = [...new Map(body.mediaItems.map(item => [item.tempPath, item])).values()];
     const pictures = items.filter(({ type }) => type === 'image').map(({ tempPath }) => tempPath);
-    await Promise.all(pictures.map(path => call.files.claim(call.user, path)));
+    await call.files.claim(
+      call.user,
+      items.flatMap(({ tempPath, thumbnailTempPath = [] }) => [tempPath].concat(thumbnailTempPath)),
+    );
     const refused = await notPictures(call.files, pictures);
     // Whoever has chosen them knows their names, and sends the others alone.
     if (refused.length) throw badRequest('These files are no pictures.', { data: { notPictures: refused } });
@@ -118,9 +121,9 @@ async function claimMedia(
   { tempPath, type, description = '', imagePrompt = '', thumbnailTempPath }: MediaItem,
   _galleryId?: string,
 ): Promise<Omit<MediaRecord, '_id'>> {
-  const url = await files.claim(user, tempPath);
+  const url = await files.claimOne(user, tempPath);
   const size = await sizeOfFile(files.locate(tempPath)!.file);
-  const thumbnailUrl = thumbnailTempPath && (await files.claim(user, thumbnailTempPath));
+  const thumbnailUrl = thumbnailTempPath && (await files.claimOne(user, thumbnailTempPath));
   return {
     _userId: user._id,
     _galleryId: _galleryId ?? null,

@@ -13,6 +13,7 @@ import {
   highestFirst,
   PLAYLIST_ORDERS,
   playlistFor,
+  playlistsBy,
   plays,
   publicPlaylists,
   publicTracks,
@@ -156,7 +157,7 @@ export const music = area(({ get, post }) => {
   });
 
   get('music/users/:userId/playlists', { access: 'anyone', query: { ...paged, ...nsfw } }, call => {
-    const theirs = publicPlaylists(call, call.query.nsfw).filter(({ _userId }) => _userId === call.params.userId);
+    const theirs = playlistsBy(call, call.params.userId, call.query.nsfw);
     const { data, total } = pageOf(highestFirst(theirs, PLAYLIST_ORDERS.new), asked(call.query));
     return { playlists: data, total };
   });

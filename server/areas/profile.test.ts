@@ -46,6 +46,20 @@ describe('somebody’s own profile', () => {
     expect(await change(token, { username: 'bo' })).toMatch(/once in 30 days/);
   });
 
+  it('signs what somebody has written with the name they have now, and gives the former one to nobody', async () => {
+    const [una, vic] = [await server.member('una'), await server.member('vic')];
+    const body = { title: 'Under Her Name', firstMessages: ['Hi.'], visibility: 'unlisted' };
+    const { _id, _userId } = (await server.call('storylines', { token: una.token, body })).body.data;
+    expect((await change(una.token, { username: 'ursula' })).username).toBe('ursula');
+    expect(await change(vic.token, { username: 'Una' })).toBe('This user name is taken.');
+    const page = await server.call(`storylines/${_id}`, { token: vic.token });
+    const cards = await server.call(`search?_userId=${_userId}&type=storyline`, { token: una.token });
+    const chat = await server.call('chats', { token: vic.token, body: { _storylineId: _id } });
+    const played = (await server.call(`chats/${chat.body.data._id}`, { token: vic.token })).body.data;
+    const shown = [page.body.data, cards.body.data.data[0], played.storyline, played.storylineSnapshot];
+    expect(shown.map(({ creatorUsername }) => creatorUsername)).toEqual(Array(4).fill('ursula'));
+  });
+
   it('wears a picture of one’s own only', async () => {
     const [dee, eve] = [await server.member('dee'), await server.member('eve')];
     const file = { fileName: 'me.png', fileType: 'image/png', uploadType: 'userAvatarCover' };

@@ -7,11 +7,10 @@ import { tidied } from '../kit/plainText';
 import { clearable, flag, line, maybe, text } from '../kit/shape';
 import { claimPicture } from '../media/pictures';
 import { requireModel } from '../users/allowedModel';
-import { checkFree, named, readName } from '../users/names';
+import { checkFree, NAME_RESTS_MS, named, readName } from '../users/names';
 import { profileOf } from '../users/profile';
 import type { User } from '../users/user';
 
-const NAME_RESTS_MS = 30 * 24 * 3600_000;
 const MAX_BIO_LENGTH = 200;
 
 const changes = {
@@ -85,7 +84,7 @@ function rename(store: Store, user: User, wanted: string): Partial<User> {
   if (user.usernameChangedAt && Date.now() - Date.parse(user.usernameChangedAt) < NAME_RESTS_MS) {
     throw badRequest('A user name can be changed once in 30 days.');
   }
-  return { ...named(username), usernameChangedAt: new Date().toISOString() };
+  return { ...named(username), formerNameKey: user.nameKey, usernameChangedAt: new Date().toISOString() };
 }
 
 /** People play as a character of their own, or as one that its creator shows. */

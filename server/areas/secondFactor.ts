@@ -1,6 +1,5 @@
 import type { AuthenticationResponseJSON, RegistrationResponseJSON } from '@simplewebauthn/server';
 import { hasSecondFactor, type Passkey } from '../identity/account';
-import { guesserOf } from '../identity/devices';
 import { isStepUpToken, requireProof, requireStepUp } from '../identity/proofs';
 import {
   challengeFor,
@@ -49,10 +48,8 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
   post('auth/mfa/verify', { access: 'public', body: { mfaToken: line, code: line } }, async ({ body, ...call }) => {
     const challenge = await readChallenge(call, body.mfaToken);
     const uid = challenge.account._id;
-    const guesser = guesserOf(challenge.account, uid, challenge.deviceId ?? call.deviceId);
-    const proven = await call.identity.attempts.guard(`second factor ${guesser}`, () =>
-      proveCode(call, uid, body.code),
-    );
+    const claim = { account: challenge.account, named: uid, deviceId: challenge.deviceId ?? call.deviceId };
+    const proven = await call.identity.guess('second factor', claim, () => proveCode(call, uid, body.code));
     if (!proven) throw badRequest('This code is not right.');
     return { ...(await passed(call, challenge)), ...proven };
   });

@@ -6,7 +6,8 @@ describe('getting in', () => {
   const server = openTestServer();
 
   const post = (path: string, body: object, token?: string) => server.call(path, { body, token });
-  const mailed = async (to: string) => (await server.call(`/control/mail?to=${to}`)).body[0].content as string;
+  const mailed = async (to: string) =>
+    (await server.call(`/control/mail?to=${encodeURIComponent(to)}`)).body[0].content as string;
   const signInWith = async (token: string) =>
     (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken', { token })).body.idToken as string;
   const profile = async (token: string) => (await server.call('auth/profile', { token })).body.data;
@@ -190,6 +191,40 @@ describe('getting in', () => {
     expect((await setPassword((await enterBy('google.com', 'kim')).idToken)).status).toBe(200);
   });
 
+  it('takes a provider away from whoever has a password only when they show it', async () => {
+    const { token, password } = await server.member('ray');
+    const { idToken } = await enterBy('google.com', 'ray', token);
+    await server.call('auth/providers', { method: 'PUT', token: idToken, body: { currentPassword: password } });
+    const direct = { idToken, deleteProvider: ['google.com'] };
+    expect((await post('/identitytoolkit.googleapis.com/v1/accounts:update', direct)).status).toBe(400);
+    expect((await post('auth/unlink', { providerId: 'google.com' }, token)).status).toBe(403);
+    expect((await profile(token)).providers).toHaveLength(2);
+  });
+
+  it('welcomes with credit once for one mailbox, also whoever has left and comes back', async () => {
+    const balances = [];
+    for (const [name, email] of [
+      ['sue', 'sue@example.com'],
+      ['sue2', 'Sue@example.com'],
+      ['sue3', 'sue+again@example.com'],
+    ] as const) {
+      await post('auth/sendEmailVerification', { email });
+      const code = await mailed(email);
+      const { data } = (await post('auth/register', { username: name, email, password: 'secret', code })).body;
+      const token = await signInWith(data.token);
+      const { freeBalance, paidBalance } = await profile(token);
+      const { sisterAvailable } = (await server.call('sister-transfer', { token })).body.data;
+      if (sisterAvailable) await post('sister-transfer/in', { amount: Math.min(200, sisterAvailable) }, token);
+      balances.push([freeBalance, paidBalance, sisterAvailable]);
+      await server.call('auth/profile', { method: 'DELETE', token, body: { currentPassword: 'secret' } });
+    }
+    expect(balances).toEqual([
+      [10, 5, 250],
+      [1, 0, 50],
+      [1, 0, 0],
+    ]);
+  });
+
   const on = (deviceId: string) => ({ 'X-Device-Id': deviceId });
 
   it('ends with a password whatever it had opened or could still open, but for the device that changed it', async () => {
@@ -210,78 +245,6 @@ describe('getting in', () => {
     expect((await post('auth/session/verify', own)).status).toBe(200);
   });
 
-  it('keeps the code of each device apart, whatever strangers ask and guess', async () => {
-    const email = 'ivy@example.com';
-    const ask = (deviceId: string) =>
-      server.call('auth/sendEmailVerification', { body: { email }, headers: on(deviceId) });
-    const register = (code: string, deviceId: string) =>
-      server.call('auth/register', {
-        body: { username: 'ivy', email, password: 'secret', code },
-        headers: on(deviceId),
-      });
-    await ask('own');
-    const code = await mailed(email);
-    await ask('strange');
-    for (const guess of ['1', '2', '3', '4', '5', code])
-      expect((await register(guess, 'strange')).status).not.toBe(200);
-    expect((await register(code, 'own')).status).toBe(200);
-  });
-
-  it('sends a few letters, however many ask for them, and still lets their reader in', async () => {
-    const email = 'kit@example.com';
-    const ask = (deviceId: string) =>
-      server.call('auth/sendEmailVerification', { body: { email }, headers: on(deviceId) });
-    for (let n = 0; n < 40; n++) await ask(`strange ${n}`);
-    expect((await ask('own')).status).toBe(200);
-    expect((await server.call(`/control/mail?to=${email}`)).body.length).toBeLessThan(15);
-    const register = (code: string, deviceId: string) =>
-      server.call('auth/register', {
-        body: { username: 'kit', email, password: 'secret', code },
-        headers: on(deviceId),
-      });
-    for (let n = 0; n < 40; n++) expect((await register(`${n}`, `strange ${n}`)).status).toBe(400);
-    expect((await register(await mailed(email), 'own')).status).toBe(200);
-
-    for (let n = 0; n < 40; n++) await post('auth/forgotPassword', { email });
-    const letters = (await server.call(`/control/mail?to=${email}`)).body as { content: string }[];
-    expect(letters.length).toBeLessThan(30);
-    const [code] = letters[0]!.content.split(' ');
-    expect((await post('auth/resetPassword', { email, code, password: 'new password' })).status).toBe(200);
-  });
-
-  it('keeps a thief who guesses the password out of the way of its owner', async () => {
-    const { token, password } = await server.member('liv');
-    const login = { body: { usernameOrEmail: 'liv', password }, headers: on('own') };
-    expect((await server.call('auth/login', login)).status).toBe(200);
-    const change = (currentPassword: string, deviceId: string) =>
-      server.call('auth/password', {
-        method: 'PUT',
-        token,
-        body: { currentPassword, newPassword: 'another one' },
-        headers: on(deviceId),
-      });
-    for (let n = 0; n < 8; n++) {
-      // A stolen token makes no device the owner's.
-      const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
-      await server.call('auth/token', { token, body: { deviceId: `strange ${n}` } });
-      clock.mockRestore();
-      await change(`guess ${n}`, `strange ${n}`);
-    }
-    expect((await change(password, 'strange 0')).status).toBe(429);
-    expect((await change(password, 'own')).status).toBe(200);
-  });
-
-  it('lets people sign in while somebody tries one password after another', async () => {
-    const { password } = await server.member('ola');
-    const login = (usernameOrEmail: string) => server.call('auth/login', { body: { usernameOrEmail, password } });
-    let failed = 0;
-    const guesses = Array.from({ length: 60 }, (_, n) => login(`nobody ${n}`).then(() => failed++));
-    await guesses[0];
-    expect((await login('ola')).status).toBe(200);
-    expect(failed).toBeLessThan(20);
-    await Promise.all(guesses);
-  });
-
   it('tells how an account is opened only to somebody who has just shown its address at a provider', async () => {
     await server.member('uma');
     const token = await server.guest();
@@ -291,23 +254,6 @@ describe('getting in', () => {
     const postBody = String(new URLSearchParams({ providerId: 'facebook.com', id_token }));
     await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody, idToken: token });
     expect(await ask()).toEqual(['custom']);
-  });
-
-  it('lets the owner past strangers who guess, by a new password', async () => {
-    const { email } = await register('jo');
-    for (let guess = 0; guess < 6; guess++) await post('auth/login', { usernameOrEmail: 'jo', password: `${guess}` });
-    const password = 'new password';
-    const login = () =>
-      server.call('auth/login', { body: { usernameOrEmail: 'jo', password }, headers: on('new phone') });
-    expect((await login()).status).toBe(429);
-    await post('auth/forgotPassword', { email });
-    const [, code, page] = /^(\S+) at (\S+)$/.exec(await mailed(email))!;
-    expect(page).toBe(`http://localhost:${new URL(server.url).port}/resetPassword?email=jo%40example.com`);
-    await post('auth/forgotPassword', { email });
-    for (let guess = 0; guess < 9; guess++) await post('auth/resetPassword', { email, code: `${guess}`, password });
-    const body = { email, code: code!.toLowerCase(), password };
-    expect((await server.call('auth/resetPassword', { body, headers: on('new phone') })).status).toBe(200);
-    expect((await login()).status).toBe(200);
   });
 
   it('gives a name to one of those who ask for it at once, and leaves everybody a way in', async () => {

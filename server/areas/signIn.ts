@@ -1,4 +1,4 @@
-import { accountByEmail, hasSecondFactor } from '../identity/account';
+import { accountByEmail, emailKey, hasSecondFactor } from '../identity/account';
 import { knowsPassword, rememberDevice } from '../identity/devices';
 import { isRecent } from '../identity/proofs';
 import { challengeFor } from '../identity/secondFactor';
@@ -31,7 +31,7 @@ export const signIn = area(({ post, delete: remove }) => {
       const { store, identity } = call;
       const named = userByName(store, usernameOrEmail);
       const account = accountByEmail(store, usernameOrEmail) ?? store.accounts.get(named?.uid);
-      const right = await knowsPassword(identity.attempts, {
+      const right = await knowsPassword(identity.guess, {
         account,
         named: usernameOrEmail,
         password,
@@ -147,5 +147,5 @@ export const signIn = area(({ post, delete: remove }) => {
 /** The address in the form accounts keep it, or the refusal that leads to signing in instead. */
 export function freeAddress({ store }: { store: Parameters<typeof accountByEmail>[0] }, email: string) {
   if (accountByEmail(store, email)) throw badRequest('This e-mail is already in use.');
-  return email.trim().toLowerCase();
+  return emailKey(email);
 }

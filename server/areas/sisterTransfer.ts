@@ -1,39 +1,53 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
 import type { SisterTransferStatus } from '@/types/wallet';
-import type { Store } from '../collections';
-import { area } from '../kit/area';
+import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { count } from '../kit/shape';
+import { givenTo, noteGiven } from '../users/given';
 import { credit } from '../users/ledger';
 import { requireAccount } from '../users/requireAccount';
-import type { User } from '../users/user';
 
 /** Stands in for the sister edition: everybody with an account has so many units there. */
 const UNITS = 250;
 
+type Owner = Pick<Call, 'store' | 'user' | 'identity'>;
+
 /** Paid credit that moves here from the sister edition, and never back. */
 export const sisterTransfer = area(({ get, post }) => {
-  get('sister-transfer', ({ user, store }) => statusOf(store, user));
+  get('sister-transfer', call => statusOf(call));
 
-  post('sister-transfer/in', { body: { amount: count } }, ({ body: { amount }, user, store }) => {
+  post('sister-transfer/in', { body: { amount: count } }, ({ body: { amount }, ...call }) => {
+    const { store, user } = call;
     requireAccount(user);
-    const { sisterAvailable = 0 } = statusOf(store, user);
+    const { sisterAvailable = 0 } = statusOf(call);
     if (amount > sisterAvailable) throw badRequest(`Only ${sisterAvailable} can be brought here.`);
+    noteUnits(call, unitsMoved(call) + amount);
     credit(store, user._id, 'paid', amount / MANA_MULTIPLIER, 'transfer');
     return { units: amount };
   });
 });
 
-function statusOf(store: Store, { _id, isAnonymous, username }: User): SisterTransferStatus {
-  const moved = store.transactions
-    .where({ _userId: _id, purposeType: 'transfer', balanceType: 'paid' })
+/** How many units somebody has brought here, also to an account that they have given up. */
+function unitsMoved({ store, user, identity }: Owner) {
+  const own = store.transactions
+    .where({ _userId: user._id, purposeType: 'transfer', balanceType: 'paid' })
     // Earnings become credit under the same word.
     .filter(({ _earningsRowId }) => !_earningsRowId)
     .reduce((sum, { amount }) => sum + amount * MANA_MULTIPLIER, 0);
+  const given = givenTo(store, identity.safe.mark, store.accounts.need(user.uid));
+  return Math.max(own, given?.sisterUnits ?? 0);
+}
+
+/** Before they leave, too: those who have been here for long had no such note. */
+export const noteUnits = ({ store, user, identity }: Owner, units = unitsMoved({ store, user, identity })) =>
+  noteGiven(store, identity.safe.mark, store.accounts.need(user.uid), units);
+
+function statusOf(call: Owner): SisterTransferStatus {
+  const { isAnonymous, username } = call.user;
   return {
     eligible: !isAnonymous,
     canTransferIn: !isAnonymous,
-    sisterAvailable: isAnonymous ? 0 : Math.max(0, Math.round(UNITS - moved)),
+    sisterAvailable: isAnonymous ? 0 : Math.max(0, Math.round(UNITS - unitsMoved(call))),
     sisterName: 'VELMORA NUVO',
     sisterUsername: username,
   };

@@ -3,6 +3,7 @@ import type { ChatHistory, ChatInfo, StoryCharacter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
+import { authorOf, signed } from '../feeds/bylines';
 import { voiceFor } from '../speech/lending';
 import { newcomersNow } from './newcomers';
 import {
@@ -30,14 +31,14 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
   const joined = newcomers.filter(({ isCast }) => isCast);
   return {
     ...play,
-    storylineSnapshot: play.storylineSnapshot && withCast(play.storylineSnapshot, joined),
+    storylineSnapshot: play.storylineSnapshot && withCast(signed(store, play.storylineSnapshot), joined),
     storyCharacters: newcomers.filter(({ isCast }) => !isCast).map(one => ({ active: true, ...one })),
     _id,
     _storylineId,
     storyline: storyline && {
       _id: storyline._id,
       _userId: storyline._userId,
-      creatorUsername: storyline.creatorUsername,
+      creatorUsername: authorOf(store, storyline),
       version: storyline.version,
       dmConfigSnapshot: storyline.dmConfigSnapshot,
       characterSnapshots: storyline.characterSnapshots?.map(({ _id }) => versionOf(store, _id)),

@@ -1,6 +1,7 @@
 import type { CommentSort } from '@/constants/comments';
 import type { UserComment } from '@/types/comment';
 import type { Store } from '../collections';
+import { authorOf } from '../feeds/bylines';
 import { isReadable } from '../feeds/reading';
 import type { Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
@@ -110,8 +111,20 @@ export function shownTo(
 }
 
 /** The same with what it is about, as long as the reader may open that, for those who read it elsewhere. */
-export function withSubject(reader: Reader, comment: StoredComment): UserComment {
-  const { _storylineId, _characterId } = comment;
+export const withSubject = (reader: Reader, comment: StoredComment) => withSubjects(reader, [comment])[0]!;
+
+/** The same for many: each work is read once. */
+export function withSubjects(reader: Reader, comments: readonly StoredComment[]): UserComment[] {
+  const subjects = new Map<string, Partial<UserComment>>();
+  return comments.map(comment => {
+    const key = comment._storylineId ?? comment._characterId ?? '';
+    const subject = subjects.get(key) ?? subjectFor(reader, comment);
+    subjects.set(key, subject);
+    return { ...shownTo(reader, comment), ...subject };
+  });
+}
+
+function subjectFor(reader: Reader, { _storylineId, _characterId }: About): Partial<UserComment> {
   const story = reader.store.storylines.get(_storylineId);
   const character = _storylineId ? undefined : reader.store.characters.get(_characterId);
   const isShown = isWelcome(reader);
@@ -119,10 +132,9 @@ export function withSubject(reader: Reader, comment: StoredComment): UserComment
     _id: work._id,
     name,
     cover: work.cover ?? undefined,
-    creatorUsername: isShown(work) ? work.creatorUsername : undefined,
+    creatorUsername: isShown(work) ? authorOf(reader.store, work) : undefined,
   });
   return {
-    ...shownTo(reader, comment),
     ...(story && isReadable(reader.user, story) && { storyline: summary(story, story.title) }),
     ...(character && isReadable(reader.user, character) && { character: summary(character, character.name) }),
   };

@@ -105,6 +105,12 @@ function framed(value: unknown) {
   return `${text.length}\n${text}`;
 }
 
+/** What a line still holds is asked for anew on the next one, by its number. */
+function leave(reader: ServerResponse | null) {
+  if (reader?.writableLength) reader.destroy();
+  else reader?.end();
+}
+
 type Numbered = [number, [unknown]];
 
 class Channel {
@@ -156,7 +162,7 @@ class Channel {
   status = () => [this.reader ? 1 : 0, this.lastSent, 0];
 
   attach(reader: ServerResponse, lastRead: number, endAfterWrite: boolean) {
-    this.reader?.end();
+    leave(this.reader);
     clearTimeout(this.patience);
     this.reader = reader;
     this.endAfterWrite = endAfterWrite;
@@ -176,7 +182,7 @@ class Channel {
     clearTimeout(this.patience);
     const { reader } = this;
     this.reader = null;
-    reader?.end();
+    leave(reader);
     this.keeper.forget();
     this.talk.close();
   }
@@ -195,6 +201,7 @@ class Channel {
   private write(messages: Numbered[]) {
     // A reader that has been ended takes no more; what comes meanwhile waits for the next one.
     if (!this.reader || this.reader.writableEnded) return;
+    if (this.reader.writableLength > MOST_UNREAD) return this.end();
     this.reader.write(framed(messages));
     if (this.endAfterWrite) this.reader.end();
   }

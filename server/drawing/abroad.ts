@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { DEEDS } from './acts/lexicon';
 import { ROWS } from './lexicon';
 import { things } from './nouns';
 import { isPassingWord } from './unknown';
@@ -9,7 +10,7 @@ type Language = (typeof LANGUAGES)[number];
 
 const tables = (() => {
   const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
-  for (const row of ROWS.trim().split('\n')) {
+  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}`.split('\n')) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
     for (const [i, cell] of rest.entries())
       for (const word of cell.split(' ').filter(Boolean)) {
@@ -50,6 +51,7 @@ const endings: Record<Exclude<Language, 'ja'>, [RegExp, string][]> = {
     [/(?:chen|lein)$/, ''],
     [/(?:e[nrsm]?|n|s)$/, ''],
     [/(?:en|er|es|em)$/, 'e'],
+    [/en$/, 't'],
   ],
   es: [
     [/s$/, ''],
@@ -57,11 +59,13 @@ const endings: Record<Exclude<Language, 'ja'>, [RegExp, string][]> = {
     [/as?$/, 'o'],
     [/(?:it[oa]s?)$/, 'o'],
     [/(?:it[oa]s?)$/, 'a'],
+    [/n$/, ''],
   ],
   fr: [
     [/s$/, ''],
     [/es?$/, ''],
     [/x$/, ''],
+    [/ent$/, 'e'],
   ],
 };
 
@@ -93,9 +97,13 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
   let spoken = text.toLowerCase().replace(/\b([dl])['’]/g, (_, letter: string) => (letter === 'l' ? 'le ' : 'de '));
   for (const [words, english] of together[language]) spoken = spoken.replace(words, () => `=${english}`);
   // What has been translated is English by now, and "rose" no colour any more.
-  return spoken.replace(/=?[\p{L}-]+/gu, word =>
+  const told = spoken.replace(/=?[\p{L}-]+/gu, word =>
     word.startsWith('=') ? word.slice(1) : (lookUp(language, word) ?? word),
   );
+  // "Eine Frau, die ein Buch liest": the verb comes first in English.
+  return language === 'de'
+    ? told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1')
+    : told;
 }
 
 /** Whatever stands before "no" says more of what follows; places come after what is there, as in English. */
@@ -147,4 +155,8 @@ function fromJapanese(text: string) {
   return [...ordered, ...waiting].join(' ');
 }
 
-const JOINTS = new Set('in on under beside before behind wearing holding riding'.split(' '));
+const JOINTS = new Set(
+  'in on under beside before behind wearing holding riding feeding petting painting writing baking pushing pulling throwing watching chasing picking watering repairing eating drinking reading playing making hugging'.split(
+    ' ',
+  ),
+);

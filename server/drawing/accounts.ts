@@ -1,11 +1,13 @@
 import { literally } from '@/helpers/text/literally';
 import { feelingOf } from '../../assets/src/world/feelings';
 import { inEnglish } from './abroad';
+import { MADE as made } from './asked';
 import { skullOf } from './dressing';
 import { handheld, homeOf } from './habits';
 import { kinds } from './kinds/index';
 import { compounds } from './nouns';
 import { MANNER } from './phrases';
+
 import { belongings, blank, corrected, drawnAs, isDeed, isNoun, read, type Sketch } from './reading';
 import { mannerOf } from './retouch';
 import { purposes } from './wishes';
@@ -15,7 +17,7 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 
 /** Words that lead from one part of a wish to the next. */
 const JOINTS = set(`
-  how taken covered overgrown nobody niemand nadie
+  gegen contra contre how taken covered overgrown nobody niemand nadie
   a an the this that these those some any my your our its his her hers their and or but with without no not in on at by of from to for into onto off out
   through over above behind between against around across along inside outside under beneath below beside near next before after during towards toward among amid upon
   like as than while when where who whom whose which is are was were be been being has have had having he she it they them him we i you me us so if because until
@@ -35,7 +37,7 @@ const IDLE = set(`
   good own real single lone alone mind obviously clearly doing does do did doesn't doesnt don't dont isn't isnt it's its i'm thing things stuff part parts side middle center centre front back top bottom time early mid late years year age aged yo ish
   get gets got going go goes way right left there here now then yet already almost nearly first last another same different full whole free up down away together somewhere anywhere everywhere nowhere bigger smaller
   word words text title caption named called my mine yours novel book's story game film campaign idea for d&d dnd rpg
-  deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
+  tropical claus tableau cuadro gemälde bild heterochromia matching birthday card platter assortment medieval delicious tasty yummy juicy shining parked driving homeless hibiscus sauce basil butter syrup cream herbs sprinkles icing parmesan maple topping toppings steaming plate glass bowl cup slice hill hills landing rising busy stormy majestic mighty fierce brave noble giant tiny hidden steampunk anime fluffy furry shiny bushy huge lonely sleepy adorable funny silly floor ground air windy spell magic spells deserted eye eyes face hair hand hands body look looks looking gaze expression standing posing wearing holding having being using showing featuring depicting set placed located surrounded filled covered
   one's empty quiet calm gentle soft peaceful bright dark warm cold color colors colour colours colored coloured tone tones bitte danke bild zeichne zeichnen por favor foto s'il te plaît image dessin leer leeren leere
   allein sola solo seul seule klein kleiner kleine kleines alt alter alte altes pequeño pequeña petit petite viejo vieja vieux vieille joven jung junger junge
 `);
@@ -53,6 +55,7 @@ interface Word {
 }
 
 const SEED = 7;
+const MADE = new RegExp(made.source, 'gi');
 
 /** These are drawn in one way only; of the others, each drawing shows whether it takes a colour. */
 const PLAIN = set('lantern violin bow turnip chart box letter radio logbook sprout diamond loaf microphone');
@@ -72,7 +75,7 @@ function seenIn(text: string) {
     people,
     things,
     ...sketch
-  } = read(text, blank(), SEED);
+  } = read(text, blank(), SEED, true);
   const drawn = things.map(({ colour, ...one }) => (colour && isTinted(one.name) ? { ...one, colour } : one));
   return JSON.stringify([
     sketch,
@@ -84,11 +87,27 @@ function seenIn(text: string) {
 
 /** What somebody is, whatever they wear. */
 const KINDS = ['machine', 'beast', 'isBones', 'isGhost', 'fin', 'isClown'] as const;
-const COASTS = set('sea beach coast harbour shore fishingvillage');
+/** Where one is, one is in the others, too. */
+const ALIKE = [
+  'sea beach coast harbour shore fishingvillage lake',
+  'mountains alp snowfield',
+  'forest jungle forestpath waterfall',
+  'street city',
+  'hall castle',
+].map(set);
+const isAlike = (one: string, other = '') =>
+  one === other || ALIKE.some(places => places.has(one) && places.has(other));
 
 /** It is there because of another word: the friendly one smiles, and winter has its snow. */
 function isThere(word: string, wish: string, sketch: Sketch) {
-  const { things, people, weather } = sketch;
+  const { people, weather, act } = sketch;
+  const things = [...sketch.things, ...(act?.things ?? [])];
+  if (
+    /^(?:fl(?:ying|ies)|soaring|hovering|floating)$/.test(word) &&
+    (sketch.isFlying || things.some(one => one.isAloft))
+  )
+    return true;
+  if (word === 'earth' && sketch.place === 'moonscape') return true;
   const feeling = feelings.get(word) ?? moodWords.get(word);
   if (feeling && people.some(one => feelingOf(one) === feeling)) return true;
   // An egg on a soup is no thing of its own.
@@ -110,7 +129,7 @@ function isThere(word: string, wish: string, sketch: Sketch) {
         : Boolean(own.place ?? own.hour ?? own.weather);
   return (
     isShown &&
-    (!own.place || own.place === place || (COASTS.has(own.place) && COASTS.has(place ?? ''))) &&
+    (!own.place || isAlike(own.place, place)) &&
     (!own.hour || own.hour === hour) &&
     (!own.weather || own.weather === weather)
   );
@@ -131,7 +150,7 @@ function wordsOf(wish: string): Word[] {
   let end = 0;
   let isLead = true;
   // Whom it is for is no part of it.
-  const spared = [...purposes, MANNER].flatMap(words =>
+  const spared = [...purposes, MANNER, MADE].flatMap(words =>
     [...wish.matchAll(words)].map(({ 0: text, index }) => [index, text.length]),
   );
   return [...wish.matchAll(/[\p{L}\p{N}][\p{L}\p{N}'’&-]*/gu)].map(({ 0: text, index: from }) => {
@@ -157,7 +176,7 @@ function wordsOf(wish: string): Word[] {
         !isSpared &&
         (!IDLE.has(word) || /\b(?:war|face) paint$/i.test(wish.slice(0, end))) &&
         !/\bits shell$/i.test(wish.slice(0, end)) &&
-        !/^\d+(?:s|th|st|nd|rd|bit|k|am|pm|h)?$|ly$/.test(word),
+        !/^\d+(?:s|th|st|nd|rd|bit|k|am|pm|h|mm)?$|ly$/.test(word),
       isUnseen: false,
     };
   });
@@ -167,7 +186,7 @@ function wordsOf(wish: string): Word[] {
 function marked(wish: string): Word[] {
   const all = wordsOf(wish);
   const whole = seenIn(wish);
-  const sketch = read(wish, blank(), SEED);
+  const sketch = read(wish, blank(), SEED, true);
   const isInk = sketch.look === 'grey' || mannerOf(wish).style === 'ink';
   let isLess = false;
   const words = all.map((word, i) => {
@@ -177,7 +196,7 @@ function marked(wish: string): Word[] {
     if (!word.tells) return word;
     if (isLess) return { ...word, isUnseen: PARTS.test(word.text) };
     // What somebody reads or eats is in their hands.
-    if (HELD.test(word.text)) {
+    if (HELD.test(inEnglish(word.text))) {
       const object = all.slice(i + 1, i + 5).find(one => one.tells || one.isCut);
       if (object && !object.isCut && isThere(object.text, wish, sketch)) return word;
     }
@@ -188,11 +207,14 @@ function marked(wish: string): Word[] {
         (skins.has(word.text) || drawnAs(word.text) !== undefined || places.has(word.text))) ||
       (word.text === 'steam' && Boolean(drawnAs(after))) ||
       (places.has(after) && Boolean(drawnAs(word.text))) ||
+      // Meadows are green.
+      (places.has(inEnglish(after)) && /^(?:green|blue|white|golden)$/.test(inEnglish(word.text))) ||
       (weathers.has(word.text) && isNoun(after)) ||
       (sizes.has(inEnglish(word.text)) && [places, weathers].some(table => table.has(inEnglish(after)))) ||
       (COUNTS.test(word.text) && ![after, after && (all[i + 2]?.text ?? '')].some(one => /[^s]s$/.test(one)));
     // More than are drawn
-    const isMany = /^(?:six|seven)$/.test(word.text) && numbers.has(word.text) && next !== undefined;
+    const isMany =
+      /^(?:eleven|twelve|twenty|fifty|hundred)$/.test(word.text) && numbers.has(word.text) && next !== undefined;
     // Ink has no colours.
     const isPale = isInk && colours.has(word.text) && !/^(?:black|white|gr[ae]y)$/.test(word.text);
     const isUnseen =
@@ -236,13 +258,14 @@ const isBeing = (word: string) => {
 };
 /** What can be seen of two who are near each other, whoever they are. */
 const NEAR =
-  /^(?:riding|chasing|carrying|holding|walking|following|watching|facing|feeding|petting|meeting|greeting|sharing|hugging|sitting|standing|talking|looking|running|wearing|smiling|waiting|playing|sleeping|laughing|crying|flying|guarding|visiting|training|leading|hunting|shouldering|having|being|building)$/;
+  /^(?:riding|chasing|carrying|holding|walking|jogging|hiking|cycling|camping|swimming|skating|following|watching|facing|feeding|petting|meeting|greeting|sharing|hugging|sitting|standing|talking|looking|running|wearing|smiling|waiting|playing|sleeping|laughing|crying|flying|guarding|visiting|training|leading|hunting|shouldering|having|being|building)$/;
+const PLACED = /^(?:in|on|at|by|near|under|during|while|next|with|for|before|after|through)$/;
 const MUTUAL = /^(?:fight|danc|hugg|kiss|argu|wrestl|box|quarrel|duell?|cuddl|whisper)ing$/;
 
 /** What somebody does to somebody else, if nobody here can draw it. */
 function deedIn(wish: string, all: Word[]): string | undefined {
-  const { people, together } = read(wish, blank(), SEED);
-  if (people.length > 1 && together) return undefined;
+  const { people, things, together, act } = read(wish, blank(), SEED, true);
+  if (act || (people.length > 1 && together) || things.some(({ isTurned, how }) => isTurned || how)) return undefined;
   const clauses: Word[][] = [];
   for (const word of all)
     if (word.isCut || !clauses.length) clauses.push([word]);
@@ -254,26 +277,39 @@ function deedIn(wish: string, all: Word[]): string | undefined {
   const rest = only.filter(({ tells }) => tells);
   if (clauses.length === 1 && done > 0 && rest.filter(({ isUnseen }) => isUnseen).length * 2 > rest.length)
     return wish.slice(only[0]!.from, only.at(-1)!.to);
+  // "A woman ironing a shirt": whoever stands there and does nothing is another picture.
+  const who = only.findIndex(({ text }) => drawnAs(inEnglish(text)) === 'person');
+  const next = only.findIndex(({ tells, text }, i) => i > who && (tells || isDone(text)));
+  const verb = only[next];
+  if (who >= 0 && verb?.isUnseen && isDeed(inEnglish(verb.text)) && !NEAR.test(inEnglish(verb.text))) {
+    const end = only.findIndex(({ text }, i) => i > next + 1 && PLACED.test(text));
+    return wish.slice(only[0]!.from, only.at(end < 0 ? -1 : end - 1)!.to);
+  }
   const found = clauses.find((clause, k) => {
     const at = clause.findIndex(({ text }, i) => i > 0 && isDeed(text) && !NEAR.test(text));
     if (at < 0) return false;
     const before = clause.slice(0, at).filter(({ text }) => isBeing(text));
     const isDoneTo = clause.slice(at + 1, at + 5).some(({ text }) => isBeing(text));
     if (k) return people.length > 1 && clause[0]!.text === 'one' && isDoneTo;
-    return before.length > 0 && (isDoneTo || (MUTUAL.test(clause[at]!.text) && before.length > 1));
+    return (
+      before.length > 0 &&
+      (isDoneTo || (MUTUAL.test(clause[at]!.text) && before.length > 1 && people.length + things.length > 1))
+    );
   });
   return found && wish.slice(found[0]!.from, found.at(-1)!.to);
 }
 
 const WHERE = /\b(?:inside|in|on top of|on|under|underneath) (?:an?|the|his|her|its|their) (?:[\w-]+ ){0,2}?([\w-]+)/gi;
 /** Things that are drawn, and not where they were said to be: the ship stands beside its bottle. */
-function strayIn(wish: string, all: Word[], { things, seat, station, between, place }: Sketch): string[] {
+function strayIn(wish: string, all: Word[], { things, seat, station, between, place, act }: Sketch): string[] {
   return [...wish.matchAll(WHERE)].flatMap(({ 0: phrase, 1: noun = '', index }) => {
     // What is not there is nowhere.
     if (all.findLast(({ to }) => to <= index)?.isUnseen) return [];
     const name = drawnAs(noun);
     const isDrawn = things.some(one => one.name === name);
     const isSo =
+      // Whoever sleeps under a tree lies at its foot.
+      /^(?:nap|lie)$/.test(act?.name ?? '') ||
       [seat, station, between].includes(name as never) ||
       things.some(
         one => one.on === name || one.behind === name || (one.name === name && (one.isHeld || one.isOver || one.on)),
@@ -355,7 +391,7 @@ export function accountsOf(said: string): Accounts {
           start--;
       if (/^al$/.test(all[start - 1]?.text ?? '') || LESS.test(all[start - 1]?.text ?? '')) start--;
     }
-    if (start === end && NEAR.test(all[i]!.text)) continue;
+    if (NEAR.test(all[i]!.text) && !all.slice(i + 1, end + 1).some(({ isUnseen }) => isUnseen)) continue;
     const phrase = wish.slice(all[start]!.from, all[end]!.to);
     // What is named first is what it is all about.
     const isFirst = !sentence && !all.slice(0, start).some(one => !one.isUnseen && isSeen(inEnglish(one.text)));
@@ -374,7 +410,7 @@ export function accountsOf(said: string): Accounts {
     /\bhaving (?:(?:an? )?\w+ )?(?:dinner|tea|breakfast|lunch|supper|picnic|party|drink|bath|argument)\b/i.exec(
       wish,
     )?.[0];
-  const sketch = read(wish, blank(), SEED);
+  const sketch = read(wish, blank(), SEED, true);
   if (meal && !sketch.people.length) unseen.unshift(meal);
   const isDumb = meal && !sketch.things.some(({ name }) => skullOf(name));
   const astray = strayIn(wish, all, sketch);

@@ -4,8 +4,10 @@ import { type Canvas, dice, light, type Mask } from '../../assets/src/world/ligh
 import type { Build, Wear } from '../../assets/src/world/people';
 import { type Lit, place as put, stand, standWhole } from '../../assets/src/world/portrait';
 import type { Turn } from '../../assets/src/world/turns';
+import { actingOf, type Doing } from './acts/acting';
+import type { Posture } from './acts/postures';
 import { skullOf } from './dressing';
-import { broad, handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
+import { borne, broad, handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
 import { INK } from './kinds/strokes';
 import { drawPair, sizeOfPair } from './pairs';
 import type { Palette, PlaceName } from './places';
@@ -89,7 +91,7 @@ function unitOf(
   const seat = seats[thing.name];
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
   const isVessel = isIn && vessels.has(thing.name);
-  const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces'] : [];
+  const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces', 'bird'] : [];
   // A shell has lost its upper half.
   const isHatched = isVessel && thing.name === 'egg';
   const base = hidden.length
@@ -112,6 +114,8 @@ function unitOf(
     const room = (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
     const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
     // A dragon on a tower is seen as one.
+    if (thing.name === 'cage')
+      return { one, box: own, high: Math.min(0.56 * high, (box.width * per * 0.7 * own.height) / own.width) };
     const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(
       carried,
@@ -135,10 +139,19 @@ function unitOf(
       : 0,
     ...resting.map(({ one, high }) => (one.how === 'held' ? 0 : box.y - (top - high / per))),
   );
+  // What is in a mouth stands out before it.
+  const out = Math.max(
+    0,
+    ...resting.map(({ one, box: own, high }) =>
+      one.how === 'held' && heightOf(one) < 0.3 && skullOf(thing.name, thing.gait)
+        ? (own.width * high) / own.height
+        : 0,
+    ),
+  );
   return {
-    wide: box.width * per,
+    wide: box.width * per + out * 1.5,
     high: high + up * per,
-    isDeep: thing.isSwimming,
+    isDeep: thing.isSwimming && !riders.length,
     where:
       thing.isBuried || thing.turn
         ? 'ground'
@@ -179,12 +192,20 @@ function unitOf(
           const skull = one.how === 'held' && heightOf(one) < 0.3 ? skullOf(thing.name, thing.gait) : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
           const { x: px, y: py } = isSide
-            ? at(skull.x + skull.r * 1.5, skull.y + skull.r * 0.2)
+            ? at(
+                skull.x + skull.r * 1.5 + (one.name === 'firebreath' ? (own.width * each) / size / 2 : 0),
+                skull.y + skull.r * 0.2,
+              )
             : one.how === 'held'
               ? at(box.x + box.width / 2, box.y + box.height)
               : at(((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length, top);
           const foot =
-            py * 1000 + (isSide ? own.height * each * 0.9 : isIn ? own.height * each * (isVessel ? 0.3 : 0.45) : 0);
+            py * 1000 +
+            (isSide
+              ? own.height * each * 0.9
+              : isIn
+                ? own.height * each * (isVessel ? 0.3 : thing.name === 'cage' ? 0 : 0.45)
+                : 0);
           const place = {
             x: px * 1000 - (own.x + own.width / 2) * each,
             y: foot - (own.y + own.height) * each,
@@ -330,13 +351,13 @@ function leaping(jumper: Unit, row: Unit[]): Unit {
 }
 
 /** Whoever stands like this is known without their feet. */
-const UPRIGHT = new Set<PoseName>(
-  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz'.split(' ') as PoseName[],
+const UPRIGHT = new Set<Posture>(
+  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear'.split(' ') as Posture[],
 );
 
 /** Hats that need room above them. */
 const HIGH = new Set<Wear>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie', 'brimmed', 'crown']);
-const BOTH = new Set<PoseName>(['hold', 'carry', 'lift', 'reach', 'up']);
+const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
 /** What these are about is between them, and in nobody's hand. */
 const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach']);
 
@@ -344,7 +365,7 @@ const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, o
 
 function unitOfPerson(
   face: Somebody,
-  pose: PoseName | undefined,
+  pose: Posture | undefined,
   held: string,
   { lit, place }: Scene,
   flip: boolean,
@@ -355,17 +376,19 @@ function unitOfPerson(
     wide:
       pose === 'dive'
         ? 1.3 * (face.size ?? 1)
-        : (face.size ?? 1) > 1
-          ? 0.44 * face.size!
-          : held && pose === 'reach'
-            ? 0.36
-            : 0.44,
+        : pose === 'bear'
+          ? 0.66
+          : (face.size ?? 1) > 1
+            ? 0.44 * face.size!
+            : held && pose === 'reach'
+              ? 0.36
+              : 0.44,
     high:
       pose === 'dive'
         ? 0.86
         : BUILDS[face.build ?? 'slim'] * (face.size ?? 1) +
           (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
-          (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
+          (pose === 'up' ? 0.14 : held && pose === 'reach' ? (face.build === 'child' ? 0.03 : 0.18) : 0),
     isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
@@ -376,7 +399,7 @@ function unitOfPerson(
         canvas,
         {
           face,
-          pose: view?.pose ?? pose ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
+          pose: view?.pose ?? (pose as PoseName | undefined) ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
           x,
           foot,
           tall: scale * (face.size ?? 1),
@@ -398,6 +421,20 @@ function unitOfPerson(
   };
 }
 
+/** Everybody who does the same, with what they do it to. */
+function unitOfAct(people: Somebody[], act: Doing, { lit }: Scene): Unit {
+  const { wide, high, draw, isUpright, isAfloat } = actingOf(people, act);
+  return {
+    wide,
+    high,
+    isUpright,
+    where: isAfloat ? 'water' : 'ground',
+    name: 'person',
+    loose: [],
+    draw: (x, foot, scale, { canvas, phase }) => draw(canvas, x, foot, scale, lit, phase),
+  };
+}
+
 const glassOver = (x: number, foot: number, tall: number) =>
   `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})"><rect x="-84" y="-760" width="168" height="230" rx="26" fill="#DDE4EE" stroke="${INK}" stroke-width="8"/><circle cx="0" cy="-920" r="146" fill="#CFEAFF" fill-opacity="0.3" stroke="${INK}" stroke-width="9"/><path d="M-96 -970C-80 -1010 -50 -1034 -20 -1040" fill="none" stroke="#FFFFFF" stroke-width="14" stroke-linecap="round"/></g>`;
 
@@ -411,7 +448,7 @@ const isHandy = (one: Thing) => heightOf(one) < 0.3 || handheld.has(one.name);
 
 /** People are seen whole where they do something, or where something that stands beside them is. */
 export const isWhole = (
-  { people, things, place, pose, seat, station, isActing, isNear }: Sketch,
+  { people, things, place, pose, seat, station, isActing, isNear, isDressed, act }: Sketch,
   composition: CompositionType,
 ) =>
   people.length > 0 &&
@@ -419,11 +456,12 @@ export const isWhole = (
   (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && things.some(isHandy))) &&
   Boolean(
     pose ||
+      act ||
       place === 'shopfront' ||
       seat ||
       station ||
       people.some(({ beast, isGhost, isBones, fin }) => beast || isGhost || isBones || fin) ||
-      (composition === 'illustration' && (isActing || place || people.length > 1 || things.length > 0)) ||
+      (composition === 'illustration' && (isActing || isDressed || place || people.length > 1 || things.length > 0)) ||
       things.some(one => heightOf(one) >= 0.3 && whereOf(one.name) !== 'heaven'),
   );
 
@@ -477,6 +515,9 @@ const WIDE = new Set<PlaceName>([
   'forest',
 ]);
 
+/** Nothing has a ground to stand on there. */
+const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
+
 /** Somebody or something where they stand in a picture. */
 export interface Placed {
   unit: Unit;
@@ -505,7 +546,7 @@ const READY = '<g/>';
 
 /** Others who are there as well, a little further off. */
 function crowd(
-  { seed, lit }: Scene,
+  { seed, lit, canvas: { depth } }: Scene,
   others: NonNullable<Sketch['crowd']>,
   ground: number,
   isBackdrop: boolean,
@@ -538,7 +579,7 @@ function crowd(
     },
     x: 0.06 + (i * 0.88) / (others.length - 1) + (random() - 0.5) * 0.05,
     foot: ground - 0.07 - (i % 2) * 0.03,
-    scale: (isBackdrop ? 0.42 : 0.3) + random() * 0.05,
+    scale: ((isBackdrop ? 0.42 : 0.3) + random() * 0.05) * Math.min(1, depth * 0.9),
     isFar: true,
   }));
 }
@@ -567,7 +608,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const isInAir = !people.length && things.every(isAbove) && !isMoonlit;
   const above = isInAir
     ? []
-    : take(one => isAbove(one) && !isBase(one) && (things.length + people.length > 1 || isMoonlit));
+    : take(
+        one => isAbove(one) && !isBase(one) && one.name !== seat && (things.length + people.length > 1 || isMoonlit),
+      );
   for (const [i, one] of above.entries())
     all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
@@ -594,6 +637,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     for (const [i, one] of left.entries())
       if (!one.on && !one.isAloft && heightOf(one) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
   const isRaised = people.map(() => false);
+  const isBorne = people.map(() => false);
   const isInBoth = people.map(() => false);
   const isPair = people.map(() => false);
   const found = pair && PLAYED.has(pair) ? take(one => !one.on && heightOf(one) < 0.3 && !isAbove(one), 3) : [];
@@ -611,8 +655,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     };
     return { perched: own('isPerched'), slung: own('isSlung') };
   });
+  const isBusy = sketch.act !== undefined && !scene.areHandsFree;
   const carried = people.map(({ dress }, i) => {
     if (scene.areHandsFree) return READY;
+    if (isBusy) return '';
     const isOwn = (one: Thing) =>
       one !== mount &&
       !one.isBeside &&
@@ -624,8 +670,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     if (own && people.length === 1 && !broad.has(own.name))
       isPair[i] = take(one => one.name === own.name && !one.on && !one.isBeside, 1).length > 0;
     isRaised[i] = Boolean(own && raised.has(own.name));
+    isBorne[i] = Boolean(own && borne.has(own.name) && people[i]!.isLively);
     isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
-    if (!own && pair === 'mend' && i === 0) return heldIn({ name: 'hammer' });
+    if (!own && pair === 'mend' && i === 0 && people[1]!.machine) return heldIn({ name: 'hammer' });
     const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.7;
     if (isSmall) return `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>`;
     if (own && pose === 'lean') return `<g transform="scale(1.25 -1.25) translate(0 -150)">${heldIn(own)}</g>`;
@@ -635,7 +682,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
   const behind =
     people.length || hasSmall
-      ? take(one => isBehind(one) && one !== mount && !one.on && !isBase(one) && !(one.behind && !people.length))
+      ? take(
+          one =>
+            (isBehind(one) || (isBusy && heightOf(one) >= 0.7 && !skullOf(one.name))) &&
+            one.name !== mount?.name &&
+            !one.on &&
+            !isBase(one) &&
+            !(one.behind && !people.length),
+        )
       : [];
   const ground = h * (GROUND[place] ?? 0.87);
   if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
@@ -663,7 +717,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     // Each of three penguins has a stick.
     const above = own.length ? own : things.filter(one => one.on === base.name && one.how === 'held').slice(0, 1);
     const looksBack =
-      Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined;
+      Boolean(base.isTurned) ||
+      (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
     const unit = unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack);
     units.push(unit);
     if (base.behind) backs.set(unit, base.behind);
@@ -694,7 +749,12 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
                 ? 'hold'
                 : isInBoth[i + people.length - others.length] && pose !== 'lift'
                   ? 'carry'
-                  : (pose ?? (isRaised[i + people.length - others.length] ? 'reach' : undefined)),
+                  : (pose ??
+                    (isRaised[i + people.length - others.length]
+                      ? 'reach'
+                      : isBorne[i + people.length - others.length]
+                        ? 'bear'
+                        : undefined)),
       carried[i + people.length - others.length] ?? '',
       scene,
       i > 0 && others.length > 1,
@@ -711,11 +771,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   if (pair)
     figures.splice(0, 2, {
       ...sizeOfPair(pair),
-      ...(people.some(({ size }) => (size ?? 1) > 1) && { high: 1.6, wide: 1.25 }),
+      ...(people.some(({ size }) => (size ?? 1) > 1.3) && { high: 1.6, wide: 1.25 }),
       where: 'ground',
       name: 'person',
       loose: [],
-      isUpright: !bench && !['tug', 'fight', 'punch', 'wrestle', 'play', 'propose'].includes(pair),
+      isUpright: !bench && !['tug', 'fight', 'punch', 'wrestle', 'play', 'propose', 'kneel'].includes(pair),
       draw: (x, foot, scale, { canvas, phase }) =>
         drawPair(
           canvas,
@@ -732,6 +792,19 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           at => stoolFor(canvas, at, foot, scale, scene.lit),
         ),
     });
+  // Everybody rides a horse of their own, and a king and a queen have two thrones.
+  const hasOwn = (name: Drawn['name']) => units.findIndex(one => one.name === name && !one.isTaken);
+  if (mount && !seats[mount.name]?.within && (pose === 'ride' || hasOwn(mount.name) >= 0))
+    for (const [i, face] of others.entries()) {
+      const spare = hasOwn(mount.name);
+      if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
+      figures[i] = unitOf(mount, scene, power, [], [face]);
+      if (spare >= 0) units.splice(spare, 1);
+    }
+  if (isBusy) {
+    const by = sketch.act!.by ?? others.length;
+    figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene));
+  }
   const [first, second] = figures;
   if (atStation && first && second) {
     // Their knees are under the table.
@@ -790,38 +863,40 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // Whoever stands there alone, or with one other, is seen to the knees.
   const isCropped =
     Boolean(scene.isCropped) &&
-    h > 0.85 &&
+    h > 0.5 &&
+    !DRIFTING.has(place) &&
     !behind.some(one => skullOf(one.name)) &&
     units.length > 0 &&
     units.length < 3 &&
     units.every(one => one.isUpright);
   const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
   const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
-  const size = isCropped
-    ? Math.min(0.9 / wide, ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.68)))
-    : scale;
+  const near = Math.min(
+    0.9 / wide,
+    ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.68)),
+  );
+  // Whoever fits in to the feet stands on the ground, and not above it.
+  const isCut = isCropped && h * headroom + tallest * near > h * 0.99;
+  const size = isCut ? near : scale;
   for (const [i, row] of rows.entries()) {
-    const floor = isCropped
-      ? h * headroom + tallest * size
-      : rows.length > 1
-        ? ground + (i ? 0.035 : -0.075) * h
-        : ground;
+    const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
     const centre = behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5;
     let x = Math.max(0.04, centre - (widthOf(row) * size) / 2);
     for (const unit of row) {
       const middle = x + (unit.wide * size) / 2;
       x += (unit.wide + gap) * size;
       const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
-      const isFree =
-        ['space', 'underwater', 'clouds'].includes(place) ||
-        (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
+      const isFree = DRIFTING.has(place) || (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
       // Below what stands in the sky.
       const high =
         h *
         ((people.length ? 0.34 : sketch.sheet && above.length ? 0.6 : 0.46) +
           (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
       const quay = place === 'harbour' && unit.where === 'water' ? h * (0.72 + (row.indexOf(unit) % 2) * 0.05) : floor;
-      const foot = isFree ? Math.min(floor, high + (unit.high * size) / 2) : quay;
+      // Nobody's head is above the picture.
+      const foot = isFree
+        ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
+        : quay;
       all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
     }
   }

@@ -17,8 +17,8 @@ const MANNERS: [RegExp, string][] = [
 ];
 
 /** What it is to be made with, before what it is of. */
-const MADE =
-  /^\s*(?:an? |the |my )?(?:[\w'’-]+ ){0,4}?(?:drawing|painting|sketch|illustration|art(?:work)?|watercolou?r|picture|photo(?:graph)?|render(?:ing)?|image|engraving|woodcut|collage|figure)(?: (?:like|by|in the style of|à la) [\w ]{2,24}?)? of (?!art\b)/i;
+export const MADE =
+  /^\s*(?:an? |the |my )?(?:(?!(?:tak|mak|hold|draw|paint|look|admir|show|shoot|hang)ing\b)[\w'’-]+ ){0,4}?(?:drawing|painting|sketch|illustration|art(?:work)?|watercolou?r|picture|photo(?:graph)?|render(?:ing)?|image|engraving|woodcut|collage|figure)(?: (?:like|by|in the style of|à la) [\w ]{2,24}?)? of (?!art\b)/i;
 
 /** How old somebody is, as a word. */
 const aged = (years: number) => (years < 13 ? ' little ' : years < 62 ? ' ' : ' elderly ');
@@ -49,6 +49,8 @@ const AGES: [RegExp, (whole: string, years: string) => string][] = [
   ],
 ];
 
+const LEARNERS =
+  'son|daughter|grandson|granddaughter|grandchild|boy|girl|child|kid|brother|sister|student|friend|nephew|niece';
 const BEASTS = [...Object.keys(beastKinds), 'puppy', 'kitten', 'bunny'].join('|');
 const TRADES =
   'detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|librarian|student|judge|lawyer|thief|burglar|postman|mailman|gardener|farmer|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman|bartender|barista|viking|warrior|archer|inventor|explorer|photographer|painter|fisherman|clown|hacker|boss|singer|dancer|grandma|grandpa|astronaut';
@@ -69,6 +71,85 @@ const SIGNS: [RegExp, string][] = [
     'eyesshut',
   ],
   [/\b(?:elven|elvish)\b/gi, 'elf'],
+  [/\bwith (an? (?:[\w-]+ )?[\w-]+) in (?:its|his|her|the) (?:mouth|beak|jaws|paws?)\b/gi, 'holding $1'],
+  // What is made of chocolate is brown.
+  [
+    /\bchocolate (?=(?:cake|cupcake|muffin|cookie|ice ?cream|donut|doughnut|bunny|croissant|pancakes|tart|milkshake)s?\b)/gi,
+    'brown ',
+  ],
+  [
+    /\bwith ((?:an?|his|her|their|my|two|three) (?:[\w-]+ )?(?:dog|pupp(?:y|ie)|cat|pug|poodle|corgi|husky|goat|pig|lion|tiger|dragon|dinosaur)s?) on (?:a |the )?(?:leash|lead)\b/gi,
+    'walking $1',
+  ],
+  // Milk and cakes have the colour of what they taste of.
+  [/\bstrawberry (?=(?:milkshake|ice ?cream|smoothie|cake|cupcake|donut|lemonade|jam)s?\b)/gi, 'pink '],
+  [/\b(?:matcha|mint|pistachio|avocado) (?=(?:latte|ice ?cream|tea|cake|toast|smoothie|donut)s?\b)/gi, 'green '],
+  [/\b(?:blueberry|blackberry) (?=(?:milkshake|ice ?cream|smoothie|cake|cupcake|muffin)s?\b)/gi, 'purple '],
+  [
+    /\b(?:showing|spreading|displaying|fanning)(?: off| out)? (?:its|his|her) (?:[\w-]+ )?(?:feathers|wings|tail|plumage)\b/gi,
+    '',
+  ],
+  [/\b(?<!(?:brown|red|white|blue|green|pink|black) )leather (?=(?:jacket|coat|vest)\b)/gi, 'black '],
+  // In whose manner it is to be made.
+  [/\b(?:in )?(?:an? |the )?(?:[A-Z][a-z]+ ){1,3}style (?=\w)/g, 'a '],
+  [new RegExp(`\\b(${BEASTS})s? (?:dressed )?(?:as|like) (?:an? |the )?(?=(?:${TRADES})\\b)`, 'gi'), '$1folk '],
+  [
+    /\b(an? (?:[\w-]+ )?[\w-]+) (?:sitting |perched )?on (an?|the) ((?:[\w-]+ )?[\w-]+)['’]s shoulders?\b/gi,
+    '$2 $3 with $1 on his shoulder',
+  ],
+  [/\bprincess (?:dress|gown|costume|outfit)\b/gi, 'pink dress with a crown'],
+  [/\b(?:beating|pounding|thumping) (?:on )?(?:his|its|her|their) chest\b/gi, ''],
+  [/\bswinging(?= (?:in|at|on (?:a |the )?playground)\b| *(?:$|[,.]))/gi, 'sitting on a swing'],
+  [/\bhaunting\b/gi, 'before'],
+  [/\bgingerbread (?=(?:house|man|cottage)\b)/gi, 'brown '],
+  [/\b(driving) (?:an? |the )?(?:car|automobile)\b/gi, '$1 a convertible'],
+  // Whoever is taught does it, too.
+  [
+    new RegExp(
+      `\\bteach(?:ing|es) ((?:his|her|the|an?|their|my) (?:\\w+ )?(?:${LEARNERS})) (?:how )?to (fish|paint|cook|draw|sing|ski|knit|read)\\b`,
+      'gi',
+    ),
+    'and $1 $2ing',
+  ],
+  [
+    new RegExp(
+      `\\bteach(?:ing|es) ((?:his|her|the|an?|their|my) (?:\\w+ )?(?:${LEARNERS})) (?:how )?to (?:ride|cycle)(?: (?:an? |the )?(?:bike|bicycle))?\\b`,
+      'gi',
+    ),
+    'and $1 riding a bicycle',
+  ],
+  [
+    new RegExp(`\\bteach(?:ing|es) ((?:his|her|the|an?|their|my) (?:\\w+ )?(?:${LEARNERS})) (?:how )?to swim\\b`, 'gi'),
+    'and $1 swimming',
+  ],
+  [
+    new RegExp(
+      `\\b(?:${BEASTS}|dinosaur|dragon|unicorn|shark|chicken|bee|pumpkin|banana) (costume|onesie|outfit)s?\\b`,
+      'gi',
+    ),
+    '$1',
+  ],
+  [
+    /\bholding (his|her|their) ((?:grand)?(?:father|mother|dad|mom|mum|brother|sister|son|daughter|ma|pa))['’]s hands?\b/gi,
+    'and $1 $2 holding hands',
+  ],
+  [/\b(fisherm[ae]n)(?= (?:in|on|at|by|near|from)\b| *(?:$|[,.]))/gi, '$1 fishing'],
+  [/\b(sunflower|tulip|dais(?:y|ie)|rose|lily|pumpkin|dandelion)s? fields?\b/gi, 'meadow grownwith $1s'],
+  // A garden of butterflies has some in it.
+  [
+    /\b(butterfly|mushroom|dinosaur|penguin|monkey|elephant|cactus|palm|owl|dragon|unicorn) (garden|forest|park|cave|beach|valley|jungle)\b/gi,
+    '$2 with three $1s',
+  ],
+  [new RegExp(`\\b((?:${BEASTS})s?) (?:with|wearing|in) an? (?:[\\w-]+ )?bow\\b(?! and)`, 'gi'), '$1 wearing a tie'],
+  [/\bas (?:best |good )?friends\b/gi, 'meeting'],
+  [/\b(bear|wolf|fox|tiger|leopard|panda|seal) (?:cub|pup|kit)(s?)\b/gi, 'little $1$2'],
+  [/\bred panda(s?)\b/gi, 'orange raccoon$1'],
+  [/\bviolinists?\b/gi, 'musician playing the violin'],
+  [/\bpianists?\b/gi, 'musician playing the piano'],
+  [/\bjugglers?\b/gi, 'clown juggling'],
+  [/\b(?:forming|making) (?:an? )?(?:\w+ )?heart(?: shape)?(?: (?:with|out of) (?:their|its) \w+)?/gi, 'kissing'],
+  [/\bwith (?:\w+ )?(?:polka )?(?:spots|dots)\b/gi, 'spotted'],
+  [/\bhappy birthday card\b/gi, 'card with the text "Happy Birthday"'],
   [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
   [/\b(?:with |in )?rainbow (?:stripes|colou?rs|fur|skin)\b/gi, ''],
   [/\bunderwater (?=lights?\b|lamps?\b|camera\b)/gi, ''],
@@ -93,12 +174,15 @@ const SIGNS: [RegExp, string][] = [
   ],
   // Nobody sees what somebody doesn't know.
   [/\bwho (?:\w+ )?(?:does|has|did|is)(?:n['’]?t| not) (?:know|understand|notice|realise|realize)\w*\b[^,.;]*/gi, ''],
-  [/\bfields? (?:full )?of (sunflowers|tulips|daisies|roses)\b/gi, 'meadow with five $1'],
+  [
+    /\bfields? (?:full )?of (?:[\w-]+ )?(sunflowers|tulips|daisies|roses|poppies|lilies|pumpkins|dandelions|mushrooms)\b/gi,
+    'meadow grownwith $1',
+  ],
   [/\bschool uniforms?\b/gi, 'navy blazer'],
   [/\bdesert (?:town|village|city)\b/gi, 'desert'],
   [
-    /\bbowls? (?:full )?of ((?:\w+ )?(?:lemons|oranges|apples|pears|cherries|strawberries|eggs|peaches))\b/gi,
-    '$1 in a bowl',
+    /\b(bowl|basket|bucket|crate)s? (?:full )?of ((?:\w+ )?(?:lemons|oranges|apples|pears|cherries|strawberries|eggs|peaches|mushrooms|carrots|tomatoes|potatoes|cookies|kittens|puppies|flowers|bananas|grapes))\b/gi,
+    '$2 in a $1',
   ],
   [/\b(?:dos )?abuelos\b/gi, 'una abuela y un abuelo'],
   [/\b(?:two |both )?grandparents\b/gi, 'a grandmother and a grandfather'],
@@ -149,7 +233,7 @@ const SIGNS: [RegExp, string][] = [
   // Whoever wears a suit, reads the paper or holds hands stands on two legs.
   [
     new RegExp(
-      `\\b(${BEASTS})(e?s)?\\b(?= (?:(?!and\\b|next\\b|beside\\b|on\\b|behind\\b|with\\b|under\\b|near\\b)[\\w-]+ ){0,3}?(?:(?:in|wearing) (?:an? |his |her |the )?(?:[\\w-]+ ){0,2}(?:suit|tuxedo|coat|jacket|dress|hoodie|uniform|apron|kimono|robe|sweater|shirt|armou?r|py?jamas|waistcoat|trench ?coat|raincoat)|(?:reading|drinking|sipping|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|holding hands|hugging|dancing|playing (?:chess|cards|poker))\\b))`,
+      `\\b(${BEASTS})(e?s)?\\b(?= (?:(?!and\\b|next\\b|beside\\b|on\\b|behind\\b|with\\b|under\\b|near\\b)[\\w-]+ ){0,3}?(?:(?:in|wearing) (?:an? |his |her |the )?(?:[\\w-]+ ){0,2}(?:suit|tuxedo|coat|jacket|dress|hoodie|uniform|apron|kimono|robe|sweater|shirt|armou?r|py?jamas|waistcoat|trench ?coat|raincoat)|(?:reading|(?:drinking|sipping) (?:an? |some |his |her )?(?:cup of |glass of |mug of )?(?:coffee|tea|beer|wine|cocktail|cocoa|whisky)|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|holding hands|hugging|dancing|playing (?:the |an? )?(?:chess|cards|poker|piano|guitar|violin|drums?|saxophone|trumpet|cello|accordion))\\b))`,
       'gi',
     ),
     '$1folk$2',

@@ -55,6 +55,26 @@ export function mirrored(canvas: Canvas, line: number) {
 const HUNG = new Set(['clock', 'mask', 'mirror', 'pocketwatch', 'shield']);
 const GLOWING = new Set(['lantern', 'candle', 'jellyfish', 'star']);
 
+/** A field of them, from the horizon to our feet. */
+export function grown(canvas: Canvas, thing: Thing, lit: Lit, seed: number) {
+  const random = dice(seed + 17);
+  const box = boxOf(thing);
+  const h = canvas.depth;
+  const rows = Array.from({ length: 10 }, (_, row) => {
+    const near = (row / 9) ** 1.5;
+    const size = 0.028 + near * 0.15;
+    const count = Math.ceil(1.1 / (size * 0.8));
+    return Array.from({ length: count }, (_, i) => {
+      const x = ((i + (row % 2 ? 0.5 : 0) + (random() - 0.5) * 0.3) * 1.1) / count - 0.03;
+      const y = h * (0.665 + near * 0.36) + (random() - 0.5) * size * 0.2;
+      const scale = (size * 1000) / box.height;
+      return `<use href="#crop" transform="translate(${x * 1000} ${y * 1000}) scale(${scale}) translate(${-box.x - box.width / 2} ${-box.y - box.height})"/>`;
+    }).join('');
+  });
+  const drawing = `<defs><g id="crop">${drawingOf(thing)}</g></defs>${rows.join('')}`;
+  place(canvas, drawing, { x: 0.5, y: h * 0.8, size: 1, edge: 0.05 }, { ...lit, open: 1, rim: 0.1 });
+}
+
 /** So many of them that they fill the air, the far ones smaller. */
 export function swarm(canvas: Canvas, thing: Thing, lit: Lit, seed: number) {
   const random = dice(seed + 11);

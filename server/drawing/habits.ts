@@ -23,9 +23,11 @@ const heights = listed<number>([
   ],
   [
     0.3,
-    'baby fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
+    'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.24, 'horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
+  [0.5, 'wheelbarrow sled'],
+  [0.28, 'baby'],
+  [0.24, 'sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
   [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
@@ -49,11 +51,11 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'digger pool stairs trex tornado elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'digger pool stairs trex tornado saguaro elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
-    'dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
+    'dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship steamship airship airplane island windmill church castletower',
   ],
   [
     3,
@@ -86,8 +88,8 @@ export const whereOf = (name: ThingName): Where => wheres.get(name) ?? (heights.
 
 const homes = listed<PlaceName[]>([
   [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
-  [['desert'], 'camel pyramid cactus snake'],
-  [['snowfield'], 'penguin polarbear igloo snowman seal'],
+  [['desert'], 'camel pyramid saguaro snake'],
+  [['snowfield'], 'sled penguin polarbear igloo snowman seal'],
   [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog trex'],
   [
     ['forest', 'meadow'],
@@ -101,7 +103,7 @@ const homes = listed<PlaceName[]>([
   [['corridor'], 'stairs'],
   [['tabletop'], 'chessboard'],
   [['icerink'], 'hockeystick'],
-  [['beach'], 'lighthouse surfboard crab starfish shell palm seagull turtle'],
+  [['beach'], 'sandcastle lighthouse surfboard crab starfish shell palm seagull turtle'],
   [['livingroom'], 'radiator sofa armchair fireplace rug chair bookshelf mirror piano'],
   [
     ['studio'],
@@ -124,6 +126,7 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
+  moon: 50,
   store: -128,
   goldpile: 20,
   pumpkin: -84,
@@ -251,16 +254,38 @@ export const handheld = new Set<ThingName>(
 
 /** These take two hands. */
 export const broad = new Set<ThingName>(
-  'net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
+  'sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat penguin owl hamster'.split(
     ' ',
   ) as ThingName[],
 );
 
+/** These are held beside one, their upper end in the air. */
+export const borne = new Set<ThingName>([
+  'sword',
+  'axe',
+  'staff',
+  'hammer',
+  'magicwand',
+  'shovel',
+  'broom',
+  'paintbrush',
+]);
+
 /** These are held up. */
-export const raised = new Set<ThingName>(['umbrella', 'balloon', 'balloons', 'flag', 'kite', 'torch', 'parachute']);
+export const raised = new Set<ThingName>([
+  'umbrella',
+  'balloon',
+  'balloons',
+  'flag',
+  'kite',
+  'torch',
+  'parachute',
+  'sign',
+]);
 
 /** Whoever is in these looks out above the rim. */
 export const rims: Partial<Record<ThingName, number>> = {
+  cage: 96,
   egg: 10,
   cup: -74,
   bowl: -46,

@@ -36,13 +36,15 @@ test.each([
   ['a motorcycle, no wheels', ['no wheels'], "I can't leave out the wheels yet."],
   ['an old man, grumpy, holding a lantern on a spiral staircase', ['spiral staircase'], undefined],
   ['a queen on a throne made of roots, 8k masterpiece', ['throne made of roots'], undefined],
-  [
-    'a ballerina, scared, tying her shoes, we see her only in the mirror',
-    ['tying her shoes', 'we see her only in the mirror'],
-    undefined,
-  ],
+  ['a ballerina, scared, tying her shoes, we see her only in the mirror', ['we see her only in the mirror'], undefined],
   ['a friendly girl with closed eyes, about 9, maybe in winter', [], undefined],
   ['a bear and a rabbit having tea in the forest', ['having tea'], undefined],
+  [
+    'a woman ironing a shirt',
+    ['ironing a shirt'],
+    "I can't draw a woman ironing a shirt yet. Try a person, a place or a creature.",
+  ],
+  ['a girl feeding ducks at a pond', [], undefined],
   ['???', [], "I can't tell what to draw from this. Try a person, a place or a creature."],
 ])('%s', (prompt, leftOut, refusal) => {
   expect(judge(prompt, {})).toEqual({ leftOut, ...(refusal && { refusal }) });

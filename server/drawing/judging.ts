@@ -35,6 +35,8 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
   const {
     people,
     things,
+    swarm,
+    field,
     place,
     hour,
     weather,
@@ -43,12 +45,12 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
     missing: strange,
     isMainMissing,
     impossible,
-  } = read(prompt);
+  } = read(prompt, undefined, undefined, true);
   const { unseen, share, main, deed, kept } = accountsOf(prompt);
   // One word is named with what was said of it: "the spiral staircase".
   const phrases = strange.filter(one => one.includes(' '));
   const leftOut = [...phrases, ...unseen.filter(one => !phrases.some(phrase => isSaidIn(one, phrase)))];
-  const isNothing = !people.length && !things.length && !place;
+  const isNothing = !people.length && !things.length && !place && !swarm && !field;
   const [first] = strange.filter(one => !one.includes(' '));
   const lost = first && (isMainMissing || isNothing) ? unseen.find(one => isSaidIn(first, one)) : undefined;
   const about = impossible ?? lost ?? deed ?? (people.length ? undefined : main);

@@ -30,6 +30,7 @@ wearing|trägt tragend trägt_einen|lleva vestida vestido llevando|porte portant
 holding|hält haltend|sostiene sosteniendo|tient tenant|を持った を持っている を持つ をさした をさしている
 riding|reitet reitend reiten fährt fahrend|monta montando montada montado cabalgando conduciendo|monte montant chevauchant conduisant conduit|に乗った に乗っている に乗る
 sitting|sitzt sitzend sitzende sitzen|sentada sentado sienta|assis assise|座っている 座る 座った
+ropeskipping|seilspringt springt_seil|saltando_la_cuerda salta_la_cuerda saltando_la_comba|saute_à_la_corde sautant_à_la_corde|縄跳びをする 縄跳びをしている
 sleeping|schläft schlafend schlafende schlafen|duerme durmiendo dormido dormida|dort dormant endormi endormie|寝ている 眠っている 眠る 寝る 眠る
 running|rennt rennend läuft laufend|corre corriendo|court courant|走っている 走る 走った
 walking|geht gehend spaziert spazieren|camina caminando paseando anda|marche marchant promène|歩いている 歩く
@@ -223,7 +224,7 @@ cactus|kaktus|cactus|cactus|サボテン
 leaf|blatt|hoja|feuille|葉
 snowman|schneemann|muñeco_de_nieve|bonhomme_de_neige|雪だるま
 sun|sonne|sol|soleil|太陽
-moon|mond|luna|lune|月
+moon|mond vollmond halbmond|luna|lune|月
 star|stern|estrella|étoile|星
 rainbow|regenbogen|arcoíris arco_iris|arc-en-ciel|虹
 cloud|wolke wolken|nube nubes|nuage nuages|雲
@@ -309,7 +310,7 @@ stage|bühne|escenario|scène|舞台
 market|markt|mercado|marché|市場
 night|nacht nachts sternenhimmel|noche|nuit|夜の 夜
 day|tag|día|jour|昼の 昼
-sunset|sonnenuntergang abend|atardecer tarde|coucher_de_soleil soir|夕焼けの 夕焼け 夕日 夕方
+sunset|sonnenuntergang abend|atardecer tarde puesta_de_sol|coucher_du_soleil coucher_de_soleil soir|夕焼けの 夕焼け 夕日 夕方
 sunrise|sonnenaufgang morgen morgendämmerung|amanecer mañana|lever_de_soleil aube matin|朝焼け 日の出 朝の 朝
 rain|regen|lluvia lluvioso|pluie|雨の 雨
 snow|schneit schnee verschneit verschneite verschneiten|nieve nevado|neige enneigé enneigée|雪の 雪

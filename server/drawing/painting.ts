@@ -6,11 +6,11 @@ import { backdrop, portraitSpot } from '../../assets/src/world/figures';
 import { Canvas, clamp, light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { air, fog } from '../../assets/src/world/scenery';
+import { actingOf } from './acts/acting';
 import { arrange, drawn, inRows, isWhole, type Placed, type Scene, type View } from './arranging';
 import { skullOf } from './dressing';
-import { flashes, mirrored, swarm } from './effects';
+import { flashes, grown, mirrored, swarm } from './effects';
 import { hasHome, homeOf, movers, tallOf, whereOf } from './habits';
-import { food } from './kinds/food';
 import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
 import type { Sketch } from './reading';
 import { painted as rooms } from './rooms';
@@ -35,7 +35,17 @@ const PIXELS = 430_000;
 const STILL_PIXELS = 700_000;
 
 /** Where something is that was described without its place. */
-function groundsFor({ people, things, pose, seat, station, weather, accent, hour }: Sketch): readonly PlaceName[] {
+function groundsFor({
+  people,
+  things,
+  pose,
+  seat,
+  station,
+  weather,
+  accent,
+  hour,
+  swarm,
+}: Sketch): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
   if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
@@ -53,7 +63,6 @@ function groundsFor({ people, things, pose, seat, station, weather, accent, hour
   if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
   if (people.some(({ wear }) => wear?.includes('glassHelmet'))) return ['moonscape'];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
-  if (people.length && things.some(({ name }) => Object.hasOwn(food, name))) return ['kitchen'];
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
   if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
@@ -61,6 +70,8 @@ function groundsFor({ people, things, pose, seat, station, weather, accent, hour
   if (people.length && hour) return ['meadow'];
   // Whoever is somewhere that nobody named stands before a plain wall, and not in some wood.
   if (people.length + things.length || accent) return ['studio'];
+  if (swarm) return ['meadow'];
+  if (hour === 'dusk' || hour === 'dawn') return ['sea'];
   return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
 }
 
@@ -103,8 +114,10 @@ interface Plan {
 export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Plan {
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const isClose = composition === 'foreground' || composition === 'appearance';
+  const isInWater = sketch.act !== undefined && actingOf(sketch.people, sketch.act).isInWater;
   const isStanding =
     (isWhole(sketch, composition) &&
+      !isInWater &&
       !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
     (!sketch.people.length &&
       sketch.things.some(
@@ -113,7 +126,9 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
       ));
   const asked = sketch.place ?? pick(groundsFor(sketch));
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
-  const named = isSnowy ? 'snowfield' : asked;
+  const isLandscape =
+    asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
+  const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : asked;
   // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =
     (named === 'sea' || named === 'lake') &&
@@ -142,6 +157,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
     isRough: sketch.isRough,
     isFlat: sketch.isFlat,
     isFridgeOpen: sketch.isFridgeOpen,
+    isCleared: sketch.things.some(({ name }) => name === 'sofa' || name === 'armchair'),
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isAutumn: sketch.weather === 'leaves',
@@ -212,8 +228,10 @@ const SKYLESS = new Set<string>([
   'night',
 ]);
 /** Over a land there is a moon already, or a sun. */
-const isInSky = (name: string, { things, people, sheet }: Sketch, place: PlaceName) =>
+const isInSky = (name: string, { things, people, sheet, seat }: Sketch, place: PlaceName) =>
   things.filter(one => one.name === name).length < 2 &&
+  !things.some(({ on }) => on === name) &&
+  seat !== name &&
   (name === 'moon' || name === 'sun') &&
   things.length + people.length > 1 &&
   !sheet &&
@@ -257,6 +275,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     );
     canvas.paint(null, [0.03, 0.025, 0.05], 0.3);
   }
+  if (sketch.field) grown(canvas, sketch.field, plan.lit, seed);
   if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
   // Nothing falls from a ceiling.
   const drift = !isFilmed && sketch.weather && !Object.hasOwn(rooms, plan.place) && drifts[sketch.weather];

@@ -43,6 +43,8 @@ export interface Palette {
   /** Of a few flat tones: no clouds, no mist. */
   isFlat?: boolean;
   isFridgeOpen?: boolean;
+  /** The sofa that is spoken of is the only one. */
+  isCleared?: boolean;
   /** The sea is rough. */
   isRough?: boolean;
   /** The cupboards, where somebody has said. */
@@ -229,7 +231,7 @@ function rows(view: View, colour: string) {
 
 /** Where a picture can be set. Each is painted from far to near. */
 const isBright = (p: Palette) => p.sky[0] === palettes.day.sky[0];
-const BACKDROPS = ['#E8B48E', '#8FB4CC', '#A9BE8E', '#E4B95E', '#DB9AA2', '#A99BD0', '#6FAEA6'];
+const BACKDROPS = ['#E8CDB6', '#B6CCDC', '#C4D2B0', '#EAD7A8', '#E4C0C4', '#C8C0E0', '#AED0CA'];
 
 export const places = {
   castle(view: View) {
@@ -534,7 +536,7 @@ export const places = {
     silhouette(c, `<path d="M-10 ${h * 850}H1010V${h * 1010}H-10Z"/>`, '#2A1410', { rim: p.glow, from: [0, -1] });
   },
   hall(view: View) {
-    const { c, h, u, p, seed } = view;
+    const { c, h, p, seed } = view;
     sky(c, [mix(p.near, '#0C0A14', 0.5), p.middle, p.near], h);
     const panes = c.mask((x, y) => {
       const a = Math.abs(x - 0.5);
@@ -548,7 +550,17 @@ export const places = {
       .map(x => `<path d="M${x} -10h52v${h * 1020}h-52ZM${x - 14} ${h * 900}h80v60h-80Z"/>`)
       .join('');
     silhouette(c, pillars, mix(p.near, '#14101E', 0.4), { rim: p.key, from: [seed % 2 ? 1 : -1, 0], strength: 0.8 });
-    silhouette(c, shape('throne', 0.5, h * 0.9, 0.4 * u), '#120E18', { rim: p.glow });
+    c.paint(
+      c.mask((_, y) => smoothstep(h * 0.73, h * 0.76, y)),
+      (x, y): Light => {
+        const way = (y / h - 0.7) * 0.62;
+        const isCarpet = Math.abs(x - 0.5) < way;
+        return light(
+          isCarpet ? (Math.abs(x - 0.5) > way * 0.9 ? '#D9B45A' : '#9A2438') : mix(p.middle, '#8A7E90', 0.55),
+          0.5 + (y / h - 0.7),
+        );
+      },
+    );
   },
   ruins(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -1017,6 +1029,40 @@ export const places = {
     ridge(c, h * 0.585, p.middle, { height: 0.05 * u, seed: seed + 4, sharp: 0.2 });
     water(c, h * 0.58, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.9, seed });
   },
+  /** Over a cliff between trees, into a pool. */
+  waterfall(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.4);
+    ridge(c, h * 0.36, mix(p.far, '#5A8A6A', 0.4), { height: 0.16 * u, seed, mist: p.sky.at(-1) });
+    firs(c, h * 0.3, mix(p.middle, '#2E6A42', 0.6), { size: 0.13 * u, seed, count: 18 });
+    const dark = p.hasStars ? 0.7 : 0.1;
+    const [bright, deep] = [light(mix('#8E8A80', p.near, dark)), light(mix('#4A4C50', p.near, dark + 0.1))];
+    const brow = (x: number) => h * 0.3 + (fbm(x * 5, 2, seed, 3) - 0.5) * 0.1 - Math.abs(x - 0.5) * 0.16;
+    c.paint(
+      c.mask((x, y) => smoothstep(brow(x), brow(x) + 0.008, y)),
+      (x, y): Light => {
+        const stone = fbm(x * 14, y * 5, seed + 3, 4);
+        return [0, 1, 2].map(
+          k => deep[k]! + (bright[k]! - deep[k]!) * smoothstep(0.3, 0.75, stone),
+        ) as unknown as Light;
+      },
+    );
+    const half = (y: number) => 0.1 + (y / h - 0.3) * 0.09 + (fbm(3, y * 12, seed, 2) - 0.5) * 0.02;
+    const [white, blue] = [
+      light(mix('#FFFFFF', p.key, 0.2), p.hasStars ? 0.5 : 1),
+      light(mix('#7AB8D8', p.middle, dark)),
+    ];
+    c.paint(
+      c.mask((x, y) => (y > h * 0.29 ? smoothstep(half(y), half(y) - 0.012, Math.abs(x - 0.5)) : 0)),
+      (x, y): Light => {
+        const foam = smoothstep(0.36, 0.64, fbm(x * 46, y * 2.4, seed + 5, 3));
+        return [0, 1, 2].map(k => blue[k]! + (white[k]! - blue[k]!) * foam) as unknown as Light;
+      },
+    );
+    water(c, h * 0.74, mix('#2E8AA0', p.middle, dark + 0.1), { ripple: 0.9, seed });
+    fog(c, h * 0.73, h * 0.07, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.8 });
+    ridge(c, h * 0.93, mix(p.near, '#4A8A4A', p.hasStars ? 0.2 : 0.6), { height: 0.05 * u, seed: seed + 9, sharp: 0 });
+  },
   /** On the grass beside a lake. */
   shore(view: View) {
     const { c, h, u, p, seed } = view;
@@ -1138,6 +1184,7 @@ export type PlaceName = keyof typeof places;
 /** The hour that a place looks best at, when nobody has said. */
 export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   castle: ['dusk', 'night', 'dawn'],
+  waterfall: ['day'],
   city: ['night', 'dusk'],
   forest: ['dawn', 'day', 'grey'],
   sea: ['dusk', 'day'],

@@ -5,9 +5,13 @@ import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
 import { pronounIn } from '../language/pronouns';
 import { inEnglish } from './abroad';
+import type { Doing } from './acts/acting';
+import { type Act, acts } from './acts/acts';
+import { amongBeasts } from './acts/beasts';
+import { type Done, doneIn } from './acts/reading';
 import { asked, spelled } from './asked';
 import { fineries, finery, skullOf } from './dressing';
-import { movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
+import { handheld, hasHome, homeOf, movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
 import { things } from './nouns';
 import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
@@ -44,6 +48,8 @@ export interface Thing extends Drawn {
   of?: number;
   /** As small as what it is a toy of is large. */
   isToy?: boolean;
+  /** It looks to the left, at whoever is there. */
+  isTurned?: boolean;
   /** Half of it is under the sand. */
   isBuried?: boolean;
   /** In the air or in the water, whatever it is. */
@@ -89,6 +95,8 @@ export interface Sketch {
   crowd?: (Somebody & { with?: Drawn })[];
   /** What two of them do with each other. */
   together?: TogetherName;
+  /** What all of them do, and to what: it is drawn as a whole. */
+  act?: Doing;
   /** Nobody has looked after it for years. */
   isFaded?: boolean;
   /** Of a few flat tones. */
@@ -107,6 +115,8 @@ export interface Sketch {
   isPlace?: boolean;
   /** Who has others on both sides: "person", or what the drawing is called. */
   between?: string;
+  /** What grows everywhere. */
+  field?: Drawn;
   /** So many of them that they fill the air. */
   swarm?: Drawn;
   isStormy?: boolean;
@@ -160,8 +170,8 @@ const MORE = new Set('add another second also put bring include'.split(' '));
 const NOBODY = new Set('people person persons anybody anyone characters humans'.split(' '));
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
-const MOST_THINGS = 5;
-const MOST_PEOPLE = 4;
+const MOST_THINGS = 10;
+const MOST_PEOPLE = 5;
 
 const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
 const WHITE_HAIR = new Set(['#D8D6E2', '#F4F2F6']);
@@ -253,17 +263,20 @@ function colourOf(tokens: string[], at: number) {
 
 /**
  * Draws up what a text describes, on top of what was there: whoever says only that the hair should be red keeps
- * everything else.
+ * everything else. With `areActing`, what people do is drawn as a whole, and none of that is among the things.
  */
-export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)): Sketch {
+export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
   const isNew = !before.people.length && !before.things.length;
   const { wish: meant, speech } = isNew ? asked(wish) : { wish };
   const {
-    scene: text,
+    scene,
     strange: unseen,
     isMainStrange,
     ...manner
   } = isNew ? toldIn(corrected(meant), isNoun, drawnAs) : asItIs(wish);
+  const done = isNew && areActing ? doneIn(scene, speaksOfSomebody, hasSomebody) : undefined;
+  const grown = isNew ? /\bgrownwith (\w+)/.exec(scene) : null;
+  const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
   const sketch: Sketch = {
     ...before,
     ...manner,
@@ -274,6 +287,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     ...(isMainStrange && { impossible: unseen[0] }),
     ...(speech && { speech }),
   };
+  const crop = grown && lookUp(things, grown[1]!);
+  if (crop) sketch.field = { name: crop };
   const random = dice(seed);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
   const isGrey =
@@ -309,7 +324,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (sketch.sheet === 'map') sketch.sights = [...new Set(named)];
   // Cliffs stand by the sea, where one is spoken of.
   const isCoast = named[0] === 'mountains' && named.includes('sea') && all.has('cliff');
-  sketch.place = (isCoast ? 'sea' : named[0]) ?? sketch.place;
+  const isValley = named[0] === 'mountains' && named.includes('lake');
+  sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
   let who = before.people.length - 1;
   if (isRevision) who = 0;
   const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
@@ -343,8 +359,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     });
     mean(sketch.people.length - 1);
   };
-  if (isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.dresses, token))))
-    sketch.isDressed = true;
+  if (isNew && phrases.some(({ tokens }) => tokens.some(isWorn))) sketch.isDressed = true;
   const names = namesIn(text);
   if (names.first && !isKnownWord(names.first) && !isKnownWord(names.second ?? '') && !before.people.length)
     add({}, undefined);
@@ -488,6 +503,19 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     }));
   }
   if (isNew) befallen(sketch, `${inEnglish(wish)}`);
+  // Whoever rides through the night has a horse, and who surfs a board.
+  const isMounted = sketch.seat || sketch.things.some(({ name }) => seats[name]);
+  const mount =
+    isNew && sketch.people.length && !done && !isMounted
+      ? MOUNTS.find(([deed]) => deed.test(inEnglish(text)))?.[1]
+      : undefined;
+  if (mount) {
+    sketch.things.push({ name: mount });
+    sketch.seat = mount;
+    sketch.pose ??= 'ride';
+  }
+  if (isNew && !sketch.people.length)
+    sketch.things = amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
   if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
     sketch.isTitledBelow = true;
   if (
@@ -500,7 +528,15 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       ...one,
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
     }));
-  if (isNew && sketch.people.length === 2) {
+  const kite =
+    areActing && !done && sketch.people.length ? sketch.things.find(one => one.name === 'kite' && !one.on) : undefined;
+  if (kite) {
+    sketch.things = sketch.things.filter(one => one !== kite);
+    sketch.act = { name: 'kite', things: [kite] };
+    sketch.place ??= 'meadow';
+    Object.assign(sketch, { pose: undefined, isFlying: undefined });
+  } else if (done && sketch.people.length) act(sketch, done, seed, trades[0]);
+  else if (isNew && sketch.people.length === 2) {
     sketch.together = togetherIn(inEnglish(text));
     // Whoever gets a coat is the one who sits.
     if (sketch.together === 'drape' && (told.rider ?? 0) > 0) sketch.people.reverse();
@@ -521,6 +557,18 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   settle(sketch);
   return sketch;
 }
+
+/** What somebody rides who is only said to. */
+const MOUNTS: [RegExp, Drawn['name']][] = [
+  [/\bsurfing\b/i, 'surfboard'],
+  [/\bskateboarding\b/i, 'skateboard'],
+  [/\b(?:row|paddl)ing\b/i, 'rowboat'],
+  [/\b(?:kayak|canoe)ing\b/i, 'canoe'],
+  [/\bsailing\b/i, 'sailboat'],
+  [/\b(?:cycl|bik)ing\b/i, 'bicycle'],
+  [/\bdriving (?!(?:\w+ )?(?:ship|spaceship|boat|train|bus|truck|tank|plane|van|tram)\b)/i, 'convertible'],
+  [/\briding (?!(?:\w+ )?(?:wave|roller|elevator|escalator|train|bus|ship|boat))/i, 'horse'],
+];
 
 const UMBRELLAS = ['#D8342E', '#3A7AE0', '#F2C23A', '#4AA852', '#F07AB0', '#2A2A3A'];
 
@@ -599,8 +647,8 @@ function befallen(sketch: Sketch, text: string) {
     sketch.people.length === 1 &&
     main &&
     skullOf(main.name) &&
-    /\bchas(?:ing|es|ed)\b/.test(said) &&
-    !/^(?:an? |the )?(?:\w+ )?(?:man|woman|boy|girl|person)\b/.test(said)
+    (/\b(?:running|fleeing|escaping|runs|flees)(?: away)? from\b/.test(said) ||
+      (/\bchas(?:ing|es|ed)\b/.test(said) && !/^(?:an? |the )?(?:\w+ )?(?:man|woman|boy|girl|person)\b/.test(said)))
   ) {
     sketch.people = [{ ...chased!, mouth: 'fear' }];
     sketch.pose = 'run';
@@ -633,6 +681,63 @@ function befallen(sketch: Sketch, text: string) {
     }
   }
 }
+
+/** What was said to be done, and to what. */
+function act(sketch: Sketch, { act: name, object, said, before }: Done, seed: number, workplace?: PlaceName) {
+  const own = read(object, blank(), seed);
+  const { place, prop, to, isInWater, usually }: Act = acts[name];
+  const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
+  if (strange.length && to) sketch.impossible ??= `somebody ${said}`;
+  sketch.missing.push(...own.missing.filter(one => !USUAL_OBJECTS.test(one)));
+  const things = own.things.map(({ on: _, ...one }) => one);
+  // By candlelight, the candle stands on the table.
+  const isAtTable = prop === 'table' || prop === 'counter';
+  const near = isAtTable ? sketch.things.filter(isForTable) : [];
+  const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
+  sketch.things = sketch.things.filter(
+    one => !near.includes(one) && one !== vessel && one.name !== usually && one.name !== 'island',
+  );
+  // "A mother knitting while her children play": one of them does it.
+  const by = sketch.people.length > 1 ? read(before, blank(), seed).people.length : 1;
+  sketch.act = {
+    name,
+    things: [...things, ...near],
+    ...(by && by < sketch.people.length && { by }),
+    ...(vessel && { vessel }),
+  };
+  const [first] = things;
+  sketch.place ??=
+    (place === 'meadow' || isAtTable || !place ? workplace : undefined) ??
+    place ??
+    (first && hasHome(first.name) ? homeOf(first.name)[0] : undefined);
+  if (vessel)
+    sketch.place =
+      vessel.name === 'bathtub' ? 'bathroom' : /^(?:sea|lake)$/.test(sketch.place ?? '') ? sketch.place : 'lake';
+  else if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
+  Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
+}
+const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;
+const USUAL_OBJECTS =
+  /^(?:homework|poems?|stor(?:y|ies)|essays?|novels?|notes?|lunch|dinner|meals?|food|landscapes?|portraits?|pictures?|paintings?|masterpiece|exams?|codes?|programs?|spells?|songs?|weights?|snacks?|walls?)$/;
+
+/** Whether whoever was spoken of last is a person. */
+function speaksOfSomebody(before: string) {
+  const words = before.toLowerCase().match(/\p{L}+/gu) ?? [];
+  for (let i = words.length - 1; i >= Math.max(0, words.length - 14); i--) {
+    const word = words[i]!;
+    if (/^(?:s?he|they|who)$/.test(word) && i > 0) continue;
+    if (/^(?:s?he|they|i|we|me|us)$/.test(word) || isPerson(word)) return true;
+    const name = lookUp(things, word);
+    const isBeside = words
+      .slice(Math.max(0, i - 3), i)
+      .some(one => /^(?:with|wearing|in|on|holding|at|near|by)$/.test(one));
+    if (name && skullOf(name) && !isBeside) return false;
+  }
+  return false;
+}
+const isPerson = (word: string) =>
+  Boolean(lookUp(words.people, word)) || (words.isTrade(word) && !lookUp(things, word));
+const hasSomebody = (text: string) => (text.toLowerCase().match(/\p{L}+/gu) ?? []).some(isPerson);
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });
 
@@ -719,6 +824,8 @@ const isPersonal = (tokens: string[], isSomebody: boolean) =>
 
 /** Puts together what belongs together: who sits where, and what needs no drawing of its own. */
 function settle(sketch: Sketch) {
+  // No child has a beard, whatever they are dressed as.
+  sketch.people = sketch.people.map(one => (one.build === 'child' && one.beard ? { ...one, beard: undefined } : one));
   const { people, seat } = sketch;
   const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
   if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
@@ -788,6 +895,21 @@ function settle(sketch: Sketch) {
   if (people.length) sketch.things = sketch.things.filter(({ name }) => name !== 'hand');
   if (sketch.station && !has(sketch.station)) sketch.station = undefined;
   if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
+  if (sketch.place === 'desert')
+    sketch.things = sketch.things.map(one => (one.name === 'cactus' && !one.on ? { ...one, name: 'saguaro' } : one));
+  // Over a land the moon is as large as it is.
+  if (
+    has('moon') &&
+    seat !== 'moon' &&
+    !sketch.things.some(({ on }) => on === 'moon') &&
+    !sketch.place &&
+    !sketch.sheet &&
+    people.length + sketch.things.length > 1 &&
+    !has('star')
+  ) {
+    sketch.place = 'meadow';
+    sketch.hour ??= 'night';
+  }
   // A window in a wood has a house around it.
   if (sketch.place && OUTDOORS.has(sketch.place))
     sketch.things = sketch.things.map(one => (one.name === 'window' && !one.on ? { ...one, name: 'cabin' } : one));
@@ -796,6 +918,9 @@ function settle(sketch: Sketch) {
   // The sea and the mountains have rocks of their own.
   if (sketch.things.length > 1 && (sketch.place === 'sea' || sketch.place === 'mountains'))
     sketch.things = sketch.things.filter(({ name }) => name !== 'rock');
+  // Flowers large enough to sit on grow outside.
+  if (sketch.seat && (FLOWERS.has(sketch.seat) || /^(?:mushroom|leaf|lotus)$/.test(sketch.seat)))
+    sketch.place ??= 'meadow';
   // Whoever sits on a broom flies, and a surfboard lies on the sea.
   const { seat: mount } = sketch;
   if (mount === 'broom' || mount === 'surfboard') {
@@ -846,7 +971,9 @@ export function anybody(pick: Pick, isShe: boolean): Face {
     isLively: true,
     iris: pick(['#5A3A24', '#3A6A9A', '#4A7A4A', '#3A2A20', '#6A5A30']),
     ...(isShe && { lashes: true }),
-    dress: pick(['jumper', 'coat', 'hoodie', 'suit'] as const),
+    dress: pick(
+      isShe ? (['jumper', 'dress', 'hoodie', 'jumper'] as const) : (['jumper', 'hoodie', 'jumper', 'hoodie'] as const),
+    ),
     colour: pick(CLOTH),
     trim: pick(['#E8D2A8', '#D9A45A', '#C8CCE0', '#B8503E']),
   };
@@ -869,6 +996,8 @@ function readPerson(
   const build = tokens.map(token => words.builds.get(token)).find(Boolean);
   if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous')) change({ size: 1.55 });
   if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
+  if (isPerson && !isHairy && has('tall')) change({ size: 1.14 });
+  if (isPerson && !isHairy && has('short')) change({ size: 0.82 });
   if (tokens.some(token => /^teen/.test(token))) change({ build: 'slim' });
   else if (build) change({ build });
   for (const [i, token] of tokens.entries()) {
@@ -918,12 +1047,12 @@ function readPerson(
     if (/^(?:eye)?brows?$/.test(token)) change({ hasNoBrows: isLess || undefined });
     if (/^freckle/.test(token)) change({ freckles: !isLess });
     if (/^eye[sd]?$/.test(token)) {
-      const iris = tokens
-        .slice(0, i)
-        .map(one => words.colours.get(one))
-        .findLast(Boolean);
+      const colours = tokens.map(one => words.colours.get(one));
+      // "Ojos verdes"
+      const iris = colours.slice(0, i).findLast(Boolean) ?? colours[i + 1];
       // "One blue eye and one brown eye"
-      if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
+      if (iris && person.machine) change({ trim: iris });
+      else if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
     }
     if (/^(?:tooth|teeth|braces)$/.test(token) && !isLess) {
       const teeth = has('gold', 'golden')
@@ -944,6 +1073,10 @@ function readPerson(
     if (/^earring/.test(token)) change({ earrings: isLess ? undefined : 1 });
     const tone = colourOf(tokens, i);
     const dress = lookUp(words.dresses, token);
+    if (dress === 'dress' && (person as Somebody).isGuessed && !(person as Somebody).she && !isLess) {
+      const { hair, lashes } = anybody(pick, true);
+      change({ hair, lashes, beard: undefined, she: true });
+    }
     if (dress && !isLess) change({ dress, ...(tone && { colour: tone }) });
     const wear = lookUp(words.wears, token);
     if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
@@ -1079,7 +1212,16 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       continue;
     }
     const isLeaf = token === 'leaves' && Boolean(sketch.sheet);
-    const name = isScene ? undefined : isLeaf ? 'leaf' : lookUp(things, token);
+    // "In a white shirt and blue jeans": nobody holds their clothes.
+    const isClothing =
+      hasPeople &&
+      !opens.includes('holding') &&
+      !isLess &&
+      (CLOTHES.test(token) || Boolean(lookUp(words.dresses, token)));
+    if (isClothing) continue;
+    const kind = isScene ? undefined : isLeaf ? 'leaf' : lookUp(things, token);
+    // Seven balloons are no seven bunches.
+    const name = kind === 'balloons' && count > 1 ? 'balloon' : kind;
     const animal = isLess ? undefined : animalAt(tokens, i);
     if (animal) {
       const worn = fineryOf(lookUp(words.people, tokens[i + 1]!)!);
@@ -1120,7 +1262,9 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       colour !== undefined &&
       sketch.things[at]!.colour !== colour &&
       opens.some(word => ['a', 'an', 'another'].includes(word));
-    if (at >= 0 && !isOther) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
+    // "A cat and her kittens"
+    const isYoung = YOUNG.test(token) && at >= told.known && sketch.things[at]!.size === undefined;
+    if (at >= 0 && !isOther && !isYoung) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
     else {
       at = sketch.things.length;
       const isShoal = /^(?:fish|sheep)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
@@ -1135,20 +1279,27 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         .slice(0, i)
         .map(one => words.sizes.get(one))
         .findLast(Boolean);
+      const isBeastsOwn =
+        last?.of === 'things' && opens.includes('wearing') && Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
       const one = {
         name,
         ...(colour && { colour }),
         ...(worn && { wear: [worn] }),
         ...(pattern && { pattern }),
-        ...(size && { size: Number(size) }),
+        ...((size || isYoung) && { size: Number(size ?? 0.5) }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
+        // A hedgehog has its backpack on.
+        ...(isBeastsOwn && { on: sketch.things[last.at]!.name }),
         ...(tokens.includes('perching') && { isPerched: true }),
         ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
         ...(tokens.includes('adjacent') && { isBeside: true }),
         ...(tokens.includes('slung') && { isSlung: true }),
         ...owner,
       };
-      for (let k = 0; k < many; k++) sketch.things.push(one);
+      // "Two knights with swords": each has one.
+      const areShared = many > 1 && sketch.people.length > 1 && (tallOf(name) < 0.3 || handheld.has(name));
+      for (let k = 0; k < many; k++)
+        sketch.things.push({ ...one, ...(areShared && k < sketch.people.length && { of: k }) });
     }
     // "Two women drinking tea": it is still they who are spoken of.
     const before = tokens.slice(0, i);
@@ -1195,7 +1346,10 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         const above = sketch.things[subject.at]!.name;
         const isInside = rims[name] !== undefined && (isIn || opens.includes('driving'));
         const on = { on: sketch.things[at]!.on ?? name, ...(isInside && { isIn: true }) };
-        sketch.things = sketch.things.map(one => (one.name === above ? { ...one, ...on } : one));
+        const areBeasts = sketch.things.slice(0, at).every(one => skullOf(one.name) && !one.on);
+        sketch.things = sketch.things.map((one, i) =>
+          one.name === above || (areBeasts && i < at) ? { ...one, ...on } : one,
+        );
         continue;
       }
     }
@@ -1239,6 +1393,11 @@ const STATIONS = new Set<string>([
   'telescope',
   'microscope',
 ]);
+
+const CLOTHES =
+  /^(?:jeans|trousers|pants|shorts|leggings|socks|stockings|shoes?|boots?|sneakers|sandals|heels|highheels|gloves|mittens)$/;
+const YOUNG =
+  /^(?:duckling|kitten|pupp(?:y|ie)|pup|cub|piglet|lamb|calf|foal|fawn|bunn(?:y|ie)|joey|hatchling|chick)s?$/;
 
 const LEADS = /^(?:an?|the|this|that|these|those|some|my|your|our|its|his|her|their|him|it|them)$/;
 const PARTS = /^(?:end|side|corner|top|edge|middle|roof|back|rim|bottom|centre|center|handle|shell|branches)$/;
@@ -1397,10 +1556,16 @@ function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, ma
     const pose = words.deeds.get(token);
     if (subject?.of === 'things' && gait) {
       const { name } = sketch.things[subject.at]!;
-      const isSwimming = /^(?:swim|sail|div)/.test(token);
-      const isAloft = /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
+      const isSwimming = /^(?:swim|sail|div)/.test(token) && !winged.has(name);
+      const isAloft =
+        (winged.has(name) && /^div/.test(token)) ||
+        /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
+      // "A fox and a rabbit sitting in the snow": both do.
+      const areBoth = (opens.includes('and') || !tokens.some(isNoun)) && skullOf(name) !== undefined;
       sketch.things = sketch.things.map(one =>
-        one.name === name ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) } : one,
+        one.name === name || (areBoth && skullOf(one.name) && !one.gait)
+          ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) }
+          : one,
       );
     } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) {
       sketch.pose = pose;
@@ -1484,5 +1649,14 @@ function readScene(
   }
   if (isAboutSomebody && opens.includes('in') && tokens.length <= 2 && !tokens.some(token => words.places.has(token)))
     change({ colour: tone });
-  else if (!tokens.some(token => lookUp(words.people, token)) && !isPassing(tokens)) sketch.accent = tone;
+  // Meadows are green, whether that is said or not.
+  else if (tokens.some(one => words.places.has(one)) && tokens.some(one => /^(?:green|blue|white|golden)$/.test(one)))
+    return;
+  // Gold chains, which nobody here can draw, make no golden world.
+  else if (
+    !tokens.some(token => lookUp(words.people, token)) &&
+    !isPassing(tokens) &&
+    tokens.every(token => isKnownWord(token) || isPassingWord(token))
+  )
+    sketch.accent = tone;
 }

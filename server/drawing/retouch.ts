@@ -8,11 +8,11 @@ import { colours } from './words';
 
 const STYLES = {
   crayon:
-    /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?|drawn by a (?:child|kid)|finger ?paint\w*|wax)\b/,
+    /\b(?:crayons?|(?:child|kid|toddler)(?:['’]?s|ren['’]?s)? drawings?(?! (?:an?|the|his|her|with|on|some)\b)|drawn by a (?:child|kid)|finger ?paint\w*|wax)\b/,
   papercut:
     /\b(?:paper[- ]?cut(?:s|ting|-?out)?s?|cut[- ]?paper|paper (?:art|craft|collage|layers?)|origami|collage)\b/,
   clay: /\b(?:clay(?:mation)?|plasticine|play-?doh|stop[- ]motion|felt(?:ed)?)\b/,
-  ink: /\b(?:ink(?: drawing| sketch| wash)?|pen (?:and|&) ink|wood ?cut|lino ?cut|etching|engraving|tattoo|line ?art|fine lines|colou?ring page|thin (?:black )?lines)\b/,
+  ink: /\b(?:ink(?: drawing| sketch| wash)?|pen (?:and|&) ink|wood ?cut|lino ?cut|etching|engraving|tattoo (?:design|style|art)|line ?art|fine lines|colou?ring page|thin (?:black )?lines)\b/,
   watercolour: /\b(?:water ?colou?rs?|aquarelle?|gouache)\b/,
   sketch: /\b(?:sketch|pencil|drawing|charcoal|drawn)\b/,
   painting:
@@ -122,7 +122,7 @@ export function mannerOf(text = ''): Retouch {
   // "A painting of a cat" may be anything; oil is oil.
   const isMeant =
     (style && !['sketch', 'painting', 'comic', 'soft'].includes(style)) ||
-    (style === 'sketch' && /pencil|charcoal|sketch/i.test(text)) ||
+    (style === 'sketch' && /pencil|charcoal|sketch|chalk|line drawing|hand[- ]drawn|doodle/i.test(text)) ||
     (style === 'painting' && /\boil\b|acrylic|impasto|impressionis|van gogh|monet/i.test(text)) ||
     (style === 'comic' && /comic|manga|graphic novel|pop art/i.test(text));
   return {

@@ -197,7 +197,7 @@ const rooms = {
       edged(`M560 ${h * 0.24}h150v${h * 0.13}h-150Z`, '#E8B84A', 5) +
       flat(`M572 ${h * 0.24 + 12}h126v${h * 0.13 - 24}h-126Z`, '#4A8AA8') +
       put(furniture.rug(), 500, h * 0.88, 1.4 * k) +
-      put(furniture.sofa(), 520, h * 0.72, 0.9 * k) +
+      (p.isCleared ? '' : put(furniture.sofa(), 520, h * 0.72, 0.9 * k)) +
       put(plants.palm(), 870, h * 0.74, 0.85 * k),
     lamp: { x: 0.6, y: (h * 0.3) / 1000 },
     glow: p.glow,

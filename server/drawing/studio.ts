@@ -170,7 +170,7 @@ function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
   // What a story tells of is no portrait, and stands before what it is given.
   if (recipe.isPortrait && (isTold || isShown || ground))
     Object.assign(recipe, { isPortrait: false, scene: undefined });
-  const sketch = sketchOf(recipe);
+  const sketch = sketchOf(recipe, !wish.isFilmed);
   const frame = { ...frameOf(recipe, sketch, wish), ground };
   if (wish.isFilmed && !recipe.scene && !sketch.hour && sketch.weather !== 'rain') {
     // Nobody asks for a sunset by saying nothing.
@@ -259,8 +259,12 @@ const overallOf = (text: string): Retouch => {
   return { ...rest, ...(look === 'inverted' && { look }) };
 };
 
-function sketchOf({ texts, told = '', seed, composition, scene, cast = [], from, isSomebody }: Recipe): Sketch {
-  const parts = from?.map(sketchOf) ?? [];
+/** In films whoever is there moves, and what they do it with stands by itself. */
+function sketchOf(
+  { texts, told = '', seed, composition, scene, cast = [], from, isSomebody }: Recipe,
+  areActing = true,
+): Sketch {
+  const parts = from?.map(one => sketchOf(one, areActing)) ?? [];
   const known = [...cast.map(faceOf), ...parts.flatMap(({ people }) => people)].slice(0, 3);
   const { place, hour, weather, people: moved } = read(told, { ...blank(), people: known.slice(0, 1) });
   const people = known.map((face, i): Face => ({ ...face, ...(i === 0 && told && moodOf(moved[0]!)) }));
@@ -276,7 +280,7 @@ function sketchOf({ texts, told = '', seed, composition, scene, cast = [], from,
   const isClose = composition === 'foreground' || composition === 'appearance';
   const saysNothing = ({ place, hour, weather, accent, look }: Sketch) => !(place || hour || weather || accent || look);
   return texts.reduce((before, text, i) => {
-    const sketch = read(text, before, seed + i);
+    const sketch = read(text, before, seed + i, areActing);
     if (i || scene) return sketch;
     const isNobody = isSomebody
       ? !sketch.people.length && !creatureIn(text)

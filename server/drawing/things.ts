@@ -5,7 +5,7 @@ import { type Lit, place } from '../../assets/src/world/portrait';
 import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
-import { handheld, raised, tallOf } from './habits';
+import { borne, handheld, raised, tallOf } from './habits';
 import { type Gait, kinds } from './kinds/index';
 import { ball, INK, line, moved, part, plain, solid } from './kinds/strokes';
 
@@ -399,7 +399,7 @@ const FRUIT = new Set<string>(
 /** A thing in the hand of somebody who is 1000 high. */
 export const heldIn = (thing: Thing, isLarge = false, isInBoth = false) => {
   const { x, y, width, height } = boxOf(thing);
-  const isUp = raised.has(thing.name) && thing.name !== 'umbrella';
+  const isUp = (raised.has(thing.name) && thing.name !== 'umbrella') || borne.has(thing.name);
   const isCello = thing.name === 'cello';
   const usual = FRUIT.has(thing.name)
     ? 150

@@ -35,6 +35,10 @@ export const together = {
   give: { poses: ['offer', 'ponder'], apart: 0.44 },
   shake: { poses: ['offer', 'offer'], apart: 0.5 },
   mend: { poses: ['work', 'offer'], apart: 0.46 },
+  kneel: { poses: ['kneel', 'offer'], apart: 0.62 },
+  kiss: { poses: ['hug', 'hug'], apart: 0.25, feel: ['asleep', 'asleep'] },
+  scold: { poses: ['point', 'ponder'], apart: 0.62, feel: ['shout', 'worry'] },
+  talk: { poses: ['offer', 'ponder'], apart: 0.56, feel: ['smile', 'laugh'] },
   propose: { poses: ['kneel', 'ponder'], apart: 0.5, feel: ['smile', 'surprise'] },
 } satisfies Record<string, Together>;
 export type TogetherName = keyof typeof together;
@@ -50,6 +54,9 @@ const DEEDS: [RegExp, TogetherName][] = [
     /\b(?:fight\w*|argu\w+|quarrel\w*|struggl\w+|squabbl\w+) (?:over|about|for)\b|\btug\w*\b|\bpull\w* (?:at|on) /,
     'tug',
   ],
+  [/\b(?:kneel|bow)\w* (?:down )?(?:before|in front of|to)\b|\bknight(?:s|ing|ed) (?:an?|the|his|her)\b/, 'kneel'],
+  [/\b(?:kiss(?:es|ing)?)\b/, 'kiss'],
+  [/\b(?:shout|yell|scream|scold)\w* (?:angrily )?at\b|\bscolding\b|\bargu(?:ing|es?)\b|\bquarrel\w*/, 'scold'],
   [/\b(?:hug|hugs|hugging|embrac\w+|cuddl\w+|snuggl\w+)\b/, 'hug'],
   [/\b(?:danc(?:e|es|ing)|waltz\w*|tango)\b/, 'dance'],
   [/\b(?:punch\w*|slap\w*|kick\w*|hits|hitting|knock\w*)\b/, 'punch'],
@@ -70,9 +77,10 @@ const DEEDS: [RegExp, TogetherName][] = [
     'shake',
   ],
   [
-    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair)\b/,
+    /\b(?:repair\w*|fix(?:es|ing)|mend(?:s|ing)|bandag(?:es|ing)|treat(?:s|ing)|examin\w+|tattoo\w*|measur\w+|cut(?:s|ting) (?:his|her|the) hair|shav(?:es|ing)|massag(?:es|ing)|comb(?:s|ing)|rescu(?:es|ing))\b/,
     'mend',
   ],
+  [/\b(?:talk|chat|gossip|convers|speak|flirt|whisper|gossip)(?:s|ing|ting|p?ing)\b/, 'talk'],
   [/\bpropos(?:es|ing)\b/, 'propose'],
 ];
 

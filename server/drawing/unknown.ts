@@ -128,7 +128,10 @@ export function namesIn(text: string): { first?: string; second?: string; all: S
 export function named(phrase: string) {
   const [first = ''] = phrase.split(' ');
   const thing = /^\p{Lu}\p{Ll}*$/u.test(first) ? first.toLowerCase() + phrase.slice(first.length) : phrase;
-  if (/^(?:an?|the|anything|one|two|three|my|your|his|her|no) /.test(thing)) return thing;
+  if (
+    /^(?:an?|the|anything|one|two|three|somebody|eine?|una?|une|der|die|das|el|la|le|my|your|his|her|no) /.test(thing)
+  )
+    return thing;
   const [head = ''] = thing.split(
     / (?=(?:of|with|on|in|at|over|for|who|that|which|is|are|shaped|made|built|\w+ing)\b)/,
   );

@@ -247,7 +247,7 @@ export function toldIn(
       scene = scene.replace(date, () => '');
       if (lines.length) lines.push(date);
     }
-    const [, purpose = ''] = /^\s*for ([^,.;:]*)/i.exec(scene) ?? [];
+    const [, purpose = ''] = /^\s*for ((?:(?! (?:with|featuring|showing)\b)[^,.;:])*)/i.exec(scene) ?? [];
     if (sheet === 'plain' || sheet === 'sticker') {
       const words = purpose.toLowerCase().replace(/\b(?:shop|store|company|business|club|service|repair)s?\b/g, '');
       const isSeen = words.split(/[^\p{L}]+/u).some(isThing) && !/\b(?:book|coffee|flower|toy|pet)\b/.test(words);

@@ -42,7 +42,7 @@ export const hairColours: Record<string, string> = {
 };
 export const hairWords = meaning({
   '#E8C266': 'blonde blond fair',
-  '#B8402A': 'redhead ginger auburn',
+  '#B8402A': 'redhead redheaded ginger auburn',
   '#5A3422': 'brunette',
   '#C9C4D6': 'greying',
 });
@@ -91,13 +91,13 @@ export const skins = meaning({
 });
 
 export const dresses = meaning<Dress>({
-  coat: 'coat jacket overcoat trenchcoat raincoat parka leather',
+  coat: 'coat overcoat trenchcoat raincoat',
   cloak: 'caped cloak cape mantle shawl poncho',
   armour: 'armour armor chainmail breastplate',
   robe: 'robe robes kimono gown toga',
   suit: 'suit tuxedo tie blazer waistcoat',
   jumper: 'jumper sweater pullover cardigan shirt tshirt jersey overalls pyjamas pajamas',
-  uniform: 'uniform spacesuit',
+  uniform: 'uniform spacesuit jacket parka leather',
   dress: 'dress ballgown bodice corset skirt sundress blouse',
   hoodie: 'hoodie',
   fur: 'fur furs pelt',
@@ -119,7 +119,7 @@ export const wears = meaning<Wear>({
   halo: 'halo',
   scarf: 'scarf',
   headphones: 'headphones headset',
-  flower: 'flower flowers',
+  flower: 'hairflower',
   mask: 'mask masked',
   helmet: 'helmet helm hardhat',
   eyepatch: 'eyepatch eyepatches',
@@ -150,7 +150,7 @@ export const feelings = meaning<Feeling>({
   bored: 'bored unimpressed sulking sulky annoyed',
   proud: 'proud proudly content satisfied pleased',
   grin: 'grinning grin excited excitedly enthusiastic cheerful cheering drunk tipsy',
-  smirk: 'arrogant smug haughty cheating',
+  smirk: 'arrogant smug haughty cheating evil creepy scary sinister menacing wicked',
   anger: 'grumpy cross mad angry furious serious stern',
   surprise: 'surprised astonished shocked amazed startled stunned',
   laugh: 'laughing laughs giggling laugh',
@@ -163,7 +163,7 @@ export const feelings = meaning<Feeling>({
 
 export const oldWords = new Set('old elderly ancient aged grandmother grandfather grandma grandpa wrinkled'.split(' '));
 
-type Kind = Partial<Face> & { she?: boolean };
+type Kind = Partial<Face> & { she?: boolean; size?: number };
 const someone: [string, Kind][] = [
   [
     'woman women lady ladies wife mother mum mom aunt niece girlfriend queenly female maiden sister lass actress',
@@ -180,7 +180,7 @@ const someone: [string, Kind][] = [
     { dress: 'jumper' },
   ],
   [
-    'hero scavenger adventurer traveller traveler stranger friend child kid youth children couple twin toddler teenager',
+    'hero scavenger adventurer traveller traveler stranger friend grandchild grandkid grandchildren child kid youth children couple twin toddler teenager',
     {},
   ],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
@@ -258,6 +258,46 @@ const someone: [string, Kind][] = [
     'santa',
     { she: false, beard: 1, hairColour: '#F4F2F6', dress: 'fur', colour: '#C8242E', trim: '#FFFFFF', wear: ['cap'] },
   ],
+  [
+    'leprechaun',
+    {
+      she: false,
+      beard: 2,
+      hairColour: '#C8602E',
+      dress: 'suit',
+      colour: '#2E8A4A',
+      trim: '#F2C23A',
+      wear: ['tophat'],
+      size: 0.7,
+    },
+  ],
+  [
+    'gnome',
+    {
+      she: false,
+      beard: 1,
+      hairColour: '#F4F2F6',
+      dress: 'jumper',
+      colour: '#3A6AB0',
+      trim: '#D8342E',
+      wear: ['pointedHat'],
+      size: 0.6,
+    },
+  ],
+  [
+    'genie djinn',
+    {
+      she: false,
+      skin: '#7AB8E0',
+      hair: 25,
+      beard: 2,
+      hairColour: '#1C1418',
+      dress: 'robe',
+      colour: '#7A4AD0',
+      trim: '#F2C23A',
+      earrings: 2,
+    },
+  ],
   ['superhero superheroine', { dress: 'cloak', colour: '#D8342E', trim: '#3A5AD8' }],
   [
     'zombie',
@@ -298,7 +338,10 @@ const someone: [string, Kind][] = [
   ],
   ['dwarf', { she: false, beard: 1, hairColour: '#B8602E', dress: 'armour', colour: '#6A5040', trim: '#C89A4A' }],
   ['skeleton', { isBones: true }],
-  ['robot android cyborg automaton', { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF' }],
+  [
+    'robot android cyborg automaton',
+    { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF', dress: 'armour', colour: '#9AA8BC' },
+  ],
   ['ninja assassin thief rogue bandit', { dress: 'cloak', colour: '#1F222E', trim: '#8A2436', wear: ['hood', 'mask'] }],
   ['astronaut cosmonaut', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['glassHelmet'] }],
   ['pilot', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
@@ -308,15 +351,18 @@ const someone: [string, Kind][] = [
   ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
   ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
   [
-    'student teacher barista farmer plumber carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman lumberjack janitor cleaner drummer rapper magician juggler nanny boxer wrestler gymnast coach neighbour neighbor cousin model tourist customer',
+    'student teacher barista farmer plumber carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman lumberjack janitor cleaner drummer rapper magician juggler nanny boxer wrestler gymnast coach neighbour neighbor cousin model tourist customer patient client',
     { dress: 'jumper' },
   ],
   ['chef cook baker', { dress: 'jumper', colour: '#7A9AB8', trim: '#F4F0E8', wear: ['cook', 'apron'] }],
   ['family families lovers parents siblings artist', {}],
-  ['samurai ronin fighter monkess', { hair: 38, dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 }],
+  [
+    'samurai ronin fighter monkess',
+    { hair: 38, hairColour: '#1C1418', dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 },
+  ],
   ['gangster mobster mafioso', { dress: 'suit', colour: '#23222C', trim: '#A83A4A', wear: ['brimmed'] }],
   [
-    'punk goth hippie hipster rebel influencer celebrity billionaire roommate colleague outlaw explorer nerd jogger driver buddy bestie fan',
+    'punk goth hippie hipster rebel influencer celebrity billionaire roommate colleague outlaw explorer hiker camper skier backpacker nerd jogger driver buddy bestie fan employee worker assistant apprentice classmate',
     { dress: 'hoodie' },
   ],
   ['businessman businesswoman lawyer banker butler boss agent', { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' }],
@@ -344,7 +390,12 @@ export const numbers: ReadonlyMap<string, number> = new Map(
       ],
       [3, 'three several group many family families crowd row'],
       [4, 'four'],
-      [5, 'five six seven'],
+      [5, 'five'],
+      [6, 'six'],
+      [7, 'seven'],
+      [8, 'eight'],
+      [9, 'nine'],
+      [10, 'ten dozen'],
     ] as const
   ).flatMap(([count, words]) => words.split(' ').map(word => [word, count] as const)),
 );
@@ -357,7 +408,7 @@ const NO_TRADE =
 /** Trades and such that no table lists. */
 export const isTrade = (word: string) =>
   !NO_TRADE.test(word) &&
-  /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|walker|leader|swimmer|trainer|tamer|dealer|seller|teller|warden)$/.test(
+  /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|grapher|mancer|herder|catcher|sweeper|vendor|officer|dog ?walker|leader|swimmer|trainer|tamer|dealer|seller|teller|warden)$/.test(
     word,
   );
 
@@ -369,8 +420,9 @@ export const places = meaning<PlaceName>({
   street: 'street alley alleyway sidewalk crosswalk',
   forest: 'forest woods wood trees grove woodland',
   jungle: 'jungle rainforest',
-  mountains: 'mountain mountains peak peaks alps cliff valley highlands summit hills hill',
-  sea: 'sea ocean island coast shore wave waves bay coastal seaside',
+  mountains:
+    'landscape scenery panorama vista mountain mountains peak peaks alps cliff valley highlands summit hills hill',
+  sea: 'seas oceans sea ocean island coast shore wave waves bay coastal seaside',
   harbour: 'harbour harbor marina quay pier jetty docks seaport',
   rooftop: 'rooftop balcony terrace',
   forestpath: 'path footpath trail',
@@ -380,11 +432,12 @@ export const places = meaning<PlaceName>({
   windowsill: 'windowsill',
   icerink: 'icerink',
   beach: 'beach lagoon',
-  lake: 'lake river pond stream',
+  waterfall: 'waterfall',
+  lake: 'canal lake river pond stream',
   desert: 'desert dune dunes sand sahara oasis canyon wasteland',
   savanna: 'savanna savannah safari africa serengeti',
   shore: 'lakeside riverside riverbank',
-  snowfield: 'iceberg arctic antarctic antarctica tundra glacier northpole',
+  snowfield: 'snowfield iceberg arctic antarctic antarctica tundra glacier northpole',
   road: 'road highway motorway racetrack street-race',
   clouds: 'sky skies heaven clouds',
   space: 'space galaxy nebula orbit cosmos universe planets',
@@ -432,7 +485,7 @@ export const places = meaning<PlaceName>({
     'meadow orchard vineyard moor heath steppe field fields grass spring park picnic prairie garden farm lawn backyard',
   underwater: 'underwater reef coral seabed abyss',
   stage: 'stage theatre theater concert opera spotlight curtain circus',
-  hall: 'throne hall ballroom court museum gallery',
+  hall: 'churchroom throne hall ballroom court museum gallery',
   ruins: 'ruins ruin graveyard cemetery tomb battlefield swamp haunted',
   studio: 'studio backdrop gradient',
 });
@@ -449,7 +502,7 @@ export const weathers = meaning<WeatherName>({
   rain: 'rain rainy raining storm stormy drizzle',
   snow: 'snowstorm snowfall snow snowy snowing winter blizzard frost icy ice frozen',
   embers: 'embers fire sparks burning flames battle ash volcano',
-  petals: 'petals blossom blossoms cherry sakura spring',
+  petals: 'petals blossom blossoms sakura',
   leaves: 'leaves autumn fall',
   fireflies: 'fireflies magic magical enchanted fairy glowing',
   dust: 'dust dusty',
@@ -493,7 +546,7 @@ export const deeds = meaning<PoseName>({
   walk: 'walking walks walk strolling hiking wandering marching skating',
   sit: 'sitting sits sit seated resting fishing camping',
   eat: 'eating eats drinking drinks sipping licking',
-  dance: 'hurdling dancing dances dance jumping jumps leaping cheering ballet',
+  dance: 'ropeskipping hurdling dancing dances dance jumping jumps leaping cheering ballet',
   guard: 'fighting fights fight battling duelling dueling boxing attacking surfing skateboarding',
   dive: 'lunging',
   point: 'pointing points',
@@ -513,15 +566,19 @@ export const deeds = meaning<PoseName>({
 /** What animals do. */
 export const gaits = meaning<Gait>({
   run: 'hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating swimming swims swim diving',
-  sleep: 'sleeping sleeps sleep asleep napping dreaming curled',
+  sleep: 'sleepy sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',
+  howl: 'howling howls roaring roars barking barks',
+  graze: 'drinking drinks grazing grazes eating eats sniffing smelling licking munching nibbling',
 });
 
 /** How tall and wide somebody is. */
 export const builds = meaning<Build>({
-  child: 'child children kid kids boy boys toddler schoolboy grandson granddaughter little',
+  child:
+    'grandchild grandkid grandchildren child children kid kids boy boys toddler schoolboy grandson granddaughter little',
   old: 'old elderly grandmother grandfather grandma grandpa',
   stout: 'fat chubby stout plump round obese',
+  slim: 'thin skinny slender lanky',
   strong: 'muscular strong burly broad',
 });

@@ -1,6 +1,8 @@
 import type { Character } from '@/types/character';
 import type { Localised } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
+import { signed } from './bylines';
 import { withDecision } from './reading';
 
 type Field = keyof Storyline | keyof Character;
@@ -49,6 +51,7 @@ const ofOwn = [
 ] as const satisfies (keyof Storyline)[];
 
 interface For {
+  store: Store;
   /** The reader's: only its copies of the texts are sent. */
   language: string;
   /** Whether the reader made it. */
@@ -68,13 +71,17 @@ const person = (to: For) => (one: Character) => pick(one, ['_id', 'name', 'cover
 
 export const storylineCard = (storyline: Storyline, to: For) => ({
   type: 'storyline',
-  ...pick(storyline, to.own ? [...ofStorylines, ...ofOwn] : ofStorylines, to),
+  ...pick(signed(to.store, storyline), to.own ? [...ofStorylines, ...ofOwn] : ofStorylines, to),
   characterSnapshots: storyline.characterSnapshots?.slice(0, 1).map(person(to)),
 });
 
 export const characterCard = (character: Character, to: For) => ({
   type: 'character',
-  ...pick(to.own ? withDecision(character) : character, to.own ? [...ofCharacters, ...ofOwn] : ofCharacters, to),
+  ...pick(
+    signed(to.store, to.own ? withDecision(character) : character),
+    to.own ? [...ofCharacters, ...ofOwn] : ofCharacters,
+    to,
+  ),
 });
 
 /** The large card at the top of the home page tells more. */

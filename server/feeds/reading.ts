@@ -6,6 +6,7 @@ import { notFound } from '../kit/errors';
 import { hasBlocked } from '../users/blocks';
 import type { User } from '../users/user';
 import type { Brief } from './briefs';
+import { signed } from './bylines';
 
 interface Reader {
   store: Store;
@@ -46,16 +47,17 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   const isReviewed = isOpen(storyline);
   /** Who has gone is still in the story; what somebody makes of their own character is theirs until it is public. */
   const now = (copies: Character[] = []) =>
-    copies.map(copy => {
+    copies.map(one => {
+      const copy = signed(store, one);
       if (!areLight) return copy;
       const live = store.characters.get(copy._id);
       if (!live) return { ...copy, deleted: true };
       const isShown = live._userId === user?._id || (isReviewed ? isOpen(live) : isReadable(user, live));
-      return isShown ? { ...copy, ...live } : { ...copy, version: live.version };
+      return isShown ? signed(store, { ...copy, ...live }) : { ...copy, version: live.version };
     });
   const media = shown.media?.filter(({ hidden }) => isOwn || !hidden);
   return {
-    ...shown,
+    ...signed(store, shown),
     media,
     hiddenMediaCount: (shown.media?.length ?? 0) - (media?.length ?? 0),
     characters: now(shown.characterSnapshots),
@@ -76,7 +78,8 @@ export function characterFor(reader: Reader, id: string): Character {
   const character = reader.store.characters.need(id);
   const isOwn = reader.user !== null && character._userId === reader.user._id;
   if (!isReadable(reader.user, character)) throw notFound('This character');
-  return { ...(isOwn ? withDecision(character) : character), ...marksFor(reader, character, { _characterId: id }) };
+  const shown = signed(reader.store, isOwn ? withDecision(character) : character);
+  return { ...shown, ...marksFor(reader, character, { _characterId: id }) };
 }
 
 /** A character as a storyline has them, which may be older than the character itself, or all that there is. */
@@ -87,7 +90,7 @@ export function characterIn(reader: Reader, storylineId: string, id: string, asD
   const live = reader.store.characters.get(id);
   return {
     _userId,
-    ...copy,
+    ...signed(reader.store, copy),
     user: creatorFor(reader, copy),
     _snapshotStorylineTitle: title,
     liveViewable: live !== undefined && isReadable(reader.user, live),

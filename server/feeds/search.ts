@@ -43,7 +43,7 @@ const AT_ONCE = 5;
 /** One page of storylines or characters, as cards; of `among` only, which "createdAt" leaves in its order. */
 export async function search(caller: Caller, query: SearchQuery, among?: readonly string[]) {
   const { store, language } = caller;
-  const to = { language, own: isOwnSearch(caller, query) };
+  const to = { store, language, own: isOwnSearch(caller, query) };
   const [found, card] =
     query.type === 'character'
       ? [findCharacters(caller, query), (id: string) => cardOf(store.characters.get(id), characterCard)]

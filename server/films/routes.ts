@@ -80,7 +80,7 @@ export const films = area<FilmAnswers>(({ get, post }) => {
   /** Keeps a sound that somebody has uploaded for their films. */
   post('video-generation/reference-audio', { body: { tempPath: line } }, async ({ body: { tempPath }, ...call }) => {
     const { store, user, files, speech } = call;
-    const url = await files.claim(user, tempPath);
+    const url = await files.claimOne(user, tempPath);
     const heard = await speech.listen({ file: files.locate(tempPath)!.file });
     if ('problem' in heard) throw badRequest('This file cannot be heard here. Please send the sound as MP3 or WAV.');
     const { _id: mediaId, duration } = store.together(() => {

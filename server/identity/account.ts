@@ -1,5 +1,8 @@
+import { domainToASCII, domainToUnicode } from 'node:url';
+import { WHOLE_EMAIL_REGEX } from '@/constants/account';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
+import { digest } from './secrets';
 
 /** A sign-in at Google, Apple or Facebook that opens the account. */
 export interface LinkedProvider {
@@ -38,6 +41,8 @@ export interface Account extends Row {
   era?: number;
   /** Digests of the devices that have signed in, the newest last. */
   devices?: string[];
+  /** Marks of the places from which its owner has signed in, the newest last. */
+  places?: string[];
 }
 
 /** One sign-in on one device. Removing it ends every token that came of it. */
@@ -50,31 +55,65 @@ export interface SignIn extends Row {
   newLink?: LinkedProvider;
 }
 
-export const emailKey = (email: string) => email.trim().toLowerCase();
+const LONGEST_ADDRESS = 254;
+
+/** An address as accounts keep it: the same for everything that leads to the same mailbox by the letters it is written in. */
+export function emailKey(email: string): string {
+  const address = email
+    .trim()
+    .slice(0, LONGEST_ADDRESS + 1)
+    .normalize('NFKC')
+    .toLowerCase();
+  const [name = '', host, ...rest] = address.split('@');
+  const known = host && !rest.length && domainToUnicode(domainToASCII(host));
+  return known ? `${name}@${known}` : address;
+}
+
+export const isMailbox = (address: string) => address.length <= LONGEST_ADDRESS && WHOLE_EMAIL_REGEX.test(address);
+
+/** Where letters to an address arrive: what follows a plus sign is a note of the reader's own. */
+export const mailboxOf = (address: string) => address.replace(/^([^@+]+)\+[^@]*@/, '$1@');
 
 export const accountByEmail = (store: Store, email: string) => {
   const key = emailKey(email);
   return key ? store.accounts.one({ email: key }) : undefined;
 };
 
-export const accountByProvider = (store: Store, providerId: string, rawId: string) =>
-  store.accounts
-    .where({}, { holding: rawId })
-    .find(({ providers }) => providers.some(linked => linked.providerId === providerId && linked.rawId === rawId));
+/** Leads from a sign-in at a provider to the account that it was linked to last. */
+export interface ProviderLink extends Row {
+  uid: string;
+}
+
+const linkId = ({ providerId, rawId }: LinkedProvider) => digest(`${providerId} ${rawId}`);
+
+export function accountByProvider(store: Store, credential: LinkedProvider): Account | undefined {
+  const { providerId, rawId } = credential;
+  const account = store.accounts.get(store.links.get(linkId(credential))?.uid);
+  // It may have been unlinked since.
+  const isLinked = account?.providers.some(linked => linked.providerId === providerId && linked.rawId === rawId);
+  return isLinked ? account : undefined;
+}
+
+export const addLink = (store: Store, uid: string, credential: LinkedProvider) =>
+  store.links.add({ _id: linkId(credential), uid });
 
 /** Why this cannot be linked to the account, in the words of the identity SDK. */
-export function linkRefusal(store: Store, uid: string, { providerId, rawId, email }: LinkedProvider) {
+export function linkRefusal(store: Store, uid: string, credential: LinkedProvider) {
+  const { email } = credential;
   const isAnother = (account?: Account) => account !== undefined && account._id !== uid;
-  if (isAnother(accountByProvider(store, providerId, rawId))) return 'FEDERATED_USER_ID_ALREADY_LINKED';
+  if (isAnother(accountByProvider(store, credential))) return 'FEDERATED_USER_ID_ALREADY_LINKED';
   return email && isAnother(accountByEmail(store, email)) ? 'EMAIL_EXISTS' : undefined;
 }
 
 /** The account's own address stays; one without takes over the provider's. */
 export const link = (store: Store, uid: string, credential: LinkedProvider) =>
-  store.accounts.change(uid, ({ email, providers }) => ({
-    email: email ?? credential.email,
-    providers: [...providers.filter(({ providerId }) => providerId !== credential.providerId), credential],
-  }));
+  store.together(() => {
+    addLink(store, uid, credential);
+    return store.accounts.change(uid, ({ email, providers }) => ({
+      email: email ?? credential.email,
+      providers: [...providers.filter(({ providerId }) => providerId !== credential.providerId), credential],
+    }));
+  });
 
 export const isGuest = ({ passwordHash, providers }: Account) => !passwordHash && providers.length === 0;
 

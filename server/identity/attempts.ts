@@ -35,7 +35,7 @@ export function createAttempts(now = Date.now) {
 
 export type Attempts = ReturnType<typeof createAttempts>;
 
-function tooMany(wait: number) {
+export function tooMany(wait: number) {
   const seconds = Math.ceil(wait / 1000);
   const time = seconds < 90 ? `${seconds} seconds` : `${Math.ceil(seconds / 60)} minutes`;
   return new ApiError(429, `Too many attempts. Please try again in ${time}.`, { data: 'TOO_MANY_ATTEMPTS' });

@@ -1,21 +1,20 @@
-import { WHOLE_EMAIL_REGEX } from '@/constants/account';
 import type { Store } from '../collections';
 import { createAllowance } from '../kit/allowance';
-import { asker } from '../kit/asker';
 import { ApiError, badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
-import { type Account, accountByEmail, emailKey } from './account';
-import type { Attempts } from './attempts';
-import { recoveryCode, sixDigits } from './secrets';
+import { type Account, accountByEmail, emailKey, isMailbox, mailboxOf } from './account';
+import { createAttempts } from './attempts';
+import { digest, recoveryCode, type Safe } from './secrets';
 
 const GOOD_FOR_MS = 15 * 60_000;
-const LONGEST_ADDRESS = 254;
-/** So many letters go to one address at once, then one a minute, whoever asks for them. */
+/** So many letters go to one mailbox at once, then one a minute, whoever asks for them. */
 const MOST_LETTERS = 10;
-/** Where they have to do for everybody, only the newest count, and each source has so many guesses: devices can be invented. */
-const NEWEST = 3;
-const MOST_GUESSES = 200;
+/** So many devices may ask for the code that they then have in common, and one more every few seconds. */
+const MOST_ASKERS = 100;
+const ASKERS_GROW_BACK_MS = 10 * 60_000;
+/** Guesses at one mailbox of devices that are not known to have asked. */
+const FORGOTTEN_GUESSES = 20;
 
 const letters = {
   address: 'Your VESKARA code',
@@ -26,7 +25,7 @@ type CodePurpose = keyof typeof letters;
 interface Services {
   store: Store;
   mail: Mail;
-  attempts: Attempts;
+  safe: Safe;
 }
 
 /** Whoever reads an address, or says so. */
@@ -39,8 +38,7 @@ interface Reader {
 
 function checked(email: string) {
   const to = emailKey(email);
-  if (to.length > LONGEST_ADDRESS || !WHOLE_EMAIL_REGEX.test(to))
-    throw badRequest('Please enter a valid e-mail address.');
+  if (!isMailbox(to)) throw badRequest('Please enter a valid e-mail address.');
   return to;
 }
 
@@ -48,58 +46,62 @@ const wrongCode = () => badRequest('This code is wrong or has run out. Please as
 
 /**
  * Codes that prove who reads an address. Each is good once, for what it was asked for. The short ones are good only on
- * the device that asked, where a newer one replaces them: nobody else's request or guesses come between. Where somebody
- * asks for letters without end, those that were sent have to do: then they are good on any device.
+ * the device that asked: nobody else's request or guesses come between. Where somebody asks for letters without end, all
+ * that are still sent hold the same code, for every device that asked.
+ *
+ * A code follows from whom it is for and when, so that a flood of requests makes none of them void: a device that was
+ * forgotten has only fewer guesses.
  */
-export function createCodes({ store, mail, attempts }: Services) {
-  const short = new Expiring<Map<string, { code: string; until: number }>>(GOOD_FOR_MS);
-  const flooded = new Expiring<true>(GOOD_FOR_MS);
+export function createCodes({ store, mail, safe }: Services) {
+  const attempts = createAttempts();
+  /** The code that each device waits for. */
+  const asked = new Expiring<string>(GOOD_FOR_MS);
+  const used = new Expiring<string>(2 * GOOD_FOR_MS);
+  /** The code that all have in common, by mailbox. */
+  const common = new Expiring<string>(GOOD_FOR_MS);
   const long = new Expiring<Pick<Account, '_id' | 'era'>>(GOOD_FOR_MS);
   const mayWrite = createAllowance(MOST_LETTERS, MOST_LETTERS * 60_000);
-  const mayGuess = createAllowance(MOST_GUESSES, GOOD_FOR_MS);
+  const mayRepeat = createAllowance(1, 60_000);
+  const mayAsk = createAllowance(MOST_ASKERS, ASKERS_GROW_BACK_MS);
+  const mayGuess = createAllowance(FORGOTTEN_GUESSES, GOOD_FOR_MS);
 
-  /** The codes that are good now, by the device that asked. */
-  const waiting = (place: string) => {
-    const codes = short.get(place) ?? new Map<string, { code: string; until: number }>();
-    for (const [device, { until }] of codes) if (until <= Date.now()) codes.delete(device);
-    return codes;
-  };
+  const codeOf = (reader: string, ago = 0) => safe.digits(`${reader} ${Math.floor(Date.now() / GOOD_FOR_MS) - ago}`);
+  const readerOf = (purpose: CodePurpose, to: string, deviceId: string | null) =>
+    `${purpose} ${to} ${digest(deviceId ?? '')}`;
 
   return {
     send: (purpose: CodePurpose, email: string, deviceId: string | null) => {
       const to = checked(email);
-      const place = `${purpose} ${to}`;
-      const codes = waiting(place);
-      if (!mayWrite(place) && codes.size) return flooded.put(place, true);
-      const code = sixDigits();
-      codes.delete(deviceId ?? '');
-      codes.set(deviceId ?? '', { code, until: Date.now() + GOOD_FOR_MS });
-      short.put(place, codes);
-      mail.send({ to, subject: letters[purpose], content: code });
+      const mailbox = mailboxOf(to);
+      const reader = readerOf(purpose, to, deviceId);
+      let code = common.get(mailbox);
+      const isOwn = !code && mayWrite(mailbox);
+      if (!isOwn && !mayAsk(mailbox))
+        throw new ApiError(429, 'Too many codes were asked for. Please try again in a minute.');
+      if (isOwn || !code || mayRepeat(mailbox)) {
+        code = codeOf(isOwn ? reader : mailbox);
+        if (!isOwn) common.put(mailbox, code);
+        mail.send({ to, subject: letters[purpose], content: code });
+      }
+      asked.put(reader, code);
+      used.take(reader);
     },
 
     /** Refuses a wrong code. A right one is used up by the function that this answers, together with what it is for. */
     prove: async (purpose: CodePurpose, { email, code, deviceId }: Reader) => {
-      const place = `${purpose} ${emailKey(email)}`;
-      const device = deviceId ?? '';
+      const to = emailKey(email);
+      const mailbox = mailboxOf(to);
+      const reader = readerOf(purpose, to, deviceId);
       const typed = code.trim();
-      /** The device that asked for the letter in which this code stood. */
-      const askerOf = () => {
-        const codes = waiting(place);
-        if (codes.get(device)?.code === typed) return device;
-        return flooded.get(place) && [...codes].slice(-NEWEST).find(([, { code }]) => code === typed)?.[0];
-      };
-      const isRight = () => {
-        const isOwn = waiting(place).get(device)?.code === typed;
-        if (!isOwn && flooded.get(place) && !mayGuess(`${place} ${asker()}`))
-          throw new ApiError(429, 'Too many wrong codes. Please try again in a few minutes.');
-        return askerOf() !== undefined;
-      };
-      if (!(await attempts.guard(`code ${place} ${device}`, isRight))) throw wrongCode();
+      const own = asked.get(reader);
+      const isRight = () => [own, common.get(mailbox)].includes(typed);
+      const couldBe = () => [reader, mailbox].some(of => [0, 1].some(ago => codeOf(of, ago) === typed));
+      const isUsed = () => used.get(reader) === typed;
+      const isGood = own ? await attempts.guard(reader, isRight) : mayGuess(mailbox) && couldBe();
+      if (!isGood || isUsed()) throw wrongCode();
       return () => {
-        const asked = askerOf();
-        if (asked === undefined) throw wrongCode();
-        waiting(place).delete(asked);
+        if (isUsed()) throw wrongCode();
+        used.put(reader, typed);
       };
     },
 
@@ -110,7 +112,7 @@ export function createCodes({ store, mail, attempts }: Services) {
     sendReset: (email: string, link: string) => {
       const to = checked(email);
       const account = accountByEmail(store, to);
-      if (!account || !mayWrite(`reset ${to}`)) return;
+      if (!account || !mayWrite(`reset ${mailboxOf(to)}`)) return;
       const code = recoveryCode();
       long.put(code, { _id: account._id, era: account.era });
       mail.send({ to, subject: 'Reset your password', content: `${code} at ${link}` });

@@ -1,15 +1,24 @@
 import type { FastifyRequest } from 'fastify';
 import type { JWTPayload } from 'jose';
 import type { Store } from '../collections';
-import { createAllowance } from '../kit/allowance';
+import { asker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
 import { userOfAccount } from '../users/newUser';
 import type { User } from '../users/user';
-import { type Account, type DeviceSession, hasSecondFactor, type LinkedProvider, type SignIn } from './account';
+import {
+  type Account,
+  type DeviceSession,
+  hasSecondFactor,
+  isGuest,
+  type LinkedProvider,
+  type SignIn,
+} from './account';
 import { createAttempts } from './attempts';
 import { createCodes } from './codes';
+import { createGuesses } from './guesses';
+import { createGuests } from './guests';
 import { createPasskeys } from './passkeys';
 import { createSafe } from './secrets';
 import type { Tokens, TokenUse } from './tokens';
@@ -18,6 +27,7 @@ const ID_TOKEN_SECONDS = 3600;
 const REFRESH_TOKEN_SECONDS = 365 * 24 * 3600;
 const SIGN_INS_KEPT = 30;
 const NAMED_MS = 10 * 60_000;
+const PLACES_KEPT = 20;
 
 export interface Caller {
   account: Account;
@@ -27,6 +37,8 @@ export interface Caller {
 /** Signs accounts in, and knows from the token of a call who sends it. */
 export function createIdentity({ store, tokens, mail }: { store: Store; tokens: Tokens; mail: Mail }) {
   const attempts = createAttempts();
+  const safe = createSafe(tokens.key);
+  const placeMark = (place: string) => safe.mark(`place ${place}`);
 
   const callerOfToken = async (token: string, use: 'identity' | 'refresh' = 'identity'): Promise<Caller | null> => {
     const claims = await tokens.read(use, token);
@@ -55,6 +67,12 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
     };
   };
 
+  /** With that of whoever signs in now. */
+  const placesOf = ({ places = [] }: Account) => {
+    const place = placeMark(asker());
+    return [...places.filter(known => known !== place), place].slice(-PLACES_KEPT);
+  };
+
   const isCurrent = ({ _id, era }: Account) => store.accounts.get(_id)?.era === era;
 
   /** A password may have been changed while it was compared. */
@@ -72,13 +90,14 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
 
   return {
     tokens,
-    safe: createSafe(tokens.key),
+    safe,
     attempts,
-    /** Guests need no address: from one place come no more of them than fit into a school. */
-    mayBeginAsGuest: createAllowance(1000, 3600_000),
+    /** Runs a guess at what opens an account, for whoever is not signed in. */
+    guess: createGuesses(attempts, placeMark),
+    guests: createGuests(store),
     /** Addresses that a provider has just named, with where its answer came from: only there is told who has an account. */
     named: new Expiring<true>(NAMED_MS),
-    codes: createCodes({ store, mail, attempts }),
+    codes: createCodes({ store, mail, safe }),
     passkeys: createPasskeys(),
     callerOfToken,
     tokensFor,
@@ -89,7 +108,8 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
       return store.together(() => {
         checkCurrent(account);
         const signIn = addSignIn({ uid: account._id, signedInAt, method, secondFactorProven });
-        return { signIn, account: store.accounts.change(account._id, { lastSignInAt: signedInAt }) };
+        const changes = { lastSignInAt: signedInAt, ...(!isGuest(account) && { places: placesOf(account) }) };
+        return { signIn, account: store.accounts.change(account._id, changes) };
       });
     },
 
@@ -135,7 +155,7 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
       if (!headers.authorization) return null;
       const caller = await callerOfToken(headers.authorization);
       if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
-      return { ...caller, user: store.together(() => userOfAccount(store, caller.account)) };
+      return { ...caller, user: store.together(() => userOfAccount(store, caller.account, safe.mark)) };
     },
   };
 }

@@ -3,7 +3,7 @@ import type { Store } from '../collections';
 import { ApiError, gate } from '../kit/errors';
 import type { User } from '../users/user';
 import { type Account, hasSecondFactor, isGuest, type SignIn } from './account';
-import { guesserOf } from './devices';
+import { guesserOf } from './guesses';
 import type { Identity } from './identity';
 import { isPassword } from './secrets';
 
@@ -69,7 +69,8 @@ export async function requirePassword({ store, identity, user, deviceId }: Omit<
   const account = store.accounts.need(user.uid);
   // Guests have none: nobody waits while theirs is compared.
   if (!account.passwordHash) throw wrongPassword();
-  const guesser = `own ${guesserOf(account, '', deviceId)}`;
+  const { who, device, isKnown } = guesserOf({ account, named: '', deviceId });
+  const guesser = `own ${who} ${isKnown ? device : ''}`;
   const right = await identity.attempts.guard(guesser, () => isPassword(password, account.passwordHash));
   if (!right) throw wrongPassword();
 }

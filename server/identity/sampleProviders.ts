@@ -1,6 +1,9 @@
 import { decodeJwt, decodeProtectedHeader } from 'jose';
 import { readForm } from '../kit/form';
-import type { LinkedProvider } from './account';
+import { emailKey, type LinkedProvider } from './account';
+
+/** The account keeps what a provider says of its owner, and is read at every call. */
+const LONGEST = 1000;
 
 /**
  * Google, Apple and Facebook can't be reached from here. In their place stand sample accounts whose tokens are plain
@@ -9,15 +12,15 @@ import type { LinkedProvider } from './account';
  */
 export function readSampleCredential(postBody: string): LinkedProvider | null {
   const sent = readForm(postBody);
-  const providerId = sent.get('providerId');
   const claims = readClaims(sent.get('id_token') ?? sent.get('access_token') ?? '');
-  const rawId = claims?.sub ?? claims?.id;
-  if (!providerId || typeof rawId !== 'string' || !rawId) return null;
-  const text = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+  const text = (value: unknown) => (typeof value === 'string' && value && value.length <= LONGEST ? value : undefined);
+  const email = text(claims?.email);
+  const [providerId, rawId] = [text(sent.get('providerId')), text(claims?.sub ?? claims?.id)];
+  if (!providerId || !rawId) return null;
   return {
     providerId,
     rawId,
-    email: text(claims?.email)?.toLowerCase(),
+    email: email && emailKey(email),
     displayName: text(claims?.name) ?? text(claims?.displayName),
     photoUrl: text(claims?.picture) ?? text(claims?.photoUrl),
   };

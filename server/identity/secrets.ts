@@ -43,8 +43,6 @@ export async function isPassword(password: string, stored: string | undefined) {
 /** For secrets that are random and long by themselves, such as session ids. */
 export const digest = (secret: string) => createHash('sha256').update(secret).digest('hex');
 
-export const sixDigits = () => randomInt(1_000_000).toString().padStart(6, '0');
-
 /** Ten letters and digits that are hard to mistake for each other, in two groups. */
 export function recoveryCode() {
   const letters = 'ABCDEFGHJKMNPQRSTVWXYZ23456789';
@@ -64,6 +62,11 @@ export function createSafe(key: Uint8Array) {
     },
     /** Recognises a short secret again without keeping it: nobody can try them all without the key. */
     mark: (text: string) => createHmac('sha256', secret).update(text).digest('hex'),
+    /** Six digits that follow from a text, and that nobody can tell without the key. */
+    digits: (text: string) => {
+      const mark = createHmac('sha256', secret).update(`digits ${text}`).digest();
+      return String(mark.readUIntBE(0, 6) % 1_000_000).padStart(6, '0');
+    },
     open: (text: string) => {
       const data = Buffer.from(text, 'base64');
       const decipher = createDecipheriv('aes-256-gcm', secret, data.subarray(0, 12)).setAuthTag(data.subarray(12, 28));
@@ -71,3 +74,5 @@ export function createSafe(key: Uint8Array) {
     },
   };
 }
+
+export type Safe = ReturnType<typeof createSafe>;

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
+import { MOST_OF_STRANGERS as bodyLimit } from '../kit/area';
 import { askedBy, asker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 import { readForm } from '../kit/form';
@@ -48,12 +49,12 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
     });
 
     for (const [name, answer] of Object.entries(roads)) {
-      routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, request =>
+      routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, { bodyLimit }, request =>
         askedBy(request.ip, () => answer((request.body ?? {}) as Sent, services)),
       );
     }
 
-    routes.post('/securetoken.googleapis.com/v1/token', async request => {
+    routes.post('/securetoken.googleapis.com/v1/token', { bodyLimit }, async request => {
       const caller = await identity.callerOfToken(
         String(((request.body ?? {}) as Sent).refresh_token ?? ''),
         'refresh',
@@ -83,8 +84,9 @@ function messageOf(error: unknown) {
 const roads: Record<string, (sent: Sent, services: Services) => Promise<object>> = table({
   signUp: async (sent, { store, identity }) => {
     if (sent.email || sent.password || sent.idToken) throw new Refusal('OPERATION_NOT_ALLOWED');
-    if (!identity.mayBeginAsGuest(asker())) throw new Refusal('TOO_MANY_ATTEMPTS_TRY_LATER');
+    if (!identity.guests.mayBegin(asker())) throw new Refusal('TOO_MANY_ATTEMPTS_TRY_LATER');
     const caller = store.together(() => identity.signIn(newAccount(store), 'anonymous'));
+    identity.guests.add(asker(), caller.account._id);
     return signedIn(identity, caller);
   },
 
@@ -100,7 +102,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
 
   signInWithPassword: async ({ email, password }, { store, identity }) => {
     const account = accountByEmail(store, String(email));
-    const right = await knowsPassword(identity.attempts, { account, named: String(email), password: String(password) });
+    const right = await knowsPassword(identity.guess, { account, named: String(email), password: String(password) });
     if (!account || !right) throw new Refusal('INVALID_LOGIN_CREDENTIALS');
     return { email: account.email, ...(await signedIn(identity, identity.signIn(account, 'password'))) };
   },
@@ -113,7 +115,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     const described = describe(credential);
     if (credential.email) identity.named.put(`${asker()} ${emailKey(credential.email)}`, true);
     const caller = idToken ? await callerOf(idToken, services) : undefined;
-    const owner = accountByProvider(store, credential.providerId, credential.rawId);
+    const owner = accountByProvider(store, credential);
 
     if (caller) {
       const { _id: uid } = caller.account;
@@ -146,7 +148,9 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     if (!Array.isArray(deleteProvider) || rest.email || rest.password) throw new Refusal('OPERATION_NOT_ALLOWED');
     const { store, identity } = services;
     const caller = await callerOf(idToken, services);
-    if (!isRecent(caller.signIn)) throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
+    // Whoever has a password or a second factor shows it, which only the application's own call can ask for.
+    const hasMore = caller.account.passwordHash || hasSecondFactor(caller.account);
+    if (hasMore || !isRecent(caller.signIn)) throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
     const providers = caller.account.providers.filter(({ providerId }) => !deleteProvider.includes(providerId));
     if (!providers.length && !caller.account.passwordHash) throw new Refusal('OPERATION_NOT_ALLOWED');
     const account = store.accounts.change(caller.account._id, { providers });

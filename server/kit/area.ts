@@ -43,6 +43,8 @@ export interface Reception extends Sending {
   together<T>(work: () => T): T;
   /** Tells callers apart who wait for the same; a visitor is known by where they call from. */
   nameOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
+  /** In which line they wait for what takes long. */
+  lineOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
   /** What this caller may read of an answer. */
   shownTo<T>(caller: Caller<'anyone'>, answer: T): T;
 }
@@ -117,7 +119,8 @@ export const answer = <Body extends object | string>(body: Body) => new Answer(b
 export const area = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): Area => define as Area;
 
 /** Bytes in the body of a call, which is read before anything can be refused: the longest story, or what somebody sends whom nobody knows yet. */
-const [MOST_BYTES, MOST_OF_STRANGERS] = [2 * 1024 * 1024, 64 * 1024];
+const MOST_BYTES = 2 * 1024 * 1024;
+export const MOST_OF_STRANGERS = 64 * 1024;
 
 /** One call begins at a time, and people take turns: whoever sends a thousand at once keeps nobody waiting but themselves. */
 const begin = createQueue(1);
@@ -137,13 +140,17 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
           await askedBy(await reception.senderOf(request, access), () => begin(pause));
           const caller = await reception.admit(request, access);
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
-          return askedBy(reception.nameOf(caller, request), async () => {
-            // What the call changes is kept as a whole, and before it is answered.
-            const result = await reception.together(() => handler(call));
-            if (result instanceof EventStream) return result.answer({ ...server, ...reception }, request, reply);
-            const body = result instanceof Answer ? result.body : { data: result ?? null };
-            return reply.send(reception.shownTo(caller, body));
-          });
+          return askedBy(
+            reception.nameOf(caller, request),
+            async () => {
+              // What the call changes is kept as a whole, and before it is answered.
+              const result = await reception.together(() => handler(call));
+              if (result instanceof EventStream) return result.answer({ ...server, ...reception }, request, reply);
+              const body = result instanceof Answer ? result.body : { data: result ?? null };
+              return reply.send(reception.shownTo(caller, body));
+            },
+            reception.lineOf(caller, request),
+          );
         },
       });
     };

@@ -8,6 +8,7 @@ import { askedBy } from './asker';
 import { Collection, type Row } from './collection';
 import { Database } from './database';
 import { badRequest, gate } from './errors';
+import { Expiring } from './expiring';
 import { newestFirst } from './lists';
 import { createPace } from './pace';
 import { deltas, stream } from './stream';
@@ -32,6 +33,19 @@ it('sends only what changed of a growing record', () => {
     { d: 1, s: { content: 'A door' } },
     states[5],
   ]);
+});
+
+it('forgets first what was remembered for whoever fills it up', () => {
+  let now = 0;
+  const kept = new Expiring<number>(1000, () => now, 10);
+  const put = (who: string, key: string) => askedBy(who, () => kept.put(key, 1));
+  put('ada', 'hers');
+  put('bo', 'his');
+  for (let n = 0; n < 100; n++) put(`flooder ${n % 2}`, `${n}`);
+  expect(['hers', 'his', '99', '98', '91'].map(key => kept.get(key))).toEqual([1, 1, 1, 1, undefined]);
+  now = 1000;
+  put('ada', 'new');
+  expect(['hers', '99', 'new'].map(key => kept.get(key))).toEqual([undefined, undefined, 1]);
 });
 
 it('lets each take so much, which grows back', () => {
@@ -68,6 +82,7 @@ const reception = {
   admit: async () => ({ user: null, signIn: null }),
   together: work => work(),
   nameOf: () => '',
+  lineOf: () => '',
   shownTo: (_caller, answer) => answer,
   withAddresses: (_request, text) => text,
 } satisfies Reception;

@@ -1,4 +1,4 @@
-import { askedBy, asker } from './asker';
+import { askedBy, asker, lineOfAsker } from './asker';
 
 /**
  * Whose turn it is where many wait for the same. Everybody has a line of their own, and within it one for each thing that
@@ -54,9 +54,9 @@ export function createQueue(atOnce: number) {
   }
   return <T>(work: () => Promise<T>, about?: string) =>
     new Promise<T>((resolve, reject) => {
-      const who = asker();
+      const [who, line] = [asker(), lineOfAsker()];
       // It begins when somebody else's work has ended, and is still done for whoever asked.
-      waiting.add(() => askedBy(who, work).then(resolve, reject), who, about);
+      waiting.add(() => askedBy(who, work, line).then(resolve, reject), line, about ?? who);
       goOn();
     });
 }

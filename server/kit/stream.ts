@@ -30,6 +30,9 @@ type Work<Frame extends object> = (out: StreamWriter<Frame>) => Promise<void> | 
  */
 export const stream = <Frame extends object = object>(work: Work<Frame>) => new EventStream(work);
 
+/** Bytes that wait for somebody to read them. */
+const MOST_UNREAD = 8 * 1024 * 1024;
+
 export class EventStream<Frame extends object = object> {
   constructor(private readonly work: Work<Frame>) {}
 
@@ -48,7 +51,8 @@ export class EventStream<Frame extends object = object> {
     let framesLeft = request.cutAfter ?? Number.POSITIVE_INFINITY;
     const write = (text: string) => {
       if (gone) return;
-      if (framesLeft-- <= 0) raw.destroy();
+      // Whoever has stopped reading is gone, and what is made goes on without them.
+      if (framesLeft-- <= 0 || raw.writableLength > MOST_UNREAD) raw.destroy();
       else raw.write(withAddresses(request, text));
     };
     raw.on('close', () => {

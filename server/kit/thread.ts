@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
-import { asker } from './asker';
+import { asker, lineOfAsker } from './asker';
 import { ApiError, type ErrorBody } from './errors';
 import { Lines } from './lines';
 
@@ -15,7 +15,7 @@ interface Answer {
 
 interface Job {
   wish: object;
-  who: string;
+  line: string;
   resolve: (result: never) => void;
   reject: (error: Error) => void;
 }
@@ -27,7 +27,7 @@ interface Thread {
 }
 
 interface Options {
-  /** How many work at once. One person's wishes never take more than one of them. */
+  /** How many work at once. Those of one line never take more than one of them. */
   threads?: number;
   /** A work that takes longer, in milliseconds, is given up. Only for plain TypeScript: others can't be ended midway. */
   patience?: number;
@@ -54,8 +54,8 @@ export function createThread<Wishes extends object>(
     while (true) {
       const idle = threads.find(({ job }) => !job);
       if (!idle && threads.length >= most) return;
-      const busy = new Set(threads.flatMap(({ job }) => job?.who ?? []));
-      const job = lines.next(who => !busy.has(who));
+      const busy = new Set(threads.flatMap(({ job }) => job?.line ?? []));
+      const job = lines.next(line => !busy.has(line));
       if (!job) return;
       begin(idle ?? start(), job);
     }
@@ -106,8 +106,8 @@ export function createThread<Wishes extends object>(
   return {
     ask: <Result>(wish: Wishes): Promise<Result> =>
       new Promise((resolve, reject) => {
-        const who = asker();
-        lines.add({ wish, who, resolve, reject }, who);
+        const line = lineOfAsker();
+        lines.add({ wish, line, resolve, reject }, line, asker());
         goOn();
       }),
 

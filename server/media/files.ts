@@ -59,6 +59,19 @@ export function createFiles(dataDir: string | null, store: Store) {
   };
   const newPath = (kind: string, extension: string) => `${UPLOADS}${kind}/${newId()}.${extension}`;
 
+  /** The references of several uploads, which are all there and this person's, or none is taken. */
+  async function claim({ _id: _userId }: { _id: string }, tempPaths: readonly string[]) {
+    const areThere = await Promise.all(tempPaths.map(exists));
+    return store.together(() =>
+      tempPaths.map((path, i) => {
+        const upload = areThere[i] && store.uploads.get(path);
+        if (!upload || upload._userId !== _userId) throw badRequest('The uploaded file is missing.');
+        if (!upload.isUsed) store.uploads.change(path, { isUsed: true });
+        return mediaRef(path);
+      }),
+    );
+  }
+
   return {
     /** Below it lies everything that this server adds. */
     root,
@@ -75,13 +88,10 @@ export function createFiles(dataDir: string | null, store: Store) {
     expect: ({ _id: _userId }: { _id: string }, kind: string, extension: string) =>
       store.uploads.add({ _id: newPath(kind, extension), _userId, isUsed: false })._id,
 
+    claim,
+
     /** The reference for a record's `url` of a file that this person has uploaded under this temporary path. */
-    claim: async ({ _id: _userId }: { _id: string }, tempPath: string) => {
-      if (!(await exists(tempPath)) || !store.uploads.one({ _id: tempPath, _userId }))
-        throw badRequest('The uploaded file is missing.');
-      store.uploads.change(tempPath, { isUsed: true });
-      return mediaRef(tempPath);
-    },
+    claimOne: async (user: { _id: string }, tempPath: string) => (await claim(user, [tempPath]))[0]!,
 
     /** Keeps something the server made; answers the reference for a record's `url`. */
     save: async (kind: string, extension: string, data: Uint8Array) => {
@@ -93,14 +103,20 @@ export function createFiles(dataDir: string | null, store: Store) {
     },
 
     /** Takes in an upload; one that is too large or breaks off leaves nothing behind. */
-    receive: async (path: string, body: Readable, maxBytes: number) => {
+    receive: async (
+      path: string,
+      body: Readable,
+      maxBytes: number,
+      requireRoom: () => Promise<void> = async () => {},
+    ) => {
       checkOpen(path);
       const { file, part } = await prepare(path);
       let size = 0;
       const measure = new Transform({
         transform(chunk: Buffer, _encoding, done) {
           size += chunk.length;
-          done(size > maxBytes ? tooLarge() : null, chunk);
+          if (size > maxBytes) return done(tooLarge());
+          requireRoom().then(() => done(null, chunk), done);
         },
       });
       try {

@@ -13,7 +13,7 @@ export async function notPictures(files: Files, tempPaths: readonly string[]) {
 
 /** The reference of a picture that the caller has uploaded. */
 export async function claimPicture({ files, user }: Pick<Call, 'files' | 'user'>, tempPath: string) {
-  const url = await files.claim(user, tempPath);
+  const url = await files.claimOne(user, tempPath);
   if ((await notPictures(files, [tempPath])).length)
     throw badRequest('This file is no picture, or only a part of one.');
   return url;

@@ -50,16 +50,17 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
   database.onRemove = record => note(suspects, record);
 
   /** Files that never came, or that nothing was made of. */
-  function forgetUploads() {
+  async function forgetUploads() {
     const before = new Date(Date.now() - FORGOTTEN_MS).toISOString();
-    for (const { _id, createdAt = '' } of store.uploads.where({ isUsed: false })) {
-      if (createdAt < before) store.uploads.remove(_id);
-    }
+    const forgotten: string[] = [];
+    for await (const { _id, createdAt = '' } of store.uploads.gently({ isUsed: false }))
+      if (createdAt < before) forgotten.push(_id);
+    await store.oneByOne(forgotten, id => store.uploads.remove(id));
   }
 
   async function work(evenForgotten: boolean) {
     if (evenForgotten) {
-      forgetUploads();
+      await forgetUploads();
       store.branches.tidy();
     }
     const found = new Set([...suspects, ...(evenForgotten ? await files.olderThan(FORGOTTEN_MS) : [])]);

@@ -48,20 +48,31 @@ export function visiblePlaylist(listener: Listener, id: string) {
  * shows only to whoever has the link is not theirs to publish.
  */
 export const isShownIn = (store: Store, { _userId }: StoredPlaylist, track: StoredTrack) =>
-  track.visibility === 'public' ||
-  track._userId === _userId ||
-  store.playlists
-    .where({ _userId: track._userId })
-    .some(({ visibility, _trackIds }) => visibility === 'public' && _trackIds.includes(track._id));
+  track._userId === _userId || outReader(store)(track);
+
+/** Whether a song can be found by everybody: by itself, or in what its owner has published, which is read once for each. */
+function outReader(store: Store) {
+  const published = new Map<string | undefined, Set<string>>();
+  return ({ _id, _userId, visibility }: StoredTrack) => {
+    if (visibility === 'public') return true;
+    if (!published.has(_userId))
+      published.set(
+        _userId,
+        new Set(store.playlists.where({ _userId, visibility: 'public' }).flatMap(({ _trackIds }) => _trackIds)),
+      );
+    return published.get(_userId)!.has(_id);
+  };
+}
 
 /** Finds tracks as they are sent, and reads each once: many collections may hold the same. */
 export function trackReader(listener: Listener) {
   const { store } = listener;
-  const known = new Map<string, { track: StoredTrack; sent: MusicTrack } | undefined>();
+  const known = new Map<string, { track: StoredTrack; sent: MusicTrack; isOut: boolean } | undefined>();
+  const isOut = outReader(store);
   return (id: string) => {
     if (!known.has(id)) {
       const track = store.tracks.get(id);
-      known.set(id, track && { track, sent: trackFor(listener, track) });
+      known.set(id, track && { track, sent: trackFor(listener, track), isOut: isOut(track) });
     }
     return known.get(id);
   };
@@ -73,11 +84,10 @@ export const tracksOf = (listener: Listener, playlist: StoredPlaylist, nsfw = fa
   const isOwn = Boolean(_userId) && _userId === listener.user?._id;
   const isHere = isWelcome(listener);
   // Their own collections stay as their owners put them together.
-  const isShown = (track: StoredTrack) => isOwn || (isHere(track) && isShownIn(listener.store, playlist, track));
   return _trackIds
     .flatMap(id => find(id) ?? [])
     .filter(({ track }) => mayHear(listener, track) && (nsfw || !track.nsfw || track._userId === listener.user?._id))
-    .filter(({ track }) => isShown(track))
+    .filter(({ track, isOut }) => isOwn || (isHere(track) && (isOut || track._userId === _userId)))
     .map(({ sent }) => sent);
 };
 
@@ -103,14 +113,41 @@ const isFit = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record
 
 /** Every public track that this listener may come across. */
 export const publicTracks = (listener: Listener, nsfw = false) =>
-  listener.store.tracks
-    .filter(({ visibility, nsfw: isMature }) => visibility === 'public' && isFit(nsfw)({ nsfw: isMature }))
-    .filter(isWelcome(listener));
+  listener.store.tracks.where({ visibility: 'public' }).filter(isFit(nsfw)).filter(isWelcome(listener));
+
+/** Of one person; the others are found on their own page, and by their link. */
+const MOST_LISTED = 50;
+
+/** The newest of everybody who has an account: each visitor waits while all of them are put together. */
+function listed({ store }: Listener) {
+  const counts = new Map<string | undefined, number>();
+  return ({ _userId }: StoredPlaylist) => {
+    const count = (counts.get(_userId) ?? 0) + 1;
+    counts.set(_userId, count);
+    return count <= MOST_LISTED && !store.users.get(_userId)?.isAnonymous;
+  };
+}
 
 /** Every public collection that this listener may come across, and that has something to be heard. */
 export const publicPlaylists = (listener: Listener, nsfw = false, find = trackReader(listener)) =>
-  listener.store.playlists
-    .filter(({ visibility }) => visibility === 'public')
+  heardIn(
+    listener,
+    listener.store.playlists.where({ visibility: 'public' }, { newest: true }).filter(listed(listener)).reverse(),
+    nsfw,
+    find,
+  );
+
+/** All that somebody has published. */
+export const playlistsBy = (listener: Listener, _userId: string, nsfw = false) =>
+  heardIn(listener, listener.store.playlists.where({ _userId, visibility: 'public' }), nsfw, trackReader(listener));
+
+const heardIn = (
+  listener: Listener,
+  playlists: StoredPlaylist[],
+  nsfw: boolean,
+  find: ReturnType<typeof trackReader>,
+) =>
+  playlists
     .filter(isWelcome(listener))
     .map(playlist => playlistFor(listener, playlist, find))
     .filter(playlist => Boolean(playlist.trackCount) && isFit(nsfw)(playlist));

@@ -1,4 +1,4 @@
-import { capital } from './lyricist/lyricist';
+import { capital } from './lyricist/lines';
 
 interface Sound {
   words: RegExp;

@@ -66,7 +66,7 @@ it('writes the words where none were sent, and sings those that were', async () 
   expect(written.songTitle).toBe('The Lighthouse');
   expect(written.durationSeconds).toBeLessThan(60);
   const tracks = await own();
-  expect(tracks.find(({ _id }) => _id === written.musicId)!.lyrics).toMatch(/\[Chorus\]\nThe lighthouse\n/);
+  expect(tracks.find(({ _id }) => _id === written.musicId)!.lyrics).toMatch(/\[Chorus\]\nThe lighthouse/);
   const [sung] = (await listen({ ...blank, lyrics: 'One line is enough' })).filter(({ name }) => name === 'complete');
   expect((await own()).find(({ _id }) => _id === sung.musicId)!.lyrics).toBe('One line is enough');
 });

@@ -11,7 +11,7 @@ export const isTooLarge = (bytes: number) => bytes > MAX_MUSIC_SIZE_MB * BYTES_P
 
 /** The reference of an uploaded song and its length in seconds, or why it can't be one. */
 export async function claimSong({ files, user }: Pick<Call, 'files' | 'user'>, tempPath: string) {
-  const url = await files.claim(user, tempPath);
+  const url = await files.claimOne(user, tempPath);
   const { file } = files.locate(tempPath)!;
   if (isTooLarge((await stat(file)).size)) throw tooLarge();
   const seconds = secondsOfMp3(await readFile(file));

@@ -104,7 +104,7 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
       const words = await described(call, body, before);
       const script = samples?.[0]?.transcription?.trim();
       if (script) requireDecent(script, 'Voices');
-      const recording = tempAudioPath ? await call.files.claim(user, tempAudioPath) : undefined;
+      const recording = tempAudioPath ? await call.files.claimOne(user, tempAudioPath) : undefined;
       return stream(async out => {
         out.event('start', { message: 'Listening to your recording...' });
         const sound = await cloned(call, { recording, script, gender: words.gender, before }, message =>

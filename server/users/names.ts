@@ -1,47 +1,54 @@
 import type { Store } from '../collections';
 import { badRequest } from '../kit/errors';
-import { visibleLine } from '../kit/plainText';
-import { nameKey, type User } from './user';
+import { isPiledUp, visibleLine } from '../kit/plainText';
+import { isDead, isMixed, isOfTheHouse, keysByLines, nameKey } from './looks';
+import type { User } from './user';
 
 const LONGEST = 30;
-
-/** Alphabets that share letters to the eye. */
-const LOOK_ALIKE = ['Latin', 'Cyrillic', 'Greek', 'Armenian', 'Cherokee', 'Coptic'].map(
-  script => new RegExp(`\\p{Script=${script}}`, 'u'),
-);
-
-/** Whether a word is written in two alphabets, so that it passes for another. Only a space ends a word. */
-const isMixed = (name: string) =>
-  name
-    .normalize('NFKC')
-    .split(/\s+/)
-    .some(word => LOOK_ALIKE.filter(script => script.test(word)).length > 1);
+/** A name can be changed once in so long, and a former one is kept for its owner. */
+export const NAME_RESTS_MS = 30 * 24 * 3600_000;
 
 /** A user name as it is kept, or the reason why it cannot be one. */
 export function readName(wanted: string): string {
   const name = visibleLine(wanted);
   if (!name) throw badRequest('Please choose a user name.');
-  if (name.includes('@')) throw badRequest('A user name cannot contain "@".');
+  if (name.normalize('NFKC').includes('@')) throw badRequest('A user name cannot contain "@".');
   if ([...name].length > LONGEST) throw badRequest(`A user name has at most ${LONGEST} characters.`);
   if (isMixed(name)) throw badRequest('Please write each word of a user name in one alphabet.');
+  if (isDead(name) || isPiledUp(name)) throw badRequest('Please use letters that others can read.');
+  if (isOfTheHouse(name)) throw badRequest('This name is kept for the people who run this place.');
   return name;
 }
 
 /** The same out of what a provider or an address calls somebody: they have not chosen it, so nothing is refused. */
 export function nameFrom(known: string): string | undefined {
-  const name = [...visibleLine(known.replaceAll('@', ' '))]
+  const name = [...visibleLine(known.normalize('NFKC').replaceAll('@', ' '))]
     .slice(0, LONGEST - 4)
     .join('')
     .trim();
-  return isMixed(name) ? undefined : name || undefined;
+  const isRefused = isMixed(name) || isDead(name) || isPiledUp(name) || isOfTheHouse(name);
+  return isRefused ? undefined : name || undefined;
 }
 
 export const userByName = (store: Store, name: string) => store.users.one({ nameKey: nameKey(name) });
 
+/** Somebody else who has this name, or one that looks the same, or had it until lately. */
+export function namesakeOf(store: Store, name: string, user?: Pick<User, '_id'>): User | undefined {
+  const isOther = (one?: User) => one !== undefined && one._id !== user?._id;
+  const [former] = store.users
+    .where({ formerNameKey: nameKey(name) })
+    .filter(one => isOther(one) && Date.now() - Date.parse(one.usernameChangedAt ?? '') < NAME_RESTS_MS);
+  return (
+    former ??
+    keysByLines(name)
+      .map(key => store.users.one({ nameKey: key }))
+      .find(isOther)
+  );
+}
+
 /** Ask it in one step with taking the name. */
 export function checkFree(store: Store, username: string, user?: Pick<User, '_id'>) {
-  const namesake = userByName(store, username);
-  if (namesake && namesake._id !== user?._id) throw badRequest('This user name is taken.');
+  if (namesakeOf(store, username, user)) throw badRequest('This user name is taken.');
 }
 
 /** The members of a user that hold their name. */

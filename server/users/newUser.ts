@@ -5,8 +5,9 @@ import { sampleCreatorOf } from '../earning/sampleCreator';
 import { type Account, isGuest } from '../identity/account';
 import { SAMPLE_TESTER } from '../identity/samplePopup';
 import { bringMirrored } from '../sister/mirrored';
+import { givenTo, type Mark, noteGiven } from './given';
 import { credit } from './ledger';
-import { named, nameFrom, userByName } from './names';
+import { named, nameFrom, namesakeOf } from './names';
 import type { User } from './user';
 
 /** In base units: the application shows a hundred times as much. */
@@ -14,10 +15,10 @@ const GUEST_CREDIT = 1;
 const WELCOME_CREDIT = { free: 9, paid: 5 };
 
 /** The user of an account. They come into being when the account first calls. */
-export function userOfAccount(store: Store, account: Account): User {
+export function userOfAccount(store: Store, account: Account, mark: Mark): User {
   const known = store.users.get(account._userId) ?? sampleCreatorOf(store, account) ?? addUser(store, account);
   const isAnonymous = isGuest(account);
-  const user = isAnonymous || known.welcomedAt ? known : welcome(store, known, account);
+  const user = isAnonymous || known.welcomedAt ? known : welcome(store, known, account, mark);
   return user.isAnonymous === isAnonymous ? user : store.users.change(user._id, { isAnonymous });
 }
 
@@ -38,15 +39,23 @@ export function addUser(store: Store, account: Account, username = suggestedName
   return store.users.need(user._id);
 }
 
-function welcome(store: Store, { _id }: User, { providers }: Account) {
-  credit(store, _id, 'free', WELCOME_CREDIT.free, 'register');
-  credit(store, _id, 'paid', WELCOME_CREDIT.paid, 'register');
-  thankNewcomer(store, _id);
+function welcome(store: Store, { _id }: User, account: Account, mark: Mark) {
+  const { providers } = account;
+  const before = givenTo(store, mark, account);
+  noteGiven(store, mark, account, before?.sisterUnits ?? 0);
+  if (!before) {
+    credit(store, _id, 'free', WELCOME_CREDIT.free, 'register');
+    credit(store, _id, 'paid', WELCOME_CREDIT.paid, 'register');
+    thankNewcomer(store, _id);
+  }
   const now = new Date().toISOString();
   if (providers.length) bringMirrored(store, _id);
   // The sample people of the providers are greeted as those who come from the sister edition. Whoever has just signed
   // up by e-mail finds the way there in the settings.
-  return store.users.change(_id, { welcomedAt: now, ...(!providers.length && { sisterWelcomeSeenAt: now }) });
+  return store.users.change(_id, {
+    welcomedAt: now,
+    ...(!providers.length && { sisterWelcomeSeenAt: now }),
+  });
 }
 
 function suggestedName({ email, providers }: Account) {
@@ -56,7 +65,7 @@ function suggestedName({ email, providers }: Account) {
 /** The name, or one like it: the more of them are taken, the longer the number behind it. */
 function freeName(store: Store, wanted: string) {
   let name = wanted;
-  for (let numbers = 10_000; userByName(store, name); numbers *= 10) name = `${wanted}${randomInt(10, numbers)}`;
+  for (let numbers = 10_000; namesakeOf(store, name); numbers *= 10) name = `${wanted}${randomInt(10, numbers)}`;
   return name;
 }
 

@@ -7,10 +7,30 @@ import type { User } from './user';
 
 type Owned = Row & { _userId?: string; uid?: string };
 
+/** What others see of somebody's doings is taken back with it, and who they are goes at the end. */
+const LAST = ['accounts', 'branches', 'comments', 'follows'];
+
 /** Removes an account with everything that names it as its owner. */
 export async function removeUser(store: Store, { _id, uid }: User) {
   // Years of stories take long. They go first: should the server end meanwhile, the account can still be removed.
   for await (const branch of branchesOf(store, { _userId: _id })) await removeMessagesGently(store, branch);
+  for (const records of store.everything as Collection<Owned>[]) {
+    if (!records.indexes.includes('_userId') || LAST.includes(records.name)) continue;
+    const mine: string[] = [];
+    for await (const row of records.gently({ _userId: _id })) mine.push(row._id);
+    await store.oneByOne(mine, id => records.remove(id));
+  }
+  await store.oneByOne(
+    [...store.comments.where({ _userId: _id }), ...store.comments.where({ _senderId: _id })],
+    one => {
+      // One may have gone with another.
+      const left = store.comments.get(one._id);
+      if (left) removeComment(store, left);
+    },
+  );
+  await store.oneByOne(store.follows.where({ _userId: _id }), ({ _targetUserId }) => {
+    if (store.users.get(_targetUserId)) unfollow(store, _id, _targetUserId);
+  });
   store.together(() => {
     for (const branch of store.branches.where({ _userId: _id })) removeMessages(store, branch);
     for (const comment of [...store.comments.where({ _userId: _id }), ...store.comments.where({ _senderId: _id })]) {

@@ -14,14 +14,22 @@ const MOST_BYTES = 10 * 1024 * MB;
 /** No upload takes this much of the disk: people's stories are still written there. */
 const KEPT_FREE = 1024 * MB;
 
+const LOOK_MS = 200;
+
 const enough = () => new ApiError(429, 'That is as much as one person can add in a day. Please go on tomorrow.');
 
 /** What a person may add to the records and the files in a day, and whether the disk has room for it. */
 export function createRoom({ store, files }: { store: Store; files: { root: string } }) {
   const letters = createAllowance(MOST_LETTERS, DAY_MS);
   const bytes = createAllowance(MOST_BYTES, DAY_MS);
-  /** What is being uploaded now. */
-  let arriving = 0;
+  /** Until when the disk is known to have room, in milliseconds. */
+  let looked = 0;
+  async function requireDisk() {
+    if (Date.now() - looked < LOOK_MS) return;
+    const { bavail, bsize } = await statfs(files.root).catch(() => statfs(tmpdir()));
+    if (bavail * bsize < KEPT_FREE) throw new ApiError(507, 'This server has no room left for files.');
+    looked = Date.now();
+  }
 
   store.database.onGrow = growth => {
     // Nobody asks for what the server does by itself.
@@ -30,17 +38,18 @@ export function createRoom({ store, files }: { store: Store; files: { root: stri
   };
 
   return {
-    /** Takes in a file of at most this size, where there is room for it. */
-    async forUpload<T>(who: string, size: number, receive: () => Promise<T>): Promise<T> {
-      arriving += size;
-      try {
-        const { bavail, bsize } = await statfs(files.root).catch(() => statfs(tmpdir()));
-        if (bavail * bsize - arriving < KEPT_FREE) throw new ApiError(507, 'This server has no room left for files.');
-        if (!bytes(who, size)) throw enough();
-        return await receive();
-      } finally {
-        arriving -= size;
-      }
+    /**
+     * Takes in a file of at most this size, for as long as the disk has room: it is looked at while the file arrives, since
+     * people may announce more than they ever send.
+     */
+    async forUpload<T>(
+      who: string,
+      size: number,
+      receive: (requireDisk: () => Promise<void>) => Promise<T>,
+    ): Promise<T> {
+      await requireDisk();
+      if (!bytes(who, size)) throw enough();
+      return receive(requireDisk);
     },
   };
 }

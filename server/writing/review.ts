@@ -2,6 +2,7 @@ import { withoutMarks } from '@/helpers/text/text';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
+import { authorOf } from '../feeds/bylines';
 import { isApproved, withRevision } from '../feeds/reading';
 import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
@@ -218,7 +219,7 @@ function tellFollowers(services: Services, storyline: Storyline) {
     services,
     readers,
     'newStoryline',
-    `@${storyline.creatorUsername} has published “${storyline.title}”`,
+    `@${authorOf(store, storyline)} has published “${storyline.title}”`,
     storyline,
   );
 }

@@ -33,6 +33,7 @@ export const NEW_USER_THRESHOLD_SECONDS = 5;
 
 /** Somewhere in the text stands an e-mail address. */
 export const EMAIL_REGEX = /[^\s@]@[^\s@]+\.[^\s@]/;
-/** The text is one e-mail address and nothing else. */
-export const WHOLE_EMAIL_REGEX = /^[^\s@]+@(?=[^\s@]+$)[^\s@]+\.[^\s@]/;
+/** The text is one e-mail address and nothing else: no name, brackets, quotes or remarks, which lead to the same mailbox. */
+export const WHOLE_EMAIL_REGEX =
+  /^[^\s@.,:;<>()[\]\\"]+(?:\.[^\s@.,:;<>()[\]\\"]+)*@[\p{L}\p{M}\p{N}-]+(?:\.[\p{L}\p{M}\p{N}-]+)+$/u;
 export const OBJECTID_REGEX = /^[a-f\d]{24}$/i;

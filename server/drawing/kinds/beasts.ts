@@ -17,8 +17,11 @@ import {
   tube,
 } from './strokes';
 
-/** What an animal does: whatever is said of it, `run` also when it jumps and flies. */
-export type Gait = 'stand' | 'run' | 'lie' | 'sleep' | 'sit';
+/**
+ * What an animal does: whatever is said of it, `run` also when it jumps and flies. Its head is up when it howls, and on
+ * the ground when it eats or drinks.
+ */
+export type Gait = 'stand' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze';
 
 interface Beast {
   coat: string;
@@ -84,7 +87,8 @@ function strideAt(isFar: boolean, phase: number | undefined): [out: number, up: 
 
 /** An animal on four legs, looking to the right. */
 export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', phase?: number): string {
-  const gait = own.hoof && wanted === 'sit' ? 'lie' : wanted;
+  const nod = wanted === 'howl' ? -58 : wanted === 'graze' ? 48 : 0;
+  const gait = own.hoof && wanted === 'sit' ? 'lie' : nod ? 'stand' : wanted;
   const { long, deep, leg, thick, neck, head, nose, tail, marks, behind, front, hoof } = own;
   const isDown = gait === 'lie' || gait === 'sleep';
   const up = isDown ? deep * 0.92 : leg + deep * 0.9;
@@ -139,8 +143,19 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', pha
 
   const isAsleep = gait === 'sleep';
   if (isAsleep && !hoof) return curled(own, colour);
-  const x = sx + neck[0] * (isAsleep ? 1.15 : 1);
-  const y = isAsleep ? 150 - head * 1.02 : Math.min(150 - head * 1.3, sy + neck[1] * (isDown ? 0.8 : 1));
+  const isGrazing = wanted === 'graze';
+  const x = isGrazing ? sx + Math.max(deep + head * 0.9, neck[0] * 1.25) : sx + neck[0] * (isAsleep ? 1.15 : 1);
+  const y = isAsleep
+    ? 150 - head * 1.02
+    : isGrazing
+      ? 150 - head * 1.1 - nose[0] * 0.7
+      : Math.min(150 - head * 1.3, sy + neck[1] * (isDown ? 0.8 : 1));
+  /** Whatever belongs to the head turns with it. */
+  const tilted = (drawing: string) => (nod ? `<g transform="rotate(${nod} ${x} ${y})">${drawing}</g>` : drawing);
+  const turned = ([px, py, r]: Joint): Joint => {
+    const [sin, cos] = [Math.sin((nod * Math.PI) / 180), Math.cos((nod * Math.PI) / 180)];
+    return [x + (px - x) * cos - (py - y) * sin, y + (px - x) * sin + (py - y) * cos, r];
+  };
   const at: At = { x, y, r: head, shoulder, hip, deep, coat: colour, phase };
   const far = darker(colour, 0.3);
   const [tip, down] = [x + head * 0.35 + nose[0], y + head * 0.18 + nose[2]];
@@ -157,13 +172,13 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', pha
       [between(sx, x, 0.55), between(sy, y, 0.5), between(neck[2], deep * 0.7, 0.3)],
       [x - head * 0.15, y + head * 0.1, neck[2]],
     ),
-    tube([x, y, head], [tip, down, nose[1]]),
+    tube([x, y, head], turned([tip, down, nose[1]])),
   ];
   return (
     (behind?.(at) ?? '') +
     joined(legs(true), far) +
     (tailAt.length ? joined([tube(...tailAt)], own.tailColour ?? colour) : '') +
-    ear(head * 0.55, far) +
+    tilted(ear(head * 0.55, far)) +
     joined([...legs(false), ...body], colour) +
     (isDown
       ? line(
@@ -172,24 +187,28 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', pha
           6,
         )
       : '') +
-    (own.ruff ? ruffOf(at, own.ruff) + joined([tube([x, y, head], [tip, down, nose[1]])], colour) : '') +
+    (own.ruff ? ruffOf(at, own.ruff) + joined([tube([x, y, head], turned([tip, down, nose[1]]))], colour) : '') +
     (own.muzzle
-      ? plain(
-          tube([x + head * 0.45, y + head * 0.5, head * 0.42], [tip, down + nose[1] * 0.15, nose[1] * 0.8]),
-          own.muzzle,
+      ? tilted(
+          plain(
+            tube([x + head * 0.45, y + head * 0.5, head * 0.42], [tip, down + nose[1] * 0.15, nose[1] * 0.8]),
+            own.muzzle,
+          ),
         )
       : '') +
     (marks?.(at) ?? '') +
     (hoof && !isDown ? hooves(hoof, t, foot, { sx, hx, leg, gait, phase }) : '') +
-    ear(0, colour) +
-    (isAsleep
-      ? line(`M${x + head * 0.2} ${y - head * 0.1}q${head * 0.2} ${head * 0.22} ${head * 0.42} 0`)
-      : eye(x + head * 0.42, y - head * 0.18, Math.max(6, head * 0.17))) +
-    ball(tip + nose[1] * 0.62, down - nose[1] * 0.3, Math.max(5, nose[1] * 0.34), INK, false) +
-    line(
-      `M${tip + nose[1] * 0.5} ${down + nose[1] * 0.45}q${-nose[1] * 0.8} ${nose[1] * 0.45} ${-nose[1] * 1.5} ${-nose[1] * 0.05}`,
-      INK,
-      5,
+    tilted(
+      ear(0, colour) +
+        (isAsleep
+          ? line(`M${x + head * 0.2} ${y - head * 0.1}q${head * 0.2} ${head * 0.22} ${head * 0.42} 0`)
+          : eye(x + head * 0.42, y - head * 0.18, Math.max(6, head * 0.17))) +
+        ball(tip + nose[1] * 0.62, down - nose[1] * 0.3, Math.max(5, nose[1] * 0.34), INK, false) +
+        line(
+          `M${tip + nose[1] * 0.5} ${down + nose[1] * 0.45}q${-nose[1] * 0.8} ${nose[1] * 0.45} ${-nose[1] * 1.5} ${-nose[1] * 0.05}`,
+          INK,
+          5,
+        ),
     ) +
     (front?.(at) ?? '')
   );

@@ -10,6 +10,7 @@ import {
   moved,
   oval,
   paler,
+  part,
   pipe,
   plain,
   solid,
@@ -701,9 +702,7 @@ export const belongings = {
     solid('M0 -60L-70 150L-110 150Z', paler(c)) +
     line('M0 -130V-156', INK, 10),
   cage: (c = '#E8B84A') =>
-    ball(0, 50, 40, '#FFD84A') +
-    solid('M40 50L62 56L40 66Z', '#F2842E') +
-    ball(22, 40, 5, INK, false) +
+    part('bird', ball(0, 50, 40, '#FFD84A') + solid('M40 50L62 56L40 66Z', '#F2842E') + ball(22, 40, 5, INK, false)) +
     line('M-100 130V-30C-100 -150 100 -150 100 -30V130M-50 130V-100M0 130V-130M50 130V-100', c, 9) +
     solid('M-116 126H116V150H-116Z', c) +
     ball(0, -140, 14, c),

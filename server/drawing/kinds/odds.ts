@@ -69,6 +69,13 @@ export const clothes = {
 };
 
 export const odds = {
+  sign: (c = '#FFFDF6') => box(-13, -10, 26, 170, '#A8703E') + box(-150, -150, 300, 170, c),
+  wheelbarrow: (c = '#4AA05A') =>
+    pipe('M-190 -50L60 60', '#A8703E', 14) +
+    pipe('M-60 10L-76 150', '#5A5E70', 12) +
+    solid('M-110 -90H170L110 50H-50Z', c) +
+    ball(110, 104, 46, '#2A2E3A') +
+    ball(110, 104, 17, '#D8DEE8'),
   /** It rises by the flame below it. */
   paperlantern: (c = '#FFC46A') =>
     solid('M-84 -170C-120 -130 -110 60 -70 130H70C110 60 120 -130 84 -170C50 -200 -50 -200 -84 -170Z', c) +

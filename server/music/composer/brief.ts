@@ -113,6 +113,7 @@ const MOODS: readonly (readonly [words: RegExp, light: number, energy: number])[
   [/\b(?:happy|joy(?:ful|ous)?|cheerful|sunny|playful|fun|bright|carefree|merry|sweet|cute|warm)\b/g, 1, 0.2],
   [/\b(?:hopeful|uplifting|heartwarming|optimistic|romantic|tender|loving|love|peaceful|serene)\b/g, 1, -0.1],
   [/\b(?:triumphant|victorious|heroic|glorious|majestic|celebrat\w+|party|festive)\b/g, 0.7, 0.8],
+  [/\b(?:funeral|memorial|passed away|breakup|break-up|miss (?:you|him|her|my)|hospital|dementia)\b/g, -1, -0.5],
   [
     /\b(?:sad|melanchol\w+|sorrow\w*|mournful|heartbr\w+|lonely|longing|grie\w+|wistful|bittersweet|gloomy)\b/g,
     -1,
@@ -192,8 +193,20 @@ const GENRES: readonly Heard<string>[] = [
   ],
 ];
 
+/** What goes with a song of which nobody says how it is to sound. */
+const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
+  [
+    /\b(?:funeral|memorial|in memory of|passed away|breakup|break-up|heart ?broken|(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|plants|router) )died)\b/,
+    'ballad',
+  ],
+  [/\b(?:villain|battle|last stand|dark lord|siege|boss fight)\b/, 'epic'],
+  [/\bpirates?\b/, 'shanty'],
+  [/\bcowboys?\b/, 'country'],
+  [/\b(?:kids?|children|toddlers?)['’]?s? (?:song|music|tune)\b|\bcampfire\b/, 'acoustic'],
+];
+
 /** What is to be played: what somebody has written comes before what they have chosen, and "pop" may be anything. */
-function genresFor(text: string, chosen: readonly string[]) {
+function genresFor(text: string, chosen: readonly string[], whole: string) {
   let left = text;
   const named = GENRES.flatMap(([words, name]) => {
     const at = heard(left, words) === 'wanted' ? left.search(words) : -1;
@@ -203,7 +216,10 @@ function genresFor(text: string, chosen: readonly string[]) {
   const all = named.sort((a, b) => a.at - b.at).map(({ name }) => name);
   // A folk ballad is folk.
   const names = all.length > 1 ? all.filter(name => name !== 'acoustic') : all;
-  return names.length ? [...new Set([...names, ...chosen.filter(slug => slug !== 'pop')])] : chosen;
+  if (names.length) return [...new Set([...names, ...chosen.filter(slug => slug !== 'pop')])];
+  // Whoever names no music wants what goes with the words.
+  const fitting = chosen.every(slug => slug === 'pop') ? FITTING.find(([words]) => words.test(whole))?.[1] : undefined;
+  return fitting ? [fitting] : chosen;
 }
 
 const GROWS =
@@ -272,7 +288,9 @@ const SHORT_SECONDS = 85;
 /** How long something is to be, where a description says so. */
 export function secondsIn(text: string) {
   const [, amount, unit = ''] =
-    /\b(\d{1,3}|one|two|three|four|five)[ -]?(seconds?|secs?|minutes?|mins?)\b/.exec(text) ?? [];
+    /(?<!\b(?:in|after|every|last|the|only|than|within) )\b(\d{1,3}|one|two|three|four|five)[ -]?(seconds?|secs?|minutes?|mins?)\b(?! (?:late|early|later|ago|before|after))/.exec(
+      text,
+    ) ?? [];
   // "Fast and loud and short" says no number, and means something.
   if (!amount) return SHORT.test(text) ? SHORT_SECONDS : undefined;
   const count = Number(amount) || NUMBERS.indexOf(amount) + 1;
@@ -302,7 +320,7 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
   const { light, energy } = moodOf(whole);
   const [, letter, sign = '', kind] = /\b([a-g])(#| sharp|b| flat)?[ -](major|minor)\b/.exec(whole) ?? [];
   const named = kind ?? /\b(major|minor) (?:key|chords?|scale)\b/.exec(whole)?.[1];
-  const genres = genresFor(outside, slugs);
+  const genres = genresFor(outside, slugs, whole);
   const { tempo: pace, mode: usual } = genreOf(genres[0]);
 
   const asked = Number(/\b(\d{2,3}) ?(?:bpm|beats per minute)\b/.exec(whole)?.[1]);
@@ -310,7 +328,8 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
   const lean = (heard(whole, FAST) === 'wanted' ? 1 : 0) - (heard(whole, SLOW) === 'wanted' ? 1 : 0);
   const [slow, middle, fast] = pace;
   // Where nobody speaks of the pace, it goes with the mood.
-  const push = lean ? lean * 0.9 : Math.max(-1, Math.min(1, energy)) * 0.5;
+  const mood = Math.max(-1, Math.min(1, energy)) * 0.5 + Math.max(-1, Math.min(0, light)) * 0.4;
+  const push = lean ? lean * 0.9 : Math.max(-0.65, mood);
   const tempo = isTempoAsked ? asked : middle + push * (push > 0 ? fast - middle : middle - slow);
   const company = TWO.test(whole) ? 'duet' : MANY.test(whole) ? 'crowd' : undefined;
   const singer = SHE.test(whole) ? 'female' : HE.test(whole) ? 'male' : undefined;
@@ -325,7 +344,7 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
     tonic: letter && letter.toUpperCase() + (/#|sharp/.test(sign) ? '#' : /b|flat/.test(sign) ? 'b' : ''),
     beats: /\bwaltz\w*\b|\b3\/4\b|\bthree-four\b/.test(whole)
       ? 3
-      : /\b5\/4\b|\bfive-four\b|\bin five\b/.test(whole)
+      : /\b5\/4\b|\bfive-four\b|\bin five(?= *(?:$|[,.]| time))/.test(whole)
         ? 5
         : undefined,
     energy: Math.max(-1, Math.min(1, energy)),

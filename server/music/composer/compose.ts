@@ -24,6 +24,7 @@ export interface SungLine {
   /** What it is a part of, and how many of these there were before. */
   kind: 'verse' | 'chorus' | 'bridge' | 'solo';
   stanza: number;
+  by?: 'female' | 'male';
   notes: { at: number; length: number; pitch: number }[];
 }
 
@@ -58,14 +59,15 @@ export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece 
   const progression = (i: number) => all[(begin + take + 2 * i) % all.length]!;
 
   const band = arrange(brief, random, take + Math.floor(shared.next() * 2), wish.isInstrumental || isSung);
-  const drift = brief.isTempoAsked ? 1 : 1 + (take % 2 ? random.pick([-0.05, 0.05]) : 0);
+  const drift = brief.isTempoAsked ? 1 : 1 + (take % 2 ? random.pick([-0.07, 0.07]) : 0);
   const tempo = Math.round(Math.min(genre.tempo[2], Math.max(genre.tempo[0], brief.tempo * drift)));
   const frame = { ...band, tempo: brief.isTempoAsked ? brief.tempo : tempo, key, wilts: brief.wilts };
   const singer =
     brief.singer ??
     (brief.company === 'duet' ? 'female' : undefined) ??
     ((Math.floor(shared.next() * 2) + take) % 2 ? 'male' : 'female');
-  const tools = { band, frame, brief, random, progression, isSpoken: Boolean(genre.isSpoken) };
+  const way = take + Math.floor(shared.next() * 4);
+  const tools = { band, frame, brief, random, progression, way, isSpoken: Boolean(genre.isSpoken) };
   return { ...(isSung ? song(tools, stanzas, singer) : piece(tools)), brief, singer };
 }
 
@@ -75,6 +77,8 @@ export interface Tools {
   brief: Brief;
   random: Chance;
   progression: (i: number) => string;
+  /** How it begins and is built: each take goes another one. */
+  way: number;
   isSpoken: boolean;
 }
 

@@ -241,3 +241,20 @@ test('whoever was asked for is heard while somebody sings, and no two songs are 
   const arrangements = [1, 2, 3, 4, 5, 6].map(seed => seatsOf('happy pop song', seed).join());
   expect(new Set(arrangements).size).toBe(6);
 });
+
+test('whoever is named above a part sings it, and the second take begins in another way, by another band', () => {
+  const lyrics = '[Verse: She]\nThe train was late\n\n[Chorus]\nAnd so were you\n\n[Verse: He]\nThe coffee cold';
+  const takes = [0, 1].map(take =>
+    prepare({ ...wish, isInstrumental: false, genres: ['jazz'], prompt: 'jazz', lyrics, take }),
+  );
+  for (const { sung } of takes) expect(sung.map(({ by }) => by)).toEqual(['female', undefined, 'male']);
+  const [one, other] = takes.map(({ score, singer }) => ({
+    singer,
+    key: score.key,
+    opening: score.form[0],
+    band: Object.values(score.players)
+      .map(player => ('plays' in player ? player.plays : 'drums'))
+      .join(),
+  }));
+  for (const what of ['singer', 'key', 'opening', 'band'] as const) expect(one![what]).not.toBe(other![what]);
+});

@@ -2,6 +2,7 @@ import { table } from '../../kit/table';
 import { scores } from '../studio/scores';
 import { type Band, bands } from './bands';
 import type { Harmony } from './harmony';
+import { otherBands } from './otherBands';
 
 export interface Genre {
   /** In beats a minute: the slowest that still is one, the usual one, and the fastest. */
@@ -24,7 +25,7 @@ const ROWS: Record<string, Row> = table({
   nightcore: [[150, 165, 180], 'dance', 'minor', 'mum-has-notes'],
   'city-pop': [[96, 110, 124], 'jazz', 'major', 'last-tram-home'],
   eurobeat: [[145, 155, 165], 'dance', 'minor', 'mum-has-notes'],
-  pop: [[80, 112, 132], 'pop', 'major', 'bandstand', 'lanterns-up-the-stairs'],
+  pop: [[80, 112, 132], 'pop', 'major', 'bandstand', 'sequins'],
   kpop: [[100, 124, 140], 'pop', 'minor', 'idols', 'sprinkles'],
   rock: [[90, 126, 160], 'rock', 'either', 'garage', 'extra-time'],
   indie: [[80, 108, 140], 'pop', 'major', 'campfire', 'garage'],
@@ -35,7 +36,7 @@ const ROWS: Record<string, Row> = table({
   rnb: [[60, 76, 100], 'soul', 'either', 'your-side-of-the-stairs', 'crate'],
   soul: [[64, 84, 116], 'soul', 'major', 'your-side-of-the-stairs', 'pocket'],
   funk: [[96, 106, 122], 'funk', 'minor', 'pocket', 'last-tram-home'],
-  disco: [[110, 120, 130], 'dance', 'minor', 'everyone-on-the-roof'],
+  disco: [[110, 120, 130], 'dance', 'minor', 'mirrorball', 'everyone-on-the-roof'],
   electronic: [[96, 116, 136], 'dance', 'minor', 'console', 'nine-minutes'],
   edm: [[122, 128, 150], 'dance', 'minor', 'second-sunrise', 'idols'],
   house: [[118, 124, 130], 'dance', 'minor', 'everyone-on-the-roof', 'console'],
@@ -53,18 +54,18 @@ const ROWS: Record<string, Row> = table({
   classical: [[56, 92, 144], 'classical', 'either', 'recital', 'quartet', 'four-hands'],
   orchestral: [[60, 92, 140], 'classical', 'either', 'borrowed-winter', 'projector'],
   opera: [[56, 76, 110], 'classical', 'either', 'leave-a-light'],
-  epic: [[80, 104, 140], 'film', 'minor', 'up-the-old-iron'],
+  epic: [[80, 104, 140], 'film', 'minor', 'up-the-old-iron', 'gatehouse'],
   soundtrack: [[56, 80, 130], 'film', 'either', 'projector', 'lamps-going-out'],
   videogame: [[100, 138, 170], 'pop', 'major', 'baps-at-five'],
-  jazz: [[62, 116, 220], 'jazz', 'either', 'velvet-at-midnight'],
-  blues: [[60, 96, 130], 'blues', 'major', 'lamp-oil-blues'],
-  'bossa-nova': [[110, 124, 140], 'jazz', 'major', 'sugar-no-sugar'],
+  jazz: [[62, 116, 220], 'jazz', 'either', 'velvet-at-midnight', 'caravan'],
+  blues: [[60, 96, 130], 'blues', 'major', 'lamp-oil-blues', 'porch'],
+  'bossa-nova': [[110, 124, 140], 'jazz', 'major', 'sugar-no-sugar', 'veranda'],
   country: [[84, 108, 140], 'country', 'major', 'one-careful-owner', 'campfire'],
   folk: [[70, 98, 130], 'folk', 'either', 'campfire', 'the-ferry'],
   medieval: [[80, 110, 130], 'folk', 'minor', 'tavern', 'saffron-road'],
-  celtic: [[100, 116, 130], 'folk', 'minor', 'thorns-politely'],
+  celtic: [[100, 116, 130], 'folk', 'minor', 'thorns-politely', 'standingStones'],
   latin: [[88, 104, 130], 'latin', 'minor', 'ultima-luciernaga', 'berth-seven'],
-  reggae: [[66, 78, 92], 'country', 'major', 'ink-still-wet'],
+  reggae: [[66, 78, 92], 'country', 'major', 'ink-still-wet', 'harbourDub'],
   acoustic: [[64, 90, 120], 'folk', 'major', 'tired-not-broken', 'campfire'],
   chiptune: [[110, 140, 170], 'pop', 'major', 'baps-at-five'],
   meditation: [[46, 56, 72], 'still', 'either', 'cold-cloud-mountain', 'drift'],
@@ -72,9 +73,9 @@ const ROWS: Record<string, Row> = table({
   salsa: [[88, 98, 112], 'latin', 'major', 'montuno', 'ultima-luciernaga'],
   ballad: [[54, 68, 84], 'film', 'major', 'candle', 'ballroom'],
   // Nobody chooses these from the list, but many ask for them.
-  lullaby: [[56, 64, 80], 'folk', 'major', 'cradle'],
-  ska: [[120, 144, 170], 'country', 'major', 'ink-still-wet'],
-  shanty: [[84, 100, 126], 'folk', 'either', 'capstan'],
+  lullaby: [[56, 64, 80], 'folk', 'major', 'cradle', 'nursery'],
+  ska: [[120, 144, 170], 'country', 'major', 'checkers', 'ink-still-wet'],
+  shanty: [[84, 100, 126], 'folk', 'either', 'capstan', 'forecastle'],
 });
 
 const SPOKEN = ['hiphop', 'trap', 'phonk'];
@@ -85,4 +86,4 @@ export function genreOf(slug = 'pop'): Genre {
   return { tempo, harmony, mode, bands, isSpoken: SPOKEN.includes(slug) };
 }
 
-export const bandOf = (name: string): Band => bands[name] ?? scores[name]!;
+export const bandOf = (name: string): Band => bands[name] ?? otherBands[name] ?? scores[name]!;

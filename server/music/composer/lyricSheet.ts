@@ -3,6 +3,8 @@ import type { Stanza } from './wordSetting';
 export interface Sheet {
   kind: Stanza['kind'];
   lines: string[];
+  /** "[Verse: She]": whoever it says sings this part. */
+  by?: Stanza['by'];
 }
 
 const KINDS: readonly (readonly [RegExp, Sheet['kind']])[] = [
@@ -10,6 +12,8 @@ const KINDS: readonly (readonly [RegExp, Sheet['kind']])[] = [
   [/bridge|middle/i, 'bridge'],
   [/solo|instrumental|break|interlude/i, 'solo'],
 ];
+const HE = /\b(?:he|him|man|male|boy|dad|father|grandpa|husband|groom|king|prince)\b/i;
+const SHE = /\b(?:she|her|woman|female|girl|mum|mom|mother|grandma|wife|bride|queen|princess)\b/i;
 const TAG =
   /^\s*(?:\[([^\]\n]{1,60})\]|\(([^)\n]{1,30})\)|((?:pre-?)?(?:verse|chorus|bridge|intro|outro|hook|refrain)(?: \d+)?) ?:?)\s*$/i;
 /** More than any song has; what comes after them is sung with the last. */
@@ -39,7 +43,8 @@ export function readSheet(lyrics: string): Sheet[] {
     const last = sheets.at(-1);
     if (name && sheets.length < MOST) {
       const kind = /pre-?chorus/i.test(name) ? 'verse' : (KINDS.find(([words]) => words.test(name))?.[1] ?? 'verse');
-      sheets.push({ kind, lines: [], isTagged: true });
+      const by = SHE.test(name) ? 'female' : HE.test(name) ? 'male' : undefined;
+      sheets.push({ kind, lines: [], isTagged: true, ...(by && { by }) });
       isOpen = true;
     } else if (!line.trim()) isOpen = Boolean(last?.isTagged && !last.lines.length);
     else if (!tag) {
@@ -52,5 +57,5 @@ export function readSheet(lyrics: string): Sheet[] {
   const isAgain = (sheet: Sheet) => sheets.filter(one => textOf(one) === textOf(sheet)).length > 1;
   return sheets
     .filter(({ kind, lines }) => kind === 'solo' || lines.length)
-    .map(sheet => ({ kind: !sheet.isTagged && isAgain(sheet) ? 'chorus' : sheet.kind, lines: sheet.lines }));
+    .map(({ isTagged, ...sheet }) => (!isTagged && isAgain(sheet) ? { ...sheet, kind: 'chorus' } : sheet));
 }

@@ -30,21 +30,21 @@ export async function make(wish: RecordingWish): Promise<Recording> {
 /** The score of a song, and its singer's part as it was sung. */
 export function prepare(wish: RecordingWish): Piece & { clips: Record<string, Clip[]> } {
   if (wish.isInstrumental || !wish.lyrics?.trim()) return { ...compose(wish), clips: {} };
-  const sheets = readSheet(wish.lyrics).map(({ kind, lines }) => ({ kind, lines: lines.flatMap(breaths) }));
+  const sheets = readSheet(wish.lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(breaths) }));
   const { singer } = compose(wish);
   const all = sheets.flatMap(({ lines }) => lines);
   const said = sayAll(all, singer);
-  const stanzas = sheets.map(({ kind, lines }): Stanza => {
+  const stanzas = sheets.map(({ kind, lines, by }): Stanza => {
     const words = lines.flatMap(text => {
       const spoken = said.get(text);
       return spoken ? { text, syllables: syllablesOf(spoken).map(({ vowel, end }) => end - vowel) } : [];
     });
-    return { kind, lines: words.filter(({ syllables }) => syllables.length) };
+    return { kind, by, lines: words.filter(({ syllables }) => syllables.length) };
   });
   const piece = compose(wish, stanzas);
   const other = singer === 'male' ? 'female' : 'male';
   const voices = new Map([[singer, said]]);
-  if (piece.brief.company === 'duet') voices.set(other, sayAll(all, other));
+  if (piece.brief.company === 'duet' || sheets.some(({ by }) => by === other)) voices.set(other, sayAll(all, other));
   return { ...piece, clips: { [SINGER]: sungBy(piece, voices) } };
 }
 
@@ -66,7 +66,8 @@ const CROWD = [
 ];
 
 /** Who sings a line: two take turns and meet in the chorus, and a crowd joins in there. */
-function voicesFor({ kind, stanza }: SungLine, { singer, brief }: Piece): Voice[] {
+function voicesFor({ kind, stanza, by }: SungLine, { singer, brief }: Piece): Voice[] {
+  if (by) return [{ by }];
   if (brief.company === 'crowd' && kind === 'chorus') return CROWD.map(one => ({ by: singer, ...one }));
   const other = singer === 'male' ? 'female' : 'male';
   if (brief.company !== 'duet') return [{ by: singer }];

@@ -7,6 +7,8 @@ import { answerOver, archOf, Ground, lineOf, type Note, tuneOver } from './melod
 export interface Stanza {
   kind: 'verse' | 'chorus' | 'bridge' | 'solo';
   lines: readonly Words[];
+  /** Where somebody in particular sings it. */
+  by?: 'female' | 'male';
 }
 
 /** A line, and how long each of its syllables is when somebody says it, in seconds. */
@@ -40,7 +42,7 @@ const isThere = (stanza: Stanza) => stanza.kind === 'solo' || stanza.lines.lengt
 
 /** Sets words to music: every syllable has a note, long syllables the long ones, and the strong beats their chords. */
 export function setWords(
-  { band, brief, frame, random, progression, isSpoken }: Tools,
+  { band, brief, frame, random, progression, way, isSpoken }: Tools,
   stanzas: readonly Stanza[],
   isFree: (seat: string) => boolean,
   singer: string,
@@ -54,7 +56,8 @@ export function setWords(
     bridge: archOf(random, ranged(key, 0.2, 0.85)),
   };
   const grounds = { verse: progression(0), chorus: progression(1), bridge: progression(2), solo: progression(1) };
-  const turns = { verse: random.pick(TURNS), chorus: random.pick(TURNS), bridge: random.pick(TURNS) };
+  const turnOf = (i: number) => TURNS[(way + i) % TURNS.length]!;
+  const turns = { verse: turnOf(0), chorus: turnOf(2), bridge: turnOf(3) };
   const isShort = stanzas.reduce((sum, { lines }) => sum + lines.length, 0) * bar * 2 > LONGEST;
 
   const themes: Record<string, Theme> = {};
@@ -83,7 +86,7 @@ export function setWords(
     form.push({ ...played, seats: [...played.seats, ...own] });
     at += barsOf(theme.chords).length;
   };
-  const build = brief.arc ? BUILDS[0]! : random.pick(BUILDS);
+  const build = brief.arc ? BUILDS[0]! : BUILDS[way % BUILDS.length]!;
   const seatsOf = (kind: Stanza['kind'], count: number) => {
     const bare = band.form[0]!.seats;
     const how = kind === 'verse' ? build.verses[count % 2] : kind === 'bridge' ? build.bridge : undefined;
@@ -92,17 +95,14 @@ export function setWords(
   };
   const leads = Object.keys(band.players).filter(name => !isFree(name));
 
-  const hook = barsOf(grounds.chorus).slice(0, 4).join(' | ');
   const played = (chords: string) => tuneOver(chords, key, random, { low: 0, high: 14, busy: 0.45, beats });
-  const opening = played(hook);
   const second = (chords: string) => answerOver(chords, key, beats, 3);
-  add({ chords: hook, tune: opening, second: second(hook) }, 'soft', [
-    ...band.form[0]!.seats.filter(isFree),
-    ...leads.slice(0, 1),
-  ]);
+  const opening = openingOf(band, isCalm(brief) || brief.arc ? 2 * (way % 2) : way, isFree);
+  const hook = barsOf(grounds.chorus).slice(0, opening.bars).join(' | ');
+  add({ chords: hook, tune: played(hook), second: second(hook) }, opening.manner, opening.seats);
 
   const counts = { verse: 0, chorus: 0, bridge: 0, solo: 0 };
-  for (const { kind, lines: all } of stanzas.filter(isThere)) {
+  for (const { kind, lines: all, by } of stanzas.filter(isThere)) {
     if (at * bar > ENOUGH) break;
     const lines = all.slice(0, Math.ceil((ENOUGH - at * bar) / Math.max(bar, SLOWEST_LINE)));
     const stanza = counts[kind];
@@ -146,6 +146,7 @@ export function setWords(
         line: text,
         kind,
         stanza,
+        by,
         notes: found.map(note => ({ at: at + note.at / signs, length: note.length / signs, pitch: note.pitch })),
       });
       return found;
@@ -164,6 +165,24 @@ function ranged(key: string, from: number, to: number) {
   const tonic = new Ground('I', key).tonic;
   const at = (share: number) => Math.round(LOWEST + (HIGHEST - LOWEST) * share) - tonic;
   return { low: at(from), high: at(to) };
+}
+
+/** Before anybody sings: the tune over a few, all of them at once, somebody alone, or the drums and the bass. */
+function openingOf({ players, form }: Tools['band'], way: number, isFree: (seat: string) => boolean) {
+  const names = Object.keys(players);
+  const lead = names.filter(name => !isFree(name)).slice(0, 1);
+  const bare = form[0]!.seats.filter(isFree);
+  const beats = names.filter(name => 'rows' in players[name]!);
+  const low = names.filter(name => isFree(name) && !beats.includes(name) && players[name]!.pan === 0);
+  const chords = names.filter(name => isFree(name) && !beats.includes(name) && !low.includes(name));
+  const openings = [
+    { bars: 4, manner: 'soft' as const, seats: [...bare, ...lead] },
+    { bars: 4, manner: '' as const, seats: [...names.filter(isFree), ...lead] },
+    { bars: 4, manner: 'soft' as const, seats: chords.slice(0, 1) },
+    { bars: 2, manner: '' as const, seats: [...beats, ...low] },
+  ];
+  const chosen = openings[way % openings.length]!;
+  return chosen.seats.length ? chosen : openings[0]!;
 }
 
 type Company = 'bare' | 'usual' | 'full';

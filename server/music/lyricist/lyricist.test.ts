@@ -1,100 +1,137 @@
 import { chance } from '../../../assets/src/lib/random';
+import { readClauses } from './clauses';
+import { inLines, inWords, syllablesIn } from './lines';
 import { writeLyrics } from './lyricist';
 
-it.each([
-  ['Slow sad ballad about my grandfather’s fishing boat', "My Grandfather's Fishing Boat", ['boat', 'You |Your ']],
-  ['Fast punk song about missing the last bus home', 'Missing the Last Bus Home', ['driver', 'Hey']],
+const lyricsOf = (prompt: string, seed = 1) => writeLyrics({ prompt }, chance(seed));
+
+test.each<[string, string, string[]]>([
   [
-    'Happy birthday song for my sister Nora who turns 30 and loves cheese',
-    'Happy Birthday, Nora',
-    ['thirty', 'Nora', '[Cc]heese'],
+    'lullaby for my daughter Mia who is afraid of the dark and loves her stuffed rabbit',
+    'Sleep, Mia',
+    ["Mia, you're afraid of the dark", 'You love your stuffed rabbit'],
   ],
-  ["A shanty about a cook who can't cook, with an accordion", "The Cook Who Can't Cook", ['soup', 'Heave away']],
-  ['Lost umbrella song', 'Lost Umbrella', ['One umbrella|wrong way out|hat']],
+  [
+    'happy birthday song for my friend Carlos, he turns 40, loves grilling and always burns the sausages',
+    'Happy Birthday, Carlos',
+    ["you're forty today", 'you love grilling', 'You always burn the sausages'],
+  ],
+  [
+    'funny song about my colleague Dave who microwaves fish in the office every single day',
+    'Dave and the Fish',
+    ['My colleague Dave microwaves fish\nIn the office every single day'],
+  ],
+  [
+    'sad breakup song, he left me for his coworker and took the dog',
+    'You Took the Dog',
+    ['You left me for your coworker'],
+  ],
+  ['slow ballad about a breakup, female voice, she still has his hoodie', 'I Still Have Your Hoodie', []],
+  [
+    'soul song about my dad who died last year, hopeful, he loved fishing and bad jokes',
+    'Dad',
+    ['Dad, you left us last year', 'You loved fishing and bad jokes'],
+  ],
+  [
+    'wedding song for my sister Jule and her husband Markus, they met at a karaoke bar',
+    'Jule and Markus',
+    ['You met at a karaoke bar'],
+  ],
+  [
+    'theme song for my villain Lord Vex, who was once a healer and lost his wife to the plague',
+    'Lord Vex',
+    ['Lord Vex was once a healer', 'He lost his wife to the plague'],
+  ],
+  ['techno about a robot who learns to cry', 'The Robot Who Learns to Cry', ["There's a robot who learns to cry"]],
+  [
+    'reggae about losing my keys and then finding them in the fridge',
+    'Losing My Keys',
+    ['I lost my keys', 'I found them in the fridge'],
+  ],
+  [
+    'song about Lisbon, yellow trams, steep hills and the smell of grilled fish',
+    'Lisbon',
+    ['[Yy]ellow trams', 'steep hills', 'smell of grilled fish'],
+  ],
+  ['folk song about the river flood of 1998 that took our barn', 'The River Flood of 1998', ['nineteen ninety-eight']],
+  ['Fast punk song about missing the last bus home', 'Missing the Last Bus Home', ['I missed the last bus home']],
+  [
+    'happy birthday Marcus! 30 today, new dad, hates mushrooms',
+    'Happy Birthday, Marcus',
+    ["you're thirty today", "you're a new dad", 'You hate mushrooms'],
+  ],
+  [
+    'a love song for my fiancée Hana, we argue about everything except music',
+    'Hana',
+    ['We argue about everything\nExcept music'],
+  ],
+  [
+    "song for my sister's wedding, her name is Paula, the groom is Finn and they love hiking",
+    'Paula and Finn',
+    ['You love hiking'],
+  ],
   ['A song about (a+)+b and $& {it}', expect.any(String), []],
-  [
-    'happy ukulele song for my daughter Mia who lost her first tooth',
-    "Mia's First Tooth",
-    ['Mia, you lost your first tooth'],
-  ],
-  [
-    'slow blues about a man whose car wont start, harmonica, deep voice',
-    "The Car That Won't Start",
-    ["whose car won't start", 'engine|key|tyre'],
-  ],
-  [
-    'Folk ballad about two sisters who write to each other across the sea, female voice, a little sad',
-    'Across the Sea',
-    ['sisters write', 'letter|page|stamp|mail|joke'],
-  ],
-  ['country song, my dog Biscuit is better than my ex, funny', 'Better Than My Ex', ['dog Biscuit', 'ex ']],
-  ['lullaby for baby Noah, very soft, music box and harp', 'Sleep, Noah', ['Noah, ', 'stars']],
-  ['reggae about monday morning and cold coffee, 75 bpm', 'Monday Morning and Cold Coffee', ['cold coffee']],
-  ['techno for running, 140 bpm, no vocals', 'Running', ['Running, running']],
-  ['Goodbye song for our colleague Peter, he retires after 40 years', 'Our Colleague Peter', ['Peter, you retire']],
-  ['lofi rain', 'Rain', ['rain']],
-  [
-    'Ballad for my grandfather Walter, who was a lighthouse keeper and taught me how to tie knots. He has dementia now, not too gloomy',
-    'My Grandfather Walter',
-    ['You were a lighthouse keeper', 'tie knots'],
-  ],
-  [
-    "angry punk song about my landlord who won't fix the boiler",
-    "My Landlord Won't Fix the Boiler",
-    ['rent|pipes|cold'],
-  ],
-  [
-    'i forgot our anniversary and need a sorry song, the chorus should go "I\'m an idiot, but I\'m your idiot, let me make it right"',
-    "I'm Your Idiot",
-    ["\\[Chorus\\]\nI'm an idiot, but I'm your idiot\nLet me make it right\n"],
-  ],
-  ['slow piano ballad about a breakup, female voice, she still has his hoodie', 'I Still Have Your Hoodie', ['hoodie']],
-  [
-    'rock song about my old van that broke down in Portugal, screaming in the verses, two men singing together',
-    'My Old Van Broke Down in Portugal',
-    ['Portugal'],
-  ],
-  [
-    'Ein fröhliches Lied zur goldenen Hochzeit von Oma Helga und Opa Werner, zum Mitsingen',
-    'Grandma Helga and Grandpa Werner',
-    ['Helga'],
-  ],
-])('%s', (prompt, title, heard) => {
+])('sings all that was told, in whole sentences: %s', (prompt, title, told) => {
   for (const seed of [1, 2, 3]) {
-    const { songTitle, lyrics } = writeLyrics({ prompt }, chance(seed));
+    const { songTitle, lyrics } = lyricsOf(prompt, seed);
     expect(songTitle).toEqual(title);
-    for (const words of heard) expect(lyrics).toMatch(new RegExp(words));
-    expect(lyrics).not.toMatch(/undefined|\{(?:whom|name|doing|town|age)\}/);
-    const verses = lyrics.split('\n\n').filter(part => part.startsWith('[Verse]'));
-    expect(verses[0]).not.toBe(verses[1]);
+    for (const words of told) expect(lyrics).toMatch(new RegExp(words));
+    expect(lyrics).not.toMatch(/undefined|\{\w|\(|[\u200b\u00a0]/);
+    const [first, chorus, second] = lyrics.split('\n\n');
+    expect([first, chorus].map(part => part!.split('\n')[0])).toEqual(['[Verse]', '[Chorus]']);
+    expect(second).not.toBe(first);
+    for (const line of lyrics.split('\n')) expect(syllablesIn(line)).toBeLessThan(16);
   }
+});
+
+test('keeps the order that was asked for, who sings, and what each part is to tell', () => {
+  const { lyrics } = lyricsOf(
+    'love song in verse verse chorus bridge, first verse he speaks, second verse she speaks about the airport, far apart',
+  );
+  const parts = lyrics.split('\n\n').map(part => part.split('\n'));
+  expect(parts.map(([tag]) => tag)).toEqual(['[Verse: He]', '[Verse: She]', '[Chorus]', '[Bridge]']);
+  expect(parts[1]!.join('\n')).toContain('airport');
+  const given = lyricsOf('I forgot our anniversary, the chorus should go "I\'m an idiot, but I\'m your idiot"').lyrics;
+  expect(given).toContain("[Chorus]\nI'm an idiot, but I'm your idiot\n");
+});
+
+test('sings nothing twice to whoever has heard it', () => {
+  const heard = new Set<string>();
+  const verses = Array.from({ length: 2 }, (_, i) => {
+    const song = writeLyrics({ prompt: 'song for my grandma who dances in the kitchen' }, chance(i), heard);
+    return song.lyrics.split('\n\n').flatMap(part => part.split('\n').slice(1));
+  });
+  const [told] = verses[0]!;
+  expect(verses[0]!.filter(line => line !== told && !/Grandma/.test(line) && verses[1]!.includes(line))).toEqual([]);
 });
 
 test.each<[string, string[]]>([
   [
-    'birthday song for my friend Jenny, she turns 30, she loves cats and is always late',
-    ['thirty', 'cats', 'always late'],
+    'my cat Biscuit who knocks over glasses and sleeps on my laptop',
+    ['my cat Biscuit|knocks over glasses', 'my cat Biscuit|sleeps on my laptop'],
   ],
-  ['soul song about my dad who died last year, hopeful, he loved fishing and bad jokes', ['fishing', 'bad jokes']],
-  ['lullaby for my daughter Mia, about the moon and a sleepy bear', ['moon', 'sleepy bear']],
-  ['love song for my boyfriend Paul, he snores, collects stamps and plays drums', ['snore', 'stamps', 'drums']],
-  ['song for our first dance at the wedding, slow, about how we met on a delayed train', ['delayed train']],
-])('sings all that was told in the first verse or the chorus: %s', (prompt, told) => {
-  for (const seed of [1, 2, 3, 4]) {
-    const { lyrics } = writeLyrics({ prompt }, chance(seed));
-    const [verse, chorus] = lyrics.toLowerCase().split('\n\n');
-    for (const words of told) expect(`${verse}\n${chorus}`).toContain(words);
-  }
+  [
+    "the bus that's always late and the driver who smiles anyway",
+    ['the bus|is always late', 'the driver|smiles anyway'],
+  ],
+  ['my girlfriend because I forgot her birthday and burned dinner', ['I|forgot her birthday', 'I|burned dinner']],
+  ['anxiety and not being able to sleep', ["I|can't sleep"]],
+  [
+    'the year the turkey caught fire and we ordered pizza',
+    ['it|was the year the turkey caught fire', 'we|ordered pizza'],
+  ],
+  ['a man whose car won’t start'.replace('’', "'"), ["a man's car|won't start"]],
+  ['a detective in love with the woman he has to arrest', []],
+])('reads who does what in "%s"', (text, clauses) => {
+  expect(readClauses([text]).clauses.map(({ who, does }) => `${who}|${does}`)).toEqual(clauses);
 });
 
-test('sings at the pace of the song, and nothing twice to whoever has heard it', () => {
-  const heard = new Set<string>();
-  const songs = Array.from(
-    { length: 6 },
-    (_, i) =>
-      writeLyrics({ prompt: 'fast happy salsa about my grandma who dances in the kitchen' }, chance(i), heard).lyrics,
+test('cuts long sentences where somebody would breathe', () => {
+  expect(inLines('You left me for your coworker in the middle of the night')).toEqual([
+    'You left me for your coworker',
+    'in the middle of the night',
+  ]);
+  expect(inWords('in 1985, at 5am, 21 of 100')).toBe(
+    'in nineteen\u00a0eighty-five, at five\u00a0in\u00a0the\u00a0morning, twenty-one of a hundred',
   );
-  expect(songs.join('\n')).not.toMatch(/\bslow/i);
-  const verses = songs.slice(0, 2).map(song => song.split('\n\n')[0]!.split('\n').slice(1));
-  expect(verses[0]!.filter(line => verses[1]!.includes(line))).toEqual([]);
 });

@@ -1,8 +1,8 @@
 import type { Chance } from '../../../assets/src/lib/random';
 import { breaths, readSheet, type Sheet } from '../composer/lyricSheet';
-import { BRIDGES } from './couplets';
-import { capital, pen } from './lyricist';
-import { subjectOf } from './subject';
+import { penFor } from './answering';
+import { capital, withoutEnd } from './lines';
+import { songOf } from './song';
 
 const NAMES = { verse: 'Verse', chorus: 'Chorus', bridge: 'Bridge', solo: 'Instrumental' };
 
@@ -12,29 +12,19 @@ const NAMES = { verse: 'Verse', chorus: 'Chorus', bridge: 'Bridge', solo: 'Instr
  */
 export function refineLyrics(lyrics: string, prompt: string, random: Chance) {
   const sheets = readSheet(lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(sung) }));
-  const words = sheets.flatMap(({ lines }) => lines).join('\n');
-  const subject = subjectOf(prompt);
-  const about = `${subject.about} ${words}`;
-  const { next, nextOf } = pen(`${prompt} ${words}`, { ...subject, about }, random);
   const verses = sheets.filter(({ kind }) => kind === 'verse');
-  const chorus = sheets.find(({ kind }) => kind === 'chorus') ?? hookOf(verses, next);
-  const hadBridge = sheets.some(({ kind }) => kind === 'bridge');
-  const bridge: Sheet = { kind: 'bridge', lines: hadBridge ? [...nextOf(BRIDGES), ...next()] : nextOf(BRIDGES) };
-  const shown = verses.length ? verses : [{ kind: 'verse' as const, lines: [...next(), ...next()] }];
-  const song = [...shown.flatMap(verse => [verse, chorus]), bridge, chorus];
-  return song.map(({ kind, lines }) => [`[${NAMES[kind]}]`, ...lines].join('\n')).join('\n\n');
-}
-
-/** The line that says most, sung again and again. */
-function hookOf(verses: readonly Sheet[], next: () => string[]): Sheet {
-  const lines = verses.flatMap(verse => verse.lines);
-  const hook = lines.at(-1) ?? next()[0]!;
-  const [first, second] = next() as [string, string];
-  return { kind: 'chorus', lines: [hook, first, hook, second] };
+  const song = songOf(prompt.trim() || (verses[0]?.lines[0] ?? ''), 'dancing in the rain');
+  const pen = penFor(song, random);
+  const { theme } = song;
+  const hook = verses.at(-1)?.lines.at(-1) ?? song.hook;
+  const [first = hook, last = hook] = pen.next(theme.choruses) ?? [];
+  const chorus = sheets.find(({ kind }) => kind === 'chorus') ?? { kind: 'chorus', lines: [hook, first, hook, last] };
+  const bridge: Sheet = { kind: 'bridge', lines: pen.next(theme.bridges) ?? [hook] };
+  const shown: Sheet[] = verses.length ? verses : [{ kind: 'verse', lines: pen.next(theme.verses) ?? [hook] }];
+  const whole = [...shown.flatMap(verse => [verse, chorus]), bridge, chorus];
+  return whole.map(({ kind, lines }) => [`[${NAMES[kind]}]`, ...lines].join('\n')).join('\n\n');
 }
 
 /** A line as it is written: with a capital, and no full stop. */
 const sung = (line: string) =>
-  breaths(line.replace(/\bi\b/g, 'I').replace(/(?<![.,;:])[.,;:]+$/, '')).map(part =>
-    capital(part.replace(/(?<![.,;:])[.,;:]+$/, '')),
-  );
+  breaths(line.replace(/\bi\b/g, 'I').replace(/(?<![.,;:])[.,;:]+$/, '')).map(part => capital(withoutEnd(part)));

@@ -27,7 +27,11 @@ const SMALL = new Set(
   'a an the and or but with of to in at it its is some any very little bit i me that just all more no not'.split(' '),
 );
 
+/** Music, and what somebody may be called. */
+const CALLED = /^(?:Carol|Melody|Harmony|Viola|Piper)$/;
+
 const isSound = (word: string) => {
+  if (CALLED.test(word)) return false;
   const plain = word.toLowerCase().replace(/[^\p{L}\p{N}&'-]/gu, '');
   return !plain || SOUNDS.has(plain) || /^\d+$/.test(plain);
 };
@@ -69,7 +73,7 @@ const TYPED = new Map(
 );
 
 const LEADS =
-  /\b(?:about|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where|between|(?:love )?letter to)\b/i;
+  /\b(?:about|that teaches (?:kids|children|my p{L}+)|thanking|remembering|(?:apology|goodbye|farewell|toast|ode|thanks) to|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where|between|(?:love )?letter to)\b/i;
 /** "A breakup song but like I'm better off" says it without any "about". */
 const SAID = /\bsong (?:but )?(?:like )?(?=(?:I|I'm|he|she|we|they)\b)/;
 const JOINED = /^(?:for|about|of|to|with|from|in|on|and|called|songs?|track|tune|beat)$/i;
@@ -77,7 +81,7 @@ const GENRE =
   /^(?:rnb|lo-?fi|synthwave|synthpop|techno|trance|dubstep|phonk|edm|r&b|reggae|ska|\d0s|chillhop|vaporwave)$/i;
 /** "In my novel" is where it will be heard, and nothing to sing of. */
 const FRAMED =
-  /\s(?:in|for|of|from) (?:my|our|the|a|an) (?:\w+ )?(?:story|novel|book|game|film|movie|video|podcast|channel|play|campaign|show|stream)\b.*|\sfrom (?:her|his|their|my|your) (?:mum|mom|dad|mother|father|sister|brother|friends?|family|wife|husband|son|daughter|kids|grandma|grandpa)$/i;
+  /\s(?:(?:in|of|from) (?:my|our)|for (?:my|our|the|an?)) (?:\w+ )?(?:story|novel|book|game|film|movie|video|podcast|channel|play|campaign|show|stream)\b.*|\sfrom (?:her|his|their|my|your) (?:mum|mom|dad|mother|father|sister|brother|friends?|family|wife|husband|son|daughter|kids|grandma|grandpa)$/i;
 
 /** What the song is to do for somebody: it is about them. */
 const AIM =
@@ -110,7 +114,7 @@ const WHERE_HEARD =
 
 /** What people say to whoever they ask. */
 const POLITE =
-  /^(?:please\b|(?:hey|hi|hello|ok|okay|so|thanks?|thank you|cheers)(?: (?:there|guys|a lot|in advance))?$)/i;
+  /^(?:please\b|(?:make|keep|give) (?:it|this|the song)\b|(?:it )?should (?:be|sound|feel)\b|(?:hey|hi|hello|ok|okay|so|thanks?|thank you|cheers)(?: (?:there|guys|a lot|in advance))?$)/i;
 
 /** Words that somebody wants to hear just so: "the chorus should go "…"". */
 const GIVEN = /\b(?:chorus|hook|refrain)\b[^"“”.;]{0,40}["“]([^"“”]{6,300})["”]/i;
@@ -144,6 +148,8 @@ export function readWish(prompt: string): Wish {
     .replace(/[’‘]/g, "'")
     .replace(/[“”"]/g, '')
     .replace(/\brap battle\b/gi, 'rap')
+    // "Happy birthday Marcus!" says for whom it is.
+    .replace(/^happy (?:\w+ )?birthday,? (?:to )?(?=\p{Lu})/iu, 'birthday song for ')
     .replace(/\b(?:can|could|would) (?:you|u) (?:please )?(?=(?:make|write|do|create|compose)\b)/gi, '')
     // "I forgot our anniversary and need a song" says first why.
     .replace(
@@ -157,7 +163,15 @@ export function readWish(prompt: string): Wish {
     .replace(/\s+/g, ' ')
     .trim()
     .split(' ')
-    .map(word => {
+    .map((word, i, all) => {
+      // "Two dads who sing" are no dad's.
+      if (
+        /^(?:mums|moms|dads|grandmas|grandpas)\b/i.test(word) &&
+        !/^\p{L}+$/u.test(
+          `${/[,.;:!?]$/.test(word) ? '' : (all[i + 1] ?? '').replace(/^(?:who|and|are|were|have|that|in|on|from|with)$/, '')}`,
+        )
+      )
+        return word;
       const end = /[,.;:!?]$/.exec(word)?.[0] ?? '';
       const meant = TYPED.get(word.slice(0, word.length - end.length).toLowerCase());
       return meant ? meant + end : word;
@@ -198,12 +212,14 @@ export function readWish(prompt: string): Wish {
       before.findIndex(
         (word, i) => i > 0 && joint.test(word) && isSound(before[i - 1]!) && !SMALL.has(before[i - 1]!.toLowerCase()),
       );
-    const purpose = after(/^(?:for|to|of|from|called)$/i);
+    const purpose = after(/^(?:for|to|of|from|against|called)$/i);
     const at = purpose < 0 && !lead ? after(/^with$/i) : purpose;
     const isMusic =
       at > 0 ||
       Boolean(lead) ||
-      before.some(word => /^(?:songs?|ballad|anthem|lullaby|shanty|tune|track|carol|hymn)$/i.test(word));
+      before.some(
+        word => /^(?:songs?|ballad|anthem|lullaby|shanty|tune|track|carol|hymn)$/i.test(word) && !CALLED.test(word),
+      );
     // "From a vampire to a baker" is about both of them.
     const rest = at > 0 ? before.slice(at + 1).join(' ') : '';
     const meant = before[at]?.toLowerCase() === 'from' ? rest.replace(' to ', ' and ') : rest;

@@ -1,6 +1,7 @@
 import type { PublicUser } from '@/types/common';
 import { mediaRef } from '../../media/addresses';
-import { nameKey, type User } from '../../users/user';
+import { nameKey } from '../../users/looks';
+import type { User } from '../../users/user';
 import { broughtBy, creators, type ReaderName, readers } from '../creators';
 import { idOf } from '../ids';
 import { stories } from '../stories';

@@ -64,7 +64,9 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
     const view = inner.current;
     if (!view || isSplitCapable) return;
     const head = view.getFirstItemOffset();
-    const room = Math.max(0, view.getWindowSize().height - view.getChildContainerDimensions().height - head);
+    // An opening that stands alone begins at the top, and has its room below.
+    const left = view.getWindowSize().height - view.getChildContainerDimensions().height - head;
+    const room = rows.length > 1 ? Math.max(0, left) : 0;
     const above = room + (first ? (view.getLayout(first)?.y ?? 0) : 0);
     setBelowArt(above > 0);
     edge.current?.(above && head + above);
@@ -78,7 +80,7 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
       CellRendererComponent={RowInOrder}
       renderItem={({ item, index }) => (
         <>
-          {isBelowArt && index === first && <Dusk />}
+          {isBelowArt && index === first && <Dusk isPlayers={item.role === 'user'} />}
           <MessageCard message={item} index={rows.length - 1 - index} />
           {item._id === found && <Found key={found} onSeen={() => setFound(null)} />}
         </>
@@ -117,9 +119,9 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   );
 }
 
-/** The art darkens towards the text that lies over it. */
-function Dusk() {
-  const colour = usePanelColour();
+/** The art darkens towards the text that lies over it, and becomes its ground. */
+function Dusk({ isPlayers }: { isPlayers: boolean }) {
+  const colour = usePanelColour(isPlayers);
   return <View style={[styles.dusk, gradientStyle('to bottom', 'rgba(0,0,0,0)', colour)]} />;
 }
 
@@ -185,6 +187,7 @@ function ListFoot() {
   if (!useIsPlayer()) return null;
   return (
     <>
+      <View style={[styles.between, { backgroundColor }]} />
       {hasNewest && <RetryBanner />}
       {hasNewest && <Composer />}
       {isLoading && (
@@ -201,6 +204,7 @@ const styles = StyleSheet.create({
   // Under a short story the composer stays within reach of the thumb.
   content: { flexGrow: 1 },
   foot: { flexGrow: 1, justifyContent: 'flex-end' },
+  between: { flexGrow: 1 },
   found: {
     ...StyleSheet.absoluteFill,
     borderLeftWidth: 3,

@@ -6,8 +6,9 @@ export const CHAT_GROUND = '#2d2926';
 /** Beside the art of a wide window. */
 export const COLUMN_GROUND = '#090611';
 
-/** The reader's colour behind messages, composer and banners, through which the art shines. */
-export const usePanelColour = () =>
+/** The reader's colour behind messages, composer and banners, through which the art shines. The player's own are lighter. */
+export const usePanelColour = (isPlayers = false) =>
   useAppSelector(
-    ({ setting }) => `rgba(${chatBackgroundRgb(setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT)},0.8)`,
+    ({ setting }) =>
+      `rgba(${chatBackgroundRgb(setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT, isPlayers)},0.8)`,
   );

@@ -8,6 +8,7 @@ import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { sizeToFit } from '@/helpers/look/sizeToFit';
+import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
   picture: ImageSource | number;
@@ -30,13 +31,20 @@ export function CreateCard({ picture, title, colors, onPress, isAlone = false }:
   const { isWideLayout } = useLayoutContext();
   const isLarge = isAlone && isWideLayout;
   return (
-    <Press onPress={onPress} style={[styles.card, isAlone ? styles.alone : styles.beside, isLarge && styles.large]}>
-      <Picture
-        source={picture}
-        contentFit="cover"
-        contentPosition="right"
-        style={[StyleSheet.absoluteFill, !isAlone && !isWideLayout && styles.aside]}
-      />
+    <Press onPress={onPress} style={[styles.card, isLarge ? styles.large : isAlone ? styles.alone : styles.beside]}>
+      {isWideLayout ? (
+        <>
+          <Picture source={picture} contentFit="cover" contentPosition="left" style={styles.sky} />
+          <Picture source={picture} contentFit="cover" style={styles.whole} />
+        </>
+      ) : (
+        <Picture
+          source={picture}
+          contentFit="cover"
+          contentPosition="right"
+          style={[StyleSheet.absoluteFill, !isAlone && styles.aside]}
+        />
+      )}
       {!isAlone && <LinearGradient colors={SHADE} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />}
       <View style={[styles.words, isLarge && styles.largeWords]}>
         <Text style={[styles.create, isAlone && { fontSize: isLarge ? 24 : 17, lineHeight: isLarge ? 34 : 24 }]}>
@@ -59,9 +67,19 @@ const styles = StyleSheet.create({
   card: { flex: 1, justifyContent: 'center', overflow: 'hidden', borderRadius: 18 },
   beside: { height: 80 },
   alone: { aspectRatio: 3 },
-  large: { aspectRatio: 3.9, borderRadius: 24 },
+  large: { minHeight: 200, borderRadius: 24 },
   // On a small card what is painted in the middle would lie under the words.
   aside: { right: -40 },
+  // Stretched over so low a card, the picture would lose its head. Its left half is nothing but sky.
+  sky: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '200%' },
+  whole: {
+    position: 'absolute',
+    top: -6,
+    right: 0,
+    bottom: -6,
+    aspectRatio: 3,
+    ...webStyle({ maskImage: 'linear-gradient(to right, transparent, black 40%)' }),
+  },
   words: { alignItems: 'flex-start', paddingLeft: 16 },
   largeWords: { paddingLeft: 40 },
   create: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 20 },

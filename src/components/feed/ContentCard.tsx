@@ -104,7 +104,7 @@ function Card<Item extends FeedItem>({
           <Text numberOfLines={descriptionLines} style={[styles.summary, width >= ROOMY && styles.roomySummary]}>
             {card.summary || t('cards.noDescription')}
           </Text>
-          <View style={styles.footer}>
+          <View style={[styles.footer, width < ROOMY && styles.tightFooter]}>
             <Text numberOfLines={1} style={styles.creator}>
               @{item.creatorUsername ?? t('shareCard.creator')}
             </Text>
@@ -140,7 +140,7 @@ export const heightOfCard = (width: number) => Math.floor(width * CARD_CONSTANTS
 function Count({ icon, count }: { icon: 'chatbubble-ellipses-outline' | 'chatbubbles-outline'; count: string }) {
   return (
     <View style={styles.count}>
-      <Ionicons name={icon} size={12} color={palette.whiteAlpha[80]} />
+      <Ionicons name={icon} size={11} color={palette.whiteAlpha[80]} />
       <Text style={styles.countText}>{count}</Text>
     </View>
   );
@@ -177,7 +177,9 @@ const styles = StyleSheet.create({
   },
   roomySummary: { fontSize: 13, lineHeight: 17 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
+  // Most names are whole beside two counts.
+  tightFooter: { gap: 5, marginRight: -3 },
   creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11 },
-  count: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11 },
 });

@@ -1,14 +1,12 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Href, router } from 'expo-router';
 import { type ReactElement, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PagedList } from '@/components/kit/lists/PagedList';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
-import { palette } from '@/constants/palette';
 import type { Gallery, MediaType } from '@/types/media';
 import { FolderRow } from './FolderRow';
 import { GalleryModal } from './GalleryModal';
@@ -68,13 +66,7 @@ export function Folders({ folders, mediaType, picker, header, onDeleted }: Props
             ))}
           </View>
         }
-        empty={
-          <View role="status" style={styles.empty}>
-            <Ionicons aria-hidden name="albums-outline" size={48} color={palette.whiteAlpha[40]} />
-            <Text style={styles.title}>{t('gallery.empty.noGalleries')}</Text>
-            <Text style={styles.hint}>{t('gallery.empty.createGallery')}</Text>
-          </View>
-        }
+        empty={`${t('gallery.empty.noGalleries')}\n${t('gallery.empty.createGallery')}`}
         contentContainerStyle={[styles.list, { paddingBottom: 80 + bottom }]}
       />
       {edited && (
@@ -100,7 +92,4 @@ const styles = StyleSheet.create({
   // An odd one keeps its place beside an empty one.
   half: { maxWidth: '50%' },
   waiting: { gap: 12 },
-  empty: { alignItems: 'center', gap: 10, paddingVertical: 48 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
-  hint: { color: palette.blueGray[200], fontSize: 14.5, textAlign: 'center' },
 });

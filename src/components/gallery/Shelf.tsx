@@ -1,13 +1,13 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
+import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { type Href, router } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { usePull } from '@/components/kit/lists/usePull';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { palette } from '@/constants/palette';
 import { errorHaptic, impactHaptic, selectHaptic } from '@/helpers/device/touch/haptics';
 import { askConfirmation, say } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';
@@ -132,18 +132,9 @@ export function Shelf({ shelf, selection, picker, onPicked, onDelete, onSaved, h
 /** In place of a gallery in which there is nothing. */
 function Empty() {
   const { t } = useTranslation();
-  return (
-    <View role="status" style={styles.empty}>
-      <Ionicons aria-hidden name="images-outline" size={48} color={palette.whiteAlpha[40]} />
-      <Text style={styles.title}>{t('gallery.empty.noMedia')}</Text>
-      <Text style={styles.hint}>{t('gallery.empty.uploadMedia')}</Text>
-    </View>
-  );
+  return <EmptyScene picture={curious} text={`${t('gallery.empty.noMedia')}\n${t('gallery.empty.uploadMedia')}`} />;
 }
 
 const styles = StyleSheet.create({
   shelf: { flex: 1 },
-  empty: { alignItems: 'center', gap: 10, paddingVertical: 48, paddingHorizontal: 24 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
-  hint: { color: palette.blueGray[200], fontSize: 14.5, lineHeight: 21, textAlign: 'center' },
 });

@@ -42,7 +42,7 @@ export function GenreChip({ slug, onPress, label, count, imageUrl, icon, active 
       )}
       <Text numberOfLines={1} style={[styles.text, { color }]}>
         {label ?? genreName(slug, t)}
-        {count !== undefined && `  ${count}`}
+        {count !== undefined && <Text style={!active && styles.count}>{`  ${count}`}</Text>}
       </Text>
     </Press>
   );
@@ -65,4 +65,5 @@ const styles = StyleSheet.create({
   pictured: { paddingLeft: 0 },
   picture: { width: 44, height: 44 },
   text: { fontFamily: 'Roboto-Medium', fontSize: 14 },
+  count: { color: palette.whiteAlpha[60] },
 });

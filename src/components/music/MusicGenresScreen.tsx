@@ -36,5 +36,5 @@ export function MusicGenresScreen() {
 }
 
 const styles = StyleSheet.create({
-  cloud: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10, padding: 16 },
+  cloud: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 16 },
 });

@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
 import { IconButton } from '@/components/kit/IconButton';
@@ -23,6 +24,13 @@ import { readPlaylists } from './playlist/readPlaylists';
 
 const LONGEST_NAME = 120;
 const MOST = 100;
+
+/** The same as a page of its own. */
+export const MusicLibraryPage = () => (
+  <BodyContainer avoidKeyboard={false}>
+    <MusicLibraryScreen />
+  </BodyContainer>
+);
 
 /** What somebody has gathered and saved. */
 export function MusicLibraryScreen() {

@@ -1,9 +1,11 @@
+import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { FlashList } from '@shopify/flash-list';
 import { Stack, useIsFocused, useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
@@ -80,9 +82,7 @@ function NotificationList() {
           ) : list.error ? (
             <FailedScene error={list.error} retry={list.retry} />
           ) : (
-            <Text role="status" style={styles.empty}>
-              {t('notification.empty')}
-            </Text>
+            <EmptyScene picture={curious} text={t('notification.empty')} />
           )
         }
         ListFooterComponent={<ListFooter list={list} />}
@@ -98,5 +98,4 @@ function NotificationList() {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 48 },
-  empty: { padding: 48, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
 });

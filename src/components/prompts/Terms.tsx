@@ -133,7 +133,8 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[8],
     backgroundColor: palette.whiteAlpha[4],
   },
-  textContent: { padding: 16 },
+  // As wide as its lines may be: the room that is left stands on both sides.
+  textContent: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 16 },
   hidden: { display: 'none' },
   agreement: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
   agreementText: { flex: 1, color: palette.white, fontSize: 14, lineHeight: 20 },

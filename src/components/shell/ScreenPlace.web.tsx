@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goOnIn } from '@/components/kit/keyboard/enterContent';
 import { isFocusFree } from '@/components/kit/keyboard/freeFocus';
@@ -13,6 +13,9 @@ interface Props {
   hasHeader?: boolean;
 }
 
+/** The browser's own page draws there that something is on its way (`public/index.html`): it needs no words for that. */
+const awaited: object = { dataSet: { awaited: true } };
+
 let hasOpened = false;
 
 /**
@@ -23,6 +26,16 @@ export function ScreenPlace({ children, title, hasHeader = false }: Props) {
   const place = useRef<View>(null);
   const last = useRef<HTMLElement>(null);
   const isShown = useIsFocused();
+  const [isEmpty, setEmpty] = useState(true);
+  // Nothing is drawn until the code of a screen has come, and its words.
+  useLayoutEffect(() => {
+    const main = place.current as unknown as HTMLElement;
+    const look = () => main.childElementCount > 1 && setEmpty(false);
+    const observer = new MutationObserver(look);
+    observer.observe(main, { childList: true });
+    look();
+    return () => observer.disconnect();
+  }, []);
   useLayoutEffect(() => {
     const main = place.current as unknown as HTMLElement;
     main.inert = !isShown;
@@ -57,6 +70,7 @@ export function ScreenPlace({ children, title, hasHeader = false }: Props) {
   }, [isShown, title]);
   return (
     <View ref={place} role="main" style={styles.place}>
+      {isEmpty && <View {...awaited} style={StyleSheet.absoluteFill} />}
       {children}
     </View>
   );

@@ -13,6 +13,7 @@ import { useStage } from '@/components/layout/stage';
 import { CHAT_TUTORIAL_STEPS, type TutorialStep } from '@/constants/chatTutorial';
 import { palette } from '@/constants/palette';
 import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
+import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
 import { TUTORIAL_ACCENT, tutorialAccent } from './colours';
 import { isActionStep } from './tutorialRules';
@@ -135,6 +136,8 @@ const styles = StyleSheet.create({
     borderColor: TUTORIAL_ACCENT,
     backgroundColor: 'rgba(0,0,0,0.94)',
     boxShadow: `0 12px 40px ${palette.blackAlpha[60]}`,
+    // The story behind it is no longer read along.
+    ...webStyle({ backdropFilter: 'blur(8px)' }),
   },
   tap: { ...StyleSheet.absoluteFill, borderRadius: 17 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'box-none' },

@@ -15,7 +15,7 @@ import type { AudioGeneration, TtsVoice } from '@/types/voice';
 import { RecitalScene } from './RecitalScene';
 import { useOwnRecitals } from './useOwnRecitals';
 import { useOwnVoiceCount, type VoiceWish } from './useVoices';
-import { VoiceScene } from './VoiceScene';
+import { VoiceScene, WIDEST } from './VoiceScene';
 
 interface Params {
   languageCode?: string;
@@ -65,6 +65,7 @@ export function VoicesScreen() {
       <TabPages
         tabs={TABS.map(key => ({ key, title: titles[key] }))}
         titleWidth={TAB_WIDTH}
+        widest={WIDEST - 24}
         value={tab}
         onChange={setTab}
         render={key =>

@@ -136,7 +136,16 @@ const styles = StyleSheet.create({
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
   note: { color: palette.whiteAlpha[80], fontSize: 13 },
   streak: { alignItems: 'flex-end' },
-  week: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: `${GAP}%`, rowGap: 8 },
+  week: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    // Beside higher cards the days stand in the middle of theirs.
+    alignContent: 'center',
+    columnGap: `${GAP}%`,
+    rowGap: 8,
+  },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

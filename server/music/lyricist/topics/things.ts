@@ -107,7 +107,7 @@ It wore its best, it moved like rain / It shed its coat and came again`,
 +We're late, we're late, for who knows where / There's clover, though, so we don't care`,
   },
   {
-    words: /\b(?:trucks?|lorry|lorries|pick-?up)\b/i,
+    words: /\b(?:trucks?|truckers?|lorry|lorries|pick-?up)\b/i,
     chorus: `Eighteen wheels or only four / She knows the road to my front door`,
     lines: `
 She had six gears, she used up three / She took my heart, she left the key

@@ -3,6 +3,15 @@ import type { Topic } from './index';
 /** What songs are really asked for: not "a car", but the car that won't start. They are looked for before anything wider. */
 export const TURNS: readonly Topic[] = [
   {
+    words: /\bdays of the week\b/i,
+    chorus: `Monday, Tuesday, Wednesday, too / Thursday, Friday, nearly through`,
+    lines: `
+Seven friends who live in a row / Round and round and round they go
+There's one for school, there's one for sleep / There's one that's rather long and steep
+There's one for swimming, one for bread / And one for staying late in bed
+They never argue, never race / And each one always knows its place`,
+  },
+  {
     words: /\b(?:(?:gas|petrol|service) station|night ?shifts?|graveyard shift|working nights)\b/i,
     chorus: `The whole town's sleeping, I'm still on / I'll see the sun when the sun is gone`,
     lines: `
@@ -706,7 +715,7 @@ He packed his house, he shut the door / He'd be there in a year or more
 ~They beat him by a week or two / He saw much more than they could do`,
   },
   {
-    words: /\b(?:miners?|coal|factory|shipyard|steel ?workers?|truckers?|truck drivers?)\b/i,
+    words: /\b(?:miners?|coal|factory|shipyard|steel ?workers?)\b/i,
     chorus: `Haul it up and carry it through / There's someone waiting home for you`,
     lines: `
 The lamp goes down, the cage goes deep / The mountain mutters in its sleep

@@ -1,5 +1,5 @@
 import filterIcon from '@assets/filterIcon.png';
-import Ionicons from '@expo/vector-icons/Ionicons';
+import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { type Href, router, Stack } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -7,6 +7,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Podium } from '@/components/boards/Podium';
 import { PodiumCard } from '@/components/boards/PodiumCard';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
@@ -181,12 +182,7 @@ export function LeaderboardScreen() {
         {step(1)}
       </View>
       {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
-      {value && !entries.length && (
-        <View style={styles.empty}>
-          <Ionicons aria-hidden name="trophy-outline" size={56} color={palette.whiteAlpha[30]} />
-          <Words>{t('leaderboard.noData')}</Words>
-        </View>
-      )}
+      {value && !entries.length && <EmptyScene picture={curious} text={t('leaderboard.noData')} />}
       {entries.length > 0 && (
         <Podium entries={entries.slice(0, 3)} width={isWide ? Math.min(width, WIDEST_PODIUM) : width}>
           {(entry, cardWidth) => {
@@ -286,7 +282,6 @@ const styles = StyleSheet.create({
   updated: { flexGrow: 1, alignItems: 'flex-end' },
   dates: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, marginVertical: 12 },
   date: { minWidth: 110, textAlign: 'center' },
-  empty: { alignItems: 'center', gap: 16, paddingVertical: 60 },
   by: { maxWidth: '100%', textAlign: 'center' },
   list: { gap: 10 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },

@@ -89,9 +89,9 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
             >
               {layout.renderBeforeDescription?.()}
               {layout.renderAfterDescription?.()}
-              {pieces.description}
+              <View style={styles.inset}>{pieces.description}</View>
               {pieces.tags}
-              {pieces.stats}
+              <View style={styles.inset}>{pieces.stats}</View>
               {layout.renderAccordions?.()}
               {pieces.related}
             </View>
@@ -117,6 +117,8 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: DETAIL_DESKTOP_COLUMN_GAP },
   left: { flexBasis: DETAIL_DESKTOP_HERO_WIDTH, flexShrink: 1, minWidth: 260, gap: 16 },
   right: { flexBasis: 400, flexGrow: 1, flexShrink: 1, minWidth: 400 },
+  // On one line with what stands above and below.
+  inset: { marginHorizontal: 12 },
   card: {
     overflow: 'hidden',
     borderRadius: 16,

@@ -138,7 +138,7 @@ function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: ()
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
-  narrow: { borderRadius: 18, backgroundColor: palette.navy[550] },
+  narrow: { borderRadius: 18, backgroundColor: palette.whiteAlpha[6] },
   wide: {
     flexDirection: 'row',
     alignItems: 'center',

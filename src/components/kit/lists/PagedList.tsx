@@ -1,6 +1,7 @@
+import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { type ReactElement, useRef } from 'react';
-import { FlatList, type FlatListProps, StyleSheet, Text } from 'react-native';
-import { palette } from '@/constants/palette';
+import { FlatList, type FlatListProps } from 'react-native';
+import { EmptyScene } from '../EmptyScene';
 import { FailedScene } from '../FailedScene';
 import { ListFooter } from './ListFooter';
 import { PullRefresh } from './PullRefresh';
@@ -28,14 +29,7 @@ interface Props<Item> extends Omit<FlatListProps<Item>, Frame> {
 export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) {
   const { isRefreshing, pull } = usePull(list.refresh);
   const room = useRef(0);
-  const nothing =
-    typeof empty === 'string' ? (
-      <Text role="status" style={styles.empty}>
-        {empty}
-      </Text>
-    ) : (
-      empty
-    );
+  const nothing = typeof empty !== 'string' ? empty : empty ? <EmptyScene picture={curious} text={empty} /> : null;
   return (
     <FlatList
       keyExtractor={item => (item as { _id: string })._id}
@@ -59,14 +53,3 @@ export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) 
     />
   );
 }
-
-const styles = StyleSheet.create({
-  empty: {
-    paddingVertical: 60,
-    paddingHorizontal: 24,
-    color: palette.blueGray[200],
-    fontSize: 15,
-    lineHeight: 22,
-    textAlign: 'center',
-  },
-});

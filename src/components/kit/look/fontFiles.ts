@@ -8,3 +8,6 @@ export const addFamily = (_family: string, _files: readonly object[]) => {};
 
 /** Phones draw text without a family of its own in the system's font. */
 export const nameBodyFont = (_files: Record<number, number>) => {};
+
+/** Phones measure an icon by its own font. */
+export const levelIcons = () => {};

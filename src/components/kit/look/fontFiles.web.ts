@@ -44,3 +44,19 @@ export const nameBodyFont = (files: Record<number, number>) =>
     'Roboto',
     Object.entries(files).map(([weight, file]) => ({ weight, file })),
   );
+
+/** How far the icons of each family reach above the line that they stand on, in percent of their size. */
+const ICONS_REACH = { ionicons: 87.4, material: 100, 'material-community': 87.5, FontAwesome: 85.7 };
+
+/**
+ * Browsers measure a line by the font that draws its spaces. Icon fonts have none, and a text font would push every icon
+ * up within its box: each gets a space of its own height.
+ */
+export function levelIcons() {
+  const source = "local('Roboto'), local('Arial'), local('Helvetica'), local('Liberation Sans')";
+  for (const [family, reach] of Object.entries(ICONS_REACH)) {
+    const [ascentOverride, descentOverride] = [`${reach}%`, `${100 - reach}%`];
+    const height = { ascentOverride, descentOverride, lineGapOverride: '0%' };
+    document.fonts.add(new FontFace(family, source, { ...height, unicodeRange: 'U+20' }));
+  }
+}

@@ -129,5 +129,6 @@ const SHADOW: TextStyle = {
 
 const styles = StyleSheet.create({
   column: webStyle({ display: 'block' }),
-  selected: { backgroundColor: palette.black },
+  // Its ground runs out softly around the letters.
+  selected: { backgroundColor: palette.black, boxShadow: `0 0 10px 10px ${palette.black}` },
 });

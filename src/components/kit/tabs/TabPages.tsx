@@ -10,6 +10,7 @@ export function TabPages<Key extends string>({
   onChange,
   before,
   titleWidth,
+  widest,
   render,
 }: TabPagesProps<Key>) {
   const index = Math.max(
@@ -24,7 +25,7 @@ export function TabPages<Key extends string>({
       navigationState={{ index, routes: [...tabs] }}
       onIndexChange={next => onChange(tabs[next]!.key)}
       renderTabBar={() => (
-        <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} width={titleWidth} />
+        <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} width={titleWidth} widest={widest} />
       )}
       renderScene={({ route }) => render(route.key)}
     />

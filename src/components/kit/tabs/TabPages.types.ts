@@ -17,6 +17,8 @@ export interface TabPagesProps<Key extends string> {
   before?: ReactNode;
   /** Of each title, where they say more than a word. */
   titleWidth?: number;
+  /** The titles begin where pages begin that are held together in the middle of a wide window. */
+  widest?: number;
   /** Drawn when its tab is first shown, and kept from then on. */
   render: (key: Key) => ReactNode;
 }

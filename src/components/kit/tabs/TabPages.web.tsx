@@ -11,6 +11,7 @@ export function TabPages<Key extends string>({
   onChange,
   before,
   titleWidth,
+  widest,
   beside = false,
   render,
 }: TabPagesProps<Key>) {
@@ -21,7 +22,7 @@ export function TabPages<Key extends string>({
       {beside ? (
         <TabColumn tabs={tabs} value={value} onChange={onChange} />
       ) : (
-        <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} width={titleWidth} />
+        <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} width={titleWidth} widest={widest} />
       )}
       {tabs.map(
         ({ key }) =>

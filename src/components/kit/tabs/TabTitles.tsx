@@ -15,6 +15,7 @@ export function TabTitles<Key extends string>({
   onChange,
   before,
   width = TAB_WIDTH,
+  widest,
 }: Omit<TabPagesProps<Key>, 'render'> & { width?: number }) {
   const row = useRef<ScrollView>(null);
   const at = tabs.findIndex(({ key }) => key === value);
@@ -25,7 +26,13 @@ export function TabTitles<Key extends string>({
   return (
     <View style={styles.bar}>
       {before}
-      <ScrollView ref={row} horizontal role="tablist" showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        ref={row}
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        style={widest ? [styles.centred, { maxWidth: widest }] : undefined}
+      >
         {tabs.map(({ key, title, icon }) => (
           <Press
             key={key}
@@ -58,6 +65,7 @@ export function TabTitles<Key extends string>({
 }
 
 const styles = StyleSheet.create({
+  centred: { marginHorizontal: 'auto' },
   bar: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
   tab: {
     height: 46,

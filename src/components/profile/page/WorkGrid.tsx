@@ -1,14 +1,14 @@
+import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { type Href, router } from 'expo-router';
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CardGrid } from '@/components/feed/CardGrid';
+import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { usePull } from '@/components/kit/lists/usePull';
 import { PROFILE_CONTENT_SKELETON_ROWS } from '@/constants/lists';
-import { palette } from '@/constants/palette';
 import type { CreatorPage } from './useCreatorPage';
 
 /** What the creator has made of the chosen kind. */
@@ -33,9 +33,7 @@ export function WorkGrid({ page, header }: { page: CreatorPage; header: ReactEle
         ) : error ? (
           <FailedScene error={error} retry={list.retry} />
         ) : (
-          <Text role="status" style={styles.empty}>
-            {t('profile.noContent')}
-          </Text>
+          <EmptyScene picture={curious} text={t('profile.noContent')} />
         )
       }
       padding={{ top: 0, bottom: 60 + bottom, side: grid.side }}
@@ -45,7 +43,3 @@ export function WorkGrid({ page, header }: { page: CreatorPage; header: ReactEle
     />
   );
 }
-
-const styles = StyleSheet.create({
-  empty: { paddingVertical: 60, color: palette.blueGray[200], fontSize: 15, textAlign: 'center' },
-});

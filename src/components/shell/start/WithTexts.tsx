@@ -1,11 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { hasAllTexts, loadAllTexts } from '@/config/i18n';
 import { untilHere } from '@/helpers/flow/untilHere';
 import { offerNewBuild } from '@/services/updates/newBuild';
-
-/** The browser's own page draws there that something is on its way (`public/index.html`): it needs no words for that. */
-const awaited: object = { dataSet: { awaited: true } };
 
 /** Holds a screen back until its words are there. Home has its own from the beginning. */
 export function WithTexts({ children }: { children: ReactNode }) {
@@ -13,7 +9,7 @@ export function WithTexts({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!isReady) return untilHere(loadAllTexts, { onHere: () => setReady(true), onReplaced: offerNewBuild });
   }, [isReady]);
-  return isReady ? children : <View {...awaited} style={styles.page} />;
+  return isReady && children;
 }
 
 /** For the navigators: every screen but the one that begins. */
@@ -21,5 +17,3 @@ export const withTexts =
   (first: string) =>
   ({ route, children }: { route: { name: string }; children: React.ReactElement }) =>
     route.name === first ? children : <WithTexts>{children}</WithTexts>;
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

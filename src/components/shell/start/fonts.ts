@@ -1,4 +1,4 @@
-import { nameBodyFont, setFontFiles } from '@/components/kit/look/fontFiles';
+import { levelIcons, nameBodyFont, setFontFiles } from '@/components/kit/look/fontFiles';
 import { getCachedLanguage, getDeviceLocale, i18n, normalizeLocale } from '@/config/i18n';
 
 const ROBOTO = {
@@ -30,6 +30,7 @@ export function fontsOf(language: string): Record<string, number> {
 
 export async function loadFonts() {
   nameBodyFont(ROBOTO);
+  levelIcons();
   i18n.on('languageChanged', language => {
     setFontFiles(fontsOf(language)).catch(error => console.warn('Fonts could not be changed:', error));
   });

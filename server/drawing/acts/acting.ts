@@ -1,0 +1,225 @@
+import { body, type PoseName } from '../../../assets/src/world/body';
+import type { Canvas, Mask } from '../../../assets/src/world/light';
+import { type Face, headOf } from '../../../assets/src/world/people';
+import { person } from '../../../assets/src/world/person';
+import { type Lit, place } from '../../../assets/src/world/portrait';
+import { skullOf } from '../dressing';
+import { tallOf, whereOf } from '../habits';
+import { line } from '../kinds/strokes';
+import type { Thing } from '../reading';
+import { boxOf, heldIn, lay } from '../things';
+import { type Act, type ActName, acts, type Target } from './acts';
+import { gathered, within } from './groups';
+import { handOf, isSmall, type Posture } from './postures';
+import { props } from './props';
+import type { Prop } from './tools';
+
+/** What somebody does, and to what. */
+export interface Doing {
+  name: ActName;
+  things: Thing[];
+  /** How many of those who are there, if not all. */
+  by?: number;
+  /** What they sit in meanwhile. */
+  vessel?: Thing;
+}
+
+interface Laid {
+  thing: Thing;
+  /** Its middle, its lower side and its height, in people. */
+  x: number;
+  up: number;
+  high: number;
+  isFar?: boolean;
+}
+
+/** How high tables and hands are for a child, and how tall it is with its large head. */
+const CHILD = 0.62;
+const SMALL = 0.74;
+const MOST = 3;
+
+const between = (value: number, [least, most]: readonly [number, number]) => Math.min(most, Math.max(least, value));
+const wideOf = ({ thing, high }: Laid) => (high * boxOf(thing).width) / boxOf(thing).height;
+const isFlying = ({ name }: Thing) => whereOf(name) === 'sky';
+
+/** Where everything is that it is done to, for somebody who looks to the right. */
+function layOut(
+  name: ActName,
+  things: Thing[],
+  { gap = 300, centre, up = 0, high = [0.2, 1.4] }: Target,
+  k: number,
+): Laid[] {
+  const isTable = up > 300 && up < 500;
+  let x = (gap / 1000) * (k < 1 && gap > 0 ? 0.76 : 1);
+  return things.slice(0, name === 'throw' ? 1 : MOST).map((thing, i, { length }) => {
+    const box = boxOf(thing);
+    const tall = between(tallOf(thing.name) * (thing.size ?? 1), high) * (isTable && k < 1 ? 0.8 : 1);
+    const each = Math.min(
+      tall,
+      ((name === 'paint' ? 0.27 : isTable ? 0.4 / Math.min(2, length) : 1.6) * box.height) / box.width,
+    );
+    const laid: Laid = { thing, x: 0, up: (up / 1000) * k, high: each };
+    if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
+    if (name === 'chase' && isFlying(thing)) laid.up = 0.5 * k;
+    const wide = wideOf(laid);
+    // What is painted stands on the canvas.
+    if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
+    if (centre !== undefined) return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: centre / 1000 };
+    laid.x = x + wide / 2;
+    // A flock stands close together, every other one a little behind.
+    x += isTable ? wide + 0.02 : wide * 0.62;
+    return !isTable && i % 2 ? { ...laid, up: laid.up + 0.07, isFar: true } : laid;
+  });
+}
+
+/** A head on its pillow. */
+const asleep = (face: Face) =>
+  `<g transform="translate(-290 -318) rotate(-76) scale(${isSmall(face) ? 0.34 : 0.31}) translate(-490 -880)">${headOf(face)}</g>`;
+
+const DOWN = new Set<Posture>(['crouch', 'tend', 'knee', 'pray', 'write', 'dine', 'lap', 'rest', 'lotus']);
+const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.05, climb: 0.1, leap: 0.04 };
+/** How far they reach to their left. */
+const BACK: Partial<Record<ActName, number>> = {
+  sleep: 0.58,
+  lie: 0.52,
+  nap: 0.52,
+  skip: 0.42,
+  picnic: 0.44,
+  splash: 0.34,
+  skate: 0.3,
+  swim: 0.3,
+};
+
+/** Whoever has a helmet of glass is known from the front. */
+const isTurnedAway = (act: Act, { wear }: Face) => act.turn === 'behind' && !wear?.includes('glassHelmet');
+
+/** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
+export function actingOf(faces: Face[], { name, things, vessel }: Doing) {
+  const act: Act = acts[name];
+  const { pose, to, lift = 0, isInWater } = act;
+  const prop: Prop = act.prop ? props[act.prop] : {};
+  const k = faces.every(isSmall) ? CHILD : 1;
+  const usual: Thing[] = act.usually ? [{ name: act.usually }] : [];
+  const named = things.length && !act.isAlways ? things : usual;
+  // A horse gets its apple out of the hand.
+  const isGiven = name === 'feed' || name === 'feedTall';
+  const food = isGiven ? named.find(one => !skullOf(one.name)) : undefined;
+  const meant = name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : named.filter(one => one !== food);
+  const laid = to && !to.isHeld ? layOut(name, meant, to, k) : [];
+  const reach = Math.max(((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1), ...laid.map(one => one.x + wideOf(one) / 2));
+  const isShared = faces.length === 2 && reach > 0.34 && !to?.isTied && !to?.isBehind && !act.others && !isInWater;
+  // Two people have it between them.
+  const apart = isShared
+    ? Math.max(0.5, reach + (prop.reach ? 0.06 : 0.24))
+    : act.others || act.turn
+      ? 0.36
+      : (BACK[name] ?? 0) > 0.4
+        ? name === 'picnic'
+          ? 0.5
+          : 0.8
+        : 0.46;
+  if (faces.length > 2 && (act.prop === 'table' || act.prop === 'counter')) return gathered(faces, act, meant, k);
+  const left = Math.max(
+    BACK[name] ?? 0.24,
+    ...(to?.centre === undefined ? [] : laid.map(one => wideOf(one) / 2 - one.x)),
+  );
+  const wide = isShared ? apart + left * 2 : left + Math.max(0.24, reach) + (faces.length - 1) * apart;
+  const height = (face: Face) =>
+    (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
+      (isSmall(face) ? SMALL : 1) +
+    lift / 1000;
+  const high = Math.max(
+    ...faces.map(height),
+    ...laid.map(one => one.up + one.high),
+    act.prop === 'easel' ? 0.9 * k : act.prop === 'cliff' ? 1.5 : act.prop === 'rope' ? 1.24 * k : 0,
+  );
+
+  const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
+    const start = x - (wide * scale) / 2 + left * scale;
+    const put = (drawing: string, at: number, flip: boolean) =>
+      drawing
+        ? [
+            place(
+              canvas,
+              `<g transform="translate(${at * 1000} ${foot * 1000}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`,
+              { x: at, y: foot - scale * 0.45, size: scale * 0.9, edge: scale * 0.17 },
+              lit,
+            ),
+          ]
+        : [];
+    const layThing = ({ thing, x: at, up, high }: Laid, from: number, flip: boolean) => {
+      const box = boxOf(thing);
+      const size = (high * scale * 1000) / box.height;
+      // Animals look at whoever is good to them.
+      const isTurned = skullOf(thing.name) && !to?.isTied && name !== 'chase' ? !flip : flip;
+      return lay(
+        canvas,
+        thing,
+        {
+          x: (from + (flip ? -at : at) * scale) * 1000 - (isTurned ? -1 : 1) * (box.x + box.width / 2) * size,
+          y: (foot - up * scale) * 1000 - (box.y + box.height) * size,
+          scale: size,
+          flip: isTurned,
+        },
+        lit,
+      );
+    };
+    const strings = (face: Face) => {
+      const [hx, hy] = handOf(pose, isSmall(face));
+      return laid.map(({ thing, x: tx, up, high }) => {
+        const [ex, ey] = [
+          (tx - (isFlying(thing) ? 0 : 0.06)) * 1000,
+          -(up + high * (skullOf(thing.name) ? 0.62 : 0.45)) * 1000,
+        ];
+        return line(`M${hx} ${hy}Q${(hx + ex) / 2} ${(hy + ey) / 2 + 40} ${ex} ${ey}`, '#3A2A20', 6);
+      });
+    };
+    const figureOf = (face: Face, i: number) => {
+      const felt: Face =
+        face.isLively && act.feel && /^happy/.test(face.mouth ?? 'happy') ? { ...face, mouth: act.feel } : face;
+      if (name === 'sleep') return asleep({ ...felt, wear: [] });
+      const own = i && act.others ? act.others : pose;
+      const thing = to?.isHeld ? meant[0] : food;
+      const tool =
+        own !== pose ? '' : thing ? heldIn(thing) : act.tool ? heldIn({ name: act.tool }) : (prop.held ?? '');
+      const held = tool && isSmall(face) ? `<g transform="scale(0.72)">${tool}</g>` : tool;
+      const stance = {
+        pose: own as PoseName,
+        held,
+        phase,
+        isPlated: true,
+        ...(isTurnedAway(act, face) && { turn: act.turn }),
+      };
+      const figure = face.isLively ? person(felt, stance) : body(felt, stance, held);
+      if (isInWater)
+        return `<clipPath id="water"><path d="M-900 -1500H900V0H-900Z"/></clipPath><g clip-path="url(#water)"><g transform="translate(0 ${isSmall(face) ? 260 : 560})">${figure}</g></g>`;
+      return `<g transform="translate(0 ${pose === 'lie' ? (isSmall(face) ? 340 : 290) : -lift})">${figure}</g>`;
+    };
+    const spots = faces.map((face, i) => ({
+      face,
+      i,
+      at: start + i * apart * scale,
+      flip: isShared && i === 1,
+      k: isSmall(face) ? CHILD : 1,
+    }));
+    const back = to?.isBehind ? laid : [];
+    const front = to?.isBehind ? [] : laid;
+    const last = spots.at(isShared ? 0 : -1)!;
+    const far = front.filter(({ isFar }) => isFar);
+    return [
+      ...spots.flatMap(({ at, flip, k }) => put(prop.behind?.(k) ?? '', at, flip)),
+      ...back.map(one => layThing(one, last.at, last.flip)),
+      ...(to?.isTied ? put(strings(last.face).join(''), last.at, last.flip) : []),
+      ...far.map(one => layThing(one, last.at, last.flip)),
+      ...spots
+        .toReversed()
+        .flatMap(({ face, i, at, flip, k }) => [
+          ...put(figureOf(face, i), at, flip),
+          ...put(i && act.others ? '' : (prop.before?.(k) ?? ''), at, flip),
+        ]),
+      ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),
+    ];
+  };
+  if (vessel) return within(vessel, { wide, high, draw }, faces.length);
+  return { wide, high, draw, isUpright: Boolean(act.isUpright), isInWater: Boolean(isInWater), isAfloat: false };
+}

@@ -1,0 +1,60 @@
+import { blank, read } from '../reading';
+import { actFor } from './deeds';
+import { DEEDS } from './lexicon';
+
+const acted = (wish: string) => read(wish, blank(), 7, true);
+
+test.each([
+  [
+    'a girl feeding ducks at a pond',
+    { people: [{ build: 'child' }], things: [], place: 'lake', act: { name: 'feed' } },
+  ],
+  ['an old man walking his dog in the park', { act: { name: 'leash', things: [{ name: 'dog' }] }, place: 'meadow' }],
+  ['a knight kneeling', { act: { name: 'kneel' } }],
+  ['a knight kneeling before a queen', { together: 'kneel' }],
+  ['a mother knitting while two kids play', { act: { name: 'knit', by: 1 } }],
+  [
+    'a man writing a letter by candlelight',
+    { act: { name: 'write', things: [{ name: 'letter' }, { name: 'candle' }] } },
+  ],
+  ['a couple watching the sunset on the beach', { act: { name: 'behold' }, hour: 'dusk', place: 'beach' }],
+  ['eine alte Frau füttert Tauben im Park', { act: { name: 'feed' }, place: 'meadow' }],
+  ['un petit garçon qui mange une glace', { act: { name: 'nibble', things: [{ name: 'icecream' }] } }],
+  ['花に水をやる女の子', { act: { name: 'water' } }],
+])('%s', (wish, seen) => {
+  expect(acted(wish)).toMatchObject(seen);
+});
+
+test('nobody acts in what is a painting, or done by a dog, or to somebody else', () => {
+  for (const wish of ['a painting of a woman', 'a dog chasing a postman', 'a knight kneeling before a queen'])
+    expect(acted(wish).act).toBeUndefined();
+});
+
+test('what somebody does it to is not there a second time', () => {
+  expect(acted('a pirate digging for treasure on a tropical island').things).toEqual([]);
+  expect(acted('a student working on a laptop in a cafe').things).toEqual([]);
+});
+
+test('a deed to something that nobody can draw is no picture', () => {
+  expect(acted('a man feeding a sousaphone').impossible).toBe('somebody feeding a sousaphone');
+});
+
+test('every verb of other languages is an act, or known otherwise', () => {
+  const others = ['howling', 'breathing', 'hugging', 'drinking', 'pouring', 'picture', 'against', 'viking', 'rescuing'];
+  const verbs = DEEDS.trim()
+    .split('\n')
+    .map(row => row.split('|')[0]!);
+  const objects = [
+    '',
+    'an arrow',
+    'a sandcastle',
+    'a mountain',
+    'a frog',
+    'a car',
+    'the sea',
+    'under a table',
+    'a door',
+  ];
+  const isAct = (verb: string) => objects.some(object => actFor(verb, object));
+  expect(verbs.filter(verb => !isAct(verb) && !others.includes(verb))).toEqual([]);
+});

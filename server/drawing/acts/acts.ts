@@ -1,0 +1,184 @@
+import type { Feeling } from '../../../assets/src/world/feelings';
+import type { PlaceName } from '../places';
+import type { ThingName } from '../things';
+import type { Posture } from './postures';
+import type { PropName } from './props';
+
+/** Where that is which somebody does something to, in thousandths of a person. */
+export interface Target {
+  /** In the near hand, or in both. */
+  isHeld?: boolean;
+  /** From the middle of the person to its near side. */
+  gap?: number;
+  /** Where its middle is, where it stands before them. */
+  centre?: number;
+  /** How high its lower side is. */
+  up?: number;
+  /** How tall it is at least and at most. */
+  high?: readonly [least: number, most: number];
+  /** Tied to the near hand. */
+  isTied?: boolean;
+  /** It stands behind whoever does it. */
+  isBehind?: boolean;
+}
+
+export interface Act {
+  pose: Posture;
+  prop?: PropName;
+  /** In the near hand. */
+  tool?: ThingName;
+  to?: Target;
+  /** Where nobody says to what. */
+  usually?: ThingName;
+  place?: PlaceName;
+  feel?: Feeling;
+  /** How far they are above the ground. */
+  lift?: number;
+  /** Known without their feet. */
+  isUpright?: boolean;
+  turn?: 'behind';
+  /** Always what is usual, whatever is named. */
+  isAlways?: boolean;
+  /** What follows is where they are: "watching the sunset". */
+  isSeenThere?: boolean;
+  /** Done to somebody, it is something else. */
+  isAlone?: boolean;
+  /** What the others do meanwhile. */
+  others?: Posture;
+  /** In the water to the chest. */
+  isInWater?: boolean;
+}
+
+const onTable: Target = { gap: 250, up: 345, high: [0.13, 0.26] };
+const onCounter: Target = { gap: 260, up: 430, high: [0.16, 0.34] };
+const low: Target = { gap: 330, high: [0.2, 0.7] };
+
+/** What people do, each in one way that can be seen from afar. */
+export const acts = {
+  feed: { pose: 'crouch', to: { gap: 400, high: [0.22, 0.62] } },
+  feedTall: { pose: 'offer', to: { gap: 290, high: [0.7, 1.6] } },
+  pet: { pose: 'crouch', to: { gap: 290, high: [0.3, 0.62] }, feel: 'laugh' },
+  leash: { pose: 'walk', to: { gap: 380, high: [0.3, 0.6], isTied: true } },
+  kite: { pose: 'reach', to: { gap: 330, up: 1080, high: [0.36, 0.4], isTied: true }, usually: 'kite', feel: 'laugh' },
+  fish: { pose: 'carry', prop: 'rod', place: 'shore' },
+  paint: { pose: 'pour', prop: 'easel', to: { gap: 370, up: 450, high: [0.3, 0.32] }, place: 'studio' },
+  photograph: { pose: 'aim', prop: 'camera', to: { gap: 420, high: [0.3, 1.5] }, isUpright: true },
+  selfie: { pose: 'reach', prop: 'selfie', others: 'wave', feel: 'grin', isUpright: true },
+  phone: { pose: 'phone', prop: 'phone', isUpright: true },
+  sing: { pose: 'eat', to: { isHeld: true }, usually: 'microphone', feel: 'sing', isUpright: true },
+  prepare: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'kitchen', usually: 'bowl' },
+  repair: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'workshop' },
+  mendLarge: { pose: 'tend', to: { gap: 330, high: [0.5, 1.2] } },
+  write: { pose: 'write', prop: 'table', to: onTable, usually: 'logbook', place: 'livingroom' },
+  type: {
+    pose: 'write',
+    prop: 'table',
+    to: { ...onTable, high: [0.22, 0.26] },
+    usually: 'laptop',
+    place: 'livingroom',
+  },
+  dine: { pose: 'dine', prop: 'table', to: onTable, usually: 'plate', place: 'livingroom' },
+  blow: {
+    pose: 'write',
+    prop: 'table',
+    to: { ...onTable, high: [0.3, 0.34] },
+    usually: 'cake',
+    place: 'livingroom',
+    feel: 'surprise',
+  },
+  kiss: { pose: 'eat', to: { isHeld: true }, feel: 'asleep', isUpright: true },
+  fight: { pose: 'guard', tool: 'sword', to: { gap: 330, high: [0.5, 1.6] } },
+  fiddle: { pose: 'fiddle', prop: 'fiddle', isUpright: true },
+  hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
+  peek: { pose: 'ease', to: { centre: 130, high: [1.2, 1.6] }, usually: 'oak' },
+  stir: { pose: 'dig', prop: 'ladle', to: { gap: 250, high: [0.46, 0.5] }, usually: 'cauldron' },
+  chop: {
+    pose: 'dig',
+    prop: 'axe',
+    to: { gap: 300, high: [0.24, 0.26] },
+    usually: 'stump',
+    isAlways: true,
+    place: 'forest',
+  },
+  brush: { pose: 'eat', to: { isHeld: true }, usually: 'toothbrush', isAlways: true, isUpright: true },
+  comb: { pose: 'salute', prop: 'comb', isAlone: true, isUpright: true },
+  inspect: { pose: 'eat', to: { isHeld: true }, usually: 'magnifier', isUpright: true },
+  tell: { pose: 'offer', feel: 'laugh', isAlone: true, isUpright: true },
+  open: { pose: 'tend', to: { gap: 290, high: [0.36, 0.5] } },
+  punch: { pose: 'punch', feel: 'shout' },
+  shop: { pose: 'push', to: { gap: 250, high: [0.5, 0.56] }, usually: 'shoppingcart', isAlways: true, place: 'shop' },
+  spray: { pose: 'carry', prop: 'hose' },
+  piano: { pose: 'write', prop: 'piano', place: 'musicroom' },
+  board: { pose: 'reach', prop: 'chalk', place: 'classroom', isUpright: true },
+  nibble: { pose: 'eat', to: { isHeld: true }, isUpright: true },
+  bubbles: {
+    pose: 'eat',
+    to: { gap: 260, up: 760, high: [0.4, 0.4] },
+    usually: 'bubbles',
+    feel: 'surprise',
+    isUpright: true,
+  },
+  dig: { pose: 'dig', prop: 'shovel', to: { gap: 360, up: 30, high: [0.26, 0.3] } },
+  sweep: { pose: 'dig', prop: 'broom' },
+  push: { pose: 'push', to: { gap: 250, high: [0.5, 1.3] } },
+  pram: { pose: 'push', prop: 'pram' },
+  pull: { pose: 'walk', to: { gap: 420, high: [0.3, 0.8], isTied: true } },
+  throw: { pose: 'throw', to: { gap: 330, up: 900, high: [0.16, 0.2] }, usually: 'ball', place: 'meadow' },
+  kick: { pose: 'kick', to: { gap: 300, up: 40, high: [0.17, 0.18] }, usually: 'football', place: 'meadow' },
+  score: {
+    pose: 'kick',
+    to: { gap: 300, up: 40, high: [0.17, 0.18] },
+    usually: 'football',
+    isAlways: true,
+    place: 'meadow',
+  },
+  construct: { pose: 'bear', tool: 'hammer', to: { gap: 400, high: [0.9, 1.6] }, place: 'meadow' },
+  strum: { pose: 'prepare', to: { gap: 160, high: [0.85, 0.95] } },
+  embrace: { pose: 'hug', to: { centre: 190, high: [0.95, 1.5], isBehind: true }, feel: 'proud' },
+  juggle: { pose: 'carry', to: { up: 700, high: [0.12, 0.14] }, usually: 'ball', feel: 'grin' },
+  skip: { pose: 'skip', prop: 'rope', lift: 60, feel: 'laugh', place: 'meadow' },
+  leap: { pose: 'leap', lift: 130, feel: 'laugh', place: 'meadow' },
+  splash: { pose: 'leap', prop: 'puddle', lift: 70, feel: 'laugh', place: 'street' },
+  climb: { pose: 'climb', prop: 'cliff', lift: 330, place: 'mountains' },
+  climbTree: { pose: 'climb', to: { gap: -420, high: [1.6, 1.7], isBehind: true }, lift: 330, place: 'meadow' },
+  kneel: { pose: 'knee', isAlone: true },
+  pray: { pose: 'pray', isAlone: true },
+  bow: { pose: 'bow', isAlone: true },
+  meditate: { pose: 'lotus', feel: 'asleep' },
+  sleep: { pose: 'lie', prop: 'bed', place: 'bedroom', feel: 'asleep' },
+  nap: { pose: 'lie', place: 'meadow', feel: 'asleep', isSeenThere: true },
+  lie: { pose: 'lie', place: 'meadow', isSeenThere: true },
+  swim: { pose: 'swim', prop: 'ripples', place: 'sea', isInWater: true },
+  salute: { pose: 'salute', isAlone: true, isUpright: true },
+  wave: { pose: 'wave', isAlone: true, feel: 'laugh', isUpright: true },
+  behold: { pose: 'ease', turn: 'behind', isSeenThere: true },
+  watch: { pose: 'ponder', to: { gap: 300, high: [0.3, 1.5] } },
+  chase: { pose: 'run', to: { gap: 400, high: [0.24, 0.6] }, feel: 'laugh', place: 'meadow' },
+  pick: { pose: 'crouch', to: { gap: 330, high: [0.28, 0.36] }, usually: 'daisy', place: 'meadow' },
+  harvest: {
+    pose: 'reach',
+    to: { gap: 60, high: [1.5, 1.6], isBehind: true },
+    usually: 'appletree',
+    isAlways: true,
+    place: 'meadow',
+  },
+  plant: { pose: 'tend', to: low, usually: 'sprout', place: 'meadow' },
+  water: { pose: 'pour', prop: 'can', to: { gap: 420, high: [0.3, 0.4] }, usually: 'daisy', place: 'meadow' },
+  build: { pose: 'tend', to: { gap: 300, high: [0.4, 0.8] } },
+  shoot: { pose: 'shoot', prop: 'bow' },
+  cast: { pose: 'reach', prop: 'magic', isUpright: true },
+  ski: { pose: 'slide', prop: 'ski', place: 'snowfield' },
+  skate: { pose: 'glide', place: 'icerink' },
+  knit: { pose: 'lap', prop: 'knitting' },
+  game: { pose: 'lap', prop: 'gamepad', place: 'livingroom', feel: 'grin' },
+  picnic: {
+    pose: 'rest',
+    prop: 'blanket',
+    to: { gap: 230, high: [0.2, 0.26] },
+    usually: 'basket',
+    place: 'meadow',
+    feel: 'smile',
+  },
+  train: { pose: 'lift', to: { isHeld: true }, usually: 'dumbbell', place: 'gym' },
+} satisfies Record<string, Act>;
+export type ActName = keyof typeof acts;

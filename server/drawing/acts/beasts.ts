@@ -1,0 +1,65 @@
+import { skullOf } from '../dressing';
+import { whereOf, winged } from '../habits';
+import type { Thing } from '../reading';
+import type { ThingName } from '../things';
+
+const OBJECT = '(?:(?:an?|the|some|his|her|its|their) )?((?:[\\w-]+ ){0,2}?[\\w-]+)';
+/** What they have in their mouths. */
+const BITES = new RegExp(
+  `\\b(eating|nibbling|munching|chewing|biting|catching|gnawing(?: on)?|drinking|licking|breathing|spitting|blowing) ${OBJECT}`,
+  'g',
+);
+const HUNTS = /\b(?:chasing|hunting|stalking|following)\b/;
+/** Each of them looks at the other. */
+const MEETS =
+  /\b(?:fight(?:ing|s)?|wrestling|battling|facing|kissing|cuddling|hugging|nuzzling|playing (?:together|with each other)|talking|meeting|looking at each other|in love|greeting|arguing)\b/;
+
+/** From the side, those can look at each other that look at us otherwise. */
+const SIDES: Partial<Record<ThingName, Partial<Thing>>> = {
+  cat: { name: 'tomcat', colour: '#E08A3E' },
+  dog: { name: 'hound', colour: '#C88A4E' },
+};
+
+/** What animals do to each other, and to what they eat. */
+export function amongBeasts(things: Thing[], text: string, nameOf: (word: string) => ThingName | undefined): Thing[] {
+  const said = text.toLowerCase();
+  const beasts = things.filter(({ name }) => skullOf(name));
+  const [main, other] = beasts;
+  if (!main) return things;
+  // Whoever pulls goes before it.
+  const load = things.find(one => one !== main && !skullOf(one.name));
+  if (load && /\bpull(?:ing|s)\b/.test(said)) return [...things.filter(one => one !== main), { ...main, gait: 'run' }];
+  if (other && HUNTS.test(said) && !winged.has(main.name) && whereOf(main.name) === 'ground')
+    return things.map(one => (beasts.includes(one) && !one.on ? { ...one, gait: 'run' } : one));
+  if (other && MEETS.test(said)) {
+    const last = things.lastIndexOf(beasts.at(-1)!);
+    return things.map((one, i) => ({
+      ...SIDES[one.name],
+      ...one,
+      name: SIDES[one.name]?.name ?? one.name,
+      ...(i === last && { isTurned: true }),
+    }));
+  }
+  if (/\b(?:breath\w*|spit\w*|blow\w*|spew\w*) (?:out |of )?(?:fire|flames)\b|\bfire[- ]breathing\b/.test(said))
+    return [...things.filter(({ name }) => name !== 'campfire'), { name: 'firebreath', on: main.name, how: 'held' }];
+  for (const [, verb = '', words = ''] of said.matchAll(BITES)) {
+    const name = words.split(' ').map(nameOf).findLast(Boolean);
+    const bite = things.find(one => one.name === name && one !== main && (verb === 'catching' || !skullOf(one.name)));
+    if (!bite) continue;
+    // "On a branch" is said of both.
+    const base = bite.on && bite.on !== main.name ? bite.on : main.on;
+    return things
+      .filter(({ name }) => !(LIQUID.test(name) && things.some(one => one.name === 'bowl')))
+      .map(one =>
+        one.name === 'bowl'
+          ? { ...one, less: ['steam', 'chopsticks'] }
+          : one === bite
+            ? { ...one, gait: undefined, isIn: undefined, ...(base ? { on: base } : { on: main.name, how: 'held' }) }
+            : one.name === main.name
+              ? { ...one, ...(base && { on: base }), ...(verb === 'catching' && { gait: undefined }) }
+              : one,
+      );
+  }
+  return things;
+}
+const LIQUID = /^(?:milk|juice|glass)$/;

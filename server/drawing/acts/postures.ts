@@ -1,0 +1,176 @@
+import { type Point, type Pose, type PoseName, poses } from '../../../assets/src/world/body';
+import type { Face } from '../../../assets/src/world/people';
+
+type Limb = readonly [Point, Point];
+const standing: readonly [Limb, Limb] = [
+  [
+    [-40, -235],
+    [-46, 0],
+  ],
+  [
+    [42, -235],
+    [48, 0],
+  ],
+];
+const limb = (ax: number, ay: number, bx: number, by: number): Limb => [
+  [ax, ay],
+  [bx, by],
+];
+const pose = (neck: Point, hip: Point, arms: [Limb, Limb], legs = standing, nod = 0): Pose => ({
+  neck,
+  hip,
+  arms,
+  legs,
+  nod,
+});
+
+/** How somebody stands who does one thing only, as `poses` has them for everybody. */
+const own = {
+  /** Squatting, a hand held out low. */
+  crouch: pose(
+    [40, -570],
+    [-40, -250],
+    [limb(20, -400, 130, -330), limb(190, -470, 310, -370)],
+    [limb(150, -300, 50, 0), limb(180, -280, 110, 0)],
+    16,
+  ),
+  /** On both knees, the hands on what is on the ground. */
+  tend: pose(
+    [70, -560],
+    [-30, -240],
+    [limb(120, -410, 220, -290), limb(170, -420, 270, -300)],
+    [limb(90, -34, -140, -10), limb(120, -26, -110, -4)],
+    16,
+  ),
+  /** On one knee, the head bent. */
+  knee: pose(
+    [30, -600],
+    [0, -270],
+    [limb(-60, -430, 70, -330), limb(140, -460, 190, -310)],
+    [limb(-20, -40, -210, -10), limb(190, -270, 180, 0)],
+    26,
+  ),
+  pray: pose(
+    [20, -560],
+    [-20, -240],
+    [limb(-70, -420, 80, -480), limb(130, -400, 100, -490)],
+    [limb(90, -34, -140, -10), limb(120, -26, -110, -4)],
+    20,
+  ),
+  bow: pose([210, -660], [-20, -460], [limb(130, -520, 150, -400), limb(230, -500, 240, -380)], standing, 52),
+  /** Against what stands before one. */
+  push: pose(
+    [80, -765],
+    [-10, -455],
+    [limb(150, -600, 262, -540), limb(180, -590, 290, -530)],
+    [limb(-60, -235, -170, -14), limb(90, -260, 80, 0)],
+  ),
+  kick: pose(
+    [-50, -780],
+    [0, -465],
+    [limb(-170, -640, -270, -590), limb(110, -650, 210, -590)],
+    [limb(-20, -235, -40, 0), limb(140, -330, 270, -150)],
+  ),
+  leap: pose(
+    [0, -790],
+    [0, -470],
+    [limb(-170, -830, -240, -970), limb(170, -830, 250, -970)],
+    [limb(-110, -340, -190, -190), limb(130, -350, 60, -170)],
+    -6,
+  ),
+  skip: pose(
+    [0, -790],
+    [0, -470],
+    [limb(-130, -600, -220, -540), limb(130, -600, 220, -540)],
+    [limb(-70, -300, -130, -130), limb(90, -310, 20, -120)],
+  ),
+  climb: pose(
+    [0, -790],
+    [0, -460],
+    [limb(-130, -880, -90, -1030), limb(150, -740, 130, -880)],
+    [limb(-110, -320, -70, -130), limb(60, -230, 70, 0)],
+    -16,
+  ),
+  /** The arm drawn back. */
+  throw: pose(
+    [-30, -780],
+    [0, -460],
+    [limb(100, -700, 220, -740), limb(150, -850, 250, -960)],
+    [limb(-90, -235, -150, 0), limb(90, -250, 130, 0)],
+  ),
+  shoot: pose(
+    [0, -785],
+    [0, -460],
+    [limb(160, -735, 330, -735), limb(-150, -690, 60, -735)],
+    [limb(-80, -235, -130, 0), limb(80, -245, 120, 0)],
+  ),
+  /** Something before the eyes, in both hands. */
+  aim: pose([0, -790], [0, -460], [limb(30, -640, 150, -800), limb(170, -640, 190, -800)]),
+  /** The far hand at the ear. */
+  phone: pose([0, -790], [0, -460], [limb(-230, -690, -150, -850), limb(176, -620, 72, -486)]),
+  /** With a violin under the chin. */
+  fiddle: pose([0, -790], [0, -460], [limb(-120, -600, 30, -560), limb(190, -620, 262, -740)], standing, -4),
+  /** With something tall in the near hand. */
+  bear: pose([4, -790], [0, -460], [limb(-176, -620, -72, -486), limb(150, -610, 236, -590)]),
+  salute: pose([0, -790], [0, -460], [limb(-100, -610, -94, -450), limb(230, -760, 120, -905)]),
+  /** With a spade or a broom in both hands. */
+  dig: pose(
+    [70, -750],
+    [-20, -450],
+    [limb(90, -590, 170, -560), limb(150, -560, 230, -430)],
+    [limb(-70, -235, -110, 0), limb(90, -260, 90, 0)],
+    14,
+  ),
+  pour: pose([10, -788], [0, -460], [limb(-112, -620, -80, -470), limb(140, -620, 260, -600)], standing, 12),
+  /** At a table, both hands on it. */
+  write: pose(
+    [50, -555],
+    [0, -230],
+    [limb(130, -400, 240, -390), limb(160, -390, 290, -380)],
+    [limb(150, -250, 120, 0), limb(180, -230, 190, 0)],
+    16,
+  ),
+  dine: pose(
+    [30, -560],
+    [0, -230],
+    [limb(120, -400, 230, -390), limb(190, -430, 150, -560)],
+    [limb(150, -250, 120, 0), limb(180, -230, 190, 0)],
+    6,
+  ),
+  /** On a chair, with something in the lap. */
+  lap: pose(
+    [10, -560],
+    [0, -230],
+    [limb(-80, -400, 70, -390), limb(130, -400, 130, -400)],
+    [limb(180, -260, 170, 0), limb(210, -230, 220, 0)],
+    18,
+  ),
+  /** At a standing table. */
+  prepare: pose([40, -780], [0, -460], [limb(60, -590, 200, -500), limb(150, -590, 270, -500)], standing, 16),
+  slide: pose(
+    [70, -690],
+    [-40, -400],
+    [limb(130, -560, 210, -520), limb(170, -540, 240, -500)],
+    [limb(80, -240, -20, 0), limb(120, -240, 40, 0)],
+  ),
+  glide: pose(
+    [40, -780],
+    [0, -465],
+    [limb(-140, -690, -270, -680), limb(160, -690, 280, -700)],
+    [limb(-110, -330, -260, -250), limb(40, -240, 40, 0)],
+  ),
+  swim: pose([40, -790], [0, -460], [limb(-130, -760, -230, -690), limb(170, -850, 290, -800)]),
+} satisfies Record<string, Pose>;
+
+// Bodies find their postures there by name.
+Object.assign(poses, own);
+
+export type Posture = PoseName | keyof typeof own;
+
+/** Where the near hand is, in thousandths of somebody who is fully grown. */
+export const handOf = (posture: Posture, isChild: boolean): Point => {
+  const [x, y] = (poses[posture as PoseName] as Pose).arms[1][1];
+  return isChild ? [x * 0.7, y * 0.5] : [x, y];
+};
+
+export const isSmall = ({ build }: Face) => build === 'child';

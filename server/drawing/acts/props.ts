@@ -1,0 +1,194 @@
+import { ball, box, INK, line, moved, part, pipe, plain, solid, times } from '../kinds/strokes';
+import { type Prop, tools } from './tools';
+
+const WOOD = '#B47C48';
+const table = (from: number, to: number, high: number) =>
+  solid(`M${from + 26} ${-high + 30}h30l-8 ${high - 30}h-18Z`, '#8A5A34') +
+  solid(`M${to - 56} ${-high + 30}h30l-4 ${high - 30}h-18Z`, '#8A5A34') +
+  box(from, -high, to - from, 36, WOOD);
+/** A long one with a cloth, seen from before. */
+export const tableFor = (wide: number, high: number) => {
+  const half = wide / 2;
+  const folds = times(5, i =>
+    line(`M${-half * 0.8 + i * half * 0.4} ${-high + 40}q-8 ${high * 0.4} 0 ${high * 0.8}`, '#D8CCBC', 7),
+  );
+  return (
+    solid(`M${10 - half} ${-high}H${half - 10}L${half + 6} -14Q0 8 ${-half - 6} -14Z`, '#F6EEE2') +
+    folds +
+    solid(`M${10 - half} ${-high - 24}H${half - 10}L${half} ${16 - high}H${-half}Z`, '#FFFBF2')
+  );
+};
+const chair = (k: number) =>
+  moved(
+    pipe('M-96 0V-222M84 0V-222', '#7A4A2A', 14) +
+      box(-116, -236, 222, 30, '#9A6238') +
+      pipe('M-108 -230L-132 -520', '#7A4A2A', 14) +
+      solid('M-150 -540h34l10 130h-34Z', '#9A6238'),
+    0,
+    0,
+    k,
+  );
+
+export const props = {
+  ...tools,
+  chair: { behind: chair },
+  table: { behind: k => chair(k), before: k => table(150, 640, 345 * k), reach: 640 },
+  counter: { before: k => table(150, 700, 430 * k), reach: 700 },
+  easel: {
+    behind: k =>
+      moved(
+        pipe('M330 0L440 -860M640 0L530 -860M485 -40V-860', '#9A6238', 14) +
+          box(330, -800, 310, 380, '#D4ECF8') +
+          plain('M334 -560C420 -620 500 -540 636 -590V-424H334Z', '#A8D08A') +
+          box(316, -420, 338, 26, '#9A6238'),
+        0,
+        0,
+        k,
+      ),
+    held: line('M-30 34L44 -52', '#8A5A34', 13) + line('M44 -52L62 -74', '#3A7AE0', 20),
+    reach: 660,
+  },
+  rope: {
+    behind: k =>
+      moved(
+        line('M-220 -600C-420 -960 -300 -1270 0 -1290C300 -1270 420 -960 220 -600', '#F2842E', 13),
+        0,
+        0,
+        k < 1 ? 0.67 : 1,
+      ),
+  },
+  phone: {
+    before: k =>
+      moved(
+        box(-30, -66, 60, 132, '#1E2230') + plain('M-20 -52H20V40H-20Z', '#7AD0F0'),
+        -150 * k,
+        -880 * (k < 1 ? 0.52 : 1),
+        k,
+        -14,
+      ),
+  },
+  bow: {
+    before: k =>
+      moved(
+        line('M330 -1010C480 -880 480 -590 330 -460', '#0A0613', 22) +
+          line('M330 -1010C480 -880 480 -590 330 -460', '#A8703E', 11) +
+          line('M330 -1010L70 -735L330 -460', '#FFFFFF', 4) +
+          line('M70 -735H520', '#5A3A22', 9) +
+          solid('M510 -757L570 -735L510 -713Z', '#D8E0EA'),
+        0,
+        0,
+        k,
+      ),
+    reach: 570,
+  },
+  knitting: {
+    behind: k => chair(k),
+    held:
+      solid('M-90 -20H60L70 110H-80Z', '#D8506A') +
+      line('M-70 20H56M-72 50H60M-74 80H64', '#FFFFFF', 6) +
+      line('M-110 -70L30 0M80 -80L-40 4', '#E8E2D0', 10),
+  },
+  gamepad: {
+    behind: k => chair(k),
+    held:
+      solid('M-80 -30C-40 -46 40 -46 80 -30C110 40 90 66 60 50L40 20H-40L-60 50C-90 66 -110 40 -80 -30Z', '#2E3448') +
+      ball(44, -8, 9, '#E0402E') +
+      ball(-44, -8, 9, '#F2C23A'),
+  },
+  pram: {
+    before: k =>
+      moved(
+        pipe('M280 -540L360 -470L420 -250', '#3A4256', 14) +
+          solid('M380 -420H690C690 -260 620 -190 530 -190C440 -190 384 -270 380 -420Z', '#4A8AC8') +
+          solid('M530 -420C530 -560 640 -590 690 -420Z', '#2E6AA8') +
+          pipe('M440 -200L420 -80M620 -200L650 -80', '#3A4256', 12) +
+          [430, 650].map(x => ball(x, -64, 60, '#2A2E3A') + ball(x, -64, 24, '#D8DEE8')).join(''),
+        0,
+        0,
+        k < 1 ? 0.62 : 1,
+      ),
+    reach: 720,
+  },
+  blanket: {
+    behind: () =>
+      part(
+        'cloth',
+        solid('M-520 6L-400 -70H420L540 6L420 44H-400Z', '#E0503A') +
+          line('M-330 -62L-420 36M-120 -68L-160 42M90 -68L90 42M290 -64L360 36M-470 -24H480', '#FFF2E0', 10),
+      ),
+  },
+  piano: {
+    behind: k => chair(k),
+    before: k =>
+      moved(
+        solid(
+          'M200 -390H340V-700C340 -730 540 -730 540 -700V0H470V-60H360V0H320V-330H210C190 -340 190 -380 200 -390Z',
+          '#2A2430',
+        ) +
+          solid('M196 -404H342V-374H196Z', '#FBF8F0') +
+          line('M220 -400V-378M244 -400V-378M268 -400V-378M292 -400V-378M316 -400V-378', INK, 7) +
+          solid('M318 -610L350 -520H330L300 -600Z', '#FFFDF6') +
+          line('M380 -640V-120M500 -640V-120', '#5A5068', 8),
+        0,
+        0,
+        k,
+      ),
+    reach: 540,
+  },
+  puddle: {
+    behind: () =>
+      solid(
+        'M-330 30C-330 -20 -180 -40 0 -40C190 -40 330 -20 330 30C330 76 180 92 0 92C-190 92 -330 76 -330 30Z',
+        '#8AC8F0',
+      ) + line('M-200 30C-100 4 100 4 200 30', '#FFFFFF', 8),
+    before: () =>
+      times(8, i => {
+        const x = -270 + i * 77;
+        const high = 90 + ((i * 53) % 110);
+        return solid(`M${x} ${-high}c22 34 26 50 0 62c-26 -12 -22 -28 0 -62Z`, '#BCE4FF');
+      }),
+    reach: 330,
+  },
+  cliff: {
+    behind: () =>
+      solid(
+        'M30 40L70 -330L40 -620L130 -900L110 -1180L230 -1420L420 -1500L640 -1380L700 -900L660 -400L720 40Z',
+        '#8A8FA4',
+      ) +
+      plain(
+        'M130 -900L110 -1180L230 -1420L250 -1160L190 -880L230 -560L170 -300L190 40H30L70 -330L40 -620Z',
+        '#A8AEC0',
+      ) +
+      line('M330 -1300L300 -1050L380 -820M520 -1100L470 -760L540 -480M330 -560L400 -300L350 -80', '#5A6078', 9),
+    reach: 700,
+  },
+  ripples: {
+    before: () =>
+      times(
+        3,
+        i =>
+          `<ellipse cx="0" cy="${6 + i * 9}" rx="${190 + i * 110}" ry="${20 + i * 15}" fill="none" stroke="#FFFFFF" stroke-opacity="${0.9 - i * 0.25}" stroke-width="9"/>`,
+      ),
+    reach: 300,
+  },
+  bed: {
+    behind: () =>
+      solid('M-560 0V-430C-560 -460 -500 -460 -500 -430V0Z', '#8A5A34') +
+      box(-520, -210, 1010, 130, '#A8703E') +
+      solid('M470 0V-290C470 -310 520 -310 520 -290V0Z', '#8A5A34') +
+      box(-496, -276, 970, 90, '#F4F0E8', 30) +
+      solid('M-480 -290C-490 -380 -270 -390 -250 -300C-250 -260 -470 -250 -480 -290Z', '#FFFFFF'),
+    before: () =>
+      solid(
+        'M-210 -400C-60 -450 300 -420 430 -330C490 -290 484 -200 480 -130H-230C-250 -230 -250 -340 -210 -400Z',
+        '#5A7AC8',
+      ) +
+      solid(
+        'M-210 -400C-180 -420 -140 -426 -110 -424C-150 -340 -150 -220 -130 -130H-230C-250 -230 -250 -340 -210 -400Z',
+        '#FFFFFF',
+      ) +
+      line('M60 -400C40 -300 50 -200 60 -140M250 -390C240 -300 250 -200 260 -140', '#3A5AA0', 7),
+    reach: 540,
+  },
+} satisfies Record<string, Prop>;
+export type PropName = keyof typeof props;

@@ -1,0 +1,64 @@
+import { inEnglish } from '../abroad';
+import { type Act, type ActName, acts } from './acts';
+import { actFor } from './deeds';
+
+/** A wish that says what somebody does, taken apart. */
+export interface Done {
+  act: ActName;
+  /** The verb and what it is done to, as it was said. */
+  said: string;
+  /** What it is done to, for whoever reads things. */
+  object: string;
+  /** What was said before: whoever does it. */
+  before: string;
+  /** The wish without either. */
+  rest: string;
+}
+
+/** What it is done to ends there. */
+const ENDS =
+  /[,.;:!?()\n]|\b(?:in|on|at|by|near|under|beside|next|while|as|during|through|from|across|behind|inside|outside|before|after|against|around|along|above|over|below|beneath|into|onto|with|for|to|who|that|which|where|when|wearing|and (?=\w+ing\b)|holding|(?<!\b(?:an?|the|his|her|their) )(?!(?:wedding|building|painting|drawing|pudding|evening|morning)s?\b)\w{4,12}ing(?= \w))\b/;
+/** "Playing with a ball", "digging for treasure": the thing comes behind a small word. */
+const LEADS =
+  /^(?:out |up |down )?(?:with|for|at|after|to|into|on|under|underneath|beneath|behind|from behind) (?=(?:an?|the|his|her|their|my|some|two|three|four|five|\w+s?\b(?= *(?:$|[,.]| (?:in|on|at|by|under)\b)))\b)/;
+const WHEN = /\b(?:sunset|sunrise|dawn|dusk|night|noon|midnight|home|work|school|morning|evening)\b/;
+
+/**
+ * Finds the first deed of a wish that is an act; `whoDoes` says whether the words before it speak of somebody who could.
+ */
+export function doneIn(
+  text: string,
+  whoDoes: (before: string) => boolean,
+  isSomebody: (words: string) => boolean,
+): Done | undefined {
+  const spoken = inEnglish(text);
+  for (const found of spoken.matchAll(/\b\p{L}{2,14}ing\b/gu)) {
+    const from = found.index + found[0].length;
+    const start = from + Math.max(0, spoken.slice(from, from + 9).search(/\S/));
+    const tail = spoken.slice(start, start + 200);
+    const deed = actFor(found[0].toLowerCase(), tail.toLowerCase());
+    if (!deed || !whoDoes(spoken.slice(0, found.index))) continue;
+    const act: Act = acts[deed.act];
+    // Whoever sits does not stand there to look.
+    if (deed.act === 'behold' && /\b(?:sitting|riding|lying|standing on|sits) /i.test(spoken.slice(0, found.index)))
+      continue;
+    if (act.isAlone && isSomebody(/^[^,.;:!?]*/.exec(tail)?.[0] ?? '')) continue;
+    const [lead = ''] = LEADS.exec(tail) ?? [];
+    const rest = tail.slice(lead.length);
+    const end = rest.search(ENDS);
+    // Whatever the deed is known by belongs to it.
+    const whole = lead.length + (end < 0 ? rest.length : end);
+    const long = act.to ? Math.max(deed.known, whole) : deed.known;
+    const object = tail.slice(lead.length, long).trim();
+    const isDone = !act.isSeenThere && object !== '' && !(lead && WHEN.test(object));
+    if (isDone && isSomebody(object)) continue;
+    const taken = isDone ? start + long : from;
+    return {
+      act: deed.act,
+      said: spoken.slice(found.index, taken).trim(),
+      before: spoken.slice(0, found.index),
+      object: act.to && !act.isAlways && isDone ? object : '',
+      rest: `${spoken.slice(0, found.index)} ${spoken.slice(taken)}`,
+    };
+  }
+}

@@ -1,0 +1,125 @@
+import { ball, box, INK, line, moved, pipe, plain, solid, times } from '../kinds/strokes';
+
+/**
+ * What belongs to a deed: drawn round the feet of whoever does it, in thousandths of somebody who is fully grown. `k` is
+ * how much lower everything stands for a child.
+ */
+export interface Prop {
+  behind?: (k: number) => string;
+  before?: (k: number) => string;
+  /** In the near hand, around 0, 0. */
+  held?: string;
+  /** How far it reaches to the right. */
+  reach?: number;
+}
+
+/** What people have in their hands, or on their feet. */
+export const tools = {
+  rod: {
+    held:
+      line('M-70 50L330 -330', '#0A0613', 19) +
+      line('M-70 50L330 -330', '#B87A42', 9) +
+      line('M330 -330C350 -100 350 200 346 500', '#FFFFFF', 4) +
+      ball(346, 506, 17, '#E0402E'),
+    reach: 620,
+  },
+  shovel: {
+    held:
+      pipe('M-96 -190L70 250', '#A8703E', 13) +
+      solid('M44 226L112 198C150 270 160 330 142 400C96 384 50 320 44 226Z', '#B8C2D0'),
+    before: () => solid('M250 0C280 -70 340 -84 390 -60C450 -90 530 -40 560 0Z', '#7A5234'),
+    reach: 560,
+  },
+  broom: {
+    held: pipe('M-110 -280L110 330', '#B87A42', 13) + solid('M84 300L150 274L212 410L96 424Z', '#E8C25A'),
+    reach: 460,
+  },
+  selfie: { held: moved(box(-32, -70, 64, 140, '#1E2230') + ball(0, -44, 9, '#7AD0F0'), 14, -50, 1, 10), reach: 340 },
+  camera: {
+    held: moved(
+      box(-74, -50, 148, 96, '#2A2E3A') +
+        box(-30, -72, 60, 26, '#2A2E3A') +
+        ball(14, -2, 36, '#8AC0E0') +
+        ball(14, -2, 18, '#1A2030'),
+      -6,
+      -26,
+    ),
+  },
+  can: {
+    held:
+      moved(
+        solid('M-70 -30H70L80 90H-80Z', '#4AA8C8') +
+          pipe('M70 50L170 -40', '#4AA8C8', 14) +
+          line('M-60 -30C-50 -100 50 -100 60 -30', '#0A0613', 12),
+        20,
+        20,
+      ) + times(4, i => line(`M${206 + i * 18} ${-14 + i * 6}q26 ${70 + i * 8} 24 ${180 + i * 12}`, '#9AD8FF', 6)),
+    reach: 520,
+  },
+  magic: {
+    held:
+      line('M-30 40L70 -90', '#5A3A22', 15) +
+      times(9, i => {
+        const [turn, far] = [i * 0.7, 60 + ((i * 47) % 90)];
+        const [x, y] = [110 + Math.cos(turn) * far, -130 + Math.sin(turn) * far];
+        return plain(
+          `M${x} ${y - 22}L${x + 7} ${y - 7}L${x + 22} ${y}L${x + 7} ${y + 7}L${x} ${y + 22}L${x - 7} ${y + 7}L${x - 22} ${y}L${x - 7} ${y - 7}Z`,
+          i % 2 ? '#FFF0A0' : '#9AF0FF',
+        );
+      }) +
+      ball(110, -130, 26, '#FFFBE0', false),
+    reach: 420,
+  },
+  fiddle: {
+    held:
+      moved(
+        solid(
+          'M-190 -44C-150 -84 -110 -60 -90 -40C-70 -56 -30 -60 -14 -24V24C-30 60 -70 56 -90 40C-110 60 -150 84 -190 44C-212 20 -212 -20 -190 -44Z',
+          '#B8602E',
+        ) +
+          solid('M-40 -11H110C130 -14 130 14 110 11H-40Z', '#3A2018') +
+          line('M-160 0H104', '#FFF2DC', 4) +
+          line('M-120 -26q-16 -10 -24 4M-120 26q-16 10 -24 -4', '#3A2018', 6),
+        -10,
+        -6,
+        1,
+        -8,
+      ) +
+      line('M-240 190L-70 -190', '#0A0613', 15) +
+      line('M-240 190L-70 -190', '#E8D2A8', 7),
+    reach: 390,
+  },
+  comb: {
+    held:
+      box(-66, -38, 132, 26, '#E8A04A') +
+      line('M-54 -12V16M-34 -12V16M-14 -12V16M6 -12V16M26 -12V16M46 -12V16', '#E8A04A', 9),
+  },
+  hose: {
+    held:
+      line('M-60 8L90 -26', INK, 40) +
+      line('M-60 8L90 -26', '#C8402E', 26) +
+      line('M-60 10C-200 60 -210 300 -330 540', INK, 34) +
+      line('M-60 10C-200 60 -210 300 -330 540', '#D8B45A', 21) +
+      times(4, i =>
+        line(
+          `M100 ${-34 + i * 6}Q${300 + i * 14} ${-190 + i * 26} ${520 - i * 20} ${20 + i * 26}`,
+          i % 2 ? '#FFFFFF' : '#8AD0F8',
+          15,
+        ),
+      ),
+    reach: 720,
+  },
+  chalk: { held: line('M-10 14L26 -40', '#FFFFFF', 14) },
+  ladle: { held: line('M-60 -160L70 130', INK, 24) + line('M-60 -160L70 130', '#C8A070', 12) },
+  axe: {
+    held:
+      line('M-80 -180L90 150', INK, 28) +
+      line('M-80 -180L90 150', '#A8703E', 15) +
+      solid('M52 112L112 80L168 150C140 190 104 206 76 204Z', '#B8C6D4'),
+  },
+  ski: {
+    before: () => solid('M-220 4H240C290 4 310 -16 316 -34L328 -26C322 10 290 26 240 26H-220Z', '#D8342E'),
+    held: line('M-10 -40L-110 530', '#3A4256', 10),
+    reach: 330,
+  },
+} satisfies Record<string, Prop>;

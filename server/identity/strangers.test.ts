@@ -1,0 +1,213 @@
+import { openStore } from '../collections';
+import { askedBy } from '../kit/asker';
+import { createMail } from '../kit/mail';
+import { openTestServer } from '../testing';
+import type { Account } from './account';
+import { createAttempts } from './attempts';
+import { createCodes } from './codes';
+import { createGuesses } from './guesses';
+import { createGuests } from './guests';
+import { createSafe, digest } from './secrets';
+
+/** Answers what becomes of guesses at Ada's account, who has signed in with her laptop, at home and at the office. */
+function guessing() {
+  const guess = createGuesses(createAttempts(), place => place);
+  const ada = { _id: 'ada', devices: [digest('laptop')], places: ['home', 'office'] } as Account;
+  return (place: string, deviceId: string, isRight = false, account = ada) =>
+    askedBy(place, () => guess('sign in', { account, named: '', deviceId }, () => isRight)).then(
+      right => (right ? 'in' : 'wrong'),
+      () => 'refused',
+    );
+}
+const other = (n: number) => ({ _id: `somebody ${n}` }) as Account;
+
+it.each<[string, (n: number) => [place: string, deviceId: string, isRight?: boolean, account?: Account], number]>([
+  ['on one device', () => ['far away', 'bot'], 5],
+  ['on invented devices', n => ['far away', `bot ${n}`], 20 + 80],
+  ['from many places', n => [`far away ${n}`, 'bot'], 1000],
+  ['from some places on many devices', n => [`far away ${n % 20}`, `bot ${n}`], 400],
+  ['on one device at the same place', () => ['office', 'bot'], 5],
+  ['at many accounts', n => ['far away', 'bot', false, other(n)], 20],
+  ['at many accounts on invented devices', n => ['far away', `bot ${n}`, false, other(n)], 300],
+  ['at many accounts at the same place', n => ['office', `bot ${n}`, false, other(n)], 300],
+])('slows down who guesses %s, and never the owner', async (_how, stranger, most) => {
+  const sign = guessing();
+  const answers: string[] = [];
+  for (let n = 0; n < 1000; n++) answers.push(await sign(...stranger(n)));
+  expect(answers.filter(answer => answer === 'wrong').length).toBeLessThanOrEqual(most);
+  for (const place of ['office', 'home', 'a hotel']) {
+    expect([await sign(place, 'laptop', true), await sign(place, `new phone at ${place}`, true)]).toEqual(['in', 'in']);
+  }
+});
+
+describe('codes', () => {
+  const key = new Uint8Array(32);
+  const open = (mail = createMail(() => {})) => ({
+    mail,
+    codes: createCodes({ store: openStore(null), mail, safe: createSafe(key) }),
+  });
+  const email = 'ada@example.com';
+  const prove = async ({ codes }: ReturnType<typeof open>, deviceId: string, code: string) =>
+    codes.prove('address', { email, deviceId, code }).then(
+      use => {
+        use();
+        return 'proven';
+      },
+      () => 'refused',
+    );
+
+  it('lets in whoever reads the newest letter, whatever others at the same place ask and guess', async () => {
+    const here = open();
+    for (let n = 0; n < 60; n++) here.codes.send('address', email, `bot ${n}`);
+    for (let n = 0; n < 600; n++) await prove(here, `bot ${n % 300}`, 'wrong');
+    here.codes.send('address', email, 'phone');
+    const [newest] = here.mail.sentTo(email);
+    expect(here.mail.sentTo(email).length).toBeLessThan(13);
+    expect([await prove(here, 'phone', newest!.content), await prove(here, 'phone', newest!.content)]).toEqual([
+      'proven',
+      'refused',
+    ]);
+  });
+
+  it('hold on their device though the server has forgotten who asked, with few guesses', async () => {
+    const before = open();
+    before.codes.send('address', email, 'phone');
+    const [{ content } = { content: '' }] = before.mail.sentTo(email);
+    expect([await prove(open(), 'bot', content), await prove(open(), 'phone', content)]).toEqual(['refused', 'proven']);
+    const later = open();
+    for (let n = 0; n < 20; n++) await prove(later, `bot ${n}`, 'wrong');
+    expect(await prove(later, 'phone', content)).toBe('refused');
+  });
+
+  it.each([
+    ['<ada@example.com>', false],
+    ['(1)ada@example.com', false],
+    ['"ada"@example.com', false],
+    ['ada@example.com.', false],
+    ['x,ada@example.com', false],
+    ['a..da@example.com', false],
+    ['ada@example', false],
+    ['ＡＤＡ@ｅxample.com ', true],
+    ["o'neill+post@sub.example.com", true],
+    ['анна@пример.рф', true],
+  ])('go to %s: %s', (address, isGood) => {
+    const send = () => open().codes.send('address', address, null);
+    if (isGood) expect(send).not.toThrow();
+    else expect(send).toThrow('valid e-mail address');
+  });
+});
+
+it('lets others begin as guests where somebody has begun a thousand times, and takes nobody away who has been there', () => {
+  const store = openStore(null);
+  const guests = createGuests(store);
+  const begin = () => {
+    if (!guests.mayBegin('school')) return undefined;
+    const { _id } = store.accounts.add({ providers: [], lastSignInAt: '' });
+    guests.add('school', _id);
+    return _id;
+  };
+  const reader = begin()!;
+  store.accounts.change(reader, { _userId: 'reader' });
+  for (let n = 0; n < 1100; n++) expect(begin()).toBeDefined();
+  expect(store.accounts.get(reader)).toBeDefined();
+  expect(store.accounts.size).toBeLessThan(1010);
+});
+
+describe('strangers who call', () => {
+  const server = openTestServer();
+  const post = (path: string, body: object) => server.call(path, { body });
+  const mailed = async (to: string) => (await server.call(`/control/mail?to=${to}`)).body[0].content as string;
+  const on = (deviceId: string) => ({ 'X-Device-Id': deviceId });
+
+  it('keeps the code of each device apart, whatever strangers ask and guess', async () => {
+    const email = 'ivy@example.com';
+    const ask = (deviceId: string) =>
+      server.call('auth/sendEmailVerification', { body: { email }, headers: on(deviceId) });
+    const register = (code: string, deviceId: string) =>
+      server.call('auth/register', {
+        body: { username: 'ivy', email, password: 'secret', code },
+        headers: on(deviceId),
+      });
+    await ask('own');
+    const code = await mailed(email);
+    await ask('strange');
+    for (const guess of ['1', '2', '3', '4', '5', code])
+      expect((await register(guess, 'strange')).status).not.toBe(200);
+    expect((await register(code, 'own')).status).toBe(200);
+  });
+
+  it('sends a few letters, however many ask for them, and still lets their reader in', async () => {
+    const email = 'kit@example.com';
+    const ask = (deviceId: string) =>
+      server.call('auth/sendEmailVerification', { body: { email }, headers: on(deviceId) });
+    for (let n = 0; n < 40; n++) await ask(`strange ${n}`);
+    expect((await ask('own')).status).toBe(200);
+    expect((await server.call(`/control/mail?to=${email}`)).body.length).toBeLessThan(15);
+    const register = (code: string, deviceId: string) =>
+      server.call('auth/register', {
+        body: { username: 'kit', email, password: 'secret', code },
+        headers: on(deviceId),
+      });
+    for (let n = 0; n < 40; n++) expect((await register(`${n}`, `strange ${n}`)).status).toBe(400);
+    expect((await register(await mailed(email), 'own')).status).toBe(200);
+
+    for (let n = 0; n < 40; n++) await post('auth/forgotPassword', { email });
+    const letters = (await server.call(`/control/mail?to=${email}`)).body as { content: string }[];
+    expect(letters.length).toBeLessThan(30);
+    const [code] = letters[0]!.content.split(' ');
+    expect((await post('auth/resetPassword', { email, code, password: 'new password' })).status).toBe(200);
+  });
+
+  it('keeps a thief who guesses the password out of the way of its owner', async () => {
+    const { token, password } = await server.member('liv');
+    const login = { body: { usernameOrEmail: 'liv', password }, headers: on('own') };
+    expect((await server.call('auth/login', login)).status).toBe(200);
+    const change = (currentPassword: string, deviceId: string) =>
+      server.call('auth/password', {
+        method: 'PUT',
+        token,
+        body: { currentPassword, newPassword: 'another one' },
+        headers: on(deviceId),
+      });
+    for (let n = 0; n < 8; n++) {
+      // A stolen token makes no device the owner's.
+      const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
+      await server.call('auth/token', { token, body: { deviceId: `strange ${n}` } });
+      clock.mockRestore();
+      await change(`guess ${n}`, `strange ${n}`);
+    }
+    expect((await change(password, 'strange 0')).status).toBe(429);
+    expect((await change(password, 'own')).status).toBe(200);
+  });
+
+  it('lets people sign in while somebody tries one password after another', async () => {
+    const { password } = await server.member('ola');
+    const login = (usernameOrEmail: string) => server.call('auth/login', { body: { usernameOrEmail, password } });
+    const answers: number[] = [];
+    const guesses = Array.from({ length: 60 }, (_, n) =>
+      login(`nobody ${n}`).then(({ status }) => answers.push(status)),
+    );
+    await guesses[0];
+    expect((await login('ola')).status).toBe(200);
+    expect(answers.filter(status => status === 400).length).toBeLessThan(20);
+    await Promise.all(guesses);
+    expect(answers).toContain(429);
+  });
+
+  it('lets the owner past wrong guesses on the same device, by a new password', async () => {
+    const { email } = await server.member('jo');
+    const password = 'new password';
+    const login = () =>
+      server.call('auth/login', { body: { usernameOrEmail: 'jo', password }, headers: on('new phone') });
+    for (let guess = 0; guess < 6; guess++) await login();
+    expect((await login()).status).toBe(429);
+    await post('auth/forgotPassword', { email });
+    const [, code, page] = /^(\S+) at (\S+)$/.exec(await mailed(email))!;
+    expect(page).toBe(`http://localhost:${new URL(server.url).port}/resetPassword?email=jo%40example.com`);
+    await post('auth/forgotPassword', { email });
+    for (let guess = 0; guess < 9; guess++) await post('auth/resetPassword', { email, code: `${guess}`, password });
+    const body = { email, code: code!.toLowerCase(), password };
+    expect((await server.call('auth/resetPassword', { body, headers: on('new phone') })).status).toBe(200);
+    expect((await login()).status).toBe(200);
+  });
+});

@@ -1,0 +1,158 @@
+import type { Chance } from '../../../assets/src/lib/random';
+import type { Fact } from './facts';
+import { capital } from './lines';
+import { heroOf } from './people';
+import type { Song } from './song';
+import { isHero } from './voice';
+import { OF_OTHERS } from './words/answersOfOthers';
+import { OF_THEM } from './words/answersOfThem';
+
+/** Finds lines that were written for what is told, and none of them twice. */
+
+const PRONOUNS = {
+  I: 'I me my',
+  we: 'we us our',
+  you: 'you you your',
+  he: 'he him his',
+  she: 'she her her',
+  it: 'it it its',
+  they: 'they them their',
+};
+type Person = keyof typeof PRONOUNS;
+
+/** The gaps of a line for whoever it is about: {he}, {him}, {his}, {is}, and "look{s}". */
+function gapsFor(person: Person): Record<string, string> {
+  const [he, him, his] = PRONOUNS[person].split(' ') as [string, string, string];
+  const isOne = /^(?:he|she|it)$/.test(person);
+  const be = isOne ? 'is' : person === 'I' ? 'am' : 'are';
+  const short = { is: "'s", am: "'m", are: "'re" }[be];
+  return {
+    he,
+    him,
+    his,
+    He: capital(he),
+    His: capital(his),
+    is: be,
+    was: /^(?:you|we|they)$/.test(person) ? 'were' : 'was',
+    has: isOne ? 'has' : 'have',
+    does: isOne ? 'does' : 'do',
+    s: isOne ? 's' : '',
+    es: isOne ? 'es' : '',
+    ies: isOne ? 'ies' : 'y',
+    "he's": `${he}${short}`,
+    "He's": capital(`${he}${short}`),
+    "He'd": capital(`${he}'d`),
+    "He'll": capital(`${he}'ll`),
+    "he'll": `${he}'ll`,
+  };
+}
+
+const MARKS = /^[-+~!*.]{1,6} ?/;
+/** What can be left out stands in brackets. */
+const OPTIONAL = /^\((.*)\)$/;
+const GAP = /\{([\w']+)\}/g;
+
+export interface Pen {
+  /** Three lines that answer what is told, or two: the first rhymes with the last. */
+  answerTo(fact: Fact, isShort?: boolean): string[];
+  /** Lines for any song of its kind. */
+  next(rows: string, isStrict?: boolean): string[] | undefined;
+}
+
+const lastWord = (line: string) => /([\p{L}']+)[^\p{L}']*$/u.exec(line)?.[1]?.toLowerCase() ?? '';
+
+export function penFor(song: Song, random: Chance, heard = new Set<string>()): Pen {
+  const used = new Set<string>();
+  const ends = new Set<string>();
+  const { truths } = song;
+
+  /** Of the rows that can be filled, one that has the mood of the song, and that nobody has heard yet. */
+  function pick(
+    rows: string,
+    values: Readonly<Record<string, string | undefined>>,
+    { isStrict = false, isShort = false, isTale = false, marks = song.marks } = {},
+  ) {
+    const open = rows
+      .trim()
+      .split('\n')
+      .filter(Boolean)
+      .flatMap(row => {
+        const [text = '', truth] = row.split(' | ');
+        const own = MARKS.exec(text)?.[0].trim() ?? '';
+        const line = text.replace(MARKS, '');
+        const needs = [...line.matchAll(GAP)].map(([, name]) => name!);
+        if (used.has(row) || (truth && !truths.has(truth)) || needs.some(name => values[name] === undefined)) return [];
+        // A tale and a lullaby have lines of their own, that would be strange anywhere else.
+        const isStrange = isTale
+          ? own !== '' && !/^[-+~!]?\*/.test(own)
+          : /^[*.]/.test(own) && !marks.includes(own[0]!);
+        const isOff = /^[*.]./.test(own) && ![...own.slice(1)].some(mark => marks.includes(mark));
+        const at =
+          isStrange || isOff
+            ? 9
+            : own
+              ? Math.min(...[...own].map(mark => marks.indexOf(mark)).filter(at => at >= 0), 9)
+              : 0;
+        if (isStrict && at > 8) return [];
+        const lines = line
+          .split(' / ')
+          .map(part =>
+            part
+              .replace(GAP, (_, name: string) => values[name]!)
+              .replace(/^(\(?)(\p{Ll})/u, (_, open: string, letter: string) => open + letter.toUpperCase()),
+          );
+        // What names something of this song says more, and no rhyme comes twice.
+        const price =
+          at * 2 +
+          (heard.has(row) ? 5 : 0) +
+          lines.filter(part => ends.has(lastWord(part))).length * 3 -
+          (needs.some(name => /^(?:x|o|C|age)$/.test(name)) ? 1.5 : 0) +
+          // Where the telling takes two lines, an answer of two makes them four.
+          (isShort && !lines.some(part => OPTIONAL.test(part)) ? 2.5 : 0) +
+          random.next() * 1.5;
+        return [{ row, lines, price }];
+      });
+    const best = open.sort((a, b) => a.price - b.price)[0];
+    if (!best) return undefined;
+    used.add(best.row);
+    heard.add(best.row);
+    for (const line of best.lines) ends.add(lastWord(line));
+    return best.lines;
+  }
+
+  const { hero, isSungTo } = song;
+  const heroPerson: Person = isSungTo ? 'you' : (hero?.he ?? 'it');
+  return {
+    answerTo(fact, isShort = false) {
+      const { clause, kinds, x, o, marks: own = '' } = fact;
+      const isMine = clause.who === 'I' || clause.who === 'we';
+      const person = isMine
+        ? undefined
+        : isHero(clause, hero)
+          ? heroPerson
+          : /^(?:he|she|they|it)$/.test(clause.who)
+            ? (clause.who as Person)
+            : heroOf(clause.who, '').he;
+      const theirs = (text?: string) => (isSungTo && text ? text.replace(/^(?:his|her|their) /, 'your ') : text);
+      const it = /(?:[^su]s|children|people)$/.test(x ?? '') || / and /.test(x ?? '') ? 'them' : 'it';
+      const values = { ...(person && gapsFor(person)), x: theirs(x), o: theirs(o), it };
+      // A mishap may make one laugh in a warm song, and in no sad one.
+      const marks = [...new Set(song.marks.startsWith('+') ? [...own, ...song.marks] : [...song.marks, ...own])].join(
+        '',
+      );
+      const pools = kinds.flatMap(kind => OF_THEM[kind] ?? OF_OTHERS[kind] ?? []);
+      for (const rows of pools) {
+        const lines = pick(rows, values, {
+          isStrict: true,
+          isShort,
+          marks,
+          isTale: Boolean(song.theme.isTale) && person !== 'I' && person !== 'we',
+        });
+        if (lines)
+          return lines.filter(line => !isShort || !OPTIONAL.test(line)).map(line => line.replace(OPTIONAL, '$1'));
+      }
+      return [];
+    },
+    next: (rows, isStrict = false) => pick(rows, { ...gapsFor(heroPerson), ...song.values }, { isStrict }),
+  };
+}

@@ -1,0 +1,77 @@
+import { withoutEnd } from './lines';
+
+/** The parts of a song in the order that somebody asked for, who sings them, and what each is to tell. */
+
+export type Kind = 'verse' | 'chorus' | 'bridge' | 'intro' | 'outro' | 'solo';
+
+export interface Section {
+  kind: Kind;
+  /** Which verse is meant, from 0. */
+  which: number;
+  /** "coming home" */
+  about: string;
+  /** "he", "Anna": as it stands above the part. */
+  by?: string;
+}
+
+export interface Form {
+  order?: Kind[];
+  sections: Section[];
+  /** The wish without all that. */
+  rest: string;
+}
+
+const PART = '(?:pre-?chorus|verse|chorus|refrain|hook|bridge|intro|outro|solo)';
+const ORDER = new RegExp(
+  `\\b${PART}(?: \\d)?(?:(?:,? (?:and |then |and then )?|, ?| ?[-–/>→+] ?)${PART}(?: \\d)?){2,20}\\b`,
+  'i',
+);
+const NUMBERS = ['first|1st|one|1', 'second|2nd|two|2', 'third|3rd|three|3', 'fourth|4th|four|4'];
+const ANY_NUMBER = NUMBERS.join('|');
+const SECTION = new RegExp(
+  `^(?:and |then |with |in )*(?:the |a )?(?:(${ANY_NUMBER}|last) (verse)|(verse) (${ANY_NUMBER})|(chorus|refrain|bridge))\\b(?: (?:is|should be|goes|tells|must be))?[: ]*(?:(?:about|of|where|when|in which|that|how) )?(.*)$`,
+  'i',
+);
+const SPEAKS =
+  /^(\S+(?: \S+)?) (?:speaks?|sings?|answers?|repl(?:y|ies)|talks?)\b(?: (?:about|of|that|back|to \S+))?(?: (.*))?$/i;
+const SEEN =
+  /^(?:sung |told )?(?:by|from) (?:the )?(?:(?:perspective|point of view|view|side) of )?(.+?)(?:['’]s?)?(?: (?:perspective|point of view|view|side))?$/i;
+
+const kindOf = (word: string): Kind => {
+  const plain = word.toLowerCase().replace(/ \d$/, '');
+  return /refrain|hook/.test(plain) ? 'chorus' : /pre/.test(plain) ? 'verse' : (plain as Kind);
+};
+
+/** Reads how a song is to be built: "verse chorus verse", "first verse he speaks, second verse about the war". */
+export function formIn(prompt: string): Form {
+  const found = ORDER.exec(prompt)?.[0];
+  const order = found?.match(new RegExp(PART, 'gi'))?.map(kindOf);
+  const sections: Section[] = [];
+  const rest = (found ? prompt.replace(found, () => ' ') : prompt)
+    .split(/(?<=[,.;\n])/)
+    .filter(clause => {
+      const said = withoutEnd(clause.trim()).trim();
+      const [, ordinal, , , number, other, content = ''] = SECTION.exec(said) ?? [];
+      const which = (ordinal ?? number)?.toLowerCase();
+      if (!which && !other) return true;
+      // "A chorus with choir" is how it sounds.
+      if (other && !/\b(?:about|speaks?|sings?|answers?|perspective|where|when)\b/i.test(said)) return true;
+      const [, speaker, told = ''] = SPEAKS.exec(content) ?? [];
+      const seen = speaker ? undefined : SEEN.exec(content)?.[1];
+      const at = NUMBERS.findIndex(names => names.split('|').includes(which ?? ''));
+      sections.push({
+        kind: other ? kindOf(other) : 'verse',
+        which: Math.max(0, at),
+        about: speaker ? told : seen ? '' : content,
+        by: speaker ?? seen,
+      });
+      return false;
+    })
+    .join('');
+  const opens = /\b(?:starts?|begins?|opens?|starting|beginning) with (?:the |a )?(?:chorus|refrain|hook)\b/i.test(
+    rest,
+  );
+  // No song has more parts that are each about something.
+  sections.splice(8);
+  return { order: order ?? (opens ? ['chorus', 'verse', 'chorus', 'verse', 'chorus'] : undefined), sections, rest };
+}

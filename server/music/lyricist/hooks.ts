@@ -1,0 +1,92 @@
+import type { Fact } from './facts';
+import { capital, syllablesIn, withoutEnd } from './lines';
+import type { Hero } from './people';
+import type { Theme } from './words';
+
+/** What the chorus calls. */
+
+const HOOK_SYLLABLES = 9;
+const JOINT =
+  /^(?:in|on|at|without|with|near|by|from|for|after|before|across|through|over|since|when|while|because|until|and|but|who|that|called|to|of|as|under|where|every|next|last|during|behind|so|then)$/i;
+const CLINGS = /^(?:the|a|an|my|our|your|his|her|to|of|in|on|at|and|is|are|was|were|not|that|who)$/i;
+
+/** As much of a text as a crowd can call: without where, when and with whom. */
+export function callable(text: string) {
+  let words = withoutEnd(text).split(' ');
+  const clause = words.findIndex(
+    (word, i) => i > 1 && /^(?:where|when|who|that|which|because|while|but|so)$/i.test(word),
+  );
+  if (clause > 0 && syllablesIn(text) > HOOK_SYLLABLES + 1) words = words.slice(0, clause);
+  while (words.length > 2 && syllablesIn(words.join(' ')) > HOOK_SYLLABLES) {
+    // "Between Tokyo" is nowhere.
+    const at = words.findLastIndex(
+      (word, i) => i > 1 && JOINT.test(word) && !(word === 'and' && words[i - 2] === 'between'),
+    );
+    if (at < 2) break;
+    words = words.slice(0, at);
+    while (words.length > 2 && CLINGS.test(words.at(-1)!)) words.pop();
+  }
+  return words.join(' ');
+}
+
+export const definite = (text: string) => text.replace(/^an? /i, 'the ').replace(/ and an? /g, ' and the ');
+export const LOVES = /\b(?:wife|husband|girlfriend|boyfriend|fianc\p{L}+|partner|crush)\b/iu;
+
+/** What somebody who sings to them calls out. */
+function callOf({ name, text }: Hero) {
+  if (name) return name;
+  const little = /^(?:an?|the|my|our) (?:little|baby|small|tiny|sleepy) (\p{L}+)$/iu.exec(text)?.[1];
+  if (little) return `little ${little}`;
+  if (LOVES.test(text)) return 'my love';
+  if (/\b(?:baby|newborn|child|little (?:girl|boy|one))\b/i.test(text)) return 'little one';
+  const own =
+    /^(?:my|our) (?:\S+ )*?(friends?|sister|brother|son|daughter|boss|teacher|team|colleagues?|neighbou?rs?)\b/i.exec(
+      text,
+    )?.[1];
+  if (own) return /^(?:boss|teacher)$/i.test(own) ? capital(own) : `my ${own.toLowerCase()}`;
+  if (/^(?:my|our) /i.test(text)) return callable(text);
+  return /^the /i.test(text) ? callable(text.slice(4)) : 'my dear';
+}
+
+/** "Millbrook" in "a small town called Millbrook". */
+const CALLED = /\b(?:called|named) ((?:\p{Lu}[\p{L}'-]+ ?)+)/u;
+
+/** "The bus is always late" is called as a whole, as long as it is short. */
+function wholeOf(hero: Hero, facts: readonly Fact[]) {
+  const does = facts
+    .filter(({ clause }) => clause.who === hero.text)
+    .map(({ clause }) => callable(clause.does.split(',')[0]!));
+  const said = does.map(one =>
+    hero.isSomebody ? `${definite(hero.text)} who ${one}` : `${definite(hero.text)} ${one}`,
+  );
+  return said.find(one => syllablesIn(one) <= HOOK_SYLLABLES + 1 && !CLINGS.test(one.split(' ').at(-1)!));
+}
+
+/** Nothing, where a sentence of what was told says more than any name. */
+export function hookOf(
+  theme: Theme,
+  hero: Hero | undefined,
+  facts: readonly Fact[],
+  called: string | undefined,
+  things: readonly string[],
+) {
+  const name = hero && callOf(hero);
+  if (theme.hook)
+    return theme.hook.replace('{N}', () => name ?? 'my dear').replace('{little}', () => hero?.name ?? 'little one');
+  if (hero?.isSomebody) {
+    // "You took the dog" says more of it than any name.
+    if ((/^(?:he|she|they)$/.test(hero.text) || /^(?:better off|breakup)$/.test(theme.name)) && facts.length)
+      return undefined;
+    const o = facts.find(fact => fact.o)?.o;
+    if (theme.name === 'roast' && hero.name && o)
+      return `${hero.name} and ${/^(?:the|my|our|his|her) /.test(o) ? o : `the ${definite(o).replace(/^the /, '')}`}`;
+    if (theme.isSungTo) return callOf(hero);
+    return (
+      hero.name ?? (/^(?:my|our) /i.test(hero.text) ? undefined : wholeOf(hero, facts)) ?? callable(definite(hero.text))
+    );
+  }
+  if (!hero && !called && facts.length) return undefined;
+  const place = CALLED.exec(called ?? hero?.text ?? '')?.[1]?.trim() ?? (called ? undefined : hero?.name);
+  const whole = hero && !called ? wholeOf(hero, facts) : undefined;
+  return place ?? whole ?? callable(called ?? definite(hero?.text ?? things[0] ?? 'this song'));
+}

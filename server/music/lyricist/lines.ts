@@ -1,0 +1,105 @@
+/** Lines as they are sung: how long they are, and where somebody breathes. */
+
+/** More syllables than that are no single line. */
+export const LONGEST_LINE = 11;
+
+const wordLength = (word: string) => {
+  const plain = word
+    .toLowerCase()
+    .replace(/\d+/, 'ninety')
+    .replace(/[^\p{L}]/gu, '')
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '');
+  const silent = plain
+    .replace(/^every|(?<=d)ifferent/, 'evry')
+    .replace(/(?<=[^aeiouyl])e$|(?<=[aeiouy]l)e$|(?<=[^aeiouytd])ed$|(?<=[^aeiouyscxzhg])es$/, '');
+  return Math.max(1, (silent.match(/[aeiouy]+/g) ?? []).length);
+};
+
+export const syllablesIn = (line: string) =>
+  line
+    .split(/[\s-]+/)
+    .filter(word => /[\p{L}\d]/u.test(word))
+    .reduce((sum, word) => sum + wordLength(word), 0);
+
+/** What opens a new thought, and how gladly somebody breathes before it. */
+const JOINTS: readonly (readonly [words: RegExp, price: number])[] = [
+  [/^(?:and|but|except|because|while|when|until|till|so|if|where|although|though|or|then|since)$/i, 0],
+  [/^(?:who|whose|that|which)$/i, 1],
+  [/^(?:every|each|again|once|all|after|before|without|just|like|instead|one|last|next|than)$/i, 1],
+  [/^(?:to|in|on|at|from|with|for|through|across|under|behind|between|during|by|near|around|inside|into|as)$/i, 1],
+  [/^(?:over|about|against|of|out|up|down|off|away)$/i, 4],
+  [/^(?:he|she|we|they|I|you|it)$/, 2],
+];
+/** Nobody breathes between these and what follows. */
+const CLINGS =
+  /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|no|every|each|some|two|three|four|very|so|too|not|never|always|is|are|was|were|am|I'm|you're|he's|she's|it's|we're|they're|who|and|but|or|of|to|in|on|at|from|with|for|by|as|than|both|all|once|one|last|next|only|just|still|Mrs?|Dr|St|be|been|has|have|had|wants?|needs?|tries|try|used|going)$/i;
+
+const priceOf = (words: readonly string[], at: number) => {
+  const before = words[at - 1]!;
+  if (words[at]!.startsWith(BREAK)) return 1;
+  if (/[,;:.!?]$/.test(before)) return -1;
+  if (CLINGS.test(before)) return 9;
+  // "A pizza at night" is one thing as long as it can be, but "the year / the turkey caught fire" is none.
+  return JOINTS.find(([joint]) => joint.test(words[at]!))?.[1] ?? 6;
+};
+
+/** "Nineteen ninety-eight" is never cut in two. */
+const TIED = '\u00a0';
+/** What somebody does begins a line more gladly than the middle of who they are. */
+export const BREAK = '\u200b';
+export const loosened = (text: string) => text.replaceAll(TIED, ' ').replaceAll(BREAK, '');
+
+/** A sentence in lines that are about as long, each cut where somebody would breathe anyway. */
+export function inLines(text: string, longest = LONGEST_LINE): string[] {
+  const words = text.trim().split(/ +/);
+  const whole = syllablesIn(text);
+  if (whole <= longest || words.length < 3) return [loosened(text.trim())];
+  const parts = Math.ceil(whole / longest);
+  const share = whole / parts;
+  let best: { at: number; price: number } | undefined;
+  let sung = 0;
+  for (let at = 1; at < words.length; at++) {
+    sung += syllablesIn(words[at - 1]!);
+    if (sung > longest + 1) break;
+    // A name alone is no line.
+    if (whole - sung < 3 || sung < 4 || (at === 1 && sung < 5)) continue;
+    const price = Math.abs(sung - share) + 1.5 * priceOf(words, at);
+    if (!best || price < best.price) best = { at, price };
+  }
+  if (!best) return [loosened(text.trim())];
+  return [loosened(words.slice(0, best.at).join(' ')), ...inLines(words.slice(best.at).join(' '), longest)];
+}
+
+const TENS = ' ten twenty thirty forty fifty sixty seventy eighty ninety'.split(' ');
+const ONES =
+  ' one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen'.split(
+    ' ',
+  );
+const below100 = (number: number): string =>
+  number < 20 ? ONES[number]! : [TENS[Math.floor(number / 10)], ONES[number % 10]].filter(Boolean).join('-');
+/** "nineteen eighty-five" */
+const yearOf = (century: number, rest: number) =>
+  `${century === 20 && rest < 10 ? 'two thousand' : below100(century)} ${rest ? below100(rest) : century === 20 ? '' : 'hundred'}`.trim();
+
+/** Numbers as they are sung. */
+export const inWords = (text: string) =>
+  text
+    .replace(/\b(\d{1,2})(?::00)? ?([ap])\.?m\b\.?/gi, (_, hour: string, half: string) =>
+      (/a/i.test(half) ? `${hour} in the morning` : `${hour} o'clock`).replaceAll(' ', TIED),
+    )
+    .replace(/\b(1[5-9]|20)(\d\d)\b/g, (_, century: string, rest: string) =>
+      yearOf(Number(century), Number(rest)).replaceAll(' ', TIED),
+    )
+    .replace(/\b(?:100|1[,.]?000)\b/g, number => (number === '100' ? 'a hundred' : 'a thousand'))
+    .replace(/(?<![.,:\d])\b([1-9]\d?)\b(?![.,:]?\d)/g, digits => below100(Number(digits)));
+
+export const capital = (text: string) => text.replace(/^["“]?\p{Ll}/u, first => first.toUpperCase());
+
+/** Without what closes a sentence: nobody sings a full stop. */
+export const withoutEnd = (line: string) => line.replace(/(?<![.!?,;:])[.,;:]+$/, '');
+
+const KEEPS_CAPITAL = /^(?:I\b|(?!(?:You|We|He|She|They|It|There|The|My|Our|And|But)\b)\p{Lu}\p{Ll}+)/u;
+/** As it stands within a line: names keep their capitals. */
+export const lowered = (text: string) =>
+  KEEPS_CAPITAL.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1);

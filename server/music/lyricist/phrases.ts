@@ -1,0 +1,69 @@
+import { syllablesIn } from './lines';
+import { formOf } from './verbs';
+
+/** What the words of a wish are to each other, as far as their looks tell. */
+
+export const PRONOUN =
+  /^(?:I|we|you|they|he|she|it|everyone|everybody|nobody|somebody|someone|everything|nothing|there)$/i;
+export const DETERMINER =
+  /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|two|three|four|five|six|seven|ten|some|every|all|both|many|no|most)$/i;
+export const PREPOSITION =
+  /^(?:in|on|at|under|without|with|near|by|inside|behind|from|for|after|before|across|through|over|to|of|since|between|about|against|into|like|as|during|around)$/i;
+const ADVERB =
+  /^(?:always|never|still|just|finally|nearly|almost|also|often|really|now|once|then|only|even|sometimes|actually|not|both|all|each|\p{L}{3,}ly)$/iu;
+const NO_DEED =
+  /^(?:morning|evening|wedding|king|ring|spring|string|thing|nothing|something|everything|anything|ceiling|building|wing|feeling|darling|sibling|during|amazing|boring|bring|sing|swing|sting|gaming|clothing|pudding|stocking|earring|meeting|painting|housing|sterling|viking|wellbeing)$/i;
+const COMPOUND =
+  /^(?:parking|shopping|washing|dining|living|sleeping|shooting|flying|falling|driving|chewing|vending|swimming|running|training|ironing|fishing|sewing|wedding|hiking|dancing|melting|burning|rising|breaking|boiling|barking|howling|shining|glowing) (?:tickets?|lots?|malls?|lists?|machines?|rooms?|bags?|stars?|saucers?|leaves|licen[cs]es?|gum|fines?|pools?|shoes?|grounds?|boards?|boats?|boots?|rods?|ice|snow|glaciers?|rain|houses?|suns?|seas?|news|water|hearts?|dogs?|wolves|lights?)\b/i;
+
+const isIng = (word = '') => /^\p{L}{2,}ing$/iu.test(word) && !NO_DEED.test(word);
+
+/** Whether somebody is doing something from here on: "losing my keys", and no "washing machine". */
+export const isDoing = (words: readonly string[], at = 0) =>
+  isIng(words[at]) && !COMPOUND.test(words.slice(at, at + 2).join(' '));
+
+/** Where the verb stands, if a text begins with one, maybe after "always". */
+export function verbAt(words: readonly string[], from = 0) {
+  let at = from;
+  while (at < words.length - 1 && ADVERB.test(words[at]!) && at - from < 3) at++;
+  return at;
+}
+export const verbFormAt = (words: readonly string[], from = 0) => formOf(words[verbAt(words, from)] ?? '');
+
+export const isPlural = (name: string) =>
+  /^(?:two|three|four|five|six|seven|ten|some|these|those|all|both|many|most)\b/i.test(name) ||
+  / and /.test(name) ||
+  /(?:[^s'iu]s|children|people|men|women|kids|mice|parents)$/i.test(name.split(/ (?:of|in|from|with|on|at) /)[0]!);
+
+const TAKEN = /^(?:my|our|his|her|their|the|an?|every(?:one|body|thing)|me|us|him|\p{Ll}{3,}s)$/u;
+
+/** "Burns the toast and sings the blues" are two things to tell; "sings and dances" is one, as it is short. */
+export function eachDeed(does: string): string[] {
+  if (syllablesIn(does) < 8) return [does];
+  const words = does.split(' ');
+  const first = verbFormAt(words);
+  const isState = /^(?:is|was|are|were|am)$/.test(words[verbAt(words)] ?? '');
+  const cut = words.findIndex((word, i) => {
+    if (i < 2 || word !== 'and' || i > words.length - 2) return false;
+    const next = words[i + 1] === 'then' ? i + 2 : i + 1;
+    const verb = verbAt(words, next);
+    // "Is pregnant and craves pickles": whatever it is, it is done to something.
+    const isDone = first === 'one' && /^\p{Ll}+[^s']s$/u.test(words[verb]!) && TAKEN.test(words[verb + 1] ?? '');
+    const form = verbFormAt(words, next) ?? (isDone ? 'one' : undefined);
+    // "Is late and tired" tells how they are.
+    if (!form || (isState && /ed$/.test(words[verb]!) && verb === words.length - 1)) return false;
+    // "Loves cats and plays" may be a list; "cooks and plays the piano" isn't.
+    return (
+      form !== 'many' ||
+      first === 'many' ||
+      verb > next ||
+      /^(?:are|have|can|can't|cannot|won't|will|could)$/.test(words[verb]!)
+    );
+  });
+  if (cut < 0) return [does];
+  const rest = words
+    .slice(cut + 1)
+    .join(' ')
+    .replace(/^then /, '');
+  return [words.slice(0, cut).join(' '), ...eachDeed(rest)];
+}

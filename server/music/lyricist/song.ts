@@ -1,0 +1,83 @@
+import { type Fact, factOf, isPet } from './facts';
+import { definite, hookOf, LOVES } from './hooks';
+import { BREAK, capital, lowered, syllablesIn } from './lines';
+import { marksOf } from './mood';
+import { THEIR_DAY, tellingOf } from './telling';
+import { themeOf } from './theming';
+import { sentenceOf, type Voice } from './voice';
+import type { Theme } from './words';
+
+/** What a song is to be: whom it is about, what is told of them, and what its chorus calls. */
+export interface Song extends Voice {
+  facts: Fact[];
+  /** What is only named: "yellow trams", "steep hills". */
+  things: string[];
+  theme: Theme;
+  marks: string;
+  hook: string;
+  /** What can be said of this song, for lines that need it. */
+  truths: ReadonlySet<string>;
+  values: Readonly<Record<string, string | undefined>>;
+}
+
+/** "A detective in love with somebody" has more to tell than that there is one. */
+const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against) /;
+
+const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3})[- ]years?[- ]old\b/;
+const FURRY = /\b(?:cat|dog|kitten|puppy|rabbit|bunny|husky|poodle|retriever|terrier|pug)\b/i;
+
+export function songOf(prompt: string, elsewhere: string, title = ''): Song {
+  const { told, hero, around } = tellingOf(prompt, elsewhere);
+  const theme = themeOf(prompt.replace(/\brap battle\b/i, 'rap'), marksOf(prompt, ''), hero, told.clauses);
+  const isSungTo = Boolean(theme.isSungTo && (hero?.isSomebody || /^(?:my|our) /i.test(hero?.text ?? '')));
+  const voice = { hero, isSungTo };
+  const isMourned = theme.name === 'mourning';
+  const clauses = told.clauses.map(({ who, does }) => ({
+    who,
+    does: isMourned ? does.replace(/\b(?:just |sadly |suddenly )?(?:died|passed away)\b/, 'left us') : does,
+  }));
+  // "Tom, 18" and "her 7th birthday" say how old they are, too.
+  const age = AGE.exec(prompt)?.slice(1).find(Boolean);
+  if (theme.name === 'birthday' && hero && age && !clauses.some(({ does }) => does.includes(age)))
+    clauses.unshift({ who: hero.text, does: `is ${age} today` });
+  const facts = clauses.map(clause => factOf(clause, voice));
+  // Where nobody says how it is meant, the first thing that is told does.
+  const isSad = !marksOf(prompt, '') && facts[0]?.marks?.startsWith('-');
+  const marks = marksOf(prompt, isSad ? `-${theme.mood}` : theme.mood);
+  const [first] = [...facts].sort((a, b) => syllablesIn(a.clause.does) - syllablesIn(b.clause.does));
+  const found =
+    title ||
+    (hookOf(theme, hero, facts, told.called, told.named) ??
+      (first && sentenceOf(first.clause, voice).replaceAll(BREAK, '')));
+  // Whoever is sung of needs no list; what the chorus doesn't call has to be named somewhere.
+  const isCalled = (text: string) => found?.toLowerCase().includes(definite(text).toLowerCase());
+  const isSaid = (text: string) =>
+    !theme.isTale &&
+    text.replace(THEIR_DAY, '') === hero?.text &&
+    (isCalled(text) || (hero.isSomebody && !MORE.test(text) && Boolean(hero.name ?? /^(?:my|our) /i.exec(text))));
+  const things = told.named.filter(text => !isSaid(text));
+  // "My best friend from school" is said to them: "You're my best friend from school".
+  const more = isSungTo && hero ? things.indexOf(hero.text) : -1;
+  if (more >= 0) facts.unshift(factOf({ who: hero!.text, does: `is ${things.splice(more, 1)[0]}` }, voice));
+  const values = {
+    h: found && syllablesIn(found) < 6 ? lowered(found) : undefined,
+    age: facts.find(({ kinds }) => kinds[0] === 'turns')?.x,
+    C: facts
+      .map(({ kinds, x }) =>
+        kinds[0] === 'loves' && x && /^(?:his|her|their) /.test(x) ? x.replace(/^\S+/, 'Your') : undefined,
+      )
+      .find(Boolean),
+  };
+  const text = hero?.text ?? '';
+  const truths = Object.entries({
+    ours: LOVES.test(text),
+    you: isSungTo,
+    pet: isPet(text),
+    person: !isPet(text),
+    furry: FURRY.test(text),
+    o: theme.name === 'roast' && found?.includes(' and '),
+    dark: marks.startsWith('*') || /\bdark\b/.test(around),
+    child: theme.name === 'child' || /\b(?:daughter|son|kid|child|boy|girl|niece|nephew)\b/i.test(text),
+  }).flatMap(([truth, isSo]) => (isSo ? truth : []));
+  return { hero, isSungTo, facts, things, theme, marks, hook: capital(found ?? ''), truths: new Set(truths), values };
+}

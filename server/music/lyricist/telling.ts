@@ -1,0 +1,96 @@
+import { readClauses, type Told } from './clauses';
+import { type Hero, heroOf } from './people';
+import { isKnown } from './topics';
+import { asSung } from './voice';
+import { readWish } from './wish';
+import { THEMES } from './words';
+
+/** What a wish tells, and whom or what that is about. */
+interface Telling {
+  told: Told;
+  hero?: Hero;
+  /** All of it in one text. */
+  around: string;
+}
+
+/** "My grandma's funeral" is about her. */
+export const THEIR_DAY =
+  /(?:['’]s?) (?:\S+ )?(?:wedding|birthday|funeral|memorial|anniversary|graduation|retirement|engagement|farewell|baptism|christening|communion|confirmation|\d+(?:st|nd|rd|th))(?: party)?$/i;
+
+const COLLECTIVE = /\b(?:brigade|team|band|choir|class|family|crew|club|company|orchestra|council|crowd)\b/i;
+
+const isNamed = (who: string) =>
+  !/^(?:I|we|you|it|he|she|they|there|someone|somebody|everyone|everybody|nobody)$/i.test(who);
+
+const isNameOnly = (text: string) => /^\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?$/u.test(text);
+/** No town does that. */
+const HUMAN =
+  /^(?:\w+ly |always |never |still )?(?:loves|hates|wants|thinks|says|cooks|eats|drinks|laughs|snores|tells|forgets|works|plays|turned|turns)\b/;
+
+/** Whom or what it is about: what is named first. A song for an occasion is for somebody. */
+function findHero(wish: string, { named, clauses }: Told, around: string): Hero | undefined {
+  const isForSomebody = THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(wish));
+  // A song for somebody's wedding is for them.
+  const whom = (text: string) => (isForSomebody ? text.replace(THEIR_DAY, '') : text);
+  const isHuman = clauses.some(({ does }) => HUMAN.test(does));
+  const heroes = [...named.map(whom), ...clauses.map(({ who }) => who).filter(isNamed)]
+    .map(text => {
+      const hero = heroOf(text, around);
+      // Whoever is somebody "who" does things is no thing.
+      const isWho =
+        !hero.isSomebody && (wish.includes(`${text} who `) || (isNameOnly(text) && (isForSomebody || isHuman)));
+      const own = isWho
+        ? {
+            isSomebody: true,
+            he: COLLECTIVE.test(text) ? ('they' as const) : /a$/.test(text) ? ('she' as const) : ('he' as const),
+          }
+        : {};
+      return { ...hero, ...own, at: wish.indexOf(text) };
+    })
+    .sort((a, b) => a.at - b.at);
+  const first = (isForSomebody ? heroes.find(({ isSomebody }) => isSomebody) : undefined) ?? heroes[0];
+  // "Two dads, Mark and Stefan": those who have a name go by it.
+  const next = first && heroes[heroes.indexOf(first) + 1];
+  const hero = first?.isSomebody && !first.name && next?.isSomebody && next.name && next.he === first.he ? next : first;
+  if (hero) return hero;
+  const [pronoun] = clauses.map(({ who }) => who).filter(who => /^(?:he|she|they)$/.test(who));
+  return pronoun ? { text: pronoun, he: pronoun as Hero['he'], isSomebody: true } : undefined;
+}
+
+/** "Her name is Paula, the groom is Finn" */
+const NAMED =
+  /^(?:and )?(?:(?:her|his|their|the (?:bride|groom|baby)'s) names? (?:is|are)|(?:she|he) is called|the (?:groom|bride|husband|wife) is) (\p{Lu}[\p{L}'-]+(?: and \p{Lu}[\p{L}'-]+)?)(?:$| and (?=(?:they|he|she|we|I)\b))/u;
+
+/** "My villain Lord Vex" is a villain of whoever writes the story, and Lord Vex in it. */
+const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|antagonist|oc) (?=\p{Lu})/iu;
+
+/** "Grandad Bill" is one's own. */
+const RELATIVE = /^(?:grand(?:pa|ma|ad|dad)|granny|nan|nana|mum|mom|dad|papa|mama)(?=$| (?!and\b))/i;
+
+/** "A breakup" says only what kind of song it is. */
+const OCCASION =
+  /^(?:(?:an?|the|my|our|their|her|his) )?(?:\w+ )?(?:break-?up|heart ?break|love|divorce|separation|friendship|birthday|(?:wedding )?anniversary|wedding(?: day)?|funeral|graduation|retirement|christmas|couple)(?: party)?$/i;
+/** "My wife on our wedding day" is my wife. */
+const ON_THEIR_DAY =
+  / (?:on|for|at) (?:our|their|her|his|my) (?:\S+ )?(?:wedding|birthday|anniversary|graduation|funeral|retirement)(?: day| party)?$/i;
+
+/** Reads what there is to sing of in a wish; `elsewhere` is sung of where it names nothing. */
+export function tellingOf(prompt: string, elsewhere: string): Telling {
+  const wish = readWish(prompt);
+  // What somebody calls a song may be all that they say of it: "lost umbrella song".
+  const fallback = wish.kind.includes(' ') && isKnown(wish.kind) ? `the ${wish.kind.toLowerCase()}` : elsewhere;
+  // "An epic battle theme" is what it is to be, and nothing that happens in it.
+  const all = wish.told.filter(part => !MUSIC.test(part) && !OCCASION.test(part));
+  const names = all.flatMap(part => NAMED.exec(part)?.[1] ?? []);
+  const parts = all
+    .map(part => part.replace(NAMED, '').replace(OF_A_STORY, '').replace(ON_THEIR_DAY, '').replace(RELATIVE, 'my $&'))
+    .filter(Boolean);
+  const told = readClauses((parts.length ? parts : [fallback]).map(part => asSung(part, prompt)));
+  const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');
+  const found = findHero(all.join(' . '), told, around);
+  if (!found || !names.length) return { told, hero: found, around };
+  return { told, around, hero: { ...found, name: names.join(' and '), he: names.length > 1 ? 'they' : found.he } };
+}
+
+const MUSIC =
+  /^(?!(?:my|our|the|I|we|you|he|she|they|it|who|and|but) )(?:[\w-]+ ){0,4}(?:theme|songs?|music|soundtrack|anthem|tune|jingle)$/i;

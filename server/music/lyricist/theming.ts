@@ -1,0 +1,55 @@
+import type { Clause } from './clauses';
+import { isPet } from './facts';
+import type { Hero } from './people';
+import { THEMES, type Theme, themeCalled } from './words';
+
+const TEASED =
+  /\b(?:bachelor|bachelorette|stag|hen) (?:party|do|night)\b|\broast\b|\b(?:boss|landlord|landlady|neighbou?r|colleague|co-?worker|in[- ]law|roommate|flatmate)\b/i;
+
+const LOUD = /\b(?:metal|punk|rock|techno|disco|rap|ska|party|angry)\b/i;
+const OF_PLACES = /^(?:away|quiet|party|home town)$/;
+const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology|mourning)$/;
+/** Old cars are thanked and seen off, too. */
+const OF_THINGS = /^(?:farewell|thanks|mourning)$/;
+const OUR_OWN = /\b(?:our (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
+
+/** What kind of song it is: by its day, by whom it is about, and else by what happens in it. */
+export function themeOf(wish: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
+  const isSomebody = Boolean(hero?.isSomebody);
+  if (OUR_OWN.test(wish)) return themeCalled('love');
+  // A summer song about mosquitoes is about them.
+  const told = hero ? [hero.text, ...clauses.map(({ does }) => does)].join(' . ') : wish;
+  const asked = THEMES.filter(
+    ({ name, words, isSungTo }) =>
+      !(name === 'quiet' && LOUD.test(wish)) &&
+      words.test(OF_PLACES.test(name) ? told : wish) &&
+      (!isSungTo || isSomebody || (hero ? /^(?:my|our) /i.test(hero.text) && OF_THINGS.test(name) : OF_TWO.test(name))),
+  );
+  const isStory = isSomebody && (hero!.isFamous || /^(?:an?|the|two|three|some) /i.test(hero!.text));
+  const isOwn = isSomebody && !isStory && !/^(?:he|she|they)$/.test(hero!.text);
+  // Whoever says goodbye to a grandmother who "always won" has lost her.
+  const isLost =
+    /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '') &&
+    /\b(?:she|he) (?:always |never )?(?:was|had|\p{L}+ed|won|made|taught|sang|told)\b/u.test(wish);
+  if (isLost && asked[0]?.name === 'farewell') return themeCalled('mourning');
+  const [first] = asked;
+  const tale = asked.find(({ isTale }) => isTale);
+  if (tale && !isOwn) return tale;
+  if (first?.name === 'lullaby') return first;
+  if (first?.isOccasion && !(isStory && !hero!.name && /^an? /i.test(hero!.text))) return first;
+  if (isPet(hero?.text)) return themeCalled('pet');
+  if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return themeCalled('better off');
+  const isOver = /^(?:better off|breakup)$/.test(first?.name ?? '');
+  const isLoved =
+    /\b(?:love|thank you) (?:song|ballad|letter)\b|\b(?:ballad|slow|tender|taught|helped|saved|raised|miss)\b/i.test(
+      wish,
+    ) && !/^[~!]/.test(marks);
+  if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(wish)))
+    return themeCalled(marks.startsWith('!') ? 'fed up' : 'roast');
+  if (isStory) return themeCalled('tale');
+  if (first) return first;
+  if (isOwn) return themeCalled('friend');
+  if (hero?.name && !/^(?:my|our) /i.test(hero.text)) return themeCalled('away');
+  if (hero) return themeCalled(clauses.some(({ who }) => who === hero.text) ? 'trouble' : 'thing');
+  return themeCalled('own');
+}

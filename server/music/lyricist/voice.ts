@@ -1,0 +1,149 @@
+import type { Clause } from './clauses';
+import { BREAK, capital, inWords } from './lines';
+import type { Hero } from './people';
+import { asDoneBy, formOf } from './verbs';
+
+/** Who sings, and to whom: the same is told as "you love", "she loves" or "I love". */
+export interface Voice {
+  hero?: Hero;
+  /** Whether the hero is sung to, and not of. */
+  isSungTo: boolean;
+}
+
+const ADVERB =
+  /^(?:always|never|still|just|finally|nearly|almost|also|often|really|now|once|only|even|actually|\p{L}{3,}ly)$/u;
+const OBJECT_ENDS =
+  /^(?:in|on|at|to|for|from|with|and|but|or|when|while|because|so|until|after|before|again|every|all|as|like|into|over|up|down|out|off|away|back|home|now|by|about|than|once|since|who|that|if|there|here|today|tonight|yesterday|tomorrow)$/i;
+
+/** Every verb of a sentence as it is done by somebody else: "cooks and sings" is "cook and sing". */
+function conjugated(words: readonly string[], isMine: boolean) {
+  let isDue = true;
+  return words.map((word, i) => {
+    if (/^(?:and|but|or|then)$/.test(word)) {
+      let next = i + 1;
+      while (ADVERB.test(words[next] ?? '')) next++;
+      isDue = formOf(words[next] ?? '') === 'one';
+      return word;
+    }
+    if (!isDue || ADVERB.test(word)) return word;
+    isDue = false;
+    return asDoneBy(word, isMine);
+  });
+}
+
+/** What is said of somebody, said to them. */
+function toYou(text: string, he: Hero['he']) {
+  const own = {
+    he: 'he him his himself',
+    she: 'she her her herself',
+    they: 'they them their themselves',
+    it: 'it it its itself',
+  };
+  const [subject, object, possessive, self] = own[he].split(' ') as [string, string, string, string];
+  const words = text.split(' ');
+  let isDue = false;
+  return words
+    .map((word, i) => {
+      const plain = word.toLowerCase();
+      const next = words[i + 1]?.replace(/[^\p{L}']/gu, '') ?? '';
+      if (isDue && !ADVERB.test(word)) {
+        isDue = false;
+        return asDoneBy(word);
+      }
+      if (he === 'it') return word;
+      if (plain === subject) {
+        isDue = true;
+        return 'you';
+      }
+      if (plain === `${subject}'s`) return "you're";
+      if (plain === possessive && next && !OBJECT_ENDS.test(next)) return 'your';
+      if (plain === object) return 'you';
+      if (plain === self) return 'yourself';
+      return word;
+    })
+    .join(' ');
+}
+
+const SHORT: readonly (readonly [long: RegExp, short: string])[] = [
+  [/^I am (?!not\b)/, "'m "],
+  [/^(?:you|we|they) are /i, "'re "],
+  [/^(?:he|she|it) is /i, "'s "],
+  [/^(?:I|you|we|they) have (?=been|never|\p{L}+ed\b)/iu, "'ve "],
+  [/^(?:I|you|we|they|he|she) would /i, "'d "],
+  [/^(?:I|you|we|they|he|she|it) will /i, "'ll "],
+];
+/** "You are late" as it is said. */
+function shortened(text: string) {
+  for (const [long, short] of SHORT) {
+    const said = long.exec(text)?.[0];
+    if (said) return `${said.split(' ')[0]}${short}${text.slice(said.length)}`;
+  }
+  return text;
+}
+
+/** Whether it is the hero who does it: "he" in a song about Dave is Dave. */
+export const isHero = ({ who }: Pick<Clause, 'who'>, hero?: Hero) =>
+  Boolean(
+    hero &&
+      (who === hero.text || who === hero.he || who === 'you' || (/^(?:he|she|they|it)$/.test(who) && hero.isSomebody)),
+  );
+
+/** A sentence as it is sung. Whoever it is about is named in the first one. */
+export function sentenceOf(clause: Clause, { hero, isSungTo }: Voice, isFirst = false): string {
+  const { who, does } = clause;
+  const isTheirs = isHero(clause, hero);
+  if (isTheirs && isSungTo) {
+    const said = toYou(conjugated(does.split(' '), false).join(' '), hero!.he);
+    const you = shortened(`you ${said}`);
+    const name = hero!.name;
+    return inWords(capital(isFirst && name && !/ and /.test(name) ? `${name}, ${you}` : you));
+  }
+  const said =
+    isSungTo && hero
+      ? toYou(
+          does.replace(hero.text, () => 'you'),
+          hero.he,
+        )
+      : does;
+  if (isTheirs && isFirst && /^an? /i.test(hero!.text)) {
+    const isPast =
+      formOf(does.split(' ').find(word => !ADVERB.test(word)) ?? '') === 'past' || /^(?:was|were)\b/.test(does);
+    return inWords(
+      `There ${isPast ? 'was' : 'is'} ${hero!.text} ${hero!.isSomebody ? 'who' : 'that'} ${does}`
+        .replace('There is', "There's")
+        .replace(/ (?:who|that) (?:is|are) (?=\p{L}+ing\b)/u, ' ')
+        .replace(' who is ', " who's "),
+    );
+  }
+  if (isTheirs) {
+    const named = isFirst ? hero!.text : hero!.he;
+    const isMany = hero!.he === 'they' || /^(?:I|we|you|they)$/.test(named);
+    const done = isMany ? conjugated(said.split(' '), false).join(' ') : said;
+    return inWords(capital(shortened(`${named} ${/ /.test(named) ? BREAK : ''}${done}`)));
+  }
+  return inWords(capital(shortened(/ /.test(who) ? `${who} ${BREAK}${said}` : `${who} ${said}`)));
+}
+
+const ABOUT_TWO = /\b(?:break-?up|heart ?br\w+|love|ballad|divorce|wedding|ex)\b/i;
+const MALE = /\b(?:male|man'?s?|deep) (?:voice|vocals?|singer)\b/i;
+
+/** Who sings of two sings of themselves: "she still has his hoodie" is "I still have your hoodie". */
+export function asSung(part: string, description: string) {
+  const [, who = '', said = ''] = /^(she|he) (.+)$/i.exec(part) ?? [];
+  const isHer = who.toLowerCase() === 'she';
+  if (!who || !ABOUT_TWO.test(description) || !(isHer ? /\b(?:his|him|he)\b/i : /\b(?:her|she)\b/i).test(said))
+    return part;
+  const isMine = isHer !== MALE.test(description);
+  const [I, you] = isMine ? (['I', 'you'] as const) : (['you', 'I'] as const);
+  const forms = { I: ['I', 'me', 'my'], you: ['you', 'you', 'your'] };
+  const names = { she: I, her: I, he: you, him: you, his: you };
+  const whose = isHer ? names : { she: you, her: you, he: I, him: I, his: I };
+  const words = conjugated(said.split(' '), isMine);
+  const sung = words.map((word, i) => {
+    const plain = word.toLowerCase();
+    if (!Object.hasOwn(whose, plain)) return word;
+    const isOwner = plain === 'his' || (plain === 'her' && words[i + 1] && !OBJECT_ENDS.test(words[i + 1]!));
+    return forms[whose[plain as keyof typeof whose]][/^(?:she|he)$/.test(plain) ? 0 : isOwner ? 2 : 1];
+  });
+  return `${I} ${sung.join(' ')}`;
+}

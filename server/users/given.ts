@@ -1,0 +1,30 @@
+import type { Store } from '../collections';
+import { type Account, mailboxOf } from '../identity/account';
+import type { Row } from '../kit/collection';
+
+/**
+ * What a mailbox, or an account at a provider, was given that everybody is given once. It is known by a keyed mark that says
+ * nothing of whose it was, and stays when they leave: they may come back.
+ */
+export interface Given extends Row {
+  /** Units brought here from the sister edition. */
+  sisterUnits: number;
+}
+
+/** Makes a mark of a text that nobody can read or guess without the key. */
+export type Mark = (text: string) => string;
+
+const waysIn = ({ email, providers }: Account) => [
+  ...[email, ...providers.map(linked => linked.email)].flatMap(known => (known ? [`mailbox ${mailboxOf(known)}`] : [])),
+  ...providers.map(({ providerId, rawId }) => `provider ${providerId} ${rawId}`),
+];
+
+/** What somebody has had, by any way into their account; nothing of those who are new. */
+export function givenTo(store: Store, mark: Mark, account: Account): Given | undefined {
+  const all = waysIn(account).flatMap(way => store.given.get(mark(way)) ?? []);
+  return all.sort((a, b) => b.sisterUnits - a.sisterUnits)[0];
+}
+
+export function noteGiven(store: Store, mark: Mark, account: Account, sisterUnits: number) {
+  for (const way of waysIn(account)) store.given.add({ _id: mark(way), sisterUnits });
+}

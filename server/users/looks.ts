@@ -1,0 +1,116 @@
+/** Letters in small, each followed by the Latin one that it passes for in large or in small. */
+const ALIKE = [
+  // Latin itself: small capitals, letters of phonetics, a dotless i.
+  'ɑaᴀaʙbᴄcᴅdᴇeꜰfɡgɢgʜhıiɪiɩiȷjᴊjᴋkʟlᴍmɴnᴏoᴘpꞯqʀrꜱsᴛtᴜuᴠvᴡwʏyᴢz',
+  'аaвbеeкkмmнhоoрpсcтtуyхxіiјjѕsһhԁdԛqԝwѵvӏlԍg',
+  'αaβbεeηhιiκkμmνvοoρpτtυyχxζzϳj',
+  'օoսuոnհhցgքf',
+  'ꭰdꭱrꭲtꭺaꭻjꭼeꮃwꮇmꮋhꮐgꮓzꮟbꮢrꮤwꮥsꮩvꮪsꮮlꮯcꮲpꮶkᏼb',
+  'ꓐbꓑpꓓdꓔtꓖgꓗkꓙjꓚcꓜzꓝfꓠnꓡlꓢsꓣrꓦvꓧhꓪwꓫxꓬyꓮaꓰeꓲiꓳoꓴuꓟm',
+  'ᗅaᗩaᗷbᑕcᗞdᗪdᕮeᖴfᕼhᒍjᒪlᗰmᑎnᑭpᖇrᔕsᑌuᐯvᗯw',
+];
+const LOOKS = new Map(
+  ALIKE.flatMap(pairs => {
+    const letters = [...pairs];
+    return letters.flatMap((letter, i) => (i % 2 ? [] : [[letter, letters[i + 1]!] as const]));
+  }),
+);
+
+/** Latin letters in dark circles and squares, which are signs to everything that compares texts. */
+const ON_SIGNS = /[\u{1f150}-\u{1f169}\u{1f170}-\u{1f189}]/gu;
+const letterOn = (sign: string) => String.fromCharCode(97 + ((sign.codePointAt(0)! - 0x1f150) % 32));
+
+/**
+ * Names that look the same are the same name: letters of another size or width, or of another alphabet, unseen signs, a
+ * second dot on an i.
+ */
+export const nameKey = (name: string) =>
+  name
+    .normalize('NFKC')
+    .replace(/\p{Default_Ignorable_Code_Point}+/gu, '')
+    .trim()
+    .toLowerCase()
+    .replace(/(?<=\p{Soft_Dotted})\u0307+/gu, '')
+    .replace(ON_SIGNS, letterOn)
+    .replace(/[^\0-\x7f]/gu, letter => LOOKS.get(letter) ?? letter);
+
+/** A large I and a small L are one line to the eye: the keys of the names that this one passes for by it. */
+export const keysByLines = (name: string) => [
+  ...new Set([name, name.replaceAll('I', 'l'), name.replaceAll('l', 'I')].map(nameKey)),
+];
+
+/** Alphabets that share letters to the eye, and those of them that few can tell from Latin. */
+const SHARING = [/\p{Script=Latin}/u, /\p{Script=Cyrillic}/u, /\p{Script=Greek}/u, /\p{Script=Armenian}/u];
+const RARE = [/\p{Script=Cherokee}/u, /\p{Script=Lisu}/u, /\p{Script=Canadian_Aboriginal}/u];
+
+/**
+ * Whether a word is written in two alphabets, so that it passes for another. Only a space ends a word. A name in a rare
+ * alphabet has no words in others.
+ */
+export function isMixed(name: string): boolean {
+  const text = name.normalize('NFKC');
+  const alphabets = (part: string) => [...SHARING, ...RARE].filter(script => script.test(part)).length;
+  return RARE.some(script => script.test(text))
+    ? alphabets(text) > 1
+    : text.split(/\s+/).some(word => alphabets(word) > 1);
+}
+
+/** Alphabets that nobody writes a name in any more, but whose letters look like those of others. */
+const DEAD = [
+  'Coptic',
+  'Deseret',
+  'Gothic',
+  'Old_Italic',
+  'Carian',
+  'Lycian',
+  'Lydian',
+  'Phoenician',
+  'Runic',
+  'Ogham',
+  'Old_Permic',
+  'Elbasan',
+  'Caucasian_Albanian',
+  'Vithkuqi',
+  'Shavian',
+  'Warang_Citi',
+  'Linear_A',
+  'Linear_B',
+  'Cypriot',
+];
+const dead = new RegExp(`[${DEAD.map(script => `\\p{Script=${script}}`).join('')}]`, 'u');
+export const isDead = (name: string) => dead.test(name);
+
+/** The same with the digits and signs that stand for letters, and without accents: what somebody reads at a glance. */
+const atAGlance = (name: string) =>
+  nameKey(name)
+    .normalize('NFD')
+    .replace(/\p{M}+/gu, '')
+    .replace(/[0134578@$!|l]/g, sign => GLANCE.get(sign)!)
+    .replaceAll('rn', 'm')
+    .replaceAll('vv', 'w');
+const GLANCE = new Map(
+  [...'0o1i3e4a5s7t8b@a$s!i|ili'].flatMap((sign, i, all) => (i % 2 ? [] : [[sign, all[i + 1]!] as const])),
+);
+
+/** Who speaks for the house, in any name that has one of these words. */
+const OFFICES =
+  'veskara admin admins administrator administrators moderator moderators support staff official soporte administrador moderador админ администратор модератор поддержка'
+    .split(' ')
+    .map(atAGlance);
+/** The same where words are not parted. */
+const UNPARTED = ['veskara', '管理员', '管理員', '管理者', '客服', '官方', '公式', '運営', '운영자', '관리자'].map(
+  atAGlance,
+);
+/** What stands beside an office, and what the house says where it names nobody. */
+const BESIDE = ['team', 'help', 'helpdesk', 'mod', 'mods', 'service', 'system'].map(atAGlance);
+const NOBODY = ['somebody', 'someone', 'anonymous', 'unknown', 'deleted', 'deleteduser'].map(atAGlance);
+const isTitle = new RegExp(`^(?:${[...OFFICES, ...BESIDE, ...NOBODY].join('|')})+$`);
+
+/** Whether a name passes for the house, or for what it calls those whom it does not name. */
+export function isOfTheHouse(name: string): boolean {
+  const words = atAGlance(name).split(/[^\p{L}\p{N}]+/u);
+  const joined = words.join('');
+  return (
+    words.some(word => OFFICES.includes(word)) || UNPARTED.some(word => joined.includes(word)) || isTitle.test(joined)
+  );
+}

@@ -1,0 +1,66 @@
+import { openStore } from '../collections';
+import { checkFree, NAME_RESTS_MS, named, nameFrom, readName } from './names';
+
+const person = { uid: 'u', freeBalance: 0, paidBalance: 0 };
+
+it.each([
+  [
+    'Ada',
+    'José',
+    "O'Neill",
+    'Zoë Straße',
+    'Nguyễn Văn',
+    'Işık',
+    'Вера',
+    'Ελένη',
+    'سارة',
+    'สมชาย',
+    '李雷',
+    'ᏣᎳᎩ',
+    'Ada 🇩🇪',
+  ],
+  ['Supporter', 'Badminton', 'Staffan', 'Systema', 'Teamster', 'Modesty', 'Unknown Soldier'],
+])('takes the names of people', (...names) => {
+  expect(names.map(readName)).toEqual(names);
+});
+
+it.each([
+  [
+    'the house',
+    [
+      'admin',
+      'Ádmin',
+      'Adm1n',
+      'adrnin',
+      'A.D.M.I.N',
+      'AdminTeam',
+      'VESKARA Support',
+      'xVeskaraX',
+      'ОFFICIAL staff',
+      'Поддержка',
+      '官方客服',
+      '🅰🅳🅼🅸🅽',
+    ],
+  ],
+  ['whom it does not name', ['Somebody', '[deleted]', 'Anonymous', 'Unknown']],
+  ['an address', ['x＠example.com', 'x﹫example.com', 'x@example.com']],
+  ['somebody else, by the letters of two alphabets', ['Аda', 'ꓮda', 'ꓮꓓꓮ Winter', '𐌀𐌃𐌀']],
+  ['a scrawl', [`a${'\u0300'.repeat(12)}`]],
+])('refuses names that pass for %s', (_what, names) => {
+  for (const name of names) expect(() => readName(name)).toThrow();
+  for (const name of names.filter(name => !/[@＠﹫]/.test(name))) expect(nameFrom(name)).toBeUndefined();
+});
+
+it('takes names that look the same for one, and keeps a former one for its owner for a while', () => {
+  const store = openStore(null);
+  const ada = store.users.add({ ...person, ...named('Ada Hill') });
+  for (const name of ['ɑdɑ hill', 'ᴀda Hıll', 'ᗩᗪᗩ ᕼIᒪᒪ', 'Ada HiII', 'ADA HILL', 'Ａｄａ Hill'])
+    expect(() => checkFree(store, name)).toThrow(/taken/);
+
+  const changedAt = (ago: number) => new Date(Date.now() - ago).toISOString();
+  store.users.change(ada._id, { ...named('Eve'), formerNameKey: ada.nameKey, usernameChangedAt: changedAt(0) });
+  expect(() => checkFree(store, 'ada hill')).toThrow(/taken/);
+  expect(() => checkFree(store, 'ada hill', ada)).not.toThrow();
+  store.users.change(ada._id, { usernameChangedAt: changedAt(NAME_RESTS_MS) });
+  expect(() => checkFree(store, 'ada hill')).not.toThrow();
+});

@@ -7,6 +7,9 @@ function serviceIn(name: string) {
   return url ? { url, model, key } : undefined;
 }
 
+// Somebody's work that fails where nobody waits for it must not end the server for all.
+process.on('unhandledRejection', error => console.error('Nobody waited for this to fail:', error));
+
 async function main() {
   const { PORT = '8787', DATA_DIR = '.data', WEB_DIR, VESKARA_TEST, QUIET } = process.env;
   const context = Number(process.env.STORYTELLER_CONTEXT) || undefined;

@@ -149,8 +149,11 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     { query: { q: line, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
     async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
+      // Whoever types another word no longer waits for this one.
       const found = await search(async () =>
-        findWords(placed(await readMessages(call.store, branch), query.messagesPageSize), query.q),
+        call.request.raw.socket.destroyed
+          ? []
+          : findWords(placed(await readMessages(call.store, branch), query.messagesPageSize), query.q),
       );
       const { data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize });
       return { ...page, data: data.map(({ entry, excerpt }) => ({ ...entry, snippet: excerpt() })) };

@@ -13,6 +13,9 @@ import { wordsOf } from '../kit/words';
 import { countPlay } from '../statistics/counting';
 import { requireModel } from '../users/allowedModel';
 
+/** Each row looks into the story as it is now. */
+const MOST_ROWS = 50;
+
 const changes = {
   settings: maybe(chatSettings),
   _llmId: maybe(line),
@@ -35,7 +38,7 @@ export const chats = area(({ get, post, put }) => {
         .where({ _userId: user._id })
         .filter(chat => !chat.deletedAt && (found?.has(chat._id) ?? true))
         .sort((a, b) => (b.updatedAt ?? '').localeCompare(a.updatedAt ?? ''));
-      const { total, data, ...rest } = pageOf(mine, { page, limit: pageSize ?? 10 });
+      const { total, data, ...rest } = pageOf(mine, { page, limit: Math.min(pageSize ?? 10, MOST_ROWS) });
       return {
         ...rest,
         data: data.map(chat => chatRow(call, chat)),

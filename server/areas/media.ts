@@ -7,7 +7,7 @@ import { pathOfRef } from '../media/addresses';
 import { sizeOfFile } from '../media/dimensions';
 import { notPictures } from '../media/pictures';
 import { removeMedia } from '../media/remove';
-import { aboutFile, filed, shelfFilter, shelfQuery, withGallery } from '../media/shelf';
+import { aboutFile, filed, shelfFilter, shelfQuery, withGalleries, withGallery } from '../media/shelf';
 
 interface MediaItem {
   tempPath: string;
@@ -34,7 +34,12 @@ export const media = area(({ get, post, put }) => {
   get('media/:mediaId', ({ params, store, user }) => {
     const ids = params.mediaId.split(',');
     if (ids.length === 1) return { media: withGallery(store, owned(store.media.need(ids[0]), user)) };
-    return { media: ids.flatMap(id => store.media.get(id) ?? []).map(one => withGallery(store, owned(one, user))) };
+    return {
+      media: withGalleries(
+        store,
+        ids.flatMap(id => store.media.get(id) ?? []).map(one => owned(one, user)),
+      ),
+    };
   });
 
   post('media/delete', { body: { mediaIds: ids } }, ({ body, store, user }) => {
@@ -71,7 +76,7 @@ export const media = area(({ get, post, put }) => {
       const isWanted = await shelfFilter(store, user._id, query);
       const found = mine.filter(one => (!type || (one.type ?? 'image') === type) && isWanted(one));
       const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit });
-      return { media: data.map(one => withGallery(store, one)), pagination: { hasMore: hasNext, totalCount: total } };
+      return { media: withGalleries(store, data), pagination: { hasMore: hasNext, totalCount: total } };
     },
   );
 

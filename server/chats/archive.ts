@@ -1,5 +1,6 @@
 import type { ArchiveStatus } from '@/types/chat';
 import type { Store } from '../collections';
+import { afterwards, eachByItself } from '../kit/byItself';
 import type { Pace } from '../kit/pace';
 
 const ARRIVES = { archiving: 'archived', restoring: 'hot' } as const satisfies Partial<
@@ -12,14 +13,14 @@ const MOVE_MS = 4000;
 /** Takes a branch to cold storage or back, which takes a moment. */
 export function moveBranch(store: Store, pace: Pace, branchId: string, archiveStatus: Moving) {
   store.branches.change(branchId, { archiveStatus });
-  void pace.wait(MOVE_MS).then(() => arrive(store, branchId));
+  afterwards(pace.wait(MOVE_MS), () => arrive(store, branchId));
   return { archiveStatus };
 }
 
 /** Branches that were on their way when the server stopped are there. */
 export function finishMoves(store: Store) {
   for (const archiveStatus of Object.keys(ARRIVES) as Moving[]) {
-    for (const { _id } of store.branches.where({ archiveStatus })) arrive(store, _id);
+    eachByItself(store.branches.where({ archiveStatus }), ({ _id }) => arrive(store, _id));
   }
 }
 

@@ -1,5 +1,6 @@
 import type { MangaPage, MessageChoice, UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
+import { eachByItself } from '../kit/byItself';
 import { brokenMedia } from '../media/records';
 import { releaseHolds } from '../users/balance';
 import { isOpen, isUnfinished, stored } from './records';
@@ -12,14 +13,15 @@ const ENDED = 'The server was ended in the middle of this.';
  */
 export function finishInterrupted(store: Store) {
   releaseHolds(store);
-  for (const { _id } of store.media.where({ streaming: true }))
-    store.media.change(_id, brokenMedia(`${ENDED} Nothing was taken for it.`));
-  for (const { _id, _branchId, message } of store.messages.where({ isUnfinished: true })) {
+  eachByItself(store.media.where({ streaming: true }), ({ _id }) =>
+    store.media.change(_id, brokenMedia(`${ENDED} Nothing was taken for it.`)),
+  );
+  eachByItself(store.messages.where({ isUnfinished: true }), ({ _id, _branchId, message }) => {
     const choices = message.choices
       .filter(({ streaming, content }) => !streaming || content)
       .map(choice => (isUnfinished(choice) ? { ...choice, ...brokenOff(choice), ...giveUp(choice, ENDED) } : choice));
     store.messages.change(_id, stored({ _id: _branchId }, { ...message, choices }));
-  }
+  });
 }
 
 /** The replies of a message for another branch, as they stand: what is still being made belongs to the first one only. */

@@ -1,4 +1,5 @@
 import type { Call } from '../kit/area';
+import { byItself } from '../kit/byItself';
 import { notFound } from '../kit/errors';
 import { type Payment, type Price, paidWork } from '../users/paidWork';
 import { giveUp } from './interrupted';
@@ -36,8 +37,8 @@ export function placeOf(call: Caller, { chatId, messageId, choiceId }: Ids) {
         try {
           return await work(payment);
         } catch (error) {
-          const left = changeChoice(store, branch, messageId, choiceId, made =>
-            giveUp(made, FAILED, payment.usage._id),
+          const left = byItself(() =>
+            changeChoice(store, branch, messageId, choiceId, made => giveUp(made, FAILED, payment.usage._id)),
           );
           if (!left) payment.throwAway();
           throw error;

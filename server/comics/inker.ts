@@ -20,7 +20,10 @@ const ROUGH = 0.3;
 
 /** Draws and films replies, in threads of their own: no page waits for a film. */
 export function createInker(files: Files, pace: Pace) {
-  const [drawing, filming] = [0, 1].map(() => createStudio<Task>(join(__dirname, 'studio.ts'))) as [Studio, Studio];
+  const [drawing, filming] = [0, 1].map(() => createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2 })) as [
+    Studio,
+    Studio,
+  ];
   const detail = () => (pace.isFullSpeed() ? ROUGH : 1);
 
   const pictureOf = async ({ media = [], cover }: Character) =>

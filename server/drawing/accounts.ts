@@ -182,6 +182,9 @@ function wordsOf(wish: string): Word[] {
   });
 }
 
+/** Each is tried by reading the wish without it. */
+const MOST_WEIGHED = 40;
+
 /** Goes through a wish word by word: whatever could as well not have been said is not in the picture. */
 function marked(wish: string): Word[] {
   const all = wordsOf(wish);
@@ -189,6 +192,19 @@ function marked(wish: string): Word[] {
   const sketch = read(wish, blank(), SEED, true);
   const isInk = sketch.look === 'grey' || mannerOf(wish).style === 'ink';
   let isLess = false;
+  /** What is said again is there again, or not. */
+  const known = new Map<string, boolean>();
+  const isMissing = ({ text, from, to }: Word) => {
+    const before = known.get(text);
+    if (before !== undefined) return before;
+    // Whoever says so much names what counts first.
+    const isUnseen =
+      known.size < MOST_WEIGHED &&
+      seenIn(wish.slice(0, from) + wish.slice(to)) === whole &&
+      !isThere(inEnglish(text), wish, sketch);
+    known.set(text, isUnseen);
+    return isUnseen;
+  };
   const words = all.map((word, i) => {
     const next = all[i + 1];
     const isNobody = word.text === 'personne' && /^(?:dans|sur|à|en|au)$/.test(next?.text ?? '');
@@ -217,12 +233,7 @@ function marked(wish: string): Word[] {
       /^(?:eleven|twelve|twenty|fifty|hundred)$/.test(word.text) && numbers.has(word.text) && next !== undefined;
     // Ink has no colours.
     const isPale = isInk && colours.has(word.text) && !/^(?:black|white|gr[ae]y)$/.test(word.text);
-    const isUnseen =
-      isPale ||
-      ACTORS.test(word.text) ||
-      (!isOfSomebody &&
-        seenIn(wish.slice(0, word.from) + wish.slice(word.to)) === whole &&
-        !isThere(inEnglish(word.text), wish, sketch));
+    const isUnseen = isPale || ACTORS.test(word.text) || (!isOfSomebody && isMissing(word));
     return { ...word, isUnseen: isUnseen || isMany };
   });
   // "Copper pots": neither word shows the other, and both together nothing.

@@ -1,5 +1,6 @@
 import type { CompositionType } from '@/types/media';
 import type { PoseName } from '../../assets/src/world/body';
+import type { Feeling } from '../../assets/src/world/feelings';
 import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
 import type { Build, Wear } from '../../assets/src/world/people';
 import { type Lit, place as put, stand, standWhole } from '../../assets/src/world/portrait';
@@ -46,6 +47,7 @@ interface Unit {
   isTaken?: boolean;
   /** What lies on it, and can be moved alone. */
   loose: Drawn['name'][];
+  face?: Somebody;
 }
 
 /** What is drawn on, at a moment of what everybody does. */
@@ -61,6 +63,11 @@ export interface Sheet {
 export interface View {
   turn?: Turn;
   pose?: PoseName;
+  feel?: Feeling;
+  /** Drawn in the hand, around 0, 0. */
+  held?: string;
+  /** What is on the head, or that there is nothing. */
+  wears?: Wear | 'nothing';
 }
 
 const heightOf = ({ name, isToy }: Pick<Thing, 'name' | 'isToy'>) => (isToy ? 0.16 : tallOf(name));
@@ -393,18 +400,19 @@ function unitOfPerson(
     where: isFlying ? 'sky' : 'ground',
     name: 'person',
     loose: [],
+    face,
     draw: (x, foot, scale, { canvas, phase, view }) => [
       ...(pose === 'sit' || pose === 'doze' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
       standWhole(
         canvas,
         {
-          face,
+          face: seenAs(face, view),
           pose: view?.pose ?? (pose as PoseName | undefined) ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
           x,
           foot,
           tall: scale * (face.size ?? 1),
           flip,
-          held,
+          held: view?.held ?? held,
           ...worn,
           isPlated: true,
           phase,
@@ -434,6 +442,18 @@ function unitOfAct(people: Somebody[], act: Doing, { lit }: Scene): Unit {
     draw: (x, foot, scale, { canvas, phase }) => draw(canvas, x, foot, scale, lit, phase),
   };
 }
+
+/** What is taken off when somebody uncovers their head. */
+const HEADWEAR = new Set<Wear>(
+  'hood crown cap pointedHat mask helmet glassHelmet cook tricorn brimmed nurse tophat beanie'.split(' ') as Wear[],
+);
+const seenAs = (face: Somebody, view?: View): Somebody => ({
+  ...face,
+  ...(view?.feel && { mouth: view.feel }),
+  ...(view?.wears && {
+    wear: [...(face.wear ?? []).filter(one => !HEADWEAR.has(one)), ...(view.wears === 'nothing' ? [] : [view.wears])],
+  }),
+});
 
 const glassOver = (x: number, foot: number, tall: number) =>
   `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})"><rect x="-84" y="-760" width="168" height="230" rx="26" fill="#DDE4EE" stroke="${INK}" stroke-width="8"/><circle cx="0" cy="-920" r="146" fill="#CFEAFF" fill-opacity="0.3" stroke="${INK}" stroke-width="9"/><path d="M-96 -970C-80 -1010 -50 -1034 -20 -1040" fill="none" stroke="#FFFFFF" stroke-width="14" stroke-linecap="round"/></g>`;

@@ -43,7 +43,7 @@ interface Setting {
  * pictures, `painter`, it draws and changes them instead, as far as it can.
  */
 export function createArtist(files: Files, painter?: Painter) {
-  const thread = createStudio<Task>(join(__dirname, 'studio.ts'));
+  const thread = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2 });
   /** Wishes are read elsewhere: whoever waits for a picture does not wait for what is refused. */
   const desk = createStudio<Task>(join(__dirname, 'studio.ts'));
 
@@ -124,6 +124,15 @@ export function createArtist(files: Files, painter?: Painter) {
       height: number;
       take: string;
       isGoing: boolean;
+      isSideways?: Wish['isSideways'];
+      isDry?: Wish['isDry'];
+      movers?: Wish['movers'];
+      isAfoot?: Wish['isAfoot'];
+      isPosed?: boolean;
+      props?: Wish['props'];
+      kin?: string;
+      isMany?: Wish['isMany'];
+      shown?: Wish['shown'];
       stance?: Wish['stance'];
       othersStance?: Wish['othersStance'];
       views?: Wish['views'];

@@ -1,6 +1,5 @@
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
-import type { PoseName } from '../../assets/src/world/body';
 import { covers } from '../../assets/src/world/covers';
 import type { FaceName } from '../../assets/src/world/faces';
 import { backdrop, portraitSpot } from '../../assets/src/world/figures';
@@ -9,10 +8,9 @@ import { type Lit, stand } from '../../assets/src/world/portrait';
 import { hang, PRINT, seat } from '../../assets/src/world/portraits';
 import { air, fog } from '../../assets/src/world/scenery';
 import { actingOf } from './acts/acting';
-import { arrange, drawn, inRows, isWhole, type Placed, type Scene, type View } from './arranging';
-import { skullOf } from './dressing';
+import { arrange, inRows, isWhole, type Scene } from './arranging';
 import { flashes, grown, mirrored, swarm } from './effects';
-import { hasHome, homeOf, movers, tallOf, whereOf } from './habits';
+import { hasHome, homeOf, tallOf, whereOf } from './habits';
 import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
 import type { Sketch } from './reading';
 import { painted as rooms } from './rooms';
@@ -34,7 +32,7 @@ export interface Frame {
 }
 
 /** Drawn at this many pixels, whatever the size: what is painted softly loses little when it grows. */
-const PIXELS = 430_000;
+export const PIXELS = 430_000;
 /** Lines stay sharp in a picture that is looked at for longer than a moment. */
 const STILL_PIXELS = 700_000;
 
@@ -180,7 +178,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
 }
 
 /** The place, out of focus where somebody stands close before it. */
-async function paintPlace(canvas: Canvas, plan: Plan, frame: Frame, isSoft: boolean) {
+export async function paintPlace(canvas: Canvas, plan: Plan, frame: Frame, isSoft: boolean) {
   const { scene, ground, seed, isPortrait, sitter } = frame;
   if (sitter) return hang(canvas, sitter);
   if (scene && isPortrait) return backdrop(canvas, scene);
@@ -220,7 +218,7 @@ const unfilmed = (y: number) => {
 };
 
 const WET = new Set<PlaceName>(['street', 'cafefront', 'gasstation']);
-const LOOKS = { grey: 0, sepia: 0.12 };
+export const LOOKS = { grey: 0, sepia: 0.12 };
 
 const SKYLESS = new Set<string>([
   ...Object.keys(rooms),
@@ -233,7 +231,7 @@ const SKYLESS = new Set<string>([
   'night',
 ]);
 /** Over a land there is a moon already, or a sun. */
-const isInSky = (name: string, { things, people, sheet, seat }: Sketch, place: PlaceName) =>
+export const isInSky = (name: string, { things, people, sheet, seat }: Sketch, place: PlaceName) =>
   things.filter(one => one.name === name).length < 2 &&
   !things.some(({ on }) => on === name) &&
   seat !== name &&
@@ -319,187 +317,8 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;
 }
 
-/** Somebody or something that can move, cut out of a picture at so many moments of what they do again and again. */
-export interface Actor {
-  moments: Uint8Array[];
-  /** The same seen from other sides, and as they stand when they have stopped. */
-  views?: Partial<Record<ViewName, Uint8Array[]>>;
-  /** Where they are seen, and what bears them, by parts of the picture's sides. */
-  left: number;
-  top: number;
-  width: number;
-  height: number;
-  foot: number;
-  /** "person", or what the drawing is called. */
-  name: string;
-  isFree: boolean;
-  isAfloat: boolean;
-  /** It lies on something. */
-  isLoose: boolean;
-}
-
-/** A picture taken apart: what stays where it is, and whoever stands before it. */
-export interface Stage {
-  ground: Uint8Array;
-  /** Nothing tall stands near: what is far away hardly passes when somebody goes along. */
-  isOpen: boolean;
-  actors: Actor[];
-}
-
-const MOMENTS = 8;
-const VIEWS = {
-  behind: { turn: 'behind' },
-  stood: { pose: 'stand' },
-  stoodBehind: { turn: 'behind', pose: 'stand' },
-} satisfies Record<string, View>;
-export type ViewName = keyof typeof VIEWS;
-const OPEN = new Set<PlaceName>([
-  'desert',
-  'meadow',
-  'sea',
-  'beach',
-  'coast',
-  'snowfield',
-  'savanna',
-  'moonscape',
-  'mars',
-  'lake',
-  'shore',
-  'road',
-]);
-
-interface Acting {
-  isGoing?: boolean;
-  stance?: PoseName;
-  /** How those stand who do something else than the first one. */
-  othersStance?: PoseName;
-  /** From where else people are seen. */
-  views?: readonly ViewName[];
-}
-
-/** Whoever goes moves their legs, and whoever does something is seen whole. */
-function readied(told: Sketch, { isGoing, stance, othersStance }: Acting): Sketch {
-  const things = isGoing ? told.things.map(one => ({ gait: 'run' as const, ...one })) : told.things;
-  const pose = stance ?? (isGoing ? 'walk' : undefined);
-  if (!pose || !told.people.length || told.seat) return { ...told, things };
-  const people = told.people.map((one, i) => (i && othersStance ? { ...one, pose: othersStance } : one));
-  return { ...told, people, things, isNear: false, pose: !stance && told.pose ? told.pose : pose };
-}
-
-/** The same picture for a film, in which they all can move; none where nobody stands free in it. */
-export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): Promise<Stage | undefined> {
-  const sketch = readied(told, acting);
-  const { width, height, composition, seed, ground, isPortrait } = frame;
-  const whole = isWhole(sketch, composition);
-  if (isPortrait || (sketch.people.length && !whole)) return undefined;
-  const part = Math.min(1, Math.sqrt(PIXELS / (width * height)));
-  const [across, down] = [Math.round(width * part), Math.round(height * part)];
-  const canvas = new Canvas(across, down);
-  const plan = planOf(sketch, frame);
-  const scene: Scene = { canvas, seed, ...plan, areHandsFree: Boolean(acting.stance) };
-  const all = inRows(sketch, scene);
-  const canMove = ({ isFar, isPerson, unit }: Placed) =>
-    Boolean(isPerson || unit.isTaken || movers.has(unit.name) || (!isFar && skullOf(unit.name)));
-  if (!acting.stance && !all.some(one => canMove(one) || one.unit.loose.length || one.unit.name === 'campfire'))
-    return undefined;
-  await paintPlace(canvas, plan, frame, false);
-  if (ground || frame.scene) relight(canvas, sketch);
-  // What is near can be taken, built or passed.
-  for (const one of all.filter(one => (one.isFar && !canMove(one)) || one.unit.loose.length))
-    drawn(one, scene, { canvas, only: one.unit.loose.length ? -1 : undefined });
-  if (!ground) canvas.bloom(0.35);
-  const saturation = sketch.look ? LOOKS[sketch.look] : 1.1;
-  const film = { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
-  const plate = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
-
-  const actors: Actor[] = [];
-  for (const one of all) {
-    const { isFree = false, isAfloat = false, unit } = one;
-    const facts = { isFree, isAfloat, foot: one.foot / canvas.depth };
-    if (one.isFar && !canMove(one)) continue;
-    if (canMove(one) || !unit.loose.length) {
-      const name = one.isPerson || unit.isTaken ? 'person' : unit.name;
-      const count = canMove(one) ? MOMENTS : 1;
-      const views = one.isPerson ? acting.views : undefined;
-      actors.push({ ...(await cutFrom(scene, one, { count, saturation, views })), ...facts, name, isLoose: false });
-    } else
-      for (const [i, name] of unit.loose.entries()) {
-        const count = movers.has(name) ? MOMENTS : 1;
-        actors.push({ ...(await cutFrom(scene, one, { count, saturation, only: i })), ...facts, name, isLoose: true });
-      }
-  }
-  return {
-    ground: await plate.png({ compressionLevel: 1 }).toBuffer(),
-    isOpen: !frame.scene && OPEN.has(plan.place),
-    actors,
-  };
-}
-
-/** So much is left free around somebody, in pixels. */
-const MARGIN = 3;
-
-interface Cut {
-  count: number;
-  saturation: number;
-  only?: number;
-  views?: readonly ViewName[];
-}
-
-async function cutFrom(scene: Scene, one: Placed, { count, saturation, only, views = [] }: Cut) {
-  const { width, height } = scene.canvas;
-  const wanted = [
-    ...Array.from({ length: count }, (_, i) => ({ phase: i / count, name: undefined })),
-    // Whoever stands still needs one picture.
-    ...views.flatMap(name =>
-      Array.from({ length: 'pose' in VIEWS[name] ? 1 : count }, (_, i) => ({ phase: i / count, name })),
-    ),
-  ];
-  const shots = wanted.map(({ phase, name }) => {
-    const canvas = new Canvas(width, height);
-    const view = name && VIEWS[name];
-    const masks = drawn({ ...one, isFar: true }, { ...scene, canvas }, { canvas, phase, only, view });
-    return { canvas, alpha: canvas.mask(() => 0).map((_, at) => Math.max(...masks.map(mask => mask[at]!))) };
-  });
-  const [rows, columns] = [new Set<number>(), new Set<number>()];
-  for (const { alpha } of shots)
-    alpha.forEach((value, i) => {
-      if (value < 0.02) return;
-      rows.add(Math.floor(i / width));
-      columns.add(i % width);
-    });
-  const [left, top] = [Math.max(0, Math.min(...columns) - MARGIN), Math.max(0, Math.min(...rows) - MARGIN)];
-  const wide = Math.min(width, Math.max(...columns) + MARGIN) - left;
-  const high = Math.min(height, Math.max(...rows) + MARGIN) - top;
-  const moments = await Promise.all(
-    shots.map(async ({ canvas, alpha }) => {
-      const cut = new Canvas(wide, high);
-      const shape = Buffer.alloc(wide * high);
-      for (let row = 0; row < high; row++) {
-        const from = (row + top) * width + left;
-        cut.data.set(canvas.data.subarray(from * 3, (from + wide) * 3), row * wide * 3);
-        for (let column = 0; column < wide; column++)
-          shape[row * wide + column] = Math.round(Math.min(1, alpha[from + column]!) * 255);
-      }
-      const colour = await (await cut.develop({ vignette: 0, grain: 0.004, saturation })).raw().toBuffer();
-      return sharp(colour, { raw: { width: wide, height: high, channels: 3 } })
-        .joinChannel(shape, { raw: { width: wide, height: high, channels: 1 } })
-        .png({ compressionLevel: 1 })
-        .toBuffer();
-    }),
-  );
-  const named = (name?: ViewName) => moments.filter((_, i) => wanted[i]!.name === name);
-  return {
-    moments: named(),
-    ...(views.length && { views: Object.fromEntries(views.map(name => [name, named(name)])) }),
-    left: left / width,
-    top: top / height,
-    width: wide / width,
-    height: high / height,
-  };
-}
-
 /** What an hour and a colour do to a picture that is already there. */
-function relight(canvas: Canvas, { hour, accent }: Sketch) {
+export function relight(canvas: Canvas, { hour, accent }: Sketch) {
   const tints: Record<HourName, [string, number]> = {
     day: ['#FFFDF0', 1.25],
     dawn: ['#FFD2C0', 1.15],

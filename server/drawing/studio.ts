@@ -16,10 +16,11 @@ import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
 import { tallOf } from './habits';
 import { judge, type Verdict } from './judging';
-import { type Frame, paint, planOf, type Stage, stageOf, type ViewName } from './painting';
+import { type Frame, paint, planOf } from './painting';
 import { usualHours } from './places';
 import { anybody, blank, hashOf, read, type Sketch } from './reading';
 import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
+import { type Aspect, type Stage, stageOf } from './stage';
 
 export interface Wish {
   prompt: string;
@@ -36,16 +37,30 @@ export interface Wish {
   isSomebody?: boolean;
   /** Whatever else tells this picture from others of the same words. */
   take: string;
+  /** What all pictures of the same place share, whatever else is said of them. */
+  kin?: string;
   /** 1 is the usual one. */
   quality?: number;
   /** Softer, with the marks of a brush. */
   isPainted?: boolean;
-  /** Animals are on their way somewhere. */
+  /** Animals are on their way somewhere, or do what is seen from the side. */
   isGoing?: boolean;
+  isSideways?: boolean;
+  isDry?: boolean;
+  /** What moves in it though it never does elsewhere, and whether people are up for what they do. */
+  movers?: readonly string[];
+  isAfoot?: boolean;
+  /** All that people do is in `views`. */
+  isPosed?: boolean;
+  /** What somebody has to do with, however large. */
+  props?: readonly string[];
+  isMany?: boolean;
+  /** How much of people has to be seen, from the head down. */
+  shown?: number;
   /** How people stand who do something with their hands; whatever they do it with stands beside them. */
   stance?: PoseName;
   othersStance?: PoseName;
-  views?: readonly ViewName[];
+  views?: Readonly<Record<string, Aspect>>;
   /** What is in the air moves, and so is no part of the picture. */
   isFilmed?: boolean;
   /** Roughly, to be looked at meanwhile. */
@@ -169,8 +184,8 @@ async function still(wish: Wish): Promise<Still> {
 
 /** What is drawn for a wish, from whatever is known of its sources. */
 function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
-  const { prompt, take, isTold, isShown } = wish;
-  const recipe = recipeFor(recipes, wish, prompt + take);
+  const { prompt, take, kin = prompt + take, isTold, isShown } = wish;
+  const recipe = recipeFor(recipes, wish, kin);
   // What a story tells of is no portrait, and stands before what it is given.
   if (recipe.isPortrait && (isTold || isShown || ground))
     Object.assign(recipe, { isPortrait: false, scene: undefined });

@@ -9,10 +9,11 @@ import { quotationsIn } from '../language/quotes';
 import { sizeOfFile } from '../media/dimensions';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
-import { goingIn } from './deeds';
+import { changeOf } from './changes';
 import { isClose, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Footage, Shot } from './reel';
 import { stagedFrom } from './staging';
+import { goingIn } from './stances';
 import type { Task } from './studio';
 
 export interface FilmWish {
@@ -42,7 +43,7 @@ const MOST_SHOTS = 5;
 
 /** Films pictures in a thread of its own: no page waits for a film. */
 export function createCamera(pace: Pace) {
-  const studio = createStudio<Task>(join(__dirname, 'studio.ts'));
+  const studio = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2 });
   return {
     roll({ width, height, ...task }: Task): Promise<Footage> {
       const scale = pace.isFullSpeed() ? ROUGH : 1;
@@ -64,8 +65,11 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   const prompt = toldInOrder(wish.prompt);
   const size = dimsForResolution(resolution, ratio)!;
   const most = isLoop ? 1 : Math.min(MOST_SHOTS, Math.max(1, Math.floor(seconds / SHORTEST_SHOT)));
-  const steps = stepsIn(prompt, lastFrame ? Math.max(1, most - 1) : most);
-  const pictures = await picturesFor(tools, wish, steps, size, most);
+  const told = stepsIn(prompt, lastFrame ? Math.max(1, most - 1) : most);
+  // A land in another light is another picture of the same place.
+  const change = told.length === 1 && !firstFrame && !lastFrame && !isLoop ? changeOf(prompt) : undefined;
+  const steps = change ?? told;
+  const pictures = await picturesFor(tools, wish, steps, size, most, change && change[0] + take);
   const texts = pictures.map((_, i) => steps[Math.min(i, steps.length - 1)]!);
   const { camera: way, isShaky } = movesIn(prompt, isCameraFixed);
   const footage = await camera.roll({
@@ -79,7 +83,8 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     isShaky,
     isClose: isClose(wish.prompt),
     beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
-    shots: pictures.map((shot, i) => ({ ...shot, ...movesIn(texts[i]!) })),
+    isChange: Boolean(change),
+    shots: pictures.map((shot, i) => ({ ...shot, ...movesIn(texts[i]!), ...(change && { light: undefined }) })),
     heard: hasSound
       ? {
           steps: texts,
@@ -113,6 +118,8 @@ async function picturesFor(
   steps: readonly string[],
   size: { width: number; height: number },
   most: number,
+  /** The same place in all of them. */
+  kin?: string,
 ): Promise<Still[]> {
   const fileOf = async (ref: string) => {
     const source = await files.sourceOf(ref);
@@ -145,7 +152,13 @@ async function picturesFor(
   const rest = firstFrame ? (lastFrame ? [] : steps.length > 1 ? steps.slice(1) : steps) : steps;
   for (const prompt of rest) {
     const { wish, playOf } = stagedFrom(prompt);
-    const { picture, stage } = await artist.still({ ...wish, take, ...drawn, references: before });
+    const { picture, stage } = await artist.still({
+      ...wish,
+      take,
+      kin,
+      ...drawn,
+      references: kin ? references : before,
+    });
     const play = drawn === size ? playOf(picture, stage) : undefined;
     pictures.push({ file: picture, play });
     before = [await files.save('drafts', 'webp', picture)];

@@ -1,7 +1,7 @@
-import type { Actor, ViewName } from '../drawing/painting';
-import type { Move } from './acting';
-import { eased, neckOf, within } from './handling';
+import type { Actor } from '../drawing/stage';
+import { eased, neckOf, within } from './grips';
 import type { Layer } from './lens';
+import type { Move } from './motions';
 
 /** Cut-out pictures, and how they are laid into a film. */
 
@@ -12,8 +12,10 @@ export interface Staged extends Actor {
 
 export interface Ready extends Omit<Staged, 'moments'> {
   pictures: Buffer[];
-  sides: Partial<Record<ViewName, Buffer[]>>;
+  sides: Partial<Record<string, Buffer[]>>;
   pixels: { width: number; height: number };
+  /** It looks to the left. */
+  isTurned?: boolean;
 }
 
 /** Where a point of an animal's picture comes from when its head is lowered: all before and above its shoulders turns. */
@@ -41,12 +43,12 @@ function headBent({ name, pixels }: Ready, nod: number) {
 /** Draws a cut-out picture, moved around the middle of its feet. */
 export function lay(layer: Layer, picture: Buffer, actor: Ready, move: Move, width: number, height: number) {
   const { pixels, left, top, foot, isFree, isAfloat, isLoose } = actor;
-  const { x, y, turn, wide, high, seen } = move;
+  const { x, y, turn, wide, high, seen, under } = move;
   if (seen <= 0) return;
   const { data } = layer;
   const [middle, sole] = [left * width + pixels.width / 2, top * height + pixels.height];
   const [px, py] = [layer.left + middle + x * height, layer.top + sole + y * height];
-  if (!isFree && !isAfloat && !isLoose) {
+  if (!isFree && !isAfloat && !isLoose && under === undefined) {
     const apart = Math.min(1, Math.max(0, 1 + y * 2));
     shadow(layer, px, layer.top + foot * height, pixels.width * 0.42 * apart, 0.5 * seen * apart);
   }
@@ -55,14 +57,18 @@ export function lay(layer: Layer, picture: Buffer, actor: Ready, move: Move, wid
   const reach = Math.hypot(pixels.width / 2, pixels.height) * Math.max(Math.abs(wide), high) + 2;
   const [fromX, toX] = [Math.max(0, Math.floor(px - reach)), Math.min(layer.width - 1, Math.ceil(px + reach))];
   const [fromY, toY] = [Math.max(0, Math.floor(py - reach)), Math.min(layer.height - 1, Math.ceil(py + reach))];
+  const lowest = under === undefined ? toY : Math.min(toY, Math.round(layer.top + under * height));
   const w = pixels.width;
   const bent = move.nod ? headBent(actor, move.nod) : undefined;
-  for (let row = fromY; row <= toY; row++) {
+  for (let row = fromY; row <= lowest; row++) {
     for (let column = fromX; column <= toX; column++) {
       const [dx, dy] = [column - px, row - py];
       let u = (dx * cos + dy * sin) / wide + w / 2;
       let v = (dy * cos - dx * sin) / high + pixels.height;
-      if (bent) [u, v] = bent(u, v);
+      if (bent && actor.isTurned) {
+        [u, v] = bent(w - u, v);
+        u = w - u;
+      } else if (bent) [u, v] = bent(u, v);
       const [ux, vy] = [Math.floor(u), Math.floor(v)];
       if (ux < 0 || vy < 0 || ux >= w - 1 || vy >= pixels.height - 1) continue;
       const [fx, fy] = [u - ux, v - vy];

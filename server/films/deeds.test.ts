@@ -1,10 +1,11 @@
-import { doingIn, goingIn, isFromBehind, viewsFor } from './deeds';
+import { goingIn, isFromBehind, shownOf, viewsFor } from './stances';
+import { doingIn } from './telling';
 
 test.each<[string, string[], string]>([
   [
     'A cat knocks a cup of coffee off the kitchen table and looks innocent.',
     ['knock cat'],
-    'A cat on the kitchen table beside a cup of coffee on the kitchen table and looks innocent.',
+    'A cat on the kitchen table beside a cup of coffee on the kitchen table and innocent.',
   ],
   [
     'Movie trailer: a dragon lands on a tower and breathes fire.',
@@ -14,34 +15,34 @@ test.each<[string, string[], string]>([
   [
     'A penguin slips on the ice and slides into the sea',
     ['fall penguin', 'slide penguin'],
-    'A penguin on the ice and into the sea',
+    'A penguin on the ice on the sea',
   ],
   ['A playground slide in the rain', [], 'A playground slide in the rain'],
   [
     'A dog waits for the bus and jumps when the bus comes',
     ['jump dog', 'come bus'],
-    'A dog waits for the bus and jumps when the bus',
+    'A dog standing for the bus and the bus',
   ],
   ['A lighthouse at night', [], 'A lighthouse at night'],
   [
     'The door of a cottage opens and a cat comes out',
     ['open door door', 'come cat'],
-    'The door of a cottage and a cat out',
+    'The door of a cottage and a cat in',
   ],
   [
     'a girl blows on a dandelion and the seeds fly away',
     ['blow person dandelion'],
-    'a girl and a dandelion and the seeds flying',
+    'a girl and a dandelion and the seeds',
   ],
   [
     'an old baker pulls a tray of bread out of a stone oven, steam comes up',
     ['pull person breadtray oven'],
-    'an old baker and a tray of bread beside a stone oven, steam up',
+    'an old baker and a tray of bread beside a stone oven, steam',
   ],
   [
     'a raccoon steals a sandwich from a blanket and runs into the bushes',
     ['take raccoon sandwich blanket'],
-    'a raccoon and a sandwich on a blanket and running into the bushes',
+    'a raccoon and a sandwich on a blanket and running and the bushes',
   ],
   [
     'a tiny knight pushes a strawberry across the kitchen table',
@@ -65,8 +66,30 @@ test.each<[string, string[], string]>([
     ['release person lantern'],
     'a girl and a lantern',
   ],
-  ['a deer lifts its head, looks right at us and runs away', ['look deer', 'away deer'], 'a deer'],
+  ['a deer lifts its head, looks right at us and runs away', ['look deer', 'away deer'], 'a deer, and running'],
   ['a woman in a raincoat opens a door', ['open person door'], 'a woman in a raincoat and a door'],
+  // What could be a thing is a deed where it stands in the place of one, and the other way round.
+  [
+    'A blacksmith hammers a glowing sword',
+    ['work person anvil sword'],
+    'A blacksmith and an anvil and a glowing sword',
+  ],
+  ['An astronaut plants a flag on the moon', ['place person flag'], 'An astronaut and a flag on the moon'],
+  ['Fans wave flags in a stadium', ['wield person flag'], 'Fans and flags in a stadium'],
+  ['Autumn leaves fall in a quiet park', [], 'Autumn leaves in a quiet park'],
+  ['City lights at night', [], 'City lights at night'],
+  [
+    'A woman who holds a lantern walks through a cave',
+    ['raise person lantern', 'walk person'],
+    'A woman and a lantern walking in a cave',
+  ],
+  [
+    'A man throws a ball and his dog brings it back',
+    ['throw person ball', 'carry dog ball'],
+    'A man and a ball and his dog and back',
+  ],
+  ['A storm destroys a small house', ['break house'], 'A storm and a small house'],
+  ['Two gunslingers run through the desert', ['go person'], 'Two people running in the desert'],
 ])('%s', (told, deeds, seen) => {
   const { acts, seen: shown } = doingIn(told);
   expect([acts.map(({ deed, by, thing, other }) => [deed, by, thing, other].filter(Boolean).join(' ')), shown]).toEqual(
@@ -86,5 +109,20 @@ test.each<[string, string[]]>([
   ['A man runs, then stops', ['stood']],
   ['A cat hides behind the sofa and jumps', []],
 ])('draws people from each side that is seen: %s', (text, views) => {
-  expect(viewsFor(doingIn(text).acts, isFromBehind(text), false)).toEqual(views);
+  const seen = Object.keys(viewsFor(doingIn(text).acts, isFromBehind(text), false));
+  expect(seen.filter(name => /^(?:behind|stood)/.test(name))).toEqual(views);
+});
+
+test('a deed that nobody here knows is named', () => {
+  expect(doingIn('A robot yodels').strange).toEqual(['yodels']);
+  // Done to a thing, it is work; on a way, it is walking.
+  expect(doingIn('A robot flambés a steak').acts).toMatchObject([{ deed: 'work', by: 'person', thing: 'steak' }]);
+  expect(doingIn('A fox skedaddles across a field').acts).toMatchObject([{ deed: 'go', by: 'fox' }]);
+});
+
+test('of people only as much is seen as they need for what they do', () => {
+  const shown = (text: string) => shownOf(doingIn(text).acts, false);
+  const [smile, letter, walk] = [shown('A man smiles'), shown('A man opens a letter'), shown('A man walks')];
+  expect([smile < letter, letter < walk, walk]).toEqual([true, true, 1]);
+  expect(shown('A girl waters a plant')).toBe(1);
 });

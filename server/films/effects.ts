@@ -1,4 +1,4 @@
-import type { Stream } from './handling';
+import type { Stream } from './grips';
 import type { Layer } from './lens';
 
 /** Where somebody is in the picture, in pixels. */
@@ -16,24 +16,26 @@ interface Time {
 
 const within = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
 
-const FLAMES = 46;
+const FLAMES = 90;
 
 /** Fire from the mouth of whoever looks to the right. */
 export function blaze(layer: Layer, { x, y, width, height }: Place, { part, time }: Time) {
-  const power = Math.min(within(part, 0.45, 0.55), 1 - within(part, 0.88, 0.96));
+  const power = Math.min(within(part, 0.2, 0.34), 1 - within(part, 0.94, 1));
   if (power <= 0) return;
-  const reach = width * 0.9 * power;
+  const reach = Math.max(width * 0.9, layer.width * 0.45) * power;
+  const [mx, my] = [x + width * 0.95, y + height * 0.24];
+  glow(layer, mx + reach * 0.5, my + height * 0.2, reach * 0.7, [255, 120, 40], 0.35 * power);
   for (let i = 0; i < FLAMES; i++) {
     const turn = i / FLAMES + time * 1.9;
     const age = turn % 1;
     const off = Math.sin(i * 12.9898 + Math.floor(turn) * 4.1) * age;
     const heat = (1 - age) * power;
-    const [px, py] = [x + width * 0.93 + reach * age, y + height * (0.3 + 0.16 * age + off * 0.13)];
-    glow(layer, px, py, height * (0.03 + 0.13 * age), [255, 90 + 140 * heat, 40 * heat], 0.75 * (1 - age * 0.7));
+    const [px, py] = [mx + reach * age, my + height * (0.34 * age + off * 0.2)];
+    glow(layer, px, py, height * (0.04 + 0.13 * age), [255, 90 + 140 * heat, 40 * heat], 0.8 * (1 - age * 0.6));
   }
 }
 
-const DROPS = 40;
+const DROPS = 70;
 
 /** Water that somebody throws up before them. */
 export function splash(layer: Layer, { x, y, width, height }: Place, { part, time }: Time) {
@@ -47,7 +49,7 @@ export function splash(layer: Layer, { x, y, width, height }: Place, { part, tim
       x + width * (0.9 + 0.9 * age * spread),
       y + height * (0.55 - 1.6 * spread * age * (1 - age) + 0.3 * age * age),
     ];
-    glow(layer, px, py, height * (0.028 + 0.03 * spread), [214, 238, 255], 0.85 * power);
+    glow(layer, px, py, height * (0.036 + 0.036 * spread), [120, 186, 240], 0.95 * power);
   }
 }
 

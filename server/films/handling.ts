@@ -1,158 +1,29 @@
-import { skullOf } from '../drawing/dressing';
-import { boxOf, type ThingName } from '../drawing/things';
-import { table } from '../kit/table';
-import type { Moment, Move } from './acting';
-import type { Handling } from './deeds';
+import { BIRDS, type Handling } from './deeds';
+import {
+  between,
+  EDGE,
+  eased,
+  fitting,
+  gripOf,
+  type Handled,
+  LIGHT,
+  LIQUIDS,
+  mouthOf,
+  put,
+  REST,
+  ROUND,
+  type Scene,
+  spun,
+  within,
+} from './grips';
+import type { Moment, Move } from './motions';
+import { isTending, tend } from './tending';
 
 /** What people and animals do with a thing: it moves with them, from where it is to where it goes. */
 
-/** Somebody or something where it stands, in heights of the picture. */
-export interface Body {
-  name: string;
-  left: number;
-  top: number;
-  wide: number;
-  high: number;
-  /** Where something would stand on it. */
-  surface: number;
-}
-
-interface Spot {
-  x: number;
-  y: number;
-}
-
-/** What comes out of a thing, and where. */
-export interface Stream extends Spot {
-  kind: 'seeds' | 'bubbles' | 'drops' | 'shine' | 'sparks' | 'smoke' | 'warmth';
-  colour?: readonly number[];
-  power: number;
-  /** Where it ends. */
-  floor?: number;
-}
-
-export interface Handled {
-  doer: Move;
-  thing: Move;
-  /** How far their hands are with what they do; without it they go on as they do. */
-  phase?: number;
-  /** How far it is open. */
-  open?: number;
-  /** Its flame is gone. */
-  isOut?: boolean;
-  stream?: Stream;
-}
-
-interface Scene {
-  doer: Body;
-  thing: Body;
-  other?: Body;
-  /** How wide the picture is. */
-  edge: number;
-  /** The ground passes instead. */
-  stays: boolean;
-}
-
-export const REST: Move = { x: 0, y: 0, turn: 0, wide: 1, high: 1, seen: 1 };
-export const within = (value: number, from: number, to: number) =>
-  Math.min(1, Math.max(0, (value - from) / (to - from)));
-export const eased = (value: number) => value * value * (3 - 2 * value);
-const between = (from: number, to: number, part: number) => from + (to - from) * part;
-const ROUND = new Set(
-  'ball football basketball pumpkin apple orange tomato strawberry watermelon wheel rock egg coconut peach globe'.split(
-    ' ',
-  ),
-);
-/** What rises when nobody holds it: everything else falls. */
-const LIGHT = new Set(
-  'lantern paperlantern balloon airballoon kite bubbles butterfly paperplane feather firefly ghost cloud'.split(' '),
-);
-/** What runs out of a thing. */
-const LIQUIDS: Partial<Record<string, readonly number[]>> = table({
-  milk: [255, 253, 246],
-  teapot: [176, 104, 44],
-  cup: [120, 70, 34],
-  wine: [150, 24, 50],
-  bottle: [150, 24, 50],
-  wineglass: [150, 24, 50],
-});
-/** So much is left free at the edges. */
-const EDGE = 0.06;
-
-/** Where hands are in the picture of somebody, stretched out and drawn in; animals have their mouth for it. */
-const HANDS: Partial<Record<Handling, readonly [Spot, Spot]>> = {
-  push: [
-    { x: 0.94, y: 0.4 },
-    { x: 0.94, y: 0.4 },
-  ],
-};
-const REACH = [
-  { x: 0.95, y: 0.21 },
-  { x: 0.79, y: 0.4 },
-] as const;
-
-function gripOf({ name, left, top, wide, high }: Body, deed: Handling, phase: number, move = REST): Spot {
-  let at: Spot;
-  if (name === 'person') {
-    const [far, near] = HANDS[deed === 'carry' || deed === 'take' || deed === 'drag' ? 'push' : deed] ?? REACH;
-    const part = (1 - Math.cos(phase * 2 * Math.PI)) / 2;
-    at = { x: between(far.x, near.x, part), y: between(far.y, near.y, part) };
-  } else {
-    const box = boxOf({ name: name as ThingName, gait: 'run' });
-    const skull = skullOf(name, 'run');
-    at = skull
-      ? { x: (skull.x + skull.r * 1.85 - box.x) / box.width, y: (skull.y + skull.r * 0.7 - box.y) / box.height }
-      : { x: 0.93, y: 0.4 };
-  }
-  return { x: left + at.x * wide + move.x, y: top + at.y * high + move.y };
-}
-
-/** Where an animal's head is, and where its neck begins, by parts of its picture. */
-export function neckOf(name: string) {
-  const skull = skullOf(name, 'run');
-  if (!skull) return undefined;
-  const box = boxOf({ name: name as ThingName, gait: 'run' });
-  const [x, y] = [(skull.x - box.x) / box.width, (skull.y - box.y) / box.height];
-  return { x, y, isSide: skull.isSide, neck: { x: x + (0.5 - x) * 0.46, y: y + (0.5 - y) * 0.8 } };
-}
-
-/** The middle of a head, and how high it is. */
-export function headOf({ name, left, top, wide, high }: Body, isSmall = false) {
-  if (name === 'person') {
-    const size = high * (isSmall ? 0.36 : 0.25);
-    return { x: left + wide / 2, y: top + size * 0.55, size };
-  }
-  const [skull, head] = [skullOf(name, 'run'), neckOf(name)];
-  if (!skull || !head) return { x: left + wide / 2, y: top + high / 2, size: Math.max(high, wide * 0.6) };
-  const box = boxOf({ name: name as ThingName, gait: 'run' });
-  return {
-    x: left + head.x * wide,
-    y: top + head.y * high,
-    size: ((skull.r * 2.6) / box.height) * high,
-  };
-}
-
-/** How a thing is moved whose middle is to be there. */
-export const put = ({ left, top, wide, high }: Body, { x, y }: Spot, size = 1): Move => ({
-  ...REST,
-  x: x - left - wide / 2,
-  y: y + (high * size) / 2 - top - high,
-  wide: size,
-  high: size,
-});
-
-/** Turned around its own middle. */
-function spun(move: Move, { high }: Body, turn: number): Move {
-  const angle = (turn * Math.PI) / 180;
-  const half = (high * move.high) / 2;
-  return { ...move, turn, x: move.x - half * Math.sin(angle), y: move.y - half * (1 - Math.cos(angle)) };
-}
-
-/** Nobody carries what is as large as they are. */
-const fitting = (thing: Body, doer: Body, part: number) =>
-  Math.min(1, (part * doer.high) / Math.max(thing.high, thing.wide * 0.8));
-
-export function handle(deed: Handling, scene: Scene, part: number, { time, isLoop, isSlow }: Moment): Handled {
+export function handle(deed: Handling, scene: Scene, part: number, moment: Moment): Handled {
+  const { time, isLoop, isSlow } = moment;
+  if (isTending(deed)) return tend(deed, scene, part, time);
   const { doer, thing, other, edge, stays } = scene;
   const isPerson = doer.name === 'person';
   const step = -0.014 * Math.abs(Math.sin(time * 3.4 * Math.PI));
@@ -209,6 +80,7 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
       };
     }
     case 'catch': {
+      if (BIRDS.test(doer.name)) return swooped(scene, part);
       const phase = isPerson ? eased(within(part, 0.5, 0.62)) * 0.5 : undefined;
       const at = (now: number): Move => ({
         ...REST,
@@ -260,9 +132,13 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
         x: between(near, near - Math.min(thing.wide * held + 0.14, near + doer.left - EDGE), back),
       };
       const out = eased(within(part, 0.06, 0.13));
-      const large = fitting(thing, doer, 0.34);
+      const large = fitting(thing, doer, other ? 0.34 : 0.5);
       const there = inHand(move, phase, large);
-      const start = other ? put(thing, { x: inside, y: other.top + other.high * 0.5 }, large) : there;
+      // Out of the water it comes from below.
+      const from = other
+        ? { x: inside, y: other.top + other.high * 0.5 }
+        : { x: gripOf(doer, deed, 0, move).x + 0.2, y: 1 };
+      const start = put(thing, from, large);
       const way = eased(within(part, 0.14, 0.36));
       return {
         doer: move,
@@ -341,6 +217,44 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
         phase: way > 0 && way < 1 ? 0.25 : 0,
       };
     }
+    case 'off': {
+      // From its top down to the ground beside it.
+      const size = Math.min(1, (0.42 * thing.high) / doer.high);
+      const way = within(part, 0.34, 0.82) ** 1.5;
+      const [from, to] = [thing.left + thing.wide * 0.6, Math.min(edge - EDGE, thing.left + thing.wide + 0.24)];
+      const [top, floor] = [thing.top + thing.high * 0.04, thing.top + thing.high];
+      const leap = 0.07 * Math.sin(within(part, 0.3, 0.5) * Math.PI);
+      return {
+        doer: {
+          ...REST,
+          x: between(from, to, way) - doer.left - doer.wide / 2,
+          y: between(top, floor, way) - doer.top - doer.high - leap,
+          wide: size,
+          high: size,
+          turn: 24 * Math.sin(way * Math.PI),
+        },
+        thing: REST,
+        phase: way > 0 && way < 1 ? 0.25 : 0,
+      };
+    }
+    case 'scale': {
+      // Up along the middle of it, with the back to the ground.
+      const size = Math.min(1, (0.4 * thing.high) / doer.high);
+      const up = between(0.04, 0.62, part) * thing.high;
+      const x = thing.left + thing.wide / 2 - doer.left - doer.wide / 2;
+      const y = thing.top + thing.high - up - doer.top - doer.high - 0.008 * Math.abs(Math.sin(time * 6));
+      return {
+        doer: {
+          ...REST,
+          x: x + (isPerson ? 0 : doer.high * size * 0.4),
+          y,
+          wide: size,
+          high: size,
+          turn: isPerson ? 0 : -84,
+        },
+        thing: REST,
+      };
+    }
     case 'tip': {
       const near = Math.max(0, thing.left + thing.wide * 0.2 - gripOf(doer, deed, 0).x);
       const there = eased(within(part, 0, 0.3));
@@ -374,7 +288,7 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
         ? {
             x: hand.x + 0.16 * freed + 0.02 * Math.sin(freed * 9),
             // A lantern stays among the others in the sky.
-            y: between(hand.y, /lantern/.test(thing.name) ? 0.13 : -0.02, freed ** 1.15),
+            y: between(hand.y, /lantern|kite/.test(thing.name) ? 0.13 : -0.02, freed ** 1.15),
           }
         : { x: hand.x, y: between(hand.y, floor, Math.min(1, (within(part, 0.2, 0.36) * 1) ** 2)) };
       return {
@@ -458,7 +372,7 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
     case 'eat': {
       const bite = (1 - Math.cos(time * Math.PI)) / 2;
       const hand = gripOf(doer, deed, 0.5);
-      const mouth = isPerson ? { x: doer.left + doer.wide * 0.5, y: doer.top + doer.high * 0.22 } : hand;
+      const mouth = isPerson ? mouthOf(doer) : hand;
       const spot = { x: between(hand.x, mouth.x, bite), y: between(hand.y, mouth.y, bite) };
       return {
         doer: { ...REST, turn: isPerson ? 0 : 3 * bite },
@@ -469,9 +383,7 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
     }
     case 'blow': {
       const isBubbles = thing === doer;
-      const mouth = isPerson
-        ? { x: doer.left + doer.wide * 0.5, y: doer.top + doer.high * 0.19 }
-        : gripOf(doer, deed, 0);
+      const mouth = isPerson ? mouthOf(doer) : gripOf(doer, deed, 0);
       const large = Math.min(1.8, (0.36 * doer.high) / thing.high);
       const hand = gripOf(doer, deed, 0.5);
       const spot = isPerson
@@ -491,4 +403,21 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
       };
     }
   }
+}
+
+/** Down from the sky, and up again with what it has caught. */
+function swooped({ doer, thing, edge }: Scene, part: number): Handled {
+  const way = within(part, 0.06, 0.94);
+  const floor = Math.min(0.94, thing.top + thing.high);
+  const low = floor - thing.high * 0.4 - doer.top - doer.high;
+  const at = (now: number): Move => ({
+    ...REST,
+    x: between(EDGE - doer.left, edge - doer.left - doer.wide, now),
+    y: low - (low + doer.top) * (2 * now - 1) ** 2,
+    turn: 26 * Math.cos(now * Math.PI),
+  });
+  const move = at(way);
+  const lies = { x: edge / 2, y: floor - thing.high / 2 };
+  const claws = { x: doer.left + doer.wide * 0.45 + move.x, y: doer.top + doer.high + move.y };
+  return { doer: move, thing: put(thing, way < 0.5 ? lies : claws, fitting(thing, doer, 0.4)) };
 }

@@ -24,7 +24,7 @@ test.each([
   ['Slow camera move through an abandoned library, dust in the air', 'an abandoned library, dust in the air'],
   ['Drone shot over a snowy village at night', 'a snowy village at night'],
   ['A boy pulls a sled', 'A boy pulls a sled'],
-  ['Snow begins to fall on a knight, slow zoom in.', 'Snow on a knight.'],
+  ['Snow begins to fall on a knight, slow zoom in.', 'Snow begins to fall on a knight.'],
   ['A girl holding a camera says “At dawn we ride.”', 'A girl holding a camera says'],
 ])('has the artist draw only what can be seen: %s', (text, seen) => expect(seenIn(text)).toBe(seen));
 

@@ -11,8 +11,11 @@ const CAMERAS = {
   down: /\btilt(s|ing)? down|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:sinks|descend(?:s|ing)?|moves down|lowers|looks? down|goes down)\b/,
   left: /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bleft\b/,
   right:
-    /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bright\b|\bpan(s|ning)?\b|\btracking shot\b/,
+    /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bright\b|(?<!\b(?:a|an|the|his|her|frying|hot|in|of|with|and) )\bpan(s|ning)?\b|\btracking shot\b/,
 } as const;
+/** Through a place, or over it: it comes closer all the time. */
+const FLIGHT =
+  /^\s*(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) |\baerial\b|\bbird['’]?s[- ]eye\b|\b(?:camera|drone|shot|flight|footage|view|fly-?(?:through|over))\b[^.;,]{0,20}\b(?:through|into|over|across|along|inside|past) (?=an? |the |some )/;
 /** It looks down on everything. */
 export const isFromAbove = (text: string) =>
   /\b(?:from (?:high )?above|top[- ]?down|overhead|bird['’]?s[- ]eye)\b/i.test(text);
@@ -51,6 +54,12 @@ const AIRS = {
   leaves: /\b((falling|autumn|drifting|golden) leaves|leaves (fall|drift|blow)|autumn)\b/,
   bubbles: /\b(bubbles|underwater)\b/,
   fireflies: /\b(fireflies|glow-?worms?|magic|spell|sparkles?|fairy|stardust)\b/,
+  fireworks: /\bfireworks?\b/,
+  gust: /\b(?:wind|breeze|gusts?|storm) (?:\w+ )?(?:blow|sweep|rush|howl|whip)\w*/,
+  stars: /\bstars? (?:\w+ )?(?:twinkl|shin|sparkl|glitter|flicker)\w*/,
+  surf: /\bwaves? (?:gently |slowly |softly )?(?:roll|lap|wash|break|com|crash)\w* (?:in|on|onto|against|over|at|up|ashore)\b[^.;]*\b(?:beach|shore|sand|coast)\b/,
+  clouds:
+    /\bclouds? (?:\w+ )?(?:mov(?:e|ing)|drift(?:ing)?|pass(?:ing)?|roll(?:ing)?|fly(?:ing)?|race|racing|over|go(?:ing)?)\b|\btime-?lapse\b.*\b(?:sky|clouds?)\b/,
   mist: /\b(mist|misty|fog|foggy|smoke|smoky|steam|haze)\b/,
   dust: /\b(dust|dusty|desert|attic|library|sunbeams?|sand)\b/,
 } as const;
@@ -84,7 +93,7 @@ const plain = (text: string) =>
 
 export function movesIn(text: string, isCameraFixed = false): Moves {
   const told = plain(text);
-  const [camera = 'drift'] = found(CAMERAS, told);
+  const [camera = FLIGHT.test(told) ? 'in' : 'drift'] = found(CAMERAS, told);
   return {
     camera: isCameraFixed || UNMOVED.test(text) ? 'still' : camera,
     isShaky: !isCameraFixed && SHAKY.test(told),
@@ -107,8 +116,13 @@ const MANNER =
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
 /** What happens in it, without the camera that looks on. */
+/** Whoever is followed goes somewhere. */
+const FOLLOWED =
+  /^(?:the |a )?(?:camera|drone|shot) (?:slowly )?(?:follows?|following|tracks|tracking) ([^,.;]{3,60}?) (?=(?:through|along|across|down|into|up|over|towards?) )/i;
+
 export const withoutCamera = (text: string) =>
   text
+    .replace(FOLLOWED, (_, who: string) => `${who} walks `)
     .replace(OF_CAMERA, '')
     .replace(MANNER, '')
     .replace(/ (?:at|into|towards?|for) (?:the (?:camera|lens|viewer)|us)\b/gi, '');
@@ -158,7 +172,11 @@ export function stepsIn(text: string, most: number): string[] {
 
 /** Whatever the camera passes is the picture. */
 const PASSED =
-  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close-?up)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|along|past|across|into|inside|around|of|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
+  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close-?up|zoom|pan|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
+
+/** "Fly through a city": nobody does but the camera. */
+const FLOWN =
+  /(^|[.;!?] )(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) (?=(?:an?|the|some) )/gi;
 
 const isOfCamera = (part: string) => {
   // "Falls asleep, camera zooms in": somebody does something, too.
@@ -174,6 +192,7 @@ const isOfCamera = (part: string) => {
 export const seenIn = (text: string) =>
   withoutSpeech(text, ' ')
     .replace(PASSED, '$1')
+    .replace(FLOWN, '$1')
     .replace(
       /\b(?:as|until|and|when|so(?: that)?) (?:we|you|the camera) (?:\w+ )?(?:sees?|finds?|discovers?|reveals?|pass(?:es)?)\b/gi,
       ',',
@@ -183,7 +202,6 @@ export const seenIn = (text: string) =>
       /\b(?:slow(?:ly)? )?(?:(?:zoom|tilt|dolly)(?:s|ing)?|pan(?:s|ning)?(?= (?:left|right|up|down|across|over|to|slowly|around)\b)|(?:push|pull)(?:es|s|ing)?[ -](?:in|back|out|away)\b)[^.,;!?]*/gi,
       ' ',
     )
-    .replace(/\b(?:(?:begins?|starts?) to )?(?:fall(?:s|ing)?|drift(?:s|ing)?)\b/gi, ' ')
     .replace(/\s+/g, ' ')
     .replace(/(?<!\s)\s*[.,;](?:\s*[.,;])*/g, marks => marks.trim().at(-1)!)
     .trim() || text;

@@ -1,10 +1,11 @@
 import sharp from 'sharp';
 import { table } from '../kit/table';
-import type { Moment, Move, Seen } from './acting';
+import type { Seen } from './acting';
 import { lay, type Ready } from './cutouts';
 import type { Act } from './deeds';
-import { eased, REST, within } from './handling';
+import { eased, REST, within } from './grips';
 import type { Layer } from './lens';
+import type { Moment, Move } from './motions';
 
 /** A cup seen from above, into which somebody pours, and what becomes of it there. */
 

@@ -1,8 +1,9 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
-import { groundSeen, type Play, rehearsed } from './acting';
+import { type Play, rehearsed } from './acting';
 import { type Layer, layInto } from './lens';
-import type { Camera, Moves, Stir } from './moves';
+import type { Air, Camera, Moves, Stir } from './moves';
+import { groundSeen } from './passing';
 import { type Spot, spotIn } from './spot';
 import { inTheAir } from './weather';
 
@@ -27,6 +28,8 @@ export interface Reel {
   beginsWhole: boolean;
   /** Goes round: the end meets the beginning. */
   isLoop: boolean;
+  /** The pictures show the same before and after: one slowly becomes the other. */
+  isChange?: boolean;
   /** The last picture is what the film has to end with. */
   endsOnLast: boolean;
   seed: number;
@@ -138,6 +141,7 @@ function nearTo(face: Spot & { size: number }, camera: Camera, way: number): Vie
 }
 
 const MIDDLE: Spot = { x: 0.5, y: 0.5 };
+const OUTSIDE = new Set<Air>(['rain', 'snow', 'leaves', 'clouds', 'stars']);
 const DISSOLVE_S = 0.7;
 const CARD_WIDTH = 270;
 
@@ -154,18 +158,21 @@ function stirred(layer: Layer, stirs: readonly Stir[], timing: { time: number; t
   return { ...layer, data };
 }
 
-/** Films pictures: the first frame is the first picture itself, and a loop ends where it has begun. */
-export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
-  const { width, height, seconds, shots, isLoop, endsOnLast, seed, sound } = reel;
+/** What each frame of a film shows, in three bytes a pixel: the first is the first picture itself, and a loop ends where it has begun. */
+export async function projected(reel: Reel) {
+  const { width, height, seconds, shots, isLoop, endsOnLast, seed } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const layers = await layersOf(reel);
   const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
   const spot = shots[0]!.play ? undefined : spotIn(layers[0]!);
   const length = count / shots.length;
-  const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
+  const dissolve = reel.isChange
+    ? Math.floor(length * 0.8)
+    : Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
   // Behind a window nothing falls on this side of it.
-  const air = shots.map(shot => inTheAir(shot.play?.pane ? undefined : shot.air, seed));
-  const size = { width, height, channels: 3 as const };
+  const air = shots.map(shot =>
+    inTheAir(shot.play?.pane || (shot.play?.isIndoors && OUTSIDE.has(shot.air!)) ? undefined : shot.air, seed),
+  );
   // The frame that would be the first one again is left out of a loop.
   const whole = isLoop ? count : count - 1;
   const time = (frame: number) => frame / FRAMES_A_SECOND;
@@ -184,11 +191,11 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
     // The sea moves, and not the legs of whoever stands before it.
     const { play } = shots[i]!;
     const ground = play && groundSeen(play, own);
-    const scene = (ground && plays[i]?.(moment, stirred(layers[i]!, stirs, timing, ground))) ?? {
+    const scene = (ground && plays[i]?.(moment, stirred(layers[i]!, play.pane ? [] : stirs, timing, ground))) ?? {
       layer: layers[i]!,
       spot: spot ?? MIDDLE,
     };
-    const isNear = reel.isClose && !reel.beginsWhole && scene.face;
+    const isNear = reel.isClose && !reel.beginsWhole && !play?.isNear && scene.face;
     layInto(picture, width, height, scene.layer, {
       // Where several act, nobody is left out of the picture.
       ...(isNear
@@ -210,16 +217,27 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
     return picture;
   }
 
+  const frameAt = (frame: number) => {
+    const i = Math.min(shots.length - 1, Math.floor(frame / length));
+    const picture = draw(i, frame);
+    const left = Math.ceil((i + 1) * length) - frame;
+    if (i < shots.length - 1 && left <= dissolve) mix(picture, draw(i + 1, frame), smooth(1 - left / (dissolve + 1)));
+    return picture;
+  };
+  return { count, frameAt };
+}
+
+export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
+  const { width, height, isLoop, sound } = reel;
+  const { count, frameAt } = await projected(reel);
+  const size = { width, height, channels: 3 as const };
   let poster: Buffer | undefined;
   const cards: Buffer[] = [];
   const cardSize = { width: CARD_WIDTH, height: Math.round((CARD_WIDTH * height) / width / 2) * 2 };
   async function* frames() {
     for (let frame = 0; frame < count; frame++) {
       end.throwIfAborted();
-      const i = Math.min(shots.length - 1, Math.floor(frame / length));
-      const picture = draw(i, frame);
-      const left = Math.ceil((i + 1) * length) - frame;
-      if (i < shots.length - 1 && left <= dissolve) mix(picture, draw(i + 1, frame), smooth(1 - left / (dissolve + 1)));
+      const picture = frameAt(frame);
       const drawn = () => sharp(picture, { raw: size });
       poster ??= await drawn().webp({ quality: 82 }).toBuffer();
       if (isLoop) cards.push(await drawn().resize(cardSize).webp({ quality: 60, effort: 1 }).toBuffer());

@@ -19,7 +19,6 @@ import {
   isNamedResolution,
   modelSupportsDraft,
 } from '@/helpers/story/videoPrices';
-import { literally } from '@/helpers/text/literally';
 import type { FilmAnswers } from '@/types/answers/films';
 import type { GenerationModel, MediaRecord, VideoInputEntry, VideoInputSnapshot } from '@/types/media';
 import { toBaseUnits } from '../chats/paying';
@@ -32,7 +31,7 @@ import { makeLater, requireDecent } from '../media/making';
 import { notPictures } from '../media/pictures';
 import { videoModels } from '../world';
 import { type FilmWish, shootFilm } from './camera';
-import { shownIn } from './staging';
+import { verdictFor } from './judging';
 
 const DAY = 86_400_000;
 const MOST_INPUTS = 20;
@@ -73,8 +72,8 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const order = orderOf(body, model, inputs);
     // Without a picture to begin with, all of it has to be drawn.
     const isDrawn = order.kind === 'custom' && !body.imageRole;
-    const strange = isDrawn ? await call.artist.judge({ prompt: shownIn(body.prompt) }) : [];
-    return { mediaId: begin(call, body, model, inputs, order, strange.filter(isThingIn(body.prompt))) };
+    const leftOut = isDrawn ? await verdictFor(call, body.prompt) : [];
+    return { mediaId: begin(call, body, model, inputs, order, leftOut) };
   });
 
   /** Keeps a sound that somebody has uploaded for their films. */
@@ -127,16 +126,6 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     };
   });
 });
-
-/** "The airport" is a thing, and "says" or "breaks" is none. */
-const isThingIn = (prompt: string) => (word: string) =>
-  new RegExp(
-    `\\b(?:an?|the|his|her|its|my|their|two|three|some) (?:[\\p{L}-]+ )?${word
-      .split(/[^\p{L}\p{N} -]/u)
-      .map(literally)
-      .join('.')}\\b`,
-    'iu',
-  ).test(prompt);
 
 function issuesOf({ resolution, imageRole }: VideoInputSnapshot, model?: GenerationModel) {
   if (!model) return [];

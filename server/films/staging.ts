@@ -1,13 +1,14 @@
-import type { Stage } from '../drawing/painting';
 import { drawnAs, read } from '../drawing/reading';
+import type { Stage } from '../drawing/stage';
 import type { Play } from './acting';
-import { type Deed, doingIn, goingIn, isFromBehind, isGoing, othersStanceOf, stanceOf, viewsFor } from './deeds';
-import { isFromAbove, isRising, seenIn, withoutCamera } from './moves';
+import { type Act, type Deed, isGoing, isHandling, WINGED } from './deeds';
+import { isClose, isFromAbove, isRising, seenIn, withoutCamera } from './moves';
 import { outsideOf, paneIn } from './pane';
+import { partOf } from './roles';
+import { goingIn, isFromBehind, isSideways, othersStanceOf, shownOf, stanceOf, viewsFor } from './stances';
+import { doingIn } from './telling';
 
-const GOING = new Set<Deed>(['go', 'walk', 'come', 'away']);
-/** Where something happens that nobody does in a meadow. */
-const [HOME, SEA] = [' in a living room', ' underwater'];
+const GOING = new Set<Deed>(['go', 'walk', 'come', 'away', 'swim']);
 /** Somebody goes there; the camera is asked for something else. */
 const LEFTWARD =
   /(?<!\b(?:camera|pans?|shot)\b[^,.;]{0,30})\b(?:to(?:wards?)? (?:the |its |his |her )?left\b|leftwards?\b)/i;
@@ -15,34 +16,61 @@ const LEFTWARD =
 const BACKWARD = /(?<!\b(?:sports|racing|race|police) )\b(?:cars?|beetle)\b/i;
 const OTHERS = /\b(?:hundreds|thousands|dozens|lots|many) (?:of )?(?:others?|other \p{L}+)\b/iu;
 
-/** What there is to be drawn of a description: neither the camera nor what is done. */
-export const shownIn = (text: string) =>
-  seenIn(doingIn(withoutCamera(text)).seen).replace(/\b(?:says?|asks?|shouts?|whispers?|answers?|replies)\b/gi, ',');
-
 /** "The camera rises until you see the whole city": that is where it is. */
 const REVEALED = /\b(?:so|until|to)(?: that)? (?:we |you )?(?:can )?(?:sees?|reveal|show) ((?:the|an?) [^,.;]{3,30})/i;
+
+/** Where something is done that nobody does in a meadow. */
+const homeOf = ({ deed, thing = '', by = '' }: Act): string | never[] => {
+  if (deed === 'snuff' || (deed === 'open' && /^(?:door|window)$/.test(thing))) return ' in a living room';
+  if (deed === 'swim') return ' underwater';
+  if (deed !== 'rise') return [];
+  return /^(?:rocket|spaceship)$/.test(by) ? ' in the desert at sunset' : WINGED.test(by) ? ' on a road' : [];
+};
+
+const chased = (act: Act): Act[] =>
+  act.deed === 'chase'
+    ? [
+        { deed: 'go', by: act.by },
+        ...(act.thing === act.by ? [] : [{ deed: 'go' as const, by: act.thing ?? 'person' }]),
+      ]
+    : [act];
 
 /** What has to be drawn for a step of a film, and what is played with it. */
 export function stagedFrom(text: string) {
   const pane = paneIn(text);
-  const { acts: told, seen } = doingIn(withoutCamera(pane ? outsideOf(text) : text));
+  const { acts: told, seen } = doingIn(seenIn(withoutCamera(pane ? outsideOf(text) : text)));
+  // Who is chased runs as well, and the camera with both.
+  const isChase = told.some(({ deed }) => deed === 'chase');
   const isNearing = /\btowards? (?:the (?:camera|lens|viewer)|us|me)\b/i.test(text);
-  const acts = told.map(act => (isNearing && GOING.has(act.deed) ? { ...act, deed: 'approach' as const } : act));
-  const shown = seenIn(seen);
-  const home = acts.flatMap(({ deed, thing }) =>
-    deed === 'snuff' || (deed === 'open' && /^(?:door|window)$/.test(thing ?? '')) ? HOME : deed === 'swim' ? SEA : [],
-  )[0];
+  // Rain that runs down a window is nobody.
+  const acts = told
+    .filter(({ by }) => by || !pane)
+    .flatMap(chased)
+    .map(act => (isNearing && GOING.has(act.deed) ? { ...act, deed: 'approach' as const } : act));
+  const shown = seen;
+  const home = acts.flatMap(homeOf)[0];
   const revealed = REVEALED.exec(text)?.[1];
   const where = home ?? (revealed && read(revealed).place ? ` in ${revealed}` : undefined);
-  const prompt = where && !read(shown).place ? `${shown.replace(/(?<![.,;\s])[.,;\s]+$/, '')}${where}` : shown;
+  const placed = where && !read(shown).place ? `${shown.replace(/(?<![.,;\s])[.,;\s]+$/, '')}${where}` : shown;
+  // They are seen against a dark sky.
+  const isDark = /\bfireworks?\b/i.test(text) && !read(placed).hour;
+  const prompt = isDark ? `${placed.replace(/ (?:and|with|of) (?:colou?rful )?fireworks?\b/i, '')} at night` : placed;
   // Where nobody is, things stand by themselves all the same: the sea moves, and not what stands in it.
   const isPeopled = (prompt.match(/\p{L}+/gu) ?? []).some(word => drawnAs(word) === 'person');
   const stance = stanceOf(acts) ?? (isPeopled || acts.some(isGoing) ? undefined : 'stand');
-  const going = pane ? undefined : goingIn(text);
+  const going = pane ? undefined : (goingIn(text) ?? (isChase ? 'along' : undefined));
   const isBehind = isFromBehind(text);
   const wish = {
     prompt,
     isGoing: acts.some(isGoing),
+    isSideways: acts.some(isSideways),
+    isMany: acts.some(({ isMany }) => isMany),
+    isPosed: acts.length > 0 && acts.every(act => act.by === 'person' && partOf(act) !== undefined),
+    movers: acts.flatMap(({ by }) => (by && by !== 'person' ? by : [])),
+    props: acts.flatMap(({ thing = [], other = [] }) => [thing, other].flat()),
+    isAfoot: acts.some(act => (isHandling(act.deed) && act.thing !== undefined) || partOf(act) !== undefined),
+    isDry: acts.some(({ deed }) => /^(?:breach|dive|sink|catch|land)$/.test(deed)),
+    shown: isBehind || going ? 1 : shownOf(acts, isClose(text)),
     stance,
     othersStance: othersStanceOf(acts),
     views: viewsFor(acts, isBehind, going === 'around'),
@@ -53,6 +81,7 @@ export function stagedFrom(text: string) {
   const isSteaming = /\b(?:steam\w*|smok(?:e|ing)|piping hot)\b/i.test(text);
   const playOf = (picture: Uint8Array, stage?: Stage): Play | undefined => {
     if (!stage && !pane && !isInCup) return undefined;
+    const { shown = 1 } = wish;
     const empty: Stage = { ground: picture, isOpen: true, actors: [] };
     return {
       ...(stage ?? empty),
@@ -65,6 +94,7 @@ export function stagedFrom(text: string) {
       isOverhead: isInCup,
       isRising: isRising(text),
       isGoing: wish.isGoing,
+      isNear: shown < 1,
       isLeftward: LEFTWARD.test(text),
       isBackward: BACKWARD.test(prompt),
       hasOthers: OTHERS.test(text),

@@ -15,12 +15,12 @@ interface Look {
   twinkles?: boolean;
 }
 
-const LOOKS: Record<Air, Look> = {
-  snow: { count: 190, colour: [255, 255, 255], size: 0.0055, fall: 5, sway: 0.03, shine: 0.9 },
-  rain: { count: 240, colour: [205, 222, 245], size: 0.0016, fall: 0.7, sway: 0, shine: 0.5, streak: 24 },
+const LOOKS: Record<Exclude<Air, 'clouds' | 'surf' | 'stars' | 'gust' | 'fireworks'>, Look> = {
+  snow: { count: 260, colour: [255, 255, 255], size: 0.0085, fall: 5, sway: 0.03, shine: 0.9 },
+  rain: { count: 320, colour: [215, 230, 250], size: 0.0021, fall: 0.7, sway: 0, shine: 0.62, streak: 22 },
   embers: { count: 80, colour: [255, 150, 60], size: 0.004, fall: -4, sway: 0.05, shine: 0.95, twinkles: true },
-  petals: { count: 60, colour: [255, 190, 212], size: 0.009, fall: 6, sway: 0.09, shine: 0.9, streak: 0.6 },
-  leaves: { count: 45, colour: [224, 116, 46], size: 0.011, fall: 5, sway: 0.11, shine: 0.92, streak: 0.6 },
+  petals: { count: 80, colour: [255, 176, 204], size: 0.015, fall: 6, sway: 0.09, shine: 0.9, streak: 0.6 },
+  leaves: { count: 70, colour: [224, 116, 46], size: 0.019, fall: 5, sway: 0.11, shine: 0.92, streak: 0.6 },
   bubbles: { count: 60, colour: [210, 240, 255], size: 0.007, fall: -5, sway: 0.03, shine: 0.45 },
   fireflies: { count: 50, colour: [240, 255, 160], size: 0.0065, fall: -14, sway: 0.08, shine: 1, twinkles: true },
   mist: { count: 16, colour: [214, 220, 232], size: 0.22, fall: 40, sway: 0.3, shine: 0.13, streak: 0.4 },
@@ -35,6 +35,11 @@ const wrapped = (value: number) => value - Math.floor(value);
  */
 export function inTheAir(kind: Air | undefined, seed: number) {
   if (!kind) return undefined;
+  if (kind === 'clouds') return cloudsOver(seed);
+  if (kind === 'surf') return surf;
+  if (kind === 'stars') return starsOver(seed);
+  if (kind === 'gust') return gustsOver(seed);
+  if (kind === 'fireworks') return fireworksOver(seed);
   const look = LOOKS[kind];
   const random = dice(seed + 77);
   const specks = Array.from({ length: look.count }, () => ({
@@ -66,6 +71,153 @@ export function inTheAir(kind: Air | undefined, seed: number) {
           const i = (row * width + column) * 3;
           for (let c = 0; c < 3; c++) frame[i + c] = frame[i + c]! + (colour[c]! - frame[i + c]!) * share;
         }
+      }
+    }
+  };
+}
+
+const CLOUDS = 7;
+const PUFFS = 9;
+
+/** Clouds that cross the sky, each of many round parts, and flat below. */
+function cloudsOver(seed: number) {
+  const random = dice(seed + 5);
+  const clouds = Array.from({ length: CLOUDS }, (_, i) => ({
+    x: (i + random() * 0.6) / CLOUDS,
+    y: 0.06 + 0.3 * random(),
+    size: 0.6 + 0.7 * random(),
+    puffs: Array.from({ length: PUFFS }, (_, k) => ({
+      x: (k / (PUFFS - 1)) * 2 - 1,
+      y: random(),
+      r: 0.5 + 0.5 * random(),
+    })),
+  }));
+  return (frame: Buffer, width: number, height: number, part: number, _total: number, seen: number) => {
+    for (const { x, y, size, puffs } of clouds) {
+      const half = height * 0.2 * size;
+      // All of them are where they were when the film ends.
+      const middle = wrapped(x + part) * (width + 4 * half) - 2 * half;
+      const floor = y * height + half * 0.5;
+      for (const puff of puffs) {
+        const radius = half * 0.42 * puff.r * (1.2 - Math.abs(puff.x) * 0.7);
+        const [px, py] = [middle + puff.x * half, floor - radius * (0.5 + 0.5 * puff.y)];
+        for (let row = Math.max(0, Math.ceil(py - radius)); row <= Math.min(height - 1, py + radius, floor); row++)
+          for (let column = Math.max(0, Math.ceil(px - radius)); column <= Math.min(width - 1, px + radius); column++) {
+            const far = Math.hypot(column - px, row - py) / radius;
+            if (far >= 1) continue;
+            const share = 0.92 * seen * Math.min(1, (1 - far) * 5);
+            const shade = 1 - 0.14 * Math.max(0, (row - py) / radius);
+            for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++)
+              frame[i] = frame[i]! + ([252, 253, 255][c]! * shade - frame[i]!) * share;
+          }
+      }
+    }
+  };
+}
+
+/** Seconds between two waves, and where the beach is dry. */
+const [SWELL, DRY] = [2.6, 0.8];
+
+/** Waves that run up a beach and draw back again. */
+function surf(frame: Buffer, width: number, height: number, part: number, total: number, seen: number) {
+  const turns = part * Math.max(1, Math.round(total / SWELL)) * 2 * Math.PI;
+  for (let column = 0; column < width; column++) {
+    const u = column / width;
+    const edge = DRY + 0.085 * Math.sin(turns) + 0.012 * Math.sin(u * 14 + turns) + 0.008 * Math.sin(u * 31 - turns);
+    const from = Math.round(height * 0.68);
+    for (let row = from; row < Math.min(height, edge * height); row++) {
+      const near = edge - row / height;
+      const foam = near < 0.022 ? 0.95 : near > 0.05 && near < 0.06 ? 0.5 : 0;
+      const share = seen * Math.max(foam, 0.62 * Math.min(1, (row - from) / (height * 0.05)));
+      const colour = foam ? [255, 255, 255] : [112, 196, 214];
+      for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++)
+        frame[i] = frame[i]! + (colour[c]! * (0.4 + 0.6 * (frame[i]! / 255)) - frame[i]!) * share;
+    }
+  }
+}
+
+const STARS = 46;
+
+/** Stars that flare up one after the other, with rays. */
+function starsOver(seed: number) {
+  const random = dice(seed + 11);
+  const stars = Array.from({ length: STARS }, () => ({ x: random(), y: 0.46 * random() ** 1.3, own: random() }));
+  return (frame: Buffer, width: number, height: number, part: number, total: number, seen: number) => {
+    for (const { x, y, own } of stars) {
+      const turns = part * Math.max(1, Math.round(total * (0.4 + 0.5 * own)));
+      const power = seen * Math.max(0, Math.sin((turns + own) * 2 * Math.PI)) ** 3;
+      const reach = height * (0.012 + 0.02 * own);
+      for (let dy = -Math.ceil(reach); dy <= reach; dy++)
+        for (let dx = -Math.ceil(reach); dx <= reach; dx++) {
+          const [column, row] = [Math.round(x * width) + dx, Math.round(y * height) + dy];
+          if (column < 0 || row < 0 || column >= width || row >= height) continue;
+          const ray = Math.max(0, 1 - Math.hypot(dx, dy) / reach) / (1 + Math.abs(dx * dy) * 0.7);
+          const i = (row * width + column) * 3;
+          for (let c = 0; c < 3; c++) frame[i + c] = frame[i + c]! + (255 - frame[i + c]!) * ray * power;
+        }
+    }
+  };
+}
+
+const GUSTS = 11;
+
+/** The wind itself: long pale strokes that sweep over the land. */
+function gustsOver(seed: number) {
+  const random = dice(seed + 17);
+  const gusts = Array.from({ length: GUSTS }, () => ({ x: random(), y: 0.2 + 0.66 * random(), own: random() }));
+  return (frame: Buffer, width: number, height: number, part: number, total: number, seen: number) => {
+    for (const { x, y, own } of gusts) {
+      const long = width * (0.2 + 0.16 * own);
+      const head = wrapped(x + part * Math.max(1, Math.round(total * (0.45 + 0.3 * own)))) * (width + long);
+      for (let k = 0; k < long; k++) {
+        const column = Math.round(head - k);
+        if (column < 0 || column >= width) continue;
+        const fade = Math.sin((k / long) * Math.PI) * 0.75 * seen;
+        const middle = y * height + height * 0.025 * Math.sin((column / width) * 9 + own * 6);
+        const thick = height * 0.005;
+        for (let row = Math.max(0, Math.round(middle - thick)); row <= Math.min(height - 1, middle + thick); row++)
+          for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++)
+            frame[i] = frame[i]! + (255 - frame[i]!) * fade;
+      }
+    }
+  };
+}
+
+const ROCKETS = 7;
+const SPARKS = 42;
+const BRIGHT: readonly (readonly [number, number, number])[] = [
+  [255, 210, 90],
+  [255, 110, 120],
+  [120, 220, 255],
+  [170, 255, 150],
+  [220, 150, 255],
+];
+
+/** Rockets that burst high in the sky, one after the other. */
+function fireworksOver(seed: number) {
+  const random = dice(seed + 23);
+  const rockets = Array.from({ length: ROCKETS }, (_, i) => ({
+    x: 0.1 + 0.8 * random(),
+    y: 0.12 + 0.24 * random(),
+    at: i / ROCKETS,
+    colour: BRIGHT[i % BRIGHT.length]!,
+  }));
+  return (frame: Buffer, width: number, height: number, part: number, total: number, seen: number) => {
+    for (const { x, y, at, colour } of rockets) {
+      const age = wrapped(part * Math.max(1, Math.round(total / 2.5)) + at) * 1.6;
+      if (age >= 1) continue;
+      for (let i = 0; i < SPARKS; i++) {
+        const [turn, far] = [(i / SPARKS) * 2 * Math.PI * 3, i % 3 ? 1 : 0.6];
+        const reach = height * 0.2 * far * (1 - (1 - age) ** 3);
+        const [px, py] = [
+          x * width + Math.cos(turn) * reach,
+          y * height + Math.sin(turn) * reach + height * 0.06 * age * age,
+        ];
+        const size = Math.max(1.2, height * 0.013 * (1 - age * 0.5));
+        for (let row = Math.max(0, Math.ceil(py - size)); row <= Math.min(height - 1, py + size); row++)
+          for (let column = Math.max(0, Math.ceil(px - size)); column <= Math.min(width - 1, px + size); column++)
+            for (let c = 0, k = (row * width + column) * 3; c < 3; c++, k++)
+              frame[k] = frame[k]! + (colour[c]! - frame[k]!) * seen * (1 - age ** 3);
       }
     }
   };

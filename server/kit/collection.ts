@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { setImmediate as pause } from 'node:timers/promises';
 import { Apart } from './apart';
+import { asker } from './asker';
 import type { Database } from './database';
 import { ApiError, notFound } from './errors';
 
@@ -287,7 +288,8 @@ export class Collection<T extends Row> {
 
   private mustGrow(record: string, before: string) {
     const growth = record.length - before.length;
-    if (growth > 0 && record.length > LONGEST) throw tooLarge(this.what);
+    // What the server notes by itself must find room: why a story was refused, and that a song has failed.
+    if (growth > 0 && record.length > (asker() ? LONGEST : 2 * LONGEST)) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow(growth);
   }
 

@@ -1,6 +1,7 @@
 import type { GenerationModel, GenerationUsageSnapshot, MediaRecord } from '@/types/media';
 import { priceBy } from '../chats/paying';
 import type { Call } from '../kit/area';
+import { byItself } from '../kit/byItself';
 import { ApiError } from '../kit/errors';
 import type { StreamWriter } from '../kit/stream';
 import { notify } from '../notifications/notify';
@@ -117,7 +118,7 @@ function begin<Kept extends object | undefined>(
     const result = await work({ media, tell: tellOfWork, show })
       .then(finished => book(() => finish(finished)))
       .catch(error => {
-        fail();
+        byItself(fail);
         throw error;
       });
     tell('complete', { mediaId, galleryId, url: result.media.url, ...result.kept });

@@ -14,7 +14,8 @@ export function removeMedia(store: Store, _userId: string, media: readonly Pick<
 
 export function removeTracks(store: Store, ids: readonly string[]) {
   if (!ids.length) return;
-  for (const { _id, _trackIds } of store.playlists.filter(({ _trackIds }) => ids.some(id => _trackIds.includes(id))))
-    store.playlists.change(_id, { _trackIds: _trackIds.filter(id => !ids.includes(id)) });
+  const gone = new Set(ids);
+  for (const { _id, _trackIds } of store.playlists.filter(({ _trackIds }) => _trackIds.some(id => gone.has(id))))
+    store.playlists.change(_id, { _trackIds: _trackIds.filter(id => !gone.has(id)) });
   for (const id of ids) store.tracks.remove(id);
 }

@@ -30,12 +30,25 @@ export function filed(store: Store, _userId: string, mediaType: MediaType) {
 }
 
 /** An item as its owner gets it: with the folder that it lies in. */
-export function withGallery(store: Store, media: MediaRecord): MediaRecord {
-  const { _userId, _galleryId, type = 'image' } = media;
-  if (!_userId || type === 'speech') return media;
-  const galleries = galleriesOf(store, _userId, type);
-  const { _id, name, displayName } = galleries.find(one => one._id === _galleryId) ?? defaultOf(galleries);
-  return { ...media, gallery: { _id, name, ...(displayName && { displayName }) } };
+export const withGallery = (store: Store, media: MediaRecord) => withGalleries(store, [media])[0]!;
+
+/** The same for many of one owner: their folders are read once. */
+export function withGalleries(store: Store, all: readonly MediaRecord[]): MediaRecord[] {
+  const known = new Map<string, { byId: Map<string, Gallery>; standard: Gallery }>();
+  const foldersOf = (_userId: string, type: MediaType) => {
+    const key = `${_userId} ${type}`;
+    const galleries = known.has(key) ? [] : galleriesOf(store, _userId, type);
+    if (galleries.length)
+      known.set(key, { byId: new Map(galleries.map(one => [one._id, one])), standard: defaultOf(galleries) });
+    return known.get(key)!;
+  };
+  return all.map(media => {
+    const { _userId, _galleryId, type = 'image' } = media;
+    if (!_userId || type === 'speech') return media;
+    const { byId, standard } = foldersOf(_userId, type);
+    const { _id, name, displayName } = byId.get(_galleryId ?? '') ?? standard;
+    return { ...media, gallery: { _id, name, ...(displayName && { displayName }) } };
+  });
 }
 
 /** What is said of a file: all that somebody has is read together. */

@@ -67,12 +67,16 @@ function outReader(store: Store) {
 /** Finds tracks as they are sent, and reads each once: many collections may hold the same. */
 export function trackReader(listener: Listener) {
   const { store } = listener;
-  const known = new Map<string, { track: StoredTrack; sent: MusicTrack; isOut: boolean } | undefined>();
+  const known = new Map<
+    string,
+    { track: StoredTrack; sent: MusicTrack; isOut: boolean; isHere: boolean } | undefined
+  >();
   const isOut = outReader(store);
+  const isHere = isWelcome(listener);
   return (id: string) => {
     if (!known.has(id)) {
       const track = store.tracks.get(id);
-      known.set(id, track && { track, sent: trackFor(listener, track), isOut: isOut(track) });
+      known.set(id, track && { track, sent: trackFor(listener, track), isOut: isOut(track), isHere: isHere(track) });
     }
     return known.get(id);
   };
@@ -82,12 +86,11 @@ export function trackReader(listener: Listener) {
 export const tracksOf = (listener: Listener, playlist: StoredPlaylist, nsfw = false, find = trackReader(listener)) => {
   const { _trackIds, _userId } = playlist;
   const isOwn = Boolean(_userId) && _userId === listener.user?._id;
-  const isHere = isWelcome(listener);
   // Their own collections stay as their owners put them together.
   return _trackIds
     .flatMap(id => find(id) ?? [])
     .filter(({ track }) => mayHear(listener, track) && (nsfw || !track.nsfw || track._userId === listener.user?._id))
-    .filter(({ track, isOut }) => isOwn || (isHere(track) && (isOut || track._userId === _userId)))
+    .filter(({ track, isOut, isHere }) => isOwn || (isHere && (isOut || track._userId === _userId)))
     .map(({ sent }) => sent);
 };
 

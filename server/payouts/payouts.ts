@@ -3,6 +3,7 @@ import type { Payout } from '@/types/payout';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { creditBought } from '../earning/bought';
+import { afterwards, eachByItself } from '../kit/byItself';
 import type { Row } from '../kit/collection';
 import { badRequest } from '../kit/errors';
 import type { Pace } from '../kit/pace';
@@ -69,7 +70,7 @@ export function beginPayout(services: Services & { pace: Pace }, userId: string,
     takeEarnings(store, userId, amount, { purposeType: 'payout', _payoutId: added._id });
     return added;
   });
-  void pace.wait(PAYING_MS).then(() => {
+  afterwards(pace.wait(PAYING_MS), () => {
     if (store.database.isOpen && store.payouts.get(payout._id)) decidePayout(services, payout._id);
   });
 }
@@ -108,7 +109,7 @@ export function decidePayout(services: Services, id: string, verdict?: Verdict) 
 
 /** What was on its way when the server ended. */
 export function settlePayouts(services: Services) {
-  for (const { _id } of services.store.payouts.where({ status: 'pending' })) decidePayout(services, _id);
+  eachByItself(services.store.payouts.where({ status: 'pending' }), ({ _id }) => decidePayout(services, _id));
 }
 
 /** Makes paid credit of earnings, a dollar for a base unit. */

@@ -1,6 +1,7 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
+import { afterwards, eachByItself } from '../kit/byItself';
 import type { Row } from '../kit/collection';
 import type { Pace } from '../kit/pace';
 import { notify } from '../notifications/notify';
@@ -73,10 +74,7 @@ const SLOW_MS = 8000;
 /** The partner takes a while to say that a step was done. */
 export function endStepLater(services: Services & { pace: Pace }, taskId: string, step: string, reward: number) {
   endStep(services, taskId, step, { state: 'pending', reward });
-  void services.pace
-    .wait(SLOW_MS)
-    .then(() => services.store.tasks.get(taskId) && payPending(services, taskId))
-    .catch(console.error);
+  afterwards(services.pace.wait(SLOW_MS), () => services.store.tasks.get(taskId) && payPending(services, taskId));
 }
 
 function payPending(services: Services, taskId: string) {
@@ -87,5 +85,5 @@ function payPending(services: Services, taskId: string) {
 
 /** What partners have reported while the server was away. */
 export function payPendingTasks(services: Services) {
-  for (const { _id } of services.store.tasks.where({ isPending: true })) payPending(services, _id);
+  eachByItself(services.store.tasks.where({ isPending: true }), ({ _id }) => payPending(services, _id));
 }

@@ -1,5 +1,6 @@
 import type { SisterItem, SisterItemStatus, SisterKind } from '@/types/sisterImport';
 import type { Store } from '../collections';
+import { byItself, eachByItself } from '../kit/byItself';
 import type { Row } from '../kit/collection';
 import type { Pace } from '../kit/pace';
 import { type Offer, offersOf, type Reader } from './shelves';
@@ -27,14 +28,29 @@ export function itemsOf(kind: SisterKind, reader: Reader): SisterItem[] {
 export function startImport(store: Store, pace: Pace, _userId: string, kind: SisterKind, items: string[]) {
   const isBusy = store.sisterJobs.count({ _userId }) > 0;
   const { _id, status } = store.sisterJobs.add({ _userId, kind, items, status: isBusy ? 'queued' : 'running' });
-  if (!isBusy) void work(store, pace, _id);
+  if (!isBusy) work(store, pace, _id).catch(console.error);
   return status;
 }
 
 async function work(store: Store, pace: Pace, id: string) {
   for (let at: string | undefined = id; at; ) {
     await pace.wait(JOB_MS);
-    at = finish(store, at);
+    at = byItself(() => finishOrGiveUp(store, at!));
+  }
+}
+
+/** What can't be brought is still there to be asked for, and keeps nothing else. */
+function finishOrGiveUp(store: Store, id: string): string | undefined {
+  try {
+    return finish(store, id);
+  } catch (error) {
+    console.error('An import has failed:', error);
+    return store.together(() => {
+      const _userId = store.sisterJobs.get(id)?._userId;
+      store.sisterJobs.remove(id);
+      const next = store.sisterJobs.one({ _userId });
+      return next && store.sisterJobs.change(next._id, { status: 'running' })._id;
+    });
   }
 }
 
@@ -56,5 +72,5 @@ function finish(store: Store, id: string): string | undefined {
 
 /** What was on its way when the server stopped is there. */
 export function finishImports(store: Store) {
-  for (const { _id } of store.sisterJobs.all()) finish(store, _id);
+  eachByItself(store.sisterJobs.all(), ({ _id }) => finishOrGiveUp(store, _id));
 }

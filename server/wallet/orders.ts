@@ -2,6 +2,7 @@ import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
 import type { Store } from '../collections';
 import { creditBought } from '../earning/bought';
 import { thankForFriend } from '../earning/commissions';
+import { afterwards, eachByItself } from '../kit/byItself';
 import type { Row } from '../kit/collection';
 import type { Pace } from '../kit/pace';
 import { credit } from '../users/ledger';
@@ -54,12 +55,12 @@ export function endOrder(store: Store, id: string, ending: GatewayOrder['status'
 /** The money is on its way: the buyer is sent back before it has arrived. */
 export function settleLater({ store, pace }: { store: Store; pace: Pace }, id: string) {
   store.orders.change(id, { isSettling: true });
-  void pace.wait(SLOW_MS).then(() => {
+  afterwards(pace.wait(SLOW_MS), () => {
     if (store.orders.get(id)) endOrder(store, id, 'success');
   });
 }
 
 /** What was paid while the server was away. */
 export function settleOrders(store: Store) {
-  for (const { _id } of store.orders.where({ isSettling: true })) endOrder(store, _id, 'success');
+  eachByItself(store.orders.where({ isSettling: true }), ({ _id }) => endOrder(store, _id, 'success'));
 }

@@ -6,6 +6,7 @@ import { authorOf } from '../feeds/bylines';
 import { isApproved, withRevision } from '../feeds/reading';
 import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
+import { afterwards, eachByItself } from '../kit/byItself';
 import type { Row } from '../kit/collection';
 import { notify } from '../notifications/notify';
 import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
@@ -39,10 +40,7 @@ type Reviewing = Pick<Call, 'store' | 'documents' | 'pace'>;
 
 /** Somebody looks at a story or a character after a while, if it still waits for that. */
 export function askForReview({ store, documents, pace }: Reviewing, kind: 'storylines' | 'characters', id: string) {
-  void pace
-    .wait(REVIEW_MS)
-    .then(() => store.together(() => DECIDE[kind]({ store, documents }, id)))
-    .catch(console.error);
+  afterwards(pace.wait(REVIEW_MS), () => store.together(() => DECIDE[kind]({ store, documents }, id)));
 }
 
 /** What waited for a review when the server stopped has had it. */
@@ -52,10 +50,10 @@ export function finishReviews(services: Services) {
     ...store.storylines.where({ status }),
     ...store.storylines.where({ 'revision.status': status }),
   ]);
-  store.together(() => {
-    for (const { _id } of waiting) decideStoryline(services, _id);
-    for (const { _id } of store.characters.where({ 'draft.status': 'reviewing' })) decideCharacter(services, _id);
-  });
+  eachByItself(waiting, ({ _id }) => store.together(() => decideStoryline(services, _id)));
+  eachByItself(store.characters.where({ 'draft.status': 'reviewing' }), ({ _id }) =>
+    store.together(() => decideCharacter(services, _id)),
+  );
 }
 
 /** Publishes a story or its update, or says why not. Players stay with the version that they have begun. */

@@ -1,0 +1,170 @@
+import { read } from '../drawing/reading';
+import { seenIn, withoutCamera } from './moves';
+import { doingIn } from './telling';
+
+/** A land on which the light, the weather or the season changes: what it was like before, and what it is like then. */
+
+interface Change {
+  words: RegExp;
+  before: string;
+  after: string;
+  /** It happens by day as well as by night. */
+  isHourless?: boolean;
+}
+
+const soon = '(?:(?:slowly|suddenly|quickly|finally|begins? to|starts? to|is|are) )*';
+const of = (who: string, does: string) =>
+  new RegExp(
+    `\\b(?:${who}) ${soon}(?:${does})\\b[\\w ]{0,14}?(?=[,.;]| over | in | on | behind | above | across | at | and | while | as |$)`,
+    'i',
+  );
+
+const CHANGES: readonly Change[] = [
+  {
+    words: of('(?:the )?sky', 'turns? (?:red|orange|pink|golden|purple)'),
+    before: 'on a sunny day',
+    after: 'at sunset',
+  },
+  { words: of('(?:the )?sky', 'turns? (?:dark|black)|darkens'), before: 'on a sunny day', after: 'on a stormy day' },
+  {
+    words: of(
+      '(?:the )?sun|dawn|morning|daylight|day',
+      'ris(?:es?|ing)|com(?:es?|ing) up|breaks?|breaking|comes|arrives|appears',
+    ),
+    before: 'at night',
+    after: 'at sunrise',
+  },
+  {
+    words: of('(?:the )?sun', 'sets?|setting|goes down|going down|sinks|disappears'),
+    before: 'on a sunny afternoon',
+    after: 'at sunset',
+  },
+  {
+    words: of('(?:the )?moon', 'ris(?:es?|ing)|comes up|appears'),
+    before: 'at sunset',
+    after: 'at night',
+  },
+  {
+    words: of('night|darkness|evening|dusk', 'falls?|falling|comes|descends|settles'),
+    before: 'at sunset',
+    after: 'at night',
+  },
+  {
+    words: of(
+      '(?:the )?(?:city |street |christmas |village )?lights',
+      'turn(?:ing)? on|com(?:e|ing) on|go(?:ing)? on|light(?:ing)? up',
+    ),
+    before: 'at sunset',
+    after: 'at night',
+  },
+  {
+    words: of(
+      '(?:an? |the )?(?:[\\w-]+ )?(?:thunder)?storms?',
+      'rolls? in|rolling in|gathers?|approach(?:es|ing)?|comes|coming|begins|hits|breaks|builds?',
+    ),
+    before: 'on a sunny day',
+    after: 'on a grey stormy day with lightning and rain',
+  },
+  {
+    words: of(
+      '(?:dark |storm )?clouds',
+      'roll(?:ing)? in|gather(?:ing)?|com(?:e|ing)|build(?:ing)? up|cover(?:ing)? the sky',
+    ),
+    before: 'on a sunny day',
+    after: 'on a stormy day',
+  },
+  {
+    words: of('(?:the )?(?:storm|rain|clouds?|sky)', 'clears?|clearing|stops?|passes|parts?|parting|ends'),
+    before: 'in the rain',
+    after: 'on a sunny day',
+  },
+  {
+    words: of('(?:heavy |soft |the )?rain|it', '(?:to )?rain(?:s|ing)?|falls?|falling|pours?'),
+    before: 'on a cloudy day',
+    after: 'on a grey rainy day',
+    isHourless: true,
+  },
+  {
+    words: of(
+      '(?:the )?(?:first |heavy |soft )?snow(?:flakes)?|it',
+      '(?:to )?snow(?:s|ing)?|falls?|falling|covers|covering',
+    ),
+    before: 'on a grey day',
+    after: 'in snowy winter',
+    isHourless: true,
+  },
+  {
+    words: of('(?:the )?snow|(?:the )?ice', 'melts?|melting|disappears'),
+    before: 'in snowy winter',
+    after: 'on a sunny spring day',
+  },
+  {
+    words: of('(?:the |thick )?(?:fog|mist)', 'rolls? in|rolling in|creeps?|creeping|comes|drifts in|covers|gathers'),
+    before: 'in the evening',
+    after: 'in thick fog',
+    isHourless: true,
+  },
+  {
+    words: of('(?:the )?(?:fog|mist)', 'lifts?|lifting|clears?|clearing|disappears'),
+    before: 'in thick fog',
+    after: 'on a sunny day',
+  },
+  {
+    words: /\b(?:from )?summer (?:turns |changes )?(?:in)?to (?:autumn|fall)\b|\bautumn comes\b/i,
+    before: 'in summer',
+    after: 'in autumn with falling leaves',
+  },
+  {
+    words: /\b(?:from )?(?:autumn|fall|summer) (?:turns |changes )?(?:in)?to winter\b|\bwinter comes\b/i,
+    before: 'in autumn',
+    after: 'in snowy winter',
+  },
+  {
+    words: /\b(?:from )?winter (?:turns |changes )?(?:in)?to spring\b|\bspring comes\b/i,
+    before: 'in snowy winter',
+    after: 'in spring with blossoms',
+  },
+  { words: /\b(?:from )?day (?:turns |changes )?(?:in)?to night\b/i, before: 'on a sunny day', after: 'at night' },
+  { words: /\b(?:from )?night (?:turns |changes )?(?:in)?to day\b/i, before: 'at night', after: 'on a sunny day' },
+];
+
+/** What can be seen then anyway. */
+const ANYWAY = /,? ?\b(?:and )?(?:the )?(?:first )?stars? (?:appear|come out|twinkle|shine)s?\b/gi;
+/** How it is there already is said by both pictures themselves. */
+const STATE =
+  /,? ?\b(?:at|on|in|during) (?:an? |the )?(?:[\w-]+ )?(?:night|sunset|sunrise|dawn|dusk|evening|morning|afternoon|midnight|winter|rain|storm|fog|mist)\b|,? ?\b(?:with |and )?(?:bright )?lightning(?: strikes| flashes)?(?: in the distance)?\b|\b(?:snowy|rainy|stormy|foggy|misty|sunny) (?=\p{L})/giu;
+
+const LOOSE = /^(?:and|while|as|over|on|in|behind|above|across|at|outside|of|where|when|[.,;]+)$/i;
+/** Without the words that led to what is no longer there. */
+function trimmed(text: string) {
+  const words = text.split(/\s+|(?=[.,;])/).filter(Boolean);
+  const from = words.findIndex(word => !LOOSE.test(word));
+  return from < 0 ? '' : words.slice(from, words.findLastIndex(word => !LOOSE.test(word)) + 1).join(' ');
+}
+
+/** The place before and after, in words that can be drawn; nothing where the land stays as it is. */
+export function changeIn(text: string): readonly [string, string] | undefined {
+  const found = CHANGES.find(({ words }) => words.test(text));
+  if (!found) return undefined;
+  // At night snow is white already, and only falls.
+  if (found.isHourless && /winter/.test(found.after) && /\b(?:night|midnight)\b/i.test(text)) return undefined;
+  // It can rain by night as well.
+  const hour = found.isHourless ? (/\bat (?:night|dawn|dusk|sunset|sunrise)\b/i.exec(text)?.[0] ?? '') : '';
+  const place = trimmed(
+    text
+      .replace(found.words, ' ')
+      .replace(STATE, ' ')
+      .replace(ANYWAY, ' ')
+      .replace(/\b(?:the )?lights of /i, '')
+      .replace(/\b(?:time-?lapse|day|hours?)(?: of)?\b/gi, ' '),
+  );
+  const where = place || 'a wide meadow with hills';
+  return [`${where} ${hour || found.before}`, `${where} ${found.after} ${hour}`.trim()];
+}
+
+/** The same for a wish in which nobody does anything besides. */
+export function changeOf(text: string) {
+  const plain = seenIn(withoutCamera(text));
+  const change = changeIn(plain);
+  return change && !doingIn(change[0]).acts.length && !read(change[0]).people.length ? change : undefined;
+}

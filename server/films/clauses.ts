@@ -1,0 +1,233 @@
+import { drawnAs, isNoun } from '../drawing/reading';
+import { places } from '../drawing/words';
+import { byOneOf } from '../language/inflect';
+
+/** Takes a wish apart into what is done in it, and by whom. */
+
+export interface Clause {
+  /** The verb as one would look it up. */
+  verb: string;
+  /** Whoever does it: a part of the wish, and the word in it that names them. */
+  who: string;
+  head: string;
+  /** Whatever is said between this and the next thing that is done. */
+  rest: string;
+  /** Where the verb stands, with "begins to" and the like. */
+  from: number;
+  to: number;
+  /** Said only to tell which one it is: "who holds a lantern". */
+  isWho?: boolean;
+  /** Nobody here knows this verb. */
+  isStrange?: boolean;
+}
+
+const set = (words: string) => new Set(words.trim().split(/\s+/));
+const LEADS =
+  set(`a an the this that these those his her its their my your our some any no each every two three four five
+  six seven eight nine ten several many few both another one first last hundreds thousands dozens`);
+const PLACING =
+  set(`of in on at by with without from to into onto through across over under behind between against along
+  around near beside next like above below beneath inside outside past towards toward for after before during off out up
+  down away back among upon about`);
+const JOINS = set('and while as when then until but who that which where because so or if before after');
+const BEFORE =
+  set(`is are was were be being been begins begin starts start started starting beginning tries try keeps keep gets
+  get can will would suddenly then just also still finally all slowly quickly to happily almost never not comes goes`);
+const PRONOUNS = set(
+  'he she it they we you i who that which everybody everyone somebody someone something nobody both all one',
+);
+const MANY = set(
+  'people children men women kids they we you i friends birds fish sheep deer geese mice police couple who',
+);
+const ADVERB = /^(?!\p{L}*(?:fly|family|lily|belly|jelly|bully|lonely|elderly|friendly)$)\p{L}{3,}ly$/u;
+
+const ingOf = (verb: string) =>
+  /ie$/.test(verb)
+    ? `${verb.slice(0, -2)}ying`
+    : /[^eoy]e$/.test(verb)
+      ? `${verb.slice(0, -1)}ing`
+      : /^[^aeiou]*[aeiou][bdgklmnprt]$/.test(verb) || /^(?:begin|refuel)$/.test(verb)
+        ? `${verb}${verb.at(-1)}ing`
+        : `${verb}ing`;
+
+interface Form {
+  verb: string;
+  kind: 'one' | 'many' | 'ing';
+}
+
+/** Every form in which these verbs are told. */
+export const formsOf = (verbs: Iterable<string>): ReadonlyMap<string, Form> =>
+  new Map(
+    [...verbs].flatMap((verb): [string, Form][] => [
+      [verb, { verb, kind: 'many' }],
+      [byOneOf(verb), { verb, kind: 'one' }],
+      [ingOf(verb), { verb, kind: 'ing' }],
+      [`${verb}ing`, { verb, kind: 'ing' }],
+    ]),
+  );
+
+interface Token {
+  word: string;
+  from: number;
+  to: number;
+}
+
+const isMark = ({ word }: Token) => /^[^\p{L}\p{N}]/u.test(word);
+const isSmall = (word: string) => LEADS.has(word) || PLACING.has(word) || JOINS.has(word) || ADVERB.test(word);
+const isNamed = (word: string) => isNoun(word) || places.has(word) || drawnAs(word) !== undefined;
+
+/** Many small things that no table lists. */
+const MASSES = /^(?:leaves|waves|lights|flames|drops|sparks|clouds)$/;
+
+/** Whether the word there says what is done, and not what there is: "a man hammers", but "two hammers". */
+function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, last: number): Form | undefined {
+  const { word } = tokens[i]!;
+  const form = forms.get(word);
+  const next = tokens[i + 1];
+  const isOpen =
+    !next || isMark(next) || isSmall(next.word) || PRONOUNS.has(next.word) || /^(?:him|them|her)$/.test(next.word);
+  let k = i - 1;
+  while (k >= 0 && (BEFORE.has(tokens[k]!.word) || ADVERB.test(tokens[k]!.word))) k--;
+  const before = tokens[k];
+  const isLed = i > k + 1 && BEFORE.has(tokens[i - 1]!.word) && tokens[i - 1]!.word !== 'then';
+  const isOwned =
+    before !== undefined && /['’]s$/.test(before.word) && !/^(?:it|he|she|that|who)['’]s$/.test(before.word);
+  // "Breathes fire": what follows a verb is none.
+  const isObject = last >= 0 && k === last && i === k + 1 && form?.kind !== 'ing';
+  if (isOwned || isObject) return undefined;
+  const isAfterNoun =
+    before !== undefined &&
+    !isMark(before) &&
+    !LEADS.has(before.word) &&
+    !PLACING.has(before.word) &&
+    !JOINS.has(before.word);
+  const isJoined = before !== undefined && (isMark(before) || JOINS.has(before.word));
+  if (!form) {
+    // "A robot flambées": whatever that is, it is done.
+    const isStrange =
+      isOpen &&
+      /^\p{L}{3,}[^s]s$/u.test(word) &&
+      !isNamed(word) &&
+      isAfterNoun &&
+      isNamed(before.word) &&
+      !/s$/.test(before.word);
+    return isStrange ? { verb: word.replace(/s$/, ''), kind: 'one' } : undefined;
+  }
+  const follows = next && forms.get(next.word);
+  switch (form.kind) {
+    case 'one': {
+      if (
+        follows?.kind === 'many' &&
+        (isNamed(word) || MASSES.test(word)) &&
+        !isNamed(next!.word) &&
+        form.verb !== 'let'
+      )
+        return undefined;
+      if (next && /^(?:is|are|was|were)$/.test(next.word)) return undefined;
+      if (before && PRONOUNS.has(before.word)) return form;
+      // "Then gives her his sword": a step of its own.
+      if (!before) return isOpen && !isNamed(word) ? form : undefined;
+      if (isJoined) return k > 0 && (isOpen || !isNamed(word)) ? form : undefined;
+      if (!isAfterNoun) return undefined;
+      // "City lights at night": one fairy would have an article.
+      const start = tokens.slice(0, k + 1).findLastIndex(one => isMark(one) || JOINS.has(one.word));
+      const isCounted = tokens.slice(start + 1, k + 1).some(one => LEADS.has(one.word)) || !isNamed(word);
+      return isCounted && (isOpen || !isNamed(word)) ? form : undefined;
+    }
+    case 'ing': {
+      if (isLed) return form;
+      if (isAfterNoun) return form;
+      return isOpen && (isJoined || !before) ? form : undefined;
+    }
+    case 'many': {
+      if (isLed) return form;
+      // "Lets go of a balloon"
+      if (before && /^lets?$/.test(before.word)) return undefined;
+      // "Fans wave flags"
+      if (isAfterNoun && (MANY.has(before.word) || /[^s]s$/.test(before.word)))
+        return isOpen || !isNamed(word) || (drawnAs(before.word) === 'person' && /s$/.test(next.word))
+          ? form
+          : undefined;
+      // "The lights of the city turn on", "watches a rocket take off"
+      const led = tokens
+        .slice(0, k + 1)
+        .findLastIndex(one => isMark(one) || JOINS.has(one.word) || forms.has(one.word));
+      const lead = tokens.slice(led + 1, k + 1);
+      const of = lead.findIndex(one => PLACING.has(one.word));
+      const isSeen = /^(?:watch|see|let|make|hear|help)/.test(tokens[led]?.word ?? '');
+      if (isAfterNoun && isOpen && ((isSeen && k > led) || (of > 0 && /[^s]s$/.test(lead[of - 1]!.word)))) return form;
+      // "People laugh and dance"
+      const isList = before?.word === 'and' && tokens.slice(0, k).some(one => forms.get(one.word)?.kind === 'many');
+      return isList && isOpen ? form : undefined;
+    }
+  }
+}
+
+/** The word that says who it is: "the door of a cottage" is a door. */
+const GROUPS =
+  /^(?:group|crowd|flock|herd|pack|bunch|couple|pair|band|team|class|row|line|hundreds|thousands|dozens|lots|lot)$/;
+
+function headOf(all: string[]) {
+  // "A group of singers" are singers.
+  const group = all.findIndex((word, i) => word === 'of' && GROUPS.test(all[i - 1] ?? ''));
+  const words = all.slice(group + 1);
+  const of = words.findIndex((word, i) => i > 0 && PLACING.has(word));
+  const own = (of < 0 ? words : words.slice(0, of)).filter(word => !BEFORE.has(word) && !ADVERB.test(word));
+  return own.findLast(isNamed) ?? own.findLast(word => !LEADS.has(word)) ?? words.findLast(isNamed) ?? '';
+}
+
+/** What a wish tells, in the order in which it is told. */
+export function clausesIn(text: string, forms: ReadonlyMap<string, Form>): Clause[] {
+  const tokens = [...text.matchAll(/[\p{L}\p{N}]+(?:['’-][\p{L}\p{N}]+)*|[.,;:!?()]/gu)].map(
+    ({ 0: word, index }): Token => ({ word: word.toLowerCase(), from: index, to: index + word.length }),
+  );
+  const found: ({ i: number } & Form)[] = [];
+  for (const i of tokens.keys()) {
+    const form = verbAt(tokens, i, forms, found.at(-1)?.i ?? -1);
+    if (form) found.push({ i, ...form });
+  }
+  const clauses: Clause[] = [];
+  let after = 0;
+  for (const [k, { i, verb }] of found.entries()) {
+    let first = i;
+    while (first > after && (BEFORE.has(tokens[first - 1]!.word) || ADVERB.test(tokens[first - 1]!.word))) first--;
+    // The last thing that parts it from what is told before is where its own words begin.
+    let start = first - 1;
+    while (start >= after && !isMark(tokens[start]!) && !JOINS.has(tokens[start]!.word)) start--;
+    const isWho = /^(?:who|that|which)$/.test(tokens[start]?.word ?? '');
+    const wordsOf = (from: number, to: number) => tokens.slice(from, to).flatMap(one => (isMark(one) ? [] : one.word));
+    const last = clauses.at(-1);
+    let own = wordsOf(isWho ? after : start + 1, isWho ? start : first);
+    let begin = start + 1;
+    if (!own.some(word => isNamed(word) || PRONOUNS.has(word) || !isSmall(word)) && !last) {
+      own = wordsOf(0, first);
+      begin = 0;
+    }
+    const isSame = !own.some(word => !isSmall(word) || PRONOUNS.has(word)) || /^(?:he|she|they)$/.test(own.join(' '));
+    // "A woman who holds a lantern walks": the lantern does not.
+    const isBack = last?.isWho && start < after && forms.get(tokens[i]!.word)?.kind === 'one';
+    const isOld = (isSame || isBack) && last !== undefined;
+    const who = isOld ? last.who : own.join(' ');
+    const head = isOld ? last.head : headOf(own);
+    if (last) {
+      const until = tokens[Math.max(after, begin - 1)]?.from ?? text.length;
+      last.rest = text.slice(last.to, start >= after ? Math.max(last.to, until) : tokens[first]!.from).trimEnd();
+    }
+    clauses.push({
+      verb,
+      who,
+      head,
+      rest: text.slice(tokens[i]!.to),
+      from: tokens[first]!.from,
+      to: tokens[i]!.to,
+      ...(!forms.has(tokens[i]!.word) && { isStrange: true }),
+      ...(isWho && { isWho }),
+    });
+    after = i + 1;
+    if (k === found.length - 1) {
+      const end = tokens.findIndex((one, at) => at > i && /[.;!?]/.test(one.word));
+      clauses.at(-1)!.rest = text.slice(tokens[i]!.to, end < 0 ? text.length : tokens[end]!.from);
+    }
+  }
+  return clauses;
+}

@@ -1,0 +1,231 @@
+import type { Ready } from './cutouts';
+import type { Act } from './deeds';
+import { glow } from './effects';
+import { type Body, eased, within } from './grips';
+import { jointsOf } from './joints';
+import type { Layer } from './lens';
+import type { Moment } from './motions';
+
+/** What happens to a thing so that it can be seen: it burns, shines, bursts, or splashes into the water. */
+
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const scattered = (seed: number) => {
+  const value = Math.sin(seed * 12.9898) * 43_758.545;
+  return value - Math.floor(value);
+};
+
+/** `part` is how much of this deed has passed. */
+export function happen(layer: Layer, { deed }: Act, place: Place, height: number, part: number, moment: Moment) {
+  const { time, isLoop, part: whole } = moment;
+  switch (deed) {
+    case 'burn':
+      return flames(layer, place, eased(within(part, 0.05, 0.6)), time);
+    case 'burst':
+      return explosion(layer, place, height, part);
+    case 'glow':
+      // What goes round shines all the time.
+      return isLoop
+        ? shine(layer, place, 0.85 + 0.1 * Math.sin(whole * 22 * Math.PI) * Math.sin(whole * 14 * Math.PI))
+        : shine(layer, place, eased(within(part, 0.1, 0.5)) * (1 + 0.12 * Math.sin(time * 11) * Math.sin(time * 7)));
+    case 'fire': {
+      // It catches on to whatever stands there.
+      const { width, height: high } = layer;
+      const far = { x: width * 0.56, y: high * 0.6, width: width * 0.42, height: high * 0.24 };
+      return flames(layer, far, eased(within(part, 0.45, 0.9)), time);
+    }
+    case 'burrow':
+      return clods(layer, place, height, within(part, 0.15, 0.3), time);
+    case 'shed':
+      return shower(layer, place, Math.min(within(part, 0.12, 0.22), 1 - within(part, 0.78, 0.9)), time);
+    case 'erupt':
+      return fountain(layer, place, eased(within(part, 0.12, 0.35)), time);
+    case 'conjure':
+      return sparkles(layer, place, within(part, 0.2, 0.35), time);
+    case 'breach':
+      return spray(
+        layer,
+        place,
+        height,
+        Math.max(0, 1 - Math.abs(part - 0.24) / 0.16) + Math.max(0, 1 - Math.abs(part - 0.86) / 0.14),
+      );
+    case 'dive':
+      return spray(layer, place, height, Math.max(0, 1 - Math.abs(part - 0.72) / 0.18));
+  }
+}
+
+const TONGUES = 34;
+/** Tongues of fire all over a thing, each of them broad below and pointed above. */
+function flames(layer: Layer, { x, y, width, height }: Place, power: number, time: number) {
+  if (power <= 0) return;
+  glow(layer, x + width / 2, y + height * 0.5, Math.max(width, height) * 0.9 * power, [255, 120, 40], 0.36 * power);
+  const size = Math.min(width, height);
+  for (let i = 0; i < TONGUES; i++) {
+    const own = scattered(i + 1);
+    const flicker = 0.7 + 0.3 * Math.sin(time * (7 + 5 * own) + i * 2.1);
+    const long = size * (0.3 + 0.3 * scattered(i * 3.7)) * flicker * power;
+    const [foot, side] = [y + height * (0.3 + 0.66 * scattered(i * 7.7)), x + width * (0.04 + 0.92 * own)];
+    for (let k = 0; k < 7; k++) {
+      const up = k / 7;
+      const sway = size * 0.05 * up * Math.sin(time * 6 + i + up * 3);
+      const colour = [255, 214 - 150 * up, 90 - 70 * up];
+      glow(layer, side + sway, foot - long * up, size * 0.085 * (1 - up * 0.75) * (0.6 + 0.4 * power), colour, 0.8);
+    }
+  }
+}
+
+/** First a flash, then a ball of fire, and smoke of it in the end. */
+function explosion(layer: Layer, { x, y, width, height }: Place, tall: number, part: number) {
+  const age = within(part, 0.36, 1);
+  if (age <= 0) return;
+  const [cx, cy] = [x + width / 2, y + height / 2];
+  const reach = Math.max(tall * 0.3, height * 0.62) * (0.35 + 0.65 * age ** 0.35);
+  for (let i = 0; i < 170; i++) {
+    const [turn, far] = [scattered(i) * 2 * Math.PI, scattered(i * 3.3) ** 0.6];
+    const [px, py] = [cx + Math.cos(turn) * far * reach, cy + Math.sin(turn) * far * reach * 0.9 - age * tall * 0.16];
+    const heat = Math.max(0, 1 - age * 1.25 - far * 0.35 + 0.35 * scattered(i * 8.1));
+    const smoke = 58 + 50 * scattered(i * 2.3);
+    const colour = [
+      smoke + (255 - smoke) * Math.min(1, heat * 1.8),
+      smoke + (224 - smoke) * heat,
+      smoke + (90 - smoke) * heat ** 2,
+    ];
+    glow(layer, px, py, tall * (0.045 + 0.06 * scattered(i * 5.1)) * (0.8 + age), colour, 0.8 * (1 - age ** 4));
+  }
+  if (age < 0.12) glow(layer, cx, cy, tall * 0.9, [255, 250, 220], 0.9 * (1 - age / 0.12));
+}
+
+/** Eyes that begin to shine. */
+export function glare(layer: Layer, { stature }: Body, height: number, part: number) {
+  if (!stature) return;
+  const power = eased(within(part, 0.3, 0.6));
+  const { mouth } = jointsOf('stand', 0, stature.build);
+  const size = stature.build === 'child' ? 0.4 : 0.35;
+  for (const dx of [-0.123, 0.067]) {
+    const px = layer.left + (stature.x + (mouth.x + dx * size) * stature.tall) * height;
+    const py = layer.top + (stature.y + (mouth.y - 0.174 * size) * stature.tall) * height;
+    glow(layer, px, py, stature.tall * height * 0.075 * power, [70, 190, 255], 0.8 * power);
+    glow(layer, px, py, stature.tall * height * 0.022 * power, [235, 252, 255], power);
+  }
+}
+
+/** Earth that flies out behind whoever digs. */
+function clods(layer: Layer, { x, y, width, height }: Place, tall: number, power: number, time: number) {
+  if (power <= 0) return;
+  const [px, py] = [x + width * 0.78, y + height * 0.96];
+  glow(layer, px, py, width * 0.2, [70, 46, 28], 0.95 * power);
+  for (let i = 0; i < 60; i++) {
+    const age = (i / 60 + time * 1.3) % 1;
+    const far = width * (0.5 + 0.6 * scattered(i));
+    const up = tall * (0.2 + 0.22 * scattered(i * 3.3)) * 4 * age * (1 - age);
+    glow(layer, px - far * age, py - up, tall * (0.01 + 0.012 * scattered(i * 5.1)), [112, 74, 42], 0.95 * power);
+  }
+}
+
+/** Drops in all directions. */
+function shower(layer: Layer, { x, y, width, height }: Place, power: number, time: number) {
+  if (power <= 0) return;
+  for (let i = 0; i < 110; i++) {
+    const age = (i / 110 + time * 1.6) % 1;
+    const turn = scattered(i) * 2 * Math.PI;
+    const far = Math.max(width, height) * (0.35 + 0.55 * age);
+    const [px, py] = [
+      x + width / 2 + Math.cos(turn) * far,
+      y + height * 0.42 + Math.sin(turn) * far * 0.8 + height * 0.25 * age * age,
+    ];
+    glow(layer, px, py, height * (0.014 + 0.016 * scattered(i * 3.1)), [196, 230, 255], 0.95 * power * (1 - age * 0.6));
+  }
+}
+
+/** Glowing lava out of the top, and smoke above it. */
+function fountain(layer: Layer, { x, y, width, height }: Place, power: number, time: number) {
+  if (power <= 0) return;
+  const [cx, cy] = [x + width / 2, y + height * 0.12];
+  for (let i = 0; i < 16; i++) {
+    const age = (i / 16 + time * 0.25) % 1;
+    const grey = 60 + 40 * scattered(i);
+    const size = height * (0.1 + 0.22 * age);
+    glow(
+      layer,
+      cx + width * 0.3 * age * (scattered(i * 3) - 0.2),
+      cy - height * (0.1 + 0.6 * age),
+      size,
+      [grey, grey, grey + 6],
+      0.5 * power * (1 - age),
+    );
+  }
+  glow(layer, cx, cy, height * 0.7 * power, [255, 110, 40], 0.5 * power);
+  for (let i = 0; i < 130; i++) {
+    const turn = i / 130 + time * 0.8;
+    const age = turn % 1;
+    const side = scattered(i + Math.floor(turn) * 7.3) * 2 - 1;
+    const up = height * (0.6 + 0.5 * scattered(i * 5.7)) * power;
+    const [px, py] = [cx + side * width * 0.7 * age, cy - up * 4 * age * (1 - age) * 0.7 + height * 0.7 * age * age];
+    glow(layer, px, py, height * 0.028, [255, 210 - 130 * age, 70 - 50 * age], 0.95);
+  }
+}
+
+function shine(layer: Layer, { x, y, width, height }: Place, power: number) {
+  const size = Math.max(width, height);
+  glow(layer, x + width / 2, y + height * 0.35, size * 1.3 * power, [255, 196, 110], 0.5 * power);
+  glow(layer, x + width / 2, y + height * 0.25, size * 0.5 * power, [255, 244, 200], 0.5 * power);
+}
+
+/** Before whoever casts a spell, on their right. */
+function sparkles(layer: Layer, { x, y, width, height }: Place, power: number, time: number) {
+  if (power <= 0) return;
+  const [cx, cy] = [x + width * 1.02, y + height * 0.2];
+  glow(layer, cx, cy, height * 0.3 * power, [170, 130, 255], 0.6 * power);
+  glow(layer, cx, cy, height * 0.12 * power, [255, 236, 170], 0.9 * power);
+  for (let i = 0; i < 50; i++) {
+    const age = (i / 50 + time * 0.7) % 1;
+    const turn = scattered(i) * 2 * Math.PI + age * 3;
+    const far = height * 0.62 * age;
+    glow(
+      layer,
+      cx + Math.cos(turn) * far + far * 0.6,
+      cy + Math.sin(turn) * far * 0.7,
+      height * 0.022,
+      [255, 236, 160],
+      0.95 * power * (1 - age),
+    );
+  }
+}
+
+/** Where something breaks through the water. */
+function spray(layer: Layer, { x, width }: Place, tall: number, power: number) {
+  if (power <= 0) return;
+  const line = layer.top + tall * 0.82;
+  for (let i = 0; i < 90; i++) {
+    const [side, up] = [scattered(i) * 2 - 1, scattered(i * 4.7)];
+    glow(
+      layer,
+      x + width / 2 + side * width * 0.7,
+      line - up * (1 - Math.abs(side)) * tall * 0.36 * power,
+      tall * (0.012 + 0.02 * scattered(i * 9.1)),
+      [240, 250, 255],
+      0.85 * Math.min(1, power),
+    );
+  }
+}
+
+const halves = new WeakMap<Ready, [Buffer, Buffer]>();
+/** The two parts into which something breaks, along a jagged line. */
+export function partsOf(one: Ready): readonly [Buffer, Buffer] {
+  const known = halves.get(one);
+  if (known) return known;
+  const { width, height } = one.pixels;
+  const whole = one.pictures[0]!;
+  const cut = [Buffer.from(whole), Buffer.from(whole)] as [Buffer, Buffer];
+  for (let row = 0; row < height; row++) {
+    const line = width * (0.5 + 0.07 * (((row / height) * 7) % 1 > 0.5 ? 1 : -1));
+    for (let column = 0; column < width; column++) cut[column < line ? 1 : 0][(row * width + column) * 4 + 3] = 0;
+  }
+  halves.set(one, cut);
+  return cut;
+}

@@ -1,0 +1,37 @@
+/** What people say for things that can be drawn under another name. */
+const SAME: readonly (readonly [RegExp, string])[] = [
+  [/\bthunder and lightning\b/gi, 'lightning'],
+  [/\bthunder\b(?! ?storm)/gi, 'a storm'],
+  [/\bneon signs?\b/gi, 'neon lights'],
+  [/\bmountain ranges?\b/gi, 'mountains'],
+  [/\btray of \p{L}+/giu, 'tray of bread'],
+  [/\b(?:figure|silhouette)\b/gi, 'person'],
+  [/\bsticks?\b(?= |[.,;]|$)(?! (?:to|out|up|in)\b)/gi, 'branch'],
+  [/\b(?:runway|tarmac)\b/gi, 'road'],
+  [/\b(?:jeeps?|suvs?|pick-?ups?|limousines?|limos?)\b/gi, 'car'],
+  [/\bschool of (?=fish|\p{L}+ fish)/giu, 'group of '],
+  [/\b(?:(?:tin|tiled|thatched|metal) )roofs?\b/gi, 'house'],
+  [/\bchoirs?\b/gi, 'group of singers'],
+  [/\b(?:an? |the )?arm(?:y|ies)\b(?! of)/gi, 'many soldiers'],
+  [/\b(?:motorboat|speedboat|yacht)s?\b/gi, 'ship'],
+  [
+    /(?<=\b(?:an?|the|his|her) )glass\b(?! (?:of|door|window|wall|bottle|jar|house|roof|ball|slipper)\b)/gi,
+    'glass of water',
+  ],
+];
+const TEAR =
+  /(?:\b(?:an?|the) )?(?:\b(?:single|big) )?\btears? (?:slowly )?(?:runs?|rolls?|falls?|streams?|running|rolling|streaming) (?:down|over) ((?:an?|the|his|her) [\p{L} ]{2,24}?)['’]s? (?:cheeks?|face)\b/iu;
+const BLAST =
+  /(?:\b(?:an?|the) )?(?:\b(?:huge|big|massive) )?\b(?:explosion|blast|bomb) (?:destroys|hits|rips through|tears apart) ((?:an?|the) (?:[\p{L}-]+ ){0,2}\p{L}+)/iu;
+/** An eye is seen with whoever it belongs to. */
+const EYE = /\b(?:an?|one|the) (?:[\w-]+ )?eyes? (?:slowly |suddenly )?(?:opening|opens|open)\b/i;
+/** What they were before goes without saying. */
+const WERE = /\bwerewolf (transforms?|changes?|turns)\b(?! into)/i;
+
+/** The same wish in words that are known here. */
+export const inKnownWords = (wish: string) =>
+  SAME.reduce((text, [words, others]) => text.replace(words, () => others), wish)
+    .replace(BLAST, (_, what: string) => `${what} explodes`)
+    .replace(TEAR, (_, who: string) => `${who} cries`)
+    .replace(WERE, (_, how: string) => `man ${how} into a wolf`)
+    .replace(EYE, () => 'a woman opening her eyes');

@@ -1,0 +1,200 @@
+import { movers } from '../drawing/habits';
+import { phrasesOf } from '../drawing/phrases';
+import { drawnAs, isNoun } from '../drawing/reading';
+import { clausesIn } from './clauses';
+import { type Act, BIRDS, type Deed, isHandling } from './deeds';
+import { inKnownWords } from './synonyms';
+import { forms, moods, wayOf } from './verbs';
+import { worded } from './wording';
+
+/** Who does what in a film, and what a picture shows of it. */
+
+export interface Doing {
+  acts: Act[];
+  /** What is done here by verbs that nobody knows. */
+  strange: string[];
+  /** The same as a picture can show it. */
+  seen: string;
+}
+
+/** What moves by itself, and is nobody. */
+const NATURE =
+  /^(?:lights?|sunlight|steam|smoke|sparks?|seeds?|rain|raindrops|snow|snowflakes|dust|hills?|fields|leaves|water|waves?|wind|clouds?|storms?|mist|fog|petals?|embers|bubbles|flames?|fire|music|shadows?|scenery|landscape|world|tears?|camera|sun|moon|stars?|night|day|darkness|dawn|lightning|thunder|grass|curtains?|ocean|sea|river)$/;
+
+/** The things that words name, as they are drawn. */
+const thingsIn = (text: string) =>
+  phrasesOf(text.split(/[.;:,]/)[0]!, tokens => tokens.some(isNoun)).flatMap(({ tokens }) => {
+    const name = tokens.map(drawnAs).findLast(Boolean);
+    return name && name !== 'person' ? name : [];
+  });
+
+/** Of two or three everybody is seen. */
+const MANY =
+  /^(?!.*\b(?:two|three|four|both|couple|pair|twins?|friends|parents|kids|children|lovers|and|people)\b).*\b\p{L}+(?:[^s]s|men)$/iu;
+const ONE_PERSON =
+  /^(?:an?|the|my|his|her|little|old|young) (?!couple|pair|group|crowd|family|band)(?!.*\b(?:and|two|three|they|both|people)\b)/i;
+
+/** Others fight with their fists. */
+const ARMED =
+  /\b(?:swords?|duel|knights?|samurais?|vikings?|pirates?|warriors?|gladiators?|soldiers?|elf|elves|dragons?|monsters?|orcs?|trolls?|demons?|zombies?|skeletons?|heroe?s?|princess|prince|king|queen)\b/i;
+/** Whose name nobody knows, and who does something as people do. */
+const AGENT = /(?:er|or|ist|ian|eer|man|woman|men|women|ling|ster)s?$/;
+/** What the wish calls itself: "movie trailer:", "make a video of". */
+const FORM =
+  /^\s*(?:please )?(?:(?:make|create|generate|show|film)(?: me)? )?(?:an? )?(?:(?:short|movie|film|official|epic|cinematic|video) )*(?:trailer|teaser|film|video|movie|clip|animation|scene)\b(?: (?:of|for|about|where|in which|with))?[:,]?\s*/i;
+
+export function doingIn(given: string): Doing {
+  const text = inKnownWords(given.replace(FORM, '')) || given;
+  const acts: (Act & { isNature?: boolean })[] = [];
+  const strange: string[] = [];
+  const stranger: string[] = [];
+  let seen = '';
+  let end = 0;
+  /** What "it" means there. */
+  const lastThing = (at: number, except?: string) =>
+    (text.slice(0, at).match(/\p{L}+/gu) ?? [])
+      .map(word => drawnAs(word.toLowerCase()))
+      .findLast(name => name && name !== 'person' && name !== except);
+  for (const clause of clausesIn(text, forms)) {
+    const { verb, head, who, rest, from, to } = clause;
+    const way = wayOf(verb, rest);
+    const isNature = NATURE.test(head);
+    if (!way && !clause.isStrange) continue;
+    const taken = way?.taken?.[0] ?? '';
+    const shown = (
+      isNature && !/^(?:surge|break)$/.test(way?.deed ?? '')
+        ? ''
+        : (way?.seen ?? (TO_THING.test(text.slice(to + taken.length)) ? 'and' : ''))
+    ).replace(/\$(\d)/g, (_all, i) => way?.taken?.[Number(i)] ?? '');
+    // Whoever rides sits on something.
+    const isMounted = verb === 'ride' && !TO_THING.test(text.slice(to)) && drawnAs(head) === 'person';
+    seen += `${text.slice(end, from)}${isMounted ? 'riding a horse' : shown} `;
+    end = to + taken.length;
+    // Somebody whom no table lists is somebody all the same.
+    if (!drawnAs(head) && AGENT.test(head)) stranger.push(head);
+    const told = way?.deed ?? (clause.isStrange ? strangeDeed(rest) : undefined);
+    if (!told) {
+      if (clause.isStrange && drawnAs(head)) strange.push(text.slice(from, to));
+      continue;
+    }
+    const own =
+      head === 'who' || /^(?:he|she|they|everybody|everyone|somebody|someone)$/.test(head)
+        ? 'person'
+        : head === 'it'
+          ? lastThing(from)
+          : drawnAs(head);
+    const by = own ?? (isNature ? undefined : thingsIn(who)[0]);
+    // What has no lid and no leaf opens by being there.
+    const done = OTHERWISE[told]?.find(({ who }) => who.test(by ?? ''))?.deed ?? told;
+    const deed =
+      done === 'open' && by && by !== 'person' && !TO_THING.test(rest) && !OPENING.test(by) ? 'appear' : done;
+    const objects =
+      isHandling(deed) || TWOFOLD.has(deed)
+        ? thingsIn(`${shown} ${text.slice(end, to + rest.length)}`.split(BESIDE)[0]!)
+        : [];
+    // Who is fed is alive, whatever they sit on.
+    if (deed === 'feed') objects.sort((a, b) => Number(movers.has(b)) - Number(movers.has(a)));
+    // "From the shelf onto the desk": where it leads to is what counts.
+    if (deed === 'onto' && way?.taken?.[1]) objects.reverse();
+    const [thing = /^ ?(?:it|them)\b/.test(rest) && isHandling(deed) ? lastThing(from, by) : undefined, ...more] =
+      objects;
+    const other = more.find(name => name !== thing);
+    const { pose } = way ?? {};
+    const mood = way?.taken?.[1]?.toLowerCase() ?? '';
+    const feel = way?.feel ?? (deed === 'feel' ? moods.get(mood) : undefined);
+    // "Off his old helmet": which it is.
+    const tool =
+      (deed === 'fight' && ARMED.test(text) ? 'sword' : undefined) ??
+      way?.tool ??
+      (deed === 'bare' || deed === 'dress' ? way?.taken?.[1]?.toLowerCase() : undefined);
+    const isPerson = !by && !isNature && (!head || AGENT.test(head) || deed === 'feel');
+    const doer = isPerson ? 'person' : by;
+    if (deed === 'break' && thing) {
+      // Somebody strikes it, or a storm does; it breaks by itself.
+      if (doer && doer !== thing) acts.push({ deed: 'rap', by: doer, thing });
+      acts.push({ deed: 'break', by: thing });
+      continue;
+    }
+    acts.push({
+      deed: /^eyes?$/.test(head) && deed === 'glow' ? 'glare' : fitting(deed, thing),
+      by: /^eyes?$/.test(head) ? 'person' : doer,
+      ...(doer === 'person' && deed !== 'cheer' && ONE_PERSON.test(who) && { isOne: true }),
+      ...(doer === 'person' && MANY.test(who) && { isMany: true }),
+      ...((thing ?? (deed === 'open' && by !== 'person' ? by : undefined)) && { thing: thing ?? by }),
+      ...(other && { other }),
+      ...(feel && { feel }),
+      ...(pose && { pose }),
+      ...(tool && { tool }),
+      ...(isNature && { isNature }),
+    });
+  }
+  seen += text.slice(end);
+  const told = acts.filter(({ isNature, deed }) => !isNature || deed === 'surge').map(({ isNature: _, ...act }) => act);
+  for (const [i, act] of told.entries()) {
+    // What is made of milk is made in the cup.
+    if (act.deed === 'form') act.other = told[i - 1]?.other ?? told[i - 1]?.thing;
+    // A train that only stops has come from somewhere.
+    if (act.deed === 'stop' && told.length === 1) act.deed = 'come';
+  }
+  // Whoever steals something goes away with it.
+  const isStolen = told.some(({ deed }) => deed === 'take');
+  return {
+    acts: mainOf(isStolen ? told.filter(({ deed }) => !['go', 'walk', 'away'].includes(deed)) : told),
+    strange,
+    seen:
+      worded(isStolen ? seen.replace(/\bfrom (?=(?:an?|the)\b)/, 'on ') : seen, told[0]?.by === 'person', stranger) ||
+      text,
+  };
+}
+
+const WAYS_THERE = new Set<Deed>(['go', 'walk', 'come', 'land', 'look', 'approach']);
+const WITH_FIRE = /^(?:fireplace|campfire|candle|torch|oven|lantern)$/;
+/** The same verb is something else where somebody else does it. */
+const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> = {
+  swim: [
+    { who: /^(?:duck|mallard|swan|goose|flamingo)$/, deed: 'go' },
+    { who: BIRDS, deed: 'land' },
+  ],
+  dive: [{ who: BIRDS, deed: 'land' }],
+  climb: [{ who: /^person$/, deed: 'rouse' }],
+  burn: [{ who: WITH_FIRE, deed: 'glow' }],
+  jump: [{ who: /^(?:dolphin|whale|fish|shark)$/, deed: 'breach' }],
+  work: [{ who: /^(?!person$|robot$)\w+$/, deed: 'burrow' }],
+  burst: [{ who: /^volcano$/, deed: 'erupt' }],
+  hover: [{ who: /^(?:airballoon|balloon|airship|ship|sailboat|rowboat|duck|swan|leaf)$/, deed: 'go' }],
+};
+
+/** A river is no thing to leap over, and still one leaps; a mountain none to hold on to. */
+const fitting = (deed: Deed, thing?: string): Deed =>
+  thing ? (deed === 'open' && thing === 'umbrella' ? 'raise' : deed) : (ALONE[deed] ?? deed);
+const ALONE: Partial<Record<Deed, Deed>> = { over: 'jump', scale: 'walk', eat: 'graze', off: 'jump' };
+
+/** One moment is seen well, and not many badly: who only looks on has nothing to do of their own. */
+function mainOf(acts: Act[]): Act[] {
+  const freed = acts.flatMap(({ deed, thing }) => (deed === 'release' || deed === 'throw' ? (thing ?? []) : []));
+  const own = acts.filter(({ by, deed }, i) => {
+    const isAgain = i > 0 && acts[i - 1]!.deed === deed && acts[i - 1]!.by === by;
+    const next = acts[i + 1];
+    // "Walks to the door and opens it": the way there is soon told.
+    const isWay = WAYS_THERE.has(deed) && next !== undefined && next.by === by && isHandling(next.deed);
+    return !isAgain && !isWay && !(freed.includes(by ?? '') && deed !== 'become');
+  });
+  const busy = own.filter(({ deed, by }) => deed !== 'look' || by !== 'person');
+  return busy.length ? busy : own;
+}
+
+const OPENING =
+  /^(?:door|wardrobe|fridge|window|cage|phonebox|mailbox|treasure|box|carton|gift|logbook|letter|suitcase|backpack|handbag|bottle|jar|coffin|oven|safe|shell|umbrella|castle|barn|barrel|basket)$/;
+const BESIDE =
+  /(?<!^\s*) (?:by|near|under|beside|next to|behind|in front of|during|at|while|before) (?=an? |the |his |her )/i;
+const TO_THING = /^ (?:an?|the|his|her|its|their|my|some|two|three|four|one|another)\b/i;
+/** Whatever it is called: somebody works on a thing, or is on the way somewhere. */
+const strangeDeed = (rest: string): Deed | undefined =>
+  TO_THING.test(rest)
+    ? 'work'
+    : /^ (?:through|along|across|over|down|up|into|towards?|past|around|out of)\b/.test(rest)
+      ? 'go'
+      : undefined;
+
+/** Done with or to a thing, though not in anybody's hands. */
+const TWOFOLD = new Set<Deed>('chase wield become look fight shoot perform rouse sleep break'.split(' ') as Deed[]);

@@ -1,0 +1,23 @@
+import { askedBy } from './asker';
+
+/**
+ * What the server does by itself, after a while or for what it finds at its start. What it has to note then counts for
+ * nobody's day, and a record that is full takes it all the same.
+ */
+export const byItself = <T>(work: () => T): T => askedBy('', work);
+
+/** The same to each of many: what fails for one keeps none of the others. */
+export function eachByItself<T>(all: Iterable<T>, work: (one: T) => unknown) {
+  for (const one of all) {
+    try {
+      byItself(() => work(one));
+    } catch (error) {
+      console.error('This could not be finished:', error);
+    }
+  }
+}
+
+/** Does it after the wait. Nobody waits for it, so nobody else would hear of a failure. */
+export function afterwards(wait: Promise<unknown>, work: () => unknown) {
+  wait.then(() => byItself(work)).catch(error => console.error('This could not be done:', error));
+}

@@ -9,7 +9,7 @@ import { dice } from '../../assets/src/world/light';
 import { outfits } from '../../assets/src/world/outfits';
 import type { Face } from '../../assets/src/world/people';
 import { sitting } from '../../assets/src/world/portraits';
-import { isPrinted } from '../../assets/src/world/prints';
+import { isPrinted } from '../../assets/src/world/printed';
 import type { Source } from '../media/files';
 import { cutOutOf } from './cutting';
 import { skullOf } from './dressing';

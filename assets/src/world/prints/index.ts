@@ -1,4 +1,3 @@
-import { covers } from '../covers';
 import { amayadori } from './amayadori';
 import { brokenSky } from './broken-sky';
 import { fallowRoad } from './fallow-road';
@@ -60,10 +59,3 @@ export const prints: Record<string, (time?: number) => string> = {
   'thorn-ambassador': thornAmbassador,
   'villain-probation': villainProbation,
 };
-
-/** Whether a file of the sample world shows more than a place with people, which is all that can be drawn anew. */
-export function isPrinted(path: string) {
-  const [, kind, name = ''] = /^(covers|wide)\/([\w-]+?)(?:-small)?\.webp$/.exec(path) ?? [];
-  const { behind, near } = (kind && covers[name]) || {};
-  return Boolean(behind || near || (kind === 'covers' && Object.hasOwn(prints, name)));
-}

@@ -9,10 +9,10 @@ import { stories } from '../../../server/world/stories';
 import { voices } from '../../../server/world/voices';
 import { render } from '../lib/render';
 import type { Picture } from '../picture';
+import { avatar } from './avatars';
 import { compose } from './compose';
 import { covers } from './covers';
 import { type FaceName, faces } from './faces';
-import { portraitOf } from './figures';
 import { film, printedFilm } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
 import { lights, relit } from './lights';
@@ -127,12 +127,12 @@ const jobs: Job[] = [
     file: `faces/${story}/player.webp`,
     make: async () => (await player(story, 780, 1300)).webp({ ...webp, quality: 74 }).toBuffer(),
   })),
-  ...Object.entries(readerFaces).map(([name, face]) => ({
+  ...Object.entries(readerFaces).map(([name, face], i) => ({
     file: `faces/readers/${name}.webp`,
     make: async () =>
-      (await portraitOf(face, names[name.length % names.length]!, 800, 800))
+      sharp(await (await avatar(face, i, 480)).png().toBuffer())
         .resize(240)
-        .webp({ ...webp, quality: 80 })
+        .webp({ ...webp, quality: 76 })
         .toBuffer(),
   })),
   ...Object.keys(reactions).flatMap(name => [

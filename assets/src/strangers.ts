@@ -58,7 +58,7 @@ const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
       wear: ['scar'],
     },
     'map-draws-back',
-    'heart',
+    'chin',
   ],
   'guy-1': [
     {
@@ -77,7 +77,7 @@ const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
       trim: '#C9A56B',
     },
     'amayadori',
-    'chin',
+    'raise',
   ],
   'guy-2': [
     {
@@ -95,7 +95,7 @@ const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
       trim: '#F0C878',
     },
     'old-iron',
-    'heart',
+    'cheek',
   ],
   'guy-3': [
     {

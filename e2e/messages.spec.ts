@@ -81,12 +81,16 @@ test('goes through the alternative replies, by arrow and by finger, and keeps th
   await expect(counter).toHaveText('3/3');
   await page.getByRole('button', { name: 'Previous choice' }).click();
   await expect(counter).toHaveText('2/3');
-  // The pages are drawn aside, and come to rest at the one before.
+  // The list moves rows in the page while it lays them out: that turns nothing.
   await words(choices[1]!.content).evaluate(text => {
-    let pager: HTMLElement | null = text as HTMLElement;
-    while (pager && getComputedStyle(pager).overflowX !== 'auto') pager = pager.parentElement;
-    pager!.scrollTo({ left: 0, behavior: 'smooth' });
+    let pager = text as Element;
+    while (getComputedStyle(pager).overflowX !== 'auto') pager = pager.parentElement!;
+    const row = pager.parentElement!;
+    row.parentElement!.insertBefore(row, row.nextSibling);
   });
+  await expect(words(choices[1]!.content)).toBeInViewport();
+  await words(choices[1]!.content).hover();
+  await page.mouse.wheel(-390, 0);
   await expect(counter).toHaveText('1/3');
   await expect(words(choices[0]!.content)).toBeVisible();
   await expect.poll(async () => (await newest()).choiceIndex).toBe(0);

@@ -72,6 +72,17 @@ it('makes one story of two tries whose answer was lost, which the author finds a
   const [first, second] = [await save(bo, { title: 'Once' }), await save(bo, { title: 'Once' })];
   expect(second._id).toBe(first._id);
   const { data } = await call(bo, `search?type=storyline&_userId=${first._userId}&sortType=createdAt`);
+  // A device that tells them apart has as many as it sent, each with its newest words.
+  const tries = [
+    ['a', 'Fen'],
+    ['b', 'Fen'],
+    ['a', 'Fen Wick'],
+  ];
+  const made = [];
+  for (const [draftKey, name] of tries)
+    made.push((await call(bo, 'characters', { draftKey, name, visibility: 'hidden' })).data);
+  expect(made[1]._id).not.toBe(made[0]._id);
+  expect(made[2]).toMatchObject({ _id: made[0]._id, name: 'Fen Wick' });
   expect(data.data).toMatchObject([
     { _id: first._id, title: 'Once', createdAt: first.createdAt, visibility: 'private' },
   ]);

@@ -18,7 +18,7 @@ import { takeUploads } from './media';
 import { askForReview, countPublished, takeBackCast } from './review';
 import { characterShape, type SentMedia, type SentStoryline, storylineShape } from './shapes';
 import { writeStoryline } from './storyline';
-import { keepCharacter, keepStoryline } from './versions';
+import { keepCharacter, keepStoryline, madeAs } from './versions';
 
 /** What people write themselves: stories, and the people in them. */
 export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
@@ -27,7 +27,7 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     const known = ownStoryline(store, user, body._id);
     const uploads = await readyToWrite(call, [known, body, ...peopleIn(store, body)], body.media);
     return store.together(() => {
-      const before = ownStoryline(store, user, body._id);
+      const before = ownStoryline(store, user, body._id ?? madeAs(store.storylines, user, body.draftKey));
       const written = writeStoryline({ store, user }, body, before && withRevision(before), uploads);
       const kept = keepStoryline({ store, user }, written, before, body);
       if (before?.publishedAt && kept.visibility !== before.visibility) countPublished(store, user._id);
@@ -60,10 +60,10 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     if (!name && (body.name !== undefined || !body._id)) throw badRequest('A character needs a name.');
     const uploads = await readyToWrite(call, [ownCharacter(store, user, body._id), body], body.media);
     return store.together(() => {
-      const before = ownCharacter(store, user, body._id);
+      const before = ownCharacter(store, user, body._id ?? madeAs(store.characters, user, body.draftKey));
       const known = before && { ...before, ...before.draft?.body };
       const written = writeCharacter({ store, user }, { ...body, name }, known, uploads);
-      const kept = keepCharacter({ store, user }, written, before, body.visibility);
+      const kept = keepCharacter({ store, user }, written, before, body);
       if (kept !== before) askForReview(call, 'characters', kept._id);
       return { ...characterFor({ store, user }, kept._id), userCounts: countsOf(store, user) };
     });

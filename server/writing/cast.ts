@@ -15,7 +15,7 @@ export const mayCast = ({ user }: Author, character: Character | undefined): cha
 
 /** A character as a story keeps them, whatever becomes of them elsewhere. */
 function copyOf(character: Character): Character {
-  const { draft: _, reason: __, engagement: ___, giftsReceived: ____, ...copy } = character;
+  const { draft: _, reason: __, engagement: ___, giftsReceived: ____, draftKey: _____, ...copy } = character;
   return copy;
 }
 

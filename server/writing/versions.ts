@@ -19,6 +19,13 @@ interface Author {
 const LOST_ANSWER_MS = 10 * 60_000;
 const NEWEST = { newest: true, limit: 1 };
 
+/** The new record that was sent with this key before, though its answer was lost. */
+export const madeAs = <T extends Row & { draftKey?: string }>(
+  records: { where(what: { _userId: string }, options: typeof NEWEST): T[] },
+  { _id: _userId }: User,
+  draftKey?: string,
+) => (draftKey ? records.where({ _userId }, { ...NEWEST, limit: 50 }) : []).find(one => one.draftKey === draftKey)?._id;
+
 /** The same once more, because the answer was lost on its way: nobody wants to have it twice. */
 function repeated<T extends Row>([newest]: T[], isSameRecord: (newest: T) => boolean) {
   if (!newest || Date.now() - Date.parse(newest.createdAt ?? '') > LOST_ANSWER_MS) return undefined;
@@ -32,6 +39,7 @@ const partOf = (revision: StorylineRevision) => {
 };
 
 interface Wish {
+  draftKey?: string;
   visibility?: Visibility;
   saveAsDraft?: boolean;
   notifyCollectors?: boolean;
@@ -48,7 +56,8 @@ export function keepStoryline(
   const isPublic = visibility === 'public';
   if (isPublic) requireAccount(user);
   if (!before) {
-    const mine = store.storylines.where({ _userId: user._id }, NEWEST);
+    const { draftKey } = wish;
+    const mine = draftKey ? [] : store.storylines.where({ _userId: user._id }, NEWEST);
     const known = repeated(mine, one => one.visibility === visibility && isSameStory(one, written));
     if (known) return known;
     if (isPublic) requireQuota({ store, user });
@@ -59,6 +68,7 @@ export function keepStoryline(
       version: 1,
       editedAt: now(),
       visibility,
+      ...(draftKey && { draftKey }),
       ...(isPublic && { status: 'reviewing' }),
     });
   }
@@ -123,11 +133,11 @@ export function keepCharacter(
   { store, user }: Author,
   written: WrittenCharacter,
   before: (Character & Row) | undefined,
-  wanted: Visibility = before?.visibility ?? 'private',
+  { visibility: wanted = before?.visibility ?? 'private', draftKey }: Wish,
 ): Character & Row {
   if (!before) {
     const visibility = wanted === 'public' ? 'unlisted' : wanted;
-    const mine = store.characters.where({ _userId: user._id }, NEWEST);
+    const mine = draftKey ? [] : store.characters.where({ _userId: user._id }, NEWEST);
     const known = repeated(mine, one => one.visibility === visibility && isSameCharacter(one, written));
     if (known) return known;
     return store.characters.add({
@@ -137,6 +147,7 @@ export function keepCharacter(
       version: 1,
       editedAt: now(),
       visibility,
+      ...(draftKey && { draftKey }),
     });
   }
   // Their story may have been published while somebody wrote: they are no longer its secret.

@@ -66,6 +66,21 @@ test('what was not saved is there after a reload, on top of what the server has 
   expect(storyline()).toEqual({ _id: 'one', plot: 'A lantern', category: 'mystery' });
 });
 
+test('what the server has by then is no change, in its own words neither', async () => {
+  const picture = {
+    _id: 'p',
+    url: 'blob:1',
+    description: 'A lamp',
+    asset: { uri: 'blob:1', address: 'https://media/1' },
+  };
+  changeDraft(ONE, { title: 'Rain ', media: [picture], codex: [{ title: 'The Well' }] } as object);
+  const media = [{ _id: '6b2e', url: 'https://media/1', description: 'A lamp', width: 30 }];
+  expect(await reload({ _id: 'one', title: 'Rain', media, codex: [{ slug: 'the-well', title: 'The Well' }] })).toBe(
+    false,
+  );
+  expect(storyline().media).toEqual(media);
+});
+
 test('a picked picture is there after a reload, at the address that it has by then, until the story is saved', async () => {
   const picture = (url: string) => ({ media: [{ _id: 'p', url, asset: { uri: url } }] });
   changeDraft(ONE, picture('blob:1'));

@@ -1,10 +1,12 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { i18n } from '@/config/i18n';
 import { forgetFile, isLocalFile, keepFile, keptFile } from '@/helpers/device/keptFiles';
+import { keptWords } from '@/helpers/device/keptWords';
 import { livingTabs, thisTab } from '@/helpers/device/window/tabs';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
+import { arrivedOf } from '@/helpers/flow/arrived';
 import { changesSince, isSame } from '@/helpers/flow/same';
+import { drawSeed } from '@/helpers/flow/seed';
 import { createThrottle } from '@/helpers/flow/throttle';
 import {
   type DraftPlace,
@@ -35,14 +37,21 @@ export const isDraftDirty = ({ edit }: RootState, place: DraftPlace) => {
 interface Kept {
   changes: object;
   removed?: string[];
+  /** What the changed members said before: meanwhile somebody else may have changed them, too. */
+  before?: object;
   at: number;
-  /** A new record that went to the server and has had no answer. */
+  /** Of a new record, for whoever gets it twice. It is known before anything is sent: a mark of that may be lost. */
+  draftKey?: string;
+  /** What went to the server and has had no answer. */
   sent?: Sent;
 }
 
-/** What a new record was sent as, by which it is found if it was made after all. */
+/** What was sent without an answer: a whole new record, or what was changed. By it people's own words are known again. */
 export interface Sent {
   at: number;
+  draftKey?: string;
+  /** When the newest record was made that there was before a new one, by the server's clock. */
+  after?: number;
   record: object;
 }
 
@@ -57,7 +66,8 @@ const keyOf = ({ userId, tab, place }: Name) => `edit ${userId} ${tab} ${place}`
 /** A record that is held, and what still has to be done with it after its last screen has gone: a save, an upload. */
 interface Holding {
   name: Name;
-  work: number;
+  works: Set<Promise<unknown>>;
+  draftKey: string;
   keep: ReturnType<typeof createThrottle<undefined>>;
   /** The picked files that the device keeps for it. */
   files: ReadonlySet<string>;
@@ -72,22 +82,30 @@ async function keep(place: DraftPlace) {
   const draft = draftAt(place);
   if (!holding || !draft) return;
   const { record, saved } = draft;
-  const { sent } = holding;
+  const { sent, draftKey } = holding;
   const all = Object.entries(changesSince(saved, record));
   const removed = all.flatMap(([member]) => (member in record ? [] : member));
   const changes = Object.fromEntries(all.filter(([member]) => member in record));
-  const kept: Kept = { changes, ...(removed.length && { removed }), at: Date.now(), ...(sent && { sent }) };
+  const was = Object.fromEntries(all.map(([member]) => [member, saved[member as keyof typeof saved]]));
+  const kept: Kept = {
+    changes,
+    ...(removed.length && { removed }),
+    before: was,
+    at: Date.now(),
+    draftKey,
+    ...(sent && { sent }),
+  };
   const key = keyOf(holding.name);
   const before = holding.files;
   try {
     if (all.length) {
       const json = JSON.stringify(kept);
       holding.files = filesIn(json);
-      await AsyncStorage.setItem(key, json);
+      await keptWords.set(key, json);
       await Promise.all([...holding.files].filter(file => !before.has(file)).map(keepFile));
     } else {
       holding.files = new Set();
-      await AsyncStorage.removeItem(key);
+      await keptWords.remove(key);
     }
     holding.isTold = false;
   } catch (error) {
@@ -102,14 +120,7 @@ async function keep(place: DraftPlace) {
 const filesIn = (json: string) =>
   new Set([...json.matchAll(/"([a-z]+:[^"\\]+)"/g)].map(([, address]) => address!).filter(isLocalFile));
 
-/** What was left unsaved, with the addresses that its files have by now; words that cannot be read are none. */
-async function read(key: string): Promise<Kept | null> {
-  try {
-    return JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
-  } catch {
-    return null;
-  }
-}
+const read = (key: string) => keptWords.get<Kept>(key);
 
 async function withFiles(kept: Kept) {
   let json = JSON.stringify(kept);
@@ -125,7 +136,7 @@ async function withFiles(kept: Kept) {
 async function leftOver(name: Name) {
   const own = await read(keyOf(name));
   if (own) return own;
-  const [living, keys] = await Promise.all([livingTabs(), AsyncStorage.getAllKeys().catch(() => [])]);
+  const [living, keys] = await Promise.all([livingTabs(), keptWords.keys()]);
   const isLeft = (key: string) => {
     const tab = key.split(' ')[2] ?? '';
     return !living.has(tab) && key === keyOf({ ...name, tab });
@@ -133,8 +144,8 @@ async function leftOver(name: Name) {
   const left = await Promise.all(keys.filter(isLeft).map(async key => ({ key, kept: await read(key) })));
   const [newest] = left.sort((a, b) => (b.kept?.at ?? 0) - (a.kept?.at ?? 0));
   if (!newest?.kept) return null;
-  await AsyncStorage.setItem(keyOf(name), JSON.stringify(newest.kept));
-  await AsyncStorage.removeItem(newest.key);
+  await keptWords.set(keyOf(name), JSON.stringify(newest.kept));
+  await keptWords.remove(newest.key);
   return newest.kept;
 }
 
@@ -147,13 +158,19 @@ export async function leftUnsaved(place: DraftPlace) {
     kept && {
       changes: kept.changes,
       sent: kept.sent,
-      async forget() {
-        await AsyncStorage.removeItem(keyOf(name));
-        for (const file of filesIn(JSON.stringify(kept))) forgetFile(file).catch(() => {});
-      },
+      forget: () => forgetLeft(name, kept),
     }
   );
 }
+
+async function forgetLeft(name: Name, kept: Kept) {
+  await keptWords.remove(keyOf(name));
+  for (const file of filesIn(JSON.stringify(kept))) forgetFile(file).catch(() => {});
+}
+
+/** Nothing was written since it went to the server. */
+const isAsSent = ({ changes, sent }: Kept) =>
+  sent !== undefined && Object.entries(changes).every(([name, value]) => isSame(value, (sent.record as never)[name]));
 
 let isWatching = false;
 function watch() {
@@ -181,15 +198,24 @@ export const lastEdited = (kind: RecordKind) => windowStorage.get(lastKey(kind))
  * A screen begins to edit a record as the server has it; the id of one that the server has not begins with "new". What
  * was changed before and never saved is put on top of it, which `isBack` tells. A record that another screen holds is
  * shared as it stands. `close` ends the editing of this screen: what was not saved stays on the device for the next time.
+ * `wasMade` looks whether a new record that had no answer is there after all: then the next one begins empty.
  */
-export function openDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, saved: EditedRecords[Kind]) {
+export function openDraft<Kind extends RecordKind>(
+  place: DraftPlace<Kind>,
+  saved: EditedRecords[Kind],
+  wasMade?: (sent: Sent) => Promise<boolean>,
+) {
   watch();
   windowStorage.set(lastKey(kindOf(place)), place.slice(place.indexOf('/') + 1));
   let state: 'opening' | 'open' | 'closed' = 'opening';
   async function open() {
     const wasOpen = isOpen(place);
     const name = { userId: store.getState().auth.user?._id, tab: wasOpen ? '' : await thisTab(), place };
-    const left = wasOpen ? null : await leftOver(name);
+    let left = wasOpen ? null : await leftOver(name);
+    if (left && wasMade && isAsSent(left) && (await wasMade(left.sent!))) {
+      await forgetLeft(name, left);
+      left = null;
+    }
     const { kept, files } = left ? await withFiles(left) : { kept: null, files: new Set<string>() };
     // The screen may have been left before the device answered.
     if (state === 'closed') return false;
@@ -197,9 +223,10 @@ export function openDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, save
     const isShared = draftAt(place) !== undefined;
     if (!isShared) {
       const throttle = createThrottle<undefined>(() => void keep(place), KEEP_MS);
-      holdings.set(place, { name, work: 0, keep: throttle, files, sent: kept?.sent });
+      const draftKey = kept?.draftKey ?? drawSeed();
+      holdings.set(place, { name, works: new Set(), draftKey, keep: throttle, files, sent: kept?.sent });
     }
-    store.dispatch(holdDraft({ place, draft: { record: withChanges(saved, kept), saved } }));
+    store.dispatch(holdDraft({ place, draft: withChanges(saved, kept) }));
     return !isShared && isDraftDirty(store.getState(), place);
   }
   return {
@@ -215,15 +242,30 @@ export function openDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, save
   };
 }
 
-function withChanges<Value extends object>(saved: Value, kept: Kept | null): Value {
-  const record = { ...saved, ...kept?.changes };
-  for (const member of kept?.removed ?? []) delete record[member as keyof Value];
-  return record;
+/**
+ * What was changed before, on top of what the server has by now. Members that it has taken meanwhile are no changes; the
+ * others are known with what they said before, so that nobody writes over somebody else's words unasked.
+ */
+function withChanges<Value extends object>(theirs: Value, kept: Kept | null): { record: Value; saved: Value } {
+  if (!kept) return { record: theirs, saved: theirs };
+  const [record, saved] = [{ ...theirs }, { ...theirs }];
+  const arrived = arrivedOf(kept.changes, theirs);
+  for (const [member, value] of Object.entries(kept.changes)) {
+    if (arrived.has(member)) continue;
+    const name = member as keyof Value;
+    record[name] = value;
+    if (kept.before) saved[name] = (kept.before as Value)[name];
+  }
+  for (const name of (kept.removed ?? []) as (keyof Value)[]) {
+    if (kept.before && !isSame(theirs[name], undefined)) saved[name] = (kept.before as Value)[name];
+    delete record[name];
+  }
+  return { record, saved };
 }
 
 function forgetUnused(place: DraftPlace) {
   const holding = holdings.get(place);
-  if (!holding || holding.work || isOpen(place)) return;
+  if (!holding || holding.works.size || isOpen(place)) return;
   holding.keep.cancel();
   holdings.delete(place);
   store.dispatch(forgetDraft(place));
@@ -233,11 +275,12 @@ function forgetUnused(place: DraftPlace) {
 export async function workOnDraft<T>(place: DraftPlace, work: () => Promise<T>): Promise<T> {
   const holding = holdings.get(place);
   if (!holding) return work();
-  holding.work++;
+  const working = work();
+  holding.works.add(working);
   try {
-    return await work();
+    return await working;
   } finally {
-    holding.work--;
+    holding.works.delete(working);
     await keep(place);
     forgetUnused(place);
   }
@@ -265,6 +308,15 @@ export function learnDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, new
   changeDraft(place, news);
 }
 
+/** What was sent without an answer has arrived after all: only what was written since is a change. */
+export function acknowledge(place: DraftPlace, theirs: object) {
+  const { sent } = holdings.get(place) ?? {};
+  const { saved } = draftAt(place) ?? {};
+  if (!sent || !saved) return;
+  const arrived = [...arrivedOf(sent.record, theirs)].map(name => [name, theirs[name as keyof typeof theirs]]);
+  store.dispatch(setSaved({ place, saved: { ...saved, ...Object.fromEntries(arrived) } }));
+}
+
 /** Begins anew with what the server has: nothing that was changed before counts any more. */
 export function replaceDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, saved: EditedRecords[Kind]) {
   store.dispatch(setSaved({ place, saved }));
@@ -288,15 +340,18 @@ type Answer = { _id?: string } | undefined;
 export interface Saving<Kind extends RecordKind = RecordKind> {
   /** Changes what is sent and what is edited alike. Answers what is sent by now. */
   rewrite(change: (record: EditedRecords[Kind]) => EditedRecords[Kind]): EditedRecords[Kind];
-  /** As which a new record was sent before, if no answer came. */
+  /** By which a new record is told from others with the same words. */
+  draftKey: string;
+  /** What was sent before, if no answer came. */
   sent: Sent | undefined;
-  /** To be called before a new record is sent, and without one when its answer has come. */
+  /** To be called before anything is sent, and without it when an answer has come. */
   remember(sent?: Sent): Promise<void>;
 }
 
 /**
- * Sends the record as it stands. Pressed again meanwhile, it is the same saving. A new record takes the id that the server
- * gave it, so that saving it again does not make another; its place stays what it was.
+ * Sends the record as it stands, once all that is still on its way into it has come. Pressed again meanwhile, it is the
+ * same saving. A new record takes the id that the server gave it, so that saving it again does not make another; its place
+ * stays what it was.
  */
 export function saveDraft<Kind extends RecordKind, Result extends Answer>(
   place: DraftPlace<Kind>,
@@ -304,8 +359,11 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
 ): Promise<Result> {
   const running = saving.get(place) as Promise<Result> | undefined;
   if (running) return running;
+  const earlier = [...(holdings.get(place)?.works ?? [])];
   const promise = workOnDraft(place, async () => {
-    let sent = (draftAt(place)?.record ?? {}) as EditedRecords[Kind];
+    if (earlier.length) await Promise.allSettled(earlier);
+    const { record = {}, saved: before = {} } = draftAt(place) ?? {};
+    let sent = record as EditedRecords[Kind];
     const holding = holdings.get(place);
     const answer = await send(sent, {
       rewrite(change) {
@@ -313,6 +371,7 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
         sent = change(sent);
         return sent;
       },
+      draftKey: holding?.draftKey ?? drawSeed(),
       sent: holding?.sent,
       async remember(sent) {
         if (!holding) return;
@@ -321,13 +380,18 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
       },
     });
     const given = !sent._id && answer?._id ? { _id: answer._id } : {};
+    if (holding) holding.sent = undefined;
     if (given._id && holding) {
       const { name } = holding;
       holding.name = { ...name, place: `${kindOf(place)}/${given._id}` };
-      holding.sent = undefined;
-      await AsyncStorage.removeItem(keyOf(name)).catch(() => {});
+      await keptWords.remove(keyOf(name)).catch(() => {});
     }
-    store.dispatch(setSaved({ place, saved: { ...sent, ...given } }));
+    // What the server has told meanwhile is no change of anybody's either.
+    const now = (draftAt(place) ?? { record, saved: before }) as Record<'record' | 'saved', Record<string, unknown>>;
+    const learnt = Object.entries(changesSince<object>(before, now.saved)).filter(([name, news]) =>
+      isSame(news, now.record[name]),
+    );
+    store.dispatch(setSaved({ place, saved: { ...sent, ...Object.fromEntries(learnt), ...given } }));
     changeDraft(place, record => ({ ...record, ...given }));
     return answer;
   }).finally(() => saving.delete(place));

@@ -24,6 +24,8 @@ export interface Character extends Localised {
   draft?: { body?: Partial<Character>; flagged?: boolean; status?: ReviewStatus; reason?: string };
   createdAt?: string;
   editedAt?: string;
+  /** By which the device that made it knows it again, should the answer have been lost. */
+  draftKey?: string;
   publishedAt?: string;
   status?: ReviewStatus;
   reason?: string;

@@ -24,6 +24,8 @@ export interface Storyline extends Localised {
   version?: number;
   createdAt?: string;
   editedAt?: string;
+  /** By which the device that made it knows it again, should the answer have been lost. */
+  draftKey?: string;
   publishedAt?: string;
   /** Who became public with the story, by id, and who could see them before. */
   publishedCast?: Record<string, Visibility>;

@@ -21,8 +21,8 @@ const MOST_LETTERS = 100;
 /** Asks what a folder is called, and what it is for. */
 export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
   const { t } = useTranslation();
-  const name = useKeptText(`gallery_${gallery?._id}_name`, gallery?.name);
-  const description = useKeptText(`gallery_${gallery?._id}_description`, gallery?.description);
+  const name = useKeptText(`gallery_${gallery?._id}_name`, gallery?.name, true);
+  const description = useKeptText(`gallery_${gallery?._id}_description`, gallery?.description, true);
   const [isBusy, setBusy] = useState(false);
   async function submit() {
     setBusy(true);

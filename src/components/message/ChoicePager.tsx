@@ -29,7 +29,7 @@ export function ChoicePager({ choices, selected, canSwipe, onSelect, children }:
     pager.current?.scrollTo({ x: shown * width, animated: false });
   }, [shown, choices.length, width]);
 
-  const turn = usePageTurn(pager, page => {
+  const turn = usePageTurn(pager, shown, page => {
     setMoving(false);
     if (page !== shown && page < choices.length) onSelect(page);
   });

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
@@ -16,6 +16,7 @@ import { whatFailed } from '@/helpers/net/whatFailed';
 import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { makeCollection } from '@/services/music/newCollection';
+import { typedWords } from '@/services/typedWords';
 import type { MusicPlaylist } from '@/types/music';
 import { idOfRecord } from './hub/HomeShelves';
 import { NothingHere } from './NothingHere';
@@ -90,19 +91,33 @@ function Library() {
 const open = ({ _id }: MusicPlaylist) => router.push(`/music/playlist/${_id}`);
 
 /** Begins a playlist by its name, and opens it to be filled. */
+const typed = typedWords('new playlist', true);
+
 function NewPlaylist() {
   const { t } = useTranslation();
   const [name, setName] = useState('');
-  const [turn, setTurn] = useState(0);
+  /** What the field begins with; a new turn empties it. */
+  const [field, setField] = useState({ turn: 0, start: '' });
   const [isCreating, setIsCreating] = useState(false);
   const title = name.trim();
+  // Words belong to whoever typed them, who is known a little later than the page.
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  useEffect(() => {
+    if (!userId) return;
+    void typed.get().then(start => {
+      if (!start) return;
+      setName(start);
+      setField({ turn: 1, start });
+    });
+  }, [userId]);
   async function create() {
     if (!title || isCreating) return;
     setIsCreating(true);
     try {
       const made = await makeCollection({ type: 'playlist', title });
+      typed.forget();
       setName('');
-      setTurn(turn + 1);
+      setField({ turn: field.turn + 1, start: '' });
       if (made?._id) router.push(`/music/playlist/${made._id}?edit=1`);
     } catch (error) {
       say(whatFailed(error), 'error');
@@ -113,8 +128,12 @@ function NewPlaylist() {
   return (
     <View style={styles.create}>
       <CustomizeTextInput
-        key={turn}
-        onChangeText={setName}
+        key={field.turn}
+        value={field.start}
+        onChangeText={text => {
+          setName(text);
+          typed.keep(text);
+        }}
         onSubmitEditing={create}
         maxLength={LONGEST_NAME}
         placeholder={label}

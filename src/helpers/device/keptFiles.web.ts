@@ -1,26 +1,6 @@
-const STORE = 'files';
+import { pageDatabase } from './pageDatabase';
 
-let opening: Promise<IDBDatabase> | undefined;
-const database = () =>
-  (opening ??= new Promise((resolve, reject) => {
-    const request = indexedDB.open('unsaved', 1);
-    request.onupgradeneeded = () => request.result.createObjectStore(STORE);
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => {
-      opening = undefined;
-      reject(request.error);
-    };
-  }));
-
-async function ask<Answer>(mode: IDBTransactionMode, what: (store: IDBObjectStore) => IDBRequest<Answer>) {
-  const transaction = (await database()).transaction(STORE, mode);
-  const request = what(transaction.objectStore(STORE));
-  return new Promise<Answer>((resolve, reject) => {
-    transaction.oncomplete = () => resolve(request.result);
-    transaction.onerror = () => reject(transaction.error);
-    transaction.onabort = () => reject(transaction.error);
-  });
-}
+const ask = pageDatabase('unsaved', 'files');
 
 /** Whether an address leads to a file that only this page can read, and only until it is closed. */
 export const isLocalFile = (address: string) => address.startsWith('blob:');

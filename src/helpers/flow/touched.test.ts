@@ -4,6 +4,9 @@ test.each([
   ['a list that was added to here and there', ['a', 'b'], ['a', 'b', 'c'], ['a', 'b', 'd'], ['a', 'b', 'c', 'd']],
   ['a list with an entry taken away there', ['a', 'b'], ['b'], ['a', 'b', 'c'], ['b', 'c']],
   ['a list with an entry taken away here', ['a', 'b'], ['a', 'b', 'c'], ['a'], ['a', 'c']],
+  ['a text in whose place both sides wrote another', [''], ['The bell rings.'], ['It rains.'], ['It rains.']],
+  ['texts of which each side changed another one', ['a', 'b'], ['A', 'b'], ['a', 'B'], ['A', 'B']],
+  ['a text changed here, and one more there', ['a'], ['a', 'b'], ['A'], ['A', 'b']],
   ['a list that is new', undefined, ['a'], ['b'], ['a', 'b']],
   [
     'a record with members changed on either side',
@@ -46,7 +49,10 @@ test.each([
     { look: 'dark', size: 2 },
     false,
   ],
-  ['lists of mere words', ['a'], ['b'], ['c'], true],
+  ['mere words in the same place', ['a'], ['b'], ['c'], true],
+  ['mere words in different places', ['a', 'b'], ['A', 'b'], ['a', 'B'], false],
+  ['words that were added on both sides', ['a'], ['a', 'b'], ['a', 'c'], false],
+  ['words changed here that were taken away there', ['a', 'b'], ['a'], ['a', 'c'], true],
 ])('who has to decide about %s', (_, before, theirs, mine, isAsked) => {
   expect(isDisputed(before, theirs, mine)).toBe(isAsked);
 });

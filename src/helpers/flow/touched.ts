@@ -20,7 +20,7 @@ export function isDisputed(before: unknown, theirs: unknown, mine: unknown): boo
   if (isSame(before, mine) || isSame(before, theirs) || isSame(theirs, mine)) return false;
   if (Array.isArray(theirs) && Array.isArray(mine)) {
     const [old, other, own] = [listOf(before), theirs, mine].map(byName);
-    if (!old || !other || !own) return true;
+    if (!old || !other || !own) return isListDisputed(listOf(before), theirs, mine);
     return [...own].some(([name, entry]) => other.has(name) && isDisputed(old.get(name), other.get(name), entry));
   }
   if (!isRecord(mine) || !isRecord(theirs)) return true;
@@ -48,9 +48,44 @@ function listWithTouched(before: unknown[], theirs: unknown[], mine: unknown[]) 
       ...added.map(([, entry]) => entry),
     ];
   }
-  const isIn = (list: unknown[], entry: unknown) => list.some(other => isSame(other, entry));
-  const kept = theirs.filter(entry => isIn(mine, entry) || !isIn(before, entry));
-  return [...kept, ...mine.filter(entry => !isIn(before, entry) && !isIn(theirs, entry))];
+  if (isListDisputed(before, theirs, mine)) return mine;
+  if (hasSameLength(before, theirs, mine)) return mine.map((entry, i) => withTouched(before[i], theirs[i], entry));
+  const [there, here] = [changeOf(before, theirs), changeOf(before, mine)];
+  const added = here.entries.filter(entry => !there.entries.some(other => isSame(other, entry)));
+  const changes = [there, { ...here, entries: added }].sort((a, b) => a.from - b.from || a.to - b.to);
+  const [first, last] = changes as [Change, Change];
+  return [
+    ...before.slice(0, first.from),
+    ...first.entries,
+    ...before.slice(first.to, last.from),
+    ...last.entries,
+    ...before.slice(last.to),
+  ];
+}
+
+const hasSameLength = (...[one, ...others]: unknown[][]) => others.every(({ length }) => length === one?.length);
+
+/** What a list of nameless entries has become: those from one place to another were replaced. */
+interface Change {
+  from: number;
+  to: number;
+  entries: unknown[];
+}
+
+function changeOf(before: unknown[], now: unknown[]): Change {
+  const shorter = Math.min(before.length, now.length);
+  let from = 0;
+  while (from < shorter && isSame(before[from], now[from])) from++;
+  let after = 0;
+  while (after < shorter - from && isSame(before.at(-1 - after), now.at(-1 - after))) after++;
+  return { from, to: before.length - after, entries: now.slice(from, now.length - after) };
+}
+
+/** Nameless entries are known by their places: whoever writes in the place of an entry replaces it. */
+function isListDisputed(before: unknown[], theirs: unknown[], mine: unknown[]) {
+  if (hasSameLength(before, theirs, mine)) return mine.some((entry, i) => isDisputed(before[i], theirs[i], entry));
+  const [there, here] = [changeOf(before, theirs), changeOf(before, mine)];
+  return there.from < here.to && here.from < there.to;
 }
 
 type Members = Record<string, unknown>;

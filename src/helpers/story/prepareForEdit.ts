@@ -12,6 +12,8 @@ export function prepareStorylineForEdit(storyline: Storyline): Storyline {
   for (const name of (revision?.body && revision.bodyUnset) ?? []) delete record[name];
   return {
     ...record,
+    // There is always a place for the first one: two tabs that write there write in the same place.
+    firstMessages: record.firstMessages?.length ? record.firstMessages : [''],
     notifyCollectors: false,
     targetAudience: record.targetAudience ?? { gender: null },
     contentRating: ratingOf(record),

@@ -1,5 +1,5 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { i18n } from '@/config/i18n';
+import { keptWords } from '@/helpers/device/keptWords';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { createObservable } from '@/helpers/flow/observable';
@@ -49,17 +49,17 @@ export function createPersona({ chatId, api }: Options) {
   let isOver = false;
 
   const keeping = createThrottle((now: PersonaForm) => {
-    const text = isUntouched(now) ? '' : JSON.stringify({ ...now, made });
+    const text = isUntouched(now) ? '' : JSON.stringify({ ...now, made, at: Date.now() });
     if (text) {
       windowStorage.set(key, text);
-      AsyncStorage.setItem(key, text).catch(() => {});
+      keptWords.set(key, text).catch(() => {});
     } else forget();
   }, KEEP_MS);
 
   function forget() {
     keeping.cancel();
     windowStorage.remove(key);
-    AsyncStorage.removeItem(key).catch(() => {});
+    keptWords.remove(key).catch(() => {});
   }
 
   /** An earlier try may have begun the story, though its answer was lost; so may another window. */
@@ -79,7 +79,7 @@ export function createPersona({ chatId, api }: Options) {
 
     /** Takes up what was written before, unless somebody has begun anew; answers whether there was any such thing. */
     async restore() {
-      const kept = (await windowStorage.get(key)) ?? (await AsyncStorage.getItem(key).catch(() => null));
+      const kept = (await windowStorage.get(key)) ?? JSON.stringify(await keptWords.get(key));
       const before = readPersona(kept);
       if (!before || isUntouched(before) || !isUntouched(form.get())) return false;
       made = (JSON.parse(kept!) as { made?: Made | null }).made ?? null;

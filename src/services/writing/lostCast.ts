@@ -5,7 +5,7 @@ import { say } from '@/services/ask';
 import { leftUnsaved, workOnDraft } from '@/services/recordDrafts';
 import { joinStory } from '@/services/storyline/linkCharacter';
 import type { Character } from '@/types/character';
-import { findMade } from './recordSave';
+import { findMade } from './madeRecords';
 
 /**
  * Whoever was being saved for a story when the application was closed joins its cast, if the server has them. Of somebody

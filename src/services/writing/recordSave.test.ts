@@ -12,10 +12,13 @@ const mockServer = {
   posts: [] as Record<string, unknown>[],
   missing: [] as string[],
   losesAnswers: false,
+  /** Nothing more can be asked after a lost answer. */
+  isAway: false,
 };
 jest.mock('@/helpers/net/api', () => ({
   api: {
     async get(path: string) {
+      if (mockServer.isAway && mockServer.posts.length) throw { code: 'ERR_NETWORK', message: 'Network Error' };
       if (path === 'search') return { data: { data: [...mockServer.records.values()] } };
       return { data: structuredClone(mockServer.records.get(path.split('/')[1]!)) };
     },
@@ -69,7 +72,7 @@ async function open(place: 'storyline/one' | 'storyline/new', record: object) {
 beforeEach(async () => {
   await AsyncStorage.clear();
   store.dispatch(setCurrentUser({ _id: 'ada' } as never));
-  Object.assign(mockServer, { records: new Map(), posts: [], missing: [], losesAnswers: false });
+  Object.assign(mockServer, { records: new Map(), posts: [], missing: [], losesAnswers: false, isAway: false });
   mockTransfers.length = 0;
 });
 afterEach(() => {
@@ -88,6 +91,37 @@ test('what another tab has written stays, and people decide about what both have
   expect(mockServer.posts).toEqual([]);
   await save('storyline/one');
   expect(mockServer.posts).toMatchObject([{ title: 'Rain', plot: 'A lantern' }]);
+});
+
+test('who comes back to unsaved words is asked before they replace what was written since', async () => {
+  await open('storyline/one', { _id: 'one', _userId: 'ada', plot: 'A lamp' });
+  changeDraft('storyline/one', { plot: 'A lantern' });
+  closers.pop()!();
+  await moment();
+  const theirs = { _id: 'one', _userId: 'ada', plot: 'A candle' };
+  mockServer.records.set('one', theirs);
+  await open('storyline/one', theirs);
+  jest.mocked(askConfirmation).mockResolvedValueOnce(false);
+  expect(await save('storyline/one')).toBeUndefined();
+  expect(mockServer.posts).toEqual([]);
+});
+
+test('after a lost answer nobody is asked about their own words, and nothing is there twice', async () => {
+  const before = { _id: 'one', _userId: 'ada', plot: 'A lamp', firstMessages: [''] };
+  await open('storyline/one', before);
+  mockServer.records.set('one', before);
+  changeDraft('storyline/one', { plot: 'A lantern', firstMessages: ['It rains.'] });
+  Object.assign(mockServer, { losesAnswers: true, isAway: true });
+  await expect(save('storyline/one')).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  Object.assign(mockServer, { losesAnswers: false, isAway: false });
+  changeDraft('storyline/one', { plot: 'A lantern swings', firstMessages: ['It rains.', 'It snows.'] });
+  jest.mocked(askConfirmation).mockClear();
+  await save('storyline/one');
+  expect(askConfirmation).not.toHaveBeenCalled();
+  expect(mockServer.records.get('one')).toMatchObject({
+    plot: 'A lantern swings',
+    firstMessages: ['It rains.', 'It snows.'],
+  });
 });
 
 test('a new story whose answer is lost is made once', async () => {

@@ -1,27 +1,24 @@
 import { i18n } from '@/config/i18n';
+import { arrivedOf } from '@/helpers/flow/arrived';
 import { createObservable } from '@/helpers/flow/observable';
-import { changesSince, isSame } from '@/helpers/flow/same';
+import { changesSince } from '@/helpers/flow/same';
 import { isDisputed, withTouched } from '@/helpers/flow/touched';
 import { EditorMediaError, sentEntry, uploadEditorMediaForSave } from '@/helpers/media/editorMedia';
 import { api } from '@/helpers/net/api';
 import { isUnanswered } from '@/helpers/net/networkError';
 import { Told } from '@/helpers/net/whatFailed';
+import type { WrittenKind } from '@/helpers/story/editorPlaces';
 import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import { setLoading } from '@/redux/appSlice';
 import { updateUserCounts } from '@/redux/authSlice';
 import type { DraftPlace, EditedRecords } from '@/redux/editSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
-import { type Saving, type Sent, saveDraft } from '@/services/recordDrafts';
-import type { Character } from '@/types/character';
+import { acknowledge, type Saving, type Sent, saveDraft } from '@/services/recordDrafts';
 import type { MediaEntry } from '@/types/media';
-import type { Storyline } from '@/types/storyline';
+import { findMade, markOf, type Written } from './madeRecords';
 
-interface Written {
-  storyline: Storyline;
-  character: Character;
-}
-type Kind = keyof Written;
+type Kind = WrittenKind;
 
 /** How far a save has come, while its dialog shows. */
 export interface SaveProgress {
@@ -36,15 +33,12 @@ const KINDS = {
     path: 'storylines',
     texts: 'storylineEdit',
     prepare: prepareStorylineForEdit,
-    /** By which a new record is known again. */
-    words: ['title', 'plotSummary', 'plot', 'promptPlot', 'firstMessages'],
     groups: ['background', 'illustration'],
   },
   character: {
     path: 'characters',
     texts: 'characterEdit',
     prepare: prepareCharacterForEdit,
-    words: ['name', 'descriptionSummary', 'description', 'promptDescription', 'exampleDialogue'],
     groups: ['background', 'illustration', 'appearance'],
   },
 } as const;
@@ -52,8 +46,6 @@ const KINDS = {
 /** What the server adds to a record for the editor to show. A call takes only so much. */
 const SHOWN = new Set(['characters', 'personas', 'revision', 'pendingRevision', 'user', 'engagement']);
 
-/** A record may have been made a little before, by the clock of this device. */
-const CLOCKS_DIFFER_MS = 3_600_000;
 const SHOWS_EVERY_MS = 100;
 const DONE_MS = 1000;
 /** Of a hundred, when all files are there: nothing is saved before the server has the record. */
@@ -97,6 +89,7 @@ interface Wish<K extends Kind> {
  * record that is under way already is the same one.
  */
 export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<Written[K] | undefined> {
+  store.dispatch(setLoading(progress.get() === null));
   // A cancelled save ends with its last transfer: what begins before would take its place.
   while (running?.isCancelled) await running.ended;
   const run: Run = running ?? { isCancelled: false, ended: Promise.resolve() };
@@ -140,7 +133,6 @@ async function send<K extends Kind>(
     shownAt = Date.now();
     if (!run.isCancelled) progress.set({ percentage, status, canCancel: true });
   };
-  store.dispatch(setLoading(true));
   const isReady = await uploadEditorMediaForSave({
     media: mediaOf(record),
     uploadType: path,
@@ -171,56 +163,46 @@ async function send<K extends Kind>(
 
   const found = record._id ? undefined : await findMade(kind, saving.sent);
   if (found) record = saving.rewrite(record => ({ ...record, _id: found._id }));
-  const body = record._id ? await overTheirs(kind, place, record, found) : record;
+  const read = async () => (await api.get<Written[K]>(`${path}/${record._id}`)).data;
+  const body = record._id ? await overTheirs(kind, place, record, found ?? (await read())) : record;
   if (!body) throw cancelled;
+  const changes = Object.entries(changesSince(savedAt(place), record)).filter(([name]) => !SHOWN.has(name));
+  const mark = record._id
+    ? { at: Date.now(), record: Object.fromEntries(changes) }
+    : await markOf(kind, record, saving);
   const sent = {
     ...Object.fromEntries(Object.entries(body).filter(([name]) => !SHOWN.has(name))),
+    ...(!record._id && { draftKey: saving.draftKey }),
     ...complete?.(body as EditedRecords[K]),
     media: mediaOf(body).map(entry => sentEntry(entry, groups)),
   };
-  const words = Object.fromEntries(KINDS[kind].words.map(name => [name, record[name as keyof typeof record]]));
-  const mark = { at: Date.now(), record: words };
-  if (!record._id) await saving.remember(mark);
+  await saving.remember(mark);
   try {
     const { data } = await api.post<Written[K] & { userCounts?: Record<string, number> }>(path, sent);
     if (data.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     return data;
   } catch (error) {
-    if (record._id) throw error;
     if (!isUnanswered(error)) {
       await saving.remember();
       throw error;
     }
-    const made = await findMade(kind, mark).catch(() => undefined);
-    if (!made) throw error;
-    return made;
+    const arrived = record._id ? read().then(theirs => hasAll(kind, mark, theirs)) : findMade(kind, mark);
+    const kept = await arrived.catch(() => undefined);
+    if (!kept) throw error;
+    return kept;
   }
 }
 
-/** A new record whose answer was lost: it may be there, and another try must not make a second one. */
-export async function findMade<K extends Kind>(kind: K, sent: Sent | undefined): Promise<Written[K] | undefined> {
-  if (!sent) return undefined;
-  const { path } = KINDS[kind];
-  const { data } = await api.get<{ data: Written[K][] }>('search', {
-    params: {
-      type: kind,
-      _userId: store.getState().auth.user?._id,
-      sortType: 'createdAt',
-      sortOrder: 'desc',
-      nsfw: true,
-      page: 1,
-      pageSize: 20,
-    },
-  });
+const savedAt = (place: DraftPlace) => (store.getState().edit.drafts[place]?.saved ?? {}) as Record<string, unknown>;
 
-  const since = data.data.filter(({ createdAt }) => Date.parse(createdAt ?? '') > sent.at - CLOCKS_DIFFER_MS);
-  for (const { _id } of since) {
-    const { data: record } = await api.get<Written[K]>(`${path}/${_id}`);
-    if (Object.entries(sent.record).every(([name, value]) => isSame(value, record[name as keyof typeof record])))
-      return record;
-  }
-  return undefined;
+/** The record, if all that was sent stands in it. Where nothing had changed, that says nothing. */
+function hasAll<K extends Kind>(kind: K, { record }: Sent, theirs: Written[K]) {
+  const { length } = Object.keys(record);
+  return length && arrivedOf(record, prepared(kind, theirs)).size === length ? theirs : undefined;
 }
+
+const prepared = <K extends Kind>(kind: K, record: Written[K]) =>
+  (KINDS[kind].prepare as (record: Written[K]) => object)(record) as Record<string, unknown>;
 
 /**
  * What was changed here, laid over the record as the server has it by now: another tab or device may have changed the
@@ -230,16 +212,13 @@ async function overTheirs<K extends Kind>(
   kind: K,
   place: DraftPlace<K>,
   record: EditedRecords[K],
-  found: Written[K] | undefined,
+  theirs: Written[K],
 ): Promise<object | undefined> {
-  const { path, prepare } = KINDS[kind];
-  const theirs = found ?? (await api.get<Written[K]>(`${path}/${record._id}`)).data;
-  const now = (prepare as (record: Written[K]) => object)(theirs) as Record<string, unknown>;
-  const before = (found ? {} : (store.getState().edit.drafts[place]?.saved ?? {})) as Record<string, unknown>;
+  const now = prepared(kind, theirs);
+  acknowledge(place, now);
+  const before = savedAt(place);
   const changes = changesSince(before, record as Record<string, unknown>);
-  const disputed = Object.keys(changes).filter(
-    name => !found && isDisputed(before[name], now[name], changes[name as keyof typeof changes]),
-  );
+  const disputed = Object.keys(changes).filter(name => isDisputed(before[name], now[name], changes[name]));
   if (disputed.length) {
     const names = disputed.map(name => nameOf(kind, name)).join(', ');
     const texts = disputed.flatMap(name => {
@@ -253,10 +232,7 @@ async function overTheirs<K extends Kind>(
     store.dispatch(setLoading(progress.get() === null));
   }
   // Whoever adds a stat here loses none that was added there.
-  const merged = Object.entries(changes).map(([name, mine]) => [
-    name,
-    found ? mine : withTouched<unknown>(before[name], now[name], mine),
-  ]);
+  const merged = Object.entries(changes).map(([name, mine]) => [name, withTouched(before[name], now[name], mine)]);
   return { ...now, ...Object.fromEntries(merged) };
 }
 

@@ -28,7 +28,7 @@ export function MediaPages<Item extends { _id: string }>({
   useLayoutEffect(() => {
     pager.current?.scrollTo({ x: index * width, animated: false });
   }, [shownId, index, width]);
-  const turn = usePageTurn(pager, page => {
+  const turn = usePageTurn(pager, index, page => {
     const item = items[page];
     if (item && page !== index) onTurn(item, page);
   });

@@ -2,7 +2,15 @@ import { useTranslation } from 'react-i18next';
 import { type DraftPlace, type EditedRecords, heldAt, type RecordKind, uppermost } from '@/redux/editSlice';
 import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
-import { changeDraft, discardDraft, isDraftDirty, openDraft, type Saving, saveDraft } from '@/services/recordDrafts';
+import {
+  changeDraft,
+  discardDraft,
+  isDraftDirty,
+  openDraft,
+  type Saving,
+  type Sent,
+  saveDraft,
+} from '@/services/recordDrafts';
 
 /**
  * A record that an editor holds until it is saved, shared with its sub-screens and with an assistant that writes into it.
@@ -35,8 +43,8 @@ export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
       return { value: (record as Partial<Record>)[name], onChangeText: set, onValueChange: set, onChange: set };
     },
     /** For an effect: answers what ends the editing when the screen goes away. */
-    open(saved: EditedRecords[Kind]) {
-      const { isBack, close } = openDraft(place, saved);
+    open(saved: EditedRecords[Kind], wasMade?: (sent: Sent) => Promise<boolean>) {
+      const { isBack, close } = openDraft(place, saved, wasMade);
       void isBack.then(isBack => isBack && say(t('form.changesAreBack'), 'info'));
       return close;
     },

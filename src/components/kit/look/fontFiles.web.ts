@@ -1,20 +1,45 @@
 import { Asset } from 'expo-asset';
+import { watchLostFonts } from './lostFonts';
 
 declare global {
   /** The pieces of each font's file, with the letters in each: the build has cut them and told the page. */
   var fontPieces: Record<string, [address: string, letters: string][]> | undefined;
 }
 
+/** How each face is made once more. */
+const makers = new Map<FontFace, () => FontFace>();
+
+function faceOf(make: () => FontFace) {
+  const face = make();
+  makers.set(face, make);
+  return face;
+}
+
 /** The browser fetches a piece when a letter of it is to be drawn, and shows another font until it has come. */
 function facesOf(family: string, file: number, look?: FontFaceDescriptors) {
   const { uri } = Asset.fromModule(file);
   const pieces = globalThis.fontPieces?.[new URL(uri, location.href).pathname] ?? [[uri, 'U+0-10FFFF']];
-  return pieces.map(
-    ([address, unicodeRange]) => new FontFace(family, `url("${address}")`, { ...look, unicodeRange, display: 'swap' }),
+  return pieces.map(([address, unicodeRange]) =>
+    faceOf(() => new FontFace(family, `url("${address}")`, { ...look, unicodeRange, display: 'swap' })),
   );
 }
 
 const shown = new Map<string, { file: number; faces: FontFace[] }>();
+
+function forget(face: FontFace) {
+  document.fonts.delete(face);
+  makers.delete(face);
+}
+
+watchLostFonts(lost => {
+  const make = makers.get(lost);
+  if (!make) return false;
+  const face = faceOf(make);
+  document.fonts.add(face);
+  forget(lost);
+  for (const { faces } of shown.values()) if (faces.includes(lost)) faces.splice(faces.indexOf(lost), 1, face);
+  return true;
+});
 
 /** Gives each family of fonts its file, and another one later: what is on the page changes with it. */
 export async function setFontFiles(files: Record<string, number>) {
@@ -23,7 +48,7 @@ export async function setFontFiles(files: Record<string, number>) {
     if (before?.file === file) continue;
     const faces = facesOf(family, file);
     for (const face of faces) document.fonts.add(face);
-    for (const face of before?.faces ?? []) document.fonts.delete(face);
+    for (const face of before?.faces ?? []) forget(face);
     shown.set(family, { file, faces });
   }
 }

@@ -5,6 +5,8 @@ import { api } from '@/helpers/net/api';
 import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import type { EditedRecords } from '@/redux/editSlice';
 import { useAppSelector } from '@/redux/store';
+import type { Sent } from '@/services/recordDrafts';
+import { wasMade } from '@/services/writing/madeRecords';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 
@@ -39,7 +41,9 @@ export function useEditedRecord<Kind extends 'storyline' | 'character'>(
     value && (value._userId !== userId ? 'notOwn' : value.mirroredFrom ? 'mirrored' : undefined);
   const canOpen = isShared || (isNew ? Boolean(userId) : Boolean(value) && !refusal);
   useEffect(() => {
-    if (canOpen) return draft.open((value ?? first) as EditedRecords[Kind]);
+    // Who was written for a story is looked for by its editor.
+    const look = id === 'new' ? (sent: Sent) => wasMade(kind, sent) : undefined;
+    if (canOpen) return draft.open((value ?? first) as EditedRecords[Kind], look);
   }, [canOpen]);
   return { draft, isShared, isReady: canOpen && draft.isOpen, refusal, error, reload };
 }

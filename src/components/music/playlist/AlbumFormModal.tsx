@@ -28,8 +28,8 @@ export const AlbumFormModal = ({ visible, ...props }: Props) => (visible ? <Albu
 
 function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
-  const title = useKeptText(`album_${album?._id}_title`, album?.title);
-  const description = useKeptText(`album_${album?._id}_description`, album?.description);
+  const title = useKeptText(`album_${album?._id}_title`, album?.title, true);
+  const description = useKeptText(`album_${album?._id}_description`, album?.description, true);
   const [cover, setCover] = useState<UploadFile | null>(null);
   const [isSaving, setSaving] = useState(false);
   const [flag, setFlag] = useState<ModerationFlag | null>(null);

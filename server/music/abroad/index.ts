@@ -94,6 +94,8 @@ const SMOOTHED: readonly (readonly [rough: RegExp, smooth: Smooth])[] = [
     (_, be) => `${be} a `,
   ],
   [/\b(argue|sing|dance|laugh|love|eat|drink|play|come|talk) (always|never)\b/g, (_, verb, how) => `${how} ${verb}`],
+  [/(?<!\p{L})a (?=[aeio])/gu, () => 'an '],
+  [/\b(waits?) (?:on )?(?=(?:an?|the|my|his|her) (?!bus stop|gate|door|station|window))/g, (_, verb) => `${verb} for `],
   // "Comes not" and "not comes".
   [/\b(?:not (\p{L}+s)|(\p{L}+s) not)\b(?! (?:only|just))/gu, (all, one, other) => denied(all!, (one ?? other)!)],
   // "Comes every day late"
@@ -158,7 +160,8 @@ function createSieve() {
       if (!isTold && isLost) return [];
       if (isTold) {
         isLost = false;
-        const whole = doer ? [doer, ...part] : part;
+        const goesOn = first && (isVerb(first) || /^(?:always|never|often|still|also)$/.test(first.text));
+        const whole = doer && goesOn ? [doer, ...part] : part;
         doer = undefined;
         return [whole];
       }

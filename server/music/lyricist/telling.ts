@@ -47,7 +47,7 @@ function findHero(wish: string, { named, clauses }: Told, around: string): Hero 
             he: COLLECTIVE.test(text) ? ('they' as const) : /a$/.test(text) ? ('she' as const) : ('he' as const),
           }
         : {};
-      return { ...hero, ...own, at: wish.indexOf(text) };
+      return { ...hero, ...own, at: wish.indexOf(text.replace(/^my (?=\p{Ll}+$)/u, '')) };
     })
     .sort((a, b) => a.at - b.at);
   const first = (isForSomebody ? heroes.find(({ isSomebody }) => isSomebody) : undefined) ?? heroes[0];

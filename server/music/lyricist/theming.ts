@@ -39,6 +39,7 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
     /\b(?:she|he) (?:always |never )?(?:was|had|slept|\p{L}+ed|won|made|taught|sang|told)\b/u.test(wish);
   if (isLost && asked[0]?.name === 'farewell') return themeCalled('mourning');
   const [first] = asked;
+  if (hero?.isFamous && marks.startsWith('*') && !first?.isOccasion) return themeCalled('villain');
   const tale = asked.find(({ isTale }) => isTale);
   if (tale && !isOwn) return tale;
   if (first?.name === 'lullaby') return first;

@@ -18,6 +18,8 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 . And there's no hurry to be more / (Tomorrow has its shoes on ready) / It's waiting quietly at the door
 +~ The candles hardly fit the cake / (One deep breath now, we're all here watching) / So make it count, for goodness' sake | birthday
 +~ And who on earth would ever guess / We'd all have said a good bit younger / Or, in this light, a little less
++~ The cake was meant as a surprise / (We hid it well. The cat has found it) / There's some left, of a smaller size | birthday
++ We've hung the lights, we've moved the chairs / (There's someone's aunt we do not know yet) / There's more of them upon the stairs | birthday
 + So let the old year take its bow / (The best of you was not back then) / The best of you is here and now | birthday`,
 
   aged: `

@@ -48,7 +48,7 @@ export const CLOSELY: Readonly<Record<string, Close>> = table({
 +~The clock goes backwards, but it goes / The toaster rings, the doorbell's hot / And where it's held with tape, it shows / But broken is the thing it's not`,
   },
   types: {
-    said: /\b(?:sleeps?|sits?|lies|walks?|lives) .*\b(?:keyboard|laptop|computer)\b/,
+    said: /^(?:\w+ )?(?:sleeps?|sits?|lies|walks?|lives) .{1,60}\b(?:keyboard|laptop|computer)\b/,
     answers: `
 ~+ I type one-handed, on the side / (The letter P has gone for ever) / I asked {him} nicely, and I tried`,
     further: `

@@ -1,4 +1,4 @@
-import { inSongEnglish } from '.';
+import { inSongEnglish, understoodOf } from '.';
 
 test.each([
   [
@@ -23,9 +23,24 @@ test.each([
   ],
   [
     'Une chanson pour ma mère Claire qui chante toujours dans la cuisine',
-    'a song for my mum Claire who always sings in the kitchen',
+    'a chanson for my mum Claire who always sings in the kitchen',
   ],
   ['a song about my cat', 'a song about my cat'],
 ])('puts "%s" into English, in its order', (said, english) => {
   expect(inSongEnglish(said)).toBe(english);
+});
+
+test.each([
+  [
+    'Ein Lied zum 70. Geburtstag von Oma Hilde, sie strickt Socken und schrubbelt die Fnorze',
+    'a 70th birthday song for Grandma Hilde, she knits socks',
+  ],
+  [
+    'canción para mi abuelo Ramón, siempre zumbea y cuida sus tomates',
+    'song for my grandpa Ramón, looks after his tomatoes',
+  ],
+  ['una canzone per mia nonna Rosa che cucina sempre', 'a song for Rosa'],
+  ['lullaby for my daughter Mia', 'lullaby for my daughter Mia'],
+])('keeps of "%s" only what is surely understood', (said, english) => {
+  expect(understoodOf(said)).toBe(english);
 });

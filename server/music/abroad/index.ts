@@ -1,6 +1,7 @@
 import { pastOf } from '../../language/inflect';
 import { languageOf } from '../../language/languageOf';
 import { asDoneBy, formOf } from '../lyricist/verbs';
+import { isSound } from '../lyricist/wish';
 import { phrasesOf } from './phrases';
 import { WORDS } from './words';
 
@@ -8,6 +9,8 @@ interface Word {
   text: string;
   /** What it does in its sentence, as `words.ts` marks it. */
   kind?: string;
+  /** Nobody here knows it, and it is no name. */
+  isStrange?: boolean;
 }
 
 const dictionaryOf = (rows: string) =>
@@ -67,65 +70,197 @@ const beforeNoun = (words: Word[]) =>
     return all;
   }, []);
 
-const SMOOTHED: readonly (readonly [rough: RegExp, smooth: string])[] = [
+const isDeed = (word: string) => formOf(word) === 'one' && !/^(?:is|has|was|does)$/.test(word);
+const denied = (all: string, verb: string) =>
+  isDeed(verb) ? `doesn't ${asDoneBy(verb)}` : /^(?:is|was|has|does)$/.test(verb) ? `${verb} not` : all;
+
+type Smooth = string | ((...found: (string | undefined)[]) => string);
+
+const SMOOTHED: readonly (readonly [rough: RegExp, smooth: Smooth])[] = [
   [/\b(?:has|have) scared (?:in front of|of|in) (?:the )?/g, 'is scared of the '],
   [/\bmet us\b/g, 'met'],
   [/\bin the (?=train|bus|plane)/g, 'on the '],
-  [/\b(?<=loves|plays|likes) the (?=football|music|coffee|chocolate|tea|cheese)/g, ' '],
+  [/\b(?<=loves|plays|likes|adores) the (?=football|music|coffee|chocolate|tea|cheese)/g, ' '],
   [/\bscared (?:in front of|of) (?:the )?/g, 'scared of the '],
   [/\b(?:becomes|become) (?=\d)/g, 'turns '],
   [/\bwho (?:a|the) (?=(?:always|never)\b)/g, 'who '],
-  [/\b(loves?|likes?|hates?|dances?|sings?|plays?|cooks?|eats?) gladly\b/g, 'loves to'],
+  [/\b(\p{L}+s) gladly\b/gu, (_, verb) => `loves to ${asDoneBy(verb!)}`],
+  [/\b(?:not can|can not)\b/g, "can't"],
+  [/\b(sleeps|sits|stands|lies|jumps|dances|climbs|walks) about\b/g, (_, verb) => `${verb} on`],
+  [/\b(always|never) (always|never)\b/g, (_, how) => how!],
+  [/\b(had|has) (always|never) (?!been|\p{L}+ed\b)/gu, (_, has, how) => `${how} ${has} `],
+  [
+    /\b(is|was|became) (?=(?:miner|teacher|baker|nurse|doctor|captain|sailor|driver|farmer|cook|tailor|fisherman|policeman|postman)\b)/g,
+    (_, be) => `${be} a `,
+  ],
+  [/\b(argue|sing|dance|laugh|love|eat|drink|play|come|talk) (always|never)\b/g, (_, verb, how) => `${how} ${verb}`],
+  [/(?<!\p{L})a (?=[aeio])/gu, () => 'an '],
+  [/\b(waits?) (?:on )?(?=(?:an?|the|my|his|her) (?!bus stop|gate|door|station|window))/g, (_, verb) => `${verb} for `],
+  // "Comes not" and "not comes".
+  [/\b(?:not (\p{L}+s)|(\p{L}+s) not)\b(?! (?:only|just))/gu, (all, one, other) => denied(all!, (one ?? other)!)],
+  // "Comes every day late"
+  [
+    /\b(every (?:day|morning|evening|night|week|year|summer|winter|\p{Lu}\p{Ll}+day)) ((?:\p{L}+ ?){1,6})(?=$|[,.;!?]| and )/gu,
+    (_, when, rest) => `${rest} ${when}`,
+  ],
+  [
+    /\b(\p{L}+s) (always|never|often|still) (?=\p{L})/gu,
+    (all, verb, how) => (isDeed(verb!) || formOf(verb!) === 'many' ? `${how} ${verb} ` : all!),
+  ],
   [/\bthe (?=(?:my|our|her|his)\b)/g, ''],
   [/ {2,}/g, ' '],
   [/ (?=[,.;!?])/g, ''],
 ];
 
+/** German writes every thing like a name: those are called so who stand where only names do. */
+const BEFORE_NAMES = /^(?:von|für|nach|in|aus|über|heißt|namens|herr|frau|dr|und)$/i;
+const SOMEBODY =
+  /^(?:grand(?:ma|pa|mother|father|son|daughter)|mum|dad|daughter|son|sister|brother|aunt|uncle|(?:girl|boy)?friend|wife|husband|baby|boy|girl|colleague|boss|teacher|neighbour|ex|coach|apprentice|doctor|nurse|midwife|baker|niece|nephew|cousin|dog|cat|horse|rabbit|teddy|hamster|bird|dragon|knight|king|queen|witch|pirate|robot|ghost|hero|team|village|town|captain)$/i;
+const THING = /(?:ung|heit|keit|schaft|tion|tät|ismus|chen)$/;
+
+function isCalled(words: readonly string[], at: number, known: readonly Word[], language: string) {
+  const word = words[at]!;
+  if (/^\d/.test(word) || isSound(word)) return true;
+  if (!/^\p{Lu}/u.test(word)) return false;
+  if (language !== 'de') return at > 0 || words.length < 3;
+  const before = known[at - 1];
+  const isAfterName = Boolean(before && before.text === words[at - 1] && !before.isStrange);
+  const isNamed = /(?:^| )(?:for|of|about|from|Mrs?)$/.test(before?.text ?? '');
+  return (
+    !THING.test(word) &&
+    (!before || isNamed || isAfterName || SOMEBODY.test(before.text) || BEFORE_NAMES.test(words[at - 1]!))
+  );
+}
+
+interface Clause {
+  parts: Word[][];
+  isFirst: boolean;
+}
+
+/** What a verb is in any of the languages, as far as its English tells. */
+const isVerb = (word: Word) => isDone(word) || /^(?:one|past)$/.test(formOf(word.text.split(' ')[0]!) ?? '');
+
+/** Leaves out what nobody here understands: a word where something is only named, and the whole of what is told. */
+function createSieve() {
+  let doer: Word | undefined;
+  let isLost = false;
+  return ({ parts, isFirst }: Clause) =>
+    parts.flatMap((part, i) => {
+      const [first] = part;
+      const isHead = isFirst && !i;
+      const isTold = !isHead && part.some(isVerb);
+      if (first && (isPronoun(first) || first.text === 'who')) doer = undefined;
+      // What nobody knows may well be what they do.
+      if (!isHead && part.some(({ isStrange }) => isStrange)) {
+        if (first && (isPronoun(first) || first.text === 'who')) doer = first;
+        isLost = true;
+        return [];
+      }
+      // What else they love says nothing without it.
+      if (!isTold && isLost) return [];
+      if (isTold) {
+        isLost = false;
+        const goesOn = first && (isVerb(first) || /^(?:always|never|often|still|also)$/.test(first.text));
+        const whole = doer && goesOn ? [doer, ...part] : part;
+        doer = undefined;
+        return [whole];
+      }
+      const left: Word[] = [];
+      for (const word of part) {
+        if (!word.isStrange) left.push(word);
+        // "About the Braten" is about nothing, then.
+        else
+          while (left.length && (isSmall(left.at(-1)!) || /^(?:of|about|with|in|on|at|and)$/.test(left.at(-1)!.text)))
+            left.pop();
+      }
+      return left.length && !left.every(isSmall) ? [left] : [];
+    });
+}
+
+/** Small words of languages of which nothing else is known here. */
+const ELSEWHERE =
+  /(?<!\p{L})(?:canzone|nonna|della|mia|uma|minha|meu|canção|voor|mijn|een|piosenka|dla|och|för|için)(?!\p{L})/iu;
+
+const ENGLISH = /\b(?:song|the|about|for|with|my|and|who)\b/i;
+const isElsewhere = (language: string, text: string) =>
+  !ENGLISH.test(text) && ((language && language !== 'en') || ELSEWHERE.test(text));
+
+/** Of a wish in such a language only the names are sure. */
+function namesIn(description: string) {
+  const names = description.match(/(?<=\p{Ll},? )\p{Lu}\p{Ll}{2,20}(?![\p{L}])/gu) ?? [];
+  return names.length ? `a song for ${[...new Set(names)].slice(0, 2).join(' and ')}` : '';
+}
+
 /** A description of a song in English, as far as its words are known here; names stay as they are. */
-export function inSongEnglish(description: string): string {
+export const inSongEnglish = (description: string) => translated(description, false);
+
+/** Only what is surely understood of it: nobody sings scraps of another language. */
+export const understoodOf = (description: string) => translated(description, true);
+
+function translated(description: string, isStrict: boolean): string {
   const language = languageOf(description) ?? '';
   const dictionary = dictionaries.get(language);
-  if (!dictionary) return description;
+  if (!dictionary) return isStrict && isElsewhere(language, description) ? namesIn(description) : description;
   const { text, done } = phrasesOf(description, language);
-  const clauses = text.split(/([,.;:!?\n]+\s*)/);
-  let isRelative = false;
+  const sieve = createSieve();
+  const clauses = text.split(/([,.;:!?\n]+(?=\s|$)\s*)/);
   const english = clauses.map((clause, i) => {
     if (i % 2) return clause;
     const words = clause.split(/\s+/).filter(Boolean);
     // ", der immer wartet": after a comma it is somebody, and no article.
     const isWho = language === 'de' && i > 0 && /^(?:der|die|das|dem|den)$/i.test(words[0] ?? '');
-    isRelative = isWho;
-    const known = words.map((word, k): Word => {
+    const known: Word[] = [];
+    for (const [k, word] of words.entries()) known.push(read(word, k));
+    function read(word: string, k: number): Word {
       const phrase = /^⟦(\d+)⟧$/.exec(word);
       const said = phrase && done[Number(phrase[1])]!;
-      if (said) return { text: said, ...(formOf(said) === 'one' && { kind: 'v' }) };
+      if (said) return { text: said, ...(formOf(said.split(' ')[0]!) === 'one' && { kind: 'v' }) };
       if (isWho && !k) return { text: 'who' };
-      const own = dictionary.get(word.toLowerCase());
+      const own = dictionary!.get(word.toLowerCase());
       const next = words[k + 1] ?? '';
-      if (/^nach$/i.test(word) && /^\p{Lu}/u.test(next) && !dictionary.has(next.toLowerCase())) return { text: 'to' };
+      const isTitle =
+        !/^(?:mein|unser|sein|ihr)/i.test(words[k - 1] ?? '') &&
+        /^\p{Lu}/u.test(next) &&
+        !dictionary!.has(next.toLowerCase());
+      if (isTitle && /^(?:Frau|Señora|Madame)$/.test(word)) return { text: 'Mrs' };
+      if (isTitle && /^(?:Herrn?|Señor|Monsieur)$/.test(word)) return { text: 'Mr' };
+      if (/^nach$/i.test(word) && /^\p{Lu}/u.test(next) && !dictionary!.has(next.toLowerCase())) return { text: 'to' };
+      if (/^(?:der|die|das)$/.test(word) && k && /^(?:immer|nie|ständig|dauernd|gern|gerne|nachts)$/.test(next))
+        return { text: 'who' };
       // "La Habana" is called so.
       if (/^(?:La|El|Los|Las|Le)$/.test(word) && k && /^\p{Lu}/u.test(next)) return { text: word };
       // A name stays a name: "Rosa" is no colour, where it stands within a sentence.
-      return own ?? { text: word };
-    });
-    if (language !== 'de')
-      return beforeNoun(known)
-        .map(({ text: one }) => one)
-        .filter(Boolean)
-        .join(' ');
+      return own ?? { text: word, isStrange: !isCalled(words, k, known, language) };
+    }
     const parts: Word[][] = [[]];
     for (const word of known) {
-      if (word.text === 'and' && parts.at(-1)!.some(isDone)) parts.push([]);
-      else parts.at(-1)!.push(word);
+      const isNext =
+        word.text === 'and' &&
+        parts.at(-1)!.some(one => (isStrict && one.isStrange) || (language === 'de' ? isDone : isVerb)(one));
+      if (isNext || (isStrict && word.text === 'who' && parts.at(-1)!.length)) parts.push([]);
+      if (!isNext) parts.at(-1)!.push(word);
     }
-    return parts
+    const order = (part: Word[]) => (language === 'de' ? inOrder(part, isWho) : beforeNoun(part));
+    return (isStrict ? sieve({ parts, isFirst: !i }) : parts)
       .map(part =>
-        inOrder(part, isRelative)
+        order(part)
           .map(({ text: one }) => one)
           .filter(Boolean)
           .join(' '),
       )
-      .join(' and ');
+      .reduce((all, part) => `${all}${all && (/^who /.test(part) ? ' ' : ' and ')}${part}`, '');
   });
-  return SMOOTHED.reduce((all, [rough, smooth]) => all.replace(rough, () => smooth), english.join('')).trim();
+  const whole = isStrict ? english.filter((part, i) => (i % 2 ? english[i - 1] : part)) : english;
+  const smooth = SMOOTHED.reduce(
+    (all, [rough, better]) =>
+      all.replace(rough, (...found) => (typeof better === 'string' ? better : better(...found))),
+    whole.join(''),
+  ).trim();
+  // "Su" and "son" don't tell whose it is.
+  const isHis = language !== 'de' && OF_A_MAN.exec(smooth)?.[1];
+  return isHis ? smooth.replace(/\bher\b/g, 'his') : smooth;
 }
+
+/** Whoever comes first, if he is one. */
+const OF_A_MAN =
+  /\b(?:(grandpa|dad|son|brother|uncle|boyfriend|husband|boy|nephew|grandson|knight|king|captain|dog|cat|he)|she|grandma|mum|daughter|sister|aunt|girlfriend|wife|girl|niece|queen|witch)\b/i;

@@ -26,6 +26,8 @@ export interface Brief {
   isAlone: boolean;
   /** Whether it begins small and becomes large, or the other way round. */
   arc?: 'grows' | 'fades';
+  /** It gets faster and faster. */
+  hurries?: boolean;
   seconds?: number;
   singer?: 'female' | 'male';
   /** Whoever else sings: two take turns, and a crowd joins in the chorus. */
@@ -165,7 +167,22 @@ const GENRES: readonly Heard<string>[] = [
   [/\b(?:bossa(?: nova)?|samba)\b/g, 'bossa-nova'],
   [/\b(?:jazz|jazzy|swing|big band)\b/g, 'jazz'],
   [/\b(?:salsa|mambo|cumbia|merengue|mariachi|bachata)\b/g, 'salsa'],
-  [/\b(?:tango|latin|flamenco)\b/g, 'latin'],
+  [/\btango\b/g, 'tango'],
+  [/\b(?:latin|flamenco|bolero|fado|reggaeton)\b/g, 'latin'],
+  [/\b(?:chanson|musette)\b/g, 'chanson'],
+  [/\b(?:schlager|polka|oompah|oktoberfest|brass band|volksmusik)\b/g, 'schlager'],
+  [/\b(?:klezmer|balkan|gypsy)\b/g, 'klezmer'],
+  [
+    /\b(?:fairground|fun ?fair|carousel|merry-go-round|circus)(?= (?:music|tune|song|theme|march|waltz))/g,
+    'fairground',
+  ],
+  [/\b(?:spaghetti|wild) western?\b|\bwestern(?= (?:music|theme|song|scene|soundtrack))/g, 'western'],
+  [/\b(?:rockabilly|britpop|surf music)\b/g, 'rock'],
+  [/\b(?:shoegaze|dream pop)\b/g, 'indie'],
+  [/\b(?:trip[ -]?hop|downtempo)\b/g, 'lofi'],
+  [/\b(?:drill|grime)(?= (?:beats?|music|songs?|track)| {0,2}(?:,|$))/g, 'trap'],
+  [/\b(?:show tunes?|broadway|cabaret|doo-?wop)\b/g, 'jazz'],
+  [/\b(?:baroque|string quartet|minuet)\b/g, 'classical'],
   [/\b(?:country(?= (?:songs?|music|ballad|rock|tune|track)| {0,2}(?:,|$))|bluegrass|honky[ -]tonk)\b/g, 'country'],
   [/\b(?:celtic|irish|scottish)\b/g, 'celtic'],
   [/\b(?:medieval|minstrel|bardic)\b/g, 'medieval'],
@@ -181,16 +198,13 @@ const GENRES: readonly Heard<string>[] = [
   [/\bopera(?= (?:song|aria|music)| {0,2}(?:,|$))/g, 'opera'],
   [/\bambient\b/g, 'ambient'],
   [/\bmeditat\w+\b/g, 'meditation'],
-  [/\b(?:polka|folk|singer-songwriter)\b/g, 'folk'],
+  [/\b(?:folk|singer-songwriter)\b/g, 'folk'],
   [/\bindie\b/g, 'indie'],
   [/\b(?:grunge|(?:hard |soft |punk |surf )?rock|rock ?(?:and|n|'n'|&) ?roll)\b/g, 'rock'],
   [/\bpower ballad\b/g, 'rock'],
   [/\bpiano (?:songs?|ballad)\b|\b(?:first|wedding) dance\b/g, 'ballad'],
   [/\bpiano piece\b/g, 'soundtrack'],
-  [
-    /\bukulele\b|\bacoustic\b(?! (?:guitars?|bass|drums?))|\b(?:ballad|chanson)\b|\b(?:kids'?|children's) songs?\b/g,
-    'acoustic',
-  ],
+  [/\bukulele\b|\bacoustic\b(?! (?:guitars?|bass|drums?))|\bballad\b|\b(?:kids'?|children's) songs?\b/g, 'acoustic'],
 ];
 
 /** What goes with a song of which nobody says how it is to sound. */
@@ -200,9 +214,15 @@ const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
     'ballad',
   ],
   [/\b(?:villain|battle|last stand|dark lord|siege|boss fight)\b/, 'epic'],
-  [/\bpirates?\b/, 'shanty'],
+  [/\b(?:pirates?|sailors?)\b/, 'shanty'],
+  [/\b(?:tavern|inn|bards?|lutes?|rpg|dungeons?|medieval|renaissance)\b/, 'medieval'],
+  [/\b(?:haunted|spooky|creepy|eerie|halloween|s[eé]ance)\b/, 'spooky'],
+  [/\b(?:circus|fairground|carousel|clowns?)\b/, 'fairground'],
+  [/\b(?:duel at noon|high noon|saloon|gunslingers?|wild west)\b/, 'western'],
   [/\bcowboys?\b/, 'country'],
   [/\b(?:kids?|children|toddlers?)['’]?s? (?:song|music|tune)\b|\bcampfire\b/, 'acoustic'],
+  [/\bacoustic guitars?\b|\bnostalgi\w+|\b(?:a|one|just a|only a) guitar\b/, 'acoustic'],
+  [/\bwaltz\b/, 'chanson'],
 ];
 
 /** What is to be played: what somebody has written comes before what they have chosen, and "pop" may be anything. */
@@ -227,6 +247,8 @@ const GROWS =
 const FADES =
   /\b(?:fad(?:es?|ing) (?:out|away)|ends? (?:\w+ )?(?:soft|quiet|calm)\w*|gets? (?:quieter|softer|calmer))\b/;
 
+const HURRIES =
+  /\b(?:gets?|getting|grows?|growing|becom(?:es?|ing)|then|always|and) (?:\w+ )?(?:faster|quicker)\b|\baccelerat\w+|\baccelerando\b|\bspeed(?:s|ing)? up\b/;
 const FAST =
   /\b(?:fast|quick|up-?tempo|upbeat|allegro|presto|vivace|frantic|racing|energetic|driving(?! (?:to|through|home|in|at|around|across|down|along|away|a|my|the|all)))\b/g;
 const SLOW = /\b(?:slow|slowly|down-?tempo|adagio|largo|lento|ballad|lullaby|laid-?back|sleepy)\b/g;
@@ -353,6 +375,7 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
     hasDrums: anyDrums ? anyDrums === 'wanted' : undefined,
     unwanted: steel.unwanted,
     arc: GROWS.test(whole) ? 'grows' : FADES.test(whole) ? 'fades' : undefined,
+    hurries: HURRIES.test(whole),
     isAlone: ALONE.test(text) && anyDrums !== 'wanted',
     seconds: secondsIn(whole),
     singer: company === 'duet' ? undefined : singer,

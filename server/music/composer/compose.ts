@@ -40,6 +40,8 @@ export const SINGER = 'singer';
 
 const TONICS = ['C', 'D', 'A', 'G', 'E', 'F', 'Bb'];
 const USUAL_SECONDS = 100;
+/** What gets faster and faster ends at more than twice its pace. */
+const HURRY = 1.2;
 
 /** Composes a song for what was asked. Of one with words, it has to be known how many syllables their lines have. */
 export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece {
@@ -61,7 +63,13 @@ export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece 
   const band = arrange(brief, random, take + Math.floor(shared.next() * 2), wish.isInstrumental || isSung);
   const drift = brief.isTempoAsked ? 1 : 1 + (take % 2 ? random.pick([-0.07, 0.07]) : 0);
   const tempo = Math.round(Math.min(genre.tempo[2], Math.max(genre.tempo[0], brief.tempo * drift)));
-  const frame = { ...band, tempo: brief.isTempoAsked ? brief.tempo : tempo, key, wilts: brief.wilts };
+  const frame = {
+    ...band,
+    tempo: brief.isTempoAsked ? brief.tempo : brief.hurries ? genre.tempo[0] : tempo,
+    key,
+    wilts: brief.wilts,
+    ...(brief.hurries && { hurries: HURRY }),
+  };
   const singer =
     brief.singer ??
     (brief.company === 'duet' ? 'female' : undefined) ??
@@ -85,7 +93,8 @@ export interface Tools {
 /** A piece without words: the themes come and go as the band is used to. */
 function piece({ band, frame, brief, random, progression }: Tools): Pick<Piece, 'score' | 'sung'> {
   const beats = frame.beats ?? 4;
-  const bar = (60 / frame.tempo) * beats;
+  const share = frame.hurries ? Math.log(1 + frame.hurries) / frame.hurries : 1;
+  const bar = (60 / frame.tempo) * beats * share;
   const wanted = brief.seconds ?? USUAL_SECONDS;
   const names = [...new Set(band.form.map(({ theme }) => theme))];
   const themes = Object.fromEntries(

@@ -1,5 +1,5 @@
 import { MUSIC_GENRES } from '@/constants/musicGenres';
-import { barsOf, partsOf, type Score, secondsOf, signsOf } from '../studio/score';
+import { barsOf, partsOf, type Score, secondsOf, signsOf, timesOf } from '../studio/score';
 import { RATE } from '../studio/sound/tone';
 import { readBrief, wantsNoVoice } from './brief';
 import { compose } from './compose';
@@ -257,4 +257,12 @@ test('whoever is named above a part sings it, and the second take begins in anot
       .join(),
   }));
   for (const what of ['singer', 'key', 'opening', 'band'] as const) expect(one![what]).not.toBe(other![what]);
+});
+
+test('gets faster and faster where somebody asks for it, and lasts as long as any other piece', () => {
+  const { score } = compose({ ...wish, genres: ['pop'], prompt: 'spooky, starts slow and gets faster and faster' });
+  const timeOf = timesOf(score);
+  const last = partsOf(score).reduce((sum, { bars }) => sum + bars, 0);
+  expect(timeOf(last) - timeOf(last - 1)).toBeLessThan((timeOf(1) - timeOf(0)) * 0.7);
+  expect(Math.abs(secondsOf(score) - 100)).toBeLessThan(30);
 });

@@ -1,6 +1,7 @@
 import { table } from '../../kit/table';
 import { scores } from '../studio/scores';
 import { type Band, bands } from './bands';
+import { fairBands } from './fairBands';
 import type { Harmony } from './harmony';
 import { otherBands } from './otherBands';
 
@@ -75,6 +76,13 @@ const ROWS: Record<string, Row> = table({
   // Nobody chooses these from the list, but many ask for them.
   lullaby: [[56, 64, 80], 'folk', 'major', 'cradle', 'nursery'],
   ska: [[120, 144, 170], 'country', 'major', 'checkers', 'ink-still-wet'],
+  chanson: [[80, 104, 140], 'jazz', 'major', 'sidewalk', 'caravan'],
+  schlager: [[104, 120, 140], 'country', 'major', 'evergreen', 'beerTent'],
+  klezmer: [[92, 126, 168], 'folk', 'minor', 'weddingDance', 'caravan'],
+  fairground: [[96, 138, 180], 'classical', 'major', 'carousel', 'beerTent'],
+  western: [[66, 92, 124], 'folk', 'minor', 'highNoon', 'campfire'],
+  tango: [[88, 108, 128], 'latin', 'minor', 'berth-seven', 'backAlley'],
+  spooky: [[72, 104, 150], 'classical', 'minor', 'hauntedHouse', 'lamps-going-out'],
   shanty: [[84, 100, 126], 'folk', 'either', 'capstan', 'forecastle'],
 });
 
@@ -86,4 +94,4 @@ export function genreOf(slug = 'pop'): Genre {
   return { tempo, harmony, mode, bands, isSpoken: SPOKEN.includes(slug) };
 }
 
-export const bandOf = (name: string): Band => bands[name] ?? otherBands[name] ?? scores[name]!;
+export const bandOf = (name: string): Band => bands[name] ?? otherBands[name] ?? fairBands[name] ?? scores[name]!;

@@ -1,11 +1,14 @@
 import type { Chance } from '../../../assets/src/lib/random';
 import type { Fact } from './facts';
-import { capital } from './lines';
+import { definite } from './hooks';
+import { capital, syllablesIn } from './lines';
 import { heroOf } from './people';
 import type { Song } from './song';
 import { isHero } from './voice';
 import { OF_OTHERS } from './words/answersOfOthers';
 import { OF_THEM } from './words/answersOfThem';
+import { CLOSELY } from './words/closely';
+import { GOING_ON } from './words/goingOn';
 
 /** Finds lines that were written for what is told, and none of them twice. */
 
@@ -42,6 +45,7 @@ function gapsFor(person: Person): Record<string, string> {
     "he's": `${he}${short}`,
     "He's": capital(`${he}${short}`),
     "He'd": capital(`${he}'d`),
+    "he'd": `${he}'d`,
     "He'll": capital(`${he}'ll`),
     "he'll": `${he}'ll`,
   };
@@ -55,11 +59,16 @@ const GAP = /\{([\w']+)\}/g;
 export interface Pen {
   /** Three lines that answer what is told, or two: the first rhymes with the last. */
   answerTo(fact: Fact, isShort?: boolean): string[];
+  /** Four lines that take up again what was told. */
+  goOn(fact: Fact): string[] | undefined;
   /** Lines for any song of its kind. */
   next(rows: string, isStrict?: boolean): string[] | undefined;
 }
 
 const lastWord = (line: string) => /([\p{L}']+)[^\p{L}']*$/u.exec(line)?.[1]?.toLowerCase() ?? '';
+
+/** What was written for just that is sung once, or it would come with every such song. */
+const closely = new Set(Object.values(CLOSELY).map(({ answers }) => answers));
 
 export function penFor(song: Song, random: Chance, heard = new Set<string>()): Pen {
   const used = new Set<string>();
@@ -70,7 +79,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   function pick(
     rows: string,
     values: Readonly<Record<string, string | undefined>>,
-    { isStrict = false, isShort = false, isTale = false, marks = song.marks } = {},
+    { isStrict = false, isNew = false, isShort = false, isTale = false, marks = song.marks } = {},
   ) {
     const open = rows
       .trim()
@@ -81,7 +90,13 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
         const own = MARKS.exec(text)?.[0].trim() ?? '';
         const line = text.replace(MARKS, '');
         const needs = [...line.matchAll(GAP)].map(([, name]) => name!);
-        if (used.has(row) || (truth && !truths.has(truth)) || needs.some(name => values[name] === undefined)) return [];
+        if (
+          used.has(row) ||
+          (isNew && heard.has(row)) ||
+          (truth && !truths.has(truth)) ||
+          needs.some(name => values[name] === undefined)
+        )
+          return [];
         // A tale and a lullaby have lines of their own, that would be strange anywhere else.
         const isStrange = isTale
           ? own !== '' && !/^[-+~!]?\*/.test(own)
@@ -108,6 +123,8 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
           lines.filter(part => ends.has(lastWord(part))).length * 3 -
           (needs.some(name => /^(?:x|o|C|age)$/.test(name)) ? 1.5 : 0) +
           // Where the telling takes two lines, an answer of two makes them four.
+          // What is true of few songs goes better with them.
+          (truth ? -1.5 : 0) +
           (isShort && !lines.some(part => OPTIONAL.test(part)) ? 2.5 : 0) +
           random.next() * 1.5;
         return [{ row, lines, price }];
@@ -122,31 +139,64 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
 
   const { hero, isSungTo } = song;
   const heroPerson: Person = isSungTo ? 'you' : (hero?.he ?? 'it');
+
+  /** What the lines for a fact can name, and what mood they may have. */
+  function gapsOf({ clause, x, o, place, marks: own = '' }: Fact) {
+    const isMine = clause.who === 'I' || clause.who === 'we';
+    const person = isMine
+      ? undefined
+      : isHero(clause, hero)
+        ? heroPerson
+        : /^(?:he|she|they|it)$/.test(clause.who)
+          ? (clause.who as Person)
+          : heroOf(clause.who, '').he;
+    const theirs = (text?: string) => (isSungTo && text ? text.replace(/^(?:his|her|their) /, 'your ') : text);
+    const it = /(?:[^su]s|children|people)$/.test(x ?? '') || / and /.test(x ?? clause.does) ? 'them' : 'it';
+    // "The moon and your rabbit": one and the other.
+    const [a, b] = (/^loves? to /.test(clause.does) ? '' : (theirs(x) ?? '')).split(/, | and /).filter(Boolean);
+    const values = {
+      ...(person && gapsFor(person)),
+      x: theirs(x),
+      o: theirs(o),
+      O: o && definite(o),
+      it,
+      a,
+      b,
+      place: place?.replace(/ an? /, ' the '),
+    };
+    // A mishap may make one laugh in a warm song, and in no sad one.
+    const marks = [...new Set(song.marks.startsWith('+') ? [...own, ...song.marks] : [...song.marks, ...own])].join('');
+    const isTale = Boolean(song.theme.isTale) && person !== 'I' && person !== 'we';
+    return { values, marks, isTale };
+  }
+
   return {
+    goOn(fact) {
+      const { values: all, marks, isTale } = gapsOf(fact);
+      // These lines have no room for much.
+      const values = { ...all, ...(syllablesIn(all.o ?? '') > 4 && { o: undefined, O: undefined }) };
+      for (const kind of fact.kinds) {
+        const lines = pick(GOING_ON[kind] ?? CLOSELY[kind]?.further ?? '', values, {
+          isStrict: true,
+          isNew: true,
+          marks,
+          isTale,
+        });
+        if (lines) return lines;
+      }
+      return undefined;
+    },
     answerTo(fact, isShort = false) {
-      const { clause, kinds, x, o, marks: own = '' } = fact;
-      const isMine = clause.who === 'I' || clause.who === 'we';
-      const person = isMine
-        ? undefined
-        : isHero(clause, hero)
-          ? heroPerson
-          : /^(?:he|she|they|it)$/.test(clause.who)
-            ? (clause.who as Person)
-            : heroOf(clause.who, '').he;
-      const theirs = (text?: string) => (isSungTo && text ? text.replace(/^(?:his|her|their) /, 'your ') : text);
-      const it = /(?:[^su]s|children|people)$/.test(x ?? '') || / and /.test(x ?? '') ? 'them' : 'it';
-      const values = { ...(person && gapsFor(person)), x: theirs(x), o: theirs(o), it };
-      // A mishap may make one laugh in a warm song, and in no sad one.
-      const marks = [...new Set(song.marks.startsWith('+') ? [...own, ...song.marks] : [...song.marks, ...own])].join(
-        '',
-      );
-      const pools = kinds.flatMap(kind => OF_THEM[kind] ?? OF_OTHERS[kind] ?? []);
+      const { kinds } = fact;
+      const { values, marks, isTale } = gapsOf(fact);
+      const pools = kinds.flatMap(kind => CLOSELY[kind]?.answers ?? OF_THEM[kind] ?? OF_OTHERS[kind] ?? []);
       for (const rows of pools) {
         const lines = pick(rows, values, {
+          isNew: closely.has(rows),
           isStrict: true,
           isShort,
           marks,
-          isTale: Boolean(song.theme.isTale) && person !== 'I' && person !== 'we',
+          isTale,
         });
         if (lines)
           return lines.filter(line => !isShort || !OPTIONAL.test(line)).map(line => line.replace(OPTIONAL, '$1'));

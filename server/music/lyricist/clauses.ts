@@ -96,6 +96,8 @@ class Reader {
     if (this.goesOn(text, words) || this.sentence(words)) return;
     // "We survived the exams, the rain and bad coffee" is one list.
     const last = this.told.clauses.at(-1);
+    // "Grand and cold" is how it sounds.
+    if (!isFirst && last && /^\p{Ll}+[^s\P{L}] and \p{Ll}+[^s\P{L}]$/u.test(text)) return;
     if (!isFirst && last && / and /.test(text) && !/^(?:the|an?) |^\p{Lu}\S+ and \p{Lu}\S+$/u.test(text))
       last.does += `, ${text}`;
     else {
@@ -202,16 +204,22 @@ class Reader {
       this.say(this.who, `${being(this.who)} ${text}`);
       return true;
     }
+    if (this.who && /^(?:very|really|so|extremely) \p{Ll}+$/u.test(text)) {
+      this.say(this.who, `${being(this.who)} ${text}`);
+      return true;
+    }
     const isMany = /^(?:I|we|you|they)$/.test(this.who) || isPlural(this.who);
     if (
       !this.who ||
       !form ||
       (form === 'many' && !isMany) ||
       words.length < 2 ||
-      /^(?:most|love (?:of|for|song|to))\b/i.test(text)
+      /^(?:most|last|first|next|thanks?|please|love (?:of|for|song|to))\b/i.test(text)
     )
       return false;
-    this.say(this.who, text);
+    // "We have been together for years, still makes me laugh": that is no longer we.
+    const isOther = form === 'one' && /^(?:I|we)$/.test(this.who);
+    this.say((isOther && this.told.named.at(-1)) || this.who, text);
     return true;
   }
 
@@ -254,7 +262,7 @@ class Reader {
     else if (at === doing) {
       // "Pancakes and my kids jumping on the bed": only they jump.
       const [, things, who] =
-        /^(?!my |our )(.+) and ((?:(?:my|our) |(?:(?:old|young|little|two|three) )?(?:men|women|kids|boys|girls|people|children|dogs|cats)\b).*)$/.exec(
+        /^(?!my |our )(.+) and ((?:(?:my|our) |everybody|everyone|(?:(?:old|young|little|two|three) )?(?:men|women|kids|boys|girls|people|children|dogs|cats)\b).*)$/.exec(
           name,
         ) ?? [];
       if (things) this.told.named.push(things);
@@ -280,6 +288,13 @@ class Reader {
     }
     // "The song that we danced to" says nothing of itself.
     if (PRONOUN.test(rest[0]!) || DETERMINER.test(rest[0]!)) return false;
+    // "My first car, a green Fiat that only started when you sang to it": that is the car.
+    const last = this.told.named.at(-1);
+    if (last && /^an? /i.test(name) && /^(?:my|our) /i.test(last) && !this.told.clauses.length) {
+      this.say(last, `${formOf(rest.find(one => formOf(one)) ?? '') === 'past' ? 'was' : 'is'} ${name}`);
+      this.say(last, said);
+      return true;
+    }
     // "The bus that's always late and the driver who smiles": each has its own.
     const other = / and ((?:the|an?|my|our|his|her|their) (?:\S+ ){1,3}(?:who|that) .*)$/i.exec(said);
     this.say(name, other ? said.slice(0, other.index) : said);
@@ -292,7 +307,7 @@ const LOST =
   /^losing ((?:my|our) (?:\S+ )?(?:mother|father|mum|mom|dad|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+))(?: to (.+))?$/i;
 
 /** "My broken coffee machine" is broken: that is what the song is about. */
-const BROKEN = /^(my|our) (broken|stolen|missing|cracked|empty) (\p{Ll}[\p{L}' -]{2,40})$/u;
+const BROKEN = /^(my|our|the(?= late)) (broken|stolen|missing|cracked|empty|late) (\p{Ll}[\p{L}' -]{2,30}(?: \d+)?)$/u;
 const AFTER = /^((?:my|our) .{3,40}) after ((?:\d+|\p{L}+) years)$/u;
 
 /** Nobody sings that there is a crush. */

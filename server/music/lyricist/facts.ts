@@ -2,6 +2,7 @@ import type { Clause } from './clauses';
 import { inWords, syllablesIn } from './lines';
 import { formOf } from './verbs';
 import { isHero, type Voice } from './voice';
+import { closelyKnown } from './words/closely';
 
 /**
  * What is told, as far as somebody can answer it: what kinds of thing it is, the closest first, and what the answers to
@@ -16,15 +17,19 @@ export interface Fact {
   o?: string;
   /** What it means for those who tell it, whatever the song is like: "~" where one may laugh about it, later. */
   marks?: string;
+  /** "In a bakery": where it was. */
+  place?: string;
 }
 
 const DISASTER = /\b(?:flood|war|storm|earthquake|hurricane|plague|hospital|cancer|accident)\b/i;
 const MISHAP =
   /\b(?:lost (?:my|our|his|her|the|\d)|loses? (?:my|our|his|her|their)|broke(?: down)?|burn(?:ed|t)|crashed|missed the|forgot|forgets?|spilled|dropped|fell (?:off|into|over|down)|caught fire|fell asleep|got (?:stuck|lost|locked|stolen)|locked|exploded|late|stuck|died on|wrong|tripped|overslept|ran out)\b/i;
 const SORROW =
-  /\b(?:apart|lost touch|misses? (?:his|her|their|my)|two plates|called it off|any ?more|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
+  /\b(?:closes|closing down|cancer|divorced?|apart|lost touch|misses? (?:his|her|their|my)|two plates|called it off|any ?more|waits?|(?:grand\w+|mother|father|mum|mom|dad|wife|husband|friend|dog|cat) died)\b|\b(?:never (?:meet|see|saw|came|comes?|returns?|returned)|alone|behind|empty|gone|the last time|waiting for)\b/i;
 const JOY =
   /\b(?:fell in love|met|won|proposed|born|married|engaged|found (?:you|each other|love)|first (?:tooth|steps?|kiss|dance|word)|survived|saved)\b/i;
+
+const NOT = /\b(?:not|never|\w+n't)\b/;
 
 type Doer = 'them' | 'it' | 'I' | 'we';
 
@@ -46,6 +51,31 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   ],
   ['loves', ['them'], /^(?:loves?|likes?|adores?|enjoys?) to /],
   ['loved', ['them'], /^(?:loved|liked|adored|enjoyed) (?!me\b|us\b)/],
+  ['cheats', ['them'], /^(?:always |still )?cheats? at\b/],
+  [
+    'treats',
+    ['them'],
+    /^(?:always |still )?(?:makes?|bakes?|cooks?|baked|made|cooked) (?:me |us )?(?:(?:the|a|an|his|her|their|my) )?(?:\S+ )?(?:\S+ )?(?:pancakes|waffles|cakes?|pies?|soups?|bread|biscuits|cookies|dumplings|jam|stew|lasagne|noodles|goulash|pasta|omelette|croquettes|salad|breakfast)\b/,
+  ],
+  ['jokes', ['them'], /^(?:always |still )?(?:tells?|told) .*\bjokes?\b/],
+  [
+    'texted',
+    ['them'],
+    /^(?:left|dumped|broke up with|ditched) me by (?:text|phone|e-?mail|letter|message|voice ?mail|post-?it)\b/,
+  ],
+  [
+    'hurts',
+    ['them'],
+    /^(?:is |are )?(?:getting (?:a )?divorced?|going through a (?:divorce|break-?up)|heartbroken)\b|^(?:lost|was) (?:his|her|their) job\b|^(?:split up|broke up) with\b/,
+  ],
+  ['tooMuch', ['it'], /^(?:was|were|got) (?:\S+ )?too \p{Ll}+/u],
+  ['closes', ['it'], /^(?:is |are )?(?:clos(?:es?|ing|ed)|being torn down|torn down|shut(?:s|ting)? down)\b/],
+  [
+    'feels',
+    ['them'],
+    /^(?:is|are) (?:so |very |a bit |a little )?(?:excited|scared|nervous|worried|shy|happy|proud)\b(?! of)/,
+  ],
+  ['aged', ['them'], /^(?:was|were) (?=\d{1,2}\b)/],
   [
     'left',
     ['them'],
@@ -68,7 +98,11 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     ['them'],
     /\b(?:so (?:that )?(?:I|we|he|she|they) could|worked .* for (?:me|us)\b|raised (?:me|us)|brought (?:me|us) up)\b/,
   ],
-  ['saved', ['them'], /^(?:saved|carried me|believed in (?:me|us)|looked after|took care of|helped|stood by)\b/],
+  [
+    'saved',
+    ['them'],
+    /^(?:saved|carried me|held my hand|stayed with (?:me|us)|sat with (?:me|us)|believed in (?:me|us)|looked after|took care of|helped|stood by)\b/,
+  ],
   [
     'ill',
     ['them'],
@@ -82,7 +116,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'ahead',
     ['them'],
-    /^(?:has|have|starts?|takes?) .*\b(?:tests?|exams?|match|interview|race|audition|operation|surgery|concert|competition|marathon|fight|first day|new job)\b/,
+    /^(?:has|have|starts?|takes?|plays?) .*\b(?:tests?|exams?|match|interview|race|audition|operation|surgery|concert|competition|marathon|fight|first day|new job)\b/,
   ],
   ['was', ['them'], /^(?:was|were|used to be|worked as)(?: once)? (?=an? )/],
   ['job', ['them'], /^(?:is|are|works as|work as) (?=an? )/],
@@ -162,20 +196,34 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     /\b(?:driv(?:e|ing)|rid(?:e|ing)|cruis(?:e|ing)|walk(?:ing)?|wander(?:ing)?|travel(?:l?ing)?) /,
   ],
   ['shared', ['we', 'I'], /^(?:shared|lived (?:together|with)|were (?:roommates|flatmates)|went to school|sat next)\b/],
+  [
+    'fought',
+    ['we', 'I'],
+    /^(?:had|have had|fought|argued|fell out|quarrell?ed) (?:an? )?(?:(?:\S+ )?(?:fight|row|argument|quarrel|fallout) )?(?:with (?:her|him|you|them) )?(?:about|over) /,
+  ],
+  [
+    'silent',
+    ['we', 'I'],
+    /^(?:haven't|have not|don't|never|stopped) (?:really )?(?:talk\w*|speak\w*|spoken|seen|see|met|call|called|written)\b/,
+  ],
   ['argue', ['we'], /^(?:argue|fight|bicker|disagree|quarrel)\b/],
   ['years', ['we'], /^have been (?:married|together)\b/],
   ['survived', ['we', 'I'], /^(?:survived|made it|got through|finished|passed)\b/],
-  ['lose', ['we'], /\b(?:lose|never win|lost|never give up|last place)\b/],
+  [
+    'lose',
+    ['we'],
+    /\b(?:lose|never win|lost|never give up|last place|(?:come|came|finish) last|(?:have not|haven't|have never|never) won)\b/,
+  ],
   ['sea', ['we', 'I'], /^live (?:by|near|on) the (?:sea|beach|coast|ocean|lake|river)\b/],
   ['ready', ['we'], /^(?:painted|built|bought|prepared|knitted|chose)\b/],
   ['loveIt', ['I', 'we'], /^(?:love|like|adore|need|want)\b/],
 ];
 
-const ADVERB = /^(?:\w+ly|always|never|still|once|also|just|only|now|even) /;
+const ADVERB = /^(?:\w+ly|always|still|once|also|just|only|now|even) /;
 const VERBS = /^(?:(?:always|never|still|just|once|often|secretly|only|also|now|really|actually|constantly) )*\S+ /;
 const PARTICLE = /^(?:up|down|off|out|away|over|on|in|at|about|for|with|around|through|into|from|back) /;
 const ENDS =
-  / (?:in|on|at|to|for|from|with|when|while|because|so|until|till|after|before|again|every|all|as|like|into|over|up|down|out|off|away|back|home|by|about|than|once|since|who|that|if|during|through|and|but|instead|himself|herself|themselves|twice|three|each|next|last|yesterday|today|tonight)\b.*$/;
+  /(?<!\b(?:the|my|our|his|her|their)) (?:in|on|at|to|for|from|with|when|while|because|so|until|till|after|before|again|every|all|as|like|into|over|up|down|out|off|away|back|home|by|about|than|once|since|who|that|if|during|through|and|but|instead|himself|herself|themselves|twice|three|each|next|last|yesterday|today|tonight)\b.*$/;
 
 /** "The dog" in "took the dog for a walk": what can be named again. */
 function objectOf(does: string) {
@@ -187,6 +235,12 @@ function objectOf(does: string) {
     return undefined;
   const rest = does.replace(VERBS, '').replace(PARTICLE, '');
   if (rest === does) return undefined;
+  if (
+    /^(?:\S+ )?(?:laughs?|snores?|sleeps?|comes?|goes|waits?|runs?|sings?|dances?|talks?|works?|lives?|smiles?)\b/.test(
+      does,
+    )
+  )
+    return undefined;
   const thing = ` ${rest}`.replace(ENDS, '').replace(/,.*/, '').trim();
   if (
     !thing ||
@@ -194,13 +248,20 @@ function objectOf(does: string) {
   )
     return undefined;
   if (
-    /^(?:me|us|him|them|it|her|you|everybody|everyone|nobody|late|lost|home|online|more|less|nothing|something|everything|alone|abroad|together|outside|well|apart|better|\p{L}+ly|\p{L}+ing|\p{L}+ed)$/u.test(
+    /^(?:me|us|him|them|it|her|you|everybody|everyone|nobody|late|lost|home|online|more|less|nothing|something|everything|alone|abroad|together|outside|well|apart|better|one|two|three|four|five|six|seven|eight|nine|ten|noon|midnight|love|\p{L}+ly|\p{L}+ing|\p{L}+ed)$/u.test(
       thing,
     )
   )
     return undefined;
   return syllablesIn(thing) <= 6 ? thing : undefined;
 }
+
+/** Where something happened, as long as one can stand there. */
+function placeIn(does: string) {
+  const place = / ((?:in|at|on) (?:an?|the) (?:\p{L}+ ){0,2}\p{L}+)/u.exec(does)?.[1]?.replace(ENDS_PLACE, '');
+  return place && syllablesIn(place) <= 5 ? place : undefined;
+}
+const ENDS_PLACE = / (?:when|while|because|and|to|in|at|on|for|of|with|last|\d+)\b.*$/;
 
 const PET =
   /\b(?:cat|kitten|dog|puppy|horse|pony|goat|parrot|bird|budgie|hamster|rabbit|bunny|goldfish|fish|turtle|tortoise|snail|ferret|guinea pig|husky|labrador|poodle|beagle|dachshund|donkey|llama|lizard|snake|rat|mouse|chicken|hen|duck|pig|retriever|terrier|pug|collie)\b/i;
@@ -213,7 +274,7 @@ const COMPLAINT =
 export const marksOfFact = (text: string) =>
   DISASTER.test(text) || SORROW.test(text)
     ? '-+'
-    : JOY.test(text)
+    : JOY.test(text) && !NOT.test(text)
       ? '+'
       : MISHAP.test(text) || COMPLAINT.test(text)
         ? '~'
@@ -263,10 +324,11 @@ export function factOf(clause: Clause, voice: Voice): Fact {
   return {
     clause,
     kinds: [
+      ...closelyKnown(does),
       ...isAlways,
       ...tellings.map(({ kind }) => kind),
       ...(isDisaster ? ['disaster'] : []),
-      ...(JOY.test(does) && /^(?:I|we)$/.test(who) ? ['joy'] : []),
+      ...(JOY.test(does) && !NOT.test(does) && /^(?:I|we)$/.test(who) ? ['joy'] : []),
       ...pet,
 
       usual,
@@ -274,6 +336,7 @@ export function factOf(clause: Clause, voice: Voice): Fact {
     ],
     ...(x && syllablesIn(x) <= 7 && { x: inWords(x) }),
     o: objectOf(does),
+    place: placeIn(does),
     marks: marksOfFact(`${who} ${does}`),
   };
 }

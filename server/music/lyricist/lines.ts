@@ -33,7 +33,7 @@ const JOINTS: readonly (readonly [words: RegExp, price: number])[] = [
 ];
 /** Nobody breathes between these and what follows. */
 const CLINGS =
-  /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|no|every|each|some|two|three|four|very|so|too|not|never|always|is|are|was|were|am|I'm|you're|he's|she's|it's|we're|they're|who|and|but|or|of|to|in|on|at|from|with|for|by|as|than|both|all|once|one|last|next|only|just|still|Mrs?|Dr|St|be|been|has|have|had|wants?|needs?|tries|try|used|going)$/i;
+  /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|no|every|each|some|two|three|four|very|so|too|not|never|always|is|are|was|were|am|I|you|we|they|he|she|I'm|you're|he's|she's|it's|we're|they're|who|and|but|or|of|to|in|on|at|from|with|for|by|as|than|both|all|once|one|last|next|only|just|still|Mrs?|Dr|St|be|been|has|have|had|wants?|needs?|tries|try|used|going)$/i;
 
 const priceOf = (words: readonly string[], at: number) => {
   const before = words[at - 1]!;

@@ -84,6 +84,30 @@ test.each<[string, string, string[]]>([
   }
 });
 
+test.each([
+  [
+    'rap about the 7 times table for my third graders, not too fast so they can join in',
+    /fast|join|graders/i,
+    /Forty-two/,
+  ],
+  ['heavy metal song about folding the laundry, dead serious', /serious/i, /laundry/],
+  ['song for my friend Zoe, we had a fight about a jacket and i want to say sorry', /say sorry/i, /a jacket/],
+  ['Ein Schlager für Uwe, er angelt gern und kommt immer zu spät', /angelt|gern|immer/i, /You always come late/],
+])('sings what was told, and no word of how it is to be: %s', (prompt, never, told) => {
+  for (const seed of [1, 2, 3]) {
+    const { lyrics } = lyricsOf(prompt, seed);
+    expect(lyrics).not.toMatch(never);
+    expect(lyrics).toMatch(told);
+  }
+});
+
+test('is as sad as what happened, whatever the day', () => {
+  for (const seed of [1, 2, 3])
+    expect(lyricsOf('slow ballad about my ex who broke up with me on Christmas Eve', seed).lyrics).not.toMatch(
+      /laugh|bells|party/i,
+    );
+});
+
 test('keeps the order that was asked for, who sings, and what each part is to tell', () => {
   const { lyrics } = lyricsOf(
     'love song in verse verse chorus bridge, first verse he speaks, second verse she speaks about the airport, far apart',

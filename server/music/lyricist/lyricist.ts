@@ -1,9 +1,10 @@
 import type { Chance } from '../../../assets/src/lib/random';
-import { inSongEnglish } from '../abroad';
+import { understoodOf } from '../abroad';
 import { secondsIn } from '../composer/brief';
 import { type Pen, penFor } from './answering';
 import { formIn, type Kind, type Section } from './form';
 import { callable, definite } from './hooks';
+import { lessonIn } from './lessons';
 import { capital, inWords, loosened, syllablesIn, withoutEnd } from './lines';
 import { type Song, songOf } from './song';
 import { stanzasAbout, stanzasOf } from './stanzas';
@@ -29,18 +30,30 @@ export interface Lyrics {
 export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random: Chance, heard?: Set<string>): Lyrics {
   // Nobody sings a word of a thousand letters.
   const legible = all.replace(/\S{60,}/g, word => word.slice(0, 60));
-  const { prompt: wish, chorus: given } = givenIn(inSongEnglish(legible));
+  const { prompt: wish, chorus: given } = givenIn(understoodOf(legible));
   const { rest: prompt, order, sections } = formIn(wish);
   const asked = sections.find(({ kind, about }) => kind === 'chorus' && about)?.about;
-  const called = withoutEnd(title.trim()) || (asked && callable(definite(asked)));
+  const taught = lessonIn(prompt);
+  const called = withoutEnd(title.trim()) || taught?.called || (asked && callable(definite(asked)));
   const told = sections.find(({ about }) => about)?.about;
   const song = songOf(prompt.trim() || title, told ?? elsewhere(prompt, random), called);
   const hook = loosened(capital(inWords(song.hook)));
   const pen = penFor(song, random, heard);
-  const chorus = given ? linesOf(given) : chorusOf(song, pen, hook, prompt);
+  const lesson = song.hero?.isSomebody && !taught?.called ? undefined : taught;
+  const chorus = given ? linesOf(given) : chorusOf(song, pen, hook, prompt, lesson?.chorus);
 
   const topics = topicsFor(song, prompt);
+  // First comes what was told already, and what became of it.
+  const [place] = song.hero?.isSomebody ? [] : song.things;
+  const unfinished = [
+    ...song.facts,
+    ...(place ? [{ clause: { who: 'it', does: '' }, kinds: ['named'], x: place }] : []),
+  ];
   const more = () => {
+    while (unfinished.length) {
+      const lines = pen.goOn(unfinished.shift()!);
+      if (lines) return lines;
+    }
     const lines = topics.map(({ lines }) => [pen.next(lines, true), pen.next(lines, true)]).find(([a, b]) => a && b);
     if (lines) return lines.flatMap(pair => pair!);
     // Of a single thing that was told there is more to say than of songs at large.
@@ -51,10 +64,11 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
   };
   const own = sections.map(section => ({ ...section, lines: stanzasAbout(section.about, song, pen).flat() }));
   const isLong = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
-  const verses = versesOf(stanzasOf(song, pen), more, { isLong, own });
+  const verses = lesson?.verses ?? versesOf(stanzasOf(song, pen), more, { isLong, own });
   const partOf = (kind: Kind) => own.find(one => one.kind === kind);
   const bridge =
     partOf('bridge')?.lines ??
+    lesson?.bridge ??
     topics.map(({ lines }) => pen.next(lines, true)).find(Boolean) ??
     pen.next(song.theme.bridges);
   const parts = inOrder(order ?? usual(verses.length), { verses, chorus, bridge: bridge ?? [], hook, more }).map(
@@ -194,10 +208,10 @@ function detailsOf({ facts, isSungTo, hero }: Song) {
 }
 
 /** What everybody sings: the call, and between the calls two lines that rhyme. */
-function chorusOf(song: Song, pen: Pen, hook: string, prompt: string) {
+function chorusOf(song: Song, pen: Pen, hook: string, prompt: string, own?: readonly [string, string]) {
   const known = topicsFor(song, prompt).flatMap(({ chorus }) => chorus || []);
   const [first = '', last = ''] =
-    known.map(row => pen.next(row, true)).find(Boolean) ?? pen.next(song.theme.choruses) ?? [];
+    own ?? known.map(row => pen.next(row, true)).find(Boolean) ?? pen.next(song.theme.choruses) ?? [];
   const isWord = syllablesIn(hook) < 4 && !/[,!]/.test(hook);
   const call = isWord ? `${hook}, ${/^(?:the|my|our|a) /i.test(hook) ? hook.toLowerCase() : hook}` : hook;
   const cry = CRIES.find(([kind]) => kind.test(prompt))?.[1];

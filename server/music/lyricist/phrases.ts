@@ -39,7 +39,7 @@ const TAKEN = /^(?:my|our|his|her|their|the|an?|every(?:one|body|thing)|me|us|hi
 
 /** "Burns the toast and sings the blues" are two things to tell; "sings and dances" is one, as it is short. */
 export function eachDeed(does: string): string[] {
-  if (syllablesIn(does) < 8) return [does];
+  if (syllablesIn(does) < 8 && !/ and (?:died|passed away)\b/.test(does)) return [does];
   const words = does.split(' ');
   const first = verbFormAt(words);
   const isState = /^(?:is|was|are|were|am)$/.test(words[verbAt(words)] ?? '');

@@ -1,10 +1,10 @@
 import { type Fact, factOf, isPet } from './facts';
-import { definite, hookOf, LOVES } from './hooks';
+import { callable, definite, hookOf, LOVES } from './hooks';
 import { BREAK, capital, lowered, syllablesIn } from './lines';
 import { marksOf } from './mood';
 import { THEIR_DAY, tellingOf } from './telling';
 import { themeOf } from './theming';
-import { sentenceOf, type Voice } from './voice';
+import { isHero, sentenceOf, type Voice } from './voice';
 import type { Theme } from './words';
 
 /** What a song is to be: whom it is about, what is told of them, and what its chorus calls. */
@@ -24,6 +24,8 @@ export interface Song extends Voice {
 const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against) /;
 
 const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3})[- ]years?[- ]old\b/;
+const MACHINE =
+  /\b(?:machine|printer|laptop|computer|phone|router|toaster|fridge|boiler|heating|oven|dishwasher|television|tv|remote|clock|vacuum)\b/i;
 const FURRY = /\b(?:cat|dog|kitten|puppy|rabbit|bunny|husky|poodle|retriever|terrier|pug)\b/i;
 
 export function songOf(prompt: string, elsewhere: string, title = ''): Song {
@@ -48,11 +50,16 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   const found =
     title ||
     (hookOf(theme, hero, facts, told.called, told.named) ??
-      (first && sentenceOf(first.clause, voice).replaceAll(BREAK, '')));
+      (first && callable(sentenceOf(first.clause, voice).replaceAll(BREAK, ''))));
   // Whoever is sung of needs no list; what the chorus doesn't call has to be named somewhere.
-  const isCalled = (text: string) => found?.toLowerCase().includes(definite(text).toLowerCase());
+  const isCalled = (text: string) =>
+    found?.toLowerCase().includes(definite(text).toLowerCase()) ||
+    (text === hero?.text &&
+      !hero.isSomebody &&
+      Boolean(hero.name && found?.includes(hero.name)) &&
+      told.named.length > 1);
   const isSaid = (text: string) =>
-    !theme.isTale &&
+    !(theme.isTale && !(facts[0] && isHero(facts[0].clause, hero))) &&
     text.replace(THEIR_DAY, '') === hero?.text &&
     (isCalled(text) || (hero.isSomebody && !MORE.test(text) && Boolean(hero.name ?? /^(?:my|our) /i.exec(text))));
   const things = told.named.filter(text => !isSaid(text));
@@ -60,7 +67,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   const more = isSungTo && hero ? things.indexOf(hero.text) : -1;
   if (more >= 0) facts.unshift(factOf({ who: hero!.text, does: `is ${things.splice(more, 1)[0]}` }, voice));
   const values = {
-    h: found && syllablesIn(found) < 6 ? lowered(found) : undefined,
+    h: found && syllablesIn(found) < 6 ? (/^\S+ing\b/.test(found) ? found.toLowerCase() : lowered(found)) : undefined,
     age: facts.find(({ kinds }) => kinds[0] === 'turns')?.x,
     C: facts
       .map(({ kinds, x }) =>
@@ -69,6 +76,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
       .find(Boolean),
   };
   const text = hero?.text ?? '';
+  const years = Number(age ?? facts.map(({ clause }) => /^is (\d+) today/.exec(clause.does)?.[1]).find(Boolean) ?? NaN);
   const truths = Object.entries({
     ours: LOVES.test(text),
     you: isSungTo,
@@ -77,6 +85,15 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     furry: FURRY.test(text),
     o: theme.name === 'roast' && found?.includes(' and '),
     dark: marks.startsWith('*') || /\bdark\b/.test(around),
+    place: Boolean(hero?.name && !hero.isSomebody),
+    apology: theme.name === 'apology',
+    machine: MACHINE.test(text),
+    awake: theme.name !== 'lullaby',
+    villain: theme.name === 'villain',
+    birthday: theme.name === 'birthday',
+    small: years < 7,
+    young: years < 14 || theme.name === 'child',
+    old: years > 49,
     child: theme.name === 'child' || /\b(?:daughter|son|kid|child|boy|girl|niece|nephew)\b/i.test(text),
   }).flatMap(([truth, isSo]) => (isSo ? truth : []));
   return { hero, isSungTo, facts, things, theme, marks, hook: capital(found ?? ''), truths: new Set(truths), values };

@@ -31,7 +31,22 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
       stanzas.push(stanza(syllablesIn(both) <= LONGEST_LINE ? [both] : [text, next.text], next.fact, pen));
     } else stanzas.push(stanza(inLines(text), fact, pen));
   }
-  const named = things.join(', ');
+  // "Dead serious" is nothing that there is.
+  const isThing = (one: string) =>
+    things.length > 1 ||
+    !facts.length ||
+    /^(?:the|an?|my|our|his|her|their|thank you for|thanks for) /i.test(one) ||
+    /^\p{Lu}|(?<!ou)s$/u.test(one);
+  const [first = '', second = '', ...others] = things.filter(isThing);
+  const isPlace = Boolean(hero && !hero.isSomebody && second && /^(?:the|an?|my|our) |s$/i.test(first));
+  // What there is in a place is no list.
+  const named = isPlace
+    ? [
+        `There's ${lowered(first)}`,
+        `there's ${lowered(second)}`,
+        ...(others.length ? [`there's ${others.join(', ')}`] : []),
+      ].join(', ')
+    : things.filter(isThing).join(', ');
   if (named && named.toLowerCase() !== hook.toLowerCase()) {
     const isAlone = things.length === 1;
     // "The war" alone is no line.

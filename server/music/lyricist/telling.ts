@@ -29,7 +29,9 @@ const HUMAN =
 
 /** Whom or what it is about: what is named first. A song for an occasion is for somebody. */
 function findHero(wish: string, { named, clauses }: Told, around: string): Hero | undefined {
-  const isForSomebody = THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(wish));
+  const isForSomebody =
+    /\blove (?:song|letter|ballad) (?:for|to)\b/i.test(wish) ||
+    THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(wish));
   // A song for somebody's wedding is for them.
   const whom = (text: string) => (isForSomebody ? text.replace(THEIR_DAY, '') : text);
   const isHuman = clauses.some(({ does }) => HUMAN.test(does));
@@ -45,7 +47,7 @@ function findHero(wish: string, { named, clauses }: Told, around: string): Hero 
             he: COLLECTIVE.test(text) ? ('they' as const) : /a$/.test(text) ? ('she' as const) : ('he' as const),
           }
         : {};
-      return { ...hero, ...own, at: wish.indexOf(text) };
+      return { ...hero, ...own, at: wish.indexOf(text.replace(/^my (?=\p{Ll}+$)/u, '')) };
     })
     .sort((a, b) => a.at - b.at);
   const first = (isForSomebody ? heroes.find(({ isSomebody }) => isSomebody) : undefined) ?? heroes[0];

@@ -13,10 +13,16 @@ const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology
 const OF_THINGS = /^(?:farewell|thanks|mourning)$/;
 const OUR_OWN = /\b(?:our (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
 
+const OTHERS = /\b(?:friend|sister|brother|mum|mom|mother|dad|father|daughter|son|cousin|colleague|neighbou?r)\b/i;
+const GONE = /\b(?:never came|ran away|disappeared|went missing|is (?:gone|missing))\b/i;
+const LEFT = /\b(?:broke up with me|left me|dumped me|ditched me|cheated on me)\b/i;
+
 /** What kind of song it is: by its day, by whom it is about, and else by what happens in it. */
 export function themeOf(wish: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
   const isSomebody = Boolean(hero?.isSomebody);
   if (OUR_OWN.test(wish)) return themeCalled('love');
+  // Whoever is left on Christmas Eve sings of that, and of no bells.
+  if (LEFT.test(wish)) return themeCalled(/^[+~!]/.test(marks) ? 'better off' : 'breakup');
   // A summer song about mosquitoes is about them.
   const told = hero ? [hero.text, ...clauses.map(({ does }) => does)].join(' . ') : wish;
   const asked = THEMES.filter(
@@ -29,16 +35,19 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
   const isOwn = isSomebody && !isStory && !/^(?:he|she|they)$/.test(hero!.text);
   // Whoever says goodbye to a grandmother who "always won" has lost her.
   const isLost =
-    /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '') &&
-    /\b(?:she|he) (?:always |never )?(?:was|had|\p{L}+ed|won|made|taught|sang|told)\b/u.test(wish);
+    (isPet(hero?.text) || /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '')) &&
+    /\b(?:she|he) (?:always |never )?(?:was|had|slept|\p{L}+ed|won|made|taught|sang|told)\b/u.test(wish);
   if (isLost && asked[0]?.name === 'farewell') return themeCalled('mourning');
   const [first] = asked;
+  if (hero?.isFamous && marks.startsWith('*') && !first?.isOccasion) return themeCalled('villain');
   const tale = asked.find(({ isTale }) => isTale);
   if (tale && !isOwn) return tale;
   if (first?.name === 'lullaby') return first;
   if (first?.isOccasion && !(isStory && !hero!.name && /^an? /i.test(hero!.text))) return first;
-  if (isPet(hero?.text)) return themeCalled('pet');
+  if (isPet(hero?.text)) return themeCalled(GONE.test(told) ? 'missing' : 'pet');
   if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return themeCalled('better off');
+  // Whoever has a friend who is left is with them.
+  if (first?.name === 'breakup' && isOwn && OTHERS.test(hero!.text)) return themeCalled('friend');
   const isOver = /^(?:better off|breakup)$/.test(first?.name ?? '');
   const isLoved =
     /\b(?:love|thank you) (?:song|ballad|letter)\b|\b(?:ballad|slow|tender|taught|helped|saved|raised|miss)\b/i.test(
@@ -47,8 +56,9 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
   if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(wish)))
     return themeCalled(marks.startsWith('!') ? 'fed up' : 'roast');
   if (isStory) return themeCalled('tale');
+  if (first?.name === 'friend' && /^-/.test(marks)) return themeCalled('missing');
   if (first) return first;
-  if (isOwn) return themeCalled('friend');
+  if (isOwn) return themeCalled(/^-/.test(marks) ? 'missing' : 'friend');
   if (hero?.name && !/^(?:my|our) /i.test(hero.text)) return themeCalled('away');
   if (hero) return themeCalled(clauses.some(({ who }) => who === hero.text) ? 'trouble' : 'thing');
   return themeCalled('own');

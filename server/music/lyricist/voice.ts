@@ -1,6 +1,7 @@
 import type { Clause } from './clauses';
 import { BREAK, capital, inWords } from './lines';
 import type { Hero } from './people';
+import { isPlural } from './phrases';
 import { asDoneBy, formOf } from './verbs';
 
 /** Who sings, and to whom: the same is told as "you love", "she loves" or "I love". */
@@ -117,7 +118,8 @@ export function sentenceOf(clause: Clause, { hero, isSungTo }: Voice, isFirst = 
   }
   if (isTheirs) {
     const named = isFirst ? hero!.text : hero!.he;
-    const isMany = hero!.he === 'they' || /^(?:I|we|you|they)$/.test(named);
+    // "Our family fights", and they fight.
+    const isMany = (hero!.he === 'they' && (!isFirst || isPlural(named))) || /^(?:I|we|you|they)$/.test(named);
     const done = isMany ? conjugated(said.split(' '), false).join(' ') : said;
     return inWords(capital(shortened(`${named} ${/ /.test(named) ? BREAK : ''}${done}`)));
   }

@@ -18,19 +18,22 @@ const SOUNDS = new Set(
   uptempo melancholic melancholy melancholy hopeful cheerful energetic angry aggressive playful silly cute romantic tender emotional
   powerful dramatic mysterious eerie spooky peaceful soothing catchy simple minimal modern old-school oldschool retro vintage
   dance too gloomy cheesy scary stuff nostalgic bittersweet uplifting moody intense wild raw smooth sweet sentimental heartfelt theatrical bouncy danceable driving honest clever witty sincere cosy cozy lively swinging creepy smoky summery wintry
+  ironic proud grand serious seriously completely totally absolutely hilarious chanson schlager cumbia salsa bolero mariachi klezmer tavern polka
   seconds minutes minute long short first last half 70s 80s 90s 2000s 60s 50s style-ish vibey end middle beginning finish finale`
     .split(/\s+/)
     .filter(Boolean),
 );
 /** Those of them that anything else may have, too. */
 const SMALL = new Set(
-  'a an the and or but with of to in at it its is some any very little bit i me that just all more no not'.split(' '),
+  'a an the and or but with of to in at it its is some any very little bit i me us that just all more no not'.split(
+    ' ',
+  ),
 );
 
 /** Music, and what somebody may be called. */
 const CALLED = /^(?:Carol|Melody|Harmony|Viola|Piper)$/;
 
-const isSound = (word: string) => {
+export const isSound = (word: string) => {
   if (CALLED.test(word)) return false;
   const plain = word.toLowerCase().replace(/[^\p{L}\p{N}&'-]/gu, '');
   return !plain || SOUNDS.has(plain) || /^\d+$/.test(plain);
@@ -57,6 +60,8 @@ const TYPED = new Map(
     mums: "mum's",
     moms: "mom's",
     dads: "dad's",
+    peoples: "people's",
+    freind: 'friend',
     mondays: 'Mondays',
     fridays: 'Fridays',
     sundays: 'Sundays',
@@ -73,7 +78,7 @@ const TYPED = new Map(
 );
 
 const LEADS =
-  /\b(?:about|that teaches (?:kids|children|my p{L}+)|thanking|remembering|(?:apology|goodbye|farewell|toast|ode|thanks) to|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where|between|(?:love )?letter to)\b/i;
+  /\b(?:about|(?:that teaches|to teach|teaching) (?:(?:my|our|the) )?(?:\p{L}+ )?(?:kids|children|class|toddlers|pupils|students|graders|son|daughter)(?: about)?|thanking|remembering|(?:apology|goodbye|farewell|toast|ode|thanks) to|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where|between|(?:love )?letter to)\b/iu;
 /** "A breakup song but like I'm better off" says it without any "about". */
 const SAID = /\bsong (?:but )?(?:like )?(?=(?:I|I'm|he|she|we|they)\b)/;
 const JOINED = /^(?:for|about|of|to|with|from|in|on|and|called|songs?|track|tune|beat)$/i;
@@ -86,6 +91,10 @@ const FRAMED =
 /** What the song is to do for somebody: it is about them. */
 const AIM =
   /^(?:propose to|ask out|surprise|celebrate|cheer up|thank|honou?r|impress|say (?:goodbye|sorry|thanks|thank you) to) (?=(?:my|our|her|his|their|the)\b|\p{Lu})/u;
+/** "The times table for my third graders": they are to learn it. */
+const LEARNERS =
+  /^((?!.*\b(?:who|that|which|he|she|I|we)\b).{3,80}?) for (?:(?:my|our|the|a|some) )?(?:\S+ )?(?:kids|children|toddlers|pupils|students|class|(?:\S+ )?graders|kindergart\w+|preschoolers)(?: .*)?$/i;
+
 /** Those who will hear it, where it is about something else. */
 const AUDIENCE =
   /^(?:my|our|the|a) (?:[\w-]+ )?(?:group|class|party|guests|friends|kids|choir|band|office|colleagues|pub|regulars)$/i;
@@ -108,13 +117,25 @@ function withoutBand(text: string) {
 /** What is said of how it is sung or written, and of nothing that happens in it. */
 const OF_MUSIC =
   /\b(?:lyrics?|vocals?|voices?|sing(?:s|ing|ers?)?|sung|scream\w*|shouted|shouting|growl\w*|chorus(?:es)?|verses?|refrain|choir|duet|instrumental|guitars?|ukulele|piano|strings|violin|trumpets?|saxophone|drums?|(?:stomping|clapping)|(?:the )?words)\b/i;
-const OF_SOMEBODY = /\b(?:my|our|his|her|their|I|we|he|she|they|who|whose)\b/i;
+const OF_SOMEBODY =
+  /(?<!wom[ae]n|m[ae]n|children|boy|girl)'s (?:piano|guitar|violin|trumpet|drums?)\b|\b(?:my|our|his|her|their|I|we|he|she|they|who|whose)\b/i;
 const WHERE_HEARD =
   /^(?:it(?:['’]?s| is)|this is) (?:for|a part of|part of) (?:my|our|the|a) (?:\w+ )?(?:novel|book|story|game|film|movie|video|podcast|play|show|channel)\b/i;
 
 /** What people say to whoever they ask. */
+/** How it is to be, and who is to join in: nobody sings that. */
+const TO_BE =
+  /^(?:and )?so (?:that )?(?:they|he|she|everyone|everybody|people|we|the \p{L}+|it) |^(?!(?:he|she|they|we|I|it|my|our|who)\b)(?=.*\b(?:join in|(?:sing|clap|stamp|dance|shout) (?:it )?along|over the top|dead(?:ly)? serious|tongue in cheek|not too|nothing too|(?:easy|simple|clear) (?:words|lyrics|to))\b)(?!.*\babout\b)/iu;
+/** "I want to say sorry" says why there is to be a song. */
+const PURPOSE =
+  /^(?:and |but |so )*(?:I|we)(?:'d| would| just| really)* (?:want|wanna|need|like|have|wish) (?:to )?(?:say|tell|apologi[sz]e|thank|make (?:it )?up|surprise|cheer|sing|play|give|use)\b/i;
+
+const WHY =
+  /,? (?:and|so|but) (?:i|we) (?:just )?(?:want|wanna|would like|need|['’]d like)(?: to)? (?:say|tell|apologi[sz]e|thank|make up|make it up)\b[^,.;:!?]{0,80}/gi;
+
+/** What people say to whoever they ask. */
 const POLITE =
-  /^(?:please\b|(?:make|keep|give) (?:it|this|the song)\b|(?:it )?should (?:be|sound|feel)\b|(?:hey|hi|hello|ok|okay|so|thanks?|thank you|cheers)(?: (?:there|guys|a lot|in advance))?$)/i;
+  /^(?:please\b|in (?:that|this|any) order|(?:make|keep|give) (?:it|this|the song)\b|(?:(?:it|they|everyone|everybody|people|you|the (?:kids|children)) )?(?:should|must) (?:be|sound|feel|know|learn|remember|sing)\b|(?:hey|hi|hello|ok|okay|so|thanks?|thank you|cheers)(?: (?:there|guys|a lot|in advance))?$)/i;
 
 /** Words that somebody wants to hear just so: "the chorus should go "…"". */
 const GIVEN = /\b(?:chorus|hook|refrain)\b[^"“”.;]{0,40}["“]([^"“”]{6,300})["”]/i;
@@ -156,6 +177,11 @@ export function readWish(prompt: string): Wish {
       /^((?:i|my|our|we) [^,.;]+?),? (?:and|so)(?: i| we)?(?: now)? (?:need|want|would like|['’]d like) /i,
       '$1. ',
     )
+    .replace(WHY, ' ')
+    .replace(
+      /\b(?:i|we) (?:just )?want (?:her|him|them) to (?:know|feel|hear|remember) (?:that )?(?=(?:he|she|they|I|we)\b)/gi,
+      '',
+    )
     .replace(/\b(Mrs?|Ms|Dr|St)\. /g, '$1 ')
     .replace(/^(?:tomorrow|today|tonight) (?=my |our )/i, '')
     .replace(/\bgets married\b/gi, 'is getting married')
@@ -184,6 +210,7 @@ export function readWish(prompt: string): Wish {
     // "He snores, collects stamps": he does both.
     const [, verb = ''] = GOES_ON.exec(own) ?? [];
     const goesOn = who && verb && (!isSound(verb) || /^(?:sings|dances)$/.test(verb));
+    if (PURPOSE.test(own)) continue;
     const words = wordsOf(goesOn ? `${who} ${own}` : own);
     who = /^(?:he|she)\b/i.exec(own)?.[0] ?? (goesOn ? who : '');
     if (!words.length || words.every(isSound)) continue;
@@ -193,7 +220,7 @@ export function readWish(prompt: string): Wish {
       !LEADS.test(said) &&
       !OF_SOMEBODY.test(said) &&
       !/\b(?:songs?|ballad|lullaby)\b/i.test(said);
-    if (isMeans || WHERE_HEARD.test(said) || POLITE.test(said)) continue;
+    if (isMeans || [WHERE_HEARD, POLITE, TO_BE, PURPOSE].some(one => one.test(said))) continue;
     // "80s synthwave driving at night" is no song about synthwave.
     while (words.length > 1 && GENRE.test(words[0]!) && !JOINED.test(words[1]!)) words.shift();
     while (words.length > 1 && GENRE.test(words.at(-1)!)) words.pop();
@@ -213,7 +240,9 @@ export function readWish(prompt: string): Wish {
         (word, i) => i > 0 && joint.test(word) && isSound(before[i - 1]!) && !SMALL.has(before[i - 1]!.toLowerCase()),
       );
     const purpose = after(/^(?:for|to|of|from|against|called)$/i);
-    const at = purpose < 0 && !lead ? after(/^with$/i) : purpose;
+    // "She has led us for twenty years"
+    const isDeed = /^(?:he|she|they|we) /i.test(plain);
+    const at = isDeed ? -1 : purpose < 0 && !lead ? after(/^with$/i) : purpose;
     const isMusic =
       at > 0 ||
       Boolean(lead) ||
@@ -226,8 +255,8 @@ export function readWish(prompt: string): Wish {
     const aim = AIM.exec(meant)?.[0] ?? '';
     kinds!.push(...aim.split(' ').slice(0, 1).filter(Boolean));
     const tidy = (part: string) =>
-      withoutBand(` ${part}`.replace(FRAMED, '').trim()).replace(
-        /^(?:how (?:much|often) |how |that |when |why |the fact that |with )/i,
+      withoutBand(` ${part}`.replace(FRAMED, '').trim().replace(LEARNERS, '$1')).replace(
+        /^(?:how (?:much|often) |how |that |when |why |the fact that |with |sorry (?:that |but )?(?=I\b|we\b))/i,
         '',
       );
     // "For our first dance, about how we met": the dance is only when it is heard.

@@ -68,6 +68,8 @@ export interface Score {
   isFree?: boolean;
   /** Its notes slowly get out of tune, as those of an old music box. */
   wilts?: boolean;
+  /** By how much it is faster at its end: 1 is twice as fast. */
+  hurries?: number;
   /** Never late, never early, and it does not slow down at the end. */
   isMachine?: boolean;
 }
@@ -212,8 +214,13 @@ export function partsOf({ key, themes, form, players }: Score): Part[] {
 }
 
 /** When a beat comes, in seconds: people slow down towards the end. */
-export function clockOf({ tempo, beats = 4, isMachine }: Score, bars: number) {
+export function clockOf({ tempo, beats = 4, isMachine, hurries }: Score, bars: number) {
   const second = 60 / tempo;
+  // Each beat is a little shorter than the one before.
+  if (hurries) {
+    const whole = bars * beats;
+    return (at: number) => ((whole * second) / hurries) * Math.log(1 + (hurries * at) / whole);
+  }
   const slower = isMachine ? Infinity : (bars - 1) * beats;
   return (at: number) => {
     const late = Math.max(0, at - slower);

@@ -2,6 +2,14 @@ import { table } from '../../../kit/table';
 
 /** What a song says to something that somebody does or did themselves, or that a thing does; see `answersOfThem.ts`. */
 export const OF_OTHERS: Readonly<Record<string, string>> = table({
+  fought: `
++~- And who was right? I've lost the thread / (I won it, I think. I felt awful) / I wish I'd hugged you there instead
++- I can't remember what I said / (I only know that I was shouting) / And then how quiet it was in my head`,
+
+  silent: `
+-+ And both of us are good at it / (I've had the phone here in my hand, though) / I pick it up, and then I quit
+-+ I start to tell you things, and then / (A joke, a recipe, the weather) / I put them by for who knows when`,
+
   sorry: `
 +~- I know, I know, I know, I know / (You said, "It's fine." It wasn't fine) / I've come on foot to tell you so
 +~- And "sorry" is a little word / I've practised it since six this morning / It's the worst speech you've ever heard`,
@@ -118,10 +126,23 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 ~ And no one said a word at all / Then someone laughed, and that was it then / We had to hold on to the wall
 * They tell it low, they tell it late / (With one hand cupped around the candle) / They keep an eye upon the gate`,
 
+  tooMuch: `
+~+ The walls are thin, my ears are red / (I heard the bass line in my coffee) / I wonder how it was in your bed | apology`,
+
+  closes: `
+-+ They've swept the floor, they've dimmed the sign / (The old door creaks, as if to ask us) / I've got my coat. I stay in line`,
+
   named: `
++- You'd have to see it, or you'd smile / (I've tried to tell it at the table) / So sit down here with me a while
++- I didn't take a photograph / (You think a thing like that will keep you) / I've got it here. Well, more than half
+* The old ones know. They shake their heads / (They stir their cups, they change the subject) / They're always early in their beds
+* And someone laughed, and no one did / (It's on no map, in no one's ledger) / Whatever's hidden stays well hid
+~ I've shown the doctor. He said, "Well." / (He wrote it down, he underlined it) / He's bought a boat. He didn't tell
++- You wouldn't put it on a card / (The shop sells one. It shows the car park) / I've got it still. The rest was hard | place
++- It's nothing much, I'm told, and yet / (I've shown the pictures at the office) / You'd have to stand there and get wet | place
 -+ And some of it will always stay / (I don't talk much about it, do I) / It's there, though, every single day
-+- I've never found a word for this / (You take a breath, you stand a moment) / You only know it's what you'll miss
-+ I shut my eyes, and there it is / It's like a song you thought you'd lost / That starts up in a stranger's kiss
++- I've never found a word for this / (You take a breath, you stand a moment) / You only know it's what you'll miss | place
++ I shut my eyes, and there it is / It's like a song you thought you'd lost / That starts up in a stranger's kiss | ours
 ~ It's not a lot, but it's a start / (I've had much worse, I've had it Mondays) / I nearly know it off by heart
 . And no one's in a rush tonight / (The world has put its slippers on now) / Somebody's turned down half the light
 * They tell it low, they tell it late / (With one hand cupped around the candle) / They keep an eye upon the gate`,

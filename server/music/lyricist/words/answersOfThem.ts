@@ -14,9 +14,36 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 -+ I know the world goes on somehow / I only wish that it had waited / The way I stand and wait here now`,
 
   turns: `
-+~ The candles hardly fit the cake / (One deep breath now, we're all here watching) / So make it count, for goodness' sake
+. And that's a lot of days to do / (The bath is done, the bricks are sleeping) / And now there's only me and you
+. And there's no hurry to be more / (Tomorrow has its shoes on ready) / It's waiting quietly at the door
++~ The candles hardly fit the cake / (One deep breath now, we're all here watching) / So make it count, for goodness' sake | birthday
 +~ And who on earth would ever guess / We'd all have said a good bit younger / Or, in this light, a little less
-+ So let the old year take its bow / (The best of you was not back then) / The best of you is here and now`,
++~ The cake was meant as a surprise / (We hid it well. The cat has found it) / There's some left, of a smaller size | birthday
++ We've hung the lights, we've moved the chairs / (There's someone's aunt we do not know yet) / There's more of them upon the stairs | birthday
++ So let the old year take its bow / (The best of you was not back then) / The best of you is here and now | birthday`,
+
+  aged: `
+-+ They say that's old. It's not, it's not / (I would have taken twenty, thirty) / But oh, the mornings that we got`,
+
+  hurts: `
++- And I've got soup, I've got a chair / (I've got a film with no one kissing) / I've got all night. I'm here. I'm there`,
+
+  texted: `
+- Nine words, a full stop and my name / (I read it standing in the hallway) / The kettle boiled on, all the same
+!~+ You couldn't even spell "goodbye" / (I marked it, and I sent it back then) / You got a C. I'm wondering why`,
+
+  cheats: `
++~ We've never caught {him} with an ace / (We've searched the sleeves, we've searched the slippers) / There's nothing but that honest face`,
+
+  treats: `
++ I'm never late, I'm never full / (I smell it from the garden gate on) / It's stronger than a tractor's pull
++~ The last one's always left for me / (It's never there, but that's the story) / I come at two. It's served at three`,
+
+  jokes: `
++~ We laugh a bit before the end / (We know it better than our birthdays) / You'd miss it like you'd miss a friend`,
+
+  feels: `
++ And that's all right, and that's okay / (I feel a bit of both, to be honest) / So here's my hand. We know the way`,
 
   fears: `
 . The dark is only day asleep / It's put its colours in a drawer / And they're all yours, for you to keep | dark
@@ -73,8 +100,8 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 +~ And who'll know now what no one knows / Which key fits where, which tap is moody / And where the last good biscuit goes`,
 
   moves: `
+*+ {He} {has} a key, {he} {has} a bed / (The bed's a mattress and a blanket) / And half the map still in {his} head
 +- And half {his} things are on the floor / I'm writing "fragile" on the boxes / I never meant it so before
-+- I've looked it up, it's not so far / They've got the same old moon in {x} / So wave at it from where you are
 +- I've looked it up, it's not so far / The moon is just the same one over there / So wave at it from where you are`,
 
   gave: `
@@ -124,7 +151,7 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 
   state: `
 +~ And that's the way we like {him} best / ({He} never said {he} {was} an angel) / And we've had a look at all the rest
-+~ You'd know {him} by it anywhere / If someone made another like {him} / I'd say they'd better make a pair`,
++~ I'd know {him} by it anywhere / If someone made another like {him} / I'd say they'd better make a pair`,
 
   together: `
 + With all the weather that there's been / (Some days of storm, some days of sunshine) / It's still the best thing that I've seen`,
@@ -145,14 +172,19 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 -+ And nobody does it quite that way / (I've tried it since. It's close, not quite it) / I'll try again on Saturday`,
 
   themDoes: `
-*+ It's such a little thing to do / (But if you took it from the evening) / I think the stars would notice, too
+. And I don't mind, and I'll be near / (I've got my slippers, got my singing) / There's nowhere better than right here
+. And so we hum, and so we sway / (The street has put its lights on softly) / And bit by bit, you sail away | you
+. The moon has heard about it, too / (She told the stars, they told the rooftops) / They're keeping very still for you | you
+*!~ {He} tip{s} {his} hat, {he} say{s} "Good night" / (And no one ever sees it coming) / {He's} always dreadfully polite | villain
+*!~ {He} do{es} it with a little dance / ({He} {has} a special coat for evenings) / You'd clap, if you were given the chance | villain
+*+ And if they ask you, was it so / (There's some who'd swear it on a candle) / Say yes. And then say you don't know
 *+ If there's a book where good is kept / (Some angel with a pen, an inkpot) / They wrote this down before they slept
 *+- The town goes by, the town goes home / (And some look up, and some don't notice) / And some walk slower, on their own
 - And I pretend I'm fine with that / (I water plants, I fold the washing) / I tell it all to someone's cat
 - It's no one's fault, it's no one's crime / (I tell myself while doing dishes) / I tell myself most of the time
 *~ You wouldn't think it, would you, though / (You'd sooner think it of a postman) / It only goes to show, to show
 *~ And where's the harm, and who's to mind / (There's bigger trouble in the papers) / The world could use more of that kind
-*!- It isn't in the book of rules / (They looked it up, they looked it twice up) / It's not a thing they teach in schools
+*!- It isn't in the book of rules / (They looked it up, they closed the book then) / It's not a thing they teach in schools
 + I never told {him} that I know / (You learn a lot from kitchen doorways) / I hope {he} never let{s} it go
 + There's people who would pay to see / (They'd come by bus, they'd bring their cousins) / I get it every day, for free
 + And on the days when I feel small / I think of that, I start to giggle / And I'm not small then, not at all

@@ -61,7 +61,8 @@ So lift a glass, and lift it high / To all the years still passing by`,
   },
   {
     name: 'wedding',
-    words: /\b(?:wedding|get(?:s|ting)? married|bride|groom|first dance|newlyweds?)\b/i,
+    words:
+      /\b(?:wedding(?! (?:rings?|dress\w*|guests?|cakes?))|get(?:s|ting)? married|bride|groom|first dance|newlyweds?)\b/i,
     isSungTo: true,
     mood: '+',
     choruses: `

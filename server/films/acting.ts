@@ -1,9 +1,11 @@
 import sharp from 'sharp';
 import type { Stage } from '../drawing/stage';
+import type { Aerial } from './aerial';
 import { settled } from './blocking';
 import { lay, type Ready } from './cutouts';
 import { type Act, type Deed, isHandling } from './deeds';
 import { blaze, pourOut, splash, steam, surge } from './effects';
+import { fromAbove } from './flyover';
 import { type Body, eased, type Handled, headOf, REST, within } from './grips';
 import { handle } from './handling';
 import { glare, happen, partsOf } from './happening';
@@ -28,9 +30,13 @@ import {
 import { openUp } from './opening';
 import { overhead } from './overhead';
 import { type Pane, paneOf } from './pane';
+import { swingAt } from './passages';
 import { FAR, leftBelow, manyOf, mirrored, passed, shine, snuffed, widthsAt } from './passing';
 import { beatAt, nameOf, partOf } from './roles';
+import { groundwork, puddle, ropes, splashes } from './scenery';
+import { ARCH, type Built } from './sets';
 import type { Spot } from './spot';
+import { isTurning } from './stances';
 
 /** Pictures taken apart, and what their people do in so many seconds. */
 export interface Play extends Stage {
@@ -51,6 +57,8 @@ export interface Play extends Stage {
   /** The camera stands behind them, or looks down on them. */
   isBehind?: boolean;
   isAbove?: boolean;
+  /** A land from straight above, and what drives there. */
+  aerial?: Aerial;
   /** All that is seen is a cup from above, and what is poured into it. */
   isOverhead?: boolean;
   /** It leaves the ground. */
@@ -59,16 +67,25 @@ export interface Play extends Stage {
   isNear?: boolean;
   /** They were drawn with their legs in motion. */
   isGoing?: boolean;
+  /** What the film builds by itself. */
+  built?: Built;
 }
 
-const FATAL = new Set<Deed>(['break', 'burn', 'burst', 'melt', 'sink', 'vanish']);
+const FATAL = new Set<Deed>(['break', 'burn', 'burst', 'melt', 'sink', 'vanish', 'struck']);
 const LYING = 0.3;
+/** Nobody does anything with these but to pass them. */
+const BUILT = new Set(['span', 'cave']);
+/** How high above somebody's feet they sit, for how tall they are. */
+const SEAT = 0.2;
+/** Whoever goes on has it still in their hand. */
+const KEPT = new Set<Deed>(['light', 'raise', 'open', 'catch', 'carry']);
 const FACING = new Set<Deed>('fight talk feed stroke give hug look howl raise shoot'.split(' ') as Deed[]);
 
 /** Gets a play ready: what it answers draws everybody into a copy of their ground, as they are at a moment. */
 export async function rehearsed(play: Play, width: number, height: number) {
-  const { acts, going } = play;
+  const { acts, going, built: { hasSwing, ...built } = {} } = play;
   if (play.isOverhead) return overhead(acts, width, height);
+  if (play.aerial) return fromAbove(play.aerial, width, height);
   const actors = await settled(play, width / height);
   const ready: Ready[] = await Promise.all(
     actors.map(async ({ moments, ...actor }) => {
@@ -79,7 +96,9 @@ export async function rehearsed(play: Play, width: number, height: number) {
       const isDriven = actor.name === 'person' && pixels.width > pixels.height * 1.2;
       // What is large stands behind the others, and looks at them.
       const isBehind =
-        moments.length > 1 && actor.name !== 'person' && actors.some(({ foot }) => foot > actor.foot + 0.02);
+        moments.length > 1 &&
+        actor.name !== 'person' &&
+        actors.some(({ foot, name }) => foot > actor.foot + 0.02 && !BUILT.has(name));
       // Whoever is fought or fed looks at those who do it.
       const isFaced =
         moments.length > 1 &&
@@ -115,8 +134,10 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const still = ready.filter(({ pictures }) => pictures.length === 1);
   const has = (deed: Deed) => acts.some(act => act.deed === deed);
   /** The thing that something is done with: the smallest, or what is built, the largest. */
-  const bySize = still.toSorted((a, b) => a.height * a.width - b.height * b.width);
-  const built = has('build') ? bySize.at(-1) : undefined;
+  const bySize = still
+    .filter(({ name }) => !BUILT.has(name))
+    .toSorted((a, b) => a.height * a.width - b.height * b.width);
+  const raised = has('build') ? bySize.at(-1) : undefined;
   /** Whoever the words name, all of them; where nobody is named who is there, whoever comes first. */
   const doersOf = ({ by, isOne, deed }: Act) => {
     const named = ready.filter(({ name }) => name === by).slice(0, isOne ? 1 : undefined);
@@ -186,6 +207,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
   );
   /** What somebody reaches into or leaps over stands behind them, what they hide in before them. */
   const layerOf = (one: Ready) => {
+    if (BUILT.has(one.name)) return -1;
     if (acts.some(({ deed, thing }) => (deed === 'rouse' || deed === 'sleep') && thing === one.name))
       return /^(?:desk|table)$/.test(one.name) ? 2 : 0;
     const asOther = handlings.find(({ other }) => other === one);
@@ -205,6 +227,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const released = handlings.find(({ deed }) => deed === 'release')?.thing;
   const others = play.hasOthers && (released ?? bySize[0]) ? manyOf(released ?? bySize[0]!, edge) : undefined;
   const glaze = play.pane && (await paneOf(play.pane, width, height));
+  const worked = groundwork(built, width, height);
 
   /** In slow motion a leap lasts, and whatever comes after it is soon done. */
   const lingering = (part: number) => {
@@ -219,7 +242,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
     const own = ownActs.get(one) ?? [];
     const turned = part * own.length - own.indexOf('turn') > 0.245 && own.includes('turn');
     return (
-      (play.isBehind && !turned ? 0.5 : 0) +
+      ((play.isBehind || (isTurning(acts) && own[0] === 'turn')) && !turned ? 0.5 : 0) +
       (going === 'around' ? part * 0.9 : 0) +
       (own.includes('spin') ? time * SPINS : 0)
     );
@@ -243,6 +266,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
         : Buffer.from(ground.data),
     };
     glaze?.(layer, moment);
+    worked(layer, moment);
+    const swing = hasSwing ? swingAt(time, moment.total, isLoop) : undefined;
     for (const one of others ?? []) {
       const [picture, actor, move] = one(moment);
       if (GLOWING.has(actor.name)) shine(layer, actor, move, height);
@@ -258,7 +283,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
       const own = part * count - from;
       if (own < 0 && from > 0 && deed !== 'form' && (handled.has(doer) || held.has(thing))) continue;
       // What is done next begins where the last thing has ended.
-      const [last, gone] = [handled.get(doer)?.doer ?? REST, held.get(thing)?.thing ?? REST];
+      const [last, gone] = [handled.get(doer)?.doer ?? swing?.move ?? REST, held.get(thing)?.thing ?? REST];
       const scene = {
         doer: moved(bodyOf(doer), last),
         thing: moved(bodyOf(thing), gone),
@@ -274,6 +299,14 @@ export async function rehearsed(play: Play, width: number, height: number) {
       if (thing !== doer) held.set(thing, { open: held.get(thing)?.open, ...whole });
       if (other && done.other) held.set(other, { doer: REST, thing: done.other });
     }
+    // What was lit before goes with whoever goes on.
+    for (const { deed, doer, thing } of handlings) {
+      const [own, inHand] = [ownActs.get(doer)!, held.get(thing)];
+      if (!inHand || thing === doer || !KEPT.has(deed) || !own.some(next => PACE[next] && !isHandling(next))) continue;
+      const role = { actor: doer, index: able.indexOf(doer), stays, towards: 0, edge };
+      const walker = moved(bodyOf(doer), handled.get(doer)?.doer ?? REST);
+      held.set(thing, taken(inHand, bodyOf(thing), walker, actedBy(own, role, moment).move));
+    }
     for (const one of inOrder) {
       if (grasped.includes(one.name)) continue;
       const index = able.indexOf(one);
@@ -288,11 +321,13 @@ export async function rehearsed(play: Play, width: number, height: number) {
         if (!held.has(one)) ({ move, deed } = actedBy(own, doer, moment));
         const handed = held.get(one)?.thing ?? handled.get(one)?.doer;
         if (handed) move = added(move, handed);
+        else if (swing && one.name === 'person') move = added(move, swing.move);
       } else {
         // Whatever stands on the ground passes with it.
         const gone = way % 2;
         move = { ...REST, x: ((gone > one.left + one.width ? 2 - gone : -gone) * width) / height };
-        if (one === built) move = { ...move, high: 0.06 + 0.94 * eased(within(part, 0.08, 0.85)) };
+        if (one.name === 'span') move = { ...REST, x: -(way % ARCH) * edge };
+        if (one === raised) move = { ...move, high: 0.06 + 0.94 * eased(within(part, 0.08, 0.85)) };
         else if (one === bySize[0] && has('knock')) move = fallOf(one, moment);
         const own = held.get(one);
         if (own) move = own.thing;
@@ -320,6 +355,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
       const posed = now && one.sides[nameOf(now.view)];
       const picture =
         posed?.[Math.floor(time * (now?.pace ?? 0) * posed.length + 0.001) % posed.length] ||
+        (swing && one.sides.swung?.[0]) ||
         (held.get(one)?.isOut && snuffed(one)) ||
         stood ||
         shown[Math.round(turn * count * 1000) / 1000 < 0 ? 0 : Math.floor(turn * count + 0.001) % count]!;
@@ -340,10 +376,28 @@ export async function rehearsed(play: Play, width: number, height: number) {
         if (one === from) move = { ...move, seen: 1 - turned };
         // What somebody was waiting for is large enough to be seen.
         const size = (0.3 + 0.7 * turned) * Math.min(3, Math.max(1, 0.46 / to.height));
-        if (one === to) move = { ...move, x: (middle(from) - middle(to)) * edge, seen: turned, wide: size, high: size };
+        // There has to be room for it, and for whatever it does next.
+        const there = has('fire') ? 0.3 : Math.min(0.62, Math.max(0.38, middle(from)));
+        if (one === from) move = { ...move, x: (there - middle(from)) * edge };
+        if (one === to) move = { ...move, x: (there - middle(to)) * edge, seen: turned, wide: size, high: size };
       }
       // On the ground, and not on a bed.
       if (posed && now?.view.pose === 'lie') move = { ...move, y: move.y + LYING * (one.stature?.tall ?? 0) * edge };
+      if (swing && one.name === 'person') {
+        const tall = (one.stature?.tall ?? one.height) * width * (one.stature?.build === 'child' ? 0.6 : 1);
+        const seat = {
+          x:
+            layer.left +
+            (one.left + one.width / 2) * width +
+            move.x * height +
+            SEAT * tall * Math.sin(swing.angle) * -1,
+          y: layer.top + (one.top + one.height) * height + move.y * height - SEAT * tall,
+        };
+        ropes(layer, seat, height, swing.angle);
+      }
+      const sole = { x: layer.left + (one.left + one.width / 2) * width, y: layer.top + one.foot * height };
+      const isStomping = ownActs.get(one)!.includes('stomp');
+      if (isStomping) puddle(layer, sole.x, sole.y, height, moment);
       const apart = doing.act?.deed === 'break' ? eased(within(doing.part, 0.4, 0.7)) : 0;
       if (apart)
         for (const [i, half] of partsOf(one).entries()) {
@@ -358,10 +412,12 @@ export async function rehearsed(play: Play, width: number, height: number) {
           );
         }
       else lay(layer, picture, isLifted ? { ...one, isFree: true } : one, move, width, height);
+      const { wide, high } = { wide: Math.abs(move.wide), high: move.high };
       const place = {
-        x: layer.left + one.left * width + move.x * height,
-        y: layer.top + one.top * height + move.y * height,
-        ...one.pixels,
+        x: layer.left + one.left * width + move.x * height + (one.pixels.width * (1 - wide)) / 2,
+        y: layer.top + one.top * height + move.y * height + one.pixels.height * (1 - high),
+        width: one.pixels.width * wide,
+        height: one.pixels.height * high,
       };
       const open = one === opening ? eased(within(part, 0.1, 0.6)) : held.get(one)?.open;
       if (open !== undefined) openUp(layer, one.name, { ...place, picture }, open);
@@ -369,8 +425,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
       if (stream) pourOut(layer, stream, height, moment);
       if (one.name === 'campfire')
         pourOut(layer, { kind: 'sparks', ...sparksOf(bodyOf(one), move), power: 1 }, height, moment);
-      if (play.isSteaming && one === hot)
-        steam(layer, { ...place, y: place.y + one.pixels.height * (1 - move.high) }, height, moment, move.seen);
+      if (play.isSteaming && one === hot) steam(layer, place, height, moment, move.seen);
       if (index >= 0 || !able.length) {
         const head = headOf(moved(bodyOf(one), move), one.height < tallest * 0.8);
         face ??= { x: head.x / edge, y: head.y, size: head.size };
@@ -387,9 +442,13 @@ export async function rehearsed(play: Play, width: number, height: number) {
           y: one.top + one.height * (1 - move.high / 2) + move.y,
         };
       if (doing.act?.deed === 'glare' && one.stature) glare(layer, moved(bodyOf(one), move), height, doing.part);
-      else if (doing.act) happen(layer, doing.act, place, height, doing.part, moment);
+      else if (doing.act && !(becoming.length && doing.act.deed === 'fire'))
+        happen(layer, doing.act, place, height, doing.part, moment);
+      if (isStomping)
+        splashes(layer, sole.x, sole.y, height, { ...moment, part: doing.act?.deed === 'stomp' ? doing.part : 1 });
       if (one === broken) surge(layer, water!, place, moment);
-      if (index === 0 && has('fire')) blaze(layer, place, moment);
+      if (index === 0 && has('fire'))
+        blaze(layer, place, becoming.length ? { ...moment, part: within(part, 0.55, 1) } : moment);
       if (index === 0 && has('splash')) splash(layer, place, moment);
     }
     // Hands are seen with whoever they belong to.
@@ -410,6 +469,30 @@ export interface Seen {
   work?: Spot;
   /** The same face, and how high it is. */
   face?: Spot & { size: number };
+}
+
+/** A thing in the hand of whoever goes somewhere: it stays where it was beside them, and becomes as small. */
+function taken(own: Handled, thing: Body, doer: Body, { x, y, high, seen }: Move): Handled {
+  const feet = { x: doer.left + doer.wide / 2, y: doer.top + doer.high };
+  const beside = (at: Spot): Spot => ({
+    x: feet.x + x + (at.x - feet.x) * high,
+    y: feet.y + y + (at.y - feet.y) * high,
+  });
+  const [middle, foot] = [thing.left + thing.wide / 2, thing.top + thing.high];
+  const there = beside({ x: middle + own.thing.x, y: foot + own.thing.y });
+  const { stream } = own;
+  return {
+    ...own,
+    thing: {
+      ...own.thing,
+      x: there.x - middle,
+      y: there.y - foot,
+      wide: own.thing.wide * high,
+      high: own.thing.high * high,
+      seen: own.thing.seen * seen,
+    },
+    ...(stream && { stream: { ...stream, ...beside(stream), power: stream.power * seen } }),
+  };
 }
 
 const moved = ({ name, left, top, wide, high, surface, stature }: Body, move: Move): Body => ({

@@ -19,6 +19,15 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'glass of water',
   ],
 ];
+/** "Pushes it open" */
+const OPENED =
+  /\b(?:push|kick|pull|slid|swing|throw|shov|forc|break)(es|e?s|ing)? (it|(?:an?|the|his|her|two) (?:[\w-]+ ){0,3}?(?:doors?|gates?|windows?|curtains?|lid)) (?:wide )?open\b/gi;
+/** Where a land has a castle, the castle is what it is about. */
+const LANDMARK =
+  /\b((?:an?|the|some) (?:[\w-]+ ){0,3}?(?:valleys?|hills?|mountains?|landscape|forests?|lakes?|fields?|meadows?|desert|island|coast)) (?:with|and|towards?|to) ((?:an?|the) (?:[\w-]+ ){0,3}?(?:castle|palace|fortress|city|village|town|temple|ruins?))\b/gi;
+/** What waves break below stands by the sea. */
+const CLIFF =
+  /\b(?:on|above|over) (?:an?|the|some) (?:[\w-]+ )?(?:cliffs?|rocks?)\b(?=[^.;]{0,60}\b(?:waves?|sea|ocean)\b)/gi;
 const TEAR =
   /(?:\b(?:an?|the) )?(?:\b(?:single|big) )?\btears? (?:slowly )?(?:runs?|rolls?|falls?|streams?|running|rolling|streaming) (?:down|over) ((?:an?|the|his|her) [\p{L} ]{2,24}?)['’]s? (?:cheeks?|face)\b/iu;
 const BLAST =
@@ -34,4 +43,7 @@ export const inKnownWords = (wish: string) =>
     .replace(BLAST, (_, what: string) => `${what} explodes`)
     .replace(TEAR, (_, who: string) => `${who} cries`)
     .replace(WERE, (_, how: string) => `man ${how} into a wolf`)
+    .replace(OPENED, (_, form: string | undefined, what: string) => `${form === 'ing' ? 'opening' : 'opens'} ${what}`)
+    .replace(LANDMARK, '$2 in $1')
+    .replace(CLIFF, 'by the sea')
     .replace(EYE, () => 'a woman opening her eyes');

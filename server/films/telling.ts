@@ -85,7 +85,9 @@ export function doingIn(given: string): Doing {
           : drawnAs(head);
     const by = own ?? (isNature ? undefined : thingsIn(who)[0]);
     // What has no lid and no leaf opens by being there.
-    const done = OTHERWISE[told]?.find(({ who }) => who.test(by ?? ''))?.deed ?? told;
+    const isArrived = acts.some(one => ARRIVING.has(one.deed) && one.by !== 'person');
+    const first = told === 'alight' && !isArrived ? 'come' : told;
+    const done = OTHERWISE[first]?.find(({ who }) => who.test(by ?? ''))?.deed ?? first;
     const deed =
       done === 'open' && by && by !== 'person' && !TO_THING.test(rest) && !OPENING.test(by) ? 'appear' : done;
     const objects =
@@ -109,6 +111,24 @@ export function doingIn(given: string): Doing {
       (deed === 'bare' || deed === 'dress' ? way?.taken?.[1]?.toLowerCase() : undefined);
     const isPerson = !by && !isNature && (!head || AGENT.test(head) || deed === 'feel');
     const doer = isPerson ? 'person' : by;
+    if (/^(?:lightning|bolt|thunderbolt)$/.test(head) && /^(?:strike|hit|split)$/.test(verb)) {
+      const [struck] = thingsIn(rest);
+      if (struck) acts.push({ deed: 'struck', by: struck });
+      continue;
+    }
+    // "Light comes out of it"
+    if (
+      /^(?:light|lights|glow|sparkles|magic)$/.test(head) &&
+      /^(?:come|shine|pour|burst|stream|emerge|escape)$/.test(verb)
+    ) {
+      const source = thingsIn(rest)[0] ?? lastThing(from);
+      if (source) acts.push({ deed: 'glow', by: source });
+      continue;
+    }
+    if (deed === 'hatch') {
+      if (doer) acts.push({ deed: 'become', by: 'egg', thing: doer });
+      continue;
+    }
     if (deed === 'break' && thing) {
       // Somebody strikes it, or a storm does; it breaks by itself.
       if (doer && doer !== thing) acts.push({ deed: 'rap', by: doer, thing });
@@ -147,6 +167,8 @@ export function doingIn(given: string): Doing {
   };
 }
 
+/** Whoever gets off had to come with something. */
+const ARRIVING = new Set<Deed>(['land', 'stop', 'come', 'go', 'rise']);
 const WAYS_THERE = new Set<Deed>(['go', 'walk', 'come', 'land', 'look', 'approach']);
 const WITH_FIRE = /^(?:fireplace|campfire|candle|torch|oven|lantern)$/;
 /** The same verb is something else where somebody else does it. */

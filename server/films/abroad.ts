@@ -58,6 +58,11 @@ walks into|geht in,tritt in,betritt|entra en,entra a,entra al|entre dans|に入�
 gets|wird|se pone|devient|になる
 flame|flamme|llama|flamme|炎
 glass|glas|vaso|verre|グラス
+harbour|hafen|puerto|port|港
+drone shot|drohnenaufnahme,drohne|toma de dron,dron|prise de drone|ドローン
+stirs|braut,mischt|prepara,mezcla|prépare,mélange|を混ぜる
+breaks|zerbricht,geht kaputt|se rompe|se brise,se casse|割れる
+erupts|bricht aus|entra en erupción|entre en éruption|噴火する
 the door|die tür|la puerta|la porte|ドア
 broom|besen|escoba|balai|ほうき
 sky|himmel|cielo|ciel|空

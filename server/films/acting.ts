@@ -314,8 +314,10 @@ export async function rehearsed(play: Play, width: number, height: number) {
       let deed: Deed | undefined;
       if (index >= 0) {
         const other = able.find(role => role !== one && role.name === one.name) ?? able.find(role => role !== one);
-        const towards = other ? (middle(other) - middle(one)) * edge : 0;
         const own = ownActs.get(one)!;
+        // Whoever gets off comes out of what has opened or arrived.
+        const goal = (own.includes('alight') && opening) || other;
+        const towards = goal ? (middle(goal) - middle(one)) * edge : 0;
         const isMeeting = own.length > 1 && own.includes('hug');
         const doer = { actor: one, index, stays, towards, isMeeting, edge };
         if (!held.has(one)) ({ move, deed } = actedBy(own, doer, moment));
@@ -368,6 +370,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
         const fire = { ...sparksOf(bodyOf(one), REST), kind: 'warmth' as const, power: move.high };
         pourOut(layer, fire, height, moment);
       }
+      // Whoever goes up to a gate leaves no shadow where they were.
+      const isPassing = Boolean(deed && /^(?:enter|exit|alight)$/.test(deed));
       // What is held throws no shadow of its own.
       const isLifted = held.has(one) && move.y < -0.03;
       if (GLOWING.has(one.name) && isLifted) shine(layer, one, move, height);
@@ -377,7 +381,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
         // What somebody was waiting for is large enough to be seen.
         const size = (0.3 + 0.7 * turned) * Math.min(3, Math.max(1, 0.46 / to.height));
         // There has to be room for it, and for whatever it does next.
-        const there = has('fire') ? 0.3 : Math.min(0.62, Math.max(0.38, middle(from)));
+        const there = has('fire') ? 0.3 : Math.min(0.66, Math.max(able.length > 2 ? 0.66 : 0.38, middle(from)));
         if (one === from) move = { ...move, x: (there - middle(from)) * edge };
         if (one === to) move = { ...move, x: (there - middle(to)) * edge, seen: turned, wide: size, high: size };
       }
@@ -411,7 +415,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
             height,
           );
         }
-      else lay(layer, picture, isLifted ? { ...one, isFree: true } : one, move, width, height);
+      else lay(layer, picture, isLifted || isPassing ? { ...one, isFree: true } : one, move, width, height);
       const { wide, high } = { wide: Math.abs(move.wide), high: move.high };
       const place = {
         x: layer.left + one.left * width + move.x * height + (one.pixels.width * (1 - wide)) / 2,

@@ -351,7 +351,9 @@ function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: D
       return { ...REST, wide: size, high: size };
     }
     default:
-      return passageOf(deed, actor, edge, part, time) ?? (isHandling(deed) ? REST : idle(actor, index, moment));
+      return (
+        passageOf(deed, actor, edge, part, time, towards) ?? (isHandling(deed) ? REST : idle(actor, index, moment))
+      );
   }
 }
 

@@ -15,7 +15,14 @@ interface Body {
 const FAR = 0.5;
 
 /** How somebody goes in somewhere, comes out, or gets off: they are seen on both sides of it. */
-export function passageOf(deed: Deed, { left, width, height, foot }: Body, edge: number, part: number, time: number) {
+export function passageOf(
+  deed: Deed,
+  { left, width, height, foot }: Body,
+  edge: number,
+  part: number,
+  time: number,
+  towards = 0,
+) {
   const size = Math.min(1, (FAR * GATE.high * 1.7) / height);
   const step = -0.012 * Math.abs(Math.sin(time * 3.4 * Math.PI));
   const gate = { x: (GATE.x - left - width / 2) * edge, y: GATE.y - 0.01 - foot };
@@ -37,13 +44,14 @@ export function passageOf(deed: Deed, { left, width, height, foot }: Body, edge:
       return { ...at(1 - within(part, 0.16, 0.85)), seen: eased(within(part, 0.04, 0.2)) };
     case 'alight': {
       // Out of what has just come to stand there.
-      const out = eased(within(part, 0.62, 0.95));
+      const out = eased(within(part, 0.52, 0.84));
       return {
         ...REST,
+        x: towards * (1 - out),
         y: -0.16 * (1 - out),
         wide: 0.4 + 0.6 * out,
         high: 0.4 + 0.6 * out,
-        seen: within(part, 0.58, 0.66),
+        seen: within(part, 0.48, 0.56),
       };
     }
     case 'stomp': {

@@ -113,17 +113,15 @@ function viewAt({ camera, isShaky, beginsWhole }: Aim, way: number, time: number
   // Whoever comes closer looks at something.
   const isAimed = camera === 'in' || camera === 'drift' || (camera === 'out' && !beginsWhole);
   const aim = (at: number) => (isAimed ? within(at - 0.5) : 0);
+  // Whoever it pans by keeps their head.
+  const level = camera === 'left' || camera === 'right' ? within(Math.min(0, spot.y - 0.5)) : aim(spot.y);
   const hand = isShaky ? (beginsWhole ? part : 1) : 0;
   return {
     // Hands need some room to shake in.
     zoom: zoom * (1 - 0.08 * hand),
     x:
       start.x + (end.x - start.x) * part + aim(spot.x) + hand * 0.02 * (Math.sin(time * 5.1) + Math.sin(time * 13) / 2),
-    y:
-      start.y +
-      (end.y - start.y) * part +
-      aim(spot.y) +
-      hand * 0.014 * (Math.cos(time * 6.3) + Math.sin(time * 17 + 1) / 2),
+    y: start.y + (end.y - start.y) * part + level + hand * 0.014 * (Math.cos(time * 6.3) + Math.sin(time * 17 + 1) / 2),
   };
 }
 

@@ -29,7 +29,7 @@ const ON_FIRE = new RegExp(
 const SWING =
   /,? ?\b(?:(?:is |are )?(?:sitting |swinging |sits |swings |plays |playing )?on (?:an?|the|her|his) (?:[\w-]+ )?swing|swings? back and forth)\b(?! ?set)/gi;
 const OUTSIDE =
-  /,? ?\b(?:and |with |while )?(?:the )?(?:heavy |soft |gentle )?(snow|rain)\w*(?: \w+){0,3}? (?:outside|behind|in front of|through|against)(?: of)?(?: (?:the|an?|her|his|my) (?:[\w-]+ )?windows?)?(?=[,.;]|$)/i;
+  /,? ?\b(?:and |with |while |as )?(?:it |the )?(?:heavy |soft |gentle )?(snow|rain)\w*(?: \w+){0,3}? (?:outside|behind|in front of|through|against)(?: of)?(?: (?:the|an?|her|his|my) (?:[\w-]+ )?windows?)?(?=[,.;]|$)/i;
 const BRIDGE =
   /,? ?\b(?:on|over|across|along|through|in|and|past) (?:an?|the) (?:[\w-]+ ){0,3}(?:bridges?|viaduct|aqueduct)\b/gi;
 
@@ -41,9 +41,10 @@ export function partedFrom(text: string): { text: string; built: Built } {
   const [falling = '', what] = OUTSIDE.exec(rest) ?? [];
   const indoors = rest.replace(falling, '');
   // Whoever sits in a room has windows of their own.
-  if (!falling || !indoors.trim() || read(indoors).people.length || read(indoors).place) return { text: rest, built };
+  const { people, place } = read(indoors);
+  if (!falling || !indoors.trim() || people.length || (place && place !== 'windowsill')) return { text: rest, built };
   return {
-    text: `${indoors.trim()} on a windowsill`,
+    text: place ? indoors : `${indoors.trim()} on a windowsill`,
     built: { ...built, outside: what!.toLowerCase() as 'snow' | 'rain' },
   };
 }

@@ -120,5 +120,5 @@ export function stagedFrom(text: string) {
       isSlow: /\bslow(?:ed)?[ -]?(?:motion|mo)\b/i.test(text),
     };
   };
-  return { wish, playOf };
+  return { wish, playOf, isBuilt: Boolean(aerial) };
 }

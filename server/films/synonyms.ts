@@ -2,6 +2,8 @@
 const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bthunder and lightning\b/gi, 'lightning'],
   [/\bthunder\b(?! ?storm)/gi, 'a storm'],
+  [/\bhot[- ]air balloons?\b/gi, 'airballoon'],
+  [/\bpaper (?:air)?planes?\b/gi, 'paperplane'],
   [/\bneon signs?\b/gi, 'neon lights'],
   [/\bmountain ranges?\b/gi, 'mountains'],
   [/\btray of \p{L}+/giu, 'tray of bread'],
@@ -33,6 +35,7 @@ const TEAR =
 const BLAST =
   /(?:\b(?:an?|the) )?(?:\b(?:huge|big|massive) )?\b(?:explosion|blast|bomb) (?:destroys|hits|rips through|tears apart) ((?:an?|the) (?:[\p{L}-]+ ){0,2}\p{L}+)/iu;
 /** An eye is seen with whoever it belongs to. */
+const EYES = /\b(an?|the) ((?:[\w-]+ )?[\w-]+)['’]s eyes? (?:slowly |suddenly )?(?:opening|opens|open)\b/gi;
 const EYE = /\b(?:an?|one|the) (?:[\w-]+ )?eyes? (?:slowly |suddenly )?(?:opening|opens|open)\b/i;
 /** What they were before goes without saying. */
 const WERE = /\bwerewolf (transforms?|changes?|turns)\b(?! into)/i;
@@ -46,4 +49,5 @@ export const inKnownWords = (wish: string) =>
     .replace(OPENED, (_, form: string | undefined, what: string) => `${form === 'ing' ? 'opening' : 'opens'} ${what}`)
     .replace(LANDMARK, '$2 in $1')
     .replace(CLIFF, 'by the sea')
+    .replace(EYES, '$1 $2 opening its eyes')
     .replace(EYE, () => 'a woman opening her eyes');

@@ -37,6 +37,7 @@ const ONE_PERSON =
 /** Others fight with their fists. */
 const ARMED =
   /\b(?:swords?|duel|knights?|samurais?|vikings?|pirates?|warriors?|gladiators?|soldiers?|elf|elves|dragons?|monsters?|orcs?|trolls?|demons?|zombies?|skeletons?|heroe?s?|princess|prince|king|queen)\b/i;
+const GUNMEN = /\b(?:cowboys?|gunslingers?|sheriffs?|outlaws?|gangsters?)\b/i;
 /** Whose name nobody knows, and who does something as people do. */
 const AGENT = /(?:er|or|ist|ian|eer|man|woman|men|women|ling|ster)s?$/;
 /** What the wish calls itself: "movie trailer:", "make a video of". */
@@ -85,7 +86,9 @@ export function doingIn(given: string): Doing {
           : drawnAs(head);
     const by = own ?? (isNature ? undefined : thingsIn(who)[0]);
     // What has no lid and no leaf opens by being there.
-    const isArrived = acts.some(one => ARRIVING.has(one.deed) && one.by !== 'person');
+    const isArrived = acts.some(
+      one => one.by !== 'person' && (ARRIVING.has(one.deed) || (one.deed === 'open' && one.by === one.thing)),
+    );
     const first = told === 'alight' && !isArrived ? 'come' : told;
     const done = OTHERWISE[first]?.find(({ who }) => who.test(by ?? ''))?.deed ?? first;
     const deed =
@@ -106,7 +109,7 @@ export function doingIn(given: string): Doing {
     const feel = way?.feel ?? (deed === 'feel' ? moods.get(mood) : undefined);
     // "Off his old helmet": which it is.
     const tool =
-      (deed === 'fight' && ARMED.test(text) ? 'sword' : undefined) ??
+      (deed === 'fight' ? (GUNMEN.test(text) ? 'gun' : ARMED.test(text) ? 'sword' : undefined) : undefined) ??
       way?.tool ??
       (deed === 'bare' || deed === 'dress' ? way?.taken?.[1]?.toLowerCase() : undefined);
     const isPerson = !by && !isNature && (!head || AGENT.test(head) || deed === 'feel');
@@ -199,7 +202,7 @@ function mainOf(acts: Act[]): Act[] {
     const next = acts[i + 1];
     // "Walks to the door and opens it": the way there is soon told.
     const isWay = WAYS_THERE.has(deed) && next !== undefined && next.by === by && isHandling(next.deed);
-    return !isAgain && !isWay && !(freed.includes(by ?? '') && deed !== 'become');
+    return !isAgain && !isWay && !(freed.includes(by ?? '') && !/^(?:become|break|burst)$/.test(deed));
   });
   const busy = own.filter(({ deed, by }) => deed !== 'look' || by !== 'person');
   return busy.length ? busy : own;

@@ -28,7 +28,7 @@ export const going: readonly Row[] = [
   [
     'run jog sprint flee rush dash gallop trot charge hurry bolt race scurry',
     { deed: 'away', after: 'off|away', seen: 'running' },
-    { deed: 'go', after: 'after|behind', seen: 'running and' },
+    { deed: 'chase', after: '(?:after|behind)(?= an?| the| his| her)', seen: 'running and' },
     { deed: 'go', seen: 'running' },
   ],
   [

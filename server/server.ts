@@ -22,6 +22,7 @@ import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
 import { ApiError } from './kit/errors';
 import { readJson } from './kit/json';
+import { createQueue } from './kit/lines';
 import { createMail } from './kit/mail';
 import { createPace } from './kit/pace';
 import { boundUnread } from './kit/unread';
@@ -89,6 +90,8 @@ declare module './kit/area' {
     signIn: SignIn;
   }
 }
+
+const packing = createQueue(4);
 
 /** Of a call; files are uploaded in their own way. */
 const MAX_BODY_BYTES = 4 * 1024 * 1024;
@@ -217,7 +220,10 @@ function speakJson(app: FastifyInstance) {
   app.addHook('onSend', async (request, reply, payload) => {
     if (typeof payload !== 'string') return payload;
     const text = withAddresses(request, payload);
-    const packed = await compressAnswer(request.headers['accept-encoding'], text);
+    // Each holds its text, its bytes and the packer's own tables while it waits.
+    const packed = await packing(async () =>
+      reply.raw.destroyed ? null : compressAnswer(request.headers['accept-encoding'], text),
+    );
     if (!packed) return text;
     const vary = [reply.getHeader('Vary'), 'Accept-Encoding'].filter(Boolean).join(', ');
     reply.removeHeader('Content-Length');

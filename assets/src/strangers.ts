@@ -1,9 +1,10 @@
 import sharp from 'sharp';
 import { portraitOf } from './world/figures';
 import type { Face } from './world/people';
+import type { ReachName } from './world/sitter';
 
 /** Who one may be in a story before one has chosen a face, in the light of a story. */
-const people: { [name: string]: [Face, story: string] } = {
+const people: { [name: string]: [Face, story: string, hand: ReachName] } = {
   'girl-1': [
     {
       hair: 42,
@@ -20,6 +21,7 @@ const people: { [name: string]: [Face, story: string] } = {
       trim: '#F2C27A',
     },
     'saffron-clerk',
+    'cheek',
   ],
   'girl-2': [
     {
@@ -37,6 +39,7 @@ const people: { [name: string]: [Face, story: string] } = {
       trim: '#F2B46B',
     },
     'quiet-between',
+    'raise',
   ],
   'girl-3': [
     {
@@ -55,6 +58,7 @@ const people: { [name: string]: [Face, story: string] } = {
       wear: ['scar'],
     },
     'map-draws-back',
+    'chin',
   ],
   'guy-1': [
     {
@@ -73,6 +77,7 @@ const people: { [name: string]: [Face, story: string] } = {
       trim: '#C9A56B',
     },
     'amayadori',
+    'raise',
   ],
   'guy-2': [
     {
@@ -90,6 +95,7 @@ const people: { [name: string]: [Face, story: string] } = {
       trim: '#F0C878',
     },
     'old-iron',
+    'cheek',
   ],
   'guy-3': [
     {
@@ -107,13 +113,14 @@ const people: { [name: string]: [Face, story: string] } = {
       trim: '#D9B0FF',
     },
     'second-violin',
+    'hush',
   ],
 };
 
-export const strangerFiles = Object.entries(people).map(([name, [face, story]], i) => ({
+export const strangerFiles = Object.entries(people).map(([name, [face, story, hand]], i) => ({
   file: `default-${name}.webp`,
   make: async () => {
-    const picture = await portraitOf(face, story, 600, 800, i % 2 === 1);
+    const picture = await portraitOf(face, story, 600, 800, { flip: i % 2 === 1, hand });
     return sharp(await picture.png().toBuffer())
       .webp({ effort: 6, quality: 70, smartSubsample: true })
       .toBuffer();

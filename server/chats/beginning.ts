@@ -7,6 +7,7 @@ import type { Store } from '../collections';
 import { isReadable, withRevision } from '../feeds/reading';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
+import { withNames } from '../language/placeholders';
 import type { User } from '../users/user';
 import { drawnAs } from '../world/records/openings';
 import { playerSheet, reckoned } from './people';
@@ -124,10 +125,7 @@ export function startPlay(store: Store, branch: Branch, user: User, persona: Per
   if (known && !suggested && !isReadable(user, known)) throw notFound('This character');
   const sheets = known?.sheets ? reckoned(known.sheets, play.storylineSnapshot?.statSchema) : playerSheet(play);
   const character: Character = { ...known, _id: known?._id ?? newId(), name, sheets };
-  const fill = (text: string) =>
-    text
-      .replaceAll('{{user}}', () => name)
-      .replaceAll('{{char}}', () => play.storylineSnapshot?.characterSnapshots?.[0]?.name ?? '');
+  const char = play.storylineSnapshot?.characterSnapshots?.[0]?.name;
   const scenes = persona.firstMessage?.trim()
     ? [persona.firstMessage.trim()]
     : (play.storylineSnapshot?.firstMessages ?? []).filter(text => text.trim());
@@ -141,7 +139,7 @@ export function startPlay(store: Store, branch: Branch, user: User, persona: Per
     createdAt,
     choices: scenes.map(scene => ({
       _id: newId(),
-      content: fill(scene),
+      content: withNames(scene, { user: name, char }),
       finishReason: 'stop',
       createdAt,
       ...drawnAs(scene),

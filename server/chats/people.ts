@@ -9,6 +9,7 @@ import { firstSheet } from '../storyteller/sheets';
 import type { User } from '../users/user';
 import { type Branch, changeChoice, findLastMessage, type Play, selectedChoice } from './records';
 import type { Replies } from './replies';
+import { shortSheet, shortSheets } from './sheetShape';
 
 /** Who takes part in a playthrough, and what they carry. */
 
@@ -117,7 +118,7 @@ export function writeSheet({ store, replies }: Writing, branch: Branch, id: stri
   const now = replies.newest(choice).characterState ?? sheetsBefore(store, branch);
   const read = readIn === undefined || readIn === choice._id ? now : sheetsAt(store, branch, readIn);
   const typedSheet = { ...now[id], ...(sheet.stats ? reckoned(sheet, schema) : sheet) };
-  const characterState = { ...now, [id]: mergedSheet(read[id], now[id], typedSheet) };
+  const characterState = shortSheets({ ...now, [id]: shortSheet(mergedSheet(read[id], now[id], typedSheet)) });
   const change = () => ({ characterState });
   replies.amend(choice._id, change);
   changeChoice(store, branch, newest._id, choice._id, change);

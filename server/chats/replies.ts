@@ -3,6 +3,7 @@ import type { CharacterStates } from '@/types/chat';
 import type { Message, MessageChoice, MessageType, UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
 import { newId } from '../kit/collection';
+import { ApiError } from '../kit/errors';
 import type { Pace } from '../kit/pace';
 import type { StreamWriter } from '../kit/stream';
 import { countReply } from '../statistics/counting';
@@ -173,8 +174,12 @@ const timingOf = ({ completionTokens = 0 }: Pick<UsageRecord, 'completionTokens'
 
 export type Replies = ReturnType<typeof createReplies>;
 
+/** Each gets every few words of it. */
+const MOST_WINDOWS = 20;
+
 /** Sends a reply to a client as it grows. */
 export async function follow(reply: LiveReply, out: StreamWriter) {
+  if (reply.listeners.size >= MOST_WINDOWS) throw new ApiError(429, 'This reply is open in too many windows.');
   out.update(reply.choice);
   reply.listeners.add(out.update);
   try {

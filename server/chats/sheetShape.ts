@@ -1,4 +1,5 @@
 import type { SheetItem, SheetSkill, SheetStat } from '@/types/functions';
+import { badRequest } from '../kit/errors';
 import { fields, flag, list, maybe, number, oneOf, type Reader, upTo } from '../kit/shape';
 
 const word = upTo(200);
@@ -8,6 +9,23 @@ const value: Reader<string | number | boolean> = (given, name) =>
   typeof given === 'boolean' || (typeof given === 'number' && Number.isFinite(given)) ? given : prose(given, name);
 const modifier: Reader<string | number> = (given, name) =>
   typeof given === 'number' && Number.isFinite(given) ? given : word(given, name);
+
+const LONGEST_SHEET = 50_000;
+const LONGEST_SHEETS = 200_000;
+
+/** The storyteller reads all of it for each reply, and every window gets it with each few words. */
+export function shortSheet<T extends object>(sheet: T): T {
+  if (JSON.stringify(sheet).length > LONGEST_SHEET)
+    throw badRequest('This sheet is too long: 50,000 characters are the most.');
+  return sheet;
+}
+
+/** The same for everybody's in a playthrough. */
+export function shortSheets<T extends object>(sheets: T): T {
+  if (JSON.stringify(sheets).length > LONGEST_SHEETS)
+    throw badRequest('The sheets of this story are full: 200,000 characters are the most for all of them.');
+  return sheets;
+}
 
 /** What people write into the sheet of a character. */
 export const sheetShape = {

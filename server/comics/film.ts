@@ -123,9 +123,9 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
   const back = await raw(await place.removeAlpha().png({ compressionLevel: 1 }).toBuffer());
   const heads = headsOf(take, w, h, take.view === 'close' ? 0.5 : 0.47);
   const people = await Promise.all(
-    take.people.map(async ({ face, picture }, i) => {
+    take.people.map(async ({ face, hand, picture }, i) => {
       const draw = async (change: Partial<Face>) =>
-        raw(await cutOut({ ...face!, ...change }, take.lit, w, h, heads[i]!, DRAWN));
+        raw(await cutOut({ face: { ...face!, ...change }, hand }, take.lit, w, h, heads[i]!, DRAWN));
       if (face) {
         const isSpeaking = take.lines.some(({ by }) => by === i) && !face.machine && !face.dragon;
         const plain = await draw({});

@@ -5,12 +5,15 @@ import type { Face } from '../../assets/src/world/people';
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { air, silhouette } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
+import type { ReachName } from '../../assets/src/world/sitter';
 import type { HourName, WeatherName } from '../drawing/places';
 import { type Head, headsOf } from './room';
 
 /** Somebody who is seen: drawn anew, or from a picture that is there. */
 export interface Person {
   face?: Face;
+  /** What they do with a hand while they speak. */
+  hand?: ReachName;
   picture?: string;
 }
 
@@ -51,10 +54,15 @@ export async function drawPanel(shot: Shot, width: number, height: number, seed:
   const layers: sharp.OverlayOptions[] = [{ input: dots(width, height), blend: 'multiply' }];
   if (!isLoud) layers.push(...atmosphere(shot, width, height, seed));
   if (isLoud && heads[0]) layers.push({ input: rays(width, height, heads[0], seed), blend: 'screen' });
+  // Two who stand close together keep their hands down.
+  const isTight = people.length > 1 && width < height * 1.6;
   for (const [i, person] of [...people.entries()].reverse()) {
     const head = heads[i]!;
+    const hand = isTight ? undefined : person.hand;
     if (person.face)
-      layers.push({ input: await cutOut(person.face, lit, width, height, head, partOf(width, height) * detail) });
+      layers.push({
+        input: await cutOut({ ...person, hand }, lit, width, height, head, partOf(width, height) * detail),
+      });
     else if (person.picture) layers.push(await pasted(person.picture, width, height, head));
   }
   return sharp(await drawGround(shot, width, height, seed))
@@ -213,11 +221,18 @@ const MOST_PIXELS = 450_000;
 const partOf = (width: number, height: number) => Math.min(1, Math.sqrt(MOST_PIXELS / (width * height)));
 
 /** Somebody alone, lit as the place is; `part` of the size is drawn. */
-export async function cutOut(face: Face, lit: Lit, width: number, height: number, head: Head, part: number) {
+export async function cutOut(
+  { face, hand }: Person,
+  lit: Lit,
+  width: number,
+  height: number,
+  head: Head,
+  part: number,
+) {
   const canvas = new Canvas(Math.round(width * part), Math.round(height * part));
   canvas.paint(null, light('#2A2440'));
   const { x, y, size, looksLeft } = head;
-  const mask = stand(canvas, face, { x: x / width, y: y / width, size: size / width, flip: looksLeft }, lit);
+  const mask = stand(canvas, face!, { x: x / width, y: y / width, size: size / width, flip: looksLeft, hand }, lit);
   const colour = await (await canvas.develop({ vignette: 0, grain: 0, saturation: 1.15 })).raw().toBuffer();
   const raw = { width: canvas.width, height: canvas.height };
   const alone = sharp(colour, { raw: { ...raw, channels: 3 } }).joinChannel(

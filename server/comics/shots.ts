@@ -5,6 +5,7 @@ import { moods } from '../../assets/src/world/moods';
 import type { Face } from '../../assets/src/world/people';
 import { playerFaces } from '../../assets/src/world/players';
 import { readerFaces } from '../../assets/src/world/readers';
+import type { ReachName } from '../../assets/src/world/sitter';
 import { anybody, hashOf, read } from '../drawing/reading';
 import type { Source } from '../media/files';
 import type { Person, Shot, ShotLit } from './panel';
@@ -61,10 +62,23 @@ const sceneAt = (path: string) => {
   return Object.keys(covers).find(one => one === name || name.startsWith(`${one}-`));
 };
 
+/** What a hand does of itself while somebody feels like that. */
+const HANDS: Partial<Record<keyof typeof moods, ReachName>> = {
+  smirk: 'raise',
+  wink: 'raise',
+  anger: 'raise',
+  thinking: 'chin',
+  surprise: 'cheek',
+  worry: 'heart',
+  sorrow: 'heart',
+};
+
 function personOf({ picture, about, mood = '' }: Wish['people'][number]): Person {
   const face = picture ? faceAt(picture.path) : faceOf(about);
   if (!face) return { picture: picture?.file };
-  return { face: { ...face, ...(Object.hasOwn(moods, mood) && moods[mood as keyof typeof moods]) } };
+  if (!Object.hasOwn(moods, mood)) return { face };
+  const now = mood as keyof typeof moods;
+  return { face: { ...face, ...moods[now] }, hand: HANDS[now] };
 }
 
 /** Somebody as they are described: the same words are always the same face. */

@@ -1,9 +1,11 @@
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
 import { covers } from '../../assets/src/world/covers';
+import type { FaceName } from '../../assets/src/world/faces';
 import { backdrop, portraitSpot } from '../../assets/src/world/figures';
 import { Canvas, clamp, light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { type Lit, stand } from '../../assets/src/world/portrait';
+import { hang, PRINT, seat } from '../../assets/src/world/portraits';
 import { air, fog } from '../../assets/src/world/scenery';
 import { actingOf } from './acts/acting';
 import { arrange, inRows, isWhole, type Scene } from './arranging';
@@ -23,6 +25,8 @@ export interface Frame {
   scene?: string;
   /** Somebody's portrait from the sample world: as it is, before the colours of the scene. */
   isPortrait?: boolean;
+  /** Who has a portrait already: only what was asked for changes in it. */
+  sitter?: FaceName;
   looksLeft?: boolean;
   ground?: Buffer;
 }
@@ -175,7 +179,8 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
 
 /** The place, out of focus where somebody stands close before it. */
 export async function paintPlace(canvas: Canvas, plan: Plan, frame: Frame, isSoft: boolean) {
-  const { scene, ground, seed, isPortrait } = frame;
+  const { scene, ground, seed, isPortrait, sitter } = frame;
+  if (sitter) return hang(canvas, sitter);
   if (scene && isPortrait) return backdrop(canvas, scene);
   if (scene) covers[scene]!.scene(canvas, canvas.depth, canvas.width > canvas.height ? 0.56 : 1);
   else if (ground) await paintPicture(canvas, ground);
@@ -237,7 +242,7 @@ export const isInSky = (name: string, { things, people, sheet, seat }: Sketch, p
 
 /** A picture of what the sketch says. Cut out, only those who stand in it are left. */
 export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, scale = 1, isFilmed = false } = {}) {
-  const { width, height, composition, seed, ground, scene, isPortrait, looksLeft } = frame;
+  const { width, height, composition, seed, ground, scene, isPortrait, sitter, looksLeft } = frame;
   const part = Math.min(1, Math.sqrt((isFilmed ? PIXELS : STILL_PIXELS) / (width * height))) * scale;
   const canvas = new Canvas(Math.max(16, Math.round(width * part)), Math.max(16, Math.round(height * part)));
   const plan = planOf(sketch, frame);
@@ -282,9 +287,12 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   const [first] = shown.people;
   const isAlone = isPortrait && first && shown.people.length === 1 && !shown.things.length && !whole;
   const scenery: Scene = { canvas, seed, ...plan, isCropped: !isCutOut && !isFilmed && !sketch.isWholly };
-  const mask = isAlone
-    ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
-    : arrange(shown, scenery, whole);
+  const isSeated = isAlone && sitter;
+  const mask = isSeated
+    ? seat(canvas, sitter, first, plan.lit)
+    : isAlone
+      ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
+      : arrange(shown, scenery, whole);
   if (isCutOut) return cutOut(canvas, mask, width, height);
   if (sketch.weather === 'fog')
     fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {
@@ -292,7 +300,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
       strength: shown.people.length ? 0.35 : 0.7,
     });
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
-  if (!ground) canvas.bloom(isAlone ? 0.4 : 0.35);
+  if (!ground && !isSeated) canvas.bloom(isAlone ? 0.4 : 0.35);
   if (sketch.lines) write(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });
   if (sketch.speech) {
     const speaker = whole && inRows(shown, { ...scenery, areHandsFree: false }).find(({ isPerson }) => isPerson);
@@ -300,7 +308,11 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     say(canvas, sketch.speech, head);
   }
   const saturation = sketch.look ? LOOKS[sketch.look] : sketch.isFaded ? 0.62 : 1.1;
-  const film = isAlone ? { saturation } : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
+  const film = isSeated
+    ? { ...PRINT, saturation: saturation / 1.1 }
+    : isAlone
+      ? { saturation }
+      : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
   const picture = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
   return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;
 }

@@ -71,6 +71,14 @@ test('a new coat leaves the scene as it was, and nothing new costs nothing', asy
   expect(await judge('a green coat', [await kept(red)])).toEqual({ leftOut: [] });
 });
 
+test('the print of a cover stays that print, and is not drawn anew as the place of its story', async () => {
+  const path = 'covers/flat-nine-small.webp';
+  const file = join(__dirname, '../world/media', path);
+  const before = await sharp(file).resize(150, 250).toBuffer();
+  const after = await draw('in black and white', [{ path, file }], { height: 250 });
+  expect(apart(await grey(before), await grey(after), () => true)).toBeLessThan(8);
+});
+
 test('two pictures are two people, each as they were', async () => {
   const sources = [
     await kept(await draw('a girl with blue hair in a green cloak')),

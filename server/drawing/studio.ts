@@ -8,6 +8,8 @@ import { homeOf, looksLeft, sprite } from '../../assets/src/world/figures';
 import { dice } from '../../assets/src/world/light';
 import { outfits } from '../../assets/src/world/outfits';
 import type { Face } from '../../assets/src/world/people';
+import { sitting } from '../../assets/src/world/portraits';
+import { isPrinted } from '../../assets/src/world/printed';
 import type { Source } from '../media/files';
 import { cutOutOf } from './cutting';
 import { skullOf } from './dressing';
@@ -117,6 +119,8 @@ function faceOf(name: CastName): Face {
   const [person, outfit = ''] = name.split('#') as [FaceName, string?];
   return { ...faces[person], ...outfits[person]?.[outfit] };
 }
+
+const sitterOf = (name: CastName) => name.split('#')[0] as FaceName;
 
 const MARK = 'veskara:';
 const LONGEST_RECIPE = 40;
@@ -262,6 +266,7 @@ const frameOf = (
   seed,
   scene: place ? undefined : scene,
   isPortrait: isPortrait && !place,
+  sitter: isPortrait && !place && cast[0] ? sitterOf(cast[0]) : undefined,
   looksLeft: looksLeft(cast[0] ?? ''),
 });
 
@@ -276,11 +281,12 @@ const overallOf = (text: string): Retouch => {
 
 /** In films whoever is there moves, and what they do it with stands by itself. */
 function sketchOf(
-  { texts, told = '', seed, composition, scene, cast = [], from, isSomebody }: Recipe,
+  { texts, told = '', seed, composition, scene, cast = [], from, isSomebody, isPortrait }: Recipe,
   areActing = true,
 ): Sketch {
   const parts = from?.map(one => sketchOf(one, areActing)) ?? [];
-  const known = [...cast.map(faceOf), ...parts.flatMap(({ people }) => people)].slice(0, 3);
+  const castOf = (name: CastName) => (isPortrait ? sitting(sitterOf(name), faceOf(name)) : faceOf(name));
+  const known = [...cast.map(castOf), ...parts.flatMap(({ people }) => people)].slice(0, 3);
   const { place, hour, weather, people: moved } = read(told, { ...blank(), people: known.slice(0, 1) });
   const people = known.map((face, i): Face => ({ ...face, ...(i === 0 && told && moodOf(moved[0]!)) }));
   const [first] = parts;
@@ -375,7 +381,8 @@ async function known(sources: Source[]) {
 }
 
 async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
-  const [, kind, name = ''] = /^(covers|scenes|wide|faces|figures)\/([\w/-]+)\.webp$/.exec(path) ?? [];
+  const known = !isPrinted(path) && /^(covers|scenes|wide|faces|figures)\/([\w/-]+)\.webp$/.exec(path);
+  const [, kind, name = ''] = known || [];
   const plain = { texts: [], seed: hashOf(name) };
   if (kind === 'faces' || kind === 'figures') {
     const face = Object.keys(faces).find(one => one === name || name.startsWith(`${one}-`)) as FaceName | undefined;

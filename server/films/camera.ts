@@ -169,9 +169,9 @@ async function picturesFor(
   return pictures;
 }
 
-/** The pictures of the world, and those that carry what the artist has drawn them from. */
+/** The places and people of the world, and pictures that carry what the artist has drawn them from; covers are prints. */
 async function isDrawnHere({ path, file }: Source) {
-  if (/^(covers|scenes|wide|faces|figures)\//.test(path)) return true;
+  if (/^(scenes|faces|figures)\//.test(path)) return true;
   const { exif } = await sharp(file).metadata();
   return Boolean(exif?.includes('veskara:'));
 }

@@ -20,6 +20,9 @@ interface Job {
   reject: (error: Error) => void;
 }
 
+/** What runs out of it ends alone. */
+const LIMITS = { maxOldGenerationSizeMb: 2048 };
+
 interface Thread {
   worker: Worker;
   job?: Job;
@@ -87,7 +90,9 @@ export function createThread<Wishes extends object>(
 
   function start(): Thread {
     // Without the options of this process: they would load what translates the server's own files.
-    const thread: Thread = { worker: new Worker(file, { workerData, execArgv: ['--no-warnings'] }) };
+    const thread: Thread = {
+      worker: new Worker(file, { workerData, execArgv: ['--no-warnings'], resourceLimits: LIMITS }),
+    };
     const { worker } = thread;
     worker.on('message', ({ result, error, refusal }: Answer) =>
       finish(thread, ({ resolve, reject }) => {

@@ -107,7 +107,7 @@ export function createFiles(dataDir: string | null, store: Store) {
       path: string,
       body: Readable,
       maxBytes: number,
-      requireRoom: () => Promise<void> = async () => {},
+      requireRoom: (bytes: number) => Promise<void> = async () => {},
     ) => {
       checkOpen(path);
       const { file, part } = await prepare(path);
@@ -116,7 +116,7 @@ export function createFiles(dataDir: string | null, store: Store) {
         transform(chunk: Buffer, _encoding, done) {
           size += chunk.length;
           if (size > maxBytes) return done(tooLarge());
-          requireRoom().then(() => done(null, chunk), done);
+          requireRoom(chunk.length).then(() => done(null, chunk), done);
         },
       });
       try {

@@ -47,7 +47,7 @@ export function serveMedia(
       const size = Number(request.headers['content-length'] ?? most);
       try {
         if (size > most) throw tooLarge();
-        await room.forUpload(String(grant.sub), size, requireDisk => files.receive(path, body, most, requireDisk));
+        await files.receive(path, body, most, count => room.forBytes(String(grant.sub), count));
       } catch (error) {
         // Otherwise the rest of the file would still be listened to.
         reply.header('Connection', 'close');

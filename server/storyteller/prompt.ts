@@ -1,6 +1,7 @@
 import type { StoryCharacter } from '@/types/chat';
 import type { CharacterSheet } from '@/types/functions';
 import type { Message } from '@/types/message';
+import { withNames } from '../language/placeholders';
 import { taleOf } from '../world/tales';
 import { aiTools } from '../world/tools';
 import { type CodexPage, touchedBy } from './codex';
@@ -275,10 +276,13 @@ const filledByPlayer = (text: string, { messages, chapters = [], arcs = [] }: Tu
 
 /** Names for their placeholders. */
 const fill = (text: string, { player, storyline, functions }: Turn) =>
-  ofVersion(text, Boolean(storyline.sfwOnly))
-    .replaceAll('{{user}}', () => player.name)
-    .replaceAll('{{char}}', () => storyline.characterSnapshots?.[0]?.name ?? '')
-    .replaceAll('{{functions}}', () => functions.join(', ') || 'the functions');
+  withNames(
+    ofVersion(text, Boolean(storyline.sfwOnly)).replaceAll(
+      '{{functions}}',
+      () => functions.join(', ') || 'the functions',
+    ),
+    { user: player.name, char: storyline.characterSnapshots?.[0]?.name },
+  );
 
 /** Creators mark passages that hold only for stories with nothing sexual in them, or only for the others. */
 function ofVersion(text: string, isSfw: boolean): string {

@@ -8,22 +8,33 @@ type Names = readonly (readonly [from: string, to: string])[];
 const isLetter = (char: string | undefined) => char !== undefined && /\p{L}/u.test(char);
 const isLatin = (char: string | undefined) => char !== undefined && /\p{Script=Latin}/u.test(char);
 
-/** A name where it stands as words of its own. Languages without blanks between words have no such borders. */
-export function withName(text: string, from: string, to: string): string {
-  if (!from || !text.includes(from)) return text;
+/**
+ * Names where they stand as words of their own, all in one go: what one of them becomes is not looked at again. Languages
+ * without blanks between words have no such borders.
+ */
+function inText(text: string, names: Names): string {
+  const isPart = (from: string, at: number) =>
+    (isLatin(from[0]) && isLetter(text[at - 1])) || (isLatin(from.at(-1)) && isLetter(text[at + from.length]));
+  const next = (from: string, start: number) => {
+    let at = from ? text.indexOf(from, start) : -1;
+    while (at >= 0 && isPart(from, at)) at = text.indexOf(from, at + from.length);
+    return at < 0 ? Number.POSITIVE_INFINITY : at;
+  };
+  const places = names.map(([from]) => next(from, 0));
   let result = '';
   let done = 0;
-  for (let at = text.indexOf(from); at >= 0; at = text.indexOf(from, at + from.length)) {
-    const isPart =
-      (isLatin(from[0]) && isLetter(text[at - 1])) || (isLatin(from.at(-1)) && isLetter(text[at + from.length]));
-    if (isPart) continue;
+  while (true) {
+    const at = Math.min(...places);
+    if (at === Number.POSITIVE_INFINITY) return result + text.slice(done);
+    // "Anna Bell" before "Anna".
+    const [from, to] = names
+      .filter((_, i) => places[i] === at)
+      .reduce((one, other) => (other[0].length > one[0].length ? other : one));
     result += text.slice(done, at) + to;
     done = at + from.length;
+    for (const [i, place] of places.entries()) if (place < done) places[i] = next(names[i]![0], done);
   }
-  return result + text.slice(done);
 }
-
-const inText = (text: string, names: Names) => names.reduce((now, [from, to]) => withName(now, from, to), text);
 
 /** In everything that people may read, and in no address. */
 function inAll<Value>(value: Value, names: Names): Value {

@@ -8,14 +8,14 @@ const MB = 1024 * 1024;
 it('lets one person add so much in a day, and nobody else go without', async () => {
   const store = openStore(null);
   const room = createRoom({ store, files: { root: tmpdir() } });
-  const film = (who: string) => room.forUpload(who, 100 * MB, async () => 'kept');
-  for (let films = 0; films < 100; films++) expect(await film('ada')).toBe('kept');
+  const film = (who: string) => room.forBytes(who, 100 * MB);
+  for (let films = 0; films < 100; films++) await film('ada');
   await expect(
     film('ada')
       .then(() => film('ada'))
       .then(() => film('ada')),
   ).rejects.toMatchObject({ status: 429 });
-  expect(await film('bo')).toBe('kept');
+  await film('bo');
 
   const write = (text: string) => store.documents.add({ uid: 'u', data: { text } });
   const note = askedBy('ada', () => write('n'.repeat(MB)));

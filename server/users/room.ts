@@ -39,17 +39,12 @@ export function createRoom({ store, files }: { store: Store; files: { root: stri
 
   return {
     /**
-     * Takes in a file of at most this size, for as long as the disk has room: it is looked at while the file arrives, since
-     * people may announce more than they ever send.
+     * Whether there is room for more bytes of a file: on the disk, and in what this person may add today. It is asked as
+     * they arrive, since people may announce more than they ever send.
      */
-    async forUpload<T>(
-      who: string,
-      size: number,
-      receive: (requireDisk: () => Promise<void>) => Promise<T>,
-    ): Promise<T> {
+    async forBytes(who: string, count: number) {
       await requireDisk();
-      if (!bytes(who, size)) throw enough();
-      return receive(requireDisk);
+      if (!bytes(who, count)) throw enough();
     },
   };
 }

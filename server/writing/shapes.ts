@@ -1,7 +1,7 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import type { CodexAsset, CodexCategory, CodexEntry, StatDefinition, ToolSetting } from '@/types/functions';
 import { chatSettings } from '../chats/settings';
-import { sheetShape } from '../chats/sheetShape';
+import { sheetShape, shortSheet } from '../chats/sheetShape';
 import { forbidden } from '../kit/errors';
 import {
   clearable,
@@ -59,6 +59,12 @@ const media = list(
   MOST_MEDIA,
 );
 const named = fields<{ _id: string }>({ _id: line });
+const sheet = fields({
+  stats: maybe(sheetShape.stats),
+  inventory: maybe(sheetShape.inventory),
+  skills: maybe(sheetShape.skills),
+  custom: maybe(sheetShape.custom),
+});
 const cast = list(fields<SentCopy>({ _id: line, name: maybe(text), version: maybe(number), update: maybe(flag) }), 200);
 const contentRating = oneOf('sfw', 'm17', '18+');
 const mode = oneOf('default-off', 'default-on', 'required');
@@ -212,14 +218,7 @@ export const characterShape = {
   exampleDialogue: clearable(prose),
   _defaultAppearanceMediaId: clearable(line),
   voices: clearable(list(named, 50)),
-  sheets: clearable(
-    fields({
-      stats: maybe(sheetShape.stats),
-      inventory: maybe(sheetShape.inventory),
-      skills: maybe(sheetShape.skills),
-      custom: maybe(sheetShape.custom),
-    }),
-  ),
+  sheets: clearable((value, name) => shortSheet(sheet(value, name))),
   visibility: maybe(oneOf('private', 'unlisted', 'public', 'hidden')),
 };
 

@@ -1,4 +1,4 @@
-import { heldIn, type ThingName } from '../../../server/drawing/things';
+import { boxOf, drawingOf, heldIn, type ThingName } from '../../../server/drawing/things';
 import type { PoseName } from './body';
 import type { FaceName } from './faces';
 
@@ -32,7 +32,9 @@ const own = {
 };
 type Own = keyof typeof own;
 
-type Row = [pose: PoseName, held?: ThingName | Own | '', tall?: number, broad?: number, side?: 'left'];
+export type Held = ThingName | Own;
+
+type Row = [pose: PoseName, held?: Held | '', tall?: number, broad?: number, side?: 'left'];
 
 /** Who somebody is shows before they have said a word. */
 const rows: Record<Exclude<FaceName, `creators/${string}`>, Row> = {
@@ -174,8 +176,15 @@ export const bearingOf = (name: FaceName) => bearing(rows[name as keyof typeof r
 export const playerBearing = (story: string) => bearing(players[story]);
 
 function bearing([pose, thing, tall, broad, side]: Row = ['stand']): Bearing {
-  const held =
-    thing &&
-    (Object.hasOwn(own, thing) ? own[thing as Own] : heldIn({ name: thing as ThingName }, false, BOTH.includes(pose)));
-  return { pose, held: held || '', tall, broad, flip: side === 'left' };
+  return { pose, held: thing ? inHand(thing, BOTH.includes(pose)) : '', tall, broad, flip: side === 'left' };
+}
+
+/** A thing as somebody holds it who is 1000 high. */
+export const inHand = (thing: Held, isInBoth = false) =>
+  Object.hasOwn(own, thing) ? own[thing as Own] : heldIn({ name: thing as ThingName }, false, isInBoth);
+
+/** Something that lies in a hand, or hangs from it, as large as it is told. */
+export function handed(name: ThingName, size: number, isHanging = false) {
+  const { x, y, width, height } = boxOf({ name });
+  return `<g transform="scale(${size / Math.max(width, height)}) translate(${-x - width / 2} ${-y - (isHanging ? 0 : height)})">${drawingOf({ name })}</g>`;
 }

@@ -1,7 +1,6 @@
 import { noSuchMondayCover } from './almanac';
 import { fourMilesCover } from './aqueduct';
 import { milkRoundCover } from './bottle';
-import { carPark, clubScarf } from './carpark';
 import { carriage, confessions } from './carriage';
 import { losingCover } from './courtyard';
 import type { FaceName } from './faces';
@@ -594,10 +593,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, shape('temple', 0.2, h * 0.5, 0.3 * u), '#6A1F26', { rim: '#FFD88A', from: [1, -0.5] });
       ridge(c, h * 0.625, '#4A1420', { height: 0.02 * u, seed: 18, scale: 3 });
     },
-    figures: [
-      { face: 'quiet-fist/kuo', x: 0.76, foot: 0.615, tall: 0.6, pose: 'guard', build: 'strong', flip: true },
-      { face: 'quiet-fist/lian', x: 0.25, foot: 0.615, tall: 0.56, pose: 'guard' },
-    ],
     lit: { key: '#FFC880', shadow: '#6A1F4A', from: 'left', open: 0.85 },
     air: ['leaves', '#E0452A', { count: 44 }],
   },
@@ -679,14 +674,6 @@ export const covers: Record<string, Cover> = {
         light('#2E8A46'),
       );
       silhouette(c, `<path fill-rule="evenodd" d="M330 ${h * 620}v-150h340v150h-12v-138h-316v138Z"/>`, '#FFFFFF');
-    },
-    behind: carPark,
-    figures: [{ face: 'fallow-road/saoirse', x: 0.48, foot: 0.655, tall: 0.66, pose: 'akimbo', turn: 'behind' }],
-    near: (c, h) => {
-      clubScarf(c, h);
-      const ball = c.shape(`<circle cx="640" cy="${h * 640}" r="38"/>`);
-      c.paint(ball, light('#FFFFFF', 0.9));
-      c.paint(c.shape(`<path d="M628 ${h * 640 - 14}l20 -7l14 16l-11 18h-20Z"/>`), light('#10141A'));
     },
     lit: { key: '#F0FFF0', shadow: '#1F5A7A', from: 'left', open: 0.95 },
     air: ['rain', '#E8FFF8', { count: 130, strength: 0.45 }],
@@ -783,7 +770,6 @@ export const covers: Record<string, Cover> = {
       lamp(c, 0.5, h * 0.355, '#FFE88A', 0.03 * u);
       ridge(c, h * 0.765, '#1A0A1E', { height: 0.02, seed: 6, sharp: 0 });
     },
-    figures: [{ face: 'luciernaga/amparo', x: 0.5, foot: 0.37, tall: 0.41, pose: 'up' }],
     lit: { key: '#FFE0A0', shadow: '#7A2A7A', from: 'above', open: 0.95 },
     air: ['fireflies', '#F8FF8A', { count: 110 }],
   },

@@ -9,11 +9,11 @@ import { stories } from '../../../server/world/stories';
 import { voices } from '../../../server/world/voices';
 import { render } from '../lib/render';
 import type { Picture } from '../picture';
+import { avatar } from './avatars';
 import { compose } from './compose';
 import { covers } from './covers';
 import { type FaceName, faces } from './faces';
-import { portrait, portraitOf } from './figures';
-import { film } from './film';
+import { film, printedFilm } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
 import { lights, relit } from './lights';
 import { type Mood, moods } from './moods';
@@ -21,6 +21,7 @@ import { novelJobs } from './novel';
 import { openingJobs } from './openings';
 import { outfits } from './outfits';
 import { playerFaces } from './players';
+import { portrait } from './portraits';
 import { prints } from './prints';
 import { reaction, reactions } from './reactions';
 import { readerFaces } from './readers';
@@ -86,7 +87,7 @@ const jobs: Job[] = [
   ...people.flatMap((name): Job[] => [
     {
       file: `faces/${name}.webp`,
-      make: async () => (await portrait(name, 420, 700)).webp({ ...webp, quality: 80 }).toBuffer(),
+      make: async () => (await portrait(name, faces[name], 420, 700)).webp({ ...webp, quality: 72 }).toBuffer(),
     },
     ...(name.startsWith('creators/')
       ? []
@@ -117,8 +118,8 @@ const jobs: Job[] = [
     Object.entries(wardrobe).map(([outfit, change]) => ({
       file: `faces/${name}-${outfit}.webp`,
       make: async () =>
-        (await portraitOf({ ...faces[name as FaceName], ...change }, name.split('/')[0]!, 420, 700))
-          .webp({ ...webp, quality: 78 })
+        (await portrait(name as FaceName, { ...faces[name as FaceName], ...change }, 420, 700))
+          .webp({ ...webp, quality: 70 })
           .toBuffer(),
     })),
   ),
@@ -126,12 +127,12 @@ const jobs: Job[] = [
     file: `faces/${story}/player.webp`,
     make: async () => (await player(story, 780, 1300)).webp({ ...webp, quality: 74 }).toBuffer(),
   })),
-  ...Object.entries(readerFaces).map(([name, face]) => ({
+  ...Object.entries(readerFaces).map(([name, face], i) => ({
     file: `faces/readers/${name}.webp`,
     make: async () =>
-      (await portraitOf(face, names[name.length % names.length]!, 800, 800))
+      sharp(await (await avatar(face, i, 480)).png().toBuffer())
         .resize(240)
-        .webp({ ...webp, quality: 80 })
+        .webp({ ...webp, quality: 76 })
         .toBuffer(),
   })),
   ...Object.keys(reactions).flatMap(name => [
@@ -169,7 +170,10 @@ const jobs: Job[] = [
   })),
   ...moving.map(name => ({
     file: `films/${name}.mp4`,
-    make: () => film(name, { width: 360, height: 600, seconds: 4, move: 'loop', rate: '520k' }),
+    make: () => {
+      const shot = { width: 360, height: 600, seconds: 4, move: 'loop', rate: '520k' } as const;
+      return prints[name] ? printedFilm(prints[name], shot) : film(name, shot);
+    },
   })),
   ...Object.entries(heroes).map(([name, music]) => ({
     file: `films/${name}-intro.mp4`,

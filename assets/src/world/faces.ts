@@ -1315,6 +1315,7 @@ export const faces = {
     dress: 'suit',
     colour: '#2A1A2E',
     trim: '#8A2F4A',
+    wear: ['tophat'],
   },
   // The School of Losing
   'school-of-losing/tavit': {

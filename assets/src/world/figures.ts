@@ -1,9 +1,9 @@
 import sharp from 'sharp';
 import { type Cover, covers } from './covers';
-import { type FaceName, faces } from './faces';
 import { Canvas, fbm, light, type Mask } from './light';
 import type { Face } from './people';
 import { type Lit, stand } from './portrait';
+import type { ReachName } from './sitter';
 
 /** The creators stand before the light of a story of theirs. */
 const homes: Record<string, string> = {
@@ -21,17 +21,19 @@ export const homeOf = (name: string) => homes[name] ?? name.split('/')[0]!;
 /** The cover whose light falls on somebody. */
 export const coverOf = (name: string): Cover => covers[homeOf(name)]!;
 
-/** A portrait before the colours of the story, out of focus. */
-export const portrait = (name: FaceName, width: number, height: number) =>
-  portraitOf(faces[name], homeOf(name), width, height, looksLeft(name));
-
 export const looksLeft = (name: string) => name.length % 3 === 0;
 
 /** Somebody's portrait in the light of a story. */
-export async function portraitOf(face: Face, story: string, width: number, height: number, flip = false) {
+export async function portraitOf(
+  face: Face,
+  story: string,
+  width: number,
+  height: number,
+  { flip = false, hand }: { flip?: boolean; hand?: ReachName } = {},
+) {
   const canvas = new Canvas(width, height);
   await backdrop(canvas, story);
-  stand(canvas, face, { ...bearing(face, canvas.depth), flip }, { ...covers[story]!.lit, rim: 1 });
+  stand(canvas, face, { ...bearing(face, canvas.depth), flip, hand }, { ...covers[story]!.lit, rim: 1 });
   canvas.bloom(0.4);
   return canvas.develop();
 }

@@ -4,6 +4,7 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { make as record } from '../../../server/music/studio/recording';
+import { render } from '../lib/render';
 import { compose, gather } from './compose';
 import { type Cover, covers } from './covers';
 import { Canvas, clamp, type Mask } from './light';
@@ -22,10 +23,8 @@ interface Shot {
 }
 
 /** A cover that moves: the people stand nearer than the scene, so they shift against it as the view does. */
-export async function film(
-  name: string,
-  { width, height, seconds, fps = 24, move, rate, music }: Shot,
-): Promise<Buffer> {
+export async function film(name: string, shot: Shot): Promise<Buffer> {
+  const { width, height, move } = shot;
   const cover = covers[name]!;
   const scale = 1.2;
   const [w, h] = [Math.round(width * scale), Math.round(height * scale)];
@@ -37,6 +36,36 @@ export async function film(
   const near = matte(front, cover, isWide);
   const mask = people.map((value, i) => Math.max(value, near[i]!));
 
+  return roll(shot, async time => {
+    const sway = move === 'loop' ? Math.sin(time * Math.PI * 2) : time * 2 - 1;
+    const closer = move === 'loop' ? 0.5 - 0.5 * Math.cos(time * Math.PI * 2) : time;
+    const view = new Canvas(width, height);
+    look(view, back, null, 1 - closer * 0.04, sway * 0.006);
+    if (cover.air) {
+      const [what, colour, options] = cover.air;
+      air(view, what, colour, { ...options, time });
+    }
+    look(view, front, mask, 1 - closer * 0.1, sway * -0.012);
+    return (await view.develop({ grain: 0 })).raw().toBuffer();
+  });
+}
+
+/** A printed cover that moves, drawn anew for every picture. */
+export const printedFilm = (print: (time: number) => string, shot: Shot) =>
+  roll(shot, async time =>
+    (await render(print(time), shot.width))
+      .resize(shot.width, shot.height)
+      .flatten()
+      .toColourspace('srgb')
+      .raw()
+      .toBuffer(),
+  );
+
+/** Pictures of a time from 0 to 1, with their music, as a film. */
+async function roll(
+  { width, height, seconds, fps = 24, rate, music }: Shot,
+  pictureAt: (time: number) => Promise<Buffer>,
+): Promise<Buffer> {
   const folder = mkdtempSync(join(tmpdir(), 'film-'));
   const file = join(folder, 'film.mp4');
   const tune = join(folder, 'music.mp3');
@@ -54,17 +83,7 @@ export async function film(
   );
   const frames = Math.round(seconds * fps);
   for (let frame = 0; frame < frames; frame++) {
-    const time = frame / frames;
-    const sway = move === 'loop' ? Math.sin(time * Math.PI * 2) : time * 2 - 1;
-    const closer = move === 'loop' ? 0.5 - 0.5 * Math.cos(time * Math.PI * 2) : time;
-    const view = new Canvas(width, height);
-    look(view, back, null, 1 - closer * 0.04, sway * 0.006);
-    if (cover.air) {
-      const [what, colour, options] = cover.air;
-      air(view, what, colour, { ...options, time });
-    }
-    look(view, front, mask, 1 - closer * 0.1, sway * -0.012);
-    const pixels = await (await view.develop({ grain: 0 })).raw().toBuffer();
+    const pixels = await pictureAt(frame / frames);
     if (!encoder.stdin.write(pixels)) await once(encoder.stdin, 'drain');
   }
   encoder.stdin.end();

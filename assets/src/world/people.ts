@@ -557,7 +557,7 @@ const years: Partial<Record<Build, (face: Face) => string>> = {
 export function bust(face: Face, turn: Turn = 'half'): string {
   const worn = turn === 'half' ? (face.wear ?? []) : [];
   const trim = face.trim ?? '#D9C8F2';
-  const neck = `<path d="M262 840L262 1060L690 1060L690 840Z" fill="${face.skin}"/>`;
+  const neck = `<path d="M296 846L296 1060L656 1060L656 846Z" fill="${face.skin}"/>`;
   const build = busts[face.build ?? 'slim'];
   const clothes =
     turn === 'half'

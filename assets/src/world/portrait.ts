@@ -1,7 +1,8 @@
 import { body, type Stance } from './body';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
-import { bust, type Face } from './people';
+import type { Face } from './people';
 import { person } from './person';
+import { type ReachName, sitter } from './sitter';
 import type { Turn } from './turns';
 
 export interface Lit {
@@ -25,18 +26,19 @@ interface Place {
   turn?: Turn;
   /** Degrees by which the head and shoulders lean forward. */
   lean?: number;
+  hand?: ReachName;
 }
 
 /** Puts somebody into a picture, lit by what is there. `x` is the middle of the head, `size` its width. */
 export function stand(
   canvas: Canvas,
   face: Face,
-  { x = 0.5, y = 0.3, size = 0.42, flip = false, turn, lean = 0 }: Place,
+  { x = 0.5, y = 0.3, size = 0.42, flip = false, turn, lean = 0, hand }: Place,
   lit: Lit,
 ) {
   const scale = (size * 1000) / 560;
   const [dx, dy] = [x * 1000 - (flip ? -1 : 1) * 500 * scale, y * 1000 - 470 * scale];
-  const drawing = `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale}) rotate(${lean} 475 900)">${bust(face, turn)}</g>`;
+  const drawing = `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale}) rotate(${lean} 475 900)">${sitter(face, { hand, turn })}</g>`;
   return place(canvas, drawing, { x, y, size }, lit);
 }
 

@@ -70,7 +70,7 @@ function personaOf({ slug, by, persona, age }: Story): Character[] {
       description: about,
       promptDescription: about,
       descriptionSummary: about,
-      cover: { url: mediaRef(`faces/${slug}/player.webp`), width: 600, height: 1000 },
+      cover: { url: mediaRef(`faces/${slug}/player.webp`), width: 780, height: 1300 },
       visibility: 'hidden',
       version: 1,
       media: [],

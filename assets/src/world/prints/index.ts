@@ -1,5 +1,6 @@
 import { amayadori } from './amayadori';
 import { brokenSky } from './broken-sky';
+import { fallowRoad } from './fallow-road';
 import { flatNine } from './flat-nine';
 import { fourMiles } from './four-miles';
 import { hollinMoor } from './hollin-moor';
@@ -7,11 +8,13 @@ import { interpreter } from './interpreter';
 import { lastHorse } from './last-horse';
 import { lastSeason } from './last-season';
 import { lindenau } from './lindenau';
+import { luciernaga } from './luciernaga';
 import { mapDrawsBack } from './map-draws-back';
 import { milkRound } from './milk-round';
 import { ninthLog } from './ninth-log';
 import { noSuchMonday } from './no-such-monday';
 import { plumThird } from './plum-third';
+import { quietFist } from './quiet-fist';
 import { roomZero } from './room-zero';
 import { saffronClerk } from './saffron-clerk';
 import { schoolOfLosing } from './school-of-losing';
@@ -19,13 +22,18 @@ import { secondShadow } from './second-shadow';
 import { secondViolin } from './second-violin';
 import { sevenMinutes } from './seven-minutes';
 import { stormCalledMildred } from './storm-called-mildred';
+import { tamarindHouse } from './tamarind-house';
 import { thornAmbassador } from './thorn-ambassador';
 import { villainProbation } from './villain-probation';
 
-/** Covers that are drawn on paper, each in its own way, in place of the scene with its people. */
-export const prints: Record<string, () => string> = {
+/**
+ * Covers that are drawn on paper, each in its own way, in place of the scene with its people.
+ * Some move: they are drawn at any time from 0 to 1, and come back to where they began.
+ */
+export const prints: Record<string, (time?: number) => string> = {
   amayadori,
   'broken-sky': brokenSky,
+  'fallow-road': fallowRoad,
   'flat-nine': flatNine,
   'four-miles': fourMiles,
   'hollin-moor': hollinMoor,
@@ -33,11 +41,13 @@ export const prints: Record<string, () => string> = {
   'last-horse': lastHorse,
   'last-season': lastSeason,
   lindenau,
+  luciernaga,
   'map-draws-back': mapDrawsBack,
   'milk-round': milkRound,
   'ninth-log': ninthLog,
   'no-such-monday': noSuchMonday,
   'plum-third': plumThird,
+  'quiet-fist': quietFist,
   'room-zero': roomZero,
   'saffron-clerk': saffronClerk,
   'school-of-losing': schoolOfLosing,
@@ -45,6 +55,7 @@ export const prints: Record<string, () => string> = {
   'second-violin': secondViolin,
   'seven-minutes': sevenMinutes,
   'storm-called-mildred': stormCalledMildred,
+  'tamarind-house': tamarindHouse,
   'thorn-ambassador': thornAmbassador,
   'villain-probation': villainProbation,
 };

@@ -1,0 +1,66 @@
+import type { ThingName } from '../../../server/drawing/things';
+import { type Held, handed, inHand } from './bearings';
+import type { FaceName } from './faces';
+import { coverOf } from './figures';
+import { Canvas } from './light';
+import type { Face, Wear } from './people';
+import { type Lit, place } from './portrait';
+import { type Reach, type ReachName, reaches, sitter } from './sitter';
+import { looks, shots, sittings } from './sittings';
+
+/** How far the head sinks, in widths of it, for what stands on it. */
+const HATS: Partial<Record<Wear, number>> = { tophat: 0.4, horns: 0.26, crown: 0.14, pointedHat: 0.34 };
+
+const thingIn = (hand: ReachName, held: Held) =>
+  hand === 'cup' || hand === 'hang'
+    ? handed(held as ThingName, hand === 'cup' ? 124 : 170, hand === 'hang')
+    : inHand(held);
+
+/** How somebody looks who sits for their portrait. */
+export function sitting(name: FaceName, face: Face): Face {
+  const [, mood] = sittings[name];
+  return { ...face, ...(mood && looks[mood]) };
+}
+
+/** Somebody of the cast as they are met on home and on their story's page; `face` may wear something else. */
+export async function portrait(name: FaceName, face: Face, width: number, height: number) {
+  const canvas = new Canvas(width, height);
+  hang(canvas, name);
+  seat(canvas, name, sitting(name, face), coverOf(name).lit);
+  return canvas.develop(PRINT);
+}
+
+export const PRINT = { grain: 0, saturation: 1, contrast: 1, vignette: 0.25 };
+
+/** What somebody's portrait has behind them. */
+export function hang(canvas: Canvas, name: FaceName) {
+  canvas.data.set(canvas.drawing(sittings[name][2]).colour);
+}
+
+/** Puts somebody into their portrait, and whatever stands before them; the answer is where they are. */
+export function seat(canvas: Canvas, name: FaceName, face: Face, lit: Lit) {
+  const [shot, , , hand, held, lean = 0, side, front] = sittings[name];
+  const { size, y: eyes } = shots[shot];
+  const y = eyes + Math.max(0, ...(face.wear ?? []).map(one => HATS[one] ?? 0)) * size;
+  const room = shot === 'close' ? 1.4 : 1;
+  const scale = (size * 1000) / 560;
+  const isLeft = side === 'left';
+  const { aside = 0 }: Partial<Reach> = hand ? reaches[hand] : {};
+  const x = 500 + (isLeft ? -aside : aside) * room;
+  const drawing = sitter(face, hand ? { hand, held: held && thingIn(hand, held) } : {});
+  const mask = place(
+    canvas,
+    `<g transform="translate(${x} ${y * 1000}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean} 0 400) translate(-520 -470)">${drawing}</g>`,
+    { x: x / 1000, y, size },
+    { ...lit, open: 1, rim: 0.8 },
+  );
+  if (front) {
+    const { colour, mask: covered } = canvas.drawing(front);
+    for (let i = 0; i < canvas.data.length; i++) {
+      const part = covered[Math.floor(i / 3)]!;
+      canvas.data[i] = canvas.data[i]! * (1 - part) + colour[i]! * part;
+    }
+  }
+  canvas.bloom(0.15);
+  return mask;
+}

@@ -1,0 +1,127 @@
+import { circle } from '../../lib/path';
+import { chance } from '../../lib/random';
+import { beam, group, lamp, path, place, svg } from '../../lib/svg';
+
+const INK = '#140A26';
+const line = { stroke: INK, strokeWidth: 11, strokeLinejoin: 'round' };
+const [PEAK, EAVES, FOOT] = [418, 860, 1010];
+
+/** The edge of the roof: from its peak it swings out to the eaves. */
+const roofAt = (part: number) => {
+  const x = 500 + part * 330;
+  return { x, d: `Q${500 + part * 70} ${PEAK + 250} ${x} ${EAVES}` };
+};
+
+function tent(glow: number) {
+  const parts = Array.from({ length: 10 }, (_, i) => {
+    const [a, b] = [roofAt(i / 5 - 1), roofAt((i + 1) / 5 - 1)];
+    const isRed = i % 2 === 0;
+    const back = `Q${500 + (i / 5 - 1) * 70} ${PEAK + 250} 500 ${PEAK}`;
+    return (
+      path(`M500 ${PEAK}${b.d}L${a.x} ${EAVES}${back}Z`, { fill: isRed ? '#E8302E' : '#FFF6C0' }) +
+      path(`M${a.x + 12} ${EAVES}H${b.x + (i > 8 ? -12 : 12)}V${FOOT}H${a.x + 12}Z`, {
+        fill: isRed ? '#B81E2E' : '#F8E08A',
+      }) +
+      path(`M${a.x} ${EAVES - 4}H${b.x}V${EAVES + 26}Q${(a.x + b.x) / 2} ${EAVES + 78} ${a.x} ${EAVES + 26}Z`, {
+        fill: isRed ? '#FFF6C0' : '#E8302E',
+        ...line,
+        strokeWidth: 7,
+      })
+    );
+  });
+  return group(
+    { halo: '#E8FF5A', haloSize: 46 + glow * 26 },
+    path(`M500 ${PEAK}${roofAt(1).d}L818 ${FOOT}H182L170 ${EAVES}Q430 ${PEAK + 250} 500 ${PEAK}Z`, {
+      fill: '#FFF6C0',
+      ...line,
+      strokeWidth: 20,
+    }),
+    ...parts,
+    path(`M500 ${PEAK}${roofAt(1).d}L818 ${FOOT}H182L170 ${EAVES}Q430 ${PEAK + 250} 500 ${PEAK}Z`, {
+      fill: lamp(['rgba(250,255,120,0.75)', 'rgba(250,255,120,0)'], 500, 900, 330 + glow * 90),
+    }),
+    path('M500 740C570 800 590 900 590 1010H410C410 900 430 800 500 740Z', { fill: '#FFFFD8', ...line }),
+    // Somebody on the wire, and somebody who looks up.
+    path('M428 880Q500 890 572 880', { fill: 'none', stroke: INK, strokeWidth: 5 }),
+    path('M497 886L490 852L500 826L512 852L505 886ZM462 842L540 850L540 855L462 847Z', { fill: INK }),
+    path(circle(501, 815, 11), { fill: INK }),
+    path('M484 1010L488 968Q500 952 512 968L516 1010Z', { fill: INK }) + path(circle(500, 948, 11), { fill: INK }),
+  );
+}
+
+const wing = (turn: number) =>
+  place(
+    path('M0 0C120 -110 330 -160 436 -60C470 20 330 110 180 96C90 86 20 50 0 0Z', {
+      fill: beam(['#8AF0E0', '#5A7AE8'], 0, 0, 430, 0),
+      fillOpacity: 0.5,
+      stroke: '#D8FFF4',
+      strokeWidth: 6,
+    }) +
+      path('M10 0C150 -40 300 -70 420 -40M20 10C150 20 260 40 350 60', {
+        fill: 'none',
+        stroke: '#D8FFF4',
+        strokeWidth: 4,
+      }),
+    { turn },
+  );
+const shield = path('M0 0C40 -120 200 -240 340 -214C390 -130 270 20 96 60C40 66 4 40 0 0Z', {
+  fill: beam(['#F2A02E', '#8A1E3A', '#3A1040'], 340, -214, 0, 40),
+  ...line,
+});
+const gleam = path('M70 -50C130 -130 220 -180 300 -176', {
+  fill: 'none',
+  stroke: '#FFE2A0',
+  strokeWidth: 12,
+  strokeLinecap: 'round',
+});
+
+/** A firefly whose light is a circus tent; or a tent that has come flying. */
+export const luciernaga = (time = 0.25) => {
+  const random = chance(31);
+  const glow = Math.sin(time * Math.PI * 2);
+  const beat = Math.sin(time * Math.PI * 16) * 7;
+  const side = (flip: boolean) =>
+    group(
+      { transform: `translate(${flip ? 462 : 538} 400) scale(${flip ? -1 : 1} 1)` },
+      wing(16 + beat),
+      place(shield + gleam, { turn: -8 + beat * 0.3 }),
+    );
+  return svg(
+    1000,
+    1667,
+    path('M0 0H1000V1667H0Z', { fill: beam(['#1A0E4A', '#2E1A6E', '#0E2A4A', '#061420'], 0, 0, 0, 1500) }),
+    path(circle(500, 820, 620), {
+      fill: lamp(['rgba(214,255,90,0.5)', 'rgba(214,255,90,0)'], 500, 820, 520 + glow * 80),
+    }),
+    ...Array.from({ length: 54 }, () => {
+      const [x, y, size, at] = [random.between(0, 1000), random.between(0, 1600), random.between(3, 9), random.next()];
+      const seen = 0.5 + 0.5 * Math.sin((time + at) * Math.PI * 2);
+      return path(circle(x, y, size), { fill: '#E8FF7A', opacity: 0.2 + seen * 0.8 });
+    }),
+    group(
+      { transform: 'translate(20 105) scale(0.96)' },
+      side(true),
+      side(false),
+      tent(glow),
+      path('M440 296C380 210 330 190 262 204M560 296C620 210 670 190 738 204', {
+        fill: 'none',
+        stroke: INK,
+        strokeWidth: 18,
+        strokeLinecap: 'round',
+      }),
+      path('M440 296C380 210 330 190 262 204M560 296C620 210 670 190 738 204', {
+        fill: 'none',
+        stroke: '#F2A02E',
+        strokeWidth: 8,
+        strokeLinecap: 'round',
+      }),
+      path('M392 470C360 380 400 300 500 292C600 300 640 380 608 470C560 500 440 500 392 470Z', {
+        fill: beam(['#E8402E', '#6A1236'], 0, 290, 0, 480),
+        ...line,
+      }),
+      path('M430 320C420 250 450 214 500 212C550 214 580 250 570 320Q500 346 430 320Z', { fill: INK, ...line }),
+      ...[446, 554].map(x => path(circle(x, 274, 27), { fill: '#E8FF7A', ...line, strokeWidth: 8 })),
+      path('M500 340V470', { stroke: INK, strokeWidth: 7 }),
+    ),
+  );
+};

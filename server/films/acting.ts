@@ -1,12 +1,11 @@
-import sharp from 'sharp';
-import type { Stage } from '../drawing/stage';
-import type { Aerial } from './aerial';
 import { settled } from './blocking';
+import { middleOf, moved, bodyOf as placed, taken } from './bodies';
+import { castOf, readied } from './casting';
 import { lay, type Ready } from './cutouts';
-import { type Act, type Deed, isHandling } from './deeds';
+import { type Deed, isHandling } from './deeds';
 import { blaze, pourOut, splash, steam, surge } from './effects';
 import { fromAbove } from './flyover';
-import { type Body, eased, type Handled, headOf, REST, within } from './grips';
+import { eased, type Handled, headOf, REST, within } from './grips';
 import { handle } from './handling';
 import { glare, happen, partsOf } from './happening';
 import type { Layer } from './lens';
@@ -19,7 +18,6 @@ import {
   GLOWING,
   IDLE,
   type Moment,
-  type Move,
   PACE,
   PASSING,
   SLOW,
@@ -29,57 +27,21 @@ import {
 } from './motions';
 import { openUp } from './opening';
 import { overhead } from './overhead';
-import { type Pane, paneOf } from './pane';
-import { swingAt } from './passages';
+import { paneOf } from './pane';
+import { lingering, swingAt } from './passages';
 import { FAR, leftBelow, manyOf, mirrored, passed, shine, snuffed, widthsAt } from './passing';
+import type { Play, Seen } from './play';
 import { beatAt, nameOf, partOf } from './roles';
 import { groundwork, puddle, ropes, splashes } from './scenery';
-import { ARCH, type Built } from './sets';
+import { ARCH } from './sets';
 import type { Spot } from './spot';
 import { isTurning } from './stances';
 
-/** Pictures taken apart, and what their people do in so many seconds. */
-export interface Play extends Stage {
-  acts: readonly Act[];
-  /** Whether the camera goes along with them, or around them: then the ground passes. */
-  going?: 'along' | 'around';
-  /** The window through which all of it is seen. */
-  pane?: Pane;
-  /** Something is hot. */
-  isSteaming?: boolean;
-  /** All of it goes to the left. */
-  isLeftward?: boolean;
-  /** What is driven was drawn looking to the left. */
-  isBackward?: boolean;
-  /** Many more of the same thing are in the sky. */
-  hasOthers?: boolean;
-  isSlow?: boolean;
-  /** The camera stands behind them, or looks down on them. */
-  isBehind?: boolean;
-  isAbove?: boolean;
-  /** A land from straight above, and what drives there. */
-  aerial?: Aerial;
-  /** All that is seen is a cup from above, and what is poured into it. */
-  isOverhead?: boolean;
-  /** It leaves the ground. */
-  isRising?: boolean;
-  /** They are drawn from near by already. */
-  isNear?: boolean;
-  /** They were drawn with their legs in motion. */
-  isGoing?: boolean;
-  /** What the film builds by itself. */
-  built?: Built;
-}
-
-const FATAL = new Set<Deed>(['break', 'burn', 'burst', 'melt', 'sink', 'vanish', 'struck']);
 const LYING = 0.3;
-/** Nobody does anything with these but to pass them. */
-const BUILT = new Set(['span', 'cave']);
 /** How high above somebody's feet they sit, for how tall they are. */
 const SEAT = 0.2;
 /** Whoever goes on has it still in their hand. */
 const KEPT = new Set<Deed>(['light', 'raise', 'open', 'catch', 'carry']);
-const FACING = new Set<Deed>('fight talk feed stroke give hug look howl raise shoot'.split(' ') as Deed[]);
 
 /** Gets a play ready: what it answers draws everybody into a copy of their ground, as they are at a moment. */
 export async function rehearsed(play: Play, width: number, height: number) {
@@ -87,141 +49,17 @@ export async function rehearsed(play: Play, width: number, height: number) {
   if (play.isOverhead) return overhead(acts, width, height);
   if (play.aerial) return fromAbove(play.aerial, width, height);
   const actors = await settled(play, width / height);
-  const ready: Ready[] = await Promise.all(
-    actors.map(async ({ moments, ...actor }) => {
-      const pixels = {
-        width: Math.max(2, Math.round(actor.width * width)),
-        height: Math.max(2, Math.round(actor.height * height)),
-      };
-      const isDriven = actor.name === 'person' && pixels.width > pixels.height * 1.2;
-      // What is large stands behind the others, and looks at them.
-      const isBehind =
-        moments.length > 1 &&
-        actor.name !== 'person' &&
-        actors.some(({ foot, name }) => foot > actor.foot + 0.02 && !BUILT.has(name));
-      // Whoever is fought or fed looks at those who do it.
-      const isFaced =
-        moments.length > 1 &&
-        actor.name !== 'person' &&
-        acts.some(({ deed, by, thing }) => FACING.has(deed) && by !== thing && thing === actor.name);
-      // Of two that fight each other the second looks back.
-      const isAgainst =
-        actor.name !== 'person' &&
-        acts.some(({ deed, by }) => deed === 'fight' && by === actor.name) &&
-        actors.some(one => one.name === actor.name && one.left < actor.left);
-      const isTurned = isFaced || isAgainst;
-      // What is large was drawn looking to the left.
-      const isBackward = Boolean(play.isBackward && (isDriven || actor.name === 'car')) !== (isBehind !== isTurned);
-      const cut = (all: readonly Uint8Array[]) =>
-        Promise.all(
-          all.map(moment =>
-            sharp(moment)
-              .resize({ ...pixels, fit: 'fill' })
-              .flop(isBackward)
-              .ensureAlpha()
-              .raw()
-              .toBuffer(),
-          ),
-        );
-      const sides = await Promise.all(
-        Object.entries(actor.views ?? {}).map(async ([name, all = []]) => [name, await cut(all)] as const),
-      );
-      return { ...actor, pictures: await cut(moments), sides: Object.fromEntries(sides), pixels, isTurned };
-    }),
-  );
-  const able = ready.filter(({ pictures }) => pictures.length > 1);
-  const tallest = Math.max(...able.map(one => one.height));
-  const still = ready.filter(({ pictures }) => pictures.length === 1);
-  const has = (deed: Deed) => acts.some(act => act.deed === deed);
-  /** The thing that something is done with: the smallest, or what is built, the largest. */
-  const bySize = still
-    .filter(({ name }) => !BUILT.has(name))
-    .toSorted((a, b) => a.height * a.width - b.height * b.width);
-  const raised = has('build') ? bySize.at(-1) : undefined;
-  /** Whoever the words name, all of them; where nobody is named who is there, whoever comes first. */
-  const doersOf = ({ by, isOne, deed }: Act) => {
-    const named = ready.filter(({ name }) => name === by).slice(0, isOne ? 1 : undefined);
-    // Nobody breaks or burns in the place of a thing that is not there.
-    return named.length ? named : able.slice(0, FATAL.has(deed) ? 0 : 1);
-  };
-  const doings = new Map(ready.map(one => [one, acts.filter(act => doersOf(act).includes(one))]));
-  const ownActs = new Map([...doings].map(([one, own]) => [one, own.map(({ deed }) => deed)]));
-  /** What somebody is about just now, and how far they are with it. */
-  const nowOf = (one: Ready, part: number) => {
-    const own = doings.get(one) ?? [];
-    const at = Math.min(own.length - 1, Math.floor(part * own.length));
-    return { act: own[at], part: Math.min(1, part * own.length - at) };
-  };
-  /** What is drawn in somebody's hand is no thing of its own. */
-  const grasped = acts.flatMap(act => {
-    const held = partOf(act)?.flatMap(({ view }) => view.holds ?? []) ?? [];
-    return [act.thing, act.other].filter(name => name && held.includes(name as never));
-  });
-  /** What one thing turns into, and where that has been. */
-  const becoming = acts.flatMap(({ deed, by, thing }) => {
-    const [from, to] = [ready.find(({ name }) => name === by), ready.find(({ name }) => name === thing)];
-    return deed === 'become' && from && to && from !== to ? [{ from, to }] : [];
-  });
+  const ready = await readied(play, actors, width, height);
+  const cast = castOf(play, ready);
+  const { able, tallest, still, has, bySize, raised, ownActs, nowOf, grasped, becoming, isParty } = cast;
+  const { handlings, opening, inHands, inOrder, hot } = cast;
   /** Which part of the time the ground passes in: before, and after, they stand. */
   const passing = acts.map(({ deed }) => deed in PASSING || deed === 'away');
   const from = Math.max(0, passing.indexOf(true)) / Math.max(1, acts.length);
   const till = passing.includes(true) ? (passing.lastIndexOf(true) + 1) / acts.length : 1;
   const pace = acts.map(({ deed }) => (deed === 'away' ? PASSING.go : PASSING[deed])).find(Boolean);
-  const middle = ({ left, width: wide }: Ready) => left + wide / 2;
-  /** Nobody is left behind: where several carry a thing, the ground passes under them all. */
-  const isParty = acts.some(act => isHandling(act.deed) && PASSING[act.deed] && doersOf(act).length > 1);
   const edge = width / height;
-  const bodyOf = ({ name, left, top, width: wide, height: high, surface = 0, foot, stature }: Ready): Body => ({
-    name,
-    ...(stature && { stature: { x: stature.x * edge, y: foot, tall: stature.tall * edge, build: stature.build } }),
-    surface: top + surface * high,
-    left: left * edge,
-    top,
-    wide: wide * edge,
-    high,
-  });
-  /** What is done with things, by whom and with which. */
-  const handlings = acts.flatMap((act, i) => {
-    const { deed } = act;
-    const doer = doersOf(act)[0];
-    if (!doer || !isHandling(deed) || (deed === 'open' && act.by === act.thing)) return [];
-    const named = (name?: string) => ready.find(one => one !== doer && one.name === name);
-    const isOfMouth = deed === 'blow' && (!act.thing || act.thing === 'bubbles');
-    const thing = isOfMouth
-      ? doer
-      : (named(act.thing) ??
-        bySize.find(one => acts.every(({ thing, other }) => one.name !== thing && one.name !== other)));
-    // Whoever steals something hides behind what stands there, if anything does.
-    const hiding =
-      thing && still.findLast(one => one !== thing && one.left > thing.left && one.height > doer.height * 0.6);
-    const other = deed === 'take' ? hiding : named(act.other);
-    const own = acts.filter(one => doersOf(one).includes(doer));
-    return thing ? [{ deed, doer, thing, other, from: own.indexOf(acts[i]!), count: own.length }] : [];
-  });
-  /** What opens by itself. */
-  const opening = ready.find(({ name }) =>
-    acts.some(({ deed, by, thing }) => deed === 'open' && thing === name && by === name),
-  );
-  const inHands = new Set(
-    handlings.flatMap(({ deed, thing, doer }) => (deed === 'over' || thing === doer ? [] : thing)),
-  );
-  /** What somebody reaches into or leaps over stands behind them, what they hide in before them. */
-  const layerOf = (one: Ready) => {
-    if (BUILT.has(one.name)) return -1;
-    if (acts.some(({ deed, thing }) => (deed === 'rouse' || deed === 'sleep') && thing === one.name))
-      return /^(?:desk|table)$/.test(one.name) ? 2 : 0;
-    const asOther = handlings.find(({ other }) => other === one);
-    if (asOther) return asOther.deed === 'take' ? 3 : 0;
-    const asThing = handlings.find(({ thing, doer }) => thing === one && doer !== one);
-    return !asThing
-      ? 1
-      : ['over', 'open', 'light', 'onto', 'off', 'scale', 'work', 'close', 'rap'].includes(asThing.deed)
-        ? 0
-        : 2;
-  };
-  // A child is hugged before whoever is larger.
-  const inOrder = ready.toSorted((a, b) => layerOf(a) - layerOf(b) || (has('hug') ? b.height - a.height : 0));
-  const hot = [...inHands][0] ?? bySize[0];
+  const bodyOf = (one: Ready) => placed(one, edge);
   /** What the waves break on. */
   const broken = has('surge') ? (bySize.at(-1) ?? able[0]) : undefined;
   const released = handlings.find(({ deed }) => deed === 'release')?.thing;
@@ -229,12 +67,6 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const glaze = play.pane && (await paneOf(play.pane, width, height));
   const worked = groundwork(built, width, height);
 
-  /** In slow motion a leap lasts, and whatever comes after it is soon done. */
-  const lingering = (part: number) => {
-    if (acts.length < 2 || acts[0]!.deed !== 'onto') return part;
-    const [leaps, share] = [1 / acts.length, 0.68];
-    return part < share ? (part / share) * leaps : leaps + ((part - share) / (1 - share)) * (1 - leaps);
-  };
   /** The camera is with them already: neither do they leave it, nor does the ground pass to the side. */
   const isWithThem = going === 'around' || Boolean(play.isBehind && pace);
   /** Which way somebody looks, in turns: at 0.5 their back is seen. */
@@ -251,7 +83,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
   return (given: Moment, ground: Layer): Seen => {
     // Slow motion is what goes round and round slowly; everything still happens within the film.
     const moment = play.isSlow
-      ? { ...given, time: given.time * SLOW, part: lingering(given.part), isSlow: true }
+      ? { ...given, time: given.time * SLOW, part: lingering(acts, given.part), isSlow: true }
       : given;
     const { time, part, isLoop } = moment;
     // In a loop whoever walks stays in the picture.
@@ -317,7 +149,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
         const own = ownActs.get(one)!;
         // Whoever gets off comes out of what has opened or arrived.
         const goal = (own.includes('alight') && opening) || other;
-        const towards = goal ? (middle(goal) - middle(one)) * edge : 0;
+        const towards = goal ? (middleOf(goal) - middleOf(one)) * edge : 0;
         const isMeeting = own.length > 1 && own.includes('hug');
         const doer = { actor: one, index, stays, towards, isMeeting, edge };
         if (!held.has(one)) ({ move, deed } = actedBy(own, doer, moment));
@@ -381,9 +213,9 @@ export async function rehearsed(play: Play, width: number, height: number) {
         // What somebody was waiting for is large enough to be seen.
         const size = (0.3 + 0.7 * turned) * Math.min(3, Math.max(1, 0.46 / to.height));
         // There has to be room for it, and for whatever it does next.
-        const there = has('fire') ? 0.3 : Math.min(0.66, Math.max(able.length > 2 ? 0.66 : 0.38, middle(from)));
-        if (one === from) move = { ...move, x: (there - middle(from)) * edge };
-        if (one === to) move = { ...move, x: (there - middle(to)) * edge, seen: turned, wide: size, high: size };
+        const there = has('fire') ? 0.3 : Math.min(0.66, Math.max(able.length > 2 ? 0.66 : 0.38, middleOf(from)));
+        if (one === from) move = { ...move, x: (there - middleOf(from)) * edge };
+        if (one === to) move = { ...move, x: (there - middleOf(to)) * edge, seen: turned, wide: size, high: size };
       }
       // On the ground, and not on a bed.
       if (posed && now?.view.pose === 'lie') move = { ...move, y: move.y + LYING * (one.stature?.tall ?? 0) * edge };
@@ -465,48 +297,3 @@ export async function rehearsed(play: Play, width: number, height: number) {
     return { layer: mirrored(layer), spot: turned(looked), work: aim && turned(aim), face: face && turned(face) };
   };
 }
-
-/** What a moment looks like, where the face is that it is about, and where hands are at work. */
-export interface Seen {
-  layer: Layer;
-  spot: Spot;
-  work?: Spot;
-  /** The same face, and how high it is. */
-  face?: Spot & { size: number };
-}
-
-/** A thing in the hand of whoever goes somewhere: it stays where it was beside them, and becomes as small. */
-function taken(own: Handled, thing: Body, doer: Body, { x, y, high, seen }: Move): Handled {
-  const feet = { x: doer.left + doer.wide / 2, y: doer.top + doer.high };
-  const beside = (at: Spot): Spot => ({
-    x: feet.x + x + (at.x - feet.x) * high,
-    y: feet.y + y + (at.y - feet.y) * high,
-  });
-  const [middle, foot] = [thing.left + thing.wide / 2, thing.top + thing.high];
-  const there = beside({ x: middle + own.thing.x, y: foot + own.thing.y });
-  const { stream } = own;
-  return {
-    ...own,
-    thing: {
-      ...own.thing,
-      x: there.x - middle,
-      y: there.y - foot,
-      wide: own.thing.wide * high,
-      high: own.thing.high * high,
-      seen: own.thing.seen * seen,
-    },
-    ...(stream && { stream: { ...stream, ...beside(stream), power: stream.power * seen } }),
-  };
-}
-
-const moved = ({ name, left, top, wide, high, surface, stature }: Body, move: Move): Body => ({
-  name,
-  ...(stature && {
-    stature: { ...stature, x: stature.x + move.x, y: stature.y + move.y, tall: stature.tall * move.high },
-  }),
-  surface: surface + move.y,
-  left: left + move.x + (wide * (1 - Math.abs(move.wide))) / 2,
-  top: top + move.y + high * (1 - move.high),
-  wide: wide * Math.abs(move.wide),
-  high: high * move.high,
-});

@@ -1,9 +1,9 @@
 import sharp from 'sharp';
 import type { Actor } from '../drawing/stage';
-import type { Play } from './acting';
 import type { Staged } from './cutouts';
 import { type Deed, isGoing } from './deeds';
 import { LONGEST } from './motions';
+import type { Play } from './play';
 import { builtFor, DECK } from './sets';
 
 /** What is done with something small is done on a table. */

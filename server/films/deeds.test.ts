@@ -28,7 +28,7 @@ test.each<[string, string[], string]>([
   ['A lighthouse at night', [], 'A lighthouse at night'],
   [
     'The door of a cottage opens and a cat comes out',
-    ['open door door', 'come cat'],
+    ['open door door', 'alight cat'],
     'The door of a cottage and a cat',
   ],
   [

@@ -1,12 +1,12 @@
 import sharp from 'sharp';
 import { dice } from '../../assets/src/world/light';
 import { table } from '../kit/table';
-import type { Seen } from './acting';
 import { type Aerial, AFLOAT, type Land } from './aerial';
 import { lay, type Ready } from './cutouts';
 import { REST } from './grips';
 import type { Layer } from './lens';
 import type { Moment } from './motions';
+import type { Seen } from './play';
 
 /** Draws what is seen from straight above. */
 

@@ -8,7 +8,7 @@ const QUALITY =
   'short|quick|little|small|seamless|perfect|endless|infinite|looping|looped|cinematic|epic|official|dramatic|cozy|cosy|cute|funny|animated|film|movie|video|game|music|book|opening|final|closing|title|establishing|live|action|horror|fantasy|sci-fi|romantic|emotional|aesthetic|realistic|hd|4k|drone|new|nice|cool|beautiful|\\d+ ?-?(?:s|secs?|seconds?)(?: long)?';
 /** "Trailer moment:", "seamless loop for my story cover," and nothing else before what happens. */
 const LABEL = new RegExp(
-  `^\\s*(?:please )?(?:(?:make|create|generate|show|film|i want|i need)(?: me)? )?(?:(?:an?|the|my|some) )?(?:(?:${QUALITY}) ){0,4}(?:${KIND})(?: (?:${KIND}))?(?: (?:for|in) (?:my|the|an?|our|his|her) (?:[\\w'’-]{1,20} ?){1,4}?)?(?:\\s?[:,–—]| -(?= )| (?:of|about|where|in which|with|showing)(?= (?:an?|the|my|two|some|three) ))\\s*`,
+  `^\\s*(?:please )?(?:(?:make|create|generate|show|film|i want|i need)(?: me)? )?(?:(?:an?|the|my|some) )?(?:(?:${QUALITY}) ){0,4}(?:${KIND})(?: (?:${KIND}))?(?: (?:for|in) (?:my|the|an?|our|his|her) (?:[\\w'’-]{1,20} ?){1,4}?)?(?:\\s?[:,–—]| -(?= )| (?:(?:about|where|in which|with|showing)(?= (?:an?|the|my|two|some|three) )|of(?= )))\\s*`,
   'i',
 );
 /** The same behind it: "…, seamless loop", "for my story cover". */

@@ -1,4 +1,4 @@
-import type { Deed } from './deeds';
+import type { Act, Deed } from './deeds';
 import { between, eased, REST, within } from './grips';
 import type { Move } from './motions';
 import { GATE } from './sets';
@@ -78,4 +78,11 @@ export const swingAt = (time: number, total: number, isLoop: boolean) => {
       turn: (-angle * 180) / Math.PI,
     },
   };
+};
+
+/** In slow motion a leap lasts, and whatever comes after it is soon done. */
+export const lingering = (acts: readonly Act[], part: number) => {
+  if (acts.length < 2 || acts[0]!.deed !== 'onto') return part;
+  const [leaps, share] = [1 / acts.length, 0.68];
+  return part < share ? (part / share) * leaps : leaps + ((part - share) / (1 - share)) * (1 - leaps);
 };

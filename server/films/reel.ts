@@ -1,9 +1,10 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
-import { type Play, rehearsed } from './acting';
+import { rehearsed } from './acting';
 import { type Layer, layInto } from './lens';
 import type { Air, Camera, Moves, Stir } from './moves';
 import { groundSeen } from './passing';
+import type { Play } from './play';
 import { type Spot, spotIn } from './spot';
 import { inTheAir } from './weather';
 

@@ -1,10 +1,10 @@
 import { drawnAs, read } from '../drawing/reading';
 import type { Stage } from '../drawing/stage';
-import type { Play } from './acting';
 import { aerialIn } from './aerial';
 import { type Act, type Deed, isGoing, isHandling, WINGED } from './deeds';
 import { isClose, isFromAbove, isRising, seenIn, withoutCamera } from './moves';
 import { outsideOf, paneIn } from './pane';
+import type { Play } from './play';
 import { partOf } from './roles';
 import { partedFrom, passedIn } from './sets';
 import { goingIn, isFromBehind, isSideways, othersStanceOf, shownOf, stanceOf, viewsFor } from './stances';

@@ -4,6 +4,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bthunder\b(?! ?storm)/gi, 'a storm'],
   [/\bhot[- ]air balloons?\b/gi, 'airballoon'],
   [/\bpaper (?:air)?planes?\b/gi, 'paperplane'],
+  [/(?<!german )\bshepherd(?:ess)?\b(?! dog)/gi, 'farmer'],
   [/\bneon signs?\b/gi, 'neon lights'],
   [/\bmountain ranges?\b/gi, 'mountains'],
   [/\btray of \p{L}+/giu, 'tray of bread'],

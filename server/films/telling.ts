@@ -68,7 +68,8 @@ export function doingIn(given: string): Doing {
         : (way?.seen ?? (TO_THING.test(text.slice(to + taken.length)) ? 'and' : ''))
     ).replace(/\$(\d)/g, (_all, i) => way?.taken?.[Number(i)] ?? '');
     // Whoever rides sits on something.
-    const isMounted = verb === 'ride' && !TO_THING.test(text.slice(to)) && drawnAs(head) === 'person';
+    const isMounted =
+      verb === 'ride' && !/\b(?:on|in) /.test(who) && !TO_THING.test(text.slice(to)) && drawnAs(head) === 'person';
     seen += `${text.slice(end, from)}${isMounted ? 'riding a horse' : shown} `;
     end = to + taken.length;
     // Somebody whom no table lists is somebody all the same.

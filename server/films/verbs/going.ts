@@ -20,7 +20,7 @@ export const going: readonly Row[] = [
     { deed: 'stomp', after: '(?:in|in ?to|on|onto|through) (?:an?|the|some) (?:[\\w-]+ )?puddles?', seen: '' },
   ],
   [
-    'walk stroll wander march waddle hike crawl creep sneak tiptoe trudge pace stride limp shuffle roam tread stalk prowl wade step',
+    'walk lead guide escort stroll wander march waddle hike crawl creep sneak tiptoe trudge pace stride limp shuffle roam tread stalk prowl wade step',
     { deed: 'emerge', after: EARTH, seen: 'and' },
     { deed: 'walk', after: TO, seen: 'walking with' },
     { deed: 'walk', seen: 'walking' },

@@ -36,6 +36,9 @@ import { countSent } from '../users/modelUse';
 const messageType = oneOf('normal', 'continue', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end', 'roll');
 const replyMode = oneOf('normal', 'continue', 'retry', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end');
 
+/** Each may be a long chapter in many versions. */
+const MOST_AT_ONCE = 50;
+
 export const chatMessages = area(({ get, post, put, delete: remove }) => {
   /** Page 1 holds the newest messages, newest first. */
   get(
@@ -43,7 +46,10 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     { query: { page: maybe(number), pageSize: maybe(number) } },
     ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      const { skip, limit, page } = placeOfPage({ page: query.page, limit: query.pageSize ?? 10 });
+      const { skip, limit, page } = placeOfPage({
+        page: query.page,
+        limit: Math.min(query.pageSize ?? 10, MOST_AT_ONCE),
+      });
       const found = messagesOf(call.store, branch, { newest: true, skip, limit: limit + 1 });
       return {
         data: found.slice(0, limit).map(message => ({ ...message, choices: message.choices.map(call.replies.newest) })),

@@ -38,6 +38,8 @@ const written = {
 };
 
 const MOST_LETTERS = 1024 * 1024;
+/** Of a channel, and documents in each: all are told of every change at once, and the application needs two. */
+const [MOST_TARGETS, MOST_NAMED] = [20, 10];
 class TooLarge extends Error {}
 
 const DENIED = { code: 7, message: 'Missing or insufficient permissions.' };
@@ -97,7 +99,8 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
       const byPath = new Map(addTarget.documents?.documents?.map(name => [pathOf(name), name]));
       const names = [...byPath.values()];
       const mayRead = (name: string) => documents.mayRead(pathOf(name), caller?.account._id ?? null);
-      if (!caller || !names.length || !names.every(mayRead)) return refuse();
+      const isTooMany = names.length > MOST_NAMED || (watched.size >= MOST_TARGETS && !watched.has(targetId));
+      if (!caller || !names.length || isTooMany || !names.every(mayRead)) return refuse();
       stop(targetId);
       send({ targetChange: { targetChangeType: 'ADD', targetIds: [targetId] } });
       for (const name of names) tell(name, targetId);

@@ -22,9 +22,16 @@ export const upTo =
     return value.toWellFormed();
   };
 
-export const text = upTo(LONGEST_TEXT);
+/** Signs that nobody can see or type take six times their room when they are written down. */
+const UNSEEN = /[^\P{Cc}\t\n\r]/gu;
+const visible =
+  (reader: Reader<string>): Reader<string> =>
+  (value, name) =>
+    reader(value, name).replace(UNSEEN, '');
+
+export const text = visible(upTo(LONGEST_TEXT));
 /** What an author writes for a story. */
-export const prose = upTo(LONGEST_PROSE);
+export const prose = visible(upTo(LONGEST_PROSE));
 export const wish = upTo(LONGEST_WISH);
 /** A name, an id, an address, a code: what fits on a line. */
 export const line = upTo(1000);

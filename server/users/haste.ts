@@ -1,4 +1,5 @@
 import { createAllowance } from '../kit/allowance';
+import { lineOfAsker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 
 const MINUTE = 60_000;
@@ -14,10 +15,14 @@ const OF_GUESTS = 4;
 
 /** Notes that somebody does something that reaches others, or refuses it for now. */
 export function withoutHaste({ _id, isAnonymous }: { _id: string; isAnonymous?: boolean }, what: keyof typeof allowed) {
-  const counts = isAnonymous ? OF_GUESTS : 1;
-  if (!allowed[what].inMinute(_id, counts))
-    throw tooFast('That was a lot at once. Take a breath, and go on in a minute.');
-  if (!allowed[what].inHour(_id, counts)) throw tooFast('That was a lot for one hour. Please go on a little later.');
+  const { inMinute, inHour } = allowed[what];
+  const takes = (who: string, counts = 1) => {
+    if (!inMinute(who, counts)) throw tooFast('That was a lot at once. Take a breath, and go on in a minute.');
+    if (!inHour(who, counts)) throw tooFast('That was a lot for one hour. Please go on a little later.');
+  };
+  takes(_id, isAnonymous ? OF_GUESTS : 1);
+  // All guests of one place may be the same person.
+  if (isAnonymous) takes(`guests ${lineOfAsker()}`);
 }
 
 const tooFast = (message: string) => new ApiError(429, message, { data: 'TOO_FAST' });

@@ -4,7 +4,7 @@ import { Canvas } from '../../assets/src/world/light';
 import type { Build } from '../../assets/src/world/people';
 import { drawn, inRows, isWhole, type Placed, type Scene, type View } from './arranging';
 import { skullOf } from './dressing';
-import { flashes } from './effects';
+import { flashes, grown, swarm } from './effects';
 import { movers } from './habits';
 import { type Frame, isInSky, LOOKS, PIXELS, paintPlace, planOf, relight } from './painting';
 import type { PlaceName } from './places';
@@ -126,7 +126,9 @@ export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): 
   const plan = planOf(sketch, frame);
   const scene: Scene = { canvas, seed, ...plan, areHandsFree: Boolean(acting.stance) };
   const free = { ...sketch, things: sketch.things.filter(one => !isInSky(one.name, sketch, plan.place)) };
-  const all = closer(inRows(free, scene), canvas.depth, sketch.seat ? 1 : acting.shown);
+  const all = closer(inRows(free, scene), canvas.depth, sketch.seat ? 1 : acting.shown).map(one =>
+    flown(one, canvas.depth),
+  );
   const canMove = ({ isFar, isPerson, unit }: Placed) =>
     Boolean(
       isPerson ||
@@ -141,6 +143,8 @@ export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): 
   await paintPlace(canvas, plan, frame, false);
   if (ground || frame.scene) relight(canvas, sketch);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
+  if (sketch.field) grown(canvas, sketch.field, plan.lit, seed);
+  if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
   // What is near can be taken, built or passed.
   for (const one of all.filter(one => isGround(one) || one.unit.loose.length))
     drawn(one, scene, { canvas, only: one.unit.loose.length ? -1 : undefined });
@@ -175,6 +179,14 @@ export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): 
     isIndoors: !frame.scene && Object.hasOwn(rooms, plan.place),
     actors,
   };
+}
+
+/** Whoever flies through a film has room around them. */
+const FLOWN = 0.5;
+function flown(one: Placed, depth: number): Placed {
+  const high = one.unit.high * one.scale;
+  if (!one.isFree || !(one.isPerson || one.unit.isTaken) || high <= FLOWN * depth) return one;
+  return { ...one, scale: (one.scale * FLOWN * depth) / high, foot: 0.74 * depth };
 }
 
 /** Room above the heads, by parts of the picture's height. */

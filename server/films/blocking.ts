@@ -1,9 +1,10 @@
 import sharp from 'sharp';
 import type { Actor } from '../drawing/stage';
-import type { Play } from './acting';
 import type { Staged } from './cutouts';
 import { type Deed, isGoing } from './deeds';
 import { LONGEST } from './motions';
+import type { Play } from './play';
+import { builtFor, DECK } from './sets';
 
 /** What is done with something small is done on a table. */
 const ON_TABLE: Partial<Record<Deed, 'thing' | 'other'>> = {
@@ -12,6 +13,9 @@ const ON_TABLE: Partial<Record<Deed, 'thing' | 'other'>> = {
   work: 'thing',
   close: 'thing',
 };
+const MOST_ON_BRIDGE = 0.42;
+/** One sits in it, and not on its back. */
+const SOFT = /^(?:sofa|armchair|chair|bench|throne)$/;
 const WOOD = '#B9803F';
 /** Where the floor of a room meets its wall, and how high a door is in it. */
 const [WALL_FOOT, DOOR_HIGH] = [0.655, 0.54];
@@ -32,12 +36,12 @@ async function surfaceOf({ moments }: Actor) {
 }
 
 /** What a play needs besides what was drawn: small things stand on something, and nobody on a shelf leaves the picture. */
-export async function settled({ actors, acts, isOpen }: Play, edge: number): Promise<Staged[]> {
-  let all: Staged[] = [...actors];
+export async function settled({ actors, acts, isOpen, built = {} }: Play, edge: number): Promise<Staged[]> {
+  let all: Staged[] = [...(await builtFor(built)), ...actors];
   const change = (one: Staged, news: Partial<Staged>) => {
     all = all.map(actor => {
       if (actor.name !== one.name || actor.left !== one.left) return actor;
-      const { stature } = actor;
+      const stature = news.stature ?? actor.stature;
       const by = (news.left ?? actor.left) - actor.left;
       return { ...actor, ...news, ...(stature && { stature: { ...stature, x: stature.x + by } }) };
     });
@@ -63,13 +67,21 @@ export async function settled({ actors, acts, isOpen }: Play, edge: number): Pro
       const [width, height] = [LONGEST, (one.height * LONGEST) / one.width];
       change(one, { width, height, left: one.left + (one.width - width) / 2, top: one.top + one.height - height });
     }
+  // Whoever crosses a bridge is on it, and small enough for it to be seen.
+  if (built.hasBridge)
+    for (const one of all.filter(({ moments, isFree }) => moments.length > 1 && !isFree)) {
+      const size = Math.min(1, MOST_ON_BRIDGE / one.height);
+      const [width, height] = [one.width * size, one.height * size];
+      const stature = one.stature && { ...one.stature, tall: one.stature.tall * size };
+      change(one, { width, height, stature, left: one.left + (one.width - width) / 2, top: DECK - height, foot: DECK });
+    }
   for (const [i, { deed, thing, other, by }] of acts.entries()) {
     const doer = named(by) ?? all.find(({ moments }) => moments.length > 1);
     if (!doer) continue;
     if (deed === 'onto') {
       for (const base of [named(thing), named(other)]) {
         const most = doer.foot - doer.height - 0.04;
-        if (base && base !== doer) change(base, { surface: await surfaceOf(base) });
+        if (base && base !== doer) change(base, { surface: SOFT.test(base.name) ? 0.44 : await surfaceOf(base) });
         if (base && base.height > most && base !== doer) change(base, { top: base.foot - most, height: most });
       }
       // What is knocked over next stands up there.

@@ -10,6 +10,7 @@ import { sizeOfFile } from '../media/dimensions';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
 import { changeOf } from './changes';
+import { isLooping, plainly } from './manner';
 import { isClose, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Footage, Shot } from './reel';
 import { stagedFrom } from './staging';
@@ -61,15 +62,16 @@ type Tools = Pick<Server, 'artist' | 'camera' | 'files' | 'speech'>;
 /** Makes the film that a description asks for, from the pictures that belong to it. */
 export async function shootFilm(tools: Tools, wish: FilmWish) {
   const { camera, files } = tools;
-  const { ratio, resolution, seconds, firstFrame, isLoop = false, isCameraFixed, hasSound, lastFrame, take } = wish;
-  const prompt = toldInOrder(wish.prompt);
+  const { ratio, resolution, seconds, firstFrame, isCameraFixed, hasSound, lastFrame, take } = wish;
+  const prompt = toldInOrder(plainly(wish.prompt));
+  const isLoop = wish.isLoop || (isLooping(wish.prompt) && !lastFrame);
   const size = dimsForResolution(resolution, ratio)!;
   const most = isLoop ? 1 : Math.min(MOST_SHOTS, Math.max(1, Math.floor(seconds / SHORTEST_SHOT)));
   const told = stepsIn(prompt, lastFrame ? Math.max(1, most - 1) : most);
   // A land in another light is another picture of the same place.
   const change = told.length === 1 && !firstFrame && !lastFrame && !isLoop ? changeOf(prompt) : undefined;
   const steps = change ?? told;
-  const pictures = await picturesFor(tools, wish, steps, size, most, change && change[0] + take);
+  const pictures = await picturesFor(tools, { ...wish, isLoop }, steps, size, most, change && change[0] + take);
   const texts = pictures.map((_, i) => steps[Math.min(i, steps.length - 1)]!);
   const { camera: way, isShaky } = movesIn(prompt, isCameraFixed);
   const footage = await camera.roll({
@@ -81,7 +83,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     // Whoever goes along with somebody pans by that.
     camera: goingIn(prompt) && (way === 'left' || way === 'right') ? 'still' : way,
     isShaky,
-    isClose: isClose(wish.prompt),
+    isClose: isClose(prompt),
     beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
     isChange: Boolean(change),
     shots: pictures.map((shot, i) => ({ ...shot, ...movesIn(texts[i]!), ...(change && { light: undefined }) })),
@@ -103,7 +105,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     url,
     thumbnailUrl,
     ...size,
-    ...(cardUrl && { isLoop: true, videoCoverUrl: url, videoCoverThumbnailUrl: cardUrl }),
+    ...(cardUrl && wish.isLoop && { isLoop: true, videoCoverUrl: url, videoCoverThumbnailUrl: cardUrl }),
   };
 }
 

@@ -116,6 +116,7 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
   const follows = next && forms.get(next.word);
   switch (form.kind) {
     case 'one': {
+      if (MASSES.test(word) && follows?.kind === 'ing') return undefined;
       if (
         follows?.kind === 'many' &&
         (isNamed(word) || MASSES.test(word)) &&
@@ -131,7 +132,10 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       if (!isAfterNoun) return undefined;
       // "City lights at night": one fairy would have an article.
       const start = tokens.slice(0, k + 1).findLastIndex(one => isMark(one) || JOINS.has(one.word));
-      const isCounted = tokens.slice(start + 1, k + 1).some(one => LEADS.has(one.word)) || !isNamed(word);
+      const isCounted =
+        tokens.slice(start + 1, k + 1).some(one => LEADS.has(one.word)) ||
+        !isNamed(word) ||
+        drawnAs(before.word) === 'person';
       return isCounted && (isOpen || !isNamed(word)) ? form : undefined;
     }
     case 'ing': {

@@ -1,3 +1,5 @@
+import { plainly } from './manner';
+import { stagedFrom } from './staging';
 import { goingIn, isFromBehind, shownOf, viewsFor } from './stances';
 import { doingIn } from './telling';
 
@@ -26,8 +28,8 @@ test.each<[string, string[], string]>([
   ['A lighthouse at night', [], 'A lighthouse at night'],
   [
     'The door of a cottage opens and a cat comes out',
-    ['open door door', 'come cat'],
-    'The door of a cottage and a cat in',
+    ['open door door', 'alight cat'],
+    'The door of a cottage and a cat',
   ],
   [
     'a girl blows on a dandelion and the seeds fly away',
@@ -125,4 +127,31 @@ test('of people only as much is seen as they need for what they do', () => {
   const [smile, letter, walk] = [shown('A man smiles'), shown('A man opens a letter'), shown('A man walks')];
   expect([smile < letter, letter < walk, walk]).toEqual([true, true, 1]);
   expect(shown('A girl waters a plant')).toBe(1);
+});
+
+test.each<[string, string]>([
+  ['Ein kleiner Drache schlüpft aus dem Ei', 'a little dragon hatches out of the egg'],
+  ['un tren de vapor cruza un puente, la cámara lo sigue', 'a steam train crosses a bridge, the camera follows him'],
+  ['un chat saute sur le canapé', 'a cat jumps onto the sofa'],
+  ['trailer moment: a woman turns around', 'a woman turns around'],
+  ['loop for my story cover, a candle flickering', 'a candle flickering'],
+  ['a boat in the fog, seamless loop', 'a boat in the fog'],
+  // Those that are in it are no words about it.
+  ['a film crew on a beach', 'a film crew on a beach'],
+  ['an old movie theater, rain', 'an old movie theater, rain'],
+])('a wish says how it is filmed, and what happens: %s', (wish, told) => {
+  expect(plainly(wish)).toBe(told);
+});
+
+test('what is crossed, entered or burns as a whole is built by the film', () => {
+  const builtFor = (text: string) => {
+    const { wish, playOf } = stagedFrom(text);
+    const { built = {} } = playOf(new Uint8Array(), { ground: new Uint8Array(), isOpen: true, actors: [] })!;
+    return [wish.prompt, ...Object.entries(built).flatMap(([name, is]) => (is ? name : []))];
+  };
+  expect(builtFor('A train crosses a bridge')).toEqual(['A train in the mountains', 'hasBridge']);
+  expect(builtFor('A bear walks into a cave')).toEqual(['A bear in the mountains', 'hasCave']);
+  expect(builtFor('A girl on a swing')).toEqual(['A girl', 'hasSwing']);
+  expect(builtFor('A woman before a burning city')).toEqual(['A woman before a city at dusk', 'isAblaze']);
+  expect(builtFor('A bridge at night')).toEqual(['A bridge at night']);
 });

@@ -68,6 +68,12 @@ export type Deed =
   | 'break'
   | 'melt'
   | 'steam'
+  | 'enter'
+  | 'exit'
+  | 'alight'
+  | 'stomp'
+  | 'struck'
+  | 'hatch'
   | Handling;
 
 /** What is done with a thing, which moves with it. */
@@ -126,7 +132,7 @@ export const isHandling = (deed: Deed): deed is Handling => HANDLINGS.has(deed);
 /** Whoever does this moves their legs or wings. */
 export const isGoing = ({ deed }: Act) => GOING.has(deed);
 const GOING = new Set<Deed>(
-  'go walk land rise come away take push drag carry catch over onto off kick swim approach breach dive scale'.split(
+  'go walk land rise come away take push drag carry catch over onto off kick swim approach breach dive scale enter exit alight stomp'.split(
     ' ',
   ) as Deed[],
 );

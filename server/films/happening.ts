@@ -26,6 +26,9 @@ export function happen(layer: Layer, { deed }: Act, place: Place, height: number
   switch (deed) {
     case 'burn':
       return flames(layer, place, eased(within(part, 0.05, 0.6)), time);
+    case 'struck':
+      bolt(layer, place, part);
+      return flames(layer, place, eased(within(part, 0.42, 0.8)), time);
     case 'burst':
       return explosion(layer, place, height, part);
     case 'glow':
@@ -61,7 +64,7 @@ export function happen(layer: Layer, { deed }: Act, place: Place, height: number
 
 const TONGUES = 34;
 /** Tongues of fire all over a thing, each of them broad below and pointed above. */
-function flames(layer: Layer, { x, y, width, height }: Place, power: number, time: number) {
+export function flames(layer: Layer, { x, y, width, height }: Place, power: number, time: number) {
   if (power <= 0) return;
   glow(layer, x + width / 2, y + height * 0.5, Math.max(width, height) * 0.9 * power, [255, 120, 40], 0.36 * power);
   const size = Math.min(width, height);
@@ -77,6 +80,28 @@ function flames(layer: Layer, { x, y, width, height }: Place, power: number, tim
       glow(layer, side + sway, foot - long * up, size * 0.085 * (1 - up * 0.75) * (0.6 + 0.4 * power), colour, 0.8);
     }
   }
+}
+
+/** Lightning from the sky down into it, twice, and the flash that it makes. */
+function bolt(layer: Layer, { x, y, width, height }: Place, part: number) {
+  const strike = [0.3, 0.4].findIndex(at => part >= at && part < at + 0.075);
+  if (strike < 0) return;
+  const { data } = layer;
+  for (let i = 0; i < data.length; i++) data[i] = data[i]! + (255 - data[i]!) * 0.24;
+  const goal = { x: x + width / 2, y: y + height * 0.12 };
+  const steps = 90;
+  const sideAt = (at: number) => {
+    const [knot, rest] = [Math.floor(at * 9), (at * 9) % 1];
+    const bend = (one: number) => (one >= 9 ? 0 : scattered(one * 3.7 + strike + 1) - 0.5);
+    return bend(knot) * (1 - rest) + bend(knot + 1) * rest;
+  };
+  for (let i = 0; i <= steps; i++) {
+    const at = i / steps;
+    const px = goal.x + sideAt(at) * layer.height * 0.26 + (1 - at) * layer.height * 0.08;
+    glow(layer, px, goal.y * at, layer.height * 0.05, [150, 170, 255], 0.3);
+    glow(layer, px, goal.y * at, layer.height * 0.014, [255, 255, 255], 1);
+  }
+  glow(layer, goal.x, goal.y, layer.height * 0.2, [255, 250, 220], 0.9);
 }
 
 /** First a flash, then a ball of fire, and smoke of it in the end. */

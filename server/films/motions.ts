@@ -1,6 +1,7 @@
 import type { Actor } from '../drawing/stage';
 import { type Deed, isHandling, WINGED } from './deeds';
 import { type Body, eased, neckOf, REST, within } from './grips';
+import { passageOf } from './passages';
 
 /** How somebody is moved from where they stand: across and down by parts of the picture's height, turned in degrees. */
 export interface Move {
@@ -54,6 +55,9 @@ export const PACE: Partial<Record<Deed, number>> = {
   flap: 1.6,
   scale: 1.1,
   breach: 0.6,
+  enter: 1.2,
+  exit: 1.2,
+  alight: 1,
   dive: 0.4,
 };
 export const IDLE = 0.5;
@@ -77,6 +81,10 @@ const SETTLING = new Set<Deed>([
   'away',
   'hug',
   'turn',
+  'enter',
+  'exit',
+  'alight',
+  'stomp',
   'dive',
   'sink',
   'melt',
@@ -84,8 +92,9 @@ const SETTLING = new Set<Deed>([
   'break',
 ]);
 /** Whoever will do this isn't there yet. */
-const ENTERING = new Set<Deed>(['land', 'come', 'appear', 'grow', 'emerge']);
+const ENTERING = new Set<Deed>(['land', 'come', 'appear', 'grow', 'emerge', 'enter', 'exit', 'alight', 'stomp']);
 
+const AIRCRAFT = /^(?:spaceship|rocket|ufo|airplane|biplane|helicopter|airship|airballoon)$/;
 const bounce = (value: number) => Math.abs(Math.sin(value * Math.PI));
 
 /** A pace at which everything is where it was when the film ends. */
@@ -194,7 +203,9 @@ function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: D
       const isSmall = height < 0.3;
       const from = isSmall ? { x: -0.34 * edge, y: -actor.top * 0.8 } : { x: -0.22, y: -(foot + 0.1) * 0.86 };
       const flutter = isSmall ? 0.03 * Math.sin(part * 40) * left : 0;
-      return { ...REST, y: from.y * left + flutter, x: from.x * left, high: 1 - 0.07 * bent, turn: 6 * left };
+      // What flies was drawn in the air, and comes to the ground.
+      const down = AIRCRAFT.test(actor.name) ? Math.max(0, 0.84 - foot) : 0;
+      return { ...REST, y: from.y * left + down + flutter, x: from.x * left, high: 1 - 0.07 * bent, turn: 6 * left };
     }
     case 'rise':
       return {
@@ -340,7 +351,9 @@ function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: D
       return { ...REST, wide: size, high: size };
     }
     default:
-      return isHandling(deed) ? REST : idle(actor, index, moment);
+      return (
+        passageOf(deed, actor, edge, part, time, towards) ?? (isHandling(deed) ? REST : idle(actor, index, moment))
+      );
   }
 }
 

@@ -26,7 +26,7 @@ export const isRising = (text: string) =>
   );
 /** It is right before a face or a thing, at the beginning or all the time. */
 export const isClose = (text: string) =>
-  /\bclose(?:-?up)?(?: shot)? (?:on|of|to) (?:an?|the|his|her|its|their|\p{L}+['’]s)\b|\b(?:extreme )?close-?up\b/iu.test(
+  /\bclose(?:[- ]?up)?(?: shot)? (?:on|of|to) (?:an?|the|his|her|its|their|\p{L}+['’]s)\b|\b(?:extreme )?close[- ]?up\b/iu.test(
     text,
   );
 const SHAKY =
@@ -112,7 +112,7 @@ const DRIVEN = new RegExp(
 
 /** How a film is to be, and nothing that is in it. */
 const MANNER =
-  /,? (?:(?:about |around |for )?\d+ ?(?:s|secs?|seconds?)(?: long)?|cinematic|4k|8k|hd|(?:a (?:bit|little) )?shaky(?: like handheld)?|like handheld|photo-?realistic|from above)(?=[,.;]|$)/gi;
+  /,? (?:(?:about |around |for )?\d+ ?(?:s|secs?|seconds?)(?: long)?|cinematic|4k|8k|hd|(?:a (?:bit|little) )?shaky(?: like handheld)?|like handheld|photo-?realistic|(?:seen |viewed |shot |filmed |view )?from (?:high )?above)(?=[,.;]|$)/gi;
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
 /** What happens in it, without the camera that looks on. */
@@ -172,7 +172,7 @@ export function stepsIn(text: string, most: number): string[] {
 
 /** Whatever the camera passes is the picture. */
 const PASSED =
-  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close-?up|zoom|pan|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
+  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close[- ]?up|zoom|pan|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|on|onto|to|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
 
 /** "Fly through a city": nobody does but the camera. */
 const FLOWN =

@@ -1,11 +1,11 @@
 import sharp from 'sharp';
 import { table } from '../kit/table';
-import type { Seen } from './acting';
 import { lay, type Ready } from './cutouts';
 import type { Act } from './deeds';
 import { eased, REST, within } from './grips';
 import type { Layer } from './lens';
 import type { Moment, Move } from './motions';
+import type { Seen } from './play';
 
 /** A cup seen from above, into which somebody pours, and what becomes of it there. */
 

@@ -37,7 +37,7 @@ export const outsideOf = (text: string) =>
       /\b(?:(?:looking|seen|view|watching|gazing|staring) )?(?:\w+ing )?(?:down|on|against|over|through|out of|out|from|outside) (?:of )?(?:an?|the|my|his|her) (?:[\w-]+ ){0,3}?(?:window(?: ?pane)?|glass|windshield|windscreen)s?\b/gi,
       ',',
     )
-    .replace(/\b(?:heavy |soft |light )?(?:rain(?:drops?|y|ing)?|drops|droplets|drizzle)\b/gi, 'overcast')
+    .replace(/\b(?:heavy |soft |light )?(?:rain ?drops?|rain(?:y|ing)?|drops|droplets|drizzle)\b/gi, 'overcast')
     .replace(/\b(?:going|passing|rushing|rolling|flying|gliding|sliding) (?:by|past)\b|\boutside\b/gi, '');
 
 /** Hills, the far ones first: where they begin and how high they are, and how often they pass in five seconds. */

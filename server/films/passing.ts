@@ -1,10 +1,10 @@
 import { dice } from '../../assets/src/world/light';
-import type { Play } from './acting';
 import type { Ready } from './cutouts';
 import { glow } from './effects';
 import { eased, REST, within } from './grips';
 import type { Layer } from './lens';
 import type { Moment, Move } from './motions';
+import type { Play } from './play';
 
 /** Where the far ground meets the sky. */
 const SKYLINE = 0.56;

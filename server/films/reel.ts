@@ -1,9 +1,10 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
-import { type Play, rehearsed } from './acting';
+import { rehearsed } from './acting';
 import { type Layer, layInto } from './lens';
 import type { Air, Camera, Moves, Stir } from './moves';
 import { groundSeen } from './passing';
+import type { Play } from './play';
 import { type Spot, spotIn } from './spot';
 import { inTheAir } from './weather';
 
@@ -113,17 +114,15 @@ function viewAt({ camera, isShaky, beginsWhole }: Aim, way: number, time: number
   // Whoever comes closer looks at something.
   const isAimed = camera === 'in' || camera === 'drift' || (camera === 'out' && !beginsWhole);
   const aim = (at: number) => (isAimed ? within(at - 0.5) : 0);
+  // Whoever it pans by keeps their head.
+  const level = camera === 'left' || camera === 'right' ? within(Math.min(0, spot.y - 0.5)) : aim(spot.y);
   const hand = isShaky ? (beginsWhole ? part : 1) : 0;
   return {
     // Hands need some room to shake in.
     zoom: zoom * (1 - 0.08 * hand),
     x:
       start.x + (end.x - start.x) * part + aim(spot.x) + hand * 0.02 * (Math.sin(time * 5.1) + Math.sin(time * 13) / 2),
-    y:
-      start.y +
-      (end.y - start.y) * part +
-      aim(spot.y) +
-      hand * 0.014 * (Math.cos(time * 6.3) + Math.sin(time * 17 + 1) / 2),
+    y: start.y + (end.y - start.y) * part + level + hand * 0.014 * (Math.cos(time * 6.3) + Math.sin(time * 17 + 1) / 2),
   };
 }
 

@@ -1,10 +1,12 @@
 import { drawnAs, read } from '../drawing/reading';
 import type { Stage } from '../drawing/stage';
-import type { Play } from './acting';
+import { aerialIn } from './aerial';
 import { type Act, type Deed, isGoing, isHandling, WINGED } from './deeds';
 import { isClose, isFromAbove, isRising, seenIn, withoutCamera } from './moves';
 import { outsideOf, paneIn } from './pane';
+import type { Play } from './play';
 import { partOf } from './roles';
+import { partedFrom, passedIn } from './sets';
 import { goingIn, isFromBehind, isSideways, othersStanceOf, shownOf, stanceOf, viewsFor } from './stances';
 import { doingIn } from './telling';
 
@@ -38,7 +40,12 @@ const chased = (act: Act): Act[] =>
 /** What has to be drawn for a step of a film, and what is played with it. */
 export function stagedFrom(text: string) {
   const pane = paneIn(text);
-  const { acts: told, seen } = doingIn(seenIn(withoutCamera(pane ? outsideOf(text) : text)));
+  const aerial = aerialIn(text);
+  const parted = partedFrom(seenIn(withoutCamera(pane ? outsideOf(text) : text)));
+  const { acts: told, seen: drawn } = doingIn(parted.text);
+  const passed = passedIn(drawn, told);
+  const { seen } = passed;
+  const built = { ...parted.built, ...passed.built };
   // Who is chased runs as well, and the camera with both.
   const isChase = told.some(({ deed }) => deed === 'chase');
   const isNearing = /\btowards? (?:the (?:camera|lens|viewer)|us|me)\b/i.test(text);
@@ -50,14 +57,21 @@ export function stagedFrom(text: string) {
   const shown = seen;
   const home = acts.flatMap(homeOf)[0];
   const revealed = REVEALED.exec(text)?.[1];
-  const where = home ?? (revealed && read(revealed).place ? ` in ${revealed}` : undefined);
+  const isNeon = /\bneon (?:lights?|signs?)\b/i.test(seen);
+  const where =
+    (built.hasBridge ? ' in the mountains' : home) ??
+    (isNeon ? ' on a city street at night' : undefined) ??
+    (revealed && read(revealed).place ? ` in ${revealed}` : undefined);
   const placed = where && !read(shown).place ? `${shown.replace(/(?<![.,;\s])[.,;\s]+$/, '')}${where}` : shown;
   // They are seen against a dark sky.
   const isDark = /\bfireworks?\b/i.test(text) && !read(placed).hour;
-  const prompt = isDark ? `${placed.replace(/ (?:and|with|of) (?:colou?rful )?fireworks?\b/i, '')} at night` : placed;
+  const hour = built.isAblaze && !read(placed).hour ? ' at dusk' : '';
+  const prompt = isDark
+    ? `${placed.replace(/ (?:and|with|of) (?:colou?rful )?fireworks?\b/i, '')} at night`
+    : `${placed}${hour}`;
   // Where nobody is, things stand by themselves all the same: the sea moves, and not what stands in it.
   const isPeopled = (prompt.match(/\p{L}+/gu) ?? []).some(word => drawnAs(word) === 'person');
-  const stance = stanceOf(acts) ?? (isPeopled || acts.some(isGoing) ? undefined : 'stand');
+  const stance = (built.hasSwing ? 'stand' : stanceOf(acts)) ?? (isPeopled || acts.some(isGoing) ? undefined : 'stand');
   const going = pane ? undefined : (goingIn(text) ?? (isChase ? 'along' : undefined));
   const isBehind = isFromBehind(text);
   const wish = {
@@ -73,14 +87,17 @@ export function stagedFrom(text: string) {
     shown: isBehind || going ? 1 : shownOf(acts, isClose(text)),
     stance,
     othersStance: othersStanceOf(acts),
-    views: viewsFor(acts, isBehind, going === 'around'),
+    views: {
+      ...viewsFor(acts, isBehind, going === 'around'),
+      ...(built.hasSwing && { swung: { pose: 'sit' as const, count: 1 } }),
+    },
   };
   // What is made in a cup can be seen from above only.
   const isInCup =
     acts.some(({ deed }) => deed === 'form') && /\b(?:coffee|cappuccino|latte|espresso|cup|tea)\b/i.test(text);
   const isSteaming = /\b(?:steam\w*|smok(?:e|ing)|piping hot)\b/i.test(text);
   const playOf = (picture: Uint8Array, stage?: Stage): Play | undefined => {
-    if (!stage && !pane && !isInCup) return undefined;
+    if (!stage && !pane && !isInCup && !aerial) return undefined;
     const { shown = 1 } = wish;
     const empty: Stage = { ground: picture, isOpen: true, actors: [] };
     return {
@@ -88,6 +105,8 @@ export function stagedFrom(text: string) {
       acts,
       going,
       pane,
+      built,
+      aerial,
       isSteaming,
       isBehind,
       isAbove: isFromAbove(text),
@@ -101,5 +120,5 @@ export function stagedFrom(text: string) {
       isSlow: /\bslow(?:ed)?[ -]?(?:motion|mo)\b/i.test(text),
     };
   };
-  return { wish, playOf };
+  return { wish, playOf, isBuilt: Boolean(aerial) };
 }

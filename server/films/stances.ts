@@ -69,10 +69,13 @@ const BEHIND =
 /** Whether the camera stands behind whoever it is about. */
 export const isFromBehind = (text: string) => BEHIND.test(text);
 
+/** Whoever only turns round was seen from behind before. */
+export const isTurning = (acts: readonly Act[]) => acts[0]?.deed === 'turn' && acts[0].by === 'person';
+
 /** From where else people have to be seen for what they do, and how they stand for it. */
 export function viewsFor(acts: readonly Act[], isBehind: boolean, isAround: boolean): Record<string, Aspect> {
   const stops = acts.some(isGoing) && acts.some(({ deed }) => deed === 'stop' || deed === 'turn' || deed === 'look');
-  const isSpun = isAround || acts.some(({ deed }) => deed === 'spin');
+  const isSpun = isAround || isTurning(acts) || acts.some(({ deed }) => deed === 'spin');
   return {
     ...((isBehind || isSpun) && { behind: { turn: 'behind' } }),
     ...(stops && { stood: { pose: 'stand', count: 1 } }),

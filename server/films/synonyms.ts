@@ -2,6 +2,9 @@
 const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bthunder and lightning\b/gi, 'lightning'],
   [/\bthunder\b(?! ?storm)/gi, 'a storm'],
+  [/\bhot[- ]air balloons?\b/gi, 'airballoon'],
+  [/\bpaper (?:air)?planes?\b/gi, 'paperplane'],
+  [/(?<!german )\bshepherd(?:ess)?\b(?! dog)/gi, 'farmer'],
   [/\bneon signs?\b/gi, 'neon lights'],
   [/\bmountain ranges?\b/gi, 'mountains'],
   [/\btray of \p{L}+/giu, 'tray of bread'],
@@ -19,11 +22,21 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     'glass of water',
   ],
 ];
+/** "Pushes it open" */
+const OPENED =
+  /\b(?:push|kick|pull|slid|swing|throw|shov|forc|break)(es|e?s|ing)? (it|(?:an?|the|his|her|two) (?:[\w-]+ ){0,3}?(?:doors?|gates?|windows?|curtains?|lid)) (?:wide )?open\b/gi;
+/** Where a land has a castle, the castle is what it is about. */
+const LANDMARK =
+  /\b((?:an?|the|some) (?:[\w-]+ ){0,3}?(?:valleys?|hills?|mountains?|landscape|forests?|lakes?|fields?|meadows?|desert|island|coast)) (?:with|and|towards?|to) ((?:an?|the) (?:[\w-]+ ){0,3}?(?:castle|palace|fortress|city|village|town|temple|ruins?))\b/gi;
+/** What waves break below stands by the sea. */
+const CLIFF =
+  /\b(?:on|above|over) (?:an?|the|some) (?:[\w-]+ )?(?:cliffs?|rocks?)\b(?=[^.;]{0,60}\b(?:waves?|sea|ocean)\b)/gi;
 const TEAR =
   /(?:\b(?:an?|the) )?(?:\b(?:single|big) )?\btears? (?:slowly )?(?:runs?|rolls?|falls?|streams?|running|rolling|streaming) (?:down|over) ((?:an?|the|his|her) [\p{L} ]{2,24}?)['’]s? (?:cheeks?|face)\b/iu;
 const BLAST =
   /(?:\b(?:an?|the) )?(?:\b(?:huge|big|massive) )?\b(?:explosion|blast|bomb) (?:destroys|hits|rips through|tears apart) ((?:an?|the) (?:[\p{L}-]+ ){0,2}\p{L}+)/iu;
 /** An eye is seen with whoever it belongs to. */
+const EYES = /\b(an?|the) ((?:[\w-]+ )?[\w-]+)['’]s eyes? (?:slowly |suddenly )?(?:opening|opens|open)\b/gi;
 const EYE = /\b(?:an?|one|the) (?:[\w-]+ )?eyes? (?:slowly |suddenly )?(?:opening|opens|open)\b/i;
 /** What they were before goes without saying. */
 const WERE = /\bwerewolf (transforms?|changes?|turns)\b(?! into)/i;
@@ -34,4 +47,8 @@ export const inKnownWords = (wish: string) =>
     .replace(BLAST, (_, what: string) => `${what} explodes`)
     .replace(TEAR, (_, who: string) => `${who} cries`)
     .replace(WERE, (_, how: string) => `man ${how} into a wolf`)
+    .replace(OPENED, (_, form: string | undefined, what: string) => `${form === 'ing' ? 'opening' : 'opens'} ${what}`)
+    .replace(LANDMARK, '$2 in $1')
+    .replace(CLIFF, 'by the sea')
+    .replace(EYES, '$1 $2 opening its eyes')
     .replace(EYE, () => 'a woman opening her eyes');

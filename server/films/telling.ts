@@ -37,6 +37,7 @@ const ONE_PERSON =
 /** Others fight with their fists. */
 const ARMED =
   /\b(?:swords?|duel|knights?|samurais?|vikings?|pirates?|warriors?|gladiators?|soldiers?|elf|elves|dragons?|monsters?|orcs?|trolls?|demons?|zombies?|skeletons?|heroe?s?|princess|prince|king|queen)\b/i;
+const GUNMEN = /\b(?:cowboys?|gunslingers?|sheriffs?|outlaws?|gangsters?)\b/i;
 /** Whose name nobody knows, and who does something as people do. */
 const AGENT = /(?:er|or|ist|ian|eer|man|woman|men|women|ling|ster)s?$/;
 /** What the wish calls itself: "movie trailer:", "make a video of". */
@@ -67,7 +68,8 @@ export function doingIn(given: string): Doing {
         : (way?.seen ?? (TO_THING.test(text.slice(to + taken.length)) ? 'and' : ''))
     ).replace(/\$(\d)/g, (_all, i) => way?.taken?.[Number(i)] ?? '');
     // Whoever rides sits on something.
-    const isMounted = verb === 'ride' && !TO_THING.test(text.slice(to)) && drawnAs(head) === 'person';
+    const isMounted =
+      verb === 'ride' && !/\b(?:on|in) /.test(who) && !TO_THING.test(text.slice(to)) && drawnAs(head) === 'person';
     seen += `${text.slice(end, from)}${isMounted ? 'riding a horse' : shown} `;
     end = to + taken.length;
     // Somebody whom no table lists is somebody all the same.
@@ -85,7 +87,11 @@ export function doingIn(given: string): Doing {
           : drawnAs(head);
     const by = own ?? (isNature ? undefined : thingsIn(who)[0]);
     // What has no lid and no leaf opens by being there.
-    const done = OTHERWISE[told]?.find(({ who }) => who.test(by ?? ''))?.deed ?? told;
+    const isArrived = acts.some(
+      one => one.by !== 'person' && (ARRIVING.has(one.deed) || (one.deed === 'open' && one.by === one.thing)),
+    );
+    const first = told === 'alight' && !isArrived ? 'come' : told;
+    const done = OTHERWISE[first]?.find(({ who }) => who.test(by ?? ''))?.deed ?? first;
     const deed =
       done === 'open' && by && by !== 'person' && !TO_THING.test(rest) && !OPENING.test(by) ? 'appear' : done;
     const objects =
@@ -104,11 +110,29 @@ export function doingIn(given: string): Doing {
     const feel = way?.feel ?? (deed === 'feel' ? moods.get(mood) : undefined);
     // "Off his old helmet": which it is.
     const tool =
-      (deed === 'fight' && ARMED.test(text) ? 'sword' : undefined) ??
+      (deed === 'fight' ? (GUNMEN.test(text) ? 'gun' : ARMED.test(text) ? 'sword' : undefined) : undefined) ??
       way?.tool ??
       (deed === 'bare' || deed === 'dress' ? way?.taken?.[1]?.toLowerCase() : undefined);
     const isPerson = !by && !isNature && (!head || AGENT.test(head) || deed === 'feel');
     const doer = isPerson ? 'person' : by;
+    if (/^(?:lightning|bolt|thunderbolt)$/.test(head) && /^(?:strike|hit|split)$/.test(verb)) {
+      const [struck] = thingsIn(rest);
+      if (struck) acts.push({ deed: 'struck', by: struck });
+      continue;
+    }
+    // "Light comes out of it"
+    if (
+      /^(?:light|lights|glow|sparkles|magic)$/.test(head) &&
+      /^(?:come|shine|pour|burst|stream|emerge|escape)$/.test(verb)
+    ) {
+      const source = thingsIn(rest)[0] ?? lastThing(from);
+      if (source) acts.push({ deed: 'glow', by: source });
+      continue;
+    }
+    if (deed === 'hatch') {
+      if (doer) acts.push({ deed: 'become', by: 'egg', thing: doer });
+      continue;
+    }
     if (deed === 'break' && thing) {
       // Somebody strikes it, or a storm does; it breaks by itself.
       if (doer && doer !== thing) acts.push({ deed: 'rap', by: doer, thing });
@@ -147,6 +171,8 @@ export function doingIn(given: string): Doing {
   };
 }
 
+/** Whoever gets off had to come with something. */
+const ARRIVING = new Set<Deed>(['land', 'stop', 'come', 'go', 'rise']);
 const WAYS_THERE = new Set<Deed>(['go', 'walk', 'come', 'land', 'look', 'approach']);
 const WITH_FIRE = /^(?:fireplace|campfire|candle|torch|oven|lantern)$/;
 /** The same verb is something else where somebody else does it. */
@@ -177,7 +203,7 @@ function mainOf(acts: Act[]): Act[] {
     const next = acts[i + 1];
     // "Walks to the door and opens it": the way there is soon told.
     const isWay = WAYS_THERE.has(deed) && next !== undefined && next.by === by && isHandling(next.deed);
-    return !isAgain && !isWay && !(freed.includes(by ?? '') && deed !== 'become');
+    return !isAgain && !isWay && !(freed.includes(by ?? '') && !/^(?:become|break|burst)$/.test(deed));
   });
   const busy = own.filter(({ deed, by }) => deed !== 'look' || by !== 'person');
   return busy.length ? busy : own;

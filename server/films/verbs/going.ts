@@ -1,9 +1,26 @@
 import { EARTH, MOOD, OWN, type Row, TO } from './ways';
 
+const CAVE = '(?:an?|the|his|her|its|their) (?:[\\w-]+ ){0,2}?(?:caves?|caverns?|tunnels?|mine|grotto|den)\\b';
+/** Seen from inside: whoever goes in there comes in. */
+const ROOM =
+  '((?:an?|the|his|her|their) (?:[\\w-]+ ){0,2}?(?:bar|pub|tavern|inn|room|kitchen|bedroom|bathroom|office|cafe|café|restaurant|shop|store|library|classroom|hall|saloon|diner|gym|museum|church|house|cottage|castle|forest|woods|jungle)\\b)';
+
 /** Verbs for whoever is on the way. */
 export const going: readonly Row[] = [
   [
-    'walk stroll wander march waddle hike crawl creep sneak tiptoe trudge pace stride limp shuffle roam tread stalk prowl wade step',
+    'walk stroll wander march hike crawl creep sneak stride step run rush go come get climb enter emerge fly drive ride jump look peek trot',
+    {
+      deed: 'enter',
+      after: `(?:(?:back|deep|deeper|right|straight|slowly) )?(?:in|in ?to|inside) ${CAVE}`,
+      seen: 'in the mountains',
+    },
+    { deed: 'exit', after: `(?:\\w+ )?(?:out of|out|from|from inside) ${CAVE}`, seen: 'in the mountains' },
+    { deed: 'alight', after: '(?:out|off)(?: of (?:it|there|the ship))?(?=[.,;]|$| and)', seen: '' },
+    { deed: 'come', after: `(?:in|in ?to|inside) ${ROOM}`, seen: 'in $1' },
+    { deed: 'stomp', after: '(?:in|in ?to|on|onto|through) (?:an?|the|some) (?:[\\w-]+ )?puddles?', seen: '' },
+  ],
+  [
+    'walk lead guide escort stroll wander march waddle hike crawl creep sneak tiptoe trudge pace stride limp shuffle roam tread stalk prowl wade step',
     { deed: 'emerge', after: EARTH, seen: 'and' },
     { deed: 'walk', after: TO, seen: 'walking with' },
     { deed: 'walk', seen: 'walking' },
@@ -11,7 +28,7 @@ export const going: readonly Row[] = [
   [
     'run jog sprint flee rush dash gallop trot charge hurry bolt race scurry',
     { deed: 'away', after: 'off|away', seen: 'running' },
-    { deed: 'go', after: 'after|behind', seen: 'running and' },
+    { deed: 'chase', after: '(?:after|behind)(?= an?| the| his| her)', seen: 'running and' },
     { deed: 'go', seen: 'running' },
   ],
   [
@@ -54,6 +71,7 @@ export const going: readonly Row[] = [
     { deed: 'scale', after: TO },
     { deed: 'scale', after: 'up|down|out of|out|over|into' },
   ],
+  ['enter', { deed: 'enter', after: CAVE, seen: 'in the mountains' }],
   ['arrive enter', { deed: 'come', seen: 'in' }],
   [
     'come',
@@ -98,6 +116,11 @@ export const going: readonly Row[] = [
   [
     'jump leap hop bound spring pounce vault',
     { deed: 'over', after: '(?:up )?(?:and )?over', seen: 'and' },
+    {
+      deed: 'onto',
+      after: `(?:up )?on (?=(?:an?|the|his|her|its|my) (?:[\\w-]+ ){0,2}?(?:table|desk|sofa|couch|bed|chair|armchair|bench|shelf|counter|box|fence|wall|roof|rock|piano|car|barrel|stool|dresser)\\b)`,
+      seen: 'and',
+    },
     { deed: 'dive', after: 'into (?=(?:the|a) (?:[\\w-]+ )?(?:water|sea|lake|river|pool|ocean|pond))', seen: 'in' },
     {
       deed: 'onto',

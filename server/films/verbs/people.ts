@@ -103,7 +103,11 @@ export const people: readonly Row[] = [
     { deed: 'talk', after: 'to|with|into|about', seen: 'and' },
     { deed: 'talk', seen: '' },
   ],
-  ['yawn sneeze cough', { deed: 'stretch', feel: 'tired', seen: '' }],
+  [
+    'yawn sneeze cough',
+    { deed: 'fire', after: '(?:out )?(?:an? |some )?(?:[\\w-]+ )?(?:flames?|fire|fireballs?|sparks)', seen: '' },
+    { deed: 'stretch', feel: 'tired', seen: '' },
+  ],
   ['stretch spread flap unfold', { deed: 'flap', after: OWN, seen: '' }, { deed: 'stretch', seen: '' }],
   [
     'wag shake',
@@ -126,7 +130,16 @@ export const people: readonly Row[] = [
     { deed: 'vanish', seen: '' },
   ],
   [
-    'appear emerge materialise materialize hatch',
+    'hatch',
+    {
+      deed: 'hatch',
+      after: '(?:out )?(?:of|from) (?:an?|the|its|his|her) (?:[\\w-]+ )?(?:eggs?|shell)',
+      seen: 'and an egg',
+    },
+    { deed: 'hatch', seen: 'and an egg' },
+  ],
+  [
+    'appear emerge materialise materialize',
     { deed: 'appear', after: '(?:out )?(?:of|from)', seen: 'and' },
     { deed: 'appear', seen: '' },
   ],

@@ -43,6 +43,11 @@ export const things: readonly Row[] = [
   [
     'pull',
     {
+      deed: 'raise',
+      after: '(?:out )?(?=(?:his|her|an?|the|their) (?:[\\w-]+ )?(?:swords?|daggers?|katana|knife|gun|wand|axe))',
+      seen: 'and',
+    },
+    {
       deed: 'pull',
       after:
         '(?:out )?((?:an?|the|his|her|its|some) [^,.;]{2,50}?) (?:out of|out|from|from inside)(?= an?| the| his| her| its)',

@@ -61,7 +61,7 @@ export const tools: readonly Row[] = [
   ['flip', { deed: 'flip', seen: 'and' }],
   ['plant', { deed: 'place', seen: 'and' }],
   [
-    'fix repair clean wash polish examine decorate knit sew type wrap peel fold inspect check pack carve sculpt wipe scrub iron feel press assemble mend',
+    'fix repair clean wash polish examine decorate sew type wrap peel fold inspect check pack carve sculpt wipe scrub iron feel press assemble mend',
     { deed: 'work', after: TO, seen: 'and' },
     { deed: 'work' },
   ],
@@ -132,7 +132,7 @@ export const tools: readonly Row[] = [
   ['summon', { deed: 'conjure', after: TO, seen: 'and' }],
   ['crown', { deed: 'dress', after: '(?:the |a |an )', seen: 'and the ' }],
   ['stab slash', { deed: 'fight', after: TO, seen: 'and' }],
-  ['purr', { seen: '' }],
+  ['purr knit crochet', { seen: '' }],
   ['sniff lick scratch peck graze', { deed: 'eat', after: TO, seen: 'and' }, { deed: 'look', seen: '' }],
   ['wear', { seen: 'wearing' }],
   ['use', { seen: 'with' }],

@@ -1,0 +1,158 @@
+import sharp from 'sharp';
+import type { Ready, Staged } from './cutouts';
+import { type Act, type Deed, isHandling } from './deeds';
+import { PASSING } from './motions';
+import type { Play } from './play';
+import { partOf } from './roles';
+
+/** Who is in a play, and who of them does what. */
+
+const FATAL = new Set<Deed>(['break', 'burn', 'burst', 'melt', 'sink', 'vanish', 'struck']);
+/** Nobody does anything with these but to pass them. */
+const BUILT = new Set(['span', 'cave']);
+const FACING = new Set<Deed>('fight talk feed stroke give hug look howl raise shoot'.split(' ') as Deed[]);
+
+/** Everybody in the size in which they are seen, and looking where they have to. */
+export function readied(play: Play, actors: readonly Staged[], width: number, height: number): Promise<Ready[]> {
+  const { acts } = play;
+  return Promise.all(
+    actors.map(async ({ moments, ...actor }) => {
+      const pixels = {
+        width: Math.max(2, Math.round(actor.width * width)),
+        height: Math.max(2, Math.round(actor.height * height)),
+      };
+      const isDriven = actor.name === 'person' && pixels.width > pixels.height * 1.2;
+      // What is large stands behind the others, and looks at them.
+      const isBehind =
+        moments.length > 1 &&
+        actor.name !== 'person' &&
+        actors.some(({ foot, name }) => foot > actor.foot + 0.02 && !BUILT.has(name));
+      // Whoever is fought or fed looks at those who do it.
+      const isFaced =
+        moments.length > 1 &&
+        actor.name !== 'person' &&
+        acts.some(({ deed, by, thing }) => FACING.has(deed) && by !== thing && thing === actor.name);
+      // Of two that fight each other the second looks back.
+      const isAgainst =
+        actor.name !== 'person' &&
+        acts.some(({ deed, by }) => deed === 'fight' && by === actor.name) &&
+        actors.some(one => one.name === actor.name && one.left < actor.left);
+      const isTurned = isFaced || isAgainst;
+      // What is large was drawn looking to the left.
+      const isBackward = Boolean(play.isBackward && (isDriven || actor.name === 'car')) !== (isBehind !== isTurned);
+      const cut = (all: readonly Uint8Array[]) =>
+        Promise.all(
+          all.map(moment =>
+            sharp(moment)
+              .resize({ ...pixels, fit: 'fill' })
+              .flop(isBackward)
+              .ensureAlpha()
+              .raw()
+              .toBuffer(),
+          ),
+        );
+      const sides = await Promise.all(
+        Object.entries(actor.views ?? {}).map(async ([name, all = []]) => [name, await cut(all)] as const),
+      );
+      return { ...actor, pictures: await cut(moments), sides: Object.fromEntries(sides), pixels, isTurned };
+    }),
+  );
+}
+
+export function castOf({ acts }: Play, ready: readonly Ready[]) {
+  const able = ready.filter(({ pictures }) => pictures.length > 1);
+  const tallest = Math.max(...able.map(one => one.height));
+  const still = ready.filter(({ pictures }) => pictures.length === 1);
+  const has = (deed: Deed) => acts.some(act => act.deed === deed);
+  /** The thing that something is done with: the smallest, or what is built, the largest. */
+  const bySize = still
+    .filter(({ name }) => !BUILT.has(name))
+    .toSorted((a, b) => a.height * a.width - b.height * b.width);
+  const raised = has('build') ? bySize.at(-1) : undefined;
+  /** Whoever the words name, all of them; where nobody is named who is there, whoever comes first. */
+  const doersOf = ({ by, isOne, deed }: Act) => {
+    const named = ready.filter(({ name }) => name === by).slice(0, isOne ? 1 : undefined);
+    // Nobody breaks or burns in the place of a thing that is not there.
+    return named.length ? named : able.slice(0, FATAL.has(deed) ? 0 : 1);
+  };
+  const doings = new Map(ready.map(one => [one, acts.filter(act => doersOf(act).includes(one))]));
+  const ownActs = new Map([...doings].map(([one, own]) => [one, own.map(({ deed }) => deed)]));
+  /** What somebody is about just now, and how far they are with it. */
+  const nowOf = (one: Ready, part: number) => {
+    const own = doings.get(one) ?? [];
+    const at = Math.min(own.length - 1, Math.floor(part * own.length));
+    return { act: own[at], part: Math.min(1, part * own.length - at) };
+  };
+  /** What is drawn in somebody's hand is no thing of its own. */
+  const grasped = acts.flatMap(act => {
+    const held = partOf(act)?.flatMap(({ view }) => view.holds ?? []) ?? [];
+    return [act.thing, act.other].filter(name => name && held.includes(name as never));
+  });
+  /** What one thing turns into, and where that has been. */
+  const becoming = acts.flatMap(({ deed, by, thing }) => {
+    const [from, to] = [ready.find(({ name }) => name === by), ready.find(({ name }) => name === thing)];
+    return deed === 'become' && from && to && from !== to ? [{ from, to }] : [];
+  });
+  /** Nobody is left behind: where several carry a thing, the ground passes under them all. */
+  const isParty = acts.some(act => isHandling(act.deed) && PASSING[act.deed] && doersOf(act).length > 1);
+  /** What is done with things, by whom and with which. */
+  const handlings = acts.flatMap((act, i) => {
+    const { deed } = act;
+    const doer = doersOf(act)[0];
+    if (!doer || !isHandling(deed) || (deed === 'open' && act.by === act.thing)) return [];
+    const named = (name?: string) => ready.find(one => one !== doer && one.name === name);
+    const isOfMouth = deed === 'blow' && (!act.thing || act.thing === 'bubbles');
+    const thing = isOfMouth
+      ? doer
+      : (named(act.thing) ??
+        bySize.find(one => acts.every(({ thing, other }) => one.name !== thing && one.name !== other)));
+    // Whoever steals something hides behind what stands there, if anything does.
+    const hiding =
+      thing && still.findLast(one => one !== thing && one.left > thing.left && one.height > doer.height * 0.6);
+    const other = deed === 'take' ? hiding : named(act.other);
+    const own = acts.filter(one => doersOf(one).includes(doer));
+    return thing ? [{ deed, doer, thing, other, from: own.indexOf(acts[i]!), count: own.length }] : [];
+  });
+  /** What opens by itself. */
+  const opening = ready.find(({ name }) =>
+    acts.some(({ deed, by, thing }) => deed === 'open' && thing === name && by === name),
+  );
+  const inHands = new Set(
+    handlings.flatMap(({ deed, thing, doer }) => (deed === 'over' || thing === doer ? [] : thing)),
+  );
+  /** What somebody reaches into or leaps over stands behind them, what they hide in before them. */
+  const layerOf = (one: Ready) => {
+    if (BUILT.has(one.name)) return -1;
+    if (acts.some(({ deed, thing }) => (deed === 'rouse' || deed === 'sleep') && thing === one.name))
+      return /^(?:desk|table)$/.test(one.name) ? 2 : 0;
+    const asOther = handlings.find(({ other }) => other === one);
+    if (asOther) return asOther.deed === 'take' ? 3 : 0;
+    const asThing = handlings.find(({ thing, doer }) => thing === one && doer !== one);
+    return !asThing
+      ? 1
+      : ['over', 'open', 'light', 'onto', 'off', 'scale', 'work', 'close', 'rap'].includes(asThing.deed)
+        ? 0
+        : 2;
+  };
+  // A child is hugged before whoever is larger.
+  const inOrder = ready.toSorted((a, b) => layerOf(a) - layerOf(b) || (has('hug') ? b.height - a.height : 0));
+  return {
+    able,
+    tallest,
+    still,
+    has,
+    bySize,
+    raised,
+    ownActs,
+    nowOf,
+    grasped,
+    becoming,
+    isParty,
+    handlings,
+    opening,
+    inHands,
+    inOrder,
+    /** What steams, if anything does. */
+    hot: [...inHands][0] ?? bySize[0],
+  };
+}

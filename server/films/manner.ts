@@ -1,0 +1,33 @@
+import { inEnglish } from './abroad';
+
+/** What a wish says of the film as such, and not of what is in it. */
+
+const KIND =
+  'loop|trailer|teaser|clip|reel|film|movie|video|animation|intro|outro|footage|gif|cinemagraph|wallpaper|scene|shot|moment|sequence|montage|short|story|b-roll|pov|slow motion|slow-?mo|time-?lapse|hyper-?lapse|commercial|ad';
+const QUALITY =
+  'short|quick|little|small|seamless|perfect|endless|infinite|looping|looped|cinematic|epic|official|dramatic|cozy|cosy|cute|funny|animated|film|movie|video|game|music|book|opening|final|closing|title|establishing|live|action|horror|fantasy|sci-fi|romantic|emotional|aesthetic|realistic|hd|4k|drone|new|nice|cool|beautiful|\\d+ ?-?(?:s|secs?|seconds?)(?: long)?';
+/** "Trailer moment:", "seamless loop for my story cover," and nothing else before what happens. */
+const LABEL = new RegExp(
+  `^\\s*(?:please )?(?:(?:make|create|generate|show|film|i want|i need)(?: me)? )?(?:(?:an?|the|my|some) )?(?:(?:${QUALITY}) ){0,4}(?:${KIND})(?: (?:${KIND}))?(?: (?:for|in) (?:my|the|an?|our|his|her) (?:[\\w'’-]{1,20} ?){1,4}?)?(?:\\s?[:,–—]| -(?= )| (?:(?:about|where|in which|with|showing)(?= (?:an?|the|my|two|some|three) )|of(?= )))\\s*`,
+  'i',
+);
+/** The same behind it: "…, seamless loop", "for my story cover". */
+const ADDED = new RegExp(
+  `(?:,| -| –)\\s*(?:as |in |like )?(?:an? )?(?:(?:${QUALITY}) ){0,3}(?:loop|looping|looped|trailer|teaser|gif|cinemagraph|live wallpaper|pov|music video|movie|film|b-roll|slow-?mo)(?: (?:style|look|feel|vibes?|video))?(?: for (?:my|the|an?|our) (?:[\\w'’-]{1,20} ?){1,4}?)?\\s*(?=[,.;!]|$)`,
+  'gi',
+);
+/** "From the shore": whoever looks on stands there. */
+const POINT =
+  /,? ?\b(?:pov|point of view|viewed|seen|filmed|shot)\b (?:shot )?from (?!above|behind|below)(?:the |an? )?[^,.;]{2,30}/gi;
+
+/** What happens in it, in English. */
+export const plainly = (wish: string) => {
+  const told = inEnglish(wish);
+  return told.replace(LABEL, '').replace(ADDED, '').replace(POINT, '').trim() || told;
+};
+
+/** "A seamless loop": it ends as it begins. */
+export const isLooping = (wish: string) =>
+  /\b(?:seamless(?:ly)?|perfect(?:ly)?|endless|infinite) loop\w*|^\s*(?:an? )?(?:\w+ )?loop\b|, (?:an? )?loop(?:ing|ed)?\b/i.test(
+    inEnglish(wish),
+  );

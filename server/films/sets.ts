@@ -1,0 +1,118 @@
+import sharp from 'sharp';
+import { read } from '../drawing/reading';
+import type { Staged } from './cutouts';
+import { type Act, isGoing } from './deeds';
+
+/** What films build by themselves, since something is done with it that no picture shows: the artist is not asked for it. */
+export interface Built {
+  /** A whole place burns, and no single thing. */
+  isAblaze?: boolean;
+  /** From one side of the picture to the other, so that it can be crossed. */
+  hasBridge?: boolean;
+  /** Somebody goes in there, or comes out. */
+  hasCave?: boolean;
+  hasPuddle?: boolean;
+  /** What falls behind the window on whose sill all of it stands. */
+  outside?: 'snow' | 'rain';
+  /** Whoever sits on it swings. */
+  hasSwing?: boolean;
+}
+
+const PLACE =
+  '(?:city|town|village|castle|forest|woods?|jungle|streets?|fields?|harbou?r|skyline|temple|kingdom|capital|ruins|neighbou?rhood|battlefield|palace|fortress)';
+const AFLAME = '(?:on fire|in flames|ablaze|aflame|burning(?: down)?|burns(?: down)?|up in flames)';
+const BURNING = new RegExp(`\\b(?:burning|blazing|flaming) ((?:[\\w-]+ )?${PLACE})\\b`, 'gi');
+const ON_FIRE = new RegExp(
+  `\\b(${PLACE})((?: (?:behind|around|below|near|before) (?:him|her|them|it|us))?) (?:(?:is|are|was|goes|stands|set|slowly|all) ){0,3}${AFLAME}(?= |[,.;]|$)`,
+  'gi',
+);
+const SWING =
+  /,? ?\b(?:(?:is |are )?(?:sitting |swinging |sits |swings |plays |playing )?on (?:an?|the|her|his) (?:[\w-]+ )?swing|swings? back and forth)\b(?! ?set)/gi;
+const OUTSIDE =
+  /,? ?\b(?:and |with |while |as )?(?:it |the )?(?:heavy |soft |gentle )?(snow|rain)\w*(?: \w+){0,3}? (?:outside|behind|in front of|through|against)(?: of)?(?: (?:the|an?|her|his|my) (?:[\w-]+ )?windows?)?(?=[,.;]|$)/i;
+const BRIDGE =
+  /,? ?\b(?:on|over|across|along|through|in|and|past) (?:an?|the) (?:[\w-]+ ){0,3}(?:bridges?|viaduct|aqueduct)\b/gi;
+
+/** Takes out of a wish what burns as a whole, and what somebody swings on. */
+export function partedFrom(text: string): { text: string; built: Built } {
+  const calm = text.replace(BURNING, '$1').replace(ON_FIRE, '$1$2');
+  const rest = calm.replace(SWING, '');
+  const built = { isAblaze: calm !== text, hasSwing: rest !== calm };
+  const [falling = '', what] = OUTSIDE.exec(rest) ?? [];
+  const indoors = rest.replace(falling, '');
+  // Whoever sits in a room has windows of their own.
+  const { people, place } = read(indoors);
+  if (!falling || !indoors.trim() || people.length || (place && place !== 'windowsill')) return { text: rest, built };
+  return {
+    text: place ? indoors : `${indoors.trim()} on a windowsill`,
+    built: { ...built, outside: what!.toLowerCase() as 'snow' | 'rain' },
+  };
+}
+
+/** What is crossed or entered, and the picture without it. */
+export function passedIn(seen: string, acts: readonly Act[]): { seen: string; built: Built } {
+  const rest = acts.some(act => isGoing(act) && act.deed !== 'away') ? seen.replace(BRIDGE, '') : seen;
+  return {
+    seen: rest,
+    built: {
+      hasBridge: rest !== seen,
+      hasCave: acts.some(({ deed, thing }) => (deed === 'enter' || deed === 'exit') && !thing),
+      hasPuddle: acts.some(({ deed }) => deed === 'stomp'),
+    },
+  };
+}
+
+const INK = '#1A1020';
+const pictured = (wide: number, high: number, inner: string) =>
+  sharp(
+    Buffer.from(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${wide}" height="${high}"><g stroke="${INK}" stroke-width="7" stroke-linejoin="round">${inner}</g></svg>`,
+    ),
+  )
+    .png()
+    .toBuffer();
+
+/** Where the way into something is, for everybody: its middle and its floor, by parts of the picture. */
+export const GATE = { x: 0.74, y: 0.72, high: 0.4 };
+/** Where the way over a bridge is, and how wide each of its arches. */
+export const DECK = 0.62;
+export const ARCH = 0.25;
+
+const still = { isFree: false, isAfloat: false, isLoose: true };
+
+const cave = () =>
+  pictured(
+    700,
+    520,
+    `<path d="M6 514C40 380 60 300 130 250C150 150 230 60 330 40C420 -10 560 60 590 180C660 240 680 400 694 514Z" fill="#6E6878"/><path d="M130 250C170 230 200 236 230 210M590 180C560 200 540 200 520 230M90 400L150 380M610 380L650 400" fill="none" stroke="#4A4456"/><path d="M210 514C190 380 230 210 350 196C470 210 510 380 490 514Z" fill="#0C0814"/><path d="M250 514C240 420 270 270 350 256C430 270 460 420 450 514Z" fill="#000" stroke="none"/>`,
+  );
+
+/** One arch more than there is room for: where the ground passes, another one comes. */
+const bridge = () =>
+  pictured(
+    1500,
+    400,
+    `<path d="M0 30H1500V394H1474${Array.from({ length: 6 }, (_, i) => `V190A99 110 0 0 0 ${1276 - i * 250} 190V394H${Math.max(0, 1224 - i * 250)}`).join('')}V30Z" fill="#A39A9E"/><path d="M0 8H1500V44H0Z" fill="#C8BEB8"/>${Array.from({ length: 25 }, (_, i) => `<path d="M${i * 60 + 12} ${70 + (i % 2) * 26}h30" stroke="#7C7480"/>`).join('')}`,
+  );
+
+/** What is built stands behind everybody. */
+export async function builtFor({ hasBridge, hasCave }: Built): Promise<Staged[]> {
+  const all: Staged[] = [];
+  if (hasBridge)
+    all.push({
+      ...still,
+      name: 'span',
+      moments: [await bridge()],
+      left: 0,
+      top: DECK - 0.02,
+      width: 1 + ARCH,
+      height: 0.4,
+      foot: 1,
+    });
+  if (hasCave) {
+    const [width, height] = [0.4, 0.56];
+    const place = { left: GATE.x - width / 2, top: GATE.y - height, width, height, foot: GATE.y };
+    all.push({ ...still, ...place, name: 'cave', moments: [await cave()] });
+  }
+  return all;
+}

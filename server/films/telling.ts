@@ -212,7 +212,7 @@ function mainOf(acts: Act[]): Act[] {
 const OPENING =
   /^(?:door|wardrobe|fridge|window|cage|phonebox|mailbox|treasure|box|carton|gift|logbook|letter|suitcase|backpack|handbag|bottle|jar|coffin|oven|safe|shell|umbrella|castle|barn|barrel|basket)$/;
 const BESIDE =
-  /(?<!^\s*) (?:by|near|under|beside|next to|behind|in front of|during|at|while|before) (?=an? |the |his |her )/i;
+  /(?<=\S) (?:by|near|under|beside|next to|behind|in front of|during|at|while|before) (?=an? |the |his |her )/i;
 const TO_THING = /^ (?:an?|the|his|her|its|their|my|some|two|three|four|one|another)\b/i;
 /** Whatever it is called: somebody works on a thing, or is on the way somewhere. */
 const strangeDeed = (rest: string): Deed | undefined =>

@@ -4,7 +4,7 @@ interface Kind {
   coat: string;
   /** Around the nose and the mouth. */
   muzzle: string;
-  ears: 'point' | 'round' | 'long' | 'flop' | 'none';
+  ears: 'point' | 'round' | 'long' | 'flop' | 'none' | 'lids';
   /** Darker around the eyes. */
   mask?: string;
   mane?: string;
@@ -33,7 +33,7 @@ export const beastKinds = {
   goat: { coat: '#EDE6DA', muzzle: '#D8CCBC', ears: 'flop', horned: true },
   cow: { coat: '#F6F2EA', muzzle: '#F0B8B0', ears: 'flop', horned: true, mask: '#4A3A36' },
   monkey: { coat: '#8A5A3A', muzzle: '#F0C8A0', ears: 'round' },
-  frog: { coat: '#6AB84A', muzzle: '#B8E08A', ears: 'none' },
+  frog: { coat: '#6AB84A', muzzle: '#B8E08A', ears: 'lids' },
   owl: { coat: '#8A6448', muzzle: '#F0DCC0', ears: 'point', nose: 'beak' },
   duck: { coat: '#F8F4E8', muzzle: '#F8F4E8', ears: 'none', nose: 'beak' },
   penguin: { coat: '#2A2E3E', muzzle: '#FFFFFF', ears: 'none', nose: 'beak' },
@@ -76,6 +76,7 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
       oval(618, 56, 27, 154, inner, 0, 10),
     flop: () => '',
     none: () => '',
+    lids: () => '',
   }[ears]();
   const flops =
     ears === 'flop'
@@ -94,7 +95,9 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
         oval(640, 554, 12, 19, INK, 0)
       : nose === 'beak'
         ? ''
-        : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
+        : ears === 'lids'
+          ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
+          : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
   const tufts = Array.from({ length: 16 }, (_, i) => {
     const turn = (i / 16) * Math.PI * 2;
     return `${i ? 'L' : 'M'}${505 + Math.cos(turn) * 390} ${440 + Math.sin(turn) * 380}L${505 + Math.cos(turn + 0.196) * 318} ${440 + Math.sin(turn + 0.196) * 310}`;
@@ -107,7 +110,13 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
       ? edged('M360 230C280 180 270 80 320 10C330 90 380 140 440 190Z', '#E8DCC0') +
         edged('M640 186C700 140 740 80 740 6C800 90 780 180 700 232Z', '#E8DCC0')
       : '') +
-    oval(505, 446, 268, 258, coat) +
+    (ears === 'lids'
+      ? // The eyes stand on top of a broad head.
+        oval(505, 560, 306, 182, coat) +
+        oval(424, 404, 112, 138, coat) +
+        oval(650, 400, 100, 134, coat) +
+        oval(505, 566, 292, 168, coat, 0)
+      : oval(505, 446, 268, 258, coat)) +
     (striped
       ? `<path d="M500 196v80M430 206l14 62M570 206l-14 62M246 420l74 14M250 500l70 -4M766 420l-52 14M762 500l-50 -4" stroke="${shade(coat, 0.75)}" stroke-width="24" stroke-linecap="round"/>`
       : '') +

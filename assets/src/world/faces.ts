@@ -288,18 +288,19 @@ export const faces = {
   // Villain on Probation
   'villain-probation/malgrath': {
     build: 'strong',
-    hair: 15,
+    hair: 39,
     hairColour: '#140F1C',
-    skin: '#CDB6D9',
+    skin: '#B99AD0',
     eyes: 3,
     brows: 13,
-    head: 4,
+    head: 1,
     nose: 3,
     mouth: 'sad05',
+    beard: 2,
     dress: 'armour',
     colour: '#241A33',
-    trim: '#8A1F4E',
-    wear: ['horns'],
+    trim: '#4A3A5E',
+    wear: ['horns', 'apron'],
   },
   'villain-probation/dottie': {
     build: 'stout',
@@ -315,7 +316,7 @@ export const faces = {
     dress: 'jumper',
     colour: '#E08A9A',
     trim: '#FFF2E0',
-    wear: ['flower'],
+    wear: ['flower', 'apron'],
   },
   'villain-probation/finch': {
     hair: 3,
@@ -804,9 +805,10 @@ export const faces = {
     trim: '#C8B45A',
   },
   'broken-sky/toad': {
+    beast: 'frog',
     hair: 34,
     hairColour: '#D9E06A',
-    skin: '#8FBF6A',
+    skin: '#5FA838',
     eyes: 2,
     brows: 1,
     head: 2,
@@ -819,6 +821,7 @@ export const faces = {
   // Old Iron, New Hearts
   'old-iron/magpie': {
     machine: true,
+    wear: ['flowerbed'],
     hair: 1,
     hairColour: '#3E4A5A',
     skin: '#93A0B2',
@@ -854,6 +857,7 @@ export const faces = {
     dress: 'hoodie',
     colour: '#2F5E8A',
     trim: '#FFD24A',
+    wear: ['braids'],
   },
   // Extra Time at Fallow Road
   'fallow-road/bernie': {
@@ -1258,6 +1262,7 @@ export const faces = {
     trim: '#7A9A9A',
   },
   'tamarind-house/tuli': {
+    build: 'child',
     hair: 14,
     hairColour: '#1C1418',
     skin: '#A06A44',
@@ -1629,8 +1634,8 @@ export const faces = {
   // A Storm Called Mildred
   'storm-called-mildred/mildred': {
     hair: 21,
-    hairColour: '#E4ECFA',
-    skin: '#D89A7A',
+    hairColour: '#46629A',
+    skin: '#BFD0EC',
     eyes: 21,
     brows: 9,
     head: 3,
@@ -1638,8 +1643,8 @@ export const faces = {
     mouth: 'happy14',
     dress: 'coat',
     colour: '#34468E',
-    trim: '#F2F4FA',
-    wear: ['scarf'],
+    trim: '#D8402E',
+    wear: ['cloud', 'scarf'],
   },
   'storm-called-mildred/augusta': {
     hair: 19,

@@ -139,6 +139,15 @@ export const grips = {
       [-112, -204],
     ],
   },
+  /** The thumb on the edge of something flat, the fingers behind it. */
+  edge: {
+    long: [],
+    thumb: [
+      [-56, -100],
+      [-64, -190],
+      [-36, -250],
+    ],
+  },
   /** Thumb and finger meet over something small. */
   pinch: {
     long: [

@@ -59,8 +59,8 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
     constable: { dress: 'uniform', colour: '#27305A', trim: '#C9CEDA', hairColour: '#5A3420', mouth: 'happy02' },
   },
   'old-iron/magpie': {
-    parade: { dress: 'armour', colour: '#3A5A8A', trim: '#F2C73C', skin: '#A9C4DE', wear: ['flower'] },
-    winter: { dress: 'armour', colour: '#59616E', trim: '#7FD0FF', wear: ['scarf'] },
+    parade: { dress: 'armour', colour: '#3A5A8A', trim: '#F2C73C', skin: '#A9C4DE', wear: ['flowerbed'] },
+    winter: { dress: 'armour', colour: '#59616E', trim: '#7FD0FF', wear: ['scarf', 'flowerbed'] },
   },
   'orrin-deep/ilse': {
     'lamp-night': { dress: 'dress', colour: '#7A2F1F', trim: '#FFB050', earrings: 1, mouth: 'happy02' },
@@ -115,7 +115,7 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
     getaway: { dress: 'coat', colour: '#B08A5A', trim: '#EADCC4', wear: ['scarf'], mouth: 'happy02' },
   },
   'villain-probation/malgrath': {
-    apron: { dress: 'uniform', colour: '#F2E6D8', trim: '#E8A04A', wear: ['horns', 'cap'], mouth: 'happy13' },
+    apron: { dress: 'uniform', colour: '#F2E6D8', trim: '#E8A04A', wear: ['horns', 'apron'], mouth: 'happy13' },
     scourge: { dress: 'armour', colour: '#1A1420', trim: '#B3122E', wear: ['horns', 'crown'], mouth: 'sad05', eyes: 8 },
   },
   'wrong-window/theo': {
@@ -183,6 +183,6 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
   },
   'storm-called-mildred/mildred': {
     landfall: { dress: 'cloak', colour: '#2A3456', trim: '#8AA0D8', wear: ['hood'], mouth: 'sad04' },
-    garden: { dress: 'jumper', colour: '#5A8A5A', trim: '#F2E0A8', wear: ['flower'], mouth: 'happy05' },
+    garden: { dress: 'jumper', colour: '#5A8A5A', trim: '#F2E0A8', wear: ['cloud', 'flower'], mouth: 'happy05' },
   },
 };

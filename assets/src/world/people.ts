@@ -25,6 +25,9 @@ export type Wear =
   | 'bandage'
   | 'wings'
   | 'apron'
+  | 'cloud'
+  /** Flowers in a shoulder that has no arm. */
+  | 'flowerbed'
   | 'cook'
   | 'tricorn'
   | 'brimmed'
@@ -230,6 +233,30 @@ const skull = () =>
   '<circle cx="462" cy="476" r="17" fill="#FFB050"/><circle cx="660" cy="470" r="15" fill="#FFB050"/>' +
   `<path d="M420 664C500 690 610 690 690 660M456 650v56M506 660v56M556 664v54M606 660v54M652 650v50" fill="none" ${ink}/>`;
 
+/** A duck, as they are printed on aprons. */
+export const duckAt = (x: number, y: number, size: number) =>
+  `<g transform="translate(${x} ${y}) scale(${size})"><path d="M-40 0C-20 8 -4 2 2 -14C-16 -46 32 -60 38 -24L58 -16L38 -8C50 30 -30 44 -40 0Z" fill="#F2B81E" stroke="#0A0613" stroke-width="6" stroke-linejoin="round"/><circle cx="20" cy="-28" r="5" fill="#0A0613"/></g>`;
+
+/** What grows in a shoulder. */
+export const bedAt = (x: number, y: number, size: number) =>
+  `<g transform="translate(${x} ${y}) scale(${size})">${[
+    [-46, -84, '#F2C832'],
+    [44, -92, '#F287B0'],
+    [0, -132, '#FFFFFF'],
+  ]
+    .map(
+      ([a, b, petal]) =>
+        `<path d="M0 0Q${Number(a) / 4} -50 ${a} ${b}" fill="none" stroke="#2E8A4A" stroke-width="12"/>${[
+          0, 72, 144, 216, 288,
+        ]
+          .map(
+            turn =>
+              `<circle cx="${a}" cy="${Number(b) - 20}" r="15" fill="${petal}" stroke="#0A0613" stroke-width="5" transform="rotate(${turn} ${a} ${b})"/>`,
+          )
+          .join('')}<circle cx="${a}" cy="${b}" r="12" fill="#8A4A1E"/>`,
+    )
+    .join('')}<path d="M-66 12C-60 -24 60 -24 66 12Z" fill="#6A4428" stroke="#0A0613" stroke-width="7"/></g>`;
+
 /** Head and neck, 980 wide and high. */
 function head(face: Face): string {
   if (face.machine) return face.isLively ? screenHead(face) : machineHead(face);
@@ -399,6 +426,11 @@ const dresses: Record<Dress, (colour: string, trim: string) => string> = {
 };
 
 const behind: Partial<Record<Wear, (face: Face) => string>> = {
+  cloud: ({ hairColour }) =>
+    shape(
+      'M770 330C850 240 800 90 670 96C630 -40 430 -60 356 50C220 -20 80 60 110 180C-40 130 -150 260 -70 360C-210 380 -220 540 -90 570C-130 690 20 770 110 710C150 820 320 830 370 730L770 400Z',
+      hairColour,
+    ),
   wings: () => wingsAt(475, 1000),
   hood: ({ colour }) =>
     shape(
@@ -434,6 +466,17 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     shape('M215 250C210 60 380 -10 520 0C690 10 790 110 780 260C600 190 400 190 215 250Z', colour) +
     shape('M215 250C400 180 620 180 780 260L850 310C660 270 380 260 200 320Z', trim ?? '#1A1426'),
   braids: face => braidsOf(face),
+  flowerbed: () => bedAt(236, 950, 1.5),
+  apron: () =>
+    shape('M262 1130L236 880L286 872L330 1120H620L664 872L714 880L690 1130L790 2700H160Z', '#FBF6EC') +
+    duckAt(360, 1230, 1.5) +
+    duckAt(570, 1230, 1.5) +
+    duckAt(465, 1350, 1.5),
+  cloud: ({ hairColour }) =>
+    shape(
+      'M262 500C180 460 186 340 262 316C256 200 380 150 456 206C520 130 660 150 684 234C780 226 826 320 776 388C730 410 694 372 676 336C630 384 566 376 534 336C486 392 424 392 392 352C384 432 330 506 262 500Z',
+      hairColour,
+    ) + shape('M352 190L300 286H340L310 366L404 262H360L392 190Z', '#F2C832'),
   goggles: () =>
     `<path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#6A4428" stroke-width="36"/>` +
     [

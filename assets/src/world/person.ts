@@ -1,7 +1,7 @@
 import { mix, shade } from '../lib/colour';
 import { body, builds, type Point, type PoseName, posed, type Stance } from './body';
 import { featuresOf } from './feelings';
-import { braidsOf, type Face, headOf, wingsAt } from './people';
+import { bedAt, braidsOf, duckAt, type Face, headOf, wingsAt } from './people';
 
 const INK = '#0A0613';
 const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
@@ -313,7 +313,7 @@ export function person(face: Face, stance: Person): string {
         return (
           `<ellipse cx="${x + (i ? -4 : 4)}" cy="${y + 14}" rx="${50 * girth}" ry="${42 * girth}" fill="${trim}" stroke="${INK}" stroke-width="8"/>` +
           stroke(`M${x - 30 * girth} ${y + 26}Q${x} ${y + 46} ${x + 32 * girth} ${y + 26}`, 5) +
-          [knee, elbow]
+          (!i && wear.includes('flowerbed') ? [knee] : [knee, elbow])
             .map(
               ([a, b]) =>
                 `<circle cx="${a}" cy="${b}" r="${27 * girth}" fill="${trim}" stroke="${INK}" stroke-width="7"/>`,
@@ -337,7 +337,10 @@ export function person(face: Face, stance: Person): string {
         `M${nx - 40 * k} ${ny + 90 * k}L${nx - 30 * k} ${ny + 20}M${nx + 54 * k} ${ny + 90 * k}L${nx + 36 * k} ${ny + 16}`,
         9,
         '#FBF6EC',
-      )
+      ) +
+      [0.36, 0.62, 1.1]
+        .map((part, i) => duckAt(front(part)[0] + (i % 2 ? -24 : 18) * k, front(part)[1], 0.6 * k))
+        .join('')
     : '';
   const cape =
     dress === 'cloak'
@@ -355,9 +358,13 @@ export function person(face: Face, stance: Person): string {
   const scarf = wear.includes('scarf')
     ? collar(trim) + solid(`M${nx + 14} ${ny + 40 * k}l${44 * k} -6l${20 * k} ${150 * k}l${-48 * k} 6Z`, trim, 7)
     : '';
+  const hasBed = wear.includes('flowerbed');
   const isHooded = wear.includes('hood');
   const size = (isChild ? 0.4 : 0.35 * builds[build].head) * headed;
-  const top3 = headOf({ ...face, wear: wear.filter(one => one !== 'scarf' && one !== 'apron' && one !== 'braids') });
+  const top3 = headOf({
+    ...face,
+    wear: wear.filter(one => one !== 'scarf' && one !== 'apron' && one !== 'flowerbed' && one !== 'braids'),
+  });
   const onHead = (drawing: string) =>
     `<g transform="translate(${nx + 6} ${ny + (isChild ? 62 : 28)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(top3);
@@ -389,12 +396,13 @@ export function person(face: Face, stance: Person): string {
     onBack +
     cape +
     (isUp ? both : '') +
-    arm(0) +
+    (hasBed ? '' : arm(0)) +
     (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], girth) : leg(0) + leg(1) + skirt) +
     (isHooded ? '' : skull) +
     top(colour) +
     details[dress]() +
     plates(0) +
+    (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
     apron +
     (isHooded ? skull : '') +
     plaits +

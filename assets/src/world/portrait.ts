@@ -14,6 +14,8 @@ export interface Lit {
   /** 0: a silhouette with a bright edge; 1: full daylight. */
   open?: number;
   rim?: number;
+  /** How much of the strong light reaches every side. */
+  even?: number;
   /** Below 1, pale colours keep what they are. */
   gain?: number;
 }
@@ -82,7 +84,7 @@ export function place(
   lit: Lit,
 ) {
   const { colour, mask } = canvas.drawing(drawing);
-  const { from = 'right', open = 0.75, rim = 1, gain = 1 } = lit;
+  const { from = 'right', open = 0.75, rim = 1, gain = 1, even = 0 } = lit;
   const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];
   const [key, shadow] = [light(lit.key), light(lit.shadow)];
   const { width } = canvas;
@@ -95,7 +97,7 @@ export function place(
     const soft = (fbm(u * 9, v * 9, 5, 3) - 0.5) * 0.2;
     // Some light always reaches a face from the front.
     const front = 0.42 * Math.exp(-(across * across + down * down) * 3);
-    const shine = Math.max(front, smoothstep(-0.55, 0.6, turned + soft) * open);
+    const shine = Math.max(front, even, smoothstep(-0.55, 0.6, turned + soft) * open);
     const sinking = clamp(1.2 - Math.max(0, down - 0.5) * 0.34, 0.34, 1);
     // Dark skin and dark cloth keep their drawing in low light; the ink stays black.
     const tone = 0.8 - 0.2 * smoothstep(0.012, 0.05, colour[i]!) * smoothstep(0.5, 0.2, colour[i]!);

@@ -45,14 +45,14 @@ export function seat(canvas: Canvas, name: FaceName, face: Face, lit: Lit) {
   const room = shot === 'close' ? 1.4 : 1;
   const scale = (size * 1000) / 560;
   const isLeft = side === 'left';
-  const { aside = 0 }: Partial<Reach> = hand ? reaches[hand] : {};
+  const { aside = 0, isCuffed }: Partial<Reach> = hand ? reaches[hand] : {};
   const x = 500 + (isLeft ? -aside : aside) * room;
   const drawing = sitter(face, hand ? { hand, held: held && thingIn(hand, held) } : {});
   const mask = place(
     canvas,
     `<g transform="translate(${x} ${y * 1000}) scale(${isLeft ? -scale : scale} ${scale}) rotate(${lean} 0 400) translate(-520 -470)">${drawing}</g>`,
     { x: x / 1000, y, size },
-    { ...lit, open: 1, rim: 0.8 },
+    { ...lit, open: 1, rim: 0.8, even: isCuffed ? 0.6 : 0 },
   );
   if (front) {
     const { colour, mask: covered } = canvas.drawing(front);

@@ -13,6 +13,8 @@ export interface Reach {
   turn: number;
   elbow: Place;
   isMirrored?: boolean;
+  /** The wrist shows in its cuff, and the hand has as much light as the face. */
+  isCuffed?: boolean;
   /** How far the head makes room for the hand. */
   aside?: number;
 }
@@ -38,6 +40,14 @@ export const reaches = {
   heart: { grip: 'flat', wrist: [820, 1190], turn: -72, elbow: [980, 1640], aside: -30 },
   crown: { grip: 'flat', wrist: [150, 420], turn: 34, elbow: [-120, 900], isMirrored: true, aside: 110 },
   raise: { grip: 'point', wrist: [890, 920], turn: 8, elbow: [950, 1500], aside: -120 },
+  /** A finger at the lips of somebody small. */
+  secret: { grip: 'point', wrist: [690, 990], turn: -6, elbow: [800, 1500], isCuffed: true },
+  /** A hand at the brow, with the whole of its arm in the picture. */
+  salute: { grip: 'flat', wrist: [900, 390], turn: -70, elbow: [1080, 920], aside: -130, isCuffed: true },
+  /** Two fingers at the brim of a hat. */
+  tip: { grip: 'pinch', wrist: [950, 480], turn: -12, elbow: [1070, 1060], aside: -120, isCuffed: true },
+  /** Something flat before the chest, held by its edge. */
+  edge: { grip: 'edge', wrist: [880, 1190], turn: -78, elbow: [1060, 1600], isMirrored: true, isCuffed: true },
   low: { grip: 'fist', wrist: [640, 1240], turn: -16, elbow: [900, 1620] },
 } satisfies Record<string, Reach>;
 export type ReachName = keyof typeof reaches;
@@ -48,7 +58,7 @@ const [HIGH, LOW] = [1400, 1800];
 const INK = '#0A0613';
 
 function arm(face: Face, name: ReachName, held = '') {
-  const { grip, wrist, turn, elbow, isMirrored }: Reach = reaches[name];
+  const { grip, wrist, turn, elbow, isMirrored, isCuffed }: Reach = reaches[name];
   const isBare = face.dress === 'dress';
   const thin = face.build === 'child' ? 0.74 : face.build === 'old' ? 0.9 : face.build === 'stout' ? 1.12 : 1;
   const sleeve = isBare ? face.skin : face.colour;
@@ -63,7 +73,7 @@ function arm(face: Face, name: ReachName, held = '') {
   const isHanging = name === 'hang';
   const thing =
     held &&
-    `<g transform="translate(0 ${name === 'cup' ? -96 : -150}) rotate(${isMirrored ? turn : -turn}) scale(${NEAR})">${held}</g>`;
+    `<g transform="translate(0 ${name === 'cup' ? -96 : name === 'edge' ? -330 : -150}) rotate(${isMirrored ? turn : -turn}) scale(${NEAR})">${held}</g>`;
   const place = `translate(${wrist.join(' ')}) rotate(${turn}) scale(${isMirrored ? -thin : thin} ${thin})`;
   // An elbow that is held high has a shoulder; any other is below the picture.
   const isHigh = elbow[1] < HIGH;
@@ -71,8 +81,13 @@ function arm(face: Face, name: ReachName, held = '') {
   return {
     behind: isHigh ? limb(elbow, isMirrored ? [210, 1180] : [740, 1180]) : '',
     before:
+      (isCuffed ? line(wrist, at(0.2), INK, 128, 'butt') + line(wrist, at(0.2), face.skin, 106, 'butt') : '') +
       `<g transform="${place}">${gripOf(grip, face.skin, isHanging ? '' : thing)}</g>` +
-      limb(at(0.12), at(far)) +
+      (isCuffed
+        ? line(at(0.06), at(0.5), INK, wide + 24, 'butt') +
+          limb(at(0.32), at(far)) +
+          line(at(0.06), at(0.5), sleeve, wide, 'butt')
+        : limb(at(0.12), at(far))) +
       (isBare
         ? ''
         : line(at(0.03), at(0.13), INK, wide + 40, 'butt') +

@@ -131,10 +131,15 @@ test('a killed browser has the words of the last minutes, which its storage has 
 test('icons whose file was lost are there as soon as the line is', async ({ page }) => {
   await page.route('**/assets/Ionicons*', route => route.abort('connectionreset'));
   await page.goto('/');
+  // Their space comes from the system's own fonts.
   const icons = () =>
-    page.evaluate(() => [...document.fonts].flatMap(({ family, status }) => (/ionicons/i.test(family) ? status : [])));
+    page.evaluate(() =>
+      [...document.fonts]
+        .filter(({ family, unicodeRange }) => /ionicons/i.test(family) && unicodeRange !== 'U+20')
+        .map(({ status }) => status),
+    );
   await expect.poll(icons).toContain('error');
   await page.unroute('**/assets/Ionicons*');
   await expect.poll(icons).toContain('loaded');
-  expect(await icons()).not.toContain('error');
+  await expect.poll(icons).not.toContain('error');
 });

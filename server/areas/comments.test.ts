@@ -126,10 +126,12 @@ it('shows of a comment only what can be seen, and tells of many from one person 
   const dina = as((await server.member('dina')).token);
   const eve = as((await server.member('eve')).token);
   const send = (n: number) => eve.call('userComments', { content: `@dina ${n}`, _storylineId: tale });
+  const start = Date.now();
   const sent = await Promise.all(Array.from({ length: 30 }, (_, n) => send(n)));
-  // One more comes free every three seconds, which a busy machine may take.
   const said = sent.filter(({ status }) => status === 200).length;
-  expect([20, 21, 22, 23, 24, 25]).toContain(said);
+  expect(said).toBeGreaterThanOrEqual(20);
+  // One more comes free every three seconds.
+  expect(said).toBeLessThanOrEqual(20 + Math.floor((Date.now() - start) / 3000));
   expect(sent.find(({ status }) => status !== 200)).toMatchObject({ status: 429, body: { data: 'TOO_FAST' } });
   await ada.say('@dina Hello');
   const notices = (await dina.notices()).map(({ title }) => title);

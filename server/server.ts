@@ -92,6 +92,7 @@ declare module './kit/area' {
 }
 
 const packing = createQueue(4);
+const LARGE = 100_000;
 
 /** Of a call; files are uploaded in their own way. */
 const MAX_BODY_BYTES = 4 * 1024 * 1024;
@@ -220,10 +221,9 @@ function speakJson(app: FastifyInstance) {
   app.addHook('onSend', async (request, reply, payload) => {
     if (typeof payload !== 'string') return payload;
     const text = withAddresses(request, payload);
-    // Each holds its text, its bytes and the packer's own tables while it waits.
-    const packed = await packing(async () =>
-      reply.raw.destroyed ? null : compressAnswer(request.headers['accept-encoding'], text),
-    );
+    const pack = async () => (reply.raw.destroyed ? null : compressAnswer(request.headers['accept-encoding'], text));
+    // Each holds its text, its bytes and the packer's own tables while it waits; a small one waits for none of them.
+    const packed = await (text.length > LARGE ? packing(pack) : pack());
     if (!packed) return text;
     const vary = [reply.getHeader('Vary'), 'Accept-Encoding'].filter(Boolean).join(', ');
     reply.removeHeader('Content-Length');

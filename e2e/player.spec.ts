@@ -67,12 +67,11 @@ test("plays a story's music on from page to page, and obeys the keys of the syst
   await pressKey(page, 'previoustrack');
   await pressKey(page, 'play');
   await expect.poll(() => panel(page)).toBe('Lamps Going Out: playing');
-  // A song that is still on its way has no end to go to yet.
-  const goToEnd = async () => {
-    await pressKey(page, 'seekto', 100_000);
-    return panel(page);
-  };
-  await expect.poll(goToEnd).toBe(second);
+  // A song that is still on its way has no end to go to yet; once it is over, the key would end the next one, too.
+  await expect(async () => {
+    if ((await panel(page)).startsWith('Lamps Going Out')) await pressKey(page, 'seekto', 100_000);
+    await expect.poll(() => panel(page), { timeout: 3000 }).toBe(second);
+  }).toPass();
 
   await page.goto(chat);
   await strip.click();

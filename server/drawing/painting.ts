@@ -7,11 +7,12 @@ import { Canvas, clamp, light, type Mask, smoothstep } from '../../assets/src/wo
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { hang, PRINT, seat } from '../../assets/src/world/portraits';
 import { air, fog } from '../../assets/src/world/scenery';
-import { actingOf } from './acts/acting';
-import { arrange, inRows, isWhole, type Scene } from './arranging';
+import { arrange, inRows, type Scene } from './arranging';
+import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
-import { hasHome, homeOf, tallOf, whereOf } from './habits';
-import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
+import { tallOf } from './habits';
+import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted } from './places';
+import { whereabouts } from './planning';
 import type { Sketch } from './reading';
 import { painted as rooms } from './rooms';
 import { paintSheet, say, write } from './sheets';
@@ -36,66 +37,6 @@ export const PIXELS = 430_000;
 /** Lines stay sharp in a picture that is looked at for longer than a moment. */
 const STILL_PIXELS = 700_000;
 
-/** Where something is that was described without its place. */
-function groundsFor({
-  people,
-  things,
-  pose,
-  seat,
-  station,
-  weather,
-  accent,
-  hour,
-  swarm,
-}: Sketch): readonly PlaceName[] {
-  if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
-  if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
-  if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
-  const bases = things.filter(one => !one.on && !one.isToy && !(one.isHeld && people.length) && one.name !== seat);
-  const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
-  // Beside people the largest thing says where they are.
-  const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
-  // A cat before a fireplace is where fireplaces are.
-  const main = (people.length ? undefined : ranked.find(one => hasHome(one.name))) ?? ranked[0] ?? bases[0];
-  if (people.some(({ fin }) => fin)) return ['beach'];
-  const ridden = things.find(({ name }) => name === seat);
-  if (ridden) return homeOf(ridden.name);
-  if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
-  const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
-  if (isServed) return ['tabletop'];
-  if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
-  if (people.some(({ wear }) => wear?.includes('glassHelmet'))) return ['moonscape'];
-  if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
-  const outside = weather && OUTSIDE[weather];
-  if (outside) return outside;
-  if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
-  // The evening is seen outside.
-  if (people.length && hour) return ['meadow'];
-  // Whoever is somewhere that nobody named stands before a plain wall, and not in some wood.
-  if (people.length + things.length || accent) return ['studio'];
-  if (swarm) return ['meadow'];
-  if (hour === 'dusk' || hour === 'dawn') return ['sea'];
-  return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
-}
-
-/** Nothing falls from a ceiling. */
-const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
-  petals: ['temple', 'meadow'],
-  leaves: ['forest', 'meadow'],
-  snow: ['snowfield', 'forest'],
-  rain: ['city', 'forest'],
-  fireflies: ['forest', 'meadow'],
-};
-
-/** Whoever stands in a city stands in a street, and on the sand by the sea. */
-const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
-  city: 'street',
-  sea: 'beach',
-  lake: 'shore',
-  space: 'moonscape',
-  clouds: 'meadow',
-  mountains: 'alp',
-};
 const drifts: Partial<Record<string, string>> = {
   snow: '#FFFFFF',
   rain: '#DCEAFF',
@@ -114,44 +55,10 @@ interface Plan {
   isClose: boolean;
 }
 
-export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Plan {
-  const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
+export function planOf(sketch: Sketch, frame: Frame): Plan {
+  const { composition, seed, scene } = frame;
   const isClose = composition === 'foreground' || composition === 'appearance';
-  const isInWater = sketch.act !== undefined && actingOf(sketch.people, sketch.act).isInWater;
-  const isStanding =
-    (isWhole(sketch, composition) &&
-      !isInWater &&
-      !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
-    (!sketch.people.length &&
-      sketch.things.some(
-        ({ name, on, isAloft, isSwimming }) =>
-          !on && !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
-      ));
-  const asked = sketch.place ?? pick(groundsFor(sketch));
-  const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
-  const isLandscape =
-    asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
-  const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : asked;
-  // Fish in the sea are seen where they are; whoever jumps is above it.
-  const isBelow =
-    (named === 'sea' || named === 'lake') &&
-    !sketch.people.length &&
-    sketch.things.length > 0 &&
-    sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
-  const dry = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
-  const isRough = sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
-  const place =
-    dry !== 'beach' || (named === 'beach' && !(isRough && !sketch.place))
-      ? dry
-      : sketch.weather === 'snow'
-        ? 'snowfield'
-        : isRough
-          ? 'coast'
-          : dry;
-  const hour =
-    sketch.hour ??
-    (sketch.weather === 'rain' ? 'grey' : undefined) ??
-    pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
+  const { place, hour } = whereabouts(sketch, frame);
   const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : palettes[hour];
   const palette = {
     ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),

@@ -16,8 +16,8 @@ import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
 import { tallOf } from './habits';
 import { judge, type Verdict } from './judging';
-import { type Frame, paint, planOf } from './painting';
-import { usualHours } from './places';
+import { type Frame, paint } from './painting';
+import { usualHours, whereabouts } from './planning';
 import { anybody, blank, hashOf, read, type Sketch } from './reading';
 import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
 import { type Aspect, type Stage, stageOf } from './stage';
@@ -193,7 +193,7 @@ function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
   const frame = { ...frameOf(recipe, sketch, wish), ground };
   if (wish.isFilmed && !recipe.scene && !sketch.hour && sketch.weather !== 'rain') {
     // Nobody asks for a sunset by saying nothing.
-    const { place } = planOf(sketch, frame);
+    const { place } = whereabouts(sketch, frame);
     if ((usualHours[place] ?? ['day']).includes('day')) sketch.hour = 'day';
   }
   return { recipe, sketch, frame };
@@ -317,7 +317,7 @@ function sketchOf(
         : drawn;
     if (texts.length === 1) return whole;
     // Whatever is said later, the scene stays the one that was drawn first.
-    const { place, hour } = planOf(whole, { width: 1, height: 1, composition, seed });
+    const { place, hour } = whereabouts(whole, { composition, seed });
     return { ...whole, place: whole.place ?? place, hour: whole.hour ?? hour };
   }, start);
 }

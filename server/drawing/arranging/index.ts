@@ -1,34 +1,13 @@
-import type { CompositionType } from '@/types/media';
 import { type Canvas, light, type Mask } from '../../../assets/src/world/light';
-import { whereOf } from '../habits';
 import type { Palette } from '../places';
 import type { Sketch } from '../reading';
 import { shade } from '../things';
 import { inPortrait } from './portrait';
 import { inRows } from './rows';
-import { heightOf, isHandy, type Placed, type Scene, type Sheet } from './unit';
+import type { Placed, Scene, Sheet } from './unit';
 
 export { inRows } from './rows';
 export type { Placed, Scene, Sheet, View } from './unit';
-
-/** People are seen whole where they do something, or where something that stands beside them is. */
-export const isWhole = (
-  { people, things, place, pose, seat, station, isActing, isNear, isDressed, act }: Sketch,
-  composition: CompositionType,
-) =>
-  people.length > 0 &&
-  composition !== 'appearance' &&
-  (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && things.some(isHandy))) &&
-  Boolean(
-    pose ||
-      act ||
-      place === 'shopfront' ||
-      seat ||
-      station ||
-      people.some(({ beast, isGhost, isBones, fin }) => beast || isGhost || isBones || fin) ||
-      (composition === 'illustration' && (isActing || isDressed || place || people.length > 1 || things.length > 0)) ||
-      things.some(one => heightOf(one) >= 0.3 && whereOf(one.name) !== 'heaven'),
-  );
 
 /** Everybody and everything that stands before the place; the answer is where they are. */
 export function arrange(sketch: Sketch, scene: Scene, whole: boolean): Mask {

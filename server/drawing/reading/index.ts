@@ -324,7 +324,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     areActing && !done && sketch.people.length ? sketch.things.find(one => one.name === 'kite' && !one.on) : undefined;
   if (kite) {
     sketch.things = sketch.things.filter(one => one !== kite);
-    sketch.act = { name: 'kite', things: [kite] };
+    sketch.act = { name: 'kite', things: [kite], verb: 'flying' };
     sketch.place ??= 'meadow';
     Object.assign(sketch, { pose: undefined, isFlying: undefined });
   } else if (done && sketch.people.length) act(sketch, done, seed, trades[0]);
@@ -372,6 +372,7 @@ function act(sketch: Sketch, { act: name, object, said, before }: Done, seed: nu
     things: [...things, ...near],
     ...(by && by < sketch.people.length && { by }),
     ...(vessel && { vessel }),
+    verb: said.split(' ')[0],
   };
   const [first] = things;
   sketch.place ??=

@@ -1,5 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import { DEEDS } from './acts/lexicon';
+import { MORE } from './dictionary';
 import { ROWS } from './lexicon';
 import { things } from './nouns';
 import { isPassingWord } from './unknown';
@@ -10,7 +11,7 @@ type Language = (typeof LANGUAGES)[number];
 
 const tables = (() => {
   const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
-  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}`.split('\n')) {
+  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}`.split('\n')) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
     for (const [i, cell] of rest.entries())
       for (const word of cell.split(' ').filter(Boolean)) {
@@ -156,7 +157,7 @@ function fromJapanese(text: string) {
 }
 
 const JOINTS = new Set(
-  'in on under beside before behind wearing holding riding feeding petting painting writing baking pushing pulling throwing watching chasing picking watering repairing eating drinking reading playing making hugging'.split(
+  'in on under beside before behind wearing holding riding feeding petting painting writing baking pushing pulling throwing watching pouring flying driving telling selling buying giving carrying crossing searching listening blowing kissing chasing picking watering repairing eating drinking reading playing making hugging'.split(
     ' ',
   ),
 );

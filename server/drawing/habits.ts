@@ -2,6 +2,7 @@ import type { PoseName } from '../../assets/src/world/body';
 import { apes, beasts } from './kinds/beasts';
 import { birds, creatures, swimmers } from './kinds/birds';
 import { buildings } from './kinds/buildings';
+import { rooms as cases } from './kinds/cases';
 import { furniture } from './kinds/household';
 import { clothes, type odds } from './kinds/odds';
 import { nature, trees } from './kinds/plants';
@@ -287,6 +288,7 @@ export const raised = new Set<ThingName>([
 /** Whoever is in these looks out above the rim. */
 export const rims: Partial<Record<ThingName, number>> = {
   cage: 96,
+  ...Object.fromEntries(Object.entries(cases).map(([name, { floor }]) => [name, floor])),
   egg: 10,
   cup: -74,
   bowl: -46,

@@ -32,7 +32,11 @@ test.each([
     ['teaching a rabbit to read'],
     "I can't draw a fox teaching a rabbit to read yet. I could draw a fox and a rabbit instead.",
   ],
-  ['a ship in a piano', ['in a piano'], "I can't draw a ship in a piano yet. I could draw a ship and a piano instead."],
+  [
+    'a ship inside a piano',
+    ['inside a piano'],
+    "I can't draw a ship inside a piano yet. I could draw a ship and a piano instead.",
+  ],
   ['a motorcycle, no wheels', ['no wheels'], "I can't leave out the wheels yet."],
   ['an old man, grumpy, holding a lantern on a spiral staircase', [], undefined],
   ['a queen on a throne made of roots, 8k masterpiece', ['throne made of roots'], undefined],

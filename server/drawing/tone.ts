@@ -58,6 +58,9 @@ export function toned(sketch: Sketch, said: string): Sketch {
     ) ?? [];
   const isHot = /^(?:fire|flames|lava)$/.test(material ?? '');
   const isNoir = /\bnoir\b/.test(text);
+  // Whatever haunts a house comes at night.
+  const isHaunted =
+    /\b(?:haunted|spooky|creepy|halloween)\b/.test(text) && !/\b(?:day|noon|morning|sunny)\b/.test(text);
   const isOld = /\b1[89][0-5]0s\b|\bvictorian (?:photo\w*|portrait)\b/.test(text);
   return {
     ...sketch,
@@ -81,6 +84,7 @@ export function toned(sketch: Sketch, said: string): Sketch {
       hour: 'night' as const,
       place: sketch.place ?? (sketch.people.length ? 'street' : undefined),
     }),
+    ...((isHaunted || sketch.isStormy) && !sketch.hour && { hour: isHaunted ? ('night' as const) : ('grey' as const) }),
     ...(isOld && !sketch.look && { look: 'sepia' as const }),
   };
 }

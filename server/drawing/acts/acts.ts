@@ -77,6 +77,7 @@ export const acts = {
     usually: 'laptop',
     place: 'livingroom',
   },
+  doze: { pose: 'write', prop: 'table', place: 'livingroom', feel: 'asleep' },
   dine: { pose: 'dine', prop: 'table', to: onTable, usually: 'plate', place: 'livingroom' },
   blow: {
     pose: 'write',

@@ -36,12 +36,12 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'whispering talking speaking singing',
     'feedTall',
-    /^to (?:an? |the |his |her )?(?:horse|pony|cow|elephant|giraffe|dragon|deer|unicorn)s?\b/,
+    /^(?:(?:an? |the |some )?\w+ )?to (?:an? |the |his |her )?(?:horse|pony|cow|elephant|giraffe|dragon|deer|unicorn)s?\b/,
   ],
   [
     'whispering talking speaking singing',
     'pet',
-    /^to (?:an? |the |his |her )?(?:cat|dog|puppy|kitten|rabbit|fox|bird|parrot|frog|duck)s?\b/,
+    /^(?:(?:an? |the |some )?\w+ )?to (?:an? |the |his |her )?(?:cat|dog|puppy|kitten|rabbit|fox|bird|parrot|frog|duck)s?\b/,
   ],
   ['phoning telephoning', 'phone'],
   ['singing', 'sing'],
@@ -180,6 +180,16 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['praying', 'pray'],
   ['bowing', 'bow'],
   ['meditating', 'meditate'],
+  [
+    'examining inspecting investigating studying searching following',
+    'inspect',
+    /^(?:for )?(?:an? |the |some )?(?:\w+ )?(?:footprints?|clues?|evidence|tracks|fingerprints?|crime scene)\b/,
+  ],
+  [
+    'sleeping napping dozing snoring',
+    'doze',
+    /^(?:on|at) (?:an? |the |his |her |their )?(?:\w+ )?(?:desk|table|counter|keyboard|books?)\b/,
+  ],
   ['doing practicing practising', 'meditate', /^(?:\w+ )?(?:yoga|meditation)\b/],
   [
     'sleeping napping dozing',

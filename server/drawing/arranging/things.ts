@@ -3,6 +3,7 @@ import type { Canvas } from '../../../assets/src/world/light';
 import { place as put, standWhole } from '../../../assets/src/world/portrait';
 import { skullOf } from '../dressing';
 import { handheld, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
+import { rooms as cases } from '../kinds/cases';
 import { INK } from '../kinds/strokes';
 import type { Somebody, Thing } from '../reading';
 import { boxOf, lay } from '../things';
@@ -46,6 +47,8 @@ export function unitOf(
     (thing.isStage
       ? upright
       : (seat ?? { at: [0, top] as const, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const }));
+  const glass = thing.name in cases ? cases[thing.name as keyof typeof cases] : undefined;
+  const inner = glass ?? (thing.name === 'cage' ? { high: 0.56, wide: 0.7 } : undefined);
   const resting = above.map(one => {
     const own = boxOf(one);
     if (one.how === 'held') {
@@ -56,8 +59,12 @@ export function unitOf(
     const room = (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
     const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
     // A dragon on a tower is seen as one.
-    if (thing.name === 'cage')
-      return { one, box: own, high: Math.min(0.56 * high, (box.width * per * 0.7 * own.height) / own.width) };
+    if (inner)
+      return {
+        one,
+        box: own,
+        high: Math.min(inner.high * high, (box.width * per * inner.wide * own.height) / own.width),
+      };
     const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(
       carried,
@@ -143,11 +150,7 @@ export function unitOf(
               : at(((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length, top);
           const foot =
             py * 1000 +
-            (isSide
-              ? own.height * each * 0.9
-              : isIn
-                ? own.height * each * (isVessel ? 0.3 : thing.name === 'cage' ? 0 : 0.45)
-                : 0);
+            (isSide ? own.height * each * 0.9 : isIn ? own.height * each * (isVessel ? 0.3 : inner ? 0 : 0.45) : 0);
           const place = {
             x: px * 1000 - (own.x + own.width / 2) * each,
             y: foot - (own.y + own.height) * each,
@@ -169,7 +172,7 @@ export function unitOf(
         });
       if (only !== undefined && only >= 0) return rest();
       const isWithin = seat?.within;
-      const isHidden = isIn && !isVessel;
+      const isHidden = isIn && !isVessel && !glass;
       const earth = thing.isBuried
         ? ([
             groundAt(canvas, x, foot - (box.height * size * 0.1) / 1000),

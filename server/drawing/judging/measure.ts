@@ -31,7 +31,9 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
     const target = parts[i + 1];
     const isThere =
       target?.clause === part.clause &&
-      (witness.isPlaced(target.lead, target) ??
+      ((/^(?:balanc|land|stand|perch|rest|ly|lie|sit|climb|crawl|danc|jump|hid)/.test(part.head)
+        ? witness.isPlaced(target.lead, target)
+        : undefined) ??
         (/^(?:cross|travers|walk|march|wander)/.test(part.head) && places.has(target.head) && witness.shows(target)));
     return isThere ? undefined : false;
   });

@@ -1,9 +1,10 @@
 import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
-import { tallOf, whereOf } from '../habits';
+import { seats, tallOf, whereOf } from '../habits';
 import { kinds } from '../kinds/index';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
+import { BUILT } from '../reading/scenery';
 import { mannerOf } from '../retouch';
 import { togetherIn } from '../together';
 import { isPassingWord } from '../unknown';
@@ -75,6 +76,12 @@ const TWINS: Record<string, string> = {
   cupabove: 'cup',
   coffee: 'cup',
   firebreath: 'campfire',
+  convertible: 'car',
+  sportscar: 'car',
+  bulbcase: 'lightbulb',
+  bottlecase: 'bottle',
+  jarcase: 'jar',
+  globecase: 'crystalball',
 };
 const nameOf = (name: string) => TWINS[name] ?? name;
 /** What people have to do something with comes with what they do. */
@@ -230,7 +237,12 @@ export class Witness {
       return isBeast || own.things.every(({ name }) => this.hasThing(name));
     }
     if (own.people.length) return this.hasPerson(own.people[0]!);
-    if (own.place) return isAlike(own.place, this.place) || sights.includes(own.place);
+    if (own.place)
+      return (
+        isAlike(own.place, this.place) ||
+        sights.includes(own.place) ||
+        things.some(one => one.on && one.name === BUILT[own.place!])
+      );
     if (own.hour || own.weather)
       return (!own.hour || !hour || own.hour === hour) && (!own.weather || own.weather === weather);
     if (this.changes(part)) return true;
@@ -240,7 +252,7 @@ export class Witness {
   /** "Playing chess", "breathing fire": it was understood as a whole. */
   private isDoneTo(part: Part): boolean {
     const deed = part.lead === 'to' ? this.parts[this.parts.indexOf(part) - 1] : undefined;
-    if (deed?.kind !== 'deed' || !this.showsDeed(deed)) return false;
+    if (deed?.kind !== 'deed' || SOLID.test(part.head) || !this.showsDeed(deed)) return false;
     const { act, together } = this.sketch;
     return Boolean(together ?? (act && !act.things.length));
   }
@@ -281,7 +293,8 @@ export class Witness {
     if (!things.some(one => nameOf(one.name) === name)) return undefined;
     if (whereOf(thing.name) === 'heaven') return undefined;
     const is = (other?: string) => other !== undefined && nameOf(other) === name;
-    if (/^(?:inside|within)$/.test(lead) && !rims[thing.name] && !seats[thing.name]?.within) return false;
+    const isSolid = /^(?:inside|within)$/.test(lead) && !seats[thing.name]?.within;
+    if (isSolid && !things.some(one => is(one.on) && one.isIn)) return false;
     const isBorne =
       things.some(one => is(one.on) || is(one.behind)) || is(seat) || is(station) || is(act?.vessel?.name);
     if (isBorne || is(between)) return true;

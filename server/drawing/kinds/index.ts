@@ -1,6 +1,7 @@
 import { apes, beastSkull, beasts, type Gait } from './beasts';
 import { birdSkull, birds, creatures, swimmers } from './birds';
 import { buildings } from './buildings';
+import { cases } from './cases';
 import { food } from './food';
 import { belongings, devices, furniture, instruments } from './household';
 import { clothes, odds } from './odds';
@@ -27,6 +28,7 @@ export const kinds = {
   ...instruments,
   ...belongings,
   ...buildings,
+  ...cases,
 };
 export type KindName = keyof typeof kinds;
 export type { Gait };

@@ -2,6 +2,7 @@ import { fineries, skullOf } from '../dressing';
 import { handheld, movers, parts, rims, seats, tallOf, topOf, whereOf } from '../habits';
 import { things } from '../nouns';
 import type { Phrase } from '../phrases';
+import type { Thing as Drawn } from '../things';
 import * as words from '../words';
 import { animalAt, BODY, colourOf, fineryOf, isDeed, isMeant, isWorn, kindIn, lookUp, patternOf } from './naming';
 import { relate } from './relating';
@@ -214,13 +215,22 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     const subject = isMain ? told.last : (told.main ?? told.last);
     // Only rain is on a window.
     if (name === 'window' && opens.includes('on')) continue;
-    const built = !subject && sketch.isPlace && opens.includes('on') && sketch.place && BUILT[sketch.place];
+    const glass = opens.some(word => /^(?:in|inside|within)$/.test(word)) ? CASES[name] : undefined;
+    const built = !subject && sketch.isPlace && (glass || opens.includes('on')) && sketch.place && BUILT[sketch.place];
     if (built) {
-      sketch.things.unshift({ name: built, on: name });
+      sketch.things[at] = { ...sketch.things[at]!, name: glass ?? name };
+      sketch.things.unshift({ name: built, on: glass ?? name, ...(glass && { isIn: true }) });
       sketch.place = undefined;
       sketch.isPlace = false;
       told.last = { of: 'things', at: 0 };
       told.main = told.last;
+      continue;
+    }
+    if (glass && subject?.of === 'things' && subject.at !== at) {
+      const inside = sketch.things[subject.at]!.name;
+      sketch.things = sketch.things.map((one, i) =>
+        i === at ? { ...one, name: glass } : one.name === inside ? { ...one, on: glass, isIn: true } : one,
+      );
       continue;
     }
     if (subject && !(subject.of === 'things' && subject.at === at) && relate(name, opens, sketch, subject)) continue;
@@ -264,6 +274,15 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     if (!told.main || isNext || !opens.some(word => WITH.has(word))) told.main = told.last;
   }
 }
+
+/** What stands in glass is seen through it. */
+const CASES: Partial<Record<Drawn['name'], Drawn['name']>> = {
+  lightbulb: 'bulbcase',
+  bottle: 'bottlecase',
+  jar: 'jarcase',
+  glass: 'jarcase',
+  crystalball: 'globecase',
+};
 
 /** Nobody sits on these, though things stand there. */
 const SEATLESS = new Set<string>([

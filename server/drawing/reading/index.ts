@@ -378,7 +378,7 @@ function act(sketch: Sketch, { act: name, object, said, before }: Done, seed: nu
   sketch.place ??=
     (place === 'meadow' || isAtTable || !place ? workplace : undefined) ??
     place ??
-    (first && hasHome(first.name) ? homeOf(first.name)[0] : undefined);
+    (first && (hasHome(first.name) || skullOf(first.name)) ? homeOf(first.name)[0] : undefined);
   if (vessel)
     sketch.place =
       vessel.name === 'bathtub' ? 'bathroom' : /^(?:sea|lake)$/.test(sketch.place ?? '') ? sketch.place : 'lake';
@@ -387,6 +387,6 @@ function act(sketch: Sketch, { act: name, object, said, before }: Done, seed: nu
 }
 const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;
 const USUAL_OBJECTS =
-  /^(?:homework|poems?|stor(?:y|ies)|essays?|novels?|notes?|lunch|dinner|meals?|food|landscapes?|portraits?|pictures?|paintings?|masterpiece|exams?|codes?|programs?|spells?|songs?|weights?|snacks?|walls?)$/;
+  /^(?:footprints?|clues?|evidence|tracks|fingerprints?|homework|poems?|stor(?:y|ies)|essays?|novels?|notes?|lunch|dinner|meals?|food|landscapes?|portraits?|pictures?|paintings?|masterpiece|exams?|codes?|programs?|spells?|songs?|weights?|snacks?|walls?)$/;
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

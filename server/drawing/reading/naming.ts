@@ -27,8 +27,12 @@ export const isNoun = (token = '') =>
   BODY.test(token);
 
 const LIMBS = /^(?:arms?|legs?|hands?|foot|feet|costume|mask|hat)$/;
+/** What belongs to a thing is not that thing: car headlights are no car. */
+const HEADS =
+  /^(?:headlights?|taillights?|seeds?|food|tracks?|prints?|footprints?|collars?|noises?|sounds?|smell|shadows?|reflections?|silhouettes?|engines?|parts|tattoos?|rides?|lessons?|season|stories|lovers?|owners?|whisperer)$/;
 /** "A pirate ship" is no pirate: only the last of several nouns in a row is meant. */
 export const isMeant = (tokens: string[], i: number) =>
+  !HEADS.test(tokens[i + 1] ?? '') &&
   !(LIMBS.test(tokens[i + 1] ?? '') && !/^wrestl/.test(tokens[i + 2] ?? '') && lookUp(words.people, tokens[i]!)) &&
   (!(isNoun(tokens[i + 1]) || words.isTrade(tokens[i + 1] ?? '')) ||
     // A robot gardener is a robot, and a ghost hunter none.

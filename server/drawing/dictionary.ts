@@ -110,6 +110,7 @@ hamster|hamster meerschweinchen|hámster|hamster|ハムスター
 kangaroo|känguru|canguro|kangourou|カンガルー
 caterpillar|raupe|oruga|chenille|イモムシ
 seagull|möwe möwen|gaviota gaviotas|mouette mouettes|カモメ
+shoulder|schulter schultern|hombro hombros|épaule épaules|肩
 puddle|pfütze pfützen|charco charcos|flaque flaques|水たまり
 treasure|schatz schatztruhe|tesoro|trésor|宝物 宝箱
 chessboard|schachbrett|tablero_de_ajedrez|échiquier|チェス盤

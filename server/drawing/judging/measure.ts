@@ -20,6 +20,10 @@ export interface Measure {
   lost?: 'subject' | 'deed' | 'place';
 }
 
+/** Whoever is on it, or there, is seen to do that. */
+const POSTURE = /^(?:balanc|land|stand|perch|rest|ly|lie|sit|climb|crawl|danc|jump|hid|lean)/;
+const CROSSING = /^(?:cross|travers|walk|march|wander)/;
+
 const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'noun' && lead === '' && clause === first;
 
 /** How much of a wish its picture has: who it is about and what they do count most. */
@@ -31,10 +35,8 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
     const target = parts[i + 1];
     const isThere =
       target?.clause === part.clause &&
-      ((/^(?:balanc|land|stand|perch|rest|ly|lie|sit|climb|crawl|danc|jump|hid)/.test(part.head)
-        ? witness.isPlaced(target.lead, target)
-        : undefined) ??
-        (/^(?:cross|travers|walk|march|wander)/.test(part.head) && places.has(target.head) && witness.shows(target)));
+      (POSTURE.test(part.head) || CROSSING.test(part.head)) &&
+      (witness.isPlaced(target.lead, target) ?? (places.has(target.head) && witness.shows(target)));
     return isThere ? undefined : false;
   });
   const [first] = parts.flatMap((part, i) => (part.kind === 'noun' && shown[i] !== undefined ? part.clause : []));

@@ -26,6 +26,7 @@ export interface Part {
 }
 
 export interface Taken {
+  said: string;
   /** The wish in the reader's language. */
   text: string;
   isTranslated: boolean;
@@ -60,7 +61,7 @@ const TRAILING =
   /^(?:away|together|alone|everywhere|around|outside|inside|there|here|up|down|out|off|aside|asleep|awake|too|ever|lol|past|back|forward)$/;
 /** Though they end like deeds. */
 const NOUNS =
-  /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during)s?$/;
+  /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during)s?$/;
 const DONE =
   /^(?:hidden|broken|frozen|fallen|written|taken|driven|stolen|woven|built|wound|made|dressed|lost|caught|seen|stuck|left)$/;
 /** Several do what one "does". */
@@ -210,5 +211,5 @@ export function partsOf(wish: string): Taken {
     run.push(token);
   }
   end();
-  return { text, isTranslated, parts };
+  return { said: wish, text, isTranslated, parts };
 }

@@ -7,7 +7,7 @@ import { gerundOf } from './verbs';
 
 const OWNERS = /^(?:my|your|his|her|their|our|its|the|this|that|these|those|some|another|all|both) /i;
 const COUNTS =
-  /^(?:two|three|four|five|six|seven|eight|nine|ten|several|many|some) |\b(?:children|men|women|people|mice|geese|clothes)$/i;
+  /^(?:two|three|four|five|six|seven|eight|nine|ten|several|many|some) |\b(?:children|men|women|people|mice|geese|clothes|bread|cheese|rice|pasta|snow|water|fire|lightning|money|fruit|sushi|ramen)$/i;
 
 /** Somebody or something as a sentence names it: "a shy girl", "two cats". */
 function nounOf({ text, isTranslated }: Taken, part: Part) {
@@ -16,8 +16,8 @@ function nounOf({ text, isTranslated }: Taken, part: Part) {
 }
 
 /** Said in another language, and not understood: it is named as it was typed. */
-const isForeign = ({ isTranslated }: Taken, { head }: Part) =>
-  isTranslated && drawnAs(head) === undefined && !places.has(head);
+const isForeign = ({ isTranslated, said }: Taken, { head }: Part) =>
+  isTranslated && said.toLowerCase().includes(head) && drawnAs(head) === undefined && !places.has(head);
 const quoted = (word: string) => `“${word}”`;
 
 /** "Whispering a secret to her horse": what is done, as far as it is one thing. */

@@ -4,7 +4,7 @@ import { seats, tallOf, whereOf } from '../habits';
 import { kinds } from '../kinds/index';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
-import { BUILT } from '../reading/scenery';
+import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
 import { togetherIn } from '../together';
 import { isPassingWord } from '../unknown';
@@ -112,14 +112,14 @@ const SIGHTS: Partial<Record<string, RegExp>> = {
   forest: /^(?:trees?|firs?|pines?)$/,
   coast: /^(?:cliffs?|rocks?|sea|waves?|ocean)$/,
   shipdeck: /^(?:ship|boat|sails?|wheel|sea)$/,
-  lake: /^(?:mountains?|valley|hills?|water|river)$/,
-  shore: /^(?:mountains?|water|river|lake|hills?)$/,
+  lake: /^(?:trees?|mountains?|valley|hills?|water|river)$/,
+  shore: /^(?:trees?|mountains?|water|river|lake|hills?)$/,
   sunkentown: /^(?:domes?|houses?|city)$/,
 };
 
 /** What houses and vehicles always have, and a soup. */
 const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?)$/;
-const TOPPINGS = /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs)$/;
+const TOPPINGS = /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks)$/;
 const FLAVOURED = set('icecream cake cupcake milkshake donut juice');
 const DISHES = set('bowl pizza pancakes cake salad pasta burger waffle toast');
 
@@ -128,7 +128,7 @@ const PICTURES =
   /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|light|lights|lighting|shadows?|noir|kawaii|composition|art|painting|drawing|illustration|design|\d.*)$/;
 /** Nobody sees these, and nobody misses them. */
 const UNSEEN =
-  /^(?:secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|sky|mean|top|example|sense|turn)$/;
+  /^(?:secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|friends?|sky|mean|top|example|sense|turn)$/;
 /** Though they are said of many pictures, they are things, too. */
 const SOLID =
   /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;
@@ -138,7 +138,7 @@ const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 const STILL =
-  /^(?:be|stand|pos|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|hover|float)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding)$/;
+  /^(?:be|stand|pos|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|hover|float|shar|erupt)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding)$/;
 
 /** What a picture shows of a wish: asked part by part, of its plan. */
 export class Witness {
@@ -185,7 +185,7 @@ export class Witness {
 
   private hasThing(name: string) {
     const own = nameOf(name);
-    return [...this.names].some(one => one === own || one.startsWith(own) || own.startsWith(one));
+    return [...this.names].some(one => one === own || one.startsWith(own) || own.startsWith(one) || one.endsWith(own));
   }
 
   private hasPerson(wanted: Somebody) {
@@ -225,6 +225,7 @@ export class Witness {
     if (SIGHTS[this.place]?.test(head)) return true;
     if (lines?.some(line => line.toLowerCase().includes(head))) return true;
     if (this.isDoneTo(part)) return true;
+    if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
     if (own.things.length) {
       // "Car headlights" are no car.
       if (!this.isHead(own, part)) return false;
@@ -241,7 +242,7 @@ export class Witness {
       return (
         isAlike(own.place, this.place) ||
         sights.includes(own.place) ||
-        things.some(one => one.on && one.name === BUILT[own.place!])
+        things.some(one => (one.on || this.sketch.sheet) && one.name === EMBLEMS[own.place!])
       );
     if (own.hour || own.weather)
       return (!own.hour || !hour || own.hour === hour) && (!own.weather || own.weather === weather);
@@ -289,6 +290,8 @@ export class Witness {
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;
     const name = nameOf(thing.name);
+    // What stands under a lamp stands beside it.
+    if (/^(?:under|underneath|beneath)$/.test(lead) && tallOf(thing.name) >= 1.3) return undefined;
     const { things, seat, station, act, between, people } = this.sketch;
     if (!things.some(one => nameOf(one.name) === name)) return undefined;
     if (whereOf(thing.name) === 'heaven') return undefined;

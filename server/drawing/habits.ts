@@ -27,6 +27,7 @@ const heights = listed<number>([
     'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
   [0.5, 'wheelbarrow sled'],
+  [0.2, 'lizard'],
   [0.28, 'baby'],
   [0.24, 'sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
   [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],

@@ -5,6 +5,7 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['(?:wheat|corn|barley) ears?|ears? of (?:wheat|corn|barley)', 'wheatear'],
     ['(?:in|inside) (?:an?|the) (?:\\w+ )?(?:church|cathedral|chapel)', 'in a churchroom'],
     ['fields? (?:full )?of (?:wild |colou?rful |pretty )?(?:flowers|wildflowers)', 'meadow'],
     ['(?:full )?moon light', 'moonlight'],
@@ -595,7 +596,7 @@ export const things = meaning<ThingName>({
   ladder: 'ladder',
   throne: 'throne goldenthrone',
   dinosaur: 'dinosaur dino brontosaurus brachiosaurus sauropod',
-  crocodile: 'crocodile alligator croc lizard iguana gecko komodo chameleon',
+  crocodile: 'crocodile alligator croc komodo',
   dragon: 'dragon wyvern drake',
   monkey: 'monkey chimp chimpanzee ape lemur',
   gorilla: 'gorilla bigfoot yeti orangutan',
@@ -855,7 +856,10 @@ export const things = meaning<ThingName>({
   ring: 'ring',
   necklace: 'necklace pendant amulet locket jewellery jewelry',
   spectacles: 'spectacles glasses sunglasses',
-  pocketwatch: 'pocketwatch wristwatch compass',
+  pocketwatch: 'pocketwatch wristwatch',
+  compass: 'compass',
+  wheatear: 'wheatear',
+  lizard: 'lizard gecko salamander iguana chameleon',
   pen: 'pen quill',
   pencil: 'pencil crayon',
   paintbrush: 'paintbrush',

@@ -8,7 +8,7 @@ import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
 import { togetherIn } from '../together';
 import { isPassingWord } from '../unknown';
-import { dresses, feelings, gaits, moodWords, deeds as poses, wears } from '../words';
+import { dresses, feelings, gaits, moodWords, deeds as poses, wears, weathers } from '../words';
 import type { Part } from './parts';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
@@ -120,6 +120,8 @@ const SIGHTS: Partial<Record<string, RegExp>> = {
 /** What houses and vehicles always have, and a soup. */
 const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?)$/;
 const TOPPINGS = /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks)$/;
+/** "Une maison en pierre" */
+const MATERIAL = /^(?:rock|wood|stone|marble|brick)$/;
 const FLAVOURED = set('icecream cake cupcake milkshake donut juice');
 const DISHES = set('bowl pizza pancakes cake salad pasta burger waffle toast');
 
@@ -201,7 +203,8 @@ export class Witness {
   private showsNoun(part: Part): boolean | undefined {
     const { head, text, from, to, isLess } = part;
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
-    if (UNSEEN.test(head)) return undefined;
+    if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
+    if (head === 'blur') return false;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);
     const { style, look } = mannerOf(text);
@@ -221,7 +224,7 @@ export class Witness {
     if (things.some(one => (fine && one.wear?.includes(fine)) || (part.lead === 'as' && one.wear?.length))) return true;
     if (PARTS.test(head) && things.some(({ name }) => tallOf(name) >= 0.72)) return true;
     if (TOPPINGS.test(head) && things.some(({ name }) => DISHES.has(name))) return true;
-    if (BODY.test(head) && people.length + things.filter(({ name }) => skullOf(name)).length > 0) return true;
+    if (BODY.test(head)) return people.length + things.filter(({ name }) => skullOf(name)).length > 0;
     if (SIGHTS[this.place]?.test(head)) return true;
     if (lines?.some(line => line.toLowerCase().includes(head))) return true;
     if (this.isDoneTo(part)) return true;
@@ -230,7 +233,7 @@ export class Witness {
       // "Car headlights" are no car.
       if (!this.isHead(own, part)) return false;
       // Ice cream tastes of strawberries, and is pink.
-      if (things.some(({ name }) => FLAVOURED.has(name)) && /^(?:of|at|with)$/.test(part.lead) && this.changes(part))
+      if ([...this.names].some(name => FLAVOURED.has(name)) && /^(?:of|at|with)$/.test(part.lead) && this.changes(part))
         return true;
       const isBeast = people.some(
         ({ beast }) => beast && own.things.some(({ name }) => nameOf(name) === nameOf(beast)),
@@ -261,12 +264,16 @@ export class Witness {
   private isHead({ things: [first] }: Sketch, { text, head }: Part): boolean {
     const words = text.toLowerCase().split(/[^\p{L}-]+/u);
     const isOther = drawnAs(head) === undefined && words.some(word => word !== head && drawnAs(word) === first!.name);
-    return !isOther || !read(`a ${head}`, blank(), SEED).missing.length;
+    return !isOther || !(isPassingWord(head) || read(`a ${head}`, blank(), SEED).missing.length);
   }
 
   private showsDeed(part: Part): boolean | undefined {
     const { head, from } = part;
-    const next = this.parts[this.parts.indexOf(part) + 1];
+    const at = this.parts.indexOf(part);
+    const next = this.parts[at + 1];
+    const before = this.parts[at - 1];
+    // Sparks fly, and rain falls.
+    if (before && weathers.has(before.head) && /^(?:fly|fall|swirl|drift|ris|shin|glow)/.test(head)) return undefined;
     // "Teaching him to ride": one sees the ride.
     if (STILL.test(head) || (/^(?:teach|help|learn|try)/.test(head) && next?.kind === 'deed')) return undefined;
     const { act, together, people, things, pose } = this.sketch;

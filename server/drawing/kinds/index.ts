@@ -2,6 +2,7 @@ import { apes, beastSkull, beasts, type Gait } from './beasts';
 import { birdSkull, birds, creatures, swimmers } from './birds';
 import { buildings } from './buildings';
 import { cases } from './cases';
+import { finds } from './finds';
 import { food } from './food';
 import { belongings, devices, furniture, instruments } from './household';
 import { clothes, odds } from './odds';
@@ -29,6 +30,7 @@ export const kinds = {
   ...belongings,
   ...buildings,
   ...cases,
+  ...finds,
 };
 export type KindName = keyof typeof kinds;
 export type { Gait };

@@ -236,7 +236,11 @@ export const compounds: [RegExp, string][] = (
     ['(?:rice|flower) ?fields?', 'field'],
     ['moon landing', 'astronaut on the moonscape holding a flag'],
     ['(?:an? )?orchestras?|(?:an? )?(?:rock|jazz|music) bands?', 'three musicians on a stage'],
-    ['(?:at |on )?the (?:bottom|floor) of the (?:sea|ocean|lake)|sunken|on the seabed', 'in underwater'],
+    [
+      '(?:at |on )?the (?:bottom|floor) of the (?:sea|ocean|lake)|sunken|on the (?:seabed|(?:sea|ocean) ?floor)',
+      'in underwater',
+    ],
+    ['ship ?wrecks?|wreck of an? (?:\\w+ )?ship', 'ship'],
     ['on (?:a|the|my|his|her) roof(?!top)', 'on a house'],
     ['pearls? (?=earrings?|necklaces?)', ''],
     ['surfers?', 'athlete on a surfboard'],

@@ -126,7 +126,7 @@ const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
   petals: ['temple', 'meadow'],
   leaves: ['forest', 'meadow'],
   snow: ['snowfield', 'forest'],
-  rain: ['city', 'forest'],
+  rain: ['city'],
   fireflies: ['forest', 'meadow'],
 };
 

@@ -119,7 +119,9 @@ function fromJapanese(text: string) {
   };
   for (let i = 0; i < text.length; ) {
     let size = Math.min(longest, text.length - i);
-    while (size > 0 && !table.has(text.slice(i, i + size))) size--;
+    // "In the snow" begins with the snow, and not with "snowy".
+    const isCut = () => text[i + size - 1] === 'の' && size > 1 && /[中上下横隣前後周]/.test(text[i + size] ?? '');
+    while (size > 0 && (!table.has(text.slice(i, i + size)) || isCut())) size--;
     if (size) {
       end();
       parts.push(table.get(text.slice(i, i + size))!);

@@ -272,8 +272,7 @@ export function asked(said: string): { wish: string; speech?: string } {
   if (isSpoken) wish = wish.replace(balloon, () => ' ');
   for (const [words, instead] of [...MANNERS, ...FIRST]) wish = wish.replace(words, () => instead);
   // What is to be written stays as it is.
-  if (!/["“„«\p{sc=Han}\p{sc=Hiragana}\p{sc=Katakana}]|\b\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+\b/u.test(wish))
-    wish = inEnglish(wish);
+  if (!/["“„«「『]|\b\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+\b/u.test(wish)) wish = inEnglish(wish);
   wish = related(wish);
   const [made = ''] = MADE.exec(wish) ?? [];
   if (!/\b(?:black|white|gr[ae]y|mono\w*|sepia|vintage)\b/i.test(made)) wish = wish.replace(made, () => '');

@@ -16,6 +16,7 @@ const SAYINGS: [RegExp, string][] = [
     'cabin',
   ],
   [/\brising (?:from|out of) (?:the |its |his |her )?(?:ashes|flames|fire)\b/gi, 'flying over a campfire'],
+  [/\b(?:vs\.?|versus)(?= )/gi, 'fighting'],
   [/\brope bridges?\b/gi, 'ropebridge'],
   [/\b(?:feast|banquet)\b/gi, 'table with a pie, a bread and a wine'],
   [/\bwaiting for (?:the|a|his|her|their) (?:last |next |night )?train\b/gi, 'waiting at the station'],

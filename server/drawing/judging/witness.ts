@@ -114,6 +114,7 @@ const SIGHTS: Partial<Record<string, RegExp>> = {
   shipdeck: /^(?:ship|boat|sails?|wheel|sea)$/,
   lake: /^(?:trees?|mountains?|valley|hills?|water|river)$/,
   shore: /^(?:trees?|mountains?|water|river|lake|hills?)$/,
+  tabletop: /^(?:tables?|desk|counter)$/,
   sunkentown: /^(?:domes?|houses?|city)$/,
 };
 

@@ -27,7 +27,8 @@ export function befallen(sketch: Sketch, text: string) {
   const change = (news: Partial<Thing>) => {
     sketch.things = sketch.things.map(one => (one.name === main?.name ? { ...one, ...news } : one));
   };
-  if (main && /\b(?:crash\w*|wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said)) change({ turn: 16 });
+  if (main && /\b(?:(?<!\bwaves? )crash\w*|wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said))
+    change({ turn: 16 });
   if (
     main &&
     /\b(?:bur+ied|sunk|sinking|stuck) (?:\w+ ){0,2}(?:in|under) (?:the )?(?:sand|snow|mud|earth|ground|dunes?)\b/.test(

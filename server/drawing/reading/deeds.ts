@@ -1,9 +1,10 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import { skullOf } from '../dressing';
 import { seats, winged } from '../habits';
+import { things } from '../nouns';
 import type { Thing as Drawn } from '../things';
 import * as words from '../words';
-import { isDeed, isNoun } from './naming';
+import { isDeed, isNoun, lookUp } from './naming';
 import type { Sketch, Told } from './sketch';
 
 /** What somebody rides who is only said to. */
@@ -40,7 +41,10 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
   if (tokens.some(token => /^(?:feed|pett|greet|strok|train|teach|hugg)ing$/.test(token))) sketch.isFacing = true;
   if (
     subject?.of === 'people' &&
-    tokens.some(token => /^(?:flying|flies|soaring|hovering)$/.test(token)) &&
+    tokens.some(
+      (token, i) =>
+        /^(?:flying|flies|soaring|hovering)$/.test(token) && !tokens.slice(0, i).some(one => lookUp(things, one)),
+    ) &&
     !tokens.some(token => words.weathers.has(token))
   ) {
     sketch.isFlying = true;

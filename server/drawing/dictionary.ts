@@ -210,4 +210,6 @@ key|schlüssel|llave llaves|clé clés|鍵
 sword|schwert schwerter|espada|épée|剣 刀
 shield|schild_und|escudo|bouclier|盾
 skull|totenkopf schädel|calavera cráneo|crâne|頭蓋骨 ドクロ
+by|am_rand|a_orillas_de al_borde_de|au_bord_de au_bord_du|のほとりの のほとりで
+cafe|kaffeehaus|cafetería|dans_un_café au_café|カフェで カフェ
 `;

@@ -62,9 +62,10 @@ function judgeWish(prompt: string): Verdict {
   const leftOut = [...phrases, ...lacksOf(taken, weighed).filter(one => !phrases.some(phrase => phrase.includes(one)))];
   const kept = weighed.find(({ part, isShown }) => part.isLess && !isShown)?.part.head;
   if (kept && people.length + things.length < 2) return { refusal: `I can't leave out the ${kept} yet.`, leftOut };
-  if (isNothing && !hour && !weather && !accent && !look && !leftOut.length)
+  const isEmpty = isNothing && !hour && !weather && !accent && !look;
+  if (isEmpty && !leftOut.length)
     return { refusal: "I can't tell what to draw from this. Try a person, a place or a creature.", leftOut: [] };
-  if (lost || isNothing || share < LEAST)
+  if (lost || isEmpty || share < LEAST)
     return { refusal: `${lostIn(taken, measure)} ${offered(taken, weighed)}`, leftOut };
   return { leftOut };
 }

@@ -83,7 +83,7 @@ function lostOf(parts: readonly Part[], weighed: Weighed[], subjects: Part[], de
   const aim = find(target);
   if (isAimed && find(parts[deed])?.isShown === false) {
     const isBorne = aim?.isShown && !aim.isAstray && /^(?:on|in|at|across|along|by|with|during)$/.test(target.lead);
-    if (!isBorne) return 'deed';
+    if (!isBorne && !(POSTURE.test(parts[deed]!.head) && aim?.isShown)) return 'deed';
   }
   // "A house in a bottle" is that, and not a house and a bottle.
   const [relation] = weighed.filter(({ part }) => part.clause === subjects[0]?.clause && part.lead !== '');

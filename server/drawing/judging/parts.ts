@@ -175,7 +175,12 @@ export function partsOf(wish: string): Taken {
       (!/^(?:paint|draw|build)ing$/.test(word) || /^\p{L}/u.test(next)) &&
       (drawnAs(word) === undefined || ARTICLES.has(next));
     // "A sleeping cat" is a cat, "a painting" a thing.
-    const isSaidOf = isGerund && start !== undefined && isOpen;
+    const isSaidOf =
+      isGerund &&
+      isOpen &&
+      (start !== undefined ||
+        (isTranslated && lead === '' && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)) ||
+        (/^(?:in|with|of|for|by)$/.test(lead) && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)));
     const isToDo = lead === 'to' && before === 'to' && parts.at(-1)?.clause === clause;
     const isTold =
       !isGerund &&

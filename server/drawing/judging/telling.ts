@@ -1,6 +1,6 @@
 import { drawnAs } from '../reading';
 import { named } from '../unknown';
-import { dresses, places, wears } from '../words';
+import { dresses, hours, places, wears } from '../words';
 import type { Measure, Weighed } from './measure';
 import type { Part, Taken } from './parts';
 import { gerundOf } from './verbs';
@@ -29,6 +29,7 @@ function deedOf(taken: Taken, deed: Part): string {
   while (
     parts[last + 1]?.clause === deed.clause &&
     last < at + 2 &&
+    !hours.has(parts[last + 1]!.head) &&
     (isToDo(parts[last + 1]!) ||
       (parts[last + 1]!.lead !== '' && (last === at || /^(?:to|from|into)$/.test(parts[last + 1]!.lead))))
   )
@@ -54,7 +55,7 @@ export function lacksOf(taken: Taken, weighed: readonly Weighed[]): string[] {
       before?.part.kind === 'deed' && !before.isShown && parts.indexOf(part) === parts.indexOf(before.part) + 1;
     return isNamed ? [] : part.text;
   });
-  return [...new Set(all)];
+  return [...new Set(all)].filter(one => !all.some(other => other !== one && other.includes(one)));
 }
 
 /** Why there is no picture, in a sentence. */

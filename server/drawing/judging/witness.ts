@@ -57,6 +57,7 @@ const ALIKE = [
   'space moonscape night',
   'night clouds',
   'room cafe',
+  'livingroom room bedroom',
   'shop market',
   'waterfall jungle forest',
   'underwater sea lake',
@@ -76,6 +77,7 @@ const TWINS: Record<string, string> = {
   cupabove: 'cup',
   coffee: 'cup',
   firebreath: 'campfire',
+  jackolantern: 'pumpkin',
   convertible: 'car',
   sportscar: 'car',
   bulbcase: 'lightbulb',
@@ -99,9 +101,9 @@ const TOOLS: Record<string, string> = {
 /** What such a place always shows, though it has no drawing of its own. */
 const SIGHTS: Partial<Record<string, RegExp>> = {
   sea: /^(?:waves?|water|boats?)$/,
-  beach: /^(?:waves?|sea|ocean|palms?|sand)$/,
+  beach: /^(?:island|waves?|sea|ocean|palms?|sand)$/,
   moonscape: /^(?:earth|stars?|moon)$/,
-  village: /^(?:houses?|roofs?|lights?|windows?)$/,
+  village: /^(?:alps|mountains?|hills?|garden|houses?|roofs?|lights?|windows?)$/,
   city: /^(?:lights?|windows?|buildings?|skyscrapers?|signs?)$/,
   street: /^(?:lights?|windows?|buildings?|houses?|signs?|asphalt)$/,
   market: /^(?:stalls?|stands?|fruits?|vegetables?|spices)$/,
@@ -114,7 +116,10 @@ const SIGHTS: Partial<Record<string, RegExp>> = {
   shipdeck: /^(?:ship|boat|sails?|wheel|sea)$/,
   lake: /^(?:trees?|mountains?|valley|hills?|water|river)$/,
   shore: /^(?:trees?|mountains?|water|river|lake|hills?)$/,
-  tabletop: /^(?:tables?|desk|counter)$/,
+  castle: /^(?:hills?|mountains?|cliff)$/,
+  meadow: /^(?:hills?|fields?|grass|garden)$/,
+  gym: /^(?:ring|ropes)$/,
+  tabletop: /^(?:steam|tables?|desk|counter)$/,
   sunkentown: /^(?:domes?|houses?|city)$/,
 };
 
@@ -123,6 +128,8 @@ const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?)$/;
 const TOPPINGS = /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks)$/;
 /** "Une maison en pierre" */
 const MATERIAL = /^(?:rock|wood|stone|marble|brick)$/;
+/** Whatever is served stands in it. */
+const SERVING = set('vase plate breadtray cutlery');
 const FLAVOURED = set('icecream cake cupcake milkshake donut juice');
 const DISHES = set('bowl pizza pancakes cake salad pasta burger waffle toast');
 
@@ -141,7 +148,7 @@ const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 const STILL =
-  /^(?:be|stand|pos|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|hover|float|shar|erupt)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding)$/;
+  /^(?:be|stand|pos|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|match)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding)$/;
 
 /** What a picture shows of a wish: asked part by part, of its plan. */
 export class Witness {
@@ -274,7 +281,12 @@ export class Witness {
     const next = this.parts[at + 1];
     const before = this.parts[at - 1];
     // Sparks fly, and rain falls.
-    if (before && weathers.has(before.head) && /^(?:fly|fall|swirl|drift|ris|shin|glow)/.test(head)) return undefined;
+    if (
+      before &&
+      (weathers.has(before.head) || /^(?:steam|smoke)$/.test(before.head)) &&
+      /^(?:fly|fall|swirl|drift|ris|shin|glow)/.test(head)
+    )
+      return undefined;
     // "Teaching him to ride": one sees the ride.
     if (STILL.test(head) || (/^(?:teach|help|learn|try)/.test(head) && next?.kind === 'deed')) return undefined;
     const { act, together, people, things, pose } = this.sketch;
@@ -302,7 +314,7 @@ export class Witness {
     if (/^(?:under|underneath|beneath)$/.test(lead) && tallOf(thing.name) >= 1.3) return undefined;
     const { things, seat, station, act, between, people } = this.sketch;
     if (!things.some(one => nameOf(one.name) === name)) return undefined;
-    if (whereOf(thing.name) === 'heaven') return undefined;
+    if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;
     const is = (other?: string) => other !== undefined && nameOf(other) === name;
     const isSolid = /^(?:inside|within)$/.test(lead) && !seats[thing.name]?.within;
     if (isSolid && !things.some(one => is(one.on) && one.isIn)) return false;

@@ -1,23 +1,19 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import { dice } from '../../../assets/src/world/light';
 import { standWhole } from '../../../assets/src/world/portrait';
-import type { Posture } from '../acts/postures';
 import { skullOf } from '../dressing';
-import { borne, broad, handheld, raised, seats, tallOf, whereOf } from '../habits';
+import { raised, seats, whereOf } from '../habits';
 import { drawPair, sizeOfPair } from '../pairs';
 import type { PlaceName } from '../places';
 import type { Sketch, Thing } from '../reading';
 import { type Thing as Drawn, heldIn } from '../things';
-import type { TogetherName } from '../together';
 import { unitOfAct, unitOfPerson } from './figures';
+import { sharedOut } from './hands';
 import { behindOf, covered, leaping, stoolFor } from './joined';
+import { inLines } from './lines';
 import { isBehind } from './portrait';
 import { unitOf } from './things';
 import { heightOf, isAbove, isWet, type Placed, type Scene, type Unit } from './unit';
-
-const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
-/** What these are about is between them, and in nobody's hand. */
-const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach']);
 
 /** Where the ground is that things stand on, in parts of the height. */
 const GROUND: Partial<Record<PlaceName, number>> = {
@@ -34,32 +30,6 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   rooftop: 0.93,
   icerink: 0.9,
 };
-
-/** Out there one sees far: a tent in the desert is small. */
-const WIDE = new Set<PlaceName>([
-  'desert',
-  'wheatfield',
-  'lavenderfield',
-  'fishingvillage',
-  'meadow',
-  'sea',
-  'beach',
-  'coast',
-  'lake',
-  'shore',
-  'mountains',
-  'village',
-  'snowfield',
-  'savanna',
-  'night',
-  'forest',
-]);
-
-/** Nothing has a ground to stand on there. */
-const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
-
-/** Nothing yet: whoever carries something on the way holds both hands before them. */
-const READY = '<g/>';
 
 /** Others who are there as well, a little further off. */
 export function crowd(
@@ -148,54 +118,17 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
             : 3,
       )
     : [];
-  const isArmed = pose === 'guard';
   const station = take(one => one.name === sketch.station, 1)[0];
   // Whoever sits at a table has what they need on it.
   const isTable = station && (station.name === 'table' || station.name === 'desk');
   if (isTable)
     for (const [i, one] of left.entries())
       if (!one.on && !one.isAloft && heightOf(one) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
-  const isRaised = people.map(() => false);
-  const isBorne = people.map(() => false);
-  const isInBoth = people.map(() => false);
-  const isPair = people.map(() => false);
-  const found = pair && PLAYED.has(pair) ? take(one => !one.on && heightOf(one) < 0.3 && !isAbove(one), 3) : [];
-  const matter: Thing[] = found.length || pair !== 'play' ? found : [{ name: 'cards' }];
-  const worn = people.map((_, i) => {
-    const own = (how: 'isPerched' | 'isSlung') => {
-      const [one] = take(
-        one =>
-          (Boolean(one[how]) ||
-            (how === 'isSlung' && one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside)) &&
-          (one.of ?? 0) === i,
-        1,
-      );
-      return one && heldIn(one, false, how === 'isPerched');
-    };
-    return { perched: own('isPerched'), slung: own('isSlung') };
-  });
   const isBusy = sketch.act !== undefined && !scene.areHandsFree;
-  const carried = people.map(({ dress }, i) => {
-    if (scene.areHandsFree) return READY;
-    if (isBusy) return '';
-    const isOwn = (one: Thing) =>
-      one !== mount &&
-      !one.isBeside &&
-      (one.of ?? 0) === i &&
-      (heightOf(one) < 0.3 || handheld.has(one.name)) &&
-      !one.on &&
-      whereOf(one.name) !== 'water';
-    const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
-    if (own && people.length === 1 && !broad.has(own.name))
-      isPair[i] = take(one => one.name === own.name && !one.on && !one.isBeside, 1).length > 0;
-    isRaised[i] = Boolean(own && raised.has(own.name));
-    isBorne[i] = Boolean(own && borne.has(own.name) && people[i]!.isLively);
-    isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
-    if (!own && pair === 'mend' && i === 0 && people[1]!.machine) return heldIn({ name: 'hammer' });
-    const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.7;
-    if (isSmall) return `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>`;
-    if (own && pose === 'lean') return `<g transform="scale(1.25 -1.25) translate(0 -150)">${heldIn(own)}</g>`;
-    return own ? heldIn(own, own.isHeld, isInBoth[i]) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
+  const { matter, worn, carried, isRaised, isBorne, isInBoth, isPair } = sharedOut(take, sketch, {
+    pair,
+    mount,
+    areHandsFree: scene.areHandsFree,
   });
   // What is large stands behind what is small.
   const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
@@ -352,79 +285,5 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     );
 
   if (sketch.isChased) units.reverse();
-  const middle = units.findIndex(({ name }) => name === sketch.between);
-  if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
-  const gap = 0.06;
-  const widthOf = (row: Unit[]) => row.reduce((sum, unit) => sum + unit.wide + gap, -gap);
-  // Many things stand in two rows, the taller ones behind.
-  const half = Math.floor(units.length / 2);
-  const byHeight = units.toSorted((a, b) => b.high - a.high);
-  const rows =
-    units.length > 3 &&
-    figures.length < 4 &&
-    !sketch.between &&
-    !things.some(({ side }) => side) &&
-    h > 0.85 &&
-    !atStation
-      ? [byHeight.slice(0, half), byHeight.slice(half)]
-      : [units];
-  const tallest = Math.max(...units.map(unit => unit.high));
-  const room = Math.min(
-    h * 0.8,
-    ground - h * (sketch.speech ? 0.3 : sketch.lines && !sketch.isTitledBelow ? 0.26 : 0.08),
-  );
-  // A ring goes around all of it.
-  if (sketch.isRound && units.length)
-    largest = (0.46 * Math.min(1, h)) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide)));
-  // Whoever is in a street that it is all about does not fill it.
-  if (sketch.isPlace && people.length && units.length > 1) largest = Math.min(largest, (0.5 * h) / tallest);
-  // What stands in a wide land is small in it.
-  if (sketch.isPlace && !people.length && units.length)
-    largest = Math.min(
-      largest,
-      ((WIDE.has(place) ? 0.3 : 0.46) * h) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
-    );
-  const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
-  const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
-  // Whoever stands there alone, or with one other, is seen to the knees.
-  const isCropped =
-    Boolean(scene.isCropped) &&
-    h > 0.5 &&
-    !DRIFTING.has(place) &&
-    !behind.some(one => skullOf(one.name)) &&
-    units.length > 0 &&
-    units.length < 3 &&
-    units.every(one => one.isUpright);
-  const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
-  const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
-  const near = Math.min(
-    0.9 / wide,
-    ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.68)),
-  );
-  // Whoever fits in to the feet stands on the ground, and not above it.
-  const isCut = isCropped && h * headroom + tallest * near > h * 0.99;
-  const size = isCut ? near : scale;
-  for (const [i, row] of rows.entries()) {
-    const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
-    const centre = behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5;
-    let x = Math.max(0.04, centre - (widthOf(row) * size) / 2);
-    for (const unit of row) {
-      const middle = x + (unit.wide * size) / 2;
-      x += (unit.wide + gap) * size;
-      const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
-      const isFree = DRIFTING.has(place) || (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
-      // Below what stands in the sky.
-      const high =
-        h *
-        ((people.length ? 0.34 : sketch.sheet && above.length ? 0.6 : 0.46) +
-          (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
-      const quay = place === 'harbour' && unit.where === 'water' ? h * (0.72 + (row.indexOf(unit) % 2) * 0.05) : floor;
-      // Nobody's head is above the picture.
-      const foot = isFree
-        ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
-        : quay;
-      all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
-    }
-  }
-  return all;
+  return [...all, ...inLines(units, { sketch, scene, things, figures, behind, above, ground, largest, atStation })];
 }

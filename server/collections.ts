@@ -8,11 +8,11 @@ import type { Storyline } from '@/types/storyline';
 import type { AudioGeneration, TtsVoice } from '@/types/voice';
 import type { Report } from './areas/reports';
 import type { Memory } from './assistant/helper';
-import type { Branch, StoredChat, StoredMessage } from './chats/records';
+import { type Branch, STAGED, type StoredChat, type StoredMessage } from './chats/records';
 import type { StoredComment } from './comments/talk';
 import type { LiveDocument } from './documents/documents';
 import type { EarningDay } from './earning/days';
-import { characterBrief, storylineBrief, userBrief } from './feeds/briefs';
+import { characterBrief, playlistBrief, storylineBrief, trackBrief, userBrief, voiceBrief } from './feeds/briefs';
 import type { SentGift } from './feeds/gifters';
 import type { Account, DeviceSession, ProviderLink, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
@@ -32,6 +32,7 @@ import type { Reservation } from './users/balance';
 import type { Given } from './users/given';
 import type { LedgerRow } from './users/ledger';
 import type { ModelUse } from './users/modelUse';
+import { isListed } from './users/published';
 import type { User } from './users/user';
 import type { Order } from './wallet/orders';
 import type { StoredPlaylist } from './world/records/music';
@@ -122,6 +123,8 @@ interface ReviewVote extends Row {
 export interface Pair extends Row {
   _userId: string;
   _targetUserId: string;
+  /** It adds nothing to what everybody sees. */
+  isUncounted?: boolean;
 }
 
 /** For how long others wait while many records change. */
@@ -134,8 +137,13 @@ const STEP_MS = 20;
  */
 export function openStore(folder: string | null) {
   const database = new Database(folder);
-  const open = <T extends Row>(name: string, what: string, indexes?: string[], apart?: [string, string]) =>
-    new Collection<T>(database, name, what, indexes, apart);
+  const open = <T extends Row>(
+    name: string,
+    what: string,
+    indexes?: string[],
+    apart?: [string, string],
+    rare?: string,
+  ) => new Collection<T>(database, name, what, indexes, apart, rare);
   const collections = {
     accounts: open<Account>('accounts', 'This account', ['_userId', 'email']),
     activities: open<Activity>('activities', 'This record', ['_userId', '_storylineId']),
@@ -175,7 +183,7 @@ export function openStore(folder: string | null) {
     /** Game masters of the older kind. */
     masters: open<StoredMaster>('masters', 'This game master', ['_userId']),
     media: open<MediaRecord & Row>('media', 'This file', ['_userId', 'streaming']),
-    messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished']),
+    messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished'], undefined, STAGED),
     modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
     noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
@@ -212,15 +220,25 @@ export function openStore(folder: string | null) {
   const storylines = new Overview(collections.storylines, storylineBrief);
   const characters = new Overview(collections.characters, characterBrief);
   const users = new Overview(collections.users, userBrief);
+  const tracks = new Overview(collections.tracks, one => (isListed(collections, one) ? trackBrief(one) : undefined));
+  const playlists = new Overview(collections.playlists, one =>
+    isListed(collections, one) ? playlistBrief(one) : undefined,
+  );
+  const voices = new Overview(collections.voices, one => (isListed(collections, one) ? voiceBrief(one) : undefined));
   return {
     ...collections,
-    /** What lists look at of all storylines, characters and people, without reading them. */
+    /** What lists look at without reading the records: all storylines, characters and people, and what is listed of the rest. */
     overview: {
       storylines: () => storylines.all(),
+      storyline: (id: string) => storylines.get(id),
       characters: () => characters.all(),
       users: () => users.all(),
+      tracks: () => tracks.all(),
+      playlists: () => playlists.all(),
+      voices: () => voices.all(),
       async readAhead() {
-        for (const one of [storylines, characters, users]) await one.readAhead(() => database.isOpen);
+        for (const one of [storylines, characters, users, tracks, playlists, voices])
+          await one.readAhead(() => database.isOpen);
       },
     },
     everything: Object.values(collections) as unknown as Collection<Row>[],

@@ -47,6 +47,12 @@ it('keeps what somebody says once, even when it is sent again because its answer
   expect(after.data.map(({ content }) => content).filter(content => content === 'Twice?')).toHaveLength(2);
 });
 
+it('is as high as what it says, whatever letters it is written in', async () => {
+  const { content } = await bo.say('\ufdfd'.repeat(900));
+  expect(content.length).toBeLessThan(50);
+  expect((await bo.say('\ufdfd Peace')).content).toBe('\ufdfd Peace');
+});
+
 it('reads a long discussion page by page, in every order, with the first replies of each comment', async () => {
   const _storylineId = await story();
   await server.call('/control/talk', { body: { storylineId: _storylineId, comments: 25, replies: 12 } });

@@ -20,6 +20,8 @@ import {
   TRACK_ORDERS,
   trackFor,
   trackReader,
+  tracksBy,
+  tracksFor,
   tracksOf,
   visiblePlaylist,
 } from '../music/library';
@@ -113,29 +115,34 @@ export const music = area(({ get, post }) => {
       },
     },
     ({ query: { sortBy = 'hot', genre, ...query }, ...call }) => {
-      const found = publicTracks(call, query.nsfw).filter(({ genres = [] }) => !genre || genres.includes(genre));
+      const found = publicTracks(call, query.nsfw).filter(({ genres }) => !genre || genres.includes(genre));
       const { data, total } = pageOf(highestFirst(found, TRACK_ORDERS[sortBy]), asked(query));
-      return { tracks: data.map(track => trackFor(call, track)), total };
+      return { tracks: tracksFor(call, data), total };
     },
   );
 
   get('music/search', { access: 'anyone', query: { q: line, ...nsfw } }, ({ query, ...call }) => {
     const words = wordsOf(query.q);
-    const find = <T>(list: T[], read: (one: T) => (string | undefined)[]) => {
-      const score = (one: T) => relevance(words, foldAll(...read(one)));
+    const find = <T>(list: T[], read: (one: T) => string) => {
+      const score = (one: T) => relevance(words, read(one));
       return highestFirst(
         list.filter(one => score(one) > 0),
         score,
       ).slice(0, 30);
     };
     const everything = publicPlaylists(call, query.nsfw);
-    const tracks = highestFirst(publicTracks(call, query.nsfw), plays).map(track => trackFor(call, track));
+    const people = artists(call, query.nsfw);
+    const nameOf = new Map(people.map(({ _userId, user }) => [_userId, foldAll(user.username)]));
+    const tracks = highestFirst(publicTracks(call, query.nsfw), plays);
     return {
-      tracks: find(tracks, ({ songTitle, user, _albumTitle }) => [songTitle, user?.username, _albumTitle]),
-      artists: find(artists(call, query.nsfw), ({ user }) => [user.username]),
+      tracks: tracksFor(
+        call,
+        find(tracks, ({ names, _userId = '' }) => `${names}\n${nameOf.get(_userId) ?? ''}`),
+      ),
+      artists: find(people, ({ _userId }) => nameOf.get(_userId)!),
       albums: find(
         everything.filter(({ type }) => type === 'album'),
-        ({ title, user }) => [title, user?.username],
+        ({ title, user }) => foldAll(title, user?.username),
       ),
     };
   });
@@ -146,12 +153,12 @@ export const music = area(({ get, post }) => {
       publicTracks(call, query.nsfw),
       track => Math.random() * (1 + Math.log1p(plays(track))),
     );
-    return { ...RADIO_CARD, tracks: chance.slice(0, RADIO).map(track => trackFor(call, track)) };
+    return { ...RADIO_CARD, tracks: tracksFor(call, chance.slice(0, RADIO)) };
   });
 
   get('music/users/:userId/tracks', { access: 'anyone', query: { ...paged, ...nsfw, sortBy: maybe(line) } }, call => {
     const { params, query } = call;
-    const theirs = publicTracks(call, query.nsfw).filter(track => track._userId === params.userId);
+    const theirs = tracksBy(call, params.userId, query.nsfw);
     const { data, total } = pageOf(highestFirst(theirs, plays), asked(query));
     return { tracks: data.map(track => trackFor(call, track)), total };
   });

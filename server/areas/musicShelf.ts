@@ -9,7 +9,7 @@ import { clearable, flag, line, list, maybe, number, oneOf, upTo } from '../kit/
 import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { removeTracks } from '../media/remove';
 import { dateRange, filed, since } from '../media/shelf';
-import { audibleTrack, highestFirst, playlistFor, publicPlaylists, trackFor } from '../music/library';
+import { audibleTrack, highestFirst, openPlaylists, playlistFor, trackFor } from '../music/library';
 import { leaveAlbum, publish, settleSongs } from '../music/publishing';
 import { claimSong } from '../music/uploads';
 import { isWelcome } from '../users/blocks';
@@ -164,9 +164,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
   get('music/playlists/saved', { query: paged }, ({ query, ...call }) => {
     const saved = newestFirst(call.store.activities.where({ _userId: call.user._id, type: 'collects' }));
     const ids = saved.flatMap(({ _musicPlaylistId }) => _musicPlaylistId ?? []);
-    const there = publicPlaylists(call, true);
-    const found = ids.flatMap(id => there.find(({ _id }) => _id === id) ?? []);
-    return { playlists: pageOf(found, { page: query.page, limit: query.pageSize }).data };
+    return { playlists: pageOf(openPlaylists(call, ids), { page: query.page, limit: query.pageSize }).data };
   });
 
   /** What was played last comes first. */

@@ -51,6 +51,19 @@ test('whoever does the same joins the notice until it is read, and is counted on
   expect((await listOf(token))[1]).toMatchObject({ isRead: true, data: { link: '/account/followersList' } });
 });
 
+test('many who follow at once are one banner, and only so many guests are counted', async () => {
+  const { _id, token } = await somebody('famous');
+  const notices = async () => (await server.call('notifications', { token })).body.data.notifications;
+  const times = new Set<string>();
+  for (let i = 0; i < 105; i++) {
+    await server.call('userFollowers', { token: await server.guest(), body: { _targetUserId: _id } });
+    if (i % 20 === 0) times.add((await notices())[0].createdAt);
+  }
+  expect(times.size).toBe(1);
+  expect((await notices())[0].title).toMatch(/ and 99 others follow you$/);
+  expect((await server.call(`users/${_id}`)).body.data.followerCount).toBe(100);
+});
+
 test('what somebody has switched off does not reach them, and everything else does', async () => {
   const [cy, di] = [await somebody('cy'), await somebody('di')];
   const put = (body: object) => server.call('notifications/preferences', { method: 'PUT', token: cy.token, body });

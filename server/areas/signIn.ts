@@ -138,9 +138,16 @@ export const signIn = area(({ post, delete: remove }) => {
     },
   );
 
-  /** Whoever knows the id may end the session, also when the sign-in itself is no longer good. */
-  remove('auth/session/:sessionId', { access: 'public' }, ({ params, store }) => {
-    store.sessions.remove(digest(params.sessionId));
+  /**
+   * Whoever knows the id may end the session, also when the sign-in itself is no longer good. One that is good ends with it:
+   * no token of that device opens anything then, wherever it may have been copied to.
+   */
+  remove('auth/session/:sessionId', { access: 'public' }, async ({ params, store, identity, request }) => {
+    const caller = await identity.callerOfToken(request.headers.authorization ?? '');
+    store.together(() => {
+      store.sessions.remove(digest(params.sessionId));
+      if (caller) store.signIns.remove(caller.signIn._id);
+    });
   });
 });
 

@@ -49,6 +49,9 @@ export interface StoredMessage extends Row {
   isUnfinished?: true;
 }
 
+/** Stands in a message of which a reply was staged as a visual novel. */
+export const STAGED = '"visualNovels":[{';
+
 /** What a chat's record takes from its open branch as it is. */
 export type Play = Pick<
   ChatInfo,

@@ -7,6 +7,7 @@ import type { Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
+import { readIn } from './translation';
 
 /** What people say about a story or a character, as it is kept. */
 export interface StoredComment extends UserComment, Row {
@@ -23,6 +24,10 @@ export type About = Pick<StoredComment, '_storylineId' | '_characterId'>;
 interface Reader {
   store: Store;
   user: User | null;
+}
+interface Listener extends Reader {
+  /** What they read the application in. */
+  language: string;
 }
 
 export const aboutOf = ({ _storylineId, _characterId }: About): About =>
@@ -98,23 +103,24 @@ export function ranked(comments: readonly StoredComment[], sort: CommentSort): S
 
 /** A comment as this reader sees it. */
 export function shownTo(
-  { store, user }: Reader,
+  { store, user, language }: Listener,
   { translated: _, _senderId: __, ...comment }: StoredComment,
 ): UserComment {
   const author = comment.contentDeleted ? undefined : store.users.get(comment._userId);
   const vote = user && store.commentVotes.one({ _commentId: comment._id, _userId: user._id })?.vote;
   return {
     ...comment,
+    translations: readIn(language, comment),
     user: author ? { _id: author._id, username: author.username, cover: author.cover } : comment.user,
     userVote: user && vote ? [{ _userId: user._id, type: vote }] : [],
   };
 }
 
 /** The same with what it is about, as long as the reader may open that, for those who read it elsewhere. */
-export const withSubject = (reader: Reader, comment: StoredComment) => withSubjects(reader, [comment])[0]!;
+export const withSubject = (reader: Listener, comment: StoredComment) => withSubjects(reader, [comment])[0]!;
 
 /** The same for many: each work is read once. */
-export function withSubjects(reader: Reader, comments: readonly StoredComment[]): UserComment[] {
+export function withSubjects(reader: Listener, comments: readonly StoredComment[]): UserComment[] {
   const subjects = new Map<string, Partial<UserComment>>();
   return comments.map(comment => {
     const key = comment._storylineId ?? comment._characterId ?? '';

@@ -1,5 +1,7 @@
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
+import type { TtsVoice } from '@/types/voice';
+import type { StoredTrack } from '../collections';
 import type { Row } from '../kit/collection';
 import { foldAll } from '../kit/words';
 import { joining } from '../storyteller/codex';
@@ -73,4 +75,30 @@ export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount,
   isAnonymous,
   isWriter: Boolean(storylineCount),
   followerCount,
+});
+
+export type TrackBrief = ReturnType<typeof trackBrief>;
+
+export const trackBrief = ({ _id, _userId, songTitle, _albumTitle, engagement, ...one }: StoredTrack) => ({
+  _id,
+  _userId,
+  visibility: one.visibility,
+  genres: one.genres ?? [],
+  imageUrl: one.imageUrl ?? undefined,
+  nsfw: one.nsfw,
+  createdAt: one.createdAt,
+  engagement,
+  names: foldAll(songTitle, _albumTitle),
+});
+
+export const playlistBrief = ({ _id, _userId }: Row & { _userId?: string }) => ({ _id, _userId });
+
+export const voiceBrief = ({ name, description, ...one }: TtsVoice & Row) => ({
+  _id: one._id,
+  _userId: one._userId,
+  createdAt: one.createdAt,
+  gender: one.gender,
+  ageGroup: one.ageGroup,
+  languages: one.supportedLanguageCodes ?? [],
+  says: `${name ?? ''} ${description ?? ''}`.toLowerCase(),
 });

@@ -34,6 +34,19 @@ it('finds everything again after a restart, in the order in which it came', () =
   expect(texts(open(folder).notes.all())).toBe('one again two');
 });
 
+it('finds the few that hold a rare text without reading the others', async () => {
+  const database = new Database(null);
+  const notes = new Collection<Note>(database, 'notes', 'This note', ['_userId'], undefined, '"place":{');
+  for (let i = 0; i < 50; i++) notes.add({ _userId: i % 2 ? 'ada' : 'bo', text: '"place":{' });
+  const placed = notes.add({ _userId: 'ada', text: 'here', place: { page: 1 } });
+  notes.add({ _userId: 'bo', text: 'there', place: { page: 1 } });
+  const read = jest.spyOn(database, 'all');
+  const found: Note[] = [];
+  for await (const one of notes.gently({ _userId: 'ada' }, { holding: '"place":{' })) found.push(one);
+  expect(found).toEqual([placed]);
+  expect(read.mock.results.flatMap(({ value }) => value)).toHaveLength(1);
+});
+
 it('keeps once what many records have in common, for as long as one of them has it', () => {
   interface Game extends Row {
     play: { story: { title: string; isLong?: boolean }; level?: number };

@@ -68,6 +68,8 @@ export class Collection<T extends Row> {
     readonly indexes: readonly string[] = [],
     /** Where a large part belongs that many of these records have in common. */
     apart?: readonly [string, string],
+    /** A text that few records hold: `gently` finds those with the first index, and reads no others. */
+    private readonly rare?: string,
   ) {
     this.table = `"${name}"`;
     database.define(
@@ -79,6 +81,11 @@ export class Collection<T extends Row> {
     }
     for (const path of apart ? [...indexes, 'apart'] : indexes) {
       database.define(`CREATE INDEX IF NOT EXISTS "${name} by ${path}" ON ${this.table} (${member(path)})`);
+    }
+    if (rare) {
+      database.define(
+        `CREATE INDEX IF NOT EXISTS "${name} that are rare" ON ${this.table} (${member(indexes[0]!)}) WHERE ${holds(rare)}`,
+      );
     }
   }
 
@@ -176,11 +183,12 @@ export class Collection<T extends Row> {
   async *gently(match: Match<T>, { before, holding = '' }: Pick<Part, 'before' | 'holding'> = {}): AsyncGenerator<T> {
     if (!before) yield* this.worldWhere(match).filter(row => !holding || JSON.stringify(row).includes(holding));
     const { sql, values } = this.condition(match, { before });
+    const rare = holding && holding === this.rare ? `AND ${holds(holding)}` : '';
     let position = 0;
     let end = performance.now() + STEP_MS;
     while (true) {
       const rows = this.database.all(
-        `SELECT position, record FROM ${this.table} ${sql} AND position > ? ORDER BY position LIMIT ${READ_GENTLY}`,
+        `SELECT position, record FROM ${this.table} ${sql} ${rare} AND position > ? ORDER BY position LIMIT ${READ_GENTLY}`,
         ...values,
         position,
       );
@@ -365,6 +373,9 @@ function member(path: string) {
   if (!/^[\w.]+$/.test(path)) throw new Error(`"${path}" is no member that records can be found by.`);
   return `record ->> '$.${path}'`;
 }
+
+/** That a text of the code's own stands somewhere in a record: an index is used only where it is written out. */
+const holds = (text: string) => `instr(record, '${text.replaceAll("'", "''")}') > 0`;
 
 const at = (row: object, path: string) =>
   path.split('.').reduce<unknown>((value, name) => (value as Record<string, unknown> | undefined)?.[name], row);

@@ -5,8 +5,8 @@ import type { Collection, Row } from './collection';
 const AT_ONCE = 20;
 
 /**
- * What lists look at of every record of a collection, kept in memory: to read all records whole takes the longer the
- * more people write, and everybody waits.
+ * What lists look at of the records of a collection, kept in memory: to read all records whole takes the longer the
+ * more people write, and everybody waits. A record without a brief is in no list, and takes no room.
  */
 export class Overview<T extends Row, Brief> {
   private readonly briefs = new Map<string, Brief>();
@@ -17,23 +17,32 @@ export class Overview<T extends Row, Brief> {
 
   constructor(
     private readonly records: Collection<T>,
-    private readonly briefOf: (row: T) => Brief,
+    private readonly briefOf: (row: T) => Brief | undefined,
   ) {
     this.unread = records.each();
     // Who writes a record has it at hand: read when the next list asks, a hundred large ones would stop everybody.
     records.onTouch = (id, row) => {
       // What has not been read yet comes in its turn.
       const isAtHand = row && (this.isRead || this.briefs.has(id));
-      if (isAtHand) this.briefs.set(id, briefOf(row));
+      if (isAtHand) this.keep(id, briefOf(row));
       this.touched[isAtHand ? 'delete' : 'add'](id);
     };
   }
 
   all(): Brief[] {
+    this.catchUp();
+    return [...this.briefs.values()];
+  }
+
+  get(id: string): Brief | undefined {
+    this.catchUp();
+    return this.briefs.get(id);
+  }
+
+  private catchUp() {
     while (this.readOne());
     for (const id of this.touched) this.readAgain(id);
     this.touched.clear();
-    return [...this.briefs.values()];
   }
 
   /** Reads them between the calls, so that the first list need not wait for all of them. Ends with the records. */
@@ -44,7 +53,7 @@ export class Overview<T extends Row, Brief> {
   private readOne() {
     try {
       const { value, done } = this.unread.next();
-      if (!done) this.briefs.set(value._id, this.briefOf(value));
+      if (!done) this.keep(value._id, this.briefOf(value));
       this.isRead = done === true;
       return !done;
     } catch (error) {
@@ -57,7 +66,11 @@ export class Overview<T extends Row, Brief> {
 
   private readAgain(id: string) {
     const row = this.records.get(id);
-    if (row) this.briefs.set(id, this.briefOf(row));
-    else this.briefs.delete(id);
+    this.keep(id, row && this.briefOf(row));
+  }
+
+  private keep(id: string, brief: Brief | undefined) {
+    if (brief === undefined) this.briefs.delete(id);
+    else this.briefs.set(id, brief);
   }
 }

@@ -1,8 +1,10 @@
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Store, StoredTrack } from '../collections';
+import type { TrackBrief } from '../feeds/briefs';
 import { notFound } from '../kit/errors';
 import { shownOf } from '../media/shown';
 import { isWelcome } from '../users/blocks';
+import { newestOfEach } from '../users/published';
 import type { User } from '../users/user';
 import type { StoredPlaylist } from '../world/records/music';
 
@@ -114,33 +116,39 @@ export function playlistFor(listener: Listener, playlist: StoredPlaylist, find =
 
 const isFit = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
 
-/** Every public track that this listener may come across. */
+/** Every song in the lists that this listener may come across, as `store.overview` has it. */
 export const publicTracks = (listener: Listener, nsfw = false) =>
-  listener.store.tracks.where({ visibility: 'public' }).filter(isFit(nsfw)).filter(isWelcome(listener));
+  newestOfEach('tracks', listener.store.overview.tracks()).filter(isFit(nsfw)).filter(isWelcome(listener));
 
-/** Of one person; the others are found on their own page, and by their link. */
-const MOST_LISTED = 50;
-
-/** The newest of everybody who has an account: each visitor waits while all of them are put together. */
-function listed({ store }: Listener) {
-  const counts = new Map<string | undefined, number>();
-  return ({ _userId }: StoredPlaylist) => {
-    const count = (counts.get(_userId) ?? 0) + 1;
-    counts.set(_userId, count);
-    return count <= MOST_LISTED && !store.users.get(_userId)?.isAnonymous;
-  };
-}
+/** The whole records, as they are sent. */
+export const tracksFor = (listener: Listener, found: readonly Pick<TrackBrief, '_id'>[]) =>
+  found.map(({ _id }) => trackFor(listener, listener.store.tracks.need(_id)));
 
 /** Every public collection that this listener may come across, and that has something to be heard. */
 export const publicPlaylists = (listener: Listener, nsfw = false, find = trackReader(listener)) =>
   heardIn(
     listener,
-    listener.store.playlists.where({ visibility: 'public' }, { newest: true }).filter(listed(listener)).reverse(),
+    newestOfEach('playlists', listener.store.overview.playlists()).map(({ _id }) => listener.store.playlists.need(_id)),
     nsfw,
     find,
   );
 
-/** All that somebody has published. */
+/** Those of these collections that everybody may hear. */
+export const openPlaylists = (listener: Listener, ids: readonly string[]) => {
+  const found = ids.flatMap(id => listener.store.playlists.get(id) ?? []);
+  return heardIn(
+    listener,
+    found.filter(({ visibility }) => visibility === 'public'),
+    true,
+    trackReader(listener),
+  );
+};
+
+/** All songs that somebody has published. */
+export const tracksBy = (listener: Listener, _userId: string, nsfw = false) =>
+  listener.store.tracks.where({ _userId, visibility: 'public' }).filter(isFit(nsfw)).filter(isWelcome(listener));
+
+/** All collections that somebody has published. */
 export const playlistsBy = (listener: Listener, _userId: string, nsfw = false) =>
   heardIn(listener, listener.store.playlists.where({ _userId, visibility: 'public' }), nsfw, trackReader(listener));
 
@@ -169,7 +177,7 @@ export const PLAYLIST_ORDERS = { new: timeOf, hot: lately, trending: lately, top
 export const TRACK_ORDERS = {
   new: timeOf,
   top: plays,
-  hot: (track: StoredTrack) => plays(track) / (1 + (Date.now() - timeOf(track)) / MONTH_MS),
+  hot: (track: TrackBrief) => plays(track) / (1 + (Date.now() - timeOf(track)) / MONTH_MS),
 };
 
 export const highestFirst = <T>(records: readonly T[], score: (record: T) => number) =>
@@ -194,9 +202,9 @@ export function artists(listener: Listener, nsfw = false): MusicArtist[] {
 
 export function genres(listener: Listener, nsfw = false) {
   const found = new Map<string, { slug: string; imageUrl?: string; count: number }>();
-  for (const { genres = [], imageUrl } of highestFirst(publicTracks(listener, nsfw), plays)) {
+  for (const { genres, imageUrl } of highestFirst(publicTracks(listener, nsfw), plays)) {
     for (const slug of genres) {
-      const genre = found.get(slug) ?? { slug, imageUrl: imageUrl ?? undefined, count: 0 };
+      const genre = found.get(slug) ?? { slug, imageUrl, count: 0 };
       genre.count += 1;
       found.set(slug, genre);
     }

@@ -1,5 +1,6 @@
 import type { Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
+import { requireRoom } from '../users/published';
 import type { StoredPlaylist } from '../world/records/music';
 import { isShownIn } from './library';
 
@@ -17,6 +18,8 @@ export function publish({ store, user }: Caller, playlist: StoredPlaylist, visib
     const tracks = playlist._trackIds.flatMap(id => store.tracks.get(id) ?? []);
     if (!tracks.some(track => isShownIn(store, playlist, track)))
       throw badRequest('There is nothing in it yet that others may hear.');
+    requireRoom(store, user, 'playlists');
+    if (playlist.type === 'album') requireRoom(store, user, 'tracks', tracks.length);
   }
   store.playlists.change(playlist._id, {
     visibility,

@@ -13,6 +13,7 @@ import { stream } from '../kit/stream';
 import { requireDecent } from '../media/making';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { paidWork } from '../users/paidWork';
+import { requireRoom } from '../users/published';
 import { speechModels } from '../world';
 import { cloned } from './cloning';
 import { speakerLike } from './described';
@@ -77,6 +78,10 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
       const before = body._id ? owned(store.voices.need(body._id), user) : undefined;
       const own = store.designs.one({ _id: selectedVoiceId, _userId: user._id });
       if (!own && before?.inworldVoiceId !== selectedVoiceId) throw badRequest('This preview is not there any more.');
+      const known = own && !before && store.voices.one({ _userId: user._id, inworldVoiceId: own._id });
+      // Whoever did not hear the answer asks again, and has what there is.
+      if (known && known.name === visibleLine(body.name)) return { voice: known, userCounts: countsOf(call) };
+      if (known) throw badRequest(`“${known.name}” has this sound already. Change that voice, or make new previews.`);
       const sound = own && {
         type: 'design' as const,
         inworldVoiceId: own._id,
@@ -207,9 +212,14 @@ async function described(call: Caller, body: Details, before?: TtsVoice) {
   };
 }
 
+const countsOf = ({ store, user }: Pick<Call, 'store' | 'user'>) => ({
+  voiceCount: store.voices.count({ _userId: user._id }),
+});
+
 /** Keeps a voice, new or changed, and answers how many somebody has by now. */
 function keep({ store, user }: Caller, voice: Partial<TtsVoice>, before?: TtsVoice) {
   return store.together(() => {
+    if (voice.visibility === 'public' && before?.visibility !== 'public') requireRoom(store, user, 'voices');
     const kept = before
       ? store.voices.change(before._id, { ...voice, version: (before.version ?? 1) + 1 })
       : store.voices.add({
@@ -223,6 +233,6 @@ function keep({ store, user }: Caller, voice: Partial<TtsVoice>, before?: TtsVoi
           _userId: user._id,
           version: 1,
         });
-    return { voice: kept, userCounts: { voiceCount: store.voices.count({ _userId: user._id }) } };
+    return { voice: kept, userCounts: countsOf({ store, user }) };
   });
 }

@@ -4,16 +4,24 @@ import { ApiError } from '../kit/errors';
 
 const MINUTE = 60_000;
 
-/** What reaches other people, and how often somebody may do it at once and in the long run: more than one can by hand. */
+/**
+ * What reaches other people, or is made for nothing, and how often somebody may have it at once and in the long run: more
+ * than one can by hand.
+ */
 const once = (minute: number, hour: number) => ({
   inMinute: createAllowance(minute, MINUTE),
   inHour: createAllowance(hour, 60 * MINUTE),
 });
-const allowed = { comment: once(20, 200), gift: once(10, 100), report: once(10, 60) };
+const allowed = {
+  comment: once(20, 200),
+  gift: once(10, 100),
+  report: once(10, 60),
+  translation: once(40, 400),
+};
 /** A guest is soon somebody else. */
 const OF_GUESTS = 4;
 
-/** Notes that somebody does something that reaches others, or refuses it for now. */
+/** Notes that somebody does such a thing, or refuses it for now. */
 export function withoutHaste({ _id, isAnonymous }: { _id: string; isAnonymous?: boolean }, what: keyof typeof allowed) {
   const { inMinute, inHour } = allowed[what];
   const takes = (who: string, counts = 1) => {

@@ -1,3 +1,4 @@
+import { setImmediate as pause } from 'node:timers/promises';
 import { withoutMarks } from '@/helpers/text/text';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
@@ -8,6 +9,7 @@ import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
 import { afterwards, eachByItself } from '../kit/byItself';
 import type { Row } from '../kit/collection';
+import { createQueue } from '../kit/lines';
 import { notify } from '../notifications/notify';
 import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
 import { changedRevision, noUpdate } from './versions';
@@ -38,9 +40,13 @@ export interface Verdict {
 
 type Reviewing = Pick<Call, 'store' | 'documents' | 'pace'>;
 
+/** One is read at a time, and others have their turn in between: long ones may have been sent at the same moment. */
+const begin = createQueue(1);
+
 /** Somebody looks at a story or a character after a while, if it still waits for that. */
 export function askForReview({ store, documents, pace }: Reviewing, kind: 'storylines' | 'characters', id: string) {
-  afterwards(pace.wait(REVIEW_MS), () => store.together(() => DECIDE[kind]({ store, documents }, id)));
+  const turn = pace.wait(REVIEW_MS).then(() => begin(pause));
+  afterwards(turn, () => store.together(() => DECIDE[kind]({ store, documents }, id)));
 }
 
 /** What waited for a review when the server stopped has had it. */
@@ -237,8 +243,10 @@ function tell(services: Services, readers: string[], category: string, title: st
   const { _userId: author = '' } = storyline;
   if (!mayTell(author)) return;
   const data = { link: linkOf(storyline), ...coverOf(storyline) };
-  for (const id of readers) {
+  const tellOne = (id: string) => {
     const reader = store.users.get(id);
     if (reader) notify(services, reader, { category, type: 'creation', title, data, by: author });
-  }
+  };
+  // There may be thousands, who hear of it once it is so.
+  store.database.afterwards(() => afterwards(Promise.resolve(), () => store.oneByOne(readers, tellOne)));
 }

@@ -78,10 +78,6 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
       const before = body._id ? owned(store.voices.need(body._id), user) : undefined;
       const own = store.designs.one({ _id: selectedVoiceId, _userId: user._id });
       if (!own && before?.inworldVoiceId !== selectedVoiceId) throw badRequest('This preview is not there any more.');
-      const known = own && !before && store.voices.one({ _userId: user._id, inworldVoiceId: own._id });
-      // Whoever did not hear the answer asks again, and has what there is.
-      if (known && known.name === visibleLine(body.name)) return { voice: known, userCounts: countsOf(call) };
-      if (known) throw badRequest(`“${known.name}” has this sound already. Change that voice, or make new previews.`);
       const sound = own && {
         type: 'design' as const,
         inworldVoiceId: own._id,
@@ -89,7 +85,14 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
         previewText: own.previewText,
         samples: [{ voiceUrl: own.audioUrl, transcription: own.previewText }],
       };
-      return keep(call, { ...(await described(call, body, before)), ...sound }, before);
+      const words = await described(call, body, before);
+      return store.together(() => {
+        const known = own && !before && store.voices.one({ _userId: user._id, inworldVoiceId: own._id });
+        // Whoever did not hear the answer asks again, and has what there is.
+        if (known && known.name === words.name) return { voice: known, userCounts: countsOf(call) };
+        if (known) throw badRequest(`“${known.name}” has this sound already. Change that voice, or make new previews.`);
+        return keep(call, { ...words, ...sound }, before);
+      });
     },
   );
 

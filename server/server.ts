@@ -17,6 +17,7 @@ import { serveSamplePopup } from './identity/samplePopup';
 import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
 import { type Reception, registerArea, type Server } from './kit/area';
+import { boundArriving } from './kit/arriving';
 import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
@@ -150,6 +151,7 @@ export async function createServer({
     routerOptions: { maxParamLength: 500 },
   });
   boundUnread(app);
+  boundArriving(app, { silence: patience / 10 });
   allowLocalPages(app);
   if (test) {
     openControl(app, server);

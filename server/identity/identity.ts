@@ -94,7 +94,7 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
     attempts,
     /** Runs a guess at what opens an account, for whoever is not signed in. */
     guess: createGuesses(attempts, placeMark),
-    guests: createGuests(store),
+    guestBegins: createGuests(store),
     /** Addresses that a provider has just named, with where its answer came from: only there is told who has an account. */
     named: new Expiring<true>(NAMED_MS),
     codes: createCodes({ store, mail, safe }),

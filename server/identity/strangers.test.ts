@@ -1,7 +1,10 @@
+import { type Branch, stored } from '../chats/records';
 import { openStore } from '../collections';
+import type { LiveDocument } from '../documents/documents';
 import { askedBy } from '../kit/asker';
 import { createMail } from '../kit/mail';
 import { openTestServer } from '../testing';
+import { addUser } from '../users/newUser';
 import type { Account } from './account';
 import { createAttempts } from './attempts';
 import { createCodes } from './codes';
@@ -97,20 +100,32 @@ describe('codes', () => {
   });
 });
 
-it('lets others begin as guests where somebody has begun a thousand times, and takes nobody away who has been there', () => {
+it('always lets guests begin; where somebody does so without end, those make room who have done nothing since', () => {
   const store = openStore(null);
-  const guests = createGuests(store);
-  const begin = () => {
-    if (!guests.mayBegin('school')) return undefined;
-    const { _id } = store.accounts.add({ providers: [], lastSignInAt: '' });
-    guests.add('school', _id);
-    return _id;
+  const guestBegins = createGuests(store);
+  const clock = jest.spyOn(Date, 'now');
+  const now = Date.now();
+  const begin = (minutes: number) => {
+    clock.mockReturnValue(now + minutes * 60_000);
+    const { _id: uid } = store.accounts.add({ providers: [], lastSignInAt: '' });
+    const { _id } = addUser(store, store.accounts.need(uid));
+    guestBegins('school', uid);
+    return { _id, uid };
   };
-  const reader = begin()!;
-  store.accounts.change(reader, { _userId: 'reader' });
-  for (let n = 0; n < 1100; n++) expect(begin()).toBeDefined();
-  expect(store.accounts.get(reader)).toBeDefined();
-  expect(store.accounts.size).toBeLessThan(1010);
+  const players = [begin(0), begin(0), begin(0)];
+  store.follows.add({ _userId: players[0]!._id, _targetUserId: 'somebody' });
+  store.documents.add({ uid: players[0]!.uid } as LiveDocument);
+  const branch = store.branches.add({ _userId: players[1]!._id, _chatId: 'chat' } as Branch);
+  for (const _id of ['1', '2']) store.messages.add(stored(branch, { _id, role: 'user', choices: [] }));
+  store.accounts.change(players[2]!.uid, { passwordHash: 'set' });
+  for (let n = 0; n < 1100; n++) begin(0);
+  const newcomer = begin(9);
+  for (let n = 0; n < 900; n++) begin(11);
+  clock.mockRestore();
+  for (const { _id, uid } of [...players, newcomer])
+    expect([store.accounts.get(uid)?._userId, store.users.get(_id)?.uid]).toEqual([_id, uid]);
+  expect(store.accounts.size).toBeLessThan(1500);
+  expect(store.transactions.size).toBe(store.users.size);
 });
 
 describe('strangers who call', () => {

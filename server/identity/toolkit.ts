@@ -84,9 +84,8 @@ function messageOf(error: unknown) {
 const roads: Record<string, (sent: Sent, services: Services) => Promise<object>> = table({
   signUp: async (sent, { store, identity }) => {
     if (sent.email || sent.password || sent.idToken) throw new Refusal('OPERATION_NOT_ALLOWED');
-    if (!identity.guests.mayBegin(asker())) throw new Refusal('TOO_MANY_ATTEMPTS_TRY_LATER');
     const caller = store.together(() => identity.signIn(newAccount(store), 'anonymous'));
-    identity.guests.add(asker(), caller.account._id);
+    identity.guestBegins(asker(), caller.account._id);
     return signedIn(identity, caller);
   },
 

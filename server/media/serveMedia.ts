@@ -7,6 +7,11 @@ import type { Songs } from '../music/songs';
 import type { Room } from '../users/room';
 import { type Files, tooLarge } from './files';
 
+interface Upload {
+  Params: { '*': string };
+  Querystring: { signature?: string };
+}
+
 /**
  * The media host: whole files and parts of them, for players that seek, open to every page. Uploads arrive here too,
  * at addresses that the application asked for and that are good for one file and a short time.
@@ -37,7 +42,8 @@ export function serveMedia(
       return reply.sendFile(found.name, found.folder, { maxAge: '1h', dotfiles: 'deny' });
     });
 
-    routes.put<{ Params: { '*': string }; Querystring: { signature?: string } }>('/media/*', async (request, reply) => {
+    const config = { isPassedOn: true };
+    routes.put<Upload>('/media/*', { config }, async (request, reply) => {
       const path = request.params['*'];
       const grant = await identity.tokens.read('upload', request.query.signature ?? '');
       if (!grant || grant.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');

@@ -225,4 +225,23 @@ describe('strangers who call', () => {
     expect((await server.call('auth/resetPassword', { body, headers: on('new phone') })).status).toBe(200);
     expect((await login()).status).toBe(200);
   });
+
+  it.each([
+    ['on a new device, where others of the same place guess', (n: number) => `bot ${n}`],
+    ['on a device of theirs, where they were wrong themselves', () => 'tablet'],
+  ])('names people a way in that works, %s', async (how, guesser) => {
+    const { email, username, password } = await server.member(how.includes('new') ? 'ana' : 'eve');
+    const login = (password: string, deviceId: string) =>
+      server.call('auth/login', { body: { usernameOrEmail: username, password }, headers: on(deviceId) });
+    if (guesser(0) === 'tablet') await login(password, 'tablet');
+    for (let n = 0; n < 110; n++) if ((await login('wrong', guesser(n))).status === 429) break;
+    const refused = await login(password, 'tablet');
+    expect([refused.status, refused.body.message]).toEqual([429, expect.stringContaining('Forgot password?')]);
+
+    await post('auth/forgotPassword', { email });
+    const [code] = (await mailed(email)).split(' ');
+    const body = { email, code, password: 'new password' };
+    expect((await server.call('auth/resetPassword', { body, headers: on('tablet') })).status).toBe(200);
+    expect((await login('new password', 'tablet')).status).toBe(200);
+  });
 });

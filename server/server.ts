@@ -64,6 +64,8 @@ export interface Settings {
   /** Models that draw and read aloud in this server's place. */
   pictures?: ServiceSettings;
   voices?: ServiceSettings;
+  /** How many accounts may begin at one place in a day. */
+  mostNewAccounts?: number;
   /** How long a request may take to arrive, in milliseconds. */
   patience?: number;
   /** The server's log: what its storyteller complains of, and the e-mails that would have been sent. */
@@ -109,6 +111,7 @@ export async function createServer({
   voices,
   print = console.log,
   patience = PATIENCE_MS,
+  mostNewAccounts,
 }: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
   beginWorld(store);
@@ -123,7 +126,7 @@ export async function createServer({
   const files = createFiles(dataDir, store);
   const server: Server = {
     store,
-    identity: createIdentity({ store, mail, tokens: createTokens(dataDir) }),
+    identity: createIdentity({ store, mail, tokens: createTokens(dataDir), mostNewAccounts }),
     mail,
     pace,
     files,

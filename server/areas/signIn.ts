@@ -70,9 +70,11 @@ export const signIn = area(({ post, delete: remove }) => {
       const { account, user } = store.together(() => {
         // Somebody else may have taken it meanwhile.
         checkFree(store, username);
+        const email = freeAddress(call, body.email);
+        identity.mustBeFewHere();
         useCode();
         const account = store.accounts.add({
-          email: freeAddress(call, body.email),
+          email,
           passwordHash,
           providers: [],
           lastSignInAt: new Date().toISOString(),

@@ -3,7 +3,7 @@ import { openStore } from '../collections';
 import type { LiveDocument } from '../documents/documents';
 import { askedBy } from '../kit/asker';
 import { createMail } from '../kit/mail';
-import { openTestServer } from '../testing';
+import { openTestServer, startTestServer } from '../testing';
 import { addUser } from '../users/newUser';
 import type { Account } from './account';
 import { createAttempts } from './attempts';
@@ -126,6 +126,26 @@ it('always lets guests begin; where somebody does so without end, those make roo
     expect([store.accounts.get(uid)?._userId, store.users.get(_id)?.uid]).toEqual([_id, uid]);
   expect(store.accounts.size).toBeLessThan(1500);
   expect(store.transactions.size).toBe(store.users.size);
+});
+
+it('lets so many accounts begin at one place in a day, by whichever way, and says when the next one can', async () => {
+  const server = await startTestServer({ mostNewAccounts: 4 });
+  const [guest, other] = [await server.guest(), await server.guest()];
+  await server.member('ada');
+  await server.withGoogle('bea@example.com');
+  const join = async (email: string, token: string, postBody = new URLSearchParams({ providerId: 'google.com' })) => {
+    postBody.set('id_token', JSON.stringify({ sub: email, email }));
+    const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
+    return (await server.call(road, { body: { postBody: `${postBody}`, idToken: token } })).body;
+  };
+  expect((await join('cleo@example.com', guest)).idToken).toBeDefined();
+  await server.member('dan');
+  await expect(server.member('eve')).rejects.toThrow('The next one can be made in 360 minutes.');
+  const late = [await join('fay@example.com', other), await join('fay@example.com', '')];
+  for (const { error } of late) expect(error.message).toContain('in 360 minutes');
+  expect(await server.withGoogle('bea@example.com')).toBeDefined();
+  expect(await server.guest()).toBeDefined();
+  await server.close();
 });
 
 describe('strangers who call', () => {

@@ -233,6 +233,8 @@ describe('getting in', () => {
     const fetched = (await post('auth/login', { ...hal, usernameOrEmail: 'hal' })).body.data.token;
     await post('auth/forgotPassword', { email: hal.email });
     const [code] = (await mailed(hal.email)).split(' ');
+    const file = { fileType: 'image/png', uploadType: 'gallery' };
+    const { signedUrl } = (await server.call('upload/signed-url', { token: phone, body: file })).body.data;
     const change = { currentPassword: hal.password, newPassword: 'another one' };
     const headers = on("hal's phone");
     await server.call('auth/password', { method: 'PUT', token: phone, body: change, headers });
@@ -240,6 +242,7 @@ describe('getting in', () => {
     expect(await signInWith(fetched)).toBeUndefined();
     expect((await server.call('auth/profile', { token: hal.idToken })).status).toBe(401);
     expect((await post('auth/resetPassword', { email: hal.email, code, password: 'a third' })).status).toBe(400);
+    expect((await fetch(signedUrl, { method: 'PUT', body: 'x' })).status).toBe(403);
     expect((await server.call('auth/profile', { token: phone })).status).toBe(200);
     const own = { sessionId: hal.session.sessionId, deviceId: "hal's phone" };
     expect((await post('auth/session/verify', own)).status).toBe(200);

@@ -121,7 +121,8 @@ export const isCalledSo = (person: Character, said: readonly string[]) =>
 export function createCallings(cast: readonly Character[]) {
   const byNoun = new Map<string | undefined, Set<Character>>();
   for (const person of cast)
-    for (const words of callingsOf(person)) byNoun.set(words.at(-1), (byNoun.get(words.at(-1)) ?? new Set()).add(person));
+    for (const words of callingsOf(person))
+      byNoun.set(words.at(-1), (byNoun.get(words.at(-1)) ?? new Set()).add(person));
   return (said: readonly string[]) => [...(byNoun.get(said.at(-1)) ?? [])].filter(person => isCalledSo(person, said));
 }
 

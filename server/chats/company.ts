@@ -115,9 +115,7 @@ export function createCompany(cast: readonly Character[]) {
   function meant(called: 'she' | 'he', before: readonly Character[]) {
     const fitting = calledBy[called];
     return (
-      among(before, called) ??
-      last[called] ??
-      (fitting.length === 1 || fitting[0] === cast[0] ? fitting[0] : undefined)
+      among(before, called) ?? last[called] ?? (fitting.length === 1 || fitting[0] === cast[0] ? fitting[0] : undefined)
     );
   }
 
@@ -134,7 +132,9 @@ export function createCompany(cast: readonly Character[]) {
         if (isFree(at)) found.push({ at, end, person, isOwner });
       };
       // Of two with one surname it is the one whose whole name stands there.
-      const named = maybeNamed(text).map(person => ({ person, ...namedAt(person, text) })).sort((a, b) => b.length - a.length);
+      const named = maybeNamed(text)
+        .map(person => ({ person, ...namedAt(person, text) }))
+        .sort((a, b) => b.length - a.length);
       for (const { person, at, length } of named) if (length) add(at, at + length, person);
       for (const { 0: called, index } of text.matchAll(TITLED)) {
         const end = index + called.length;

@@ -45,15 +45,15 @@ export function serveMedia(
     const config = { isPassedOn: true };
     routes.put<Upload>('/media/*', { config }, async (request, reply) => {
       const path = request.params['*'];
-      const grant = await identity.tokens.read('upload', request.query.signature ?? '');
-      if (!grant || grant.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');
+      const grant = await identity.granted('upload', request.query.signature ?? '');
+      if (grant?.claims.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');
       // An empty file comes without a body.
       const body = (request.body as Readable | undefined) ?? Readable.from([]);
-      const most = Number(grant.maxBytes);
+      const most = Number(grant.claims.maxBytes);
       const size = Number(request.headers['content-length'] ?? most);
       try {
         if (size > most) throw tooLarge();
-        await files.receive(path, body, most, count => room.forBytes(String(grant.sub), count));
+        await files.receive(path, body, most, count => room.forBytes(String(grant.account._userId), count));
       } catch (error) {
         // Otherwise the rest of the file would still be listened to.
         reply.header('Connection', 'close');

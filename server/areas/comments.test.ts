@@ -244,7 +244,7 @@ it('knows the translations that came with a comment, and keeps one that was aske
   expect(translations).toBeUndefined();
   const into = (lang: string) => ada.call(`userComments/${_id}/translate`, { lang });
   expect((await into('de')).body.data).toEqual({ sameLanguage: true });
-  expect((await into('fr')).status).toBe(501);
+  expect([(await into('fr')).status, (await into('en-x-a1')).status]).toEqual([501, 400]);
   const { content } = (await into('en')).body.data;
   expect((await ada.table(about)).data.find(comment => comment._id === _id)!.translations).toEqual({ en: { content } });
 });

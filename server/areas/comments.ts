@@ -12,12 +12,12 @@ import {
   withSubject,
   withSubjects,
 } from '../comments/talk';
-import { translated } from '../comments/translation';
+import { readersLanguage, translated } from '../comments/translation';
 import { area, type Call } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
-import { flag, language, line, maybe, number, oneOf } from '../kit/shape';
+import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { isWelcome, leaveAlone } from '../users/blocks';
 import { nameKey } from '../users/looks';
@@ -167,21 +167,10 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
   post(
     'userComments/:commentId/translate',
-    { body: { lang: language } },
-    async ({ params, body: { lang }, ...call }) => {
+    { body: { lang: readersLanguage } },
+    ({ params, body: { lang }, ...call }) => {
       const { comment } = commentFor(call, params.commentId);
-      const { content, detectedLang = languageOf(content), translations = {} } = comment;
-      const known = {
-        ...comment.translated,
-        ...(Object.hasOwn(translations, lang) && { [lang]: translations[lang]!.content }),
-      };
-      const answer = await translated(call, { text: content, language: detectedLang, known }, lang);
-      // It may have been changed or deleted while it was translated.
-      if (answer.content !== undefined && call.store.comments.get(comment._id)?.content === content) {
-        const kept = { content: answer.content };
-        call.store.comments.change(comment._id, now => ({ translations: { ...now.translations, [lang]: kept } }));
-      }
-      return answer;
+      return translated(call, call.store.comments, comment._id, ({ content }) => content, lang);
     },
   );
 

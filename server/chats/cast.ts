@@ -43,7 +43,7 @@ function placeOf(call: string, text: string) {
 }
 
 /** Whole words, and whatever else there is sign by sign: a text in which a name stands has the first piece of it, too. */
-const piecesOf = (text: string) => text.match(/(?:(?![\u3040-\u9fff])\p{L})+|[^]/gu) ?? [];
+const piecesOf = (text: string) => text.match(/(?:(?![\u3040-\u9fff])\p{L})+|[\s\S]/gu) ?? [];
 
 /**
  * Finds those of a cast who may be named in a text, without looking for each of them: there can be hundreds, and thousands of

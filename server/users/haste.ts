@@ -4,12 +4,12 @@ import { ApiError } from '../kit/errors';
 
 const MINUTE = 60_000;
 
-/** What reaches other people, and how often somebody may do it at once and in the long run: more than one can by hand. */
+/** What reaches other people or costs them something, and how often somebody may do it at once and in the long run: more than one can by hand. */
 const once = (minute: number, hour: number) => ({
   inMinute: createAllowance(minute, MINUTE),
   inHour: createAllowance(hour, 60 * MINUTE),
 });
-const allowed = { comment: once(20, 200), gift: once(10, 100), report: once(10, 60) };
+const allowed = { comment: once(20, 200), gift: once(10, 100), report: once(10, 60), translation: once(60, 600) };
 /** A guest is soon somebody else. */
 const OF_GUESTS = 4;
 

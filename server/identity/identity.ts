@@ -35,6 +35,13 @@ export interface Caller {
   signIn: SignIn;
 }
 
+/** What an identity token says of an account. */
+export interface Claims {
+  sub: string;
+  email?: string;
+  firebase: { identities?: Record<string, string[]> };
+}
+
 interface Options {
   store: Store;
   tokens: Tokens;

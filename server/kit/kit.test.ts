@@ -78,7 +78,7 @@ it('does heavy work for people by turns, and loses only what a thread died of', 
 });
 
 const reception = {
-  senderOf: async () => '',
+  senderOf: async () => ({ who: '', line: '' }),
   admit: async () => ({ user: null, signIn: null }),
   together: work => work(),
   nameOf: () => '',
@@ -87,9 +87,12 @@ const reception = {
   withAddresses: (_request, text) => text,
 } satisfies Reception;
 
-it('answers people by turns, however many calls one of them has sent', async () => {
+it.each([
+  ['calls one of them has sent', () => 'ada'],
+  ['somebody is at one place', (n: number) => `guest ${n}`],
+])('answers people by turns, however many %s', async (_how, name) => {
   const app = fastify();
-  const senders = [...Array(50).fill('ada'), 'bo', 'cy', 'bo'];
+  const senders = [...Array.from({ length: 50 }, (_, n) => name(n)), 'bo', 'cy', 'bo'];
   const order: unknown[] = [];
   const calls = area(({ get }) => get('work', ({ request }) => void order.push(request.headers.authorization)));
   let missing = senders.length;
@@ -101,7 +104,8 @@ it('answers people by turns, however many calls one of them has sent', async () 
     missing -= 1;
     if (!missing) open();
     await areAllHere;
-    return headers.authorization!;
+    const who = headers.authorization!;
+    return { who, line: who.startsWith('guest') ? 'school' : who };
   };
   registerArea(app, {} as Server, { ...reception, senderOf }, calls);
   const url = await app.listen({ port: 0, host: '127.0.0.1' });

@@ -201,7 +201,9 @@ describe('getting in', () => {
     expect((await profile(token)).providers).toHaveLength(2);
   });
 
-  it('welcomes with credit once for one mailbox, also whoever has left and comes back', async () => {
+  it('welcomes with credit once for one mailbox, also whoever has left and comes back with a code', async () => {
+    const host = (await server.member('host')).token;
+    const { referralCode } = (await server.call('users/referral/status', { token: host })).body.data;
     const balances = [];
     for (const [name, email] of [
       ['sue', 'sue@example.com'],
@@ -212,6 +214,7 @@ describe('getting in', () => {
       const code = await mailed(email);
       const { data } = (await post('auth/register', { username: name, email, password: 'secret', code })).body;
       const token = await signInWith(data.token);
+      await post('users/referral', { referralCode }, token);
       const { freeBalance, paidBalance } = await profile(token);
       const { sisterAvailable } = (await server.call('sister-transfer', { token })).body.data;
       if (sisterAvailable) await post('sister-transfer/in', { amount: Math.min(200, sisterAvailable) }, token);
@@ -219,7 +222,7 @@ describe('getting in', () => {
       await server.call('auth/profile', { method: 'DELETE', token, body: { currentPassword: 'secret' } });
     }
     expect(balances).toEqual([
-      [10, 5, 250],
+      [10 + 1, 5, 250],
       [1, 0, 50],
       [1, 0, 0],
     ]);

@@ -257,3 +257,14 @@ it('finds people by the beginning of their names, and pictures by what they show
   expect((await gifs('page=2')).data.length).toBeGreaterThan(0);
   expect((await gifs('q=goose')).data.map(({ id }: { id: string }) => id)).toEqual(['goose']);
 });
+
+it('lets the newcomers of one place say as much as some people do, however many accounts they are', async () => {
+  const crowd = await Promise.all(Array.from({ length: 8 }, (_, n) => server.member(`crowd${n}`)));
+  const answers = await Promise.all(
+    crowd.flatMap(({ token }) =>
+      Array.from({ length: 18 }, (_, n) => as(token).call('userComments', { _storylineId: tale, content: `Buy ${n}` })),
+    ),
+  );
+  const said = answers.filter(({ status }) => status === 200).length;
+  expect([said > 20, said <= 100]).toEqual([true, true]);
+});

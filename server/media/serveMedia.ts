@@ -1,6 +1,7 @@
 import { Readable } from 'node:stream';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
+import { isGuest } from '../identity/account';
 import type { Identity } from '../identity/identity';
 import { ApiError, notFound } from '../kit/errors';
 import type { Songs } from '../music/songs';
@@ -53,7 +54,9 @@ export function serveMedia(
       const size = Number(request.headers['content-length'] ?? most);
       try {
         if (size > most) throw tooLarge();
-        await files.receive(path, body, most, count => room.forBytes(String(grant.account._userId), count));
+        const { _id: who } = grant.account;
+        const line = isGuest(grant.account) ? request.ip : who;
+        await files.receive(path, body, most, count => room.forBytes(who, count, line));
       } catch (error) {
         // Otherwise the rest of the file would still be listened to.
         reply.header('Connection', 'close');

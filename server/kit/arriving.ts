@@ -23,8 +23,9 @@ export function boundArriving(app: FastifyInstance, { most = 64 * MB, silence }:
     const { socket } = raw;
     const own = places.get(ip) ?? new Map<IncomingMessage, number>();
     places.set(ip, own);
-    // What goes on to the disk as it comes takes no memory.
-    own.set(raw, config.isPassedOn ? 0 : Math.min(bodyLimit, isUnknown ? bodyLimit : Number(length)));
+    // What goes on to the disk as it comes takes no memory, and may come from a phone in a tunnel.
+    const { isPassedOn } = config;
+    own.set(raw, isPassedOn ? 0 : Math.min(bodyLimit, isUnknown ? bodyLimit : Number(length)));
     const arrived = () => {
       if (!own.delete(raw)) return;
       if (!own.size && places.get(ip) === own) places.delete(ip);
@@ -32,7 +33,7 @@ export function boundArriving(app: FastifyInstance, { most = 64 * MB, silence }:
       if (!answer.writableFinished) socket.setTimeout(0);
     };
     raw.once('end', arrived).once('close', arrived);
-    socket.setTimeout(silence);
+    socket.setTimeout(isPassedOn ? 3 * silence : silence);
 
     for (let sum = [...own.values()].reduce((a, b) => a + b); sum > most; ) {
       const [largest, size] = [...own].reduce((a, b) => (b[1] > a[1] ? b : a));

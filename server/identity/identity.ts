@@ -19,7 +19,7 @@ import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
 import { createGuests } from './guests';
-import { createJoining } from './joining';
+import { createJoining, createPostage } from './joining';
 import { createPasskeys } from './passkeys';
 import { createSafe } from './secrets';
 import type { Tokens, TokenUse } from './tokens';
@@ -115,7 +115,7 @@ export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options
     mustBeFewHere: createJoining(mostNewAccounts),
     /** Addresses that a provider has just named, with where its answer came from: only there is told who has an account. */
     named: new Expiring<true>(NAMED_MS),
-    codes: createCodes({ store, mail, safe }),
+    codes: createCodes({ store, mail, safe, mustBeFewLetters: createPostage(mostNewAccounts) }),
     passkeys: createPasskeys(),
     callerOfToken,
     tokensFor,

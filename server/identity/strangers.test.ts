@@ -72,6 +72,15 @@ describe('codes', () => {
     ]);
   });
 
+  it('go to so many strangers from one place, and from others all the same', () => {
+    const { codes } = open();
+    const sendAll = (place: string) => {
+      for (let n = 0; n < 600; n++) askedBy(place, () => codes.send('address', `${place}${n}@example.com`, null));
+    };
+    expect(() => sendAll('here')).toThrow('The next one can be sent in 3 minutes.');
+    expect(() => askedBy('there', () => codes.send('address', email, null))).not.toThrow();
+  });
+
   it('hold on their device though the server has forgotten who asked, with few guesses', async () => {
     const before = open();
     before.codes.send('address', email, 'phone');

@@ -3,7 +3,7 @@ import { afterVote } from '@/helpers/flow/votes';
 import type { ModelReviewAnswers } from '@/types/answers/modelReviews';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import type { Store } from '../collections';
-import { readIn, readingLanguage, translated } from '../comments/translation';
+import { readersLanguage, readIn, translated } from '../comments/translation';
 import { area } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
@@ -92,20 +92,8 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     },
   );
 
-  post(
-    'llm-reviews/:reviewId/translate',
-    { body: { lang: readingLanguage } },
-    async ({ params, body: { lang }, ...call }) => {
-      const { reviews } = call.store;
-      const { comment = '', ...review } = reviews.need(params.reviewId);
-      const answer = await translated(call, comment, review, lang);
-      // It may have been written anew while it was translated.
-      if (answer.content !== undefined && reviews.get(review._id)?.comment === comment) {
-        const kept = { content: answer.content };
-        reviews.change(review._id, now => ({ translations: { ...now.translations, [lang]: kept } }));
-      }
-      return answer;
-    },
+  post('llm-reviews/:reviewId/translate', { body: { lang: readersLanguage } }, ({ params, body, ...call }) =>
+    translated(call, call.store.reviews, params.reviewId, ({ comment }) => comment, body.lang),
   );
 });
 

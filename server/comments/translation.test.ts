@@ -32,7 +32,7 @@ it('has a model translate once for all who read a language, and for nobody witho
   expect(model.asked.length - asked).toBe(2);
   expect([await seenIn('de'), await seenIn('ja')]).toEqual([{ de: { content: 'Schön.' } }, undefined]);
 
-  const others = await Promise.all(['One.', 'Two.', 'Three.', 'Four.', 'Five.'].map(say));
+  const others = await Promise.all(['One.', 'Two.', 'Three.', 'Four.', 'Five.', 'Six.', 'Seven.', 'Eight.'].map(say));
   const found: number[] = [];
   for (const lang of ['es', 'ja', 'ko', 'th', 'vi', 'pt', 'ru', 'id', 'tr', 'it', 'ar', 'ms', 'pt-BR'])
     for (const one of others) found.push(await into(lang, await server.guest(), one._id));

@@ -1,36 +1,52 @@
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import type { UserComment } from '@/types/comment';
 import type { Call } from '../kit/area';
+import type { Collection, Row } from '../kit/collection';
 import { ApiError } from '../kit/errors';
 import { oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { withoutHaste } from '../users/haste';
 
-/** What people read the application in. Each translation is made for somebody's money, and kept. */
-export const readingLanguage = oneOf(...Object.keys(SUPPORTED_LANGUAGES));
+/** Those that the application is read in: a translation into any other is for nobody, and costs as much. */
+export const readersLanguage = oneOf(...Object.keys(SUPPORTED_LANGUAGES));
 
-interface Written {
+interface Said extends Row {
   detectedLang?: string;
-  /** Translations that came with it; once somebody has asked for one, it shows to all who read that language. */
+  /** The same in other languages, as far as it came with them. */
   translated?: Record<string, string>;
-  translations?: UserComment['translations'];
+  /** Those that somebody has asked for. */
+  translations?: Record<string, { content: string }>;
 }
 
-/** What somebody has written, in the language of whoever reads it. Unless it came with a translation, a model makes it. */
-export async function translated(
+/**
+ * What somebody has written, in the language of whoever reads it. Unless it came with a translation, a model makes it; it
+ * is kept for the next reader.
+ */
+export async function translated<T extends Said>(
   { teller, user }: Pick<Call, 'teller' | 'user'>,
-  text: string,
-  { detectedLang = languageOf(text), translated: known = {}, translations = {} }: Written,
+  records: Collection<T>,
+  id: string,
+  textOf: (said: T) => string | undefined,
   lang: string,
 ) {
+  const said = records.need(id);
+  const text = textOf(said) ?? '';
+  const { detectedLang = languageOf(text), translated: known = {}, translations: kept = {} } = said;
   if (detectedLang === lang) return { sameLanguage: true };
-  if (Object.hasOwn(translations, lang)) return { content: translations[lang]!.content };
-  if (Object.hasOwn(known, lang)) return { content: known[lang] };
-  if (!teller.translate) throw new ApiError(501, 'There is no translation of this yet.');
-  withoutHaste(user, 'translation');
-  return { content: await teller.translate(text, lang) };
+  if (Object.hasOwn(kept, lang)) return { content: kept[lang]!.content };
+
+  const translate = () => {
+    if (!teller.translate) throw new ApiError(501, 'There is no translation of this yet.');
+    withoutHaste(user, 'translation');
+    return teller.translate(text, lang);
+  };
+  const content = Object.hasOwn(known, lang) ? known[lang]! : await translate();
+  const now = records.get(id);
+  // It may have been changed or deleted while it was translated.
+  if (now && (textOf(now) ?? '') === text)
+    records.change(id, { translations: { ...now.translations, [lang]: { content } } } as Partial<T>);
+  return { content };
 }
 
 /** A reader gets the translation into their own language: those of all others would only weigh. */
-export const readIn = (language: string, { translations }: Written): Written['translations'] =>
+export const readIn = (language: string, { translations }: Pick<Said, 'translations'>): Said['translations'] =>
   translations && Object.hasOwn(translations, language) ? { [language]: translations[language]! } : undefined;

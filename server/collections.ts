@@ -171,7 +171,7 @@ export function openStore(folder: string | null) {
     designs: open<DesignedVoice>('designs', 'This preview', ['_userId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
     follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
-    earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
+    earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'month', 'day']),
     /** The folders of what somebody has made or uploaded. */
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
     /** Gift codes that were redeemed. They stay when their winner goes: a code is good once. */

@@ -32,6 +32,8 @@ const SHELF = 12;
 const RADIO = 12;
 /** An album of so few tracks counts as a single. */
 const SINGLE = 3;
+/** Of one person: each device has one. */
+const MOST_PLAYERS = 50;
 const RADIO_CARD = { title: 'Lumari Radio', imageUrl: null };
 
 const paged = { page: maybe(number), pageSize: maybe(number) };
@@ -221,7 +223,11 @@ export const music = area(({ get, post }) => {
     const _id = sessionId(body.sid);
     const known = store.players.get(_id);
     if (known) store.players.change(_id, { _userId: user._id });
-    else store.players.add({ _id, _userId: user._id, heard: [] });
+    else {
+      store.players.add({ _id, _userId: user._id, heard: [] });
+      const older = store.players.where({ _userId: user._id }, { newest: true, skip: MOST_PLAYERS });
+      for (const one of older) store.players.remove(one._id);
+    }
     return { registered: true };
   });
 

@@ -1,5 +1,6 @@
 import type { Store } from '../collections';
 import { createAllowance } from '../kit/allowance';
+import { asker } from '../kit/asker';
 import { ApiError, badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
@@ -67,6 +68,10 @@ export function createCodes({ store, mail, safe, mustBeFewLetters = createPostag
   const mayRepeat = createAllowance(1, 60_000);
   const mayAsk = createAllowance(MOST_ASKERS, ASKERS_GROW_BACK_MS);
   const mayGuess = createAllowance(FORGOTTEN_GUESSES, GOOD_FOR_MS);
+  const hasAskedHere = createAllowance(1, GOOD_FOR_MS);
+  const mayAnswer = createAllowance(MOST_LETTERS, MOST_LETTERS * 60_000);
+  /** Whoever asks at a place for the first time gets a letter, though strangers elsewhere have used up all others. */
+  const isFirstHere = (mailbox: string) => hasAskedHere(`${asker()} ${mailbox}`) && mayAnswer(mailbox);
 
   const codeOf = (reader: string, ago = 0) => safe.digits(`${reader} ${Math.floor(Date.now() / GOOD_FOR_MS) - ago}`);
   const readerOf = (purpose: CodePurpose, to: string, deviceId: string | null) =>
@@ -78,10 +83,11 @@ export function createCodes({ store, mail, safe, mustBeFewLetters = createPostag
       const mailbox = mailboxOf(to);
       const reader = readerOf(purpose, to, deviceId);
       let code = common.get(mailbox);
+      const isFirst = isFirstHere(mailbox);
       const isOwn = !code && mayWrite(mailbox);
       if (!isOwn && !mayAsk(mailbox))
         throw new ApiError(429, 'Too many codes were asked for. Please try again in a minute.');
-      if (isOwn || !code || mayRepeat(mailbox)) {
+      if (isOwn || !code || isFirst || mayRepeat(mailbox)) {
         mustBeFewLetters();
         code = codeOf(isOwn ? reader : mailbox);
         if (!isOwn) common.put(mailbox, code);
@@ -116,7 +122,9 @@ export function createCodes({ store, mail, safe, mustBeFewLetters = createPostag
     sendReset: (email: string, link: string) => {
       const to = checked(email);
       const account = accountByEmail(store, to);
-      if (!account || !mayWrite(`reset ${mailboxOf(to)}`)) return;
+      const about = `reset ${mailboxOf(to)}`;
+      const isFirst = isFirstHere(about);
+      if (!account || !(mayWrite(about) || isFirst)) return;
       const code = recoveryCode();
       long.put(code, { _id: account._id, era: account.era });
       mail.send({ to, subject: 'Reset your password', content: `${code} at ${link}` });

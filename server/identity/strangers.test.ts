@@ -72,6 +72,19 @@ describe('codes', () => {
     ]);
   });
 
+  it('come to whoever asks for the first time where they are, though a stranger has used up the others', async () => {
+    const here = open();
+    for (let n = 0; n < 30; n++) askedBy('a stranger', () => here.codes.send('address', email, `bot ${n}`));
+    const before = here.mail.sentTo(email).length;
+    const ask = () => askedBy('home', () => here.codes.send('address', email, 'phone'));
+    ask();
+    const [newest, ...others] = here.mail.sentTo(email);
+    expect(others).toHaveLength(before);
+    expect(await prove(here, 'phone', newest!.content)).toBe('proven');
+    ask();
+    expect(here.mail.sentTo(email)).toHaveLength(before + 1);
+  });
+
   it('go to so many strangers from one place, and from others all the same', () => {
     const { codes } = open();
     const sendAll = (place: string) => {

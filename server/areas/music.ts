@@ -6,6 +6,7 @@ import { area } from '../kit/area';
 import { pageOf } from '../kit/lists';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { foldAll, wordsOf } from '../kit/words';
+import { playlistsHeard, publicPlaylists } from '../music/heard';
 import {
   artists,
   audibleTrack,
@@ -15,11 +16,9 @@ import {
   playlistFor,
   playlistsBy,
   plays,
-  publicPlaylists,
   publicTracks,
   TRACK_ORDERS,
   trackFor,
-  trackReader,
   tracksBy,
   tracksFor,
   tracksOf,
@@ -42,8 +41,8 @@ const asked = ({ page, pageSize }: { page?: number; pageSize?: number }) => ({ p
 
 /** What there is to hear, for everybody. */
 export const music = area(({ get, post }) => {
-  get('music/home', { access: 'anyone', query: nsfw }, ({ query, ...call }) => {
-    const all = publicPlaylists(call, query.nsfw);
+  get('music/home', { access: 'anyone', query: nsfw }, async ({ query, ...call }) => {
+    const all = await publicPlaylists(call, query.nsfw);
     const albums = all.filter(({ type }) => type === 'album');
     const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
     const charts = all.filter(({ system }) => system?.chartKey);
@@ -88,12 +87,12 @@ export const music = area(({ get, post }) => {
         maxTracks: maybe(number),
       },
     },
-    ({
+    async ({
       query: { type, sort = 'trending', searchTerm = '', minTracks = 1, maxTracks = Infinity, ...query },
       ...call
     }) => {
       const words = wordsOf(searchTerm);
-      const found = publicPlaylists(call, query.nsfw).filter(
+      const found = (await publicPlaylists(call, query.nsfw)).filter(
         ({ title, user, trackCount = 0, system, ...one }) =>
           (!type || (one.type === 'album' ? 'album' : 'playlist') === type) &&
           trackCount >= minTracks &&
@@ -123,7 +122,7 @@ export const music = area(({ get, post }) => {
     },
   );
 
-  get('music/search', { access: 'anyone', query: { q: line, ...nsfw } }, ({ query, ...call }) => {
+  get('music/search', { access: 'anyone', query: { q: line, ...nsfw } }, async ({ query, ...call }) => {
     const words = wordsOf(query.q);
     const find = <T>(list: T[], read: (one: T) => string) => {
       const score = (one: T) => relevance(words, read(one));
@@ -132,7 +131,7 @@ export const music = area(({ get, post }) => {
         score,
       ).slice(0, 30);
     };
-    const everything = publicPlaylists(call, query.nsfw);
+    const everything = await publicPlaylists(call, query.nsfw);
     const people = artists(call, query.nsfw);
     const nameOf = new Map(people.map(({ _userId, user }) => [_userId, foldAll(user.username)]));
     const tracks = highestFirst(publicTracks(call, query.nsfw), plays);
@@ -198,18 +197,15 @@ export const music = area(({ get, post }) => {
   get(
     'music/playlists/:playlistId/next-up',
     { access: 'anyone', query: { exclude: maybe(line), ...nsfw } },
-    ({ params, query: { exclude = '', ...query }, ...call }) => {
+    async ({ params, query: { exclude = '', ...query }, ...call }) => {
       const current = visiblePlaylist(call, params.playlistId);
-      const find = trackReader(call);
-      const genresOf = (playlist: MusicPlaylist) =>
-        tracksOf(call, call.store.playlists.need(playlist._id), true, find).flatMap(({ genres = [] }) => genres);
-      const liked = new Set(genresOf(current));
+      const liked = new Set(tracksOf(call, current, true).flatMap(({ genres = [] }) => genres));
       const heard = new Set([current._id, ...exclude.split(',')]);
-      const rest = publicPlaylists(call, query.nsfw, find).filter(
-        ({ _id, type, system }) => !heard.has(_id) && type === current.type && !system?.chartKey,
+      const rest = (await playlistsHeard(call, query.nsfw)).filter(
+        ({ card: { _id, type, system } }) => !heard.has(_id) && type === current.type && !system?.chartKey,
       );
-      const kinship = (playlist: MusicPlaylist) => genresOf(playlist).filter(genre => liked.has(genre)).length;
-      return { playlist: highestFirst(rest, kinship)[0] };
+      const kinship = ({ genres }: (typeof rest)[number]) => genres.filter(genre => liked.has(genre)).length;
+      return { playlist: highestFirst(rest, kinship)[0]?.card };
     },
   );
 

@@ -114,7 +114,7 @@ export function playlistFor(listener: Listener, playlist: StoredPlaylist, find =
   };
 }
 
-const isFit = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
+export const isFit = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
 
 /** Every song in the lists that this listener may come across, as `store.overview` has it. */
 export const publicTracks = (listener: Listener, nsfw = false) =>
@@ -123,15 +123,6 @@ export const publicTracks = (listener: Listener, nsfw = false) =>
 /** The whole records, as they are sent. */
 export const tracksFor = (listener: Listener, found: readonly Pick<TrackBrief, '_id'>[]) =>
   found.map(({ _id }) => trackFor(listener, listener.store.tracks.need(_id)));
-
-/** Every public collection that this listener may come across, and that has something to be heard. */
-export const publicPlaylists = (listener: Listener, nsfw = false, find = trackReader(listener)) =>
-  heardIn(
-    listener,
-    newestOfEach('playlists', listener.store.overview.playlists()).map(({ _id }) => listener.store.playlists.need(_id)),
-    nsfw,
-    find,
-  );
 
 /** Those of these collections that everybody may hear. */
 export const openPlaylists = (listener: Listener, ids: readonly string[]) => {

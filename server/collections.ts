@@ -12,7 +12,7 @@ import type { Branch, StoredChat, StoredMessage } from './chats/records';
 import type { StoredComment } from './comments/talk';
 import type { LiveDocument } from './documents/documents';
 import type { EarningDay } from './earning/days';
-import { characterBrief, storylineBrief, userBrief } from './feeds/briefs';
+import { BRIEFS, characterBrief, listedStoryline, storylineBrief, userBrief } from './feeds/briefs';
 import type { SentGift } from './feeds/gifters';
 import type { Account, DeviceSession, ProviderLink, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
@@ -148,15 +148,15 @@ export function openStore(folder: string | null) {
       ['_userId', '_chatId', 'archiveStatus'],
       ['play', 'storylineSnapshot'],
     ),
-    characters: open<Character & Row>('characters', 'This character', ['_userId', 'draft.status']),
+    characters: open<Character & Row>('characters', 'This character', ['draftKey', '_userId', 'draft.status']),
     chats: open<StoredChat>('chats', 'This chat', ['_userId', '_storylineId']),
     checkIns: open<CheckIn>('checkIns', 'This day', ['_userId']),
     comments: open<StoredComment>('comments', 'This comment', [
       '_userId',
       '_senderId',
+      '_parentCommentId',
       '_storylineId',
       '_characterId',
-      '_parentCommentId',
     ]),
     commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId', '_commentId']),
     decisions: open<Decision>('decisions', 'This decision', ['_userId', '_storylineId']),
@@ -174,7 +174,7 @@ export function openStore(folder: string | null) {
     llms: open<LlmModel & Row>('llms', 'This model'),
     /** Game masters of the older kind. */
     masters: open<StoredMaster>('masters', 'This game master', ['_userId']),
-    media: open<MediaRecord & Row>('media', 'This file', ['_userId', 'streaming']),
+    media: open<MediaRecord & Row>('media', 'This file', ['url', '_userId', 'streaming']),
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished']),
     modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
     noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
@@ -197,11 +197,17 @@ export function openStore(folder: string | null) {
     sessions: open<DeviceSession>('sessions', 'This session', ['uid']),
     signIns: open<SignIn>('signIns', 'This sign-in', ['uid']),
     sisterJobs: open<SisterJob>('sisterJobs', 'This import', ['_userId']),
-    storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId', 'status', 'revision.status']),
+    storylines: open<Storyline & Row>('storylines', 'This storyline', [
+      'draftKey',
+      '_originalId',
+      '_userId',
+      'status',
+      'revision.status',
+    ]),
     tags: open<Tag & Row>('tags', 'This tag'),
     tasks: open<Task>('tasks', 'This task', ['_userId', 'kind', 'isPending']),
     tallies: open<Tally>('tallies', 'This record', ['_userId', '_workId']),
-    tracks: open<StoredTrack>('tracks', 'This track', ['_userId', 'visibility']),
+    tracks: open<StoredTrack>('tracks', 'This track', ['_mediaId', '_userId', 'visibility']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
     users: open<User>('users', 'This user', ['uid', 'nameKey', 'formerNameKey', '_refereeId', 'referral.referralCode']),
@@ -209,18 +215,25 @@ export function openStore(folder: string | null) {
     visits: open<Visit>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId']),
   };
-  const storylines = new Overview(collections.storylines, storylineBrief);
-  const characters = new Overview(collections.characters, characterBrief);
-  const users = new Overview(collections.users, userBrief);
+  const version = BRIEFS;
+  const storylines = new Overview(collections.storylines, storylineBrief, { version, listed: listedStoryline });
+  const characters = new Overview(collections.characters, characterBrief, {
+    version,
+    listed: brief => (brief.isOpen ? brief : undefined),
+  });
+  const users = new Overview(collections.users, userBrief, { version });
   return {
     ...collections,
-    /** What lists look at of all storylines, characters and people, without reading them. */
+    /** What lists look at of the storylines, characters and people that others may come across, without reading them. */
     overview: {
       storylines: () => storylines.all(),
       characters: () => characters.all(),
       users: () => users.all(),
+      /** The same of all that somebody has written. */
+      storylinesOf: (userId: string) => storylines.of(userId),
+      charactersOf: (userId: string) => characters.of(userId),
       async readAhead() {
-        for (const one of [storylines, characters, users]) await one.readAhead(() => database.isOpen);
+        for (const one of [storylines, characters, users]) await one.readAhead();
       },
     },
     everything: Object.values(collections) as unknown as Collection<Row>[],

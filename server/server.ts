@@ -41,7 +41,7 @@ import { payPendingTasks } from './rewards/tasks';
 import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
-import { takeOver } from './takeOver';
+import { shareCopies, takeOver } from './takeOver';
 import { openTestRecords } from './testRecords';
 import { createRoom } from './users/room';
 import type { User } from './users/user';
@@ -112,6 +112,8 @@ export async function createServer({
   const store = openStore(dataDir);
   beginWorld(store);
   takeOver(store, dataDir);
+  // Before anybody calls: the first list would read it all at once, while everybody waits.
+  await store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
   finishMoves(store);
   finishInterrupted(store);
   settleOrders(store);
@@ -137,7 +139,8 @@ export async function createServer({
     replies: createReplies({ store, pace, teller }),
   };
 
-  finishReviews(server);
+  void finishReviews(server);
+  void shareCopies(store);
   payPendingTasks(server);
   settlePayouts(server);
   const sweeper = createSweep({ store, files });
@@ -194,7 +197,6 @@ export async function createServer({
     store.database.close();
   });
   await app.ready();
-  store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
   // The first player of a server that people use does not wait for its teller to wake. Tests hear a piece when they ask for it.
   if (dataDir) teller.wake?.();
   if (dataDir && !test) {

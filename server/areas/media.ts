@@ -98,13 +98,8 @@ export const media = area(({ get, post, put }) => {
     const rows = await Promise.all(items.map(item => claimMedia(call, item, body._galleryId)));
     return {
       media: call.store.together(() => {
-        const mine = call.store.media.where({ _userId: call.user._id });
-        const known = new Map(mine.map(one => [one.url, one]));
-        return rows.map(row => {
-          const media = known.get(row.url) ?? call.store.media.add(row);
-          known.set(row.url, media);
-          return media;
-        });
+        const { media } = call.store;
+        return rows.map(row => media.one({ _userId: call.user._id, url: row.url }) ?? media.add(row));
       }),
     };
   });

@@ -39,10 +39,18 @@ export const newId = (now = Date.now()) =>
 
 const tooLarge = (what: string) => new ApiError(413, `${what} has grown too large.`);
 
-/** How many records a search by a function reads at once. */
-const READ = 200;
-/** The same where others have their turn after some milliseconds. */
-const [READ_GENTLY, STEP_MS] = [20, 10];
+/** Whoever keeps something of each record beside it. What they write is kept together with the record, or not at all. */
+export interface Watcher<T> {
+  written(row: T): void;
+  removed(id: string): void;
+  /** The last change of this record comes to nothing. */
+  undone(id: string): void;
+}
+
+/** How many records are read at once: any of them may be large. */
+const READ = 20;
+/** For how long, where others have their turn in between. */
+const STEP_MS = 10;
 
 /** Everybody waits while a record is read and written. The longest story has less than this in its summaries. */
 const LONGEST = 4 * 1024 * 1024;
@@ -57,14 +65,14 @@ export class Collection<T extends Row> {
   private readonly table: string;
   private lastAdded = '';
   private readonly apart?: Apart;
-  /** Told which record has changed, and into what; without that when it was removed or the change comes to nothing. */
-  onTouch?: (id: string, row?: T) => void;
+  /** Keeps something of each record beside it. */
+  watcher?: Watcher<T>;
 
   constructor(
-    private readonly database: Database,
+    readonly database: Database,
     readonly name: string,
     private readonly what = 'This',
-    /** Members by which `where` finds records without reading the others. */
+    /** Members by which `where` finds records without reading the others. Of several it goes by the first: name those first that few records share. */
     readonly indexes: readonly string[] = [],
     /** Where a large part belongs that many of these records have in common. */
     apart?: readonly [string, string],
@@ -95,6 +103,15 @@ export class Collection<T extends Row> {
 
   get size() {
     return this.count({});
+  }
+
+  /** The records that came with the server, as they are now. */
+  get own(): T[] {
+    return [...this.world.values()].filter(row => row !== null);
+  }
+
+  isOwn(id: string) {
+    return this.world.has(id);
   }
 
   get(id: string | null | undefined): T | undefined {
@@ -180,7 +197,7 @@ export class Collection<T extends Row> {
     let end = performance.now() + STEP_MS;
     while (true) {
       const rows = this.database.all(
-        `SELECT position, record FROM ${this.table} ${sql} AND position > ? ORDER BY position LIMIT ${READ_GENTLY}`,
+        `SELECT position, record FROM ${this.table} ${sql} AND position > ? ORDER BY position LIMIT ${READ}`,
         ...values,
         position,
       );
@@ -190,9 +207,17 @@ export class Collection<T extends Row> {
         await pause();
         end = performance.now() + STEP_MS;
       }
-      if (rows.length < READ_GENTLY) return;
+      if (rows.length < READ) return;
       position = rows.at(-1)![0] as number;
     }
+  }
+
+  /** The ids of what people have made, where the records may be too many or too large to have all of them at once. */
+  ids(match: Match<T>): string[] {
+    const { sql, values } = this.condition(match, {});
+    return this.database
+      .all(`SELECT _id FROM ${this.table} ${sql} ORDER BY position`, ...values)
+      .map(([id]) => id as string);
   }
 
   /** The first of them. */
@@ -213,15 +238,14 @@ export class Collection<T extends Row> {
     if (time > this.lastAdded) this.lastAdded = time;
     const now = this.lastAdded;
     const added = { _id: newId(), createdAt: now, updatedAt: now, ...row } as T;
-    if (this.world.has(added._id)) this.setWorld(added._id, added);
-    else {
+    this.touch(added._id, added, () => {
+      if (this.world.has(added._id)) return this.setWorld(added._id, added);
       this.database.run(
         `INSERT INTO ${this.table} (_id, record) VALUES (?, ?) ON CONFLICT (_id) DO UPDATE SET record = excluded.record`,
         added._id,
         this.grown(added),
       );
-    }
-    this.touch(added._id, added);
+    });
     return added;
   }
 
@@ -235,22 +259,22 @@ export class Collection<T extends Row> {
       updatedAt: new Date().toISOString(),
       ...(typeof change === 'function' ? change(row) : change),
     };
-    if (isWorld) this.setWorld(id, changed);
-    else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, this.grown(changed, before), id);
-    this.touch(id, changed);
+    this.touch(id, changed, () => {
+      if (isWorld) this.setWorld(id, changed);
+      else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, this.grown(changed, before), id);
+    });
     return changed;
   }
 
   remove(id: string): boolean {
-    this.touch(id);
-    if (!this.world.has(id)) {
-      const found = this.text(id);
-      if (found === undefined) return false;
-      this.database.onRemove(found);
-      return this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id) > 0;
-    }
-    if (!this.world.get(id)) return false;
-    this.setWorld(id, null);
+    const isWorld = this.world.has(id);
+    const found = isWorld ? this.world.get(id) : this.text(id);
+    if (!found) return false;
+    this.touch(id, undefined, () => {
+      if (isWorld) return this.setWorld(id, null);
+      this.database.onRemove(found as string);
+      this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id);
+    });
     return true;
   }
 
@@ -262,11 +286,15 @@ export class Collection<T extends Row> {
     return found.length;
   }
 
-  private touch(id: string, row?: T) {
-    const { onTouch } = this;
-    if (!onTouch) return;
-    onTouch(id, row);
-    this.database.orElse(() => onTouch(id));
+  private touch(id: string, row: T | undefined, write: () => void) {
+    const { watcher } = this;
+    if (!watcher) return write();
+    this.database.together(() => {
+      this.database.orElse(() => watcher.undone(id));
+      write();
+      if (row) watcher.written(row);
+      else watcher.removed(id);
+    });
   }
 
   private written(row: T) {
@@ -346,7 +374,9 @@ export class Collection<T extends Row> {
 
   private condition(match: Match<T>, { before, holding }: Part) {
     const wanted = Object.entries(match) as [string, Plain][];
-    const terms = wanted.map(([path]) => `${member(path)} IS ?`);
+    // Left to itself, the database goes by any of them, and reads all followers of an author to find one.
+    const first = this.indexes.find(path => (match[path as keyof Match<T>] ?? null) !== null);
+    const terms = wanted.map(([path]) => `${first && path !== first ? '+' : ''}(${member(path)}) IS ?`);
     const values = wanted.map(([, value]) => (typeof value === 'boolean' ? Number(value) : (value ?? null)));
     if (before) {
       terms.push(`position < (SELECT position FROM ${this.table} WHERE _id = ?)`);

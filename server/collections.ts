@@ -124,6 +124,9 @@ export interface Pair extends Row {
   _targetUserId: string;
 }
 
+/** More than anybody makes by hand: whoever looks at what they have, has all of it read while others wait. */
+const MOST = { storylines: 3000, characters: 10_000, playlists: 500, galleries: 1000 };
+
 /** For how long others wait while many records change. */
 const STEP_MS = 20;
 
@@ -215,6 +218,7 @@ export function openStore(folder: string | null) {
     visits: open<Visit>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId']),
   };
+  for (const [name, most] of Object.entries(MOST)) collections[name as keyof typeof MOST].most = most;
   const version = BRIEFS;
   const storylines = new Overview(collections.storylines, storylineBrief, { version, listed: listedStoryline });
   const characters = new Overview(collections.characters, characterBrief, {

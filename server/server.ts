@@ -43,7 +43,7 @@ import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
 import { shareCopies, takeOver } from './takeOver';
 import { openTestRecords } from './testRecords';
-import { createRoom } from './users/room';
+import { createRoom, diskFull } from './users/room';
 import type { User } from './users/user';
 import { settleOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
@@ -161,7 +161,8 @@ export async function createServer({
   }
   speakJson(app);
   app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
-    if (error instanceof ApiError) return reply.code(error.status).send(error.body);
+    const known = (error as { code?: string }).code === 'SQLITE_FULL' ? diskFull() : error;
+    if (known instanceof ApiError) return reply.code(known.status).send(known.body);
     const status = error.statusCode ?? 500;
     if (status < 500) return reply.code(status).send({ message: error.message });
     console.error(error);

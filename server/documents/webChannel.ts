@@ -1,8 +1,11 @@
 import type { ServerResponse } from 'node:http';
+import { setImmediate as pause } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { askedBy } from '../kit/asker';
 import { newId } from '../kit/collection';
 import { readForm } from '../kit/form';
 import { readJson } from '../kit/json';
+import { createQueue } from '../kit/lines';
 import { record } from '../kit/shape';
 import { withAddresses } from '../media/addresses';
 
@@ -25,6 +28,9 @@ type Open = (send: (message: object) => void, token: string | null) => Talk;
 type NameOf = (token: string) => Promise<string | undefined>;
 
 type Query = Record<string, string | undefined>;
+
+/** One message is worked through at a time, and people take turns: a post may bring thousands. */
+const inTurn = createQueue(1);
 
 /**
  * The transport that the document SDK speaks in a browser: the client posts its messages, and reads the server's from a
@@ -53,6 +59,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
         if (!own.size && people.get(who) === own) people.delete(who);
       },
       sent: () => relieve(own),
+      inTurn: work => askedBy(who, () => inTurn(work)),
       addressed: message => withAddresses(request, JSON.stringify(message)),
     });
     channels.set(id, channel);
@@ -133,6 +140,7 @@ class Channel {
       forget: () => void;
       /** Called when there is more to be read. */
       sent: () => void;
+      inTurn: (work: () => Promise<void>) => Promise<void>;
       /** As JSON, with the full addresses of pictures. */
       addressed: (message: unknown) => string;
     },
@@ -151,11 +159,12 @@ class Channel {
   private async work(posted: Map<string, string>) {
     const first = Number(posted.get('ofs') ?? 0);
     const count = Math.min(Number(posted.get('count') ?? 0), posted.size);
-    for (let index = 0; index < count; index += 1) {
+    for (let index = 0; index < count && !this.isOver; index += 1) {
       const data = posted.get(`req${index}___data__`);
       if (!data || first + index <= this.lastTaken) continue;
       this.lastTaken = first + index;
-      await this.talk.receive(record<Record<string, unknown>>()(readJson(data), 'message'));
+      const message = record<Record<string, unknown>>()(readJson(data), 'message');
+      await this.keeper.inTurn(() => pause().then(() => this.talk.receive(message)));
     }
   }
 

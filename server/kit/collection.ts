@@ -3,7 +3,7 @@ import { setImmediate as pause } from 'node:timers/promises';
 import { Apart } from './apart';
 import { asker } from './asker';
 import type { Database } from './database';
-import { ApiError, notFound } from './errors';
+import { ApiError, badRequest, notFound } from './errors';
 
 export interface Row {
   _id: string;
@@ -67,6 +67,8 @@ export class Collection<T extends Row> {
   private readonly apart?: Apart;
   /** Keeps something of each record beside it. */
   watcher?: Watcher<T>;
+  /** So many of them somebody may have. */
+  most = Number.POSITIVE_INFINITY;
 
   constructor(
     readonly database: Database,
@@ -238,6 +240,7 @@ export class Collection<T extends Row> {
     if (time > this.lastAdded) this.lastAdded = time;
     const now = this.lastAdded;
     const added = { _id: newId(), createdAt: now, updatedAt: now, ...row } as T;
+    this.mustFitIn(added);
     this.touch(added._id, added, () => {
       if (this.world.has(added._id)) return this.setWorld(added._id, added);
       this.database.run(
@@ -303,6 +306,12 @@ export class Collection<T extends Row> {
     return record;
   }
 
+  private mustFitIn({ _userId }: T & { _userId?: string }) {
+    if (!asker() || !_userId || this.most === Number.POSITIVE_INFINITY) return;
+    if (this.count({ _userId } as unknown as Match<T>) < this.most) return;
+    throw badRequest(`${this.what} is one too many: ${this.most} are the most that one person can have.`);
+  }
+
   /** The same for a record that takes the place of another, or of none: there is an end to what people can add. */
   private grown(row: T, before = '') {
     const writePart = (part: string) => {
@@ -318,7 +327,7 @@ export class Collection<T extends Row> {
     const growth = record.length - before.length;
     // What the server notes by itself must find room: why a story was refused, and that a song has failed.
     if (growth > 0 && record.length > (asker() ? LONGEST : 2 * LONGEST)) throw tooLarge(this.what);
-    if (growth > 0) this.database.onGrow(growth);
+    if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });
   }
 
   private read(record: unknown): T {

@@ -10,6 +10,13 @@ const PART = 200;
 /** Of the file, in KiB, kept in memory: a large record that has no room there is written several times over. */
 const CACHE = 64 * 1024;
 
+export interface Growth {
+  letters: number;
+  /** The name of the collection. */
+  of: string;
+  isNew: boolean;
+}
+
 /** The one connection below all collections. Without a folder the records live in memory only. */
 export class Database {
   private readonly connection: Libsql.Database;
@@ -21,8 +28,8 @@ export class Database {
   /** Told of every record that is written or removed, as the text that is kept. */
   onWrite: (record: string) => void = () => {};
   onRemove: (record: string) => void = () => {};
-  /** Told by how many letters the records have grown, before they have: it may refuse. */
-  onGrow: (letters: number) => void = () => {};
+  /** Told by how much the records will grow: it may refuse. */
+  onGrow: (growth: Growth) => void = () => {};
 
   constructor(folder: string | null) {
     const file = folder ? fileIn(folder) : ':memory:';
@@ -45,6 +52,13 @@ export class Database {
 
   get isOpen() {
     return this.connection.open;
+  }
+
+  /** How many bytes of the file hold nothing any more, and are used again before it grows. */
+  get spare() {
+    const [[pages]] = this.all('PRAGMA freelist_count') as [[number]];
+    const [[size]] = this.all('PRAGMA page_size') as [[number]];
+    return pages * size;
   }
 
   /** The library ends the process when a closed connection is asked this. */

@@ -163,8 +163,8 @@ export async function createServer({
   app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
     const known = (error as { code?: string }).code === 'SQLITE_FULL' ? diskFull() : error;
     if (known instanceof ApiError) return reply.code(known.status).send(known.body);
-    const status = error.statusCode ?? 500;
-    if (status < 500) return reply.code(status).send({ message: error.message });
+    const { statusCode: status = 500, message } = known;
+    if (status < 500) return reply.code(status).send({ message });
     console.error(error);
     return reply.code(500).send({ message: 'Something went wrong on the server.' });
   });

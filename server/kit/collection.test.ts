@@ -72,6 +72,14 @@ it('reads no more of somebody’s records than is asked for', () => {
   read.mockRestore();
 });
 
+it('goes by the first of its indexes, and not by what many records share', () => {
+  const { database, notes } = open();
+  const all = jest.spyOn(database, 'all');
+  notes.one({ 'place.page': 1, _userId: 'ada' });
+  const [sql, ...values] = all.mock.calls.at(-1)!;
+  expect(JSON.stringify(database.all(`EXPLAIN QUERY PLAN ${sql}`, ...values))).toContain('notes by _userId');
+});
+
 it('keeps on disk only what people changed of the records that come with the server', () => {
   const folder = newFolder();
   const world = (text: string) => ['a', 'b', 'c'].map(_id => ({ _id, text: _id + text }));

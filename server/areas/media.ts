@@ -71,8 +71,8 @@ export const media = area(({ get, post, put }) => {
     async ({ query: { type, _galleryId, page, limit, ...query }, store, user }) => {
       const gallery = _galleryId ? owned(store.galleries.need(_galleryId), user) : null;
       const mine = gallery
-        ? filed(store, user._id, gallery.mediaType ?? 'image').itemsOf(gallery)
-        : store.media.where({ _userId: user._id });
+        ? (await filed(store, user._id, gallery.mediaType ?? 'image')).itemsOf(gallery)
+        : await store.media.gather({ _userId: user._id });
       const isWanted = await shelfFilter(store, user._id, query);
       const found = mine.filter(one => (!type || (one.type ?? 'image') === type) && isWanted(one));
       const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit });

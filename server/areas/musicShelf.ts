@@ -41,14 +41,14 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         starred: maybe(flag),
       },
     },
-    ({ query, ...call }) => {
+    async ({ query, ...call }) => {
       const isRecent = since(query.dateRange);
       const { _galleryId } = query;
       const gallery = _galleryId && owned(call.store.galleries.need(_galleryId), call.user);
-      const inGallery = gallery && new Set(filed(call.store, call.user._id, 'music').itemsOf(gallery).map(idOf));
+      const inGallery =
+        gallery && new Set((await filed(call.store, call.user._id, 'music')).itemsOf(gallery).map(idOf));
       const wanted = query.searchTerm?.trim().toLowerCase() ?? '';
-      const found = call.store.tracks
-        .where({ _userId: call.user._id })
+      const found = (await call.store.tracks.gather({ _userId: call.user._id }))
         .map(track => trackFor(call, track))
         .filter(({ songTitle = '', _musicGenModelId, isInstrumental, media, _mediaId, createdAt }) => {
           const seconds = Number(media?.duration) || 0;

@@ -4,6 +4,7 @@ import { Apart } from './apart';
 import { asker } from './asker';
 import type { Database } from './database';
 import { ApiError, badRequest, notFound } from './errors';
+import { conditionOf, cut, fits, type Match, member, type Part, type Plain } from './match';
 
 export interface Row {
   _id: string;
@@ -12,24 +13,6 @@ export interface Row {
 }
 
 type New<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
-
-type Plain = string | number | boolean | null | undefined;
-/** Members that have to be the same; one that lies deeper is named with its path, such as `referral.referralCode`. */
-export type Match<T> = { [K in keyof T as T[K] extends Plain ? K : never]?: T[K] } & {
-  [path: `${string}.${string}`]: Plain;
-};
-
-/** Which of the records that were found. They come in the order in which they were added. */
-export interface Part {
-  /** Begins with the newest. */
-  newest?: boolean;
-  skip?: number;
-  limit?: number;
-  /** Only what was added before the record with this id. */
-  before?: string;
-  /** Only records in which this stands somewhere, such as an id. */
-  holding?: string;
-}
 
 /** Ids that sort by the second they were made in. */
 export const newId = (now = Date.now()) =>
@@ -214,6 +197,13 @@ export class Collection<T extends Row> {
     }
   }
 
+  /** All of them, or those that pass the test, read the same way. */
+  async gather(match: Match<T>, test: (row: T) => boolean = () => true): Promise<T[]> {
+    const found: T[] = [];
+    for await (const row of this.gently(match)) if (test(row)) found.push(row);
+    return found;
+  }
+
   /** The ids of what people have made, where the records may be too many or too large to have all of them at once. */
   ids(match: Match<T>): string[] {
     const { sql, values } = this.condition(match, {});
@@ -367,10 +357,7 @@ export class Collection<T extends Row> {
   }
 
   private worldWhere(match: Match<T>): T[] {
-    const wanted = Object.entries(match);
-    return [...this.world.values()].filter(
-      (row): row is T => row !== null && wanted.every(([path, value]) => (at(row, path) ?? null) === (value ?? null)),
-    );
+    return this.own.filter(row => fits(row, match as Record<string, Plain>));
   }
 
   private select(match: Match<T>, part: Part): T[] {
@@ -381,36 +368,7 @@ export class Collection<T extends Row> {
       .map(([record]) => this.read(record));
   }
 
-  private condition(match: Match<T>, { before, holding }: Part) {
-    const wanted = Object.entries(match) as [string, Plain][];
-    // Left to itself, the database goes by any of them, and reads all followers of an author to find one.
-    const first = this.indexes.find(path => (match[path as keyof Match<T>] ?? null) !== null);
-    const terms = wanted.map(([path]) => `${first && path !== first ? '+' : ''}(${member(path)}) IS ?`);
-    const values = wanted.map(([, value]) => (typeof value === 'boolean' ? Number(value) : (value ?? null)));
-    if (before) {
-      terms.push(`position < (SELECT position FROM ${this.table} WHERE _id = ?)`);
-      values.push(before);
-    }
-    if (holding) {
-      terms.push('instr(record, ?) > 0');
-      values.push(holding);
-    }
-    return { sql: terms.length ? `WHERE ${terms.join(' AND ')}` : '', values };
+  private condition(match: Match<T>, part: Part) {
+    return conditionOf(this.table, this.indexes, match as Record<string, Plain>, part);
   }
-}
-
-/** A member in the database's words. The name becomes a part of the command, so nothing else may stand in it. */
-function member(path: string) {
-  if (!/^[\w.]+$/.test(path)) throw new Error(`"${path}" is no member that records can be found by.`);
-  return `record ->> '$.${path}'`;
-}
-
-const at = (row: object, path: string) =>
-  path.split('.').reduce<unknown>((value, name) => (value as Record<string, unknown> | undefined)?.[name], row);
-
-function cut<T extends Row>(rows: T[], part: Part): T[] {
-  const { before, holding, newest, skip = 0, limit = Number.POSITIVE_INFINITY } = part;
-  const end = before ? rows.findIndex(({ _id }) => _id === before) : rows.length;
-  const older = rows.slice(0, Math.max(0, end)).filter(row => !holding || JSON.stringify(row).includes(holding));
-  return (newest ? older.reverse() : older).slice(skip, skip + limit);
 }

@@ -6,7 +6,7 @@ type Value = string | number | null;
 
 const FILE = 'records.db';
 const PATIENCE_MS = 5000;
-const PART = 200;
+const PART = 20;
 /** Of the file, in KiB, kept in memory: a large record that has no room there is written several times over. */
 const CACHE = 64 * 1024;
 
@@ -106,8 +106,8 @@ export class Database {
     }
   }
 
-  /** The texts of all records outside these collections, so many at a time that nobody waits for long between two. */
-  *inParts(except: readonly string[]): Generator<string[]> {
+  /** The texts of all records outside these collections in which this stands, of so few at a time that nobody waits for long between two. */
+  *inParts(except: readonly string[], holding: string): Generator<string[]> {
     const tables = this.all(
       "SELECT s.name FROM sqlite_schema s JOIN pragma_table_info(s.name) c WHERE s.type = 'table' AND c.name = 'record'",
     );
@@ -115,8 +115,13 @@ export class Database {
       if (except.includes(table as string)) continue;
       const [[last]] = this.all(`SELECT max(rowid) FROM "${table}"`) as [[number | null]];
       for (let from = 0; from < (last ?? 0); from += PART) {
-        const rows = this.all(`SELECT record FROM "${table}" WHERE rowid > ? AND rowid <= ?`, from, from + PART);
-        yield rows.map(([record]) => (record as string) ?? '');
+        const rows = this.all(
+          `SELECT record FROM "${table}" WHERE rowid > ? AND rowid <= ? AND instr(record, ?) > 0`,
+          from,
+          from + PART,
+          holding,
+        );
+        yield rows.map(([record]) => record as string);
       }
     }
   }

@@ -122,6 +122,8 @@ interface ReviewVote extends Row {
 export interface Pair extends Row {
   _userId: string;
   _targetUserId: string;
+  /** It adds nothing to what everybody sees. */
+  isUncounted?: boolean;
 }
 
 /** More than anybody makes by hand: whoever looks at what they have, has all of it read while others wait. */

@@ -150,7 +150,10 @@ describe('live documents', () => {
 it('reads the token of a thousand messages once, and asks for each whether its sign-in still holds', async () => {
   const app = fastify();
   const store = openStore(null);
-  const caller = { account: { _id: 'ada' } as Account, signIn: { _id: 's' } as SignIn };
+  const caller = {
+    account: { _id: 'ada', providers: [] as Account['providers'] } as Account,
+    signIn: { _id: 's' } as SignIn,
+  };
   const identity = { callerOfToken: jest.fn(async () => caller), isOpen: jest.fn(() => true) };
   serveDocuments(app, { store, documents: createDocuments(store), identity: identity as unknown as Identity });
   const target = (targetId: number) => ({ targetId, documents: { documents: [nameOf('settings/ada')] } });

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
+import { isGuest } from '../identity/account';
 import { type Caller, type Identity, owesSecondFactor } from '../identity/identity';
 import { fields, line, list, maybe, number, readShape, record } from '../kit/shape';
 import type { Documents, LiveDocument } from './documents';
@@ -64,7 +65,10 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
     routes.removeAllContentTypeParsers();
     routes.addContentTypeParser('*', { parseAs: 'string' }, (_request, body, done) => done(null, body));
     const road = '/google.firestore.v1.Firestore';
-    const nameOf = async (token: string) => (await identity.callerOfToken(token))?.account._id;
+    const nameOf = async (token: string) => {
+      const caller = await identity.callerOfToken(token);
+      return caller ? { who: caller.account._id, isGuest: isGuest(caller.account) } : undefined;
+    };
     serveChannel(routes, `${road}/Listen/channel`, nameOf, (send, token) => listening(services, send, user(token)));
     serveChannel(routes, `${road}/Write/channel`, nameOf, (send, token) => writing(services, send, user(token)));
   });

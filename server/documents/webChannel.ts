@@ -24,8 +24,8 @@ export interface Talk {
 /** Begins a talk: `send` reaches the client, `token` is what the client signs in with. */
 type Open = (send: (message: object) => void, token: string | null) => Talk;
 
-/** Whose token it is, if anybody's. */
-type NameOf = (token: string) => Promise<string | undefined>;
+/** Whose token it is, if anybody's. Anybody can be a thousand guests. */
+type NameOf = (token: string) => Promise<{ who: string; isGuest: boolean } | undefined>;
 
 type Query = Record<string, string | undefined>;
 
@@ -49,7 +49,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
     const id = newId();
     const posted = readForm(request.body as string);
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1] ?? null;
-    const who = (token && (await nameOf(token))) || request.ip;
+    const { who, isGuest } = (token && (await nameOf(token))) || { who: request.ip, isGuest: true };
     const own = people.get(who) ?? new Set();
     people.set(who, own);
     const channel: Channel = new Channel(open, token, {
@@ -59,7 +59,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
         if (!own.size && people.get(who) === own) people.delete(who);
       },
       sent: () => relieve(own),
-      inTurn: work => askedBy(who, () => inTurn(work)),
+      inTurn: work => askedBy(who, () => inTurn(work), isGuest ? request.ip : who),
       addressed: message => withAddresses(request, JSON.stringify(message)),
     });
     channels.set(id, channel);

@@ -55,6 +55,8 @@ export function storylineBrief(one: Storyline & Row) {
   const names = [title, ...copies(one, 'title'), ...cast.map(({ name }) => name)];
   return {
     ...brief(one, one.tagSnapshots ?? one.tags, names, [plotSummary, category]),
+    title,
+    cover: one.cover,
     category,
     categories: [category, ...(taleOf(one._id)?.alsoIn ?? [])],
     audience: one.targetAudience?.gender ?? 'all',
@@ -78,8 +80,11 @@ export function listedStoryline({ people: _, ...brief }: ReturnType<typeof story
   return brief.isInReview || brief.publishedAt ? { ...brief, names: '', texts: '' } : undefined;
 }
 
-export const characterBrief = (one: Character & Row) =>
-  brief(one, one.tags, [one.name, ...copies(one, 'name')], [one.descriptionSummary]);
+export const characterBrief = (one: Character & Row) => ({
+  ...brief(one, one.tags, [one.name, ...copies(one, 'name')], [one.descriptionSummary]),
+  name: one.name,
+  cover: one.cover,
+});
 
 /** What people are found by. Nobody looks for guests, and there is no end of them. */
 export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount, followerCount = 0 }: User) =>

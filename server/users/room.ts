@@ -1,8 +1,8 @@
 import { statfsSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import type { Store } from '../collections';
-import { createAllowance } from '../kit/allowance';
-import { asker } from '../kit/asker';
+import { type Allowance, createAllowance } from '../kit/allowance';
+import { asker, lineOfAsker } from '../kit/asker';
 import type { Growth } from '../kit/database';
 import { ApiError } from '../kit/errors';
 
@@ -12,6 +12,8 @@ const DAY_MS = 24 * 3600_000;
 /** More than the busiest player adds in a day: fifty branches of a story with 10,000 messages, which each get their own. */
 const MOST_LETTERS = 1024 * MB;
 const MOST_BYTES = 10 * 1024 * MB;
+/** Anybody can be a thousand guests: those of one place may add together what so many people may. */
+const MOST_GUESTS = 4;
 
 /** So much of the disk is kept free of files and of long texts, or a fifth of a small one: people still play there. */
 const KEPT_FREE = 1024 * MB;
@@ -27,6 +29,9 @@ const LOOK_MS = 200;
 
 const enough = () => new ApiError(429, 'That is as much as one person can add in a day. Please go on tomorrow.');
 export const diskFull = () => new ApiError(507, 'This server has no room left. What people delete makes some.');
+
+const takes = (allow: Allowance, who: string, line: string, amount: number) =>
+  allow(who, amount) && (line === who || allow(`guests ${line}`, amount / MOST_GUESTS));
 
 /** What a person may add to the records and the files in a day, and whether the disk has room for it. */
 export function createRoom({ store, files, look = lookAt }: { store: Store; files: { root: string }; look?: Look }) {
@@ -56,7 +61,7 @@ export function createRoom({ store, files, look = lookAt }: { store: Store; file
     const who = asker();
     if (!who) return;
     if (!mayGrow(growth)) throw diskFull();
-    if (!letters(who, growth.letters)) throw enough();
+    if (!takes(letters, who, lineOfAsker(), growth.letters)) throw enough();
   };
 
   return {
@@ -64,9 +69,9 @@ export function createRoom({ store, files, look = lookAt }: { store: Store; file
      * Whether there is room for more bytes of a file: on the disk, and in what this person may add today. It is asked as
      * they arrive, since people may announce more than they ever send.
      */
-    async forBytes(who: string, count: number) {
+    async forBytes(who: string, count: number, line = who) {
       if (left() < 1) throw diskFull();
-      if (!bytes(who, count)) throw enough();
+      if (!takes(bytes, who, line, count)) throw enough();
     },
   };
 }

@@ -12,7 +12,16 @@ import { type Branch, STAGED, type StoredChat, type StoredMessage } from './chat
 import type { StoredComment } from './comments/talk';
 import type { LiveDocument } from './documents/documents';
 import type { EarningDay } from './earning/days';
-import { characterBrief, playlistBrief, storylineBrief, trackBrief, userBrief, voiceBrief } from './feeds/briefs';
+import {
+  BRIEFS,
+  characterBrief,
+  listedStoryline,
+  playlistBrief,
+  storylineBrief,
+  trackBrief,
+  userBrief,
+  voiceBrief,
+} from './feeds/briefs';
 import type { SentGift } from './feeds/gifters';
 import type { Account, DeviceSession, ProviderLink, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
@@ -127,6 +136,9 @@ export interface Pair extends Row {
   isUncounted?: boolean;
 }
 
+/** More than anybody makes by hand: whoever looks at what they have, has all of it read while others wait. */
+const MOST = { storylines: 3000, characters: 10_000, playlists: 500, galleries: 1000 };
+
 /** For how long others wait while many records change. */
 const STEP_MS = 20;
 
@@ -156,22 +168,22 @@ export function openStore(folder: string | null) {
       ['_userId', '_chatId', 'archiveStatus'],
       ['play', 'storylineSnapshot'],
     ),
-    characters: open<Character & Row>('characters', 'This character', ['_userId', 'draft.status']),
+    characters: open<Character & Row>('characters', 'This character', ['draftKey', '_userId', 'draft.status']),
     chats: open<StoredChat>('chats', 'This chat', ['_userId', '_storylineId']),
     checkIns: open<CheckIn>('checkIns', 'This day', ['_userId']),
     comments: open<StoredComment>('comments', 'This comment', [
       '_userId',
       '_senderId',
+      '_parentCommentId',
       '_storylineId',
       '_characterId',
-      '_parentCommentId',
     ]),
     commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId', '_commentId']),
     decisions: open<Decision>('decisions', 'This decision', ['_userId', '_storylineId']),
     designs: open<DesignedVoice>('designs', 'This preview', ['_userId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
     follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
-    earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'month', 'day']),
+    earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
     /** The folders of what somebody has made or uploaded. */
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
     /** Gift codes that were redeemed. They stay when their winner goes: a code is good once. */
@@ -182,7 +194,7 @@ export function openStore(folder: string | null) {
     llms: open<LlmModel & Row>('llms', 'This model'),
     /** Game masters of the older kind. */
     masters: open<StoredMaster>('masters', 'This game master', ['_userId']),
-    media: open<MediaRecord & Row>('media', 'This file', ['_userId', 'streaming']),
+    media: open<MediaRecord & Row>('media', 'This file', ['url', '_userId', 'streaming']),
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished'], undefined, STAGED),
     modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
     noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
@@ -205,11 +217,17 @@ export function openStore(folder: string | null) {
     sessions: open<DeviceSession>('sessions', 'This session', ['uid']),
     signIns: open<SignIn>('signIns', 'This sign-in', ['uid']),
     sisterJobs: open<SisterJob>('sisterJobs', 'This import', ['_userId']),
-    storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId', 'status', 'revision.status']),
+    storylines: open<Storyline & Row>('storylines', 'This storyline', [
+      'draftKey',
+      '_originalId',
+      '_userId',
+      'status',
+      'revision.status',
+    ]),
     tags: open<Tag & Row>('tags', 'This tag'),
     tasks: open<Task>('tasks', 'This task', ['_userId', 'kind', 'isPending']),
     tallies: open<Tally>('tallies', 'This record', ['_userId', '_workId']),
-    tracks: open<StoredTrack>('tracks', 'This track', ['_userId', 'visibility']),
+    tracks: open<StoredTrack>('tracks', 'This track', ['_mediaId', '_userId', 'visibility']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
     users: open<User>('users', 'This user', ['uid', 'nameKey', 'formerNameKey', '_refereeId', 'referral.referralCode']),
@@ -217,17 +235,24 @@ export function openStore(folder: string | null) {
     visits: open<Visit>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId']),
   };
-  const storylines = new Overview(collections.storylines, storylineBrief);
-  const characters = new Overview(collections.characters, characterBrief);
-  const users = new Overview(collections.users, userBrief);
-  const tracks = new Overview(collections.tracks, one => (isListed(collections, one) ? trackBrief(one) : undefined));
-  const playlists = new Overview(collections.playlists, one =>
-    isListed(collections, one) ? playlistBrief(one) : undefined,
-  );
-  const voices = new Overview(collections.voices, one => (isListed(collections, one) ? voiceBrief(one) : undefined));
+  for (const [name, most] of Object.entries(MOST)) collections[name as keyof typeof MOST].most = most;
+  const version = BRIEFS;
+  const storylines = new Overview(collections.storylines, storylineBrief, { version, listed: listedStoryline });
+  const characters = new Overview(collections.characters, characterBrief, {
+    version,
+    listed: brief => (brief.isOpen ? brief : undefined),
+  });
+  const users = new Overview(collections.users, userBrief, { version });
+  const listed =
+    <T extends { _userId?: string; visibility?: string }, Brief>(briefOf: (one: T) => Brief) =>
+    (one: T) =>
+      isListed(collections, one) ? briefOf(one) : undefined;
+  const tracks = new Overview(collections.tracks, listed(trackBrief), { version });
+  const playlists = new Overview(collections.playlists, listed(playlistBrief), { version });
+  const voices = new Overview(collections.voices, listed(voiceBrief), { version });
   return {
     ...collections,
-    /** What lists look at without reading the records: all storylines, characters and people, and what is listed of the rest. */
+    /** What lists look at of the storylines, characters and people that others may come across, without reading them. */
     overview: {
       storylines: () => storylines.all(),
       storyline: (id: string) => storylines.get(id),
@@ -236,9 +261,11 @@ export function openStore(folder: string | null) {
       tracks: () => tracks.all(),
       playlists: () => playlists.all(),
       voices: () => voices.all(),
+      /** The same of all that somebody has written. */
+      storylinesOf: (userId: string) => storylines.of(userId),
+      charactersOf: (userId: string) => characters.of(userId),
       async readAhead() {
-        for (const one of [storylines, characters, users, tracks, playlists, voices])
-          await one.readAhead(() => database.isOpen);
+        for (const one of [storylines, characters, users, tracks, playlists, voices]) await one.readAhead();
       },
     },
     everything: Object.values(collections) as unknown as Collection<Row>[],

@@ -42,9 +42,9 @@ import { payPendingTasks } from './rewards/tasks';
 import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
-import { takeOver } from './takeOver';
+import { shareCopies, takeOver } from './takeOver';
 import { openTestRecords } from './testRecords';
-import { createRoom } from './users/room';
+import { createRoom, diskFull } from './users/room';
 import type { User } from './users/user';
 import { settleOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
@@ -116,6 +116,8 @@ export async function createServer({
   const store = openStore(dataDir);
   beginWorld(store);
   takeOver(store, dataDir);
+  // Before anybody calls: the first list would read it all at once, while everybody waits.
+  await store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
   finishMoves(store);
   finishInterrupted(store);
   settleOrders(store);
@@ -141,7 +143,8 @@ export async function createServer({
     replies: createReplies({ store, pace, teller }),
   };
 
-  finishReviews(server);
+  void finishReviews(server);
+  void shareCopies(store);
   payPendingTasks(server);
   settlePayouts(server);
   const sweeper = createSweep({ store, files });
@@ -163,9 +166,10 @@ export async function createServer({
   }
   speakJson(app);
   app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
-    if (error instanceof ApiError) return reply.code(error.status).send(error.body);
-    const status = error.statusCode ?? 500;
-    if (status < 500) return reply.code(status).send({ message: error.message });
+    const known = (error as { code?: string }).code === 'SQLITE_FULL' ? diskFull() : error;
+    if (known instanceof ApiError) return reply.code(known.status).send(known.body);
+    const { statusCode: status = 500, message } = known;
+    if (status < 500) return reply.code(status).send({ message });
     console.error(error);
     return reply.code(500).send({ message: 'Something went wrong on the server.' });
   });
@@ -199,7 +203,6 @@ export async function createServer({
     store.database.close();
   });
   await app.ready();
-  store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
   // The first player of a server that people use does not wait for its teller to wake. Tests hear a piece when they ask for it.
   if (dataDir) teller.wake?.();
   if (dataDir && !test) {

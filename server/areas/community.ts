@@ -95,8 +95,8 @@ export const community = area(({ get, post, put }) => {
     return { rows, totalPages };
   };
 
-  get('userFollowers/own', { query: asked }, ({ query, ...reader }) => {
-    const pairs = newestFirst(reader.store.follows.where({ _userId: reader.user._id }));
+  get('userFollowers/own', { query: asked }, async ({ query, ...reader }) => {
+    const pairs = newestFirst(await reader.store.follows.gather({ _userId: reader.user._id }));
     const { rows, totalPages } = peopleOf(
       reader,
       pairs.map(({ _targetUserId }) => _targetUserId),
@@ -105,9 +105,9 @@ export const community = area(({ get, post, put }) => {
     return { userFollowers: rows.map(({ person, ...row }) => ({ ...row, following: person })), totalPages };
   });
 
-  get('userFollowers/:userId', { query: asked }, ({ params, query, ...reader }) => {
+  get('userFollowers/:userId', { query: asked }, async ({ params, query, ...reader }) => {
     const { _id: _targetUserId } = reader.store.users.need(params.userId);
-    const pairs = newestFirst(reader.store.follows.where({ _targetUserId }));
+    const pairs = newestFirst(await reader.store.follows.gather({ _targetUserId }));
     const { rows, totalPages } = peopleOf(
       reader,
       pairs.map(({ _userId }) => _userId),

@@ -132,12 +132,15 @@ function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
 /** Somebody as their own page shows them: what others may open there is counted. */
 export function creatorPageFor(reader: Reader, creator: User) {
   const { store, user } = reader;
-  const countOf = (works: Brief[]) =>
-    works.filter(({ _userId, isOpen }) => _userId === creator._id && (user?._id === creator._id || isOpen)).length;
+  const { overview, storylines, characters } = store;
+  const countOf = (records: typeof storylines | typeof characters, listed: () => Brief[]) =>
+    user?._id === creator._id
+      ? records.count({ _userId: creator._id })
+      : listed().filter(({ _userId, isOpen }) => _userId === creator._id && isOpen).length;
   return {
     ...publicUserFor(reader, creator),
-    storylineCount: countOf(store.overview.storylines()),
-    characterCount: countOf(store.overview.characters()),
+    storylineCount: countOf(storylines, overview.storylines),
+    characterCount: countOf(characters, overview.characters),
     giftsReceived: creator.giftsReceived,
   };
 }

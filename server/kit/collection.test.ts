@@ -85,6 +85,14 @@ it('reads no more of somebody’s records than is asked for', () => {
   read.mockRestore();
 });
 
+it('goes by the first of its indexes, and not by what many records share', () => {
+  const { database, notes } = open();
+  const all = jest.spyOn(database, 'all');
+  notes.one({ 'place.page': 1, _userId: 'ada' });
+  const [sql, ...values] = all.mock.calls.at(-1)!;
+  expect(JSON.stringify(database.all(`EXPLAIN QUERY PLAN ${sql}`, ...values))).toContain('notes by _userId');
+});
+
 it('keeps on disk only what people changed of the records that come with the server', () => {
   const folder = newFolder();
   const world = (text: string) => ['a', 'b', 'c'].map(_id => ({ _id, text: _id + text }));
@@ -156,26 +164,56 @@ it('changes several records together or not at all, and tells only of what is ke
   expect([texts(notes.all()), told]).toEqual(['ours kept', ['kept']]);
 });
 
-it('keeps its overview as the records are, also when a change comes to nothing', () => {
-  const { database, notes } = open(null, [{ _id: 'w', text: 'world' }]);
-  const overview = new Overview(notes, ({ text }) => text);
-  const own = notes.add({ text: 'own' });
-  void overview.readAhead(() => true);
-  expect(overview.all()).toEqual(['world', 'own']);
-  notes.change('w', { text: 'ours' });
-  const gone = notes.add({ text: 'gone' });
-  notes.remove(gone._id);
-  expect(overview.all()).toEqual(['ours', 'own']);
-  const failing = () =>
-    database.together(() => {
-      notes.add({ text: 'lost' });
-      notes.change('w', { text: 'lost' });
-      notes.remove(own._id);
-      expect(overview.all()).toEqual(['lost', 'lost']);
-      throw new Error('no');
-    });
-  expect(failing).toThrow('no');
-  expect(overview.all()).toEqual(['ours', 'own']);
+describe('an overview', () => {
+  const overviewOf = (notes: Collection<Note>, version = 1) =>
+    new Overview(
+      notes,
+      ({ _id, _userId, text, isPinned = false }) => ({ _id, _userId, text: `${text}${version}`, isPinned }),
+      { version, listed: brief => (brief.isPinned ? brief : undefined) },
+    );
+  const textsIn = (briefs: { text: string }[]) => briefs.map(({ text }) => text).join(' ');
+
+  it('is as the records are, also when a change comes to nothing', () => {
+    const { database, notes } = open(null, [{ _id: 'w', text: 'world', isPinned: true }]);
+    const overview = overviewOf(notes);
+    const own = notes.add({ text: 'own', isPinned: true });
+    void overview.readAhead();
+    expect(textsIn(overview.all())).toBe('own1 world1');
+    notes.change('w', { text: 'ours' });
+    notes.remove(notes.add({ text: 'gone', isPinned: true })._id);
+    expect(textsIn(overview.all())).toBe('own1 ours1');
+    const failing = () =>
+      database.together(() => {
+        notes.add({ text: 'lost', isPinned: true });
+        notes.change('w', { text: 'lost' });
+        notes.remove(own._id);
+        expect(textsIn(overview.all())).toBe('lost1 lost1');
+        throw new Error('no');
+      });
+    expect(failing).toThrow('no');
+    expect(textsIn(overview.all()).split(' ').sort()).toEqual(['ours1', 'own1']);
+  });
+
+  it('reads none of what only its owner sees at a start, and keeps it for them', () => {
+    const folder = newFolder();
+    const before = open(folder);
+    overviewOf(before.notes);
+    before.notes.add({ text: 'seen', _userId: 'ada', isPinned: true });
+    for (let i = 0; i < 50; i++) before.notes.add({ text: 'hidden', _userId: 'ada' });
+    before.database.close();
+
+    const again = open(folder);
+    const read = jest.spyOn(JSON, 'parse');
+    const overview = overviewOf(again.notes);
+    expect(textsIn(overview.all())).toBe('seen1');
+    expect(read).toHaveBeenCalledTimes(1);
+    read.mockRestore();
+    expect(overview.of('ada')).toHaveLength(51);
+    again.database.close();
+
+    const newer = open(folder);
+    expect(textsIn(overviewOf(newer.notes, 2).all())).toBe('seen2');
+  });
 });
 
 it('names a damaged file and leaves it alone', () => {

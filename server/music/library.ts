@@ -49,8 +49,10 @@ export function visiblePlaylist(listener: Listener, id: string) {
  * Whether a song stands in somebody's collection for everybody: their own does, and what all can find anyhow. What another
  * shows only to whoever has the link is not theirs to publish.
  */
-export const isShownIn = (store: Store, { _userId }: StoredPlaylist, track: StoredTrack) =>
-  track._userId === _userId || outReader(store)(track);
+export function shownIn(store: Store, { _userId }: StoredPlaylist) {
+  const isOut = outReader(store);
+  return (track: StoredTrack) => track._userId === _userId || isOut(track);
+}
 
 /** Whether a song can be found by everybody: by itself, or in what its owner has published, which is read once for each. */
 function outReader(store: Store) {

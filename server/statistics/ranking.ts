@@ -42,8 +42,8 @@ export function ranked(store: Store, { _id: _userId }: User, { kinds, sortBy, is
   const rows = new Map<string, Tally[]>();
   for (const row of store.tallies.where({ _userId })) rows.set(row._workId, [...(rows.get(row._workId) ?? []), row]);
   const works: Record<ContentKind, () => Work[]> = {
-    storyline: () => store.overview.storylines().filter(one => one._userId === _userId),
-    character: () => store.overview.characters().filter(one => one._userId === _userId),
+    storyline: () => store.overview.storylinesOf(_userId),
+    character: () => store.overview.charactersOf(_userId),
     voice: () => store.voices.where({ _userId }),
   };
   const value = MEASURES[sortBy];

@@ -4,10 +4,10 @@ import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { authorOf } from '../feeds/bylines';
-import { isApproved, withRevision } from '../feeds/reading';
+import { withRevision } from '../feeds/reading';
 import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
-import { afterwards, eachByItself } from '../kit/byItself';
+import { afterwards, eachInTurn } from '../kit/byItself';
 import type { Row } from '../kit/collection';
 import { createQueue } from '../kit/lines';
 import { notify } from '../notifications/notify';
@@ -50,16 +50,20 @@ export function askForReview({ store, documents, pace }: Reviewing, kind: 'story
 }
 
 /** What waited for a review when the server stopped has had it. */
-export function finishReviews(services: Services) {
-  const { store } = services;
+export async function finishReviews(services: Services) {
+  const { storylines, characters, database, together } = services.store;
   const waiting = WAITING.flatMap(status => [
-    ...store.storylines.where({ status }),
-    ...store.storylines.where({ 'revision.status': status }),
+    ...storylines.ids({ status }),
+    ...storylines.ids({ 'revision.status': status }),
   ]);
-  eachByItself(waiting, ({ _id }) => store.together(() => decideStoryline(services, _id)));
-  eachByItself(store.characters.where({ 'draft.status': 'reviewing' }), ({ _id }) =>
-    store.together(() => decideCharacter(services, _id)),
-  );
+  const inTurn = (ids: string[], decide: (services: Services, id: string) => void) =>
+    eachInTurn(
+      ids,
+      () => database.isOpen,
+      id => together(() => decide(services, id)),
+    );
+  await inTurn(waiting, decideStoryline);
+  await inTurn(characters.ids({ 'draft.status': 'reviewing' }), decideCharacter);
 }
 
 /** Publishes a story or its update, or says why not. Players stay with the version that they have begun. */
@@ -161,11 +165,13 @@ export function takeBackCast(store: Store, storyline: Storyline & Row) {
   for (const [id, visibility] of Object.entries(publishedCast)) {
     const character = store.characters.get(id);
     if (!character?.publishedAt || character._userId !== _userId) continue;
-    const other = store.storylines
-      .where({ _userId })
-      .find(one => one._id !== _id && one.visibility === 'public' && isApproved(one) && hasInCast(one, id));
+    const other = store.overview
+      .storylines()
+      .find(one => one._id !== _id && one._userId === _userId && one.isOpen && one.cast.includes(id));
     if (other) {
-      store.storylines.change(other._id, { publishedCast: { ...other.publishedCast, [id]: visibility } });
+      store.storylines.change(other._id, ({ publishedCast }) => ({
+        publishedCast: { ...publishedCast, [id]: visibility },
+      }));
       continue;
     }
     // Without their story nobody would find them who were part of it only: their author does.
@@ -181,9 +187,6 @@ export function takeBackCast(store: Store, storyline: Storyline & Row) {
   }
   if (isKept) store.storylines.change(_id, { publishedCast: undefined });
 }
-
-const hasInCast = ({ characterSnapshots = [] }: Storyline, id: string) =>
-  characterSnapshots.some(({ _id }) => _id === id);
 
 interface Subject {
   _id: string;

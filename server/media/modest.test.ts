@@ -5,11 +5,12 @@ const server = openTestServer();
 
 const plain = (width: number, height = width) =>
   sharp({ create: { width, height, channels: 3, background: '#28c' }, limitInputPixels: false });
-const moving = (side: number) =>
-  sharp(
-    ['#f00', '#0f0'].map(background => ({ create: { width: side, height: side, channels: 3, background } })),
-    { join: { animated: true } },
-  );
+const moving = async (side: number) => {
+  const frames = await Promise.all([plain(side), plain(side).negate()].map(frame => frame.png().toBuffer()));
+  return sharp(frames, { join: { animated: true } })
+    .gif()
+    .toBuffer();
+};
 
 const u16 = (...all: number[]) => Buffer.concat(all.map(one => Buffer.from([one >> 8, one & 255])));
 function box(kind: string, ...parts: Buffer[]) {
@@ -76,7 +77,7 @@ it('hands no file on that is cheap to send and dear to open', async () => {
   expect(await sent(plain(6000, 1500).withMetadata({ orientation: 6 }).jpeg().toBuffer())).toEqual([1024, 4096]);
   // Whatever they are called.
   expect(await sent(plain(4000).webp().toBuffer(), 'audio/mpeg')).toEqual([2048, 2048]);
-  const gif = await send(token, await moving(2500).gif().toBuffer());
+  const gif = await send(token, await moving(2500));
   expect([gif.size, gif.pages]).toEqual([[2048, 2048], 2]);
   expect(await sent(plain(17_000).png().toBuffer())).toBe(413);
   // Browsers draw bitmaps.

@@ -101,7 +101,7 @@ beforeAll(async () => {
     promptPlot: PRIVATE,
     characterSnapshots: [character, ...cast],
     codex: [
-      { slug: 'a', title: PRIVATE, unlockable: true },
+      { slug: PRIVATE, title: PRIVATE, unlockable: true },
       { slug: 'b', title: 'The letter', spoiler: true, assets: [{ type: 'text', content: PRIVATE }] },
     ],
     revision: { status: 'draft', body: { title: PRIVATE } },

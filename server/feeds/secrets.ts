@@ -167,8 +167,9 @@ function lockCodex(codex: CodexEntry[]) {
   return {
     codex: codex.map(entry => {
       if (!isLocked(entry)) return { ...entry, assets: entry.assets?.filter(({ type }) => type === 'character') };
-      const { slug, category, writable, readOut, readOnce, unlockable, hidden, spoiler } = entry;
-      return { slug, category, writable, readOut, readOnce, unlockable, hidden, spoiler };
+      // A slug is made of the title.
+      const { category, writable, readOut, readOnce, unlockable, hidden, spoiler } = entry;
+      return { category, writable, readOut, readOnce, unlockable, hidden, spoiler };
     }),
     ...(people.length && { codexLockedCharacterCount: people.length }),
   };

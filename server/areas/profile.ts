@@ -108,7 +108,5 @@ async function faceAt(call: Owner, named: string) {
   const url = await pictureAt(call, named);
   const source = await call.files.sourceOf(url);
   const face = source && (await smallFace(source.file));
-  return face ? call.files.save('faces', EXTENSIONS[face.format] ?? face.format, face.data) : url;
+  return face ? call.files.save('faces', 'webp', face) : url;
 }
-
-const EXTENSIONS: Record<string, string> = { jpeg: 'jpg', heif: 'avif' };

@@ -52,7 +52,7 @@ export async function keepModest(file: string) {
 export async function smallFace(file: string) {
   const known = await measured(file);
   if (!known || known.isPhoto || pointsOf(known) <= MOST_OF_A_FACE) return null;
-  return { format: known.format, data: await smaller(file, known, MOST_OF_A_FACE) };
+  return smaller(file, { ...known, format: 'webp' }, MOST_OF_A_FACE);
 }
 
 const pointsOf = ({ width, height }: Size) => width * height;
@@ -74,16 +74,16 @@ async function measured(file: string): Promise<Measured | null> {
     : null;
 }
 
-const QUICK: Record<string, number | undefined> = { heif: 2, gif: 1 };
-
 /** The same picture with fewer points, as its camera was held. */
 async function smaller(file: string, { width, height, format, frames }: Measured, most: number) {
   if (width * height * frames > MOST_TO_OPEN) throw refusal('This picture is too large.');
   const side = Math.max(1, Math.floor(Math.max(width, height) * Math.sqrt(most / (width * height))));
   const draw = (picture: Sharp) => {
     const small = (frames > 1 ? picture : picture.autoOrient()).resize(side, side, { fit: 'inside' });
-    // Others wait for it, and some kinds take as long as they may.
-    return small.toFormat(format === 'heif' ? 'avif' : (format as 'png'), { effort: QUICK[format] }).toBuffer();
+    // Others wait for it, and these kinds take as long as they may.
+    if (format === 'heif') return small.avif({ effort: 2 }).toBuffer();
+    if (format === 'gif') return small.gif({ effort: 1 }).toBuffer();
+    return small.toFormat(format as 'png').toBuffer();
   };
   return lookAt(file, draw, { animated: frames > 1, failOn: 'truncated' }).catch(() => {
     throw refusal('This picture is broken, or only a part of one.');

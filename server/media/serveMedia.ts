@@ -3,6 +3,7 @@ import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import { isGuest } from '../identity/account';
 import type { Identity } from '../identity/identity';
+import { askedBy } from '../kit/asker';
 import { ApiError, notFound } from '../kit/errors';
 import type { Songs } from '../music/songs';
 import type { Room } from '../users/room';
@@ -56,7 +57,9 @@ export function serveMedia(
         if (size > most) throw tooLarge();
         const { _id: who } = grant.account;
         const line = isGuest(grant.account) ? request.ip : who;
-        await files.receive(path, body, most, count => room.forBytes(who, count, line));
+        const receive = () => files.receive(path, body, most, count => room.forBytes(who, count, line));
+        // Large pictures are made smaller, and people take turns.
+        await askedBy(who, receive, line);
       } catch (error) {
         // Otherwise the rest of the file would still be listened to.
         reply.header('Connection', 'close');

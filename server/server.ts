@@ -116,8 +116,6 @@ export async function createServer({
   const store = openStore(dataDir);
   beginWorld(store);
   takeOver(store, dataDir);
-  // Before anybody calls: the first list would read it all at once, while everybody waits.
-  await store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
   finishMoves(store);
   finishInterrupted(store);
   settleOrders(store);
@@ -203,6 +201,7 @@ export async function createServer({
     store.database.close();
   });
   await app.ready();
+  store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
   // The first player of a server that people use does not wait for its teller to wake. Tests hear a piece when they ask for it.
   if (dataDir) teller.wake?.();
   if (dataDir && !test) {

@@ -80,9 +80,9 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
     return [...own.flatMap(one => this.briefOf(one) ?? []), ...made.map(([brief]) => JSON.parse(brief as string))];
   }
 
-  /** Reads what the first list needs. Others have their turn in between. */
+  /** Reads what the first list needs between the calls. Ends with the records. */
   async readAhead() {
-    while (this.readOn()) await pause();
+    while (this.database.isOpen && this.readOn()) await pause();
   }
 
   private readOn() {

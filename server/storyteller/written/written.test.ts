@@ -399,6 +399,18 @@ it('lets time run out, and then asks for a decision', async () => {
   expect(hasEnded(await play('Ines'))).toBe(true);
 });
 
+it('takes no health from somebody to whom nothing happens', async () => {
+  const stat = {
+    name: 'Health',
+    type: 'number',
+    max: 100,
+    defaultValue: '100',
+    description: 'At 0 the story ends',
+  } as const;
+  const { play } = playThrough({ ...fair, statSchema: [stat] }, { functions });
+  for (let turn = 0; turn < 4; turn++) expect((await play('I feed the dogs.')).characterState).toBeUndefined();
+});
+
 it('offers the endings that a plot only muses about, none of them as the right one', async () => {
   const plot = `When you were six your mother, Cora, left, and she rang once. The hall is dark.
 

@@ -122,6 +122,8 @@ interface ReviewVote extends Row {
 export interface Pair extends Row {
   _userId: string;
   _targetUserId: string;
+  /** It adds nothing to what everybody sees. */
+  isUncounted?: boolean;
 }
 
 /** For how long others wait while many records change. */

@@ -17,6 +17,7 @@ import { serveSamplePopup } from './identity/samplePopup';
 import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
 import { type Reception, registerArea, type Server } from './kit/area';
+import { boundArriving } from './kit/arriving';
 import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
@@ -63,6 +64,8 @@ export interface Settings {
   /** Models that draw and read aloud in this server's place. */
   pictures?: ServiceSettings;
   voices?: ServiceSettings;
+  /** How many accounts may begin at one place in a day. */
+  mostNewAccounts?: number;
   /** How long a request may take to arrive, in milliseconds. */
   patience?: number;
   /** The server's log: what its storyteller complains of, and the e-mails that would have been sent. */
@@ -108,6 +111,7 @@ export async function createServer({
   voices,
   print = console.log,
   patience = PATIENCE_MS,
+  mostNewAccounts,
 }: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
   beginWorld(store);
@@ -122,7 +126,7 @@ export async function createServer({
   const files = createFiles(dataDir, store);
   const server: Server = {
     store,
-    identity: createIdentity({ store, mail, tokens: createTokens(dataDir) }),
+    identity: createIdentity({ store, mail, tokens: createTokens(dataDir), mostNewAccounts }),
     mail,
     pace,
     files,
@@ -150,6 +154,7 @@ export async function createServer({
     routerOptions: { maxParamLength: 500 },
   });
   boundUnread(app);
+  boundArriving(app, { silence: patience / 10 });
   allowLocalPages(app);
   if (test) {
     openControl(app, server);

@@ -244,7 +244,7 @@ it('knows the translations that came with a comment, and keeps one that was aske
   expect(translations).toBeUndefined();
   const into = (lang: string) => ada.call(`userComments/${_id}/translate`, { lang });
   expect((await into('de')).body.data).toEqual({ sameLanguage: true });
-  expect((await into('fr')).status).toBe(501);
+  expect([(await into('fr')).status, (await into('en-x-a1')).status]).toEqual([501, 400]);
   const { content } = (await into('en')).body.data;
   expect((await ada.table(about)).data.find(comment => comment._id === _id)!.translations).toEqual({ en: { content } });
 });
@@ -256,4 +256,15 @@ it('finds people by the beginning of their names, and pictures by what they show
   expect((await gifs('page=1')).hasNextPage).toBe(true);
   expect((await gifs('page=2')).data.length).toBeGreaterThan(0);
   expect((await gifs('q=goose')).data.map(({ id }: { id: string }) => id)).toEqual(['goose']);
+});
+
+it('lets the newcomers of one place say as much as some people do, however many accounts they are', async () => {
+  const crowd = await Promise.all(Array.from({ length: 8 }, (_, n) => server.member(`crowd${n}`)));
+  const answers = await Promise.all(
+    crowd.flatMap(({ token }) =>
+      Array.from({ length: 18 }, (_, n) => as(token).call('userComments', { _storylineId: tale, content: `Buy ${n}` })),
+    ),
+  );
+  const said = answers.filter(({ status }) => status === 200).length;
+  expect([said > 20, said <= 100]).toEqual([true, true]);
 });

@@ -3,12 +3,12 @@ import { afterVote } from '@/helpers/flow/votes';
 import type { ModelReviewAnswers } from '@/types/answers/modelReviews';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import type { Store } from '../collections';
-import { translated } from '../comments/translation';
+import { readersLanguage, translated } from '../comments/translation';
 import { area } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
-import { count, language, line, maybe, number, oneOf, upTo } from '../kit/shape';
+import { count, line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { isWelcome, leaveAlone } from '../users/blocks';
 import { messagesWith } from '../users/modelUse';
@@ -92,10 +92,9 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     },
   );
 
-  post('llm-reviews/:reviewId/translate', { body: { lang: language } }, ({ params, body: { lang }, store, teller }) => {
-    const { detectedLang, comment = '', translated: known } = store.reviews.need(params.reviewId);
-    return translated({ teller }, { text: comment, language: detectedLang ?? languageOf(comment), known }, lang);
-  });
+  post('llm-reviews/:reviewId/translate', { body: { lang: readersLanguage } }, ({ params, body, ...call }) =>
+    translated(call, call.store.reviews, params.reviewId, ({ comment }) => comment, body.lang),
+  );
 });
 
 const ownOf = (store: Store, { _id }: User, modelGroup: string) => store.reviews.one({ modelGroup, _userId: _id });

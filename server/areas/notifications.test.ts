@@ -1,4 +1,8 @@
+import { openStore } from '../collections';
+import { createDocuments } from '../documents/documents';
+import { notify } from '../notifications/notify';
 import { openTestServer } from '../testing';
+import type { User } from '../users/user';
 
 const server = openTestServer();
 
@@ -66,4 +70,16 @@ test('what somebody has switched off does not reach them, and everything else do
   await server.call('userFollowers/unfollow', follow);
   await server.call('userFollowers', follow);
   expect(await listOf(cy.token)).toHaveLength(1);
+});
+
+test('a list of notices has an end: the oldest go', () => {
+  const store = openStore(null);
+  const user = store.users.add({ uid: 'ada', username: 'ada' } as User);
+  const notice = (title: string) => ({ title, type: 'finance' as const });
+  store.together(() => {
+    for (let n = 0; n < 1000; n++) store.notifications.add({ ...notice(`${n}`), _userId: user._id, isRead: n < 900 });
+  });
+  notify({ store, documents: createDocuments(store) }, user, notice('new'));
+  const left = store.notifications.where({ _userId: user._id });
+  expect([left.length, left[0]?.title, left.at(-1)?.title]).toEqual([1000, '1', 'new']);
 });

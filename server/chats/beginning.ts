@@ -58,7 +58,8 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   const version = playedVersion(published, user, asDraft);
   const storyline = version.storylineSnapshot as Storyline;
   const own = user.defaultChatSettings;
-  const theirs = storyline.defaultChatSettings;
+  // What costs something after every reply is switched on by whoever pays for it.
+  const { autoGenModes: _, ...theirs } = storyline.defaultChatSettings ?? {};
   const chosen = own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs };
   const model = (own?.overrideCreatorSettings && own._llmId) || storyline._defaultLlmId || own?._llmId;
   return {

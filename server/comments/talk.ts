@@ -42,17 +42,23 @@ export function commentFor(reader: Reader, id: string) {
   return { comment, subject: subjectOf(reader, comment) };
 }
 
-/** Everything that the reader is told about something, by the comment that it answers; the first have none. */
-export function talkAbout(reader: Reader, about: About) {
-  const all = reader.store.comments.where(aboutOf(about)).filter(isWelcome(reader));
+/**
+ * Everything that the reader is told about something, by the comment that it answers; the first have none. Others have
+ * their turn while a long discussion is read.
+ */
+export async function talkAbout(reader: Reader, about: About) {
+  const isShown = isWelcome(reader);
   const replies = new Map<string | undefined, StoredComment[]>();
-  for (const comment of all) {
+  let total = 0;
+  for await (const comment of reader.store.comments.gently(aboutOf(about))) {
+    if (!isShown(comment)) continue;
+    if (!comment.contentDeleted) total += 1;
     const siblings = replies.get(comment._parentCommentId);
     if (siblings) siblings.push(comment);
     else replies.set(comment._parentCommentId, [comment]);
   }
   return {
-    total: all.filter(({ contentDeleted }) => !contentDeleted).length,
+    total,
     repliesTo: (id: string | undefined, sort: CommentSort) => ranked(replies.get(id) ?? [], sort),
   };
 }

@@ -45,6 +45,8 @@ export function storylineBrief(one: Storyline & Row) {
   const names = [title, ...copies(one, 'title'), ...cast.map(({ name }) => name)];
   return {
     ...brief(one, one.tagSnapshots ?? one.tags, names, [plotSummary, category]),
+    title,
+    cover: one.cover,
     category,
     categories: [category, ...(taleOf(one._id)?.alsoIn ?? [])],
     audience: one.targetAudience?.gender ?? 'all',
@@ -62,8 +64,11 @@ export function storylineBrief(one: Storyline & Row) {
   };
 }
 
-export const characterBrief = (one: Character & Row) =>
-  brief(one, one.tags, [one.name, ...copies(one, 'name')], [one.descriptionSummary]);
+export const characterBrief = (one: Character & Row) => ({
+  ...brief(one, one.tags, [one.name, ...copies(one, 'name')], [one.descriptionSummary]),
+  name: one.name,
+  cover: one.cover,
+});
 
 /** What people are found by. */
 export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount, followerCount = 0 }: User) => ({

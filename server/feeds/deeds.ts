@@ -34,13 +34,18 @@ export function toggleMark(store: Store, _userId: string, type: keyof typeof COU
 /** Follows somebody; false when that was so before. */
 export function follow(store: Store, _userId: string, _targetUserId: string): boolean {
   if (store.follows.one({ _userId, _targetUserId })) return false;
-  store.follows.add({ _userId, _targetUserId });
-  store.users.change(_targetUserId, ({ followerCount = 0 }) => ({ followerCount: followerCount + 1 }));
+  const isUncounted = !counts(store, _userId, `follows ${_targetUserId}`);
+  store.follows.add({ _userId, _targetUserId, ...(isUncounted && { isUncounted }) });
+  if (!isUncounted)
+    store.users.change(_targetUserId, ({ followerCount = 0 }) => ({ followerCount: followerCount + 1 }));
   return true;
 }
 
 /** Follows somebody no longer. */
 export function unfollow(store: Store, _userId: string, _targetUserId: string) {
-  if (!store.follows.removeWhere({ _userId, _targetUserId })) return;
-  store.users.change(_targetUserId, ({ followerCount = 1 }) => ({ followerCount: Math.max(0, followerCount - 1) }));
+  const known = store.follows.one({ _userId, _targetUserId });
+  if (!known) return;
+  store.follows.remove(known._id);
+  if (!known.isUncounted)
+    store.users.change(_targetUserId, ({ followerCount = 1 }) => ({ followerCount: Math.max(0, followerCount - 1) }));
 }

@@ -5,6 +5,7 @@ import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
 import { type Account, accountByEmail, emailKey, isMailbox, mailboxOf } from './account';
 import { createAttempts } from './attempts';
+import { createPostage } from './joining';
 import { digest, recoveryCode, type Safe } from './secrets';
 
 const GOOD_FOR_MS = 15 * 60_000;
@@ -26,6 +27,8 @@ interface Services {
   store: Store;
   mail: Mail;
   safe: Safe;
+  /** Refuses a letter where too many have been sent from. */
+  mustBeFewLetters?: () => void;
 }
 
 /** Whoever reads an address, or says so. */
@@ -52,7 +55,7 @@ const wrongCode = () => badRequest('This code is wrong or has run out. Please as
  * A code follows from whom it is for and when, so that a flood of requests makes none of them void: a device that was
  * forgotten has only fewer guesses.
  */
-export function createCodes({ store, mail, safe }: Services) {
+export function createCodes({ store, mail, safe, mustBeFewLetters = createPostage() }: Services) {
   const attempts = createAttempts();
   /** The code that each device waits for. */
   const asked = new Expiring<string>(GOOD_FOR_MS);
@@ -79,6 +82,7 @@ export function createCodes({ store, mail, safe }: Services) {
       if (!isOwn && !mayAsk(mailbox))
         throw new ApiError(429, 'Too many codes were asked for. Please try again in a minute.');
       if (isOwn || !code || mayRepeat(mailbox)) {
+        mustBeFewLetters();
         code = codeOf(isOwn ? reader : mailbox);
         if (!isOwn) common.put(mailbox, code);
         mail.send({ to, subject: letters[purpose], content: code });

@@ -65,10 +65,17 @@ const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
 export function notify(services: Services, user: User, notice: Notice) {
   if (notice.by && hasBlocked(services.store, user, notice.by)) return null;
   if (!isWanted(services.store, user, notice.category) || isInsistent(services.store, user, notice.by)) return null;
-  const added = services.store.notifications.add({ ...notice, _userId: user._id, isRead: false });
+  const { notifications } = services.store;
+  const added = notifications.add({ ...notice, _userId: user._id, isRead: false });
+  const tooMany = notifications.count({ _userId: user._id }) - MOST_KEPT;
+  if (tooMany > 0)
+    for (const { _id } of notifications.where({ _userId: user._id }, { limit: tooMany })) notifications.remove(_id);
   updateCounters(services, user, added);
   return added;
 }
+
+/** Further back nobody reads; with each new notice all that are unread are counted. */
+const MOST_KEPT = 1000;
 
 const isWanted = (store: Store, { _id }: User, category = '') => !store.noticeChoices.get(_id)?.off.includes(category);
 

@@ -54,6 +54,7 @@ function welcome(store: Store, { _id }: User, account: Account, mark: Mark) {
   // up by e-mail finds the way there in the settings.
   return store.users.change(_id, {
     welcomedAt: now,
+    ...(before && { isBack: true }),
     ...(!providers.length && { sisterWelcomeSeenAt: now }),
   });
 }

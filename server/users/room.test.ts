@@ -22,6 +22,14 @@ it('lets one person add so much in a day, and nobody else go without', async () 
   askedBy('ada', () => store.database.onGrow(1022.5 * MB));
   expect(() => askedBy('ada', () => write('n'.repeat(MB)))).toThrow(expect.objectContaining({ status: 429 }));
   expect(() => askedBy('bo', () => write('n'.repeat(MB)))).not.toThrow();
+  // Guests are soon others.
+  const guests = Array.from({ length: 5 }, (_, n) => () => {
+    askedBy(`guest ${n}`, () => store.database.onGrow(900 * MB), 'school');
+    return room.forBytes(`guest ${n}`, 9000 * MB, 'school');
+  });
+  for (const guest of guests.slice(1)) await guest();
+  expect(guests[0]).toThrow(expect.objectContaining({ status: 429 }));
+  await expect(room.forBytes('guest 9', 9000 * MB, 'school')).rejects.toMatchObject({ status: 429 });
   // What is there may still be changed.
   const shorter = askedBy('ada', () => store.documents.change(note._id, { data: { text: 'm' } }));
   expect(shorter.data).toEqual({ text: 'm' });

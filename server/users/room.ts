@@ -1,8 +1,8 @@
 import { statfs } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import type { Store } from '../collections';
-import { createAllowance } from '../kit/allowance';
-import { asker } from '../kit/asker';
+import { type Allowance, createAllowance } from '../kit/allowance';
+import { asker, lineOfAsker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 
 const MB = 1024 * 1024;
@@ -11,12 +11,17 @@ const DAY_MS = 24 * 3600_000;
 /** More than the busiest player adds in a day: fifty branches of a story with 10,000 messages, which each get their own. */
 const MOST_LETTERS = 1024 * MB;
 const MOST_BYTES = 10 * 1024 * MB;
+/** Anybody can be a thousand guests: those of one place may add together what so many people may. */
+const MOST_GUESTS = 4;
 /** No upload takes this much of the disk: people's stories are still written there. */
 const KEPT_FREE = 1024 * MB;
 
 const LOOK_MS = 200;
 
 const enough = () => new ApiError(429, 'That is as much as one person can add in a day. Please go on tomorrow.');
+
+const takes = (allow: Allowance, who: string, line: string, amount: number) =>
+  allow(who, amount) && (line === who || allow(`guests ${line}`, amount / MOST_GUESTS));
 
 /** What a person may add to the records and the files in a day, and whether the disk has room for it. */
 export function createRoom({ store, files }: { store: Store; files: { root: string } }) {
@@ -34,7 +39,7 @@ export function createRoom({ store, files }: { store: Store; files: { root: stri
   store.database.onGrow = growth => {
     // Nobody asks for what the server does by itself.
     const who = asker();
-    if (who && !letters(who, growth)) throw enough();
+    if (who && !takes(letters, who, lineOfAsker(), growth)) throw enough();
   };
 
   return {
@@ -42,9 +47,9 @@ export function createRoom({ store, files }: { store: Store; files: { root: stri
      * Whether there is room for more bytes of a file: on the disk, and in what this person may add today. It is asked as
      * they arrive, since people may announce more than they ever send.
      */
-    async forBytes(who: string, count: number) {
+    async forBytes(who: string, count: number, line = who) {
       await requireDisk();
-      if (!bytes(who, count)) throw enough();
+      if (!takes(bytes, who, line, count)) throw enough();
     },
   };
 }

@@ -219,10 +219,9 @@ function tellAuthor(
 
 function tellFollowers(services: Services, storyline: Storyline) {
   const { store } = services;
-  const readers = store.follows.where({ _targetUserId: storyline._userId ?? '' }).map(({ _userId }) => _userId);
   tell(
     services,
-    readers,
+    store.follows.gently({ _targetUserId: storyline._userId ?? '' }),
     'newStoryline',
     `@${authorOf(store, storyline)} has published “${storyline.title}”`,
     storyline,
@@ -231,21 +230,30 @@ function tellFollowers(services: Services, storyline: Storyline) {
 
 function tellCollectors(services: Services, storyline: Storyline) {
   const { store } = services;
-  const kept = store.activities.where({ type: 'collects', _storylineId: storyline._id });
-  const readers = kept.map(({ _userId }) => _userId).filter(id => id !== storyline._userId);
+  const readers = store.activities.gently({ type: 'collects', _storylineId: storyline._id });
   tell(services, readers, 'storylineUpdated', `“${storyline.title}” has a new version`, storyline);
 }
 
 /** Of one author in a day: a story can be deleted and published again, and a word of it changed, without end. */
 const mayTell = createAllowance(10, 24 * 3600_000);
 
-function tell(services: Services, readers: string[], category: string, title: string, storyline: Storyline) {
+/** Tells as many as there are. Others have their turn in between. */
+function tell(
+  services: Services,
+  readers: AsyncIterable<{ _userId: string }>,
+  category: string,
+  title: string,
+  storyline: Storyline,
+) {
   const { store } = services;
   const { _userId: author = '' } = storyline;
   if (!mayTell(author)) return;
-  const notice = { category, type: 'creation', title, data: { link: linkOf(storyline) }, ...pictureOf(storyline) };
-  for (const id of readers) {
-    const reader = store.users.get(id);
-    if (reader) notify(services, reader, { ...notice, by: author });
-  }
+  const data = { link: linkOf(storyline) };
+  const notice = { category, type: 'creation', title, data, ...pictureOf(storyline), by: author } as const;
+  afterwards(Promise.resolve(), async () => {
+    for await (const { _userId } of readers) {
+      const reader = _userId !== author && store.users.get(_userId);
+      if (reader) store.together(() => notify(services, reader, notice));
+    }
+  });
 }

@@ -271,8 +271,9 @@ export function asked(said: string): { wish: string; speech?: string } {
   const isSpoken = speech !== undefined && !/\b(?:sign|poster|card|shirt|logo|cover|banner|mug)\b/i.test(wish);
   if (isSpoken) wish = wish.replace(balloon, () => ' ');
   for (const [words, instead] of [...MANNERS, ...FIRST]) wish = wish.replace(words, () => instead);
-  // What is to be written stays as it is.
-  if (!/["“„«「『]|\b\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+\b/u.test(wish)) wish = inEnglish(wish);
+  // What is to be written stays as it is; in German every noun has a capital.
+  const isGerman = /\b(?:eine?|einen|einem|einer|der|die|das|mit|auf|im|und|zwei)\b/i.test(wish);
+  if (!/["“„«「『]/.test(wish) && (isGerman || !/\b\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+\b/u.test(wish))) wish = inEnglish(wish);
   wish = related(wish);
   const [made = ''] = MADE.exec(wish) ?? [];
   if (!/\b(?:black|white|gr[ae]y|mono\w*|sepia|vintage)\b/i.test(made)) wish = wish.replace(made, () => '');

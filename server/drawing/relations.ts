@@ -17,6 +17,16 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\brising (?:from|out of) (?:the |its |his |her )?(?:ashes|flames|fire)\b/gi, 'flying over a campfire'],
   [/\b(?:vs\.?|versus)(?= )/gi, 'fighting'],
+  // Whoever is in a house is seen inside.
+  [
+    /(?<=\b(?:\w+ing|wom[ae]n|m[ae]n|witch|wizard|girl|boy|family|couple|hermit|grand\w+)\b[^,.;]{0,60})\b(?:in|inside) (?:an?|the|his|her|their|my|our) (?:[\w-]+ )?(?:cabin|hut|cottage|house|home|shack)(?= *(?:$|[,.]| (?:at|while|on|by)\b))/gi,
+    'in a livingroom',
+  ],
+  [/\b(?:tunnel|avenue|alley|archway) of (?:\w+ )?trees\b/gi, 'forest'],
+  [
+    /\b(cat|kitten|dog|puppy|bird|parrot|rabbit|fox)(?= [^,.;]{0,12}\b(?:looking|gazing|staring|watching)\b[^,.;]{0,24}\bwindow\b)[^,.;]*?\bwindow\b/gi,
+    '$1 sitting on a windowsill',
+  ],
   [/\brope bridges?\b/gi, 'ropebridge'],
   [/\b(?:feast|banquet)\b/gi, 'table with a pie, a bread and a wine'],
   [/\bwaiting for (?:the|a|his|her|their) (?:last |next |night )?train\b/gi, 'waiting at the station'],

@@ -78,6 +78,8 @@ export const acts = {
     place: 'livingroom',
   },
   doze: { pose: 'write', prop: 'table', place: 'livingroom', feel: 'asleep' },
+  peruse: { pose: 'hold', to: { isHeld: true }, usually: 'logbook', feel: 'thinking', isUpright: true },
+  soak: { pose: 'ease', feel: 'smile', isUpright: true },
   dine: { pose: 'dine', prop: 'table', to: onTable, usually: 'plate', place: 'livingroom' },
   blow: {
     pose: 'write',

@@ -180,6 +180,12 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['praying', 'pray'],
   ['bowing', 'bow'],
   ['meditating', 'meditate'],
+  ['reading', 'peruse', /^(?=[^,.;]*\bin (?:an? |the |his |her )?(?:[\w-]+ )?(?:bath ?tub|bath|rowboat|canoe)\b)/],
+  [
+    'sitting relaxing lying resting soaking bathing',
+    'soak',
+    /^(?=(?:in|inside) (?:an? |the |his |her )?(?:[\w-]+ )?(?:bath ?tub|bath)\b)/,
+  ],
   [
     'examining inspecting investigating studying searching following',
     'inspect',

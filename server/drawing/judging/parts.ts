@@ -83,6 +83,7 @@ function masked(text: string): string {
   for (const [line] of text.matchAll(/["“„«][^"”“»]*["”“»]/g)) hide(line);
   for (const words of [...purposes, MANNER]) for (const [found] of rest.matchAll(words)) hide(found);
   hide(MADE.exec(rest)?.[0]);
+  hide(/\b(?:falling |being |madly )?in love\b/i.exec(rest)?.[0]);
   return rest;
 }
 
@@ -164,6 +165,8 @@ export function partsOf(wish: string): Taken {
     if (LINKS.has(word) || (word === 'that' && run.length)) {
       end();
       if (word !== 'and' && word !== 'or') lead = '';
+      // "Light in the windows and a deer": the deer is in none.
+      else if (lead && lead !== 'to') lead = 'with';
       isAside = /^(?:that|which|whose|where)$/.test(word) || (isAside && word !== 'while');
       continue;
     }
@@ -172,6 +175,7 @@ export function partsOf(wish: string): Taken {
     const isGerund =
       /^\p{L}{2,}ing$/u.test(word) &&
       !NOUNS.test(word) &&
+      next !== 'hood' &&
       (!/^(?:paint|draw|build)ing$/.test(word) || /^\p{L}/u.test(next)) &&
       (drawnAs(word) === undefined || ARTICLES.has(next));
     // "A sleeping cat" is a cat, "a painting" a thing.

@@ -82,7 +82,11 @@ export function offered(taken: Taken, weighed: readonly Weighed[]): string {
   const names = shown
     .filter(
       ({ part: { head, lead } }) =>
-        (lead === '' || drawnAs(head) !== undefined) && !places.has(head) && !dresses.has(head) && !wears.has(head),
+        (lead === '' || drawnAs(head) !== undefined) &&
+        !/^hands?$/.test(head) &&
+        !places.has(head) &&
+        !dresses.has(head) &&
+        !wears.has(head),
     )
     .slice(0, 2);
   const place = shown.find(({ part }) => places.has(part.head) && /^(?:in|on|at|by)$/.test(part.lead))?.part;

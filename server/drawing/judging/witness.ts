@@ -118,6 +118,7 @@ const SIGHTS: Partial<Record<string, RegExp>> = {
   shore: /^(?:trees?|mountains?|water|river|lake|hills?)$/,
   castle: /^(?:hills?|mountains?|cliff)$/,
   meadow: /^(?:hills?|fields?|grass|garden)$/,
+  livingroom: /^(?:cabin|hut|cottage|house|home|shack)$/,
   gym: /^(?:ring|ropes)$/,
   tabletop: /^(?:steam|tables?|desk|counter)$/,
   sunkentown: /^(?:domes?|houses?|city)$/,
@@ -125,9 +126,12 @@ const SIGHTS: Partial<Record<string, RegExp>> = {
 
 /** What houses and vehicles always have, and a soup. */
 const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?)$/;
-const TOPPINGS = /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks)$/;
+const TOPPINGS =
+  /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks|candles?)$/;
 /** "Une maison en pierre" */
 const MATERIAL = /^(?:rock|wood|stone|marble|brick)$/;
+/** What no animal here is made of. */
+const MADE = /\b(?:robot|robotic|mechanical|zombie|skeleton|ghost|cyborg|clockwork)\s+\w/i;
 /** Whatever is served stands in it. */
 const SERVING = set('vase plate breadtray cutlery');
 const FLAVOURED = set('icecream cake cupcake milkshake donut juice');
@@ -148,7 +152,7 @@ const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 const STILL =
-  /^(?:be|stand|pos|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|match)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding)$/;
+  /^(?:be|stand|pos|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|match|meet|greet|visit)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding)$/;
 
 /** What a picture shows of a wish: asked part by part, of its plan. */
 export class Witness {
@@ -237,6 +241,8 @@ export class Witness {
     if (lines?.some(line => line.toLowerCase().includes(head))) return true;
     if (this.isDoneTo(part)) return true;
     if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
+    // "A robot dog" is drawn as a dog.
+    if (own.things.some(({ name }) => skullOf(name)) && MADE.test(text)) return false;
     if (own.things.length) {
       // "Car headlights" are no car.
       if (!this.isHead(own, part)) return false;

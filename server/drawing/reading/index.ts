@@ -360,7 +360,8 @@ function act(sketch: Sketch, { act: name, object, said, before }: Done, seed: nu
   const things = own.things.map(({ on: _, ...one }) => one);
   // By candlelight, the candle stands on the table.
   const isAtTable = prop === 'table' || prop === 'counter';
-  const near = isAtTable ? sketch.things.filter(isForTable) : [];
+  // Whoever is fed gets what is beside them.
+  const near = isAtTable || /^feed/.test(name) ? sketch.things.filter(isForTable) : [];
   const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
   sketch.things = sketch.things.filter(
     one => !near.includes(one) && one !== vessel && one.name !== usually && one.name !== 'island',

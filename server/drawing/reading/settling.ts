@@ -11,6 +11,12 @@ export function settle(sketch: Sketch) {
   const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
   if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
   if (!people.length) sketch.pose = undefined;
+  // Whoever is at sea with a boat is in it.
+  const boat = sketch.things.find(({ name, on }) => /^(?:rowboat|canoe|sailboat)$/.test(name) && !on);
+  if (boat && people.length === 1 && !sketch.seat && !sketch.act && /^(?:sea|lake)$/.test(sketch.place ?? '')) {
+    sketch.seat = boat.name;
+    sketch.pose = undefined;
+  }
   // Whoever sits in something does not fly by themselves.
   if (sketch.isFlying && (sketch.seat || !people.length)) {
     sketch.isFlying = undefined;

@@ -214,4 +214,5 @@ by|am_rand|a_orillas_de al_borde_de|au_bord_de au_bord_du|のほとりの のほ
 cafe|kaffeehaus|cafetería|dans_un_café au_café|カフェで カフェ
 guarding|bewacht bewachend bewachen|vigila vigilando protege|garde gardant surveille|を守る を守っている
 looking|blickend guckend|mirando_por|regardant_par|外を見ている を眺めている
+kite|lenkdrachen flugdrachen papierdrachen|cometa_de_papel una_cometa|cerf-volant cerfs-volants|凧
 `;

@@ -27,6 +27,8 @@ const SAYINGS: [RegExp, string][] = [
     /\b(cat|kitten|dog|puppy|bird|parrot|rabbit|fox)(?= [^,.;]{0,12}\b(?:looking|gazing|staring|watching)\b[^,.;]{0,24}\bwindow\b)[^,.;]*?\bwindow\b/gi,
     '$1 sitting on a windowsill',
   ],
+  [/\b(?:an? )?tea party (?:with|of|between) /gi, 'a teapot and a cup, '],
+  [/\b(tree\b[^.;]*?)\bon (?:the|its) branches\b/gi, '$1on the tree'],
   [/\brope bridges?\b/gi, 'ropebridge'],
   [/\b(?:feast|banquet)\b/gi, 'table with a pie, a bread and a wine'],
   [/\bwaiting for (?:the|a|his|her|their) (?:last |next |night )?train\b/gi, 'waiting at the station'],

@@ -126,7 +126,10 @@ export function mannerOf(text = ''): Retouch {
       /pencil (?:drawing|sketch|art|style|illustration|portrait)|\bin pencil|(?:^|,) ?(?:colou?red )?pencil *(?:,|$)|charcoal|sketch|chalk|line drawing|hand[- ]drawn|doodle/i.test(
         text,
       )) ||
-    (style === 'painting' && /\boil\b|acrylic|impasto|impressionis|van gogh|monet/i.test(text)) ||
+    (style === 'painting' &&
+      /\boil (?:paint\w*|on canvas|portrait|style|sketch|colou?rs?)\b|(?<!covered )\b(?:in|with) oils?\b|, ?oils?\b|acrylic|impasto|impressionis|van gogh|monet/i.test(
+        text,
+      )) ||
     (style === 'comic' && /comic|manga|graphic novel|pop art/i.test(text));
   return {
     ...(look === 'inverted' && { look }),

@@ -86,6 +86,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['blowing', 'blow', /^(?:out )?(?:\w+ ){0,3}candles?\b(?: (?:on|of) (?:an? |the |his |her )?(?:\w+ )?cake)?/],
   ['blowing', 'bubbles', /^(?:\w+ ){0,3}?(?:soap )?bubbles?\b(?! ?gum)/],
   ['digging shovelling shoveling', 'dig'],
+  ['searching hunting looking', 'dig', /^(?:for )?(?:an? |the |some |his |her )?(?:\w+ )?treasures?\b/],
   ['sweeping mopping raking', 'sweep'],
   ['pushing', 'pram', /^(?:\w+ ){0,3}(?:stroller|pram|buggy|pushchair|baby carriage)s?\b/],
   ['pushing', 'push'],

@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { plainly } from '../asked';
 import { phrasesOf } from '../phrases';
 import { corrected, isNoun, read } from '../reading';
 import { isRetouching } from '../retouch';
@@ -42,7 +43,7 @@ const LEAST = 0.5;
 const LONGEST = 600;
 
 function judgeWish(prompt: string): Verdict {
-  const taken = partsOf(corrected(prompt.slice(0, LONGEST)));
+  const taken = partsOf(corrected(plainly(prompt.slice(0, LONGEST))));
   const witness = new Witness(taken.text, taken.parts);
   const { people, things, swarm, field, place, hour, weather, accent, look, missing } = witness.sketch;
   // "A submarine made out of a sandwich", whatever was said of it before.

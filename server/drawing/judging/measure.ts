@@ -18,6 +18,7 @@ export interface Measure {
   weighed: Weighed[];
   /** What the picture was to be of, if that is not in it. */
   lost?: 'subject' | 'deed' | 'place';
+  subject?: Part;
 }
 
 /** Whoever is on it, or there, is seen to do that. */
@@ -40,9 +41,12 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
     return isThere ? undefined : false;
   });
   const [first] = parts.flatMap((part, i) => (part.kind === 'noun' && shown[i] !== undefined ? part.clause : []));
-  const deed = parts.findIndex(
-    ({ kind, clause, isAside }, i) => kind === 'deed' && clause === first && !isAside && shown[i] !== undefined,
+  // "Floating in space, eating": what is done first is what it is about.
+  const begun = parts.findIndex(
+    ({ kind, clause, isAside, head }, i) =>
+      kind === 'deed' && clause === first && !isAside && !(shown[i] === undefined && /^(?:help|learn|try)/.test(head)),
   );
+  const deed = shown[begun] === undefined ? -1 : begun;
   const subjects = parts.filter((part, i) => isLeading(part, first ?? 0) && (deed < 0 || i < deed) && !part.isAside);
   const weighed = parts.flatMap((part, i): Weighed[] => {
     const isShown = shown[i];
@@ -71,7 +75,12 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
     (sum, { weight, isShown, isAstray }) => sum + (isShown ? weight * (isAstray ? 0.4 : 1) : 0),
     0,
   );
-  return { share: whole ? seen / whole : 1, weighed, lost: lostOf(parts, weighed, subjects, deed) };
+  return {
+    share: whole ? seen / whole : 1,
+    weighed,
+    lost: lostOf(parts, weighed, subjects, deed),
+    subject: subjects[0],
+  };
 }
 
 /** What is done to somebody, or leads somewhere, is another picture without it; whoever only yawns is there. */

@@ -101,6 +101,7 @@ export function partsOf(wish: string): Taken {
   let clause = 0;
   let isLess = false;
   let isAside = false;
+  let isTheirs = false;
   let start: number | undefined;
   const isNamed = (word: string) => drawnAs(word) !== undefined || places.has(word);
   const end = () => {
@@ -108,7 +109,13 @@ export function partsOf(wish: string): Taken {
     const of = run.findIndex(({ word }, i) => word === 'of' && !MEASURE.test(run[i - 1]?.word ?? ''));
     const own = of > 0 ? run.slice(0, of) : run;
     // Elsewhere adjectives come last.
-    const head = (isTranslated ? own.findLast(({ word }) => isNamed(word)) : undefined) ?? own.at(-1);
+    const known = own.findLast(({ word }) => isNamed(word));
+    // "My dog Rex": whoever is theirs has a name.
+    if (isTheirs && !known && start === undefined && run.length === 1) {
+      run = [];
+      return;
+    }
+    const head = (isTranslated || isTheirs ? known : undefined) ?? own.at(-1);
     if (head)
       parts.push({
         kind: 'noun',
@@ -133,6 +140,7 @@ export function partsOf(wish: string): Taken {
       lead = '';
       isLess = false;
       isAside = false;
+      isTheirs = false;
       clause++;
       continue;
     }
@@ -159,6 +167,7 @@ export function partsOf(wish: string): Taken {
     }
     if (ARTICLES.has(word) && !(word === 'that' && run.length)) {
       end();
+      isTheirs = /^(?:my|our)$/.test(word) || (isTheirs && word === 'two');
       start = token.from;
       continue;
     }

@@ -1,6 +1,6 @@
 import { drawnAs } from '../reading';
 import { named } from '../unknown';
-import { dresses, hours, places, wears } from '../words';
+import { colours, dresses, hours, places, wears } from '../words';
 import type { Measure, Weighed } from './measure';
 import type { Part, Taken } from './parts';
 import { gerundOf } from './verbs';
@@ -59,11 +59,10 @@ export function lacksOf(taken: Taken, weighed: readonly Weighed[]): string[] {
 }
 
 /** Why there is no picture, in a sentence. */
-export function lostIn(taken: Taken, { weighed, lost }: Measure): string {
+export function lostIn(taken: Taken, { weighed, lost, subject }: Measure): string {
   const missing = weighed.filter(({ isShown, isAstray }) => !isShown || isAstray);
   const strange = missing.find(({ part }) => isForeign(taken, part));
   if (strange) return `I don't understand ${quoted(strange.part.text)} yet.`;
-  const subject = taken.parts.find(({ kind, lead }) => kind === 'noun' && lead === '');
   const deed = missing.find(({ part }) => part.kind === 'deed')?.part;
   if (lost === 'deed' && subject && deed) return `I can't draw ${nounOf(taken, subject)} ${deedOf(taken, deed)} yet.`;
   const astray = missing.find(({ isAstray }) => isAstray)?.part;
@@ -84,6 +83,7 @@ export function offered(taken: Taken, weighed: readonly Weighed[]): string {
       ({ part: { head, lead } }) =>
         (lead === '' || drawnAs(head) !== undefined) &&
         !/^hands?$/.test(head) &&
+        !colours.has(head) &&
         !places.has(head) &&
         !dresses.has(head) &&
         !wears.has(head),

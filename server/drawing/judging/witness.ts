@@ -57,6 +57,8 @@ const ALIKE = [
   'space moonscape night',
   'night clouds',
   'room cafe',
+  'cafe cafefront',
+  'shop shopfront bakery',
   'livingroom room bedroom',
   'shop market',
   'waterfall jungle forest',
@@ -142,7 +144,7 @@ const PICTURES =
   /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|light|lights|lighting|shadows?|noir|kawaii|composition|art|painting|drawing|illustration|design|\d.*)$/;
 /** Nobody sees these, and nobody misses them. */
 const UNSEEN =
-  /^(?:secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|friends?|sky|mean|top|example|sense|turn)$/;
+  /^(?:secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
 /** Though they are said of many pictures, they are things, too. */
 const SOLID =
   /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;
@@ -152,7 +154,7 @@ const BODY =
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 const STILL =
-  /^(?:be|stand|pos|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|match|meet|greet|visit)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding)$/;
+  /^(?:be|stand|pos|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding)$/;
 
 /** What a picture shows of a wish: asked part by part, of its plan. */
 export class Witness {

@@ -42,11 +42,14 @@ export function unitOf(
   // The hand of whoever sits at the end is seen.
   const hands =
     riders.length > 1 && held[0] && !held.slice(1).some(Boolean) ? [...riders.slice(1).map(() => ''), held[0]] : held;
+  // Their heads are before whoever rides them.
+  const isSide = skullOf(thing.name, thing.gait)?.isSide;
+  const back = isSide ? ([box.x + box.width * 0.4, top + box.height * 0.16] as const) : ([0, top] as const);
   const sitter =
     riders.length > 0 &&
     (thing.isStage
       ? upright
-      : (seat ?? { at: [0, top] as const, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const }));
+      : (seat ?? { at: back, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const }));
   const glass = thing.name in cases ? cases[thing.name as keyof typeof cases] : undefined;
   const inner = glass ?? (thing.name === 'cage' ? { high: 0.56, wide: 0.7 } : undefined);
   const resting = above.map(one => {

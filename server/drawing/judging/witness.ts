@@ -8,7 +8,7 @@ import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
 import { togetherIn } from '../together';
 import { isPassingWord } from '../unknown';
-import { dresses, feelings, gaits, moodWords, deeds as poses, wears, weathers } from '../words';
+import { dresses, feelings, gaits, moodWords, places, deeds as poses, wears, weathers } from '../words';
 import type { Part } from './parts';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
@@ -279,7 +279,10 @@ export class Witness {
 
   private isHead({ things: [first] }: Sketch, { text, head }: Part): boolean {
     const words = text.toLowerCase().split(/[^\p{L}-]+/u);
-    const isOther = drawnAs(head) === undefined && words.some(word => word !== head && drawnAs(word) === first!.name);
+    const isOther =
+      drawnAs(head) === undefined &&
+      !places.has(head) &&
+      words.some(word => word !== head && drawnAs(word) === first!.name);
     return !isOther || !(isPassingWord(head) || read(`a ${head}`, blank(), SEED).missing.length);
   }
 

@@ -6,7 +6,7 @@ import { amongBeasts } from '../acts/beasts';
 import { type Done, doneIn } from '../acts/reading';
 import { asked } from '../asked';
 import { fineries, skullOf } from '../dressing';
-import { hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
+import { hasHome, homeOf, movers, seats, tallOf, whereOf } from '../habits';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
 import type { PlaceName } from '../places';
@@ -297,8 +297,18 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (isNew) befallen(sketch, `${inEnglish(wish)}`);
   // Whoever rides through the night has a horse, and who surfs a board.
   const isMounted = sketch.seat || sketch.things.some(({ name }) => seats[name]);
+  // Whoever rides a snail sits on it.
+  const [, ridden = ''] =
+    /\briding (?:(?:on )?(?:an?|the|his|her|their) )?(?:[\w-]+ )*?([\w-]+)(?= *(?:$|[,.]|through|in|on|over|across|along|into|at|under))/i.exec(
+      inEnglish(text),
+    ) ?? [];
+  const steed = isNew && sketch.people.length && !done && !isMounted ? lookUp(things, ridden.toLowerCase()) : undefined;
+  if (steed && movers.has(steed) && sketch.things.some(({ name }) => name === steed)) {
+    sketch.seat = steed;
+    sketch.pose = 'ride';
+  }
   const mount =
-    isNew && sketch.people.length && !done && !isMounted
+    isNew && sketch.people.length && !done && !isMounted && !sketch.seat
       ? MOUNTS.find(([deed]) => deed.test(inEnglish(text)))?.[1]
       : undefined;
   if (mount) {

@@ -236,7 +236,11 @@ export const compounds: [RegExp, string][] = (
     ['(?:two|three|four|five|six|seven|many|multi)[- ]headed ', ''],
     ['(?:rice|flower) ?fields?', 'field'],
     ['moon landing', 'astronaut on the moonscape holding a flag'],
-    ['(?:an? )?orchestras?|(?:an? )?(?:rock|jazz|music) bands?', 'three musicians on a stage'],
+    ['(?:an? )?orchestras?', 'three musicians on a stage'],
+    [
+      '(?:an? )?(?:rock|jazz|music) bands?',
+      'musician with a guitar and a musician with a trumpet and a musician with a violin',
+    ],
     [
       '(?:at |on )?the (?:bottom|floor) of the (?:sea|ocean|lake)|sunken|on the (?:seabed|(?:sea|ocean) ?floor)',
       'in underwater',

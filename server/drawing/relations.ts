@@ -29,6 +29,14 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\b(?:an? )?tea party (?:with|of|between) /gi, 'a teapot and a cup, '],
   [/\b(tree\b[^.;]*?)\bon (?:the|its) branches\b/gi, '$1on the tree'],
+  [
+    /\b(?:floating|flying) (castle|palace|city|village|temple|forest)s?\b(?:,? (?:above|in|over) the (?:clouds|sky))?/gi,
+    '$1 on a cloud',
+  ],
+  [
+    /\b(bat|owl|dragon|cat|dog|fox|wolf|bear|rabbit|frog|bird|raven|robot|mouse|parrot) (?:friend|buddy|companion|sidekick)(s?)\b/gi,
+    '$1$2',
+  ],
   [/\brope bridges?\b/gi, 'ropebridge'],
   [/\b(?:feast|banquet)\b/gi, 'table with a pie, a bread and a wine'],
   [/\bwaiting for (?:the|a|his|her|their) (?:last |next |night )?train\b/gi, 'waiting at the station'],

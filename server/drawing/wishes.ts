@@ -12,6 +12,8 @@ export interface Told {
   /** What nobody here can draw; the first of it is what the wish is about, if `isMainStrange`. */
   strange: string[];
   isMainStrange?: boolean;
+  /** It was for a feeling, which something else shows. */
+  isFelt?: boolean;
 }
 
 const KINDS =
@@ -307,7 +309,7 @@ export function toldIn(
     .replace(/[^\p{L}]+/gu, ' ')
     .trim();
   const shown = FEELINGS.find(([words]) => new RegExp(`^${words.source}$`).test(felt));
-  if (shown) return { scene: shown[1], sheet, lines, strange };
+  if (shown) return { scene: shown[1], sheet, lines, strange, isFelt: true };
   if (
     VAGUE.test(scene) &&
     !scene
@@ -315,7 +317,7 @@ export function toldIn(
       .split(/[^\p{L}]+/u)
       .some(isThing)
   )
-    return { scene: MOODS.find(([words]) => words.test(scene))![1], sheet, lines, strange };
+    return { scene: MOODS.find(([words]) => words.test(scene))![1], sheet, lines, strange, isFelt: true };
   // Beside a board, kings are pieces.
   if (/\bchess ?board/i.test(scene))
     scene = scene.replace(/\b(?:king|queen|knight|bishop|rook|pawn)(s?)\b/gi, 'chess piece$1');

@@ -55,6 +55,7 @@ function judgeWish(prompt: string): Verdict {
     const hint = /\bhalf\b.*\bhalf\b/i.test(impossible) ? 'I could draw one of the two.' : offered(taken, []);
     return { refusal: `I can't draw ${named(impossible)} yet. ${hint}`, leftOut: [impossible] };
   }
+  if (witness.sketch.isFelt) return { leftOut: [] };
   const isNothing = !people.length && !things.length && !place && !swarm && !field;
   const measure = measured(taken, witness);
   const { share, weighed, lost } = measure;

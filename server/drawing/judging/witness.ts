@@ -85,6 +85,7 @@ const TWINS: Record<string, string> = {
   bulbcase: 'lightbulb',
   bottlecase: 'bottle',
   jarcase: 'jar',
+  domecase: 'dome',
   globecase: 'crystalball',
 };
 const nameOf = (name: string) => TWINS[name] ?? name;
@@ -127,7 +128,7 @@ const SIGHTS: Partial<Record<string, RegExp>> = {
 };
 
 /** What houses and vehicles always have, and a soup. */
-const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?)$/;
+const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
 const TOPPINGS =
   /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks|candles?)$/;
 /** "Une maison en pierre" */
@@ -141,7 +142,7 @@ const DISHES = set('bowl pizza pancakes cake salad pasta burger waffle toast');
 
 /** Of a picture, and of how well it is to be done. */
 const PICTURES =
-  /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|light|lights|lighting|shadows?|noir|kawaii|composition|art|painting|drawing|illustration|design|\d.*)$/;
+  /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|light|lights|lighting|shadows?|noir|kawaii|lofi|lo-fi|composition|art|painting|drawing|illustration|design|\d.*)$/;
 /** Nobody sees these, and nobody misses them. */
 const UNSEEN =
   /^(?:secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;

@@ -23,6 +23,10 @@ export const cases = {
     plain('M-128 92C-60 78 60 104 128 90V114C128 134 118 142 98 142H-98C-118 142 -128 134 -128 114Z', '#8AB878') +
     line('M-104 -60C-112 -30 -110 20 -108 50', '#FFFFFF', 13) +
     box(-92, -152, 184, 44, '#C89A5A', 10),
+  domecase: (c = '#DDF0F4') =>
+    solid('M-126 112V-30C-126 -116 -66 -166 0 -166C66 -166 126 -116 126 -30V112Z', c) +
+    line('M-98 -30C-94 -84 -70 -116 -42 -130', '#FFFFFF', 13) +
+    solid('M-150 112H150V148H-150Z', '#7A4E30'),
   globecase: (c = '#D6ECFA') =>
     ball(0, -28, 136, c) +
     plain('M-130 18C-70 0 60 40 130 14C112 74 60 102 0 102C-60 102 -112 74 -130 18Z', '#FFFFFF') +
@@ -35,5 +39,6 @@ export const rooms: Record<keyof typeof cases, { floor: number; wide: number; hi
   bulbcase: { floor: 34, wide: 0.62, high: 0.5 },
   bottlecase: { floor: 60, wide: 0.46, high: 0.46 },
   jarcase: { floor: 108, wide: 0.72, high: 0.6 },
+  domecase: { floor: 112, wide: 0.6, high: 0.74 },
   globecase: { floor: 44, wide: 0.6, high: 0.46 },
 };

@@ -16,6 +16,8 @@ export function isSpread({ tokens, opens, isLess }: Phrase, sketch: Sketch, { la
     .map(token => ({ colour: words.colours.get(token), pattern: patternOf([token]) }));
   if (last?.of !== 'things' || isLess || opens.some(word => word !== 'and')) return false;
   if (!looks.every(({ colour, pattern }) => colour || pattern)) return false;
+  // "Grapes, wine and a skull"
+  if (tokens.length === 1 && lookUp(things, tokens[0]!)) return false;
   const { name, colour: own } = sketch.things[last.at]!;
   const group = [...sketch.things.keys()].filter(i => sketch.things[i]!.name === name);
   // "A motorcycle, matte black": one thing has only one look.
@@ -282,6 +284,7 @@ const CASES: Partial<Record<Drawn['name'], Drawn['name']>> = {
   jar: 'jarcase',
   glass: 'jarcase',
   crystalball: 'globecase',
+  dome: 'domecase',
 };
 
 /** Nobody sits on these, though things stand there. */

@@ -68,6 +68,11 @@ export const kindIn = (tokens: string[]) => {
     ...plain,
     ...trades,
     she !== undefined && { she },
+    // A vampire girl has the hair of one.
+    she &&
+      plain.findLast(one => one.hair !== undefined && one.she) && {
+        hair: plain.findLast(one => one.hair !== undefined && one.she)!.hair,
+      },
     wear.length && { wear },
   ) as (typeof kinds)[number];
 };

@@ -54,10 +54,15 @@ export function settle(sketch: Sketch) {
     sketch.things.every(({ name }) => name === 'table' || whereOf(name) === 'table')
   ) {
     sketch.place = 'tabletop';
-    sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
+    sketch.things = sketch.things
+      .filter(({ name }) => name !== 'table')
+      .map(({ on, ...one }) => (on === 'table' ? one : { ...one, on }));
   }
   // A house has its windows.
   if (sketch.things.some(({ name }) => tallOf(name) >= 2.3) || (sketch.place && HOUSES.has(sketch.place)))
+    sketch.things = sketch.things.filter(({ name }) => name !== 'window');
+  // Nobody carries a window to the street.
+  if (/^(?:gasstation|market|station|road|harbour|fairground)$/.test(sketch.place ?? ''))
     sketch.things = sketch.things.filter(({ name }) => name !== 'window');
   // Whoever stands by a window is in a room.
   if (

@@ -120,6 +120,8 @@ export interface Sketch {
   isDim?: boolean;
   /** No flowers in the grass. */
   isBare?: boolean;
+  /** Nothing in it was asked for by its name. */
+  isFelt?: boolean;
   sheet?: Sheet;
   /** All the places that a map has. */
   sights?: PlaceName[];

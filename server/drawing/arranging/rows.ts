@@ -209,7 +209,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
                         : undefined)),
       carried[i + people.length - others.length] ?? '',
       scene,
-      i > 0 && others.length > 1,
+      // Whoever runs after somebody runs the same way.
+      i > 0 && others.length > 1 && pose !== 'run' && pose !== 'walk',
       sketch.isFlying,
       { ...worn[i + people.length - others.length], isPair: isPair[i + people.length - others.length] },
     ),

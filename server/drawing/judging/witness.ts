@@ -145,13 +145,13 @@ const PICTURES =
   /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|light|lights|lighting|shadows?|noir|kawaii|lofi|lo-fi|composition|art|painting|drawing|illustration|design|\d.*)$/;
 /** Nobody sees these, and nobody misses them. */
 const UNSEEN =
-  /^(?:secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
+  /^(?:secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
 /** Though they are said of many pictures, they are things, too. */
 const SOLID =
   /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;
 
 const BODY =
-  /^(?:hair|skin|eyes?|eyed|beard|mou?stache|locks|curls|ponytail|braids?|tails?|freckles?|face|cheeks?|lips?|nose|teeth|tusks?|fangs?|hands?|arms?|legs?|feet|shoulders?|lap|ears?|head|back|mane|wings?|horns?|fur|smile|grin|belly|chest|neck|knees?|mouth|fingers?)$/;
+  /^(?:hair|skin|eyes?|eyed|beard|mou?stache|locks|curls|ponytail|braids?|tails?|freckles?|face|cheeks?|lips?|nose|teeth|tusks?|fangs?|hands?|arms?|legs?|feet|shoulders?|lap|ears?|head|back|mane|wings?|horns?|fur|smile|grin|belly|chest|neck|knees?|shell|mouth|fingers?)$/;
 
 /** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 const STILL =
@@ -191,6 +191,7 @@ export class Witness {
         TOOLS[prop ?? ''],
         ...(belongings[this.place as keyof typeof belongings] ?? []),
         ...(isStormy ? ['lightning'] : []),
+        ...(things.some(({ coils }) => coils) ? ['snake'] : []),
       ].flatMap(name => (name ? nameOf(name) : [])),
     );
   }

@@ -31,7 +31,8 @@ function deedOf(taken: Taken, deed: Part): string {
     last < at + 2 &&
     !hours.has(parts[last + 1]!.head) &&
     (isToDo(parts[last + 1]!) ||
-      (parts[last + 1]!.lead !== '' && (last === at || /^(?:to|from|into)$/.test(parts[last + 1]!.lead))))
+      (parts[last + 1]!.lead !== '' &&
+        (last === at || /^(?:to|from|into|onto|off|out|over)$/.test(parts[last + 1]!.lead))))
   )
     last++;
   const verb = gerundOf(deed.head);

@@ -1,6 +1,6 @@
 import type { PoseName } from '../../../assets/src/world/body';
 import { skullOf } from '../dressing';
-import { seats, winged } from '../habits';
+import { movers, seats, winged } from '../habits';
 import { things } from '../nouns';
 import type { Thing as Drawn } from '../things';
 import * as words from '../words';
@@ -8,7 +8,7 @@ import { isDeed, isNoun, lookUp } from './naming';
 import type { Sketch, Told } from './sketch';
 
 /** What somebody rides who is only said to. */
-export const MOUNTS: [RegExp, Drawn['name']][] = [
+const MOUNTS: [RegExp, Drawn['name']][] = [
   [/\bsurfing\b/i, 'surfboard'],
   [/\bskateboarding\b/i, 'skateboard'],
   [/\b(?:row|paddl)ing\b/i, 'rowboat'],
@@ -81,4 +81,24 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
     (sketch.pose === 'ride' || isOn || (opens.includes('in') && (mount.name === 'broom' || seats[mount.name]!.within)))
   )
     sketch.seat = mount.name;
+}
+
+/** Whoever rides through the night has a horse, and who surfs a board. */
+export function mount(sketch: Sketch, text: string) {
+  if (!sketch.people.length || sketch.seat || sketch.things.some(({ name }) => seats[name])) return;
+  const [, ridden = ''] =
+    /\briding (?:(?:on )?(?:an?|the|his|her|their) )?(?:[\w-]{1,20} ){0,3}?([\w-]+)(?= *(?:$|[,.]|through|in|on|over|across|along|into|at|under))/i.exec(
+      text,
+    ) ?? [];
+  const steed = lookUp(things, ridden.toLowerCase());
+  if (steed && movers.has(steed) && sketch.things.some(({ name }) => name === steed)) {
+    sketch.seat = steed;
+    sketch.pose = 'ride';
+    return;
+  }
+  const usual = MOUNTS.find(([deed]) => deed.test(text))?.[1];
+  if (!usual) return;
+  sketch.things.push({ name: usual });
+  sketch.seat = usual;
+  sketch.pose ??= 'ride';
 }

@@ -1,22 +1,21 @@
 import { dice } from '../../../assets/src/world/light';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
-import { type Act, acts } from '../acts/acts';
 import { amongBeasts } from '../acts/beasts';
-import { type Done, doneIn } from '../acts/reading';
+import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
 import { fineries, skullOf } from '../dressing';
-import { hasHome, homeOf, movers, seats, tallOf, whereOf } from '../habits';
+import { tallOf } from '../habits';
 import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
-import type { PlaceName } from '../places';
 import { togetherIn } from '../together';
 import { toned as inTone } from '../tone';
 import { namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
 import * as words from '../words';
+import { act } from './acting';
 import { befallen } from './befallen';
-import { MOUNTS, readDeeds } from './deeds';
+import { mount, readDeeds } from './deeds';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson } from './faces';
 import { isSpread, readThings } from './goods';
 import {
@@ -37,7 +36,7 @@ import {
 import { STATIONS } from './relating';
 import { placeIn, readScene } from './scenery';
 import { settle } from './settling';
-import { blank, hashOf, type Sketch, type Somebody, type Thing, type Told } from './sketch';
+import { blank, hashOf, type Sketch, type Somebody, type Told } from './sketch';
 
 export { anybody } from './faces';
 export { corrected, drawnAs, isDeed, isNoun } from './naming';
@@ -295,27 +294,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     }));
   }
   if (isNew) befallen(sketch, `${inEnglish(wish)}`);
-  // Whoever rides through the night has a horse, and who surfs a board.
-  const isMounted = sketch.seat || sketch.things.some(({ name }) => seats[name]);
-  // Whoever rides a snail sits on it.
-  const [, ridden = ''] =
-    /\briding (?:(?:on )?(?:an?|the|his|her|their) )?(?:[\w-]+ )*?([\w-]+)(?= *(?:$|[,.]|through|in|on|over|across|along|into|at|under))/i.exec(
-      inEnglish(text),
-    ) ?? [];
-  const steed = isNew && sketch.people.length && !done && !isMounted ? lookUp(things, ridden.toLowerCase()) : undefined;
-  if (steed && movers.has(steed) && sketch.things.some(({ name }) => name === steed)) {
-    sketch.seat = steed;
-    sketch.pose = 'ride';
-  }
-  const mount =
-    isNew && sketch.people.length && !done && !isMounted && !sketch.seat
-      ? MOUNTS.find(([deed]) => deed.test(inEnglish(text)))?.[1]
-      : undefined;
-  if (mount) {
-    sketch.things.push({ name: mount });
-    sketch.seat = mount;
-    sketch.pose ??= 'ride';
-  }
+  if (isNew && !done) mount(sketch, inEnglish(text));
   if (isNew && !sketch.people.length)
     sketch.things = amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
   if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
@@ -337,7 +316,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     sketch.act = { name: 'kite', things: [kite], verb: 'flying' };
     sketch.place ??= 'meadow';
     Object.assign(sketch, { pose: undefined, isFlying: undefined });
-  } else if (done && sketch.people.length) act(sketch, done, seed, trades[0]);
+  } else if (done && sketch.people.length) act(sketch, done, part => read(part, blank(), seed), trades[0]);
   else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
     sketch.together = togetherIn(inEnglish(text));
     // Whoever gets a coat is the one who sits.
@@ -359,45 +338,5 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   settle(sketch);
   return isNew ? inTone(sketch, inEnglish(wish)) : sketch;
 }
-
-/** What was said to be done, and to what. */
-function act(sketch: Sketch, { act: name, object, said, before }: Done, seed: number, workplace?: PlaceName) {
-  const own = read(object, blank(), seed);
-  const { place, prop, to, isInWater, usually }: Act = acts[name];
-  const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
-  if (strange.length && to) sketch.impossible ??= `somebody ${said}`;
-  sketch.missing.push(...own.missing.filter(one => !USUAL_OBJECTS.test(one)));
-  const things = own.things.map(({ on: _, ...one }) => one);
-  // By candlelight, the candle stands on the table.
-  const isAtTable = prop === 'table' || prop === 'counter';
-  // Whoever is fed gets what is beside them.
-  const near = isAtTable || /^feed/.test(name) ? sketch.things.filter(isForTable) : [];
-  const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
-  sketch.things = sketch.things.filter(
-    one => !near.includes(one) && one !== vessel && one.name !== usually && one.name !== 'island',
-  );
-  // "A mother knitting while her children play": one of them does it.
-  const by = sketch.people.length > 1 ? read(before, blank(), seed).people.length : 1;
-  sketch.act = {
-    name,
-    things: [...things, ...near],
-    ...(by && by < sketch.people.length && { by }),
-    ...(vessel && { vessel }),
-    verb: said.split(' ')[0],
-  };
-  const [first] = things;
-  sketch.place ??=
-    (place === 'meadow' || isAtTable || !place ? workplace : undefined) ??
-    place ??
-    (first && (hasHome(first.name) || skullOf(first.name)) ? homeOf(first.name)[0] : undefined);
-  if (vessel)
-    sketch.place =
-      vessel.name === 'bathtub' ? 'bathroom' : /^(?:sea|lake)$/.test(sketch.place ?? '') ? sketch.place : 'lake';
-  else if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
-  Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
-}
-const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;
-const USUAL_OBJECTS =
-  /^(?:footprints?|clues?|evidence|tracks|fingerprints?|homework|poems?|stor(?:y|ies)|essays?|novels?|notes?|lunch|dinner|meals?|food|landscapes?|portraits?|pictures?|paintings?|masterpiece|exams?|codes?|programs?|spells?|songs?|weights?|snacks?|walls?)$/;
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

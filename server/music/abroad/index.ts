@@ -28,6 +28,16 @@ const dictionaryOf = (rows: string) =>
   );
 const dictionaries = new Map(Object.entries(WORDS).map(([language, rows]) => [language, dictionaryOf(rows)]));
 
+/** Whether a word of another language is something that is done, as far as it is known here. */
+export const doesSomething = (language: string, word: string) =>
+  /^[vam]$/.test(dictionaries.get(language)?.get(word.toLowerCase())?.kind ?? '');
+
+/** What a word is in English, where it is known. */
+export const englishOf = (language: string, word: string) => dictionaries.get(language)?.get(word.toLowerCase())?.text;
+
+/** Whether a word in English is somebody: "grandma", "dog". */
+export const isSomebody = (word: string) => SOMEBODY.test(word);
+
 const isPronoun = ({ text }: Word) => /^(?:I|he|she|it|we|they)$/.test(text);
 const isDone = ({ kind = '' }: Word) => /^[vam]$/.test(kind);
 const isSmall = ({ text }: Word) =>

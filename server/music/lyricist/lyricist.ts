@@ -1,6 +1,7 @@
 import type { Chance } from '../../../assets/src/lib/random';
 import { understoodOf } from '../abroad';
 import { secondsIn } from '../composer/brief';
+import { tongueOf } from '../tongues';
 import { type Pen, penFor } from './answering';
 import { formIn, type Kind, type Section } from './form';
 import { callable, definite } from './hooks';
@@ -9,6 +10,7 @@ import { capital, inWords, loosened, syllablesIn, withoutEnd } from './lines';
 import { type Song, songOf } from './song';
 import { stanzasAbout, stanzasOf } from './stanzas';
 import { titleOf } from './titles';
+import { isTongue, writeIn } from './tongues';
 import { topicsOf } from './topics';
 import { givenIn } from './wish';
 
@@ -30,6 +32,8 @@ export interface Lyrics {
 export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random: Chance, heard?: Set<string>): Lyrics {
   // Nobody sings a word of a thousand letters.
   const legible = all.replace(/\S{60,}/g, word => word.slice(0, 60));
+  const language = tongueOf(legible || title);
+  if (isTongue(language)) return writeIn(language, { prompt: legible, title }, random, heard);
   const { prompt: wish, chorus: given } = givenIn(understoodOf(legible));
   const { rest: prompt, order, sections } = formIn(wish);
   const asked = sections.find(({ kind, about }) => kind === 'chorus' && about)?.about;

@@ -13,9 +13,12 @@ const SIGNS: readonly (readonly [language: string, words: RegExp])[] = [
   ['pl', /(?<!\p{L})(?:piosenka|dla|kołysanka|moje[jg]o?)(?!\p{L})/iu],
   ['sv', /(?<!\p{L})(?:sång|låt|och|för|till min)(?!\p{L})/iu],
   ['tr', /(?<!\p{L})(?:şarkı\p{L}*|için|bir)(?!\p{L})/iu],
-  ['de', /(?<!\p{L})(?:\p{L}*lied|für|über|mein(?:e[nmrs]?)?|unser\p{L}*|mit|zum|ohne gesang)(?!\p{L})/iu],
-  ['es', /(?<!\p{L})(?:canción|nana|para|sobre|mi|mis|sin voz|música)(?!\p{L})/iu],
-  ['fr', /(?<!\p{L})(?:chanson|berceuse|pour|sur|mon|ma|mes|sans voix|musique)(?!\p{L})/iu],
+  [
+    'de',
+    /(?<!\p{L})(?:\p{L}*lied|für|über|mein(?:e[nmrs]?)?|unser\p{L}*|mit|zum|weil|der|und|nicht|ist|ich)(?!\p{L})/iu,
+  ],
+  ['es', /(?<!\p{L})(?:canción|nana|para|sobre|mi|mis|música|el|los|las|del|que)(?!\p{L})/iu],
+  ['fr', /(?<!\p{L})(?:chanson|berceuse|pour|sur|mon|ma|mes|musique|le|les|du|qui|une)(?!\p{L})/iu],
 ];
 
 const ASKED =
@@ -32,6 +35,10 @@ export function tongueOf(wish: string): string {
 export function writtenIn(wish: string): string {
   if (/\p{L}/u.test(wish) && !/\p{Script=Latin}{3}/u.test(wish)) return languageOf(wish) ?? 'other';
   const found = languageOf(wish);
+  const other = ENGLISH.test(wish)
+    ? undefined
+    : SIGNS.find(([language, words]) => !SUNG.includes(language) && words.test(wish));
+  if (other) return other[0];
   if (found && found !== 'en' && SUNG.includes(found)) return found;
   if (found === 'en' || ENGLISH.test(wish)) return 'en';
   return SIGNS.find(([, words]) => words.test(wish))?.[0] ?? 'en';

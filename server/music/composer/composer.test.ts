@@ -122,6 +122,25 @@ test.each<[string, string, object, string[], string[]]>([
   }
 });
 
+test.each([
+  ['music like in a tavern, people clapping', 'tavern'],
+  ['a football anthem for FC Harrowgate', 'anthem'],
+  ['Ein Fußballlied für den SV Krähenwinkel', 'anthem'],
+  ["a march for the king's guard, brass and snare", 'march'],
+  ['flamenco sobre una mujer que espera', 'flamenco'],
+  ['chanson triste sur mon ami Hugo', 'chanson'],
+  ['reggaeton about my cat', 'reggaeton'],
+  ['theme for a thief, noir jazz', 'noir'],
+  ['a song for my sister, i forgot her birthday', 'songwriter'],
+  ['something with sitar and tabla', 'bollywood'],
+  ['pop song about a march through the rain', 'pop'],
+  ['rock song about Carol who sings carols', 'rock'],
+])('hears in "%s" what is to be played: %s', (prompt, genre) => {
+  expect(readBrief(prompt, ['pop']).genres[0]).toBe(genre);
+  const [first, second] = [0, 1].map(take => compose({ ...wish, prompt, genres: ['pop'], take }).score);
+  expect(heardIn(first!).sort()).not.toEqual(heardIn(second!).sort());
+});
+
 test('what is to grow begins with few and ends with everybody, and a lullaby ends softly', () => {
   const formOf = (prompt: string) => compose({ ...wish, prompt, genres: ['pop'] }).score.form;
   const seats = formOf('epic orchestra, starts quiet then gets huge').map(line =>

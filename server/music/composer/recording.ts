@@ -46,7 +46,8 @@ export function prepare(wish: RecordingWish): Piece & { clips: Record<string, Cl
   const piece = compose(wish, stanzas);
   const other = singer === 'male' ? 'female' : 'male';
   const voices = new Map([[singer, said]]);
-  if (piece.brief.company === 'duet' || sheets.some(({ by }) => by === other)) voices.set(other, sayAll(all, other, language));
+  if (piece.brief.company === 'duet' || sheets.some(({ by }) => by === other))
+    voices.set(other, sayAll(all, other, language));
   return { ...piece, clips: { [SINGER]: sungBy(piece, voices) } };
 }
 

@@ -217,7 +217,9 @@ function chorusOf(song: Song, pen: Pen, hook: string, prompt: string, own?: read
   const [first = '', last = ''] =
     own ?? known.map(row => pen.next(row, true)).find(Boolean) ?? pen.next(song.theme.choruses) ?? [];
   const isWord = syllablesIn(hook) < 4 && !/[,!]/.test(hook);
-  const call = isWord ? `${hook}, ${/^(?:the|my|our|a) /i.test(hook) ? hook.toLowerCase() : hook}` : hook;
+  const call = isWord
+    ? `${hook}, ${/^(?:the|my|our|a) /i.test(hook) || prompt.includes(hook.charAt(0).toLowerCase() + hook.slice(1)) ? hook.charAt(0).toLowerCase() + hook.slice(1) : hook}`
+    : hook;
   const cry = CRIES.find(([kind]) => kind.test(prompt))?.[1];
   const details = cry || !WITH_DETAILS.test(song.theme.name) ? undefined : detailsOf(song);
   return [call, first, cry ?? details ?? call, last].filter(Boolean);
@@ -239,6 +241,7 @@ function linesOf(text: string) {
 
 /** What is sung of where nobody says anything. */
 const ELSEWHERE: readonly (readonly [kind: RegExp, stories: readonly string[]])[] = [
+  [/\b(?:taverns?|inn|pub|drinking|ale)\b/i, ['the last round', 'the last round at the inn']],
   [/\bshant(?:y|ies)\b|\bsea\b|\bpirate/i, ['the last boat home', 'a captain who lost his hat']],
   [/\blullab(?:y|ies)\b/i, ['a sleepy moon']],
   [/\blove\b|\bromantic\b|\br&b\b|\bsoul\b/i, ['dancing in the kitchen']],

@@ -25,7 +25,7 @@ const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against
 
 const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3})[- ]years?[- ]old\b/;
 const MACHINE =
-  /\b(?:machine|printer|laptop|computer|phone|router|toaster|fridge|boiler|heating|oven|dishwasher|television|tv|remote|clock|vacuum)\b/i;
+  /\b(?:machine|cars?|van|truck|bike|motorbike|scooter|bus|boat|printer|laptop|computer|phone|router|toaster|fridge|boiler|heating|oven|dishwasher|television|tv|remote|clock|vacuum)\b/i;
 const FURRY = /\b(?:cat|dog|kitten|puppy|rabbit|bunny|husky|poodle|retriever|terrier|pug)\b/i;
 
 export function songOf(prompt: string, elsewhere: string, title = ''): Song {
@@ -81,7 +81,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     ours: LOVES.test(text),
     you: isSungTo,
     pet: isPet(text),
-    person: !isPet(text),
+    person: !isPet(text) && !MACHINE.test(text),
     furry: FURRY.test(text),
     o: theme.name === 'roast' && found?.includes(' and '),
     dark: marks.startsWith('*') || /\bdark\b/.test(around),

@@ -31,7 +31,12 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
       words.test(OF_PLACES.test(name) ? told : wish) &&
       (!isSungTo || isSomebody || (hero ? /^(?:my|our) /i.test(hero.text) && OF_THINGS.test(name) : OF_TWO.test(name))),
   );
-  const isStory = isSomebody && (hero!.isFamous || /^(?:an?|the|two|three|some) /i.test(hero!.text));
+  const isStory =
+    isSomebody &&
+    (hero!.isFamous ||
+      /^(?:an?|the|two|three|some) /i.test(hero!.text) ||
+      // "Sable is a thief who steals from liars"
+      clauses.some(({ who, does }) => who === hero!.text && /^is (?:an?|the) .* who /.test(does)));
   const isOwn = isSomebody && !isStory && !/^(?:he|she|they)$/.test(hero!.text);
   // Whoever says goodbye to a grandmother who "always won" has lost her.
   const isLost =

@@ -15,7 +15,9 @@ export const FRENCH: Pronouncing = {
     pied=p_y_ey pieds=p_y_ey clef=k_l_ey clefs=k_l_ey chef=sh_eh_f jean=zh_aa_ng os=ow_s ours=uw_r_s bus=b_uw_s
     piano=p_y_aa_n_ow dj=d_iy_jh_ey j=zh c=s qu=k l=l d=d n=n t=t m=m s=s août=uw_t monde=m_ao_ng_d
   `),
-  links: Object.fromEntries('les des mes tes ses ces nous vous ils elles deux trois dans'.split(' ').map(word => [word, 'z'])),
+  links: Object.fromEntries(
+    'les des mes tes ses ces nous vous ils elles deux trois dans'.split(' ').map(word => [word, 'z']),
+  ),
   rules: rulesOf(`
     tion s y ao ng
     (?:eaux?|aux?)(?:$|(?=[^aeiouy])) ow

@@ -15,7 +15,10 @@ const VOWEL = /^[aeiouàâéèêîôœu]/;
 export function soundsOf(line: string, language: string): string[] | undefined {
   const tongue = TONGUES[language];
   if (!tongue) return undefined;
-  const words = numbersSaid(line, language).toLowerCase().match(/\p{L}+/gu) ?? [];
+  const words =
+    numbersSaid(line, language)
+      .toLowerCase()
+      .match(/\p{L}+/gu) ?? [];
   return words.flatMap((word, i) => {
     const link = VOWEL.test(words[i + 1] ?? '') ? tongue.links?.[word] : undefined;
     return [...spoken(word, tongue), ...(link ? [link] : [])];

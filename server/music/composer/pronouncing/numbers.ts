@@ -9,8 +9,7 @@ function german(number: number): string {
   const rest = (by: number) => (number % by ? german(number % by) : '');
   const ein = (count: number) => (count === 1 ? 'ein' : german(count));
   if (number < 20) return GERMAN[number]!;
-  if (number < 100)
-    return (number % 10 ? `${ein(number % 10)}und` : '') + GERMAN_TENS[Math.floor(number / 10)]!;
+  if (number < 100) return (number % 10 ? `${ein(number % 10)}und` : '') + GERMAN_TENS[Math.floor(number / 10)]!;
   // "Neunzehnhundertachtzig" is a year.
   if (number < 1000 || (number > 1099 && number < 2000)) return `${ein(Math.floor(number / 100))}hundert${rest(100)}`;
   return `${ein(Math.floor(number / 1000))}tausend${rest(1000)}`;

@@ -41,7 +41,9 @@ export function quillFor({ answers, mood, values, truths, random, heard }: Writi
         const isFitting = marks ? marks.includes(mood) : !(isAnswer && isStrict);
         const lines = text.slice(marks.length).trim();
         const isFull = [...lines.matchAll(/\{(\w+)\}/g)].every(([, name]) => values[name!]);
-        return isFitting && isFull && !used.has(row) && (!truth || truths.includes(truth)) ? [{ row, lines, marks }] : [];
+        return isFitting && isFull && !used.has(row) && (!truth || truths.includes(truth))
+          ? [{ row, lines, marks }]
+          : [];
       });
   }
   function take(found: ReturnType<typeof open>) {

@@ -1,7 +1,14 @@
 import { type Romance, readRomance } from './romance';
 
 const YOURS: Readonly<Record<string, string>> = {
-  est: 'es', a: 'as', va: 'vas', peut: 'peux', veut: 'veux', vaut: 'vaux', était: 'étais', avait: 'avais',
+  est: 'es',
+  a: 'as',
+  va: 'vas',
+  peut: 'peux',
+  veut: 'veux',
+  vaut: 'vaux',
+  était: 'étais',
+  avait: 'avais',
 };
 
 const verbToYou = (verb: string) =>
@@ -16,7 +23,8 @@ const verbToYou = (verb: string) =>
 /** What she does, said to her. */
 function toYou(sentence: string): string | undefined {
   // "Je l'aime": you are who is loved.
-  if (/^(?:je (?:ne )?(?:l'|la |le )|j')/i.test(sentence)) return possessed(sentence.replace(/\bl'(?=\p{L})/u, "t'").replace(/^(je (?:ne )?)l[ae] /i, '$1te '));
+  if (/^(?:je (?:ne )?(?:l'|la |le )|j')/i.test(sentence))
+    return possessed(sentence.replace(/\bl'(?=\p{L})/u, "t'").replace(/^(je (?:ne )?)l[ae] /i, '$1te '));
   const words = sentence.split(' ');
   if (!/^(?:il|elle)$/i.test(words[0]!)) return undefined;
   let at = 1;
@@ -25,8 +33,7 @@ function toYou(sentence: string): string | undefined {
   const yours = verbToYou(verb);
   if (!yours) return undefined;
   const before = words.slice(1, at).map(word => (word === 'se' ? 'te' : word));
-  return possessed(['tu', ...before, `${joined.replace("s'", "t'")}${yours}`, ...words.slice(at + 1)]
-    .join(' '));
+  return possessed(['tu', ...before, `${joined.replace("s'", "t'")}${yours}`, ...words.slice(at + 1)].join(' '));
 }
 
 const possessed = (text: string) => text.replace(/(?<!\p{L})s(on|a|es) (?=\p{L})/gu, 't$1 ');
@@ -44,6 +51,7 @@ const FRENCH: Romance = {
   and: 'et',
   women:
     /^(?:une|la) |(?:^|\s)ma |(?:^|\s)(?:mon|notre) (?:amie|épouse|élève|\p{Ll}+(?:ette|trice|euse|ière|mère|sœur|fille))(?!\p{L})|^(?:Mamie|Maman|Tante|Madame|Reine|Princesse|Comtesse)(?!\p{L})/u,
+  she: /(?<!\p{L})elle(?!\p{L})/iu,
   men: /^(?:un|le) |(?:^|\s)mon (?!amie|épouse)|^(?:Papi|Papy|Papa|Oncle|Monsieur|Roi|Capitaine)(?!\p{L})/u,
   many: /^(?:les|mes|nos|des|deux|trois) /i,
   own: /^(?:mon|ma|mes|notre|nos) /i,
@@ -57,7 +65,8 @@ const FRENCH: Romance = {
     [/^(?:fils|fille|bébé|enfant)$/, 'mon trésor'],
   ],
   who: /^(?:qui|que|qu')$/i,
-  before: /^(?:il|elle|ils|elles|on|nous|je|j'\S*|tu|toujours|jamais|ne|n'\S*|me|m'\S*|se|s'\S*|te|lui|leur|y|en|déjà|encore|aussi)$/i,
+  before:
+    /^(?:il|elle|ils|elles|on|nous|je|j'\S*|tu|toujours|jamais|ne|n'\S*|me|m'\S*|se|s'\S*|te|lui|leur|y|en|déjà|encore|aussi)$/i,
   things: /^(?:un|une|des|mon|ma|mes|son|sa|ses|ton|très|plus|de|du|dans|avec|pour|à|au|aux|d'\S+)$/i,
   ofMusic:
     /\b(?:chanson|chantée?|guitare|tempo|bpm|refrain|sans voix|rythme|accordéon)\b|^(?:très |assez |plutôt )?(?:gai|triste|lente?|rapide|drôle|doux|douce|tendre)/i,
@@ -65,13 +74,19 @@ const FRENCH: Romance = {
   subjects: { he: 'il', she: 'elle', it: 'il', they: 'ils' },
   hasSubject: /^(?:(?:il|elle|ils|elles|on|nous|vous|je|ça|tout|personne) |j'|c')/i,
   definite: found =>
-    found.replace(/^une? (?=[aeiouéèêh])/, "l'").replace(/^une /, 'la ').replace(/^un /, 'le ').replace(/^des /, 'les '),
+    found
+      .replace(/^une? (?=[aeiouéèêh])/, "l'")
+      .replace(/^une /, 'la ')
+      .replace(/^un /, 'le ')
+      .replace(/^des /, 'les '),
   toYou,
   possessed,
   isPast: /^(?:a|ont|est|sont|m'a|s'est|ai|j'ai)$/,
   isClause: ([verb = '', next = '']) =>
     /(?:e|t|d|a)$/.test(verb) &&
-    /^(?:le|la|les|l'\S*|un|une|des|du|de|d'\S*|mon|ma|mes|son|sa|ses|sur|dans|à|au|aux|en|toujours|jamais|pas|bien|mal|trop|tout|comme|avec|chez)$/.test(next),
+    /^(?:le|la|les|l'\S*|un|une|des|mille|deux|trois|beaucoup|tout|du|de|d'\S*|mon|ma|mes|son|sa|ses|sur|dans|à|au|aux|en|toujours|jamais|pas|bien|mal|trop|tout|comme|avec|chez)$/.test(
+      next,
+    ),
 };
 
 export const readFrench = (wish: string) => readRomance(wish, FRENCH);

@@ -2,9 +2,10 @@ import type { Chance } from '../../../../assets/src/lib/random';
 import { inSongEnglish } from '../../abroad';
 import { secondsIn } from '../../composer/brief';
 import { numbersSaid } from '../../composer/pronouncing/numbers';
+import { writtenIn } from '../../tongues';
 import type { Lyrics, LyricsWish } from '../lyricist';
 import { marksOf } from '../mood';
-import type { Theme } from '../words';
+import { type Theme, themeCalled } from '../words';
 import type { Answer } from './answers';
 import { quillFor } from './answers';
 import { readFrench } from './french';
@@ -19,6 +20,13 @@ import { SPANISH_ANSWERS } from './words/spanishAnswers';
 import { SPANISH_SONGS } from './words/spanishSongs';
 
 interface Tongue {
+  /** Whom somebody sings to who names nobody. */
+  dear: string;
+  /** What a song calls that is about nothing. */
+  again: string;
+  /** "And", and "always". */
+  and: string;
+  always: string;
   read: (wish: string) => Told;
   songs: readonly Theme[];
   answers: readonly Answer[];
@@ -40,15 +48,24 @@ const withEdges = <Row extends { words: RegExp }>(rows: readonly Row[]): Row[] =
 const TONGUES: Readonly<Record<string, Tongue>> = {
   de: {
     read: readGerman,
+    dear: 'mein Schatz',
+    again: 'Noch einmal',
+    and: 'und',
+    always: 'immer wieder',
     songs: withEdges(GERMAN_SONGS),
     answers: withEdges(GERMAN_ANSWERS),
     parts: ['Strophe', 'Refrain', 'Bridge'],
-    joints: /^(?:und|aber|in|im|am|auf|an|bei|beim|mit|von|vor|für|nach|zu|zum|durch|ohne|den|die|das|einen|seit|um|aus|als|wie)$/,
+    joints:
+      /^(?:und|aber|in|im|am|auf|an|bei|beim|mit|von|vor|für|nach|zu|zum|durch|ohne|den|die|das|einen|seit|um|aus|als|wie)$/,
     him: { he: 'ihn', she: 'sie', it: 'es', they: 'sie' },
     pronoun: /^(?:Er|Sie|Es) /,
   },
   es: {
     read: readSpanish,
+    dear: 'mi amor',
+    again: 'Otra vez',
+    and: 'y',
+    always: 'siempre',
     songs: withEdges(SPANISH_SONGS),
     answers: withEdges(SPANISH_ANSWERS),
     parts: ['Estrofa', 'Estribillo', 'Puente'],
@@ -58,10 +75,15 @@ const TONGUES: Readonly<Record<string, Tongue>> = {
   },
   fr: {
     read: readFrench,
+    dear: 'mon amour',
+    again: 'Encore une fois',
+    and: 'et',
+    always: 'toujours',
     songs: withEdges(FRENCH_SONGS),
     answers: withEdges(FRENCH_ANSWERS),
     parts: ['Couplet', 'Refrain', 'Pont'],
-    joints: /^(?:et|mais|dans|sur|sous|avec|de|du|des|par|pour|à|au|aux|qui|que|quand|comme|depuis|sans|chez|jusqu'\S*)$/,
+    joints:
+      /^(?:et|mais|dans|sur|sous|avec|de|du|des|par|pour|à|au|aux|qui|que|quand|comme|depuis|sans|chez|jusqu'\S*)$/,
     him: { he: 'lui', she: 'elle', it: 'lui', they: 'eux' },
     pronoun: /^(?:Ils?|Elles?) /,
   },
@@ -70,17 +92,32 @@ const TONGUES: Readonly<Record<string, Tongue>> = {
 /** Whether words can be written in a language, other than English. */
 export const isTongue = (language: string) => Object.hasOwn(TONGUES, language);
 
+/** "A love song in German for my wife Ana": of a wish in another language only the name can be sung. */
+function namedIn(wish: string, { dear, and }: Tongue): Told {
+  const name = /(?<=\p{Ll} )\p{Lu}\p{Ll}+(?: and \p{Lu}\p{Ll}+)?(?!\p{L})/u
+    .exec(wish.replace(/\b(?:German|Spanish|French|English)\b/g, ''))?.[0]
+    .replace(' and ', ` ${and} `);
+  const call = name ?? dear;
+  return {
+    hero: { text: call, call, he: 'she', isOwn: true, isStranger: false, hasName: true, isSomebody: true },
+    said: [],
+  };
+}
+
 /** What kind of song it is. Whoever is somebody's own is sung to, and of strangers there is a tale. */
 function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], english: string): Theme {
   const called = (name: string) => songs.find(one => one.name === name)!;
   const isFunny = marksOf(english, '').startsWith('~');
+  const isOpen = !hero && !said.length;
   const found = songs.find(({ name, words, isSungTo, isTale }) => {
-    if (!words.test(wish) || (isSungTo && !hero && name !== 'breakup')) return false;
+    if (!(words.test(wish) || themeCalled(name)?.words.test(english)) || (isSungTo && !hero && name !== 'breakup'))
+      return false;
     if (isTale) return !hero?.isOwn;
     // A woman who waits for somebody who is gone is no friend who moves away.
     return !(hero?.isStranger && (isSungTo || name === 'roast'));
   });
-  if (found && !(found.name === 'love' && isFunny)) return found;
+  if (found && !(found.name === 'love' && isFunny) && !(found.name === 'roast' && isOpen)) return found;
+  if (isOpen) return called(marksOf(english, '').startsWith('-') ? 'breakup' : 'party');
   if (hero?.isStranger) return called('tale');
   if (hero?.isOwn && isFunny) return called('roast');
   if (hero?.isOwn && !hero.isSomebody) return called(said.length ? 'roast' : 'place');
@@ -102,15 +139,15 @@ export function writeIn(
   const tongue = TONGUES[language]!;
   const wish = prompt.trim() || title;
   const english = inSongEnglish(wish).toLowerCase();
-  const told = tongue.read(wish);
+  const told = writtenIn(wish) === language ? tongue.read(wish) : namedIn(wish, tongue);
   const { hero, said, age } = told;
   const theme = themeOf(wish, told, tongue.songs, english);
   const isSungTo = Boolean(theme.isSungTo && hero && hero.he !== 'they');
   const isPet = tongue.songs.find(({ name }) => name === 'pet')!.words.test(hero?.text ?? '');
   const isSad = /^-/.test(marksOf(english, '')) && !/[.*]/.test(theme.mood);
   const name = hero?.call ?? '';
-  const said1 = (text: string) => numbersSaid(text, language);
-  const values = { N: name, age: age ? capital(said1(String(age))) : undefined, ihn: tongue.him[hero?.he ?? 'he'] };
+  const counted = (text: string) => numbersSaid(text, language);
+  const values = { N: name, age: age ? capital(counted(String(age))) : undefined, ihn: tongue.him[hero?.he ?? 'he'] };
   const quill = quillFor({
     answers: tongue.answers,
     mood: isSad ? '-' : theme.mood,
@@ -120,21 +157,28 @@ export function writeIn(
     heard,
   });
 
-  const hook = capital(
-    title.trim() || (theme.hook?.replace(/,? \{N\}/, name && (all => all.replace('{N}', name))) ?? name) || capital(wish.slice(0, 40)),
-  );
-  const call = beatsIn(hook) < 5 && !/[,!]/.test(hook) ? `${hook}, ${capital(name) === hook ? name : hook.charAt(0).toLowerCase() + hook.slice(1)}` : hook;
+  // "Alles Gute, {N}" goes without whom nobody has named.
+  const called = theme.hook?.replace(/,? \{N\}/, found => (name ? found.replace('{N}', () => name) : '')) ?? name;
+  const hook = capital(title.trim() || called || (said[0] ? inLines(said[0].of, tongue.joints)[0]! : tongue.again));
+  const call =
+    beatsIn(hook) < 5 && !/[,!]/.test(hook)
+      ? `${hook}, ${capital(name) === hook ? name : hook.charAt(0).toLowerCase() + hook.slice(1)}`
+      : hook;
   const [first = '', last = ''] = quill.next(theme.choruses) ?? [];
   const chorus = [call, first, call, last];
 
-  if (!said.length && told.topic && !isSungTo && !hero?.isSomebody) said.push({ of: told.topic, to: told.topic, isTheirs: false });
+  if (!said.length && told.topic && !isSungTo && !hero?.isSomebody) {
+    const of = beatsIn(told.topic) < 5 ? `${told.topic}, ${tongue.always} ${name}` : told.topic;
+    said.push({ of, to: of, isTheirs: false });
+  }
   const stanzas = said.map((one, i) => {
     const sentence = sung(one, i === said.findIndex(({ isTheirs }) => isTheirs));
-    return [...inLines(said1(sentence), tongue.joints), ...quill.answer(`${one.of} . ${one.to}`)];
+    return [...inLines(counted(sentence), tongue.joints), ...quill.answer(`${one.of} . ${one.to}`)];
   });
   /** Whoever it is about is named in the first thing that is told of them. */
   function sung({ of, to, isTheirs }: Said, isFirst: boolean) {
-    if (isSungTo) return isFirst && hero!.hasName && beatsIn(to) < 8 ? `${name}, ${to.charAt(0).toLowerCase()}${to.slice(1)}` : to;
+    if (isSungTo)
+      return isFirst && hero!.hasName && beatsIn(to) < 8 ? `${name}, ${to.charAt(0).toLowerCase()}${to.slice(1)}` : to;
     if (!isFirst || !isTheirs || !hero) return of;
     const does = of.replace(tongue.pronoun, '');
     return `${hero.he === 'they' && hero.hasName ? name : hero.text} ${does === of ? `${of.charAt(0).toLowerCase()}${of.slice(1)}` : does}`;

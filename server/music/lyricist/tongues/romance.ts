@@ -11,6 +11,7 @@ export interface Romance {
   stops: string;
   and: string;
   women: RegExp;
+  she: RegExp;
   men: RegExp;
   many: RegExp;
   own: RegExp;
@@ -37,7 +38,7 @@ export interface Romance {
   isClause: (words: readonly string[]) => boolean;
 }
 
-const NAME = "\\p{Lu}[\\p{L}\u00a0'’.-]*";
+const NAME = "\\p{Lu}[\\p{L}\u00a0'’-]*";
 
 /** "Mi hermana Lucía y Martín". Between two words there is a space: a long one is never read in pieces. */
 function phraseOf({ articles, stops, and }: Romance) {
@@ -52,7 +53,8 @@ function heroOf(found: string, tongue: Romance): Hero {
   const words = found.trim().split(' ');
   const names = words.filter(word => /^\p{Lu}/u.test(word));
   const isBoth = words.includes(tongue.and);
-  const plain = words.find(word => /^\p{Ll}/u.test(word) && !new RegExp(`^(?:${tongue.articles})$`, 'u').test(word)) ?? '';
+  const plain =
+    words.find(word => /^\p{Ll}/u.test(word) && !new RegExp(`^(?:${tongue.articles})$`, 'u').test(word)) ?? '';
   const isOwn = tongue.own.test(found);
   const he: Hero['he'] =
     isBoth || tongue.many.test(found)
@@ -68,7 +70,13 @@ function heroOf(found: string, tongue: Romance): Hero {
     ? found
         .trim()
         .split(` ${tongue.and} `)
-        .map(one => one.split(' ').filter(word => /^\p{Lu}/u.test(word)).join(' ') || one)
+        .map(
+          one =>
+            one
+              .split(' ')
+              .filter(word => /^\p{Lu}/u.test(word))
+              .join(' ') || one,
+        )
         .join(` ${tongue.and} `)
     : '';
   const usual = tongue.calls.find(([words]) => words.test(plain))?.[1];
@@ -80,16 +88,29 @@ function heroOf(found: string, tongue: Romance): Hero {
     isStranger: tongue.strange.test(found),
     hasName: names.length > 0,
     isSomebody:
-      (isBoth && names.length > 1) || (isOwn && names.length > 0) || words.some(word => isSomebody(englishOf(tongue.language, word) ?? '')),
+      (isBoth && names.length > 1) ||
+      (isOwn && names.length > 0) ||
+      words.some(word => isSomebody(englishOf(tongue.language, word) ?? '')),
   };
 }
 
 /** Reads who does what. */
 export function readRomance(wish: string, tongue: Romance): Told {
-  const text = quoted(wish).replace(/’/g, "'").replace(/[ \n\t]+/g, ' ').trim();
+  const text = quoted(wish)
+    .replace(/’/g, "'")
+    .replace(/[ \n\t]+/g, ' ')
+    .trim();
   const phrase = phraseOf(tongue);
-  const lead = tongue.leads.map(one => new RegExp(`(?<!\\p{L})(?:${one})(?: |(?<='))${phrase}`, 'u').exec(text)).find(Boolean);
+  const lead = tongue.leads
+    .map(one => new RegExp(`(?<!\\p{L})(?:${one})(?: |(?<='))${phrase}`, 'u').exec(text))
+    .find(Boolean);
   const hero = lead ? heroOf(lead[1]!, tongue) : undefined;
+  // "Des jumeaux, Tom et Lou"
+  const called = new RegExp(`^, (${NAME} ${tongue.and} ${NAME})(?=$|[,.])`, 'u').exec(
+    lead ? text.slice(lead.index + lead[0].length) : '',
+  )?.[1];
+  if (hero && called && !hero.hasName) Object.assign(hero, { call: called, hasName: true });
+  if (hero?.he === 'he' && tongue.she.test(text)) hero.he = 'she';
   const rest = lead ? text.slice(lead.index + lead[0].length) : text;
   const age = Number(tongue.age.exec(text)?.slice(1).find(Boolean) ?? 0);
   const said: Said[] = [];
@@ -101,10 +122,16 @@ export function readRomance(wish: string, tongue: Romance): Told {
   };
   for (const clause of rest.split(/[,;.:!?()\n–]+(?=\s|$)| (?=(?:pero|mais|porque|car|aunque|parce que) )/)) {
     let words = clause.trim().split(' ').filter(Boolean);
-    while (words.length && /^(?:y|et|pero|mais|porque|car|además|aussi|aunque|parce)$/.test(words[0]!)) words.shift();
+    while (words.length && /^(?:y|et|pero|mais|porque|car|además|aussi|aunque)$/.test(words[0]!)) words.shift();
+    if (/^(?:parce|puisque)$/.test(words[0] ?? '')) words = words.slice(2);
+    if (words.length && !/^\p{Lu}\p{L}*$/u.test(words[1] ?? '')) words[0] = words[0]!.toLowerCase();
     const isWho = tongue.who.test(words[0] ?? '');
     if (isWho) words = words.slice(1);
-    if (!words.length || (!isWho && !begins(words) && !words.slice(0, 5).some(word => isVerb(word) || tongue.isPast.test(word)))) continue;
+    if (
+      !words.length ||
+      (!isWho && !begins(words) && !words.slice(0, 5).some(word => isVerb(word) || tongue.isPast.test(word)))
+    )
+      continue;
     const all: string[][] = [[]];
     words.forEach((word, i) => {
       const next = words.slice(i + 1).filter((one, k) => k || !tongue.who.test(one));
@@ -122,5 +149,5 @@ export function readRomance(wish: string, tongue: Romance): Told {
     }
   }
   const [more = ''] = rest.split(/[,;.:!?()\n–]/);
-  return { hero, said, age: age || undefined, topic: lead && unquoted(capital(lead[1]! + more)) };
+  return { hero, said, age: age || undefined, topic: lead ? hero!.text + unquoted(more) : undefined };
 }

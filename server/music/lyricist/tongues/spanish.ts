@@ -1,8 +1,21 @@
 import { type Romance, readRomance } from './romance';
 
 const YOURS: Readonly<Record<string, string>> = {
-  es: 'eres', ha: 'has', va: 'vas', era: 'eras', fue: 'fuiste', está: 'estás', da: 'das', iba: 'ibas', hizo: 'hiciste',
-  murió: 'te fuiste', dijo: 'dijiste', quiso: 'quisiste', tuvo: 'tuviste', vino: 'viniste', pudo: 'pudiste',
+  es: 'eres',
+  ha: 'has',
+  va: 'vas',
+  era: 'eras',
+  fue: 'fuiste',
+  está: 'estás',
+  da: 'das',
+  iba: 'ibas',
+  hizo: 'hiciste',
+  murió: 'te fuiste',
+  dijo: 'dijiste',
+  quiso: 'quisiste',
+  tuvo: 'tuviste',
+  vino: 'viniste',
+  pudo: 'pudiste',
 };
 const SMALL =
   /^(?:siempre|nunca|no|ya|todavía|también|me|te|se|nos|le|lo|la|les|los|las|aún|casi|ahora|sólo|solo|hoy|cada|día|noche|mañana|todos|todas|días|ella|él)$/i;
@@ -27,12 +40,17 @@ function toYou(sentence: string): string | undefined {
   const verb = words[at]?.toLowerCase() ?? '';
   const before = words.slice(0, at).join(' ');
   // "Le gustan los elefantes", "lo extraño": they are whom it happens to.
-  if (/(?:^|\s)(?:le|lo|la)$/i.test(before) && (/(?:n|o)$/.test(verb) || /^(?:gusta|encanta|falta|duele|cuesta|da)$/.test(verb)))
+  if (
+    /(?:^|\s)(?:le|lo|la)$/i.test(before) &&
+    (/(?:n|o)$/.test(verb) || /^(?:gusta|encanta|falta|duele|cuesta|da)$/.test(verb))
+  )
     return yours([before.replace(/(?:le|lo|la)$/i, 'te'), ...words.slice(at)].join(' ').trim());
   const own = verbToYou(verb);
-  if (!own || at < 0 || /^(?:nos|me)$/i.test(words[0]!) && /mos$/.test(verb)) return undefined;
+  if (!own || at < 0 || (/^(?:nos|me)$/i.test(words[0]!) && /mos$/.test(verb))) return undefined;
   return yours(
-    [before.replace(/(?<!\p{L})se$/iu, 'te').replace(/^(?:ella|él) ?/i, ''), own, ...words.slice(at + 1)].filter(Boolean).join(' '),
+    [before.replace(/(?<!\p{L})se$/iu, 'te').replace(/^(?:ella|él) ?/i, ''), own, ...words.slice(at + 1)]
+      .filter(Boolean)
+      .join(' '),
   );
 }
 
@@ -50,6 +68,7 @@ const SPANISH: Romance = {
   and: 'y',
   women:
     /^(?:la|una|nuestra) |(?:^|\s)(?:mi|tu|su) (?:mejor )?(?:mamá|madre|mujer|\p{Ll}+a)(?!\p{L})|^(?:Abuela|Tía|Mamá|Doña|Reina|Princesa|Condesa)(?!\p{L})/u,
+  she: /(?<!\p{L})ella(?!\p{L})/iu,
   men: /^(?:el|un|nuestro) |(?:^|\s)(?:mi|tu|su) (?:papá|padre|\p{Ll}+o)(?!\p{L})|^(?:Abuelo|Tío|Papá|Don|Rey|Capitán)(?!\p{L})/u,
   many: /^(?:los|las|mis|unos|unas|nuestr[oa]s|dos|tres) /i,
   own: /^(?:mis?|nuestr[oa]s?) /i,
@@ -68,14 +87,21 @@ const SPANISH: Romance = {
   ofMusic:
     /\b(?:canción|cantad[oa]|guitarra|tempo|bpm|estribillo|sin voz|que (?:suene|sea)|ritmo|acordeón)\b|^(?:muy |algo )?(?:alegre|triste|lent[oa]|rápid[oa]|divertid[oa]|suave)/i,
   age: /cumple (\d{1,3})|(\d{1,3}) años (?:de|cumple)|los (\d{1,3}) años/,
-  hasSubject: /^(?:ella|él|nos|lo|la|le|les|te|yo|nosotros|todos|nadie) |^(?:siempre |nunca |no |ya )*\p{L}+mos(?!\p{L})/iu,
-  definite: found => found.replace(/^una /, 'la ').replace(/^un /, 'el ').replace(/^un([oa]s) /, (_, end) => (end === 'os' ? 'los ' : 'las ')),
+  hasSubject:
+    /^(?:ella|él|nos|lo|la|le|les|te|yo|nosotros|todos|nadie) |^(?:siempre |nunca |no |ya )*\p{L}+mos(?!\p{L})/iu,
+  definite: found =>
+    found
+      .replace(/^una /, 'la ')
+      .replace(/^un /, 'el ')
+      .replace(/^un([oa]s) /, (_, end) => (end === 'os' ? 'los ' : 'las ')),
   toYou,
   possessed: yours,
   isPast: /\p{L}(?:ó|aba|aron|ieron|é)$/u,
   isClause: ([verb = '', next = '']) =>
     /(?:[^o]ó|aba|ía|an|en|mos)$/.test(verb) ||
-    /^(?:tiene|hace|quiere|puede|sabe|dice|ve|va|es|está|ha|come|bebe|lee|vive|juega|baila|canta|llora|duerme|sueña|trabaja|cocina|pierde|gana|llega|sale|vuelve|odia|ama|adora|corre|salta|ronca|lleva|guarda|busca)$/.test(verb) ||
+    /^(?:tiene|hace|quiere|puede|sabe|dice|ve|va|es|está|ha|come|bebe|lee|vive|juega|baila|canta|llora|duerme|sueña|trabaja|cocina|pierde|gana|llega|sale|vuelve|odia|ama|adora|corre|salta|ronca|lleva|guarda|busca)$/.test(
+      verb,
+    ) ||
     (/[ae]$/.test(verb) && /^(?:el|la|los|las|un|una|mi|mis|su|sus|a|al|en|de|con|por|todo|siempre)$/.test(next)),
 };
 

@@ -34,8 +34,7 @@ export interface Said {
 export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** A rough count, for lines in languages that are written as they are spoken. */
-export const beatsIn = (line: string) =>
-  (line.toLowerCase().match(/[aeiouyäöüáéíóúàâèêëîïôûœ]+/gu) ?? []).length;
+export const beatsIn = (line: string) => (line.toLowerCase().match(/[aeiouyäöüáéíóúàâèêëîïôûœ]+/gu) ?? []).length;
 
 const NBSP = '\u00a0';
 /** What stands in quotes is one name. */
@@ -49,10 +48,17 @@ export function inLines(sentence: string, joints: RegExp, longest = 13): string[
   const whole = beatsIn(sentence);
   if (whole <= longest) return [sentence];
   const cuts = words
-    .map((word, at) => ({ at, isJoint: joints.test(word), off: Math.abs(beatsIn(words.slice(0, at).join(' ')) - whole / 2) }))
+    .map((word, at) => ({
+      at,
+      isJoint: joints.test(word),
+      off: Math.abs(beatsIn(words.slice(0, at).join(' ')) - whole / 2),
+    }))
     .filter(({ at, isJoint }) => isJoint && at > 1 && at < words.length - 1 && !joints.test(words[at - 1]!))
     .sort((a, b) => a.off - b.off);
   const at = cuts[0]?.at;
   if (!at || cuts[0]!.off > whole / 3) return [sentence];
-  return [words.slice(0, at).join(' ').replace(/,$/, ''), ...inLines(capital(words.slice(at).join(' ')), joints, longest)];
+  return [
+    words.slice(0, at).join(' ').replace(/,$/, ''),
+    ...inLines(capital(words.slice(at).join(' ')), joints, longest),
+  ];
 }

@@ -244,7 +244,7 @@ The boxes all have names on, too / There isn't one that's labelled "you"`,
 +Run on ahead, you always did / I'll bring the ball, I've kept it hid`,
   },
   {
-    words: /\b(?:steals?|stealing|stole|thief|burglar)\b/i,
+    words: /\b(?:steals?|stealing|stole|thief|(?:cat )?burglar)\b/i,
     chorus: `Lock your doors and hide your shoes / There's nothing here that's safe to lose`,
     lines: `
 ~The evidence is on the mat / One chewed-up glove, one widowed hat
@@ -252,7 +252,7 @@ The boxes all have names on, too / There isn't one that's labelled "you"`,
 ~There's footprints from the kitchen shelf / The cheese has not removed itself`,
   },
   {
-    words: /\b(?:cats?|kittens?|kitty)\b/i,
+    words: /\b(?:cats?(?! burglar)|kittens?|kitty)\b/i,
     chorus: `She rules the house with one raised paw / She is the judge, she is the law`,
     lines: `
 ~She pushed the glass, she watched it fall / She felt no kind of guilt at all
@@ -278,7 +278,7 @@ The boxes all have names on, too / There isn't one that's labelled "you"`,
 ~I read a book, I saw a tree / It had no button there for me`,
   },
   {
-    words: /\b(?:printers?|copier)\b/i,
+    words: /\b(?:office )?(?:printers?|copier)\b/i,
     chorus: `Paper jam in tray number three / It knows exactly what it does to me`,
     lines: `
 ~It prints at night, when no one's there / A single page. It says "Beware"

@@ -117,6 +117,22 @@ Send a postcard, write it small / "It's perfect here." And that is all
 I'll bring home sand in every shoe / I'll find it in winter. I always do`,
   },
   {
+    name: 'tavern',
+    words: /\b(?:taverns?|drinking songs?|pub songs?|last round|the inn)\b/i,
+    mood: '~+*',
+    choruses: `
+Fill it high and pass it round / There's not a thirst that can't be drowned
+One for the road, and one for the door / And one for the fellow asleep on the floor
+Clap on the table and stamp on the stair / Whoever's not singing can pay for a chair`,
+    verses: `
+The landlord says he's closing soon / He's said it since a quarter past / There's someone dancing with a spoon / There's one who swore this was his last
+The fire is low, the stories aren't / That fish was small an hour ago / It now could swallow half the barn / And nobody has told it so
+We've drunk to kings, we've drunk to queens / We've drunk to someone's cousin's cow / We've drunk to what the next verse means / We'll drink to that one, too, and how`,
+    bridges: `
+And if the roof should leak tonight / We'll hold our mugs where the dripping's right
+The moon looked in and shook her head / She's had to carry some home to bed`,
+  },
+  {
     name: 'party',
     words: /\b(?:party|parties|dancing|dance ?floor|club|nightclub|disco|saturday night|friday night|rave|karaoke)\b/i,
     mood: '+~',

@@ -143,9 +143,26 @@ One day you'll be too big to hold / I'll hold you then, and I'll be old
 I learned to count by you, you know / One tooth, two shoes, and off you go`,
   },
   {
+    name: 'teacher',
+    words: /\b(?:my|our) (?:\S+ ){0,2}(?:teacher|coach|trainer|professor|tutor)\b/i,
+    isSungTo: true,
+    mood: '+~',
+    choruses: `
+You drew it up, you rubbed it out / And half of us know what it was about
+Ten out of ten, and underlined twice / And this is our way of being nice
+I've lost the book, I've kept the rest / And what wasn't in it was the best`,
+    verses: `
+You know who wrote upon the wall / You know who copied, know from whom / You never mentioned it at all / You only looked around the room
+There's chalk on half of what you wear / There's thirty of us, one of you / You count to ten, you fix your chair / You start again at half past two
+We'll all forget the year, the kings / The longest river, and its name / But there's a few quite other things / We learned from you, all the same`,
+    bridges: `
+And if you mark this, mark it low / We never did the work, you know
+The bell has gone, and no one stirs / That's never happened. First of firsts`,
+  },
+  {
     name: 'family',
     words:
-      /\b(?:my|our) (?:\S+ )?(?:mum|mom|dad|mother(?!-in-law| in law)|father(?!-in-law| in law)|grand\w+|granny|nana|nan|uncle|aunt|auntie|parents|teacher)\b|\bfor (?:grand(?:ma|pa|ad|dad)|granny|nana|nan|mum|mom|dad)\b/i,
+      /\b(?:my|our) (?:\S+ )?(?:mum|mom|dad|mother(?!-in-law| in law)|father(?!-in-law| in law)|grand\w+|granny|nana|nan|uncle|aunt|auntie|parents)\b|\bfor (?:grand(?:ma|pa|ad|dad)|granny|nana|nan|mum|mom|dad)\b/i,
     isSungTo: true,
     mood: '+',
     choruses: `

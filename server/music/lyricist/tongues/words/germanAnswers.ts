@@ -6,6 +6,11 @@ import type { Answer } from '../answers';
  */
 export const GERMAN_ANSWERS: readonly Answer[] = [
   {
+    words: /jahre alt/i,
+    lines: `
+Die Kerzen passen nicht mehr drauf / Der Kuchen braucht ein Dachgeschoss / Und keiner hält den Wirbel auf`,
+  },
+  {
     words: /vergessen/i,
     lines: `
 Es stand im Kalender, groß und rot / Es stand sogar am Kühlschrank dran / Ich hab's gelesen, bei Butter und Brot`,
@@ -138,13 +143,13 @@ Und fällt man hin, dann steht man halt / Ein bisschen schmutzig wieder auf / Un
 Der Kaffee ist seit Stunden kalt / Im Fenster geht der Mond schon auf / Wir werden hier gemeinsam alt`,
   },
   {
-    words: /rente|ruhestand|\d+ jahre|jahren|jahre lang/i,
+    words: /rente|ruhestand|\d+ jahren?(?! alt)|jahre lang/i,
     lines: `
 Wer macht jetzt hier das Licht zuletzt / Wer weiß, wie dieser Drucker denkt / Der Stuhl bleibt erst mal unbesetzt
 -So viele Tage, Schicht um Schicht / Und nie ein Wort davon, wie schwer / Die Hände sprachen, du sprachst nicht`,
   },
   {
-    words: /gestorben|starb|gegangen|verstorben/i,
+    words: /gestorben|starb|gegangen|verstorben|eingeschlafen/i,
     lines: `
 -Und alles sieht noch aus wie du / Die Jacke hängt, die Uhr geht nach / Ich mach die Schranktür nicht ganz zu`,
   },

@@ -20,7 +20,8 @@ Sei böse bis um Viertel vor / Dann lach mich aus und leih mir dein Ohr`,
   },
   {
     name: 'mourning',
-    words: /gestorben|\bstarb\b|beerdigung|trauerfeier|im himmel|verstorben|nicht mehr da|in erinnerung/i,
+    words:
+      /gestorben|eingeschlafen|von uns gegangen|\bstarb\b|beerdigung|trauerfeier|im himmel|verstorben|nicht mehr da|in erinnerung/i,
     isSungTo: true,
     mood: '-',
     choruses: `

@@ -3,6 +3,11 @@ import type { Answer } from '../answers';
 /** What follows a sentence of the wish, as in German. */
 export const SPANISH_ANSWERS: readonly Answer[] = [
   {
+    words: /tienes? \d+ años/i,
+    lines: `
+Las velas no caben ya en la tarta / Harán falta dos, y una escalera / Y el número, quien quiera, lo descarta`,
+  },
+  {
     words: /olvidé/i,
     lines: `
 Estaba en rojo en el calendario / Estaba pegado en la nevera / Y yo lo leía, y a diario`,

@@ -171,7 +171,7 @@ Nadie pregunta cuánto costó / Y todavía se paga hoy`,
   },
   {
     name: 'party',
-    words: /\b(?:fiesta|bailar toda|discoteca|carnaval|despedida de solter[oa])\b/i,
+    words: /\b(?:fiesta|para bailar|bailar toda|discoteca|carnaval|despedida de solter[oa])\b/i,
     mood: '+',
     choruses: `
 Otra canción, y nos vamos después / Llevamos diciéndolo desde las tres`,

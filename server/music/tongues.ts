@@ -3,22 +3,22 @@ import { languageOf } from '../language/languageOf';
 /** The languages that songs are written and sung in here. */
 export const SUNG: readonly string[] = ['en', 'de', 'es', 'fr'];
 
-const ENGLISH =
-  /\b(?:song|songs|the|about|for|with|my|and|who|that|music|like|some|make|our|in the style|beat|theme|please)\b/i;
-/** What people write in a wish for a song, and hardly in any other language. */
+/** Small words of wishes for songs, by which a language is told from those that share half of them. */
+const SMALL: readonly (readonly [language: string, words: ReadonlySet<string>])[] = Object.entries({
+  en: 'the about for with my and who that is of to it her his our song songs music like please she he they we you i a in on make some style beat theme are was always never from',
+  de: 'der die das und für über mein meine meinen meiner meinem unser unsere unseren ein eine einen einem ist nicht mit von vom zum zur er sie es wir ich auf im den dem nie immer lied song hat wird weil in an am sich',
+  es: 'el la los las que y para sobre mi mis una un de del en con su sus se no lo le canción es nunca siempre muy nuestra nuestro por al a me nana música',
+  fr: "le la les des du qui et pour sur mon ma mes une un de dans avec son sa ses ne pas il elle est chanson au aux toujours jamais notre se à a en que berceuse musique j'ai on",
+}).map(([language, words]) => [language, new Set(words.split(' '))]);
+
+/** What people write in a wish for a song in languages that nobody sings here. */
 const SIGNS: readonly (readonly [language: string, words: RegExp])[] = [
   ['it', /(?<!\p{L})(?:canzone|canzoni|ninna|nonn[ao]|della|mia|mio)(?!\p{L})/iu],
-  ['pt', /(?<!\p{L})(?:canção|uma|minha|meu|sobre o|não)(?!\p{L})/iu],
-  ['nl', /(?<!\p{L})(?:liedje|voor|mijn|een|over mijn)(?!\p{L})/iu],
+  ['pt', /(?<!\p{L})(?:canção|uma|minha|meu|não)(?!\p{L})/iu],
+  ['nl', /(?<!\p{L})(?:liedje|voor|mijn|een)(?!\p{L})/iu],
   ['pl', /(?<!\p{L})(?:piosenka|dla|kołysanka|moje[jg]o?)(?!\p{L})/iu],
-  ['sv', /(?<!\p{L})(?:sång|låt|och|för|till min)(?!\p{L})/iu],
+  ['sv', /(?<!\p{L})(?:sång|låt|och|för)(?!\p{L})/iu],
   ['tr', /(?<!\p{L})(?:şarkı\p{L}*|için|bir)(?!\p{L})/iu],
-  [
-    'de',
-    /(?<!\p{L})(?:\p{L}*lied|für|über|mein(?:e[nmrs]?)?|unser\p{L}*|mit|zum|weil|der|und|nicht|ist|ich)(?!\p{L})/iu,
-  ],
-  ['es', /(?<!\p{L})(?:canción|nana|para|sobre|mi|mis|música|el|los|las|del|que)(?!\p{L})/iu],
-  ['fr', /(?<!\p{L})(?:chanson|berceuse|pour|sur|mon|ma|mes|musique|le|les|du|qui|une)(?!\p{L})/iu],
 ];
 
 const ASKED =
@@ -32,16 +32,17 @@ export function tongueOf(wish: string): string {
 }
 
 /** A name or two words tell nothing of it: that is English, then. */
-export function writtenIn(wish: string): string {
-  if (/\p{L}/u.test(wish) && !/\p{Script=Latin}{3}/u.test(wish)) return languageOf(wish) ?? 'other';
-  const found = languageOf(wish);
-  const other = ENGLISH.test(wish)
-    ? undefined
-    : SIGNS.find(([language, words]) => !SUNG.includes(language) && words.test(wish));
+export function writtenIn(text: string): string {
+  if (/\p{L}/u.test(text) && !/\p{Script=Latin}{3}/u.test(text)) return languageOf(text) ?? 'other';
+  const words = text.toLowerCase().match(/[\p{L}'’]+/gu) ?? [];
+  const [best, second] = SMALL.map(([language, small]) => ({
+    language,
+    // "Geburtstagslied" says it by itself.
+    hits: words.filter(word => small.has(word) || (language === 'de' && /.{4}lied$/.test(word))).length,
+  })).sort((a, b) => b.hits - a.hits);
+  const other = best!.language === 'en' && best!.hits ? undefined : SIGNS.find(([, signs]) => signs.test(text));
   if (other) return other[0];
-  if (found && found !== 'en' && SUNG.includes(found)) return found;
-  if (found === 'en' || ENGLISH.test(wish)) return 'en';
-  return SIGNS.find(([, words]) => words.test(wish))?.[0] ?? 'en';
+  return best!.hits > second!.hits ? best!.language : 'en';
 }
 
 /** In which of them words are sung. */

@@ -105,11 +105,12 @@ const GENRES: readonly Heard<string>[] = [
   [/\bmeditat\w+\b/g, 'meditation'],
   [/\b(?:folk|singer-songwriter)\b/g, 'folk'],
   [/\bindie\b/g, 'indie'],
-  [/\b(?:grunge|(?:hard |soft |punk |surf )?rock)\b/g, 'rock'],
+  [/\b(?:grunge|(?:hard |soft |punk |surf |pop |pop-)?rock)\b/g, 'rock'],
   [/\bpower ballad\b/g, 'rock'],
   [/\bpiano (?:songs?|ballad)\b|\b(?:first|wedding) dance\b/g, 'ballad'],
   [/\bpiano piece\b/g, 'soundtrack'],
   [/\bukulele\b|\bacoustic\b(?! (?:guitars?|bass|drums?))|\bballad\b/g, 'acoustic'],
+  [/\bpop\b/g, 'pop'],
 ];
 
 /** What goes with a song of which nobody says how it is to sound. */
@@ -122,13 +123,15 @@ const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
   [/\b(?:pirates?|sailors?)\b/, 'shanty'],
   [/\b(?:tavern|inn|pub|ale|mead)\b/, 'tavern'],
   [
-    /\b(?:bards?|lutes?|rpg|dungeons?|medieval|renaissance|minstrels?|dwar(?:f|ves)|elves|elven|kingdom|knights?)\b/,
+    /\b(?:bards?|lutes?|rpg|dungeons?|medieval|renaissance|minstrels?|dwar(?:f|ves)|elves|elven|kingdom|knights?|kings?|jesters?|castle|throne)\b/,
     'medieval',
   ],
   [/\b(?:vikings?|norse|fjords?)\b/, 'nordic'],
   [/\b(?:football|soccer|rugby|our team|stadium|fc)\b/, 'anthem'],
   [/\b(?:detectives?|private eye|murder mystery)\b/, 'noir'],
   [/\bchristmas\b|\bsanta\b/, 'carol'],
+  [/\bprotest\b/, 'folk'],
+  [/\b(?:carnival|oktoberfest|beer tent)\b/, 'schlager'],
   [/\b(?:space ?ships?|galaxy|cyberpunk|neon|androids?|robots?)\b/, 'synthwave'],
   [/\b(?:haunted|spooky|creepy|eerie|halloween|s[eé]ance)\b/, 'spooky'],
   [/\b(?:circus|fairground|carousel|clowns?)\b/, 'fairground'],
@@ -163,7 +166,7 @@ export function genresFor(text: string, chosen: readonly string[], whole: string
   });
   const all = named.sort((a, b) => a.at - b.at).map(({ name }) => name);
   // A folk ballad is folk.
-  const names = all.length > 1 ? all.filter(name => name !== 'acoustic') : all;
+  const names = all.length > 1 ? all.filter(name => name !== 'acoustic' && name !== 'pop') : all;
   if (names.length) return [...new Set([...names, ...chosen.filter(slug => slug !== 'pop')])];
   if (!chosen.every(slug => slug === 'pop')) return chosen;
   // Whoever names no music wants what goes with the words; in French, a song is a chanson.

@@ -58,8 +58,15 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
       const lines = pen.goOn(unfinished.shift()!);
       if (lines) return lines;
     }
-    const lines = topics.map(({ lines }) => [pen.next(lines, true), pen.next(lines, true)]).find(([a, b]) => a && b);
-    if (lines) return lines.flatMap(pair => pair!);
+    let known: string[] | undefined;
+    for (const { lines } of topics) {
+      const [first, second] = [pen.next(lines, true), pen.next(lines, true)];
+      if (first && second) return [...first, ...second];
+      known ??= first;
+    }
+    // Two lines that know what it is about are worth more than four that don't.
+    const rhyme = known && pen.next(song.theme.choruses);
+    if (known && rhyme) return [...known, ...rhyme];
     // Of a single thing that was told there is more to say than of songs at large.
     const [only, other] = song.facts;
     const isMore = only && !other && !song.theme.isTale && GENERAL.test(song.theme.name);
@@ -154,7 +161,9 @@ function topicsFor({ theme, hook, hero, facts }: Song, prompt: string) {
   const about = isTale
     ? [hook.replace(/\b(?:dreams?|wants?)\b/g, ''), hero?.text]
     : [hook, hero?.text, facts[0]?.clause.does];
-  return topicsOf(about.join(' . ')).map(({ lines, chorus }) => ({
+  // "My dad's old radio" is a radio.
+  const text = about.join(' . ').replace(/\b(?:my|our|his|her) \p{L}+['’]s (?=\p{Ll})/giu, '');
+  return topicsOf(text).map(({ lines, chorus }) => ({
     lines: fitting(lines),
     chorus: fitting(chorus),
   }));

@@ -60,6 +60,7 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
     ) && !/^[~!]/.test(marks);
   if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(wish)))
     return themeCalled(marks.startsWith('!') ? 'fed up' : 'roast');
+  if (first?.name === 'crush') return first;
   if (isStory) return themeCalled('tale');
   if (first?.name === 'friend' && /^-/.test(marks)) return themeCalled('missing');
   if (first) return first;

@@ -171,7 +171,7 @@ export function readWish(prompt: string): Wish {
     .replace(/[“”"]/g, '')
     .replace(/\brap battle\b/gi, 'rap')
     // "Happy birthday Marcus!" says for whom it is.
-    .replace(/^happy (?:\w+ )?birthday,? (?:to )?(?=\p{Lu})/iu, 'birthday song for ')
+    .replace(/^happy (?:\w+ )?birthday,? (?:to )?(?!songs?\b|tune\b)(?=\p{Lu})/iu, 'birthday song for ')
     .replace(/\b(?:can|could|would) (?:you|u) (?:please )?(?=(?:make|write|do|create|compose)\b)/gi, '')
     // "I forgot our anniversary and need a song" says first why.
     .replace(
@@ -207,7 +207,7 @@ export function readWish(prompt: string): Wish {
   const [told, dedicated, others, kinds]: string[][] = [[], [], [], []];
   let [who, isWith] = ['', false];
   for (const clause of text.split(/[,;:.!?()–—\n]+(?=\s|$)/)) {
-    const own = clause.replace(/[^\p{L}\p{N}' -]+/gu, ' ').trim();
+    const own = clause.replace(/[^\p{L}\p{N}&' -]+/gu, ' ').trim();
     // "He snores, collects stamps": he does both.
     const [, verb = ''] = GOES_ON.exec(own) ?? [];
     const goesOn = who && verb && (!isSound(verb) || /^(?:sings|dances)$/.test(verb));

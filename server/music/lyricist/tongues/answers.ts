@@ -22,12 +22,14 @@ interface Writing {
   values: Readonly<Record<string, string | undefined>>;
   /** What is so: "pet" or "person". */
   truths: readonly string[];
+  /** A tale that is to make one smile: nothing in it is told in whispers. */
+  isLight: boolean;
   random: Chance;
   heard: Set<string>;
 }
 
 /** Finds lines for a song, none of them twice. */
-export function quillFor({ answers, mood, values, truths, random, heard }: Writing): Quill {
+export function quillFor({ answers, mood, values, truths, isLight, random, heard }: Writing): Quill {
   const used = new Set<string>();
   const isStrict = /[-.]/.test(mood);
 
@@ -59,9 +61,12 @@ export function quillFor({ answers, mood, values, truths, random, heard }: Writi
     next: rows => take(open(rows)),
     answer(told) {
       const fitting = answers.flatMap(({ words, lines }, i) => {
-        const rows = words.test(told) ? open(lines, true) : [];
+        const isLast = i === answers.length - 1;
+        const rows = words.test(told)
+          ? open(lines, true).filter(({ marks }) => !(isLast && isLight && marks.includes('*')))
+          : [];
         // What was written for such songs comes first; what goes with anything comes last.
-        const isOwn = i < answers.length - 1 && rows.some(({ marks }) => marks);
+        const isOwn = !isLast && rows.some(({ marks }) => marks);
         return rows.length ? [{ rows, order: isOwn ? 0 : 1 }] : [];
       });
       return take(fitting.sort((a, b) => a.order - b.order)[0]?.rows ?? []) ?? [];

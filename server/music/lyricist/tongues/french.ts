@@ -42,12 +42,13 @@ const FRENCH: Romance = {
   language: 'fr',
   leads: [
     "(?:m'excuser|pardon|merci|adieu|au revoir) (?:auprès de|à)",
+    '(?:remercier|féliciter|consoler|saluer)',
     "(?:l'anniversaire|le mariage|le départ|la retraite|les \\d+ ans|la naissance|le baptême) (?:de|d'|du)",
     '[Pp]our',
     '[Ss]ur|[Àà] propos de',
   ],
   articles: "mes|mon|ma|tes|ton|ta|notre|nos|les|le|la|l'|une|un|des|ses|son|sa|deux|trois",
-  stops: "qui|que|qu'|avec|dans|quand|parce|pour|très|il|elle|on|se|est|à|et",
+  stops: "qui|que|qu'|avec|dans|quand|parce|pour|très|il|elle|on|se|est|et",
   and: 'et',
   women:
     /^(?:une|la) |(?:^|\s)ma |(?:^|\s)(?:mon|notre) (?:amie|épouse|élève|\p{Ll}+(?:ette|trice|euse|ière|mère|sœur|fille))(?!\p{L})|^(?:Mamie|Maman|Tante|Madame|Reine|Princesse|Comtesse)(?!\p{L})/u,

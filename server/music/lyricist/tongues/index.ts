@@ -104,6 +104,10 @@ function namedIn(wish: string, { dear, and }: Tongue): Told {
   };
 }
 
+/** "My villain Count Morbus" is a villain of whoever tells the story, and nobody's own. */
+const OF_A_STORY =
+  /^(?:\S+ )(?:Bösewicht|Schurkin|Schurke|Heldin|Held|Charakter|Figur|villan[oa]|héroe|heroína|personaje|méchante?|héros|héroïne|personnage) (?=\p{Lu})/iu;
+
 /** What kind of song it is. Whoever is somebody's own is sung to, and of strangers there is a tale. */
 function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], english: string): Theme {
   const called = (name: string) => songs.find(one => one.name === name)!;
@@ -116,14 +120,17 @@ function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], en
     // A woman who waits for somebody who is gone is no friend who moves away.
     return !(hero?.isStranger && (isSungTo || name === 'roast'));
   });
+  if (found?.name === 'own' && hero?.he === 'they') return called('many');
   if (found && !(found.name === 'love' && isFunny) && !(found.name === 'roast' && isOpen)) return found;
   if (isOpen) return called(marksOf(english, '').startsWith('-') ? 'breakup' : 'party');
-  if (hero?.isStranger) return called('tale');
-  if (hero?.isOwn && isFunny) return called('roast');
-  if (hero?.isOwn && !hero.isSomebody) return called(said.length ? 'roast' : 'place');
-  if (hero?.isOwn || (hero?.hasName && said.some(({ isTheirs }) => isTheirs))) return called('own');
-  if (hero?.hasName) return called('place');
-  return called(said.some(({ isTheirs }) => isTheirs) && hero ? 'roast' : 'thing');
+  if (!hero) return called('thing');
+  if (hero.isStranger) return called('tale');
+  if (hero.isOwn && !hero.isSomebody) return called(isFunny ? 'roast' : 'thing');
+  if (hero.isOwn && isFunny) return called('roast');
+  if (hero.isOwn || (hero.hasName && said.some(({ isTheirs }) => isTheirs)))
+    return called(hero.he === 'they' ? 'many' : 'own');
+  if (hero.hasName) return called('place');
+  return called(said.some(({ isTheirs }) => isTheirs) ? 'roast' : 'thing');
 }
 
 /**
@@ -141,6 +148,8 @@ export function writeIn(
   const english = inSongEnglish(wish).toLowerCase();
   const told = writtenIn(wish) === language ? tongue.read(wish) : namedIn(wish, tongue);
   const { hero, said, age } = told;
+  if (hero && OF_A_STORY.test(hero.text))
+    Object.assign(hero, { isOwn: false, isStranger: true, text: hero.text.replace(OF_A_STORY, '') });
   const theme = themeOf(wish, told, tongue.songs, english);
   const isSungTo = Boolean(theme.isSungTo && hero && hero.he !== 'they');
   const isPet = tongue.songs.find(({ name }) => name === 'pet')!.words.test(hero?.text ?? '');
@@ -152,7 +161,12 @@ export function writeIn(
     answers: tongue.answers,
     mood: isSad ? '-' : theme.mood,
     values,
-    truths: [isPet ? 'pet' : 'person'],
+    truths: [
+      isPet ? 'pet' : 'person',
+      hero?.he === 'they' ? 'many' : 'one',
+      ...(isPet || hero?.isSomebody ? ['alive'] : []),
+    ],
+    isLight: theme.name === 'tale' && !/^[-*]/.test(marksOf(english, '')),
     random,
     heard,
   });
@@ -167,13 +181,16 @@ export function writeIn(
   const [first = '', last = ''] = quill.next(theme.choruses) ?? [];
   const chorus = [call, first, call, last];
 
-  if (!said.length && told.topic && !isSungTo && !hero?.isSomebody) {
+  if (!said.length && told.topic && !hero?.isSomebody) {
     const of = beatsIn(told.topic) < 5 ? `${told.topic}, ${tongue.always} ${name}` : told.topic;
     said.push({ of, to: of, isTheirs: false });
   }
   const stanzas = said.map((one, i) => {
     const sentence = sung(one, i === said.findIndex(({ isTheirs }) => isTheirs));
-    return [...inLines(counted(sentence), tongue.joints), ...quill.answer(`${one.of} . ${one.to}`)];
+    return [
+      ...inLines(counted(sentence), tongue.joints),
+      ...quill.answer([i || hero?.hasName ? '' : hero?.text, one.of, one.to].join(' . ')),
+    ];
   });
   /** Whoever it is about is named in the first thing that is told of them. */
   function sung({ of, to, isTheirs }: Said, isFirst: boolean) {

@@ -111,7 +111,8 @@ export function readRomance(wish: string, tongue: Romance): Told {
   )?.[1];
   if (hero && called && !hero.hasName) Object.assign(hero, { call: called, hasName: true });
   if (hero?.he === 'he' && tongue.she.test(text)) hero.he = 'she';
-  const rest = lead ? text.slice(lead.index + lead[0].length) : text;
+  // How old somebody gets is sung by itself.
+  const rest = (lead ? text.slice(lead.index + lead[0].length) : text).replace(tongue.age, ' ');
   const age = Number(tongue.age.exec(text)?.slice(1).find(Boolean) ?? 0);
   const said: Said[] = [];
   const isVerb = (word = '') => doesSomething(tongue.language, word.replace(/^[a-z]'/, ''));
@@ -140,7 +141,7 @@ export function readRomance(wish: string, tongue: Romance): Told {
     });
     for (const part of all) {
       const does = part.join(' ');
-      if (part.length < 2 || tongue.ofMusic.test(does) || tongue.age.test(does)) continue;
+      if (part.length < 2 || tongue.ofMusic.test(does)) continue;
       const isOwn = tongue.hasSubject.test(does) || (!isWho && tongue.things.test(part[0]!));
       const whole = isOwn || !tongue.subjects ? does : `${tongue.subjects[hero?.he ?? 'he']} ${does}`;
       const isTheirs = !isOwn || Boolean(tongue.subjects && does.startsWith(`${tongue.subjects[hero?.he ?? 'he']} `));

@@ -35,6 +35,9 @@ const yours = (text: string) => text.replace(/\bsu(s?) /g, 'tu$1 ').replace(/\bc
 
 /** What she does, said to her. Nothing where that is not sure. */
 function toYou(sentence: string): string | undefined {
+  // "Me gusta cuando baila": it is the dancing that is yours.
+  const [, liked, done = ''] = /^(me (?:gusta|encanta|duele) (?:cuando|cómo|que) )(.+)$/i.exec(sentence) ?? [];
+  if (liked) return liked + (toYou(done) ?? done);
   const words = sentence.split(' ');
   const at = words.findIndex(word => !SMALL.test(word));
   const verb = words[at]?.toLowerCase() ?? '';
@@ -57,7 +60,7 @@ function toYou(sentence: string): string | undefined {
 const SPANISH: Romance = {
   language: 'es',
   leads: [
-    '(?:[Pp]erdón|[Gg]racias|[Aa]diós) a',
+    '(?:[Pp]erdón|[Gg]racias|[Aa]diós|[Aa]gradecer|[Ff]elicitar|[Dd]espedir) a',
     '(?:el|los)? ?(?:cumpleaños|aniversario|\\d+ años) de|(?:la )?(?:boda|despedida|jubilación|graduación) de',
     '[Pp]ara',
     '[Ss]obre|[Aa]cerca de',
@@ -88,7 +91,7 @@ const SPANISH: Romance = {
     /\b(?:canción|cantad[oa]|guitarra|tempo|bpm|estribillo|sin voz|que (?:suene|sea)|ritmo|acordeón)\b|^(?:muy |algo )?(?:alegre|triste|lent[oa]|rápid[oa]|divertid[oa]|suave)/i,
   age: /cumple (\d{1,3})|(\d{1,3}) años (?:de|cumple)|los (\d{1,3}) años/,
   hasSubject:
-    /^(?:ella|él|nos|lo|la|le|les|te|yo|nosotros|todos|nadie) |^(?:siempre |nunca |no |ya )*\p{L}+mos(?!\p{L})/iu,
+    /^(?:ella|él|nos|lo|la|le|les|te|yo|nosotros|todos|nadie) |^(?:siempre |nunca |no |ya )*\p{L}+(?:mos|é|í)(?!\p{L})/iu,
   definite: found =>
     found
       .replace(/^una /, 'la ')

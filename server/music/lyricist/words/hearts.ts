@@ -72,7 +72,7 @@ And if you're thinking of it, too / The door's not locked. It never knew`,
   {
     name: 'crush',
     words:
-      /\b(?:crush|secretly in love|unrequited|(?:in love with|falling for) (?:the|a|my) (?:guy|girl|boy|woman|man|barista|neighbou?r|colleague|best friend|teacher))\b/i,
+      /\b(?:crush|secretly in love|unrequited|(?:girl|boy|guy|woman|man|stranger)(?: who| that)? I (?:always |often )?(?:see|saw|pass|met)\b.*\b(?:never|once|don't|bus|train|every)|(?:in love with|falling for) (?:the|a|my) (?:guy|girl|boy|woman|man|barista|neighbou?r|colleague|best friend|teacher))\b/i,
     isSungTo: true,
     mood: '+~',
     choruses: `

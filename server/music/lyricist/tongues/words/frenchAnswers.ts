@@ -3,6 +3,31 @@ import type { Answer } from '../answers';
 /** What follows a sentence of the wish, as in German. */
 export const FRENCH_ANSWERS: readonly Answer[] = [
   {
+    words: /veu[tx] (?:être|devenir)/i,
+    lines: `
+Le casque est fait d'un vieux carton / On répète dans le couloir / Et l'on salue par le balcon`,
+  },
+  {
+    words: /impôts|formulaire|facture/i,
+    lines: `
+Je cherche un reçu du mois de mai / Il est dans un livre, ou dans le pain / Et la case neuf, je ne sais jamais`,
+  },
+  {
+    words: /maths?\b|devoirs|examen|dictée/i,
+    lines: `
+Je regarde la page, elle me regarde aussi / Le crayon a pris ses vacances / Et x, où qu'il soit, n'est pas ici`,
+  },
+  {
+    words: /machine|imprimante|ordinateur|téléphone|wifi|internet|réveil/i,
+    lines: `
+J'éteins, j'allume, je dis pardon / Elle clignote trois fois, très polie / Et fait ce qu'elle veut de mes boutons`,
+  },
+  {
+    words: /tricot/i,
+    lines: `
+Les manches descendent jusqu'aux genoux / Il y en a pour toute la ville / Et plus personne n'a froid chez nous`,
+  },
+  {
     words: /ai oublié/i,
     lines: `
 C'était en rouge sur le calendrier / C'était écrit sur le frigo / Et je l'ai lu, sans me réveiller`,
@@ -66,7 +91,8 @@ Les casseroles battent la mesure / Le facteur entre pour le refrain / Et la port
   {
     words: /vol(?:e|es)\b|jambon|croquettes|mange/i,
     lines: `
-La preuve est là, sur la moustache / Le regard est celui d'un ange / Et dans l'assiette, plus une tache`,
+La preuve est là, sur la moustache / Le regard est celui d'un ange / Et dans l'assiette, plus une tache | alive
+*On ne le voit que le lendemain / Il manque un rien, on cherche quoi / Et l'on a froid au bout des mains`,
   },
   {
     words: /clavier|ordinateur/i,
@@ -76,7 +102,7 @@ Mon chef reçoit des mots étranges / Il trouve mon style nouveau / Et surtout, 
   {
     words: /jamais dormir|pas dormir|se réveille/i,
     lines: `
-.Le marchand de sable a mal au dos / Il est passé trois fois déjà / Et il s'endort sur son traîneau`,
+.+*~Le marchand de sable a mal au dos / Il est passé trois fois déjà / Et il s'endort sur son traîneau`,
   },
   {
     words: /ronfl/i,

@@ -54,13 +54,41 @@ Un jour, je ne sais pas lequel / J'oublierai de trouver ça cruel`,
     hook: 'Dors, {N}',
     mood: '.',
     choruses: `
-La lune garde la maison / Et chante à voix basse ton nom
+La lune garde la maison / Et chante à voix basse ton nom | one
 La nuit n'est qu'un manteau de laine / Posé tout doux sur la semaine`,
     verses: `
 Les cuillères dorment dans le tiroir / Les chaussures dorment par deux / La rue a fermé sa mémoire / Et le chat a fermé les yeux
-Un mouton saute la barrière / Un autre bâille et dit bonsoir / Ton lit est un bateau sur la mer / Et moi, le phare dans le noir`,
+Un mouton saute la barrière / Un autre bâille et dit bonsoir / Ton lit est un bateau sur la mer / Et moi, le phare dans le noir | one`,
     bridges: `
-Ferme les yeux, je reste là / Le jour viendra quand tu voudras`,
+Ferme les yeux, je reste là / Le jour viendra quand tu voudras | one
+La maison souffle, la maison dort / Et demain attendra dehors`,
+  },
+  {
+    name: 'newborn',
+    words: /\bbébé\b|de naître|naissance|baptême|nouveau-né/i,
+    isSungTo: true,
+    hook: 'Bienvenue, {N}',
+    mood: '+',
+    choruses: `
+Dix doigts, dix, et un petit nez / Et tout le monde est à tes pieds`,
+    verses: `
+On a lu des livres entiers / On s'est exercés sur du riz / Et personne n'avait parlé / De ce que peut un petit cri
+Une chaussette sur le fil / Tient sur le bout de mon doigt / La rue a l'air d'être tranquille / Elle marche tout bas pour toi`,
+    bridges: `
+On ne sait rien, on apprendra / Tu bâilles un peu, et nous voilà`,
+  },
+  {
+    name: 'many',
+    words: NEVER,
+    mood: '+',
+    choruses: `
+On ne vous l'a pas assez dit / Alors on le chante aujourd'hui
+Sans vous, tout serait à l'arrêt / Alors restez, s'il vous plaît`,
+    verses: `
+Il n'y a ni coupe ni médaille / Rien qu'un café qui refroidit / Et quand tout va, vaille que vaille / C'est vous qu'on trouve ici, la nuit
+Vous parlez fort, et tous ensemble / Et tout le monde a bien raison / Mais sans vous, la maison nous semble / Avoir oublié sa chanson`,
+    bridges: `
+Et si vous rougissez un peu / C'est que la chanson dit vrai, tant mieux`,
   },
   {
     name: 'birthday',

@@ -6,6 +6,31 @@ import type { Answer } from '../answers';
  */
 export const GERMAN_ANSWERS: readonly Answer[] = [
   {
+    words: /will(?:st)? .*werden/i,
+    lines: `
+Der Anfang ist schon mal gemacht / Mit Pappkarton und Klebeband / Und Probe ist um kurz vor acht`,
+  },
+  {
+    words: /(?:nicht|nie) (?:ein)?schlafen|schl[aä]f(?:t|st) nie/i,
+    lines: `
+.+*~Der Sandmann hat schon Rückenweh / Er war heut Abend dreimal da / Und schläft nun selbst bei Keks und Tee`,
+  },
+  {
+    words: /steuer|formular|finanzamt|rechnung/i,
+    lines: `
+Ich such den Beleg vom letzten Mai / Er liegt im Schuh, im Buch, im Brot / Und Zeile neun ist auch noch frei`,
+  },
+  {
+    words: /mathe|hausaufgab|prüfung|klausur|vokabel/i,
+    lines: `
+Ich schau aufs Blatt, das Blatt schaut mich / Der Stift hat längst schon Feierabend / Und x ist sicher x, nicht ich`,
+  },
+  {
+    words: /maschine|drucker|computer|handy|wlan|internet|wecker/i,
+    lines: `
+Ich drück auf „aus“, ich drück auf „an“ / Es blinkt mich freundlich dreimal an / Und tut dann wieder, was es kann`,
+  },
+  {
     words: /jahre alt/i,
     lines: `
 Die Kerzen passen nicht mehr drauf / Der Kuchen braucht ein Dachgeschoss / Und keiner hält den Wirbel auf`,
@@ -36,7 +61,7 @@ Der Schirm hat seit April ein Loch / Die Pfütze kennt schon meinen Schuh / Und 
 Das Eis läuft schneller als die Hand / Die Uhr liegt irgendwo zu Haus / Und in den Büchern steckt noch Sand`,
   },
   {
-    words: /abwäsch|wäsch|aufräum|räum|putz|spül|müll/i,
+    words: /wäsch|\b(?:auf)?räum|putz|spül|müll/i,
     lines: `
 Der Tellerberg hat bald schon Schnee / Da oben wohnt inzwischen wer / Und winkt uns zu und kocht sich Tee`,
   },
@@ -87,7 +112,8 @@ Und keiner will nach Hause gehn / Die Tasche ist mit Keks gefüllt / Das hat bes
   {
     words: /klau|stiehl|stehl|frisst|wurst/i,
     lines: `
-Die Beute liegt dann unterm Bett / Gleich bei der Wurst vom letzten Jahr / Und jeder findet das noch nett`,
+Die Beute liegt dann unterm Bett / Gleich bei der Wurst vom letzten Jahr / Und jeder findet das noch nett | alive
+*Man merkt es erst am nächsten Tag / Es fehlt ein Stück, man weiß nicht, was / Und keiner findet, wo es lag`,
   },
   {
     words: /dunkel|monster|nachts? angst/i,
@@ -229,6 +255,6 @@ Das spricht sich rum, von Haus zu Haus / Der Bäcker weiß es seit heut früh / 
 .Der Wind trägt alles sacht davon / Die Wolke ist ein großes Schaf / Der Mond sitzt leis auf dem Balkon
 .Das darf jetzt alles schlafen gehn / Das legt den Kopf ins weiche Gras / Und morgen wirst du's wiedersehn
 *Man hört es, wenn der Nebel steigt / Man hört es, wenn die Glocke schlägt / Und jeder, der dabei war, schweigt
-*Der Mond sah zu, der Wind sah weg / Die Brücke hielt den Atem an / Und irgendwo fiel Licht auf Dreck`,
+*Der Mond blieb stehn, der Wind blieb stumm / Die Brücke hielt den Atem an / Und jeder Stein dreht sich noch um`,
   },
 ];

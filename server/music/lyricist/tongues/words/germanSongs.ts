@@ -60,10 +60,37 @@ Der Mond hält Wache vor dem Haus / Und macht die Sterne langsam aus
 Die Nacht ist nur ein warmer Schal / Ich sing es leise noch einmal`,
     verses: `
 Die Löffel schlafen, Reih an Reih / Die Schuhe schlafen, zwei und zwei / Die Treppe hat nichts mehr zu tun / Und auch die Uhr will langsam ruhn
-Ein Boot aus Kissen, weich und klein / Fährt in den stillen Abend ein / Die Decke ist das Meer dazu / Und an dem Steuer, das bist du`,
+Ein Boot aus Kissen, weich und klein / Fährt in den stillen Abend ein / Die Decke ist das Meer dazu / Und an dem Steuer, das bist du | one`,
     bridges: `
-Mach die Augen langsam zu / Ich bleib hier sitzen, schlaf nur du
+Mach die Augen langsam zu / Ich bleib hier sitzen, schlaf nur du | one
 Ein Schäfchen hier, ein Schäfchen dort / Das letzte trägt den Tag schon fort`,
+  },
+  {
+    name: 'newborn',
+    words: /neugeboren|\bbaby\b|gerade geboren|zur geburt|\btaufe/i,
+    isSungTo: true,
+    hook: 'Willkommen, {N}',
+    mood: '+',
+    choruses: `
+Zehn Finger und ein ganzer Mund / Und unsre Welt ist plötzlich rund`,
+    verses: `
+Wir haben Bücher durchgelesen / Wir haben an dem Reis geübt / So klein ist noch kein Mensch gewesen / Und niemand war je so verliebt
+Da hängt ein Söckchen an der Leine / Das passt noch nicht mal auf den Daumen / Zwei Fäuste hast du, und zwei Beine / Und alle stehn um dich und staunen`,
+    bridges: `
+Wir wissen wenig, lernen viel / Du gähnst nur, und wir sind am Ziel`,
+  },
+  {
+    name: 'many',
+    words: NEVER,
+    mood: '+',
+    choruses: `
+Man sagt's zu selten und zu leis / Drum singen wir, dass jeder's weiß
+Denn ohne euch blieb alles stehn / Drum könnt ihr jetzt noch gar nicht gehn`,
+    verses: `
+Es gibt kein Fähnchen, kein Pokal / Es gibt nur Kaffee, kalt und alt / Und trotzdem steht ihr jedes Mal / Schon wieder da, mit Herz und Halt
+Zusammen seid ihr viel zu laut / Zusammen habt ihr viel zu tun / Wer einmal in die Runde schaut / Der will sich neben euch ausruhn`,
+    bridges: `
+Und wenn ihr meint, das wär nicht viel / Wir meinen's ernst, es ist kein Spiel`,
   },
   {
     name: 'birthday',
@@ -206,7 +233,7 @@ Und wär das morgen nicht mehr hier / Wovon, um Himmels willen, sängen wir`,
   },
   {
     name: 'own',
-    words: /\b(?:danke|dankeschön|muttertag|vatertag)\b/i,
+    words: /\b(?:danke|dankeschön|dankes?lied|muttertag|vatertag)\b/i,
     isSungTo: true,
     mood: '+',
     choruses: `

@@ -3,6 +3,36 @@ import type { Answer } from '../answers';
 /** What follows a sentence of the wish, as in German. */
 export const SPANISH_ANSWERS: readonly Answer[] = [
   {
+    words: /quieres? ser/i,
+    lines: `
+Ya tiene su casco, que es de cartón / Se ensaya despacio en el pasillo / Y se saluda desde el balcón`,
+  },
+  {
+    words: /no quieres? dormir|nunca (?:quieres? )?duerm/i,
+    lines: `
+.+*~El duende del sueño está cansado / Subió tres veces la escalera / Y al final él mismo se ha acostado`,
+  },
+  {
+    words: /impuestos|formulario|factura/i,
+    lines: `
+Busco el recibo del mes de abril / Está en un zapato, está en el pan / Y aún me queda la hoja mil`,
+  },
+  {
+    words: /matemáticas|examen|deberes|tarea/i,
+    lines: `
+Yo miro la hoja, la hoja me mira / El lápiz ya se fue a descansar / Y la equis suspira, suspira`,
+  },
+  {
+    words: /máquina|impresora|computadora|ordenador|móvil|celular|wifi|internet|despertador/i,
+    lines: `
+La apago, la enciendo, le pido perdón / Parpadea tres veces, muy amable / Y hace otra vez lo que quiere el botón`,
+  },
+  {
+    words: /teje|tejer|cose\b/i,
+    lines: `
+Las mangas me llegan a la rodilla / Hay gorros para toda la calle / Y el frío se queda en la otra orilla`,
+  },
+  {
     words: /tienes? \d+ años/i,
     lines: `
 Las velas no caben ya en la tarta / Harán falta dos, y una escalera / Y el número, quien quiera, lo descarta`,
@@ -43,7 +73,7 @@ Se queda despierta toda la calle / Un gato pasea por el tejado / Y no falta nada
 La torre de platos ya tiene nieve / Allí vive alguien, nos dice adiós / Y nadie la toca, y nadie se atreve`,
   },
   {
-    words: /quem|asador|parrilla|barbacoa/i,
+    words: /quem.*(?:carne|comida|arroz|cena|salsa|pan\b)|asador|parrilla|barbacoa/i,
     lines: `
 El humo saluda a los vecinos / Los bomberos ya traen el pan / Y todos repiten, con vino`,
   },
@@ -159,7 +189,8 @@ Tiembla la casa, se mueve el colchón / Las ovejas se han ido de viaje / Y ya ha
   {
     words: /roba|se come|jamón/i,
     lines: `
-La prueba del crimen está en el bigote / La cara, de no saber nada / Y el plato vacío, como un islote`,
+La prueba del crimen está en el bigote / La cara, de no saber nada / Y el plato vacío, como un islote | alive
+*Se nota tan sólo por la mañana / Que falta algo, y no se sabe qué / Y queda un silencio en la ventana`,
   },
   {
     words: /niet[oa]s|hij[oa]s|niñ[oa]s/i,

@@ -53,13 +53,40 @@ Y un día, no sé cuál será / Tu nombre no me dolerá`,
     hook: 'Duerme, {N}',
     mood: '.',
     choruses: `
-La luna se queda contigo / Y el sueño te sirve de abrigo
+La luna se queda contigo / Y el sueño te sirve de abrigo | one
 La noche es un barco de lana / Y llega sin prisa a mañana`,
     verses: `
 Ya duermen en fila las tazas / Ya duermen en par los zapatos / Ya duermen las calles y plazas / Y sueñan con leche los gatos
-Una oveja salta la cerca / Y otra la mira saltar / La luna se acerca, se acerca / Y se sienta a tu lado a soñar`,
+Una oveja salta la cerca / Y otra la mira saltar / La luna se acerca, se acerca / Y se sienta a tu lado a soñar | one`,
     bridges: `
-Cierra los ojos, respira / Que yo te canto, y la noche te mira`,
+Cierra los ojos, respira / Que yo te canto, y la noche te mira | one
+La casa respira, la casa se calla / Y el mundo se tapa con una toalla`,
+  },
+  {
+    name: 'newborn',
+    words: /\b(?:bebé|reci[eé]n nacid[oa]|acaba de nacer|nació ayer|bautizo)\b/i,
+    isSungTo: true,
+    hook: 'Hola, {N}',
+    mood: '+',
+    choruses: `
+Diez dedos, diez, y una nariz / Y el mundo entero tan feliz`,
+    verses: `
+Leímos los libros, los cuatro / Practicamos con un melón / Y nadie nos dijo que un rato / Contigo cambiaba el reloj
+Un calcetín cuelga al viento / Y cabe en la punta de un dedo / Y toda la casa habla lento / Y todos andamos sin miedo`,
+    bridges: `
+No sabemos nada, y está bien / Tú bostezas, y nosotros también`,
+  },
+  {
+    name: 'many',
+    words: NEVER,
+    mood: '+',
+    choruses: `
+Sin su paciencia, sin su café / Aquí no quedaba nadie de pie`,
+    verses: `
+No hay copa ni medalla de oro / Tan sólo un café que se enfrió / Y siempre aparecen, en coro / Si algo en la casa se rompió
+Hablan muy fuerte y a la vez / Y todos tienen la razón / Pero si faltan, ya lo ves / Le falta música al salón`,
+    bridges: `
+Y si preguntan quién lo cantó / Que diga el barrio: «Lo canté yo»`,
   },
   {
     name: 'birthday',
@@ -118,7 +145,7 @@ Deja la puerta sin cerrar / Que siempre hay alguien por llegar`,
   },
   {
     name: 'team',
-    words: /\b(?:fútbol|equipo|himno|estadio|club|peña|selección|barra)\b/i,
+    words: /\b(?:fútbol|equipo|estadio|club|peña|selección|barra)\b/i,
     mood: '+',
     choruses: `
 Ganar o perder, lo mismo nos da / Cantamos más fuerte, y ya se verá`,

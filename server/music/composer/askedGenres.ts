@@ -50,7 +50,7 @@ const GENRES: readonly Heard<string>[] = [
   [/\b(?:chanson|musette)\b/g, 'chanson'],
   [/\b(?:schlager|polka|oompah|oktoberfest|volksmusik)\b/g, 'schlager'],
   [
-    /\bbrass band\b|\bmarching band\b|\b(?:military|wedding|funeral|imperial)? ?march(?= {0,2}(?:,|$)| (?:for|of|about|music|song)\b)|\bfanfares?\b/g,
+    /\bbrass band\b|\bmarching band\b|\b(?<!\b(?:in|last|since|this|next|until|by|on|of|every) )march(?= {0,2}(?:,|$)| (?:for|of|about|music|song)\b)|\bfanfares?\b/g,
     'march',
   ],
   [
@@ -75,14 +75,17 @@ const GENRES: readonly Heard<string>[] = [
     /\b(?:fairground|fun ?fair|carousel|merry-go-round|circus)(?= (?:music|tune|song|theme|march|waltz))/g,
     'fairground',
   ],
-  [/\b(?:spaghetti|wild) western?\b|\bwestern(?= (?:music|theme|song|scene|soundtrack))/g, 'western'],
+  [
+    /\b(?:spaghetti|wild) western?\b|\bwestern(?= (?:music|theme|song|scene|soundtrack|style))|\b(?:style of|like) an? (?:old )?western\b/g,
+    'western',
+  ],
   [/\b(?:rockabilly|rock ?(?:and|n|'n'?|&) ?roll|50s|fifties|doo-?wop|elvis)\b/g, 'rocknroll'],
   [/\b(?:britpop|surf music)\b/g, 'rock'],
   [/\b(?:shoegaze|dream pop)\b/g, 'indie'],
   [/\b(?:trip[ -]?hop|downtempo)\b/g, 'lofi'],
   [/\b(?:drill|grime)(?= (?:beats?|music|songs?|track)| {0,2}(?:,|$))/g, 'trap'],
   [
-    /\b(?:show ?tunes?|broadway|cabaret|musical theat(?:re|er)|(?:disney|villain|musical)(?: \w+)? (?:song|number|tune)|musical(?= (?:number|style)| {0,2}(?:,|$)))\b/g,
+    /\b(?:show ?tunes?|broadway|cabaret|music hall|vaudeville|musical theat(?:re|er)|(?:disney|villain|musical)(?: \w+)? (?:song|number|tune)|musical(?= (?:number|style)| {0,2}(?:,|$)))\b/g,
     'musical',
   ],
   [/\bhymn\b/g, 'hymn'],
@@ -119,7 +122,14 @@ const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
     /\b(?:funeral|memorial|in memory of|passed away|breakup|break-up|heart ?broken|(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|plants|router) )died)\b/,
     'ballad',
   ],
-  [/\b(?:villain|battle|last stand|dark lord|siege|boss fight)\b/, 'epic'],
+  [/\b(?:yoga|spa|massage|breathing exercises?)\b/, 'meditation'],
+  [/\b(?:monks?|abbey|convent|nuns?)\b/, 'hymn'],
+  // What is to be danced to has a beat, whoever it is for.
+  [/\b(?:dance to|danceable)\b/, 'pop'],
+  [
+    /\b(?:villain|battle|last stand|victor(?:y|ious) (?:song|theme|music) for (?!our|my|the)|dark lord|siege|boss fight)\b/,
+    'epic',
+  ],
   [/\b(?:pirates?|sailors?)\b/, 'shanty'],
   [/\b(?:tavern|inn|pub|ale|mead)\b/, 'tavern'],
   [
@@ -154,6 +164,11 @@ const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
     /\b(?:for|about) (?:my|our)\b|\b(?:birthday|wedding|goodbye|farewell|sorry|apolog\w+|thank\w*|friends?|home ?town)\b/,
     'songwriter',
   ],
+  [/\b(?:sad|heartbreaking|mournful|melanchol\w+)\b/, 'ballad'],
+  [/\b(?:guitars?|harmonicas?)\b/, 'acoustic'],
+  [/\bpianos?\b/, 'ballad'],
+  [/\b(?:flutes?|harps?|whistles?)\b/, 'folk'],
+  [/\b(?:trumpets?|horns|brass|snares?)\b/, 'march'],
 ];
 
 /** What is to be played: what somebody has written comes before what they have chosen, and "pop" may be anything. */

@@ -67,11 +67,7 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
     // Two lines that know what it is about are worth more than four that don't.
     const rhyme = known && pen.next(song.theme.choruses);
     if (known && rhyme) return [...known, ...rhyme];
-    // Of a single thing that was told there is more to say than of songs at large.
-    const [only, other] = song.facts;
-    const isMore = only && !other && !song.theme.isTale && GENERAL.test(song.theme.name);
-    const again = isMore ? stanzasOf(song, pen)[0] : undefined;
-    return again && again.length > 3 && !isSaid(again[0]!, hook) ? again : pen.next(song.theme.verses);
+    return pen.next(song.theme.verses);
   };
   const own = sections.map(section => ({ ...section, lines: stanzasAbout(section.about, song, pen).flat() }));
   const isLong = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
@@ -96,8 +92,6 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
     songTitle: title.trim() || titleOf(given ? withoutEnd(chorus[0]!) : song.hook),
   };
 }
-
-const isSaid = (line: string, hook: string) => hook.toLowerCase().startsWith(line.toLowerCase());
 
 /** A chorus after each verse, and a bridge before the last one. */
 const usual = (verses: number): Kind[] => [
@@ -162,7 +156,10 @@ function topicsFor({ theme, hook, hero, facts }: Song, prompt: string) {
     ? [hook.replace(/\b(?:dreams?|wants?)\b/g, ''), hero?.text]
     : [hook, hero?.text, facts[0]?.clause.does];
   // "My dad's old radio" is a radio.
-  const text = about.join(' . ').replace(/\b(?:my|our|his|her) \p{L}+['’]s (?=\p{Ll})/giu, '');
+  const text = about
+    .join(' . ')
+    .replace(/\b(?:my|our|his|her) \p{L}+['’]s (?=\p{Ll})/gu, '')
+    .replace(/\b(?:Brother|Sister|Father|Mother) (?=\p{Lu})/gu, '');
   return topicsOf(text).map(({ lines, chorus }) => ({
     lines: fitting(lines),
     chorus: fitting(chorus),
@@ -226,9 +223,10 @@ function chorusOf(song: Song, pen: Pen, hook: string, prompt: string, own?: read
   const [first = '', last = ''] =
     own ?? known.map(row => pen.next(row, true)).find(Boolean) ?? pen.next(song.theme.choruses) ?? [];
   const isWord = syllablesIn(hook) < 4 && !/[,!]/.test(hook);
-  const call = isWord
-    ? `${hook}, ${/^(?:the|my|our|a) /i.test(hook) || prompt.includes(hook.charAt(0).toLowerCase() + hook.slice(1)) ? hook.charAt(0).toLowerCase() + hook.slice(1) : hook}`
-    : hook;
+  // "Slow wifi, slow wifi": only a name keeps its capital.
+  const plain = hook.charAt(0).toLowerCase() + hook.slice(1);
+  const isPlain = hook !== song.hero?.name && (/^(?:the|my|our|a) /.test(plain) || prompt.includes(plain));
+  const call = isWord ? `${hook}, ${isPlain ? plain : hook}` : hook;
   const cry = CRIES.find(([kind]) => kind.test(prompt))?.[1];
   const details = cry || !WITH_DETAILS.test(song.theme.name) ? undefined : detailsOf(song);
   return [call, first, cry ?? details ?? call, last].filter(Boolean);

@@ -61,7 +61,7 @@ function findHero(wish: string, { named, clauses }: Told, around: string): Hero 
 
 /** "Her name is Paula, the groom is Finn" */
 const NAMED =
-  /^(?:and )?(?:(?:her|his|their|the (?:bride|groom|baby)'s) names? (?:is|are)|(?:she|he) is called|the (?:groom|bride|husband|wife) is) (\p{Lu}[\p{L}'-]+(?: and \p{Lu}[\p{L}'-]+)?)(?:$| and (?=(?:they|he|she|we|I)\b))/u;
+  /^(?:and )?(?:(?:her|his|their|the (?:bride|groom|baby)'s) names? (?:is|are|was|were)|(?:she|he) (?:is|was) called|the (?:groom|bride|husband|wife) is) (\p{Lu}[\p{L}'-]+(?:(?: and)? \p{Lu}[\p{L}'-]+)?)(?:$| and (?=(?:they|he|she|we|I)\b))/u;
 
 /** "My villain Lord Vex" is a villain of whoever writes the story, and Lord Vex in it. */
 const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|antagonist|oc) (?=\p{Lu})/iu;

@@ -126,7 +126,7 @@ const WHERE_HEARD =
 /** What people say to whoever they ask. */
 /** How it is to be, and who is to join in: nobody sings that. */
 const TO_BE =
-  /^(?:and )?so (?:that )?(?:they|he|she|everyone|everybody|people|we|the \p{L}+|it) |^(?!(?:he|she|they|we|I|it|my|our|who)\b)(?=.*\b(?:join in|(?:sing|clap|stamp|dance|shout) (?:it )?along|over the top|dead(?:ly)? serious|tongue in cheek|not too|nothing too|(?:easy|simple|clear) (?:words|lyrics|to))\b)(?!.*\babout\b)/iu;
+  /^(?:something|one) (?:that )?(?:he|she|they|we|you|I|everyone|everybody|people) can |^(?:and )?so (?:that )?(?:they|he|she|everyone|everybody|people|we|the \p{L}+|it) |^(?!(?:he|she|they|we|I|it|my|our|who)\b)(?=.*\b(?:join in|(?:sing|clap|stamp|dance|shout) (?:it )?along|over the top|dead(?:ly)? serious|tongue in cheek|not too|nothing too|(?:easy|simple|clear) (?:words|lyrics|to))\b)(?!.*\babout\b)/iu;
 /** "I want to say sorry" says why there is to be a song. */
 const PURPOSE =
   /^(?:and |but |so )*(?:I|we)(?:'d| would| just| really)* (?:want|wanna|need|like|have|wish) (?:to )?(?:say|tell|apologi[sz]e|thank|make (?:it )?up|surprise|cheer|sing|play|give|use)\b/i;
@@ -170,6 +170,27 @@ export function readWish(prompt: string): Wish {
     .replace(/[’‘]/g, "'")
     .replace(/[“”"]/g, '')
     .replace(/\brap battle\b/gi, 'rap')
+    // "In the style of an old western" is how it sounds.
+    .replace(
+      /,? \b(?:in|with) (?:the|a) (?:style|manner|vein|spirit) of (?:(?! (?:about|for|where|who)\b)[^,.;])+/gi,
+      '',
+    )
+    .replace(
+      /\bis (?:totally |completely |absolutely )?(?:crazy|mad|nuts|wild|obsessed) (?:about|with|for) (?=\p{L})/giu,
+      'loves ',
+    )
+    .replace(
+      /(?<=\bfor (?:my|our) \p{L}+(?: \p{L}+)?)'s (?:stag|hen|bachelor(?:ette)?) (?:do|night|party|weekend)\b/giu,
+      '',
+    )
+    // "Is a rescue and scared of thunder but she guards": three things.
+    .replace(/ but (?=(?:he|she|they|it|we) )/g, ', ')
+    .replace(/\b(is (?:an? )?\p{L}+) and (?=(?:scared|afraid|allergic|terrified|proud|tired|bad|good)\b)/gu, '$1, is ')
+    // "I miss my mum, she used to hum" is for her.
+    .replace(
+      /^i (?:really |still )?(?:miss|love) (?=my (?:\p{L}+ )?\p{L}+(?:,|\.| who\b| and (?:he|she)\b))/iu,
+      'song for ',
+    )
     // "Happy birthday Marcus!" says for whom it is.
     .replace(/^happy (?:\w+ )?birthday,? (?:to )?(?!songs?\b|tune\b)(?=\p{Lu})/iu, 'birthday song for ')
     .replace(/\b(?:can|could|would) (?:you|u) (?:please )?(?=(?:make|write|do|create|compose)\b)/gi, '')

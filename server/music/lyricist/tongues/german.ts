@@ -45,7 +45,7 @@ function heroOf(found: string): Hero {
   const isOwn = /^(?:mein|unser)/.test(det);
   const isHis = /^(?:\p{L}+en|dem|\p{L}+em)$/u.test(det) && !/^(?:ihren|zwei|drei)$/.test(det);
   const he: Hero['he'] =
-    isMany || MANY.test(noun)
+    isMany || (MANY.test(noun) && !isHis)
       ? 'they'
       : isHis
         ? 'he'

@@ -10,6 +10,20 @@ interface Close {
 }
 
 export const CLOSELY: Readonly<Record<string, Close>> = table({
+  promises: {
+    said: /^(?:(?:always|keeps|still) )?(?:says?|saying|promises?|promising)\b.*\b(?:tomorrow|later|soon|will|won't)\b/,
+    answers: `
+~! Tomorrow's come, tomorrow's gone / (It left a note, it couldn't stay long) / Tomorrow has its slippers on`,
+    further: `
+~!We've marked the date, we've baked a cake / We've sung the day it all began / There's half a plan, for heaven's sake / There's one whole drawer for half a plan`,
+  },
+  stands: {
+    said: /^(?:held|defended|guarded|kept) (?:the|a|her|his) (?:\S+ )?(?:bridge|gate|wall|door|line|pass|tower|city|village)\b|^is the .* who (?:held|defended|guarded|kept|saved|fought)\b/,
+    answers: `
+*+~ They came in hundreds, more and more / (The stones remember where they shouted) / They found one shield. They found one door`,
+    further: `
+*+~And when the morning found the hill / It found one shape against the red / A little bent, and standing still / "You took your time," was all it said`,
+  },
   cycles: {
     said: /^(?:(?:still|always|loves to|loves) )?(?:cycles?|cycling|rides? (?:a|his|her|the) (?:\w+ )?bike)\b/,
     answers: `

@@ -3,6 +3,12 @@ import type { Answer } from '../answers';
 /** What follows a sentence of the wish, as in German. */
 export const FRENCH_ANSWERS: readonly Answer[] = [
   {
+    words: /éléphant|\blion|girafe|dinosaure/i,
+    lines: `
+.Ils viennent en chaussons de laine / Ils posent leurs grands manteaux gris / Et boivent la lune à la fontaine
+Il y a de la place au salon / Si l'on plie un peu les oreilles / Et la trompe dort dans un carton`,
+  },
+  {
     words: /veu[tx] (?:être|devenir)/i,
     lines: `
 Le casque est fait d'un vieux carton / On répète dans le couloir / Et l'on salue par le balcon`,

@@ -34,7 +34,7 @@ Ce qu'on aime ne s'en va pas / Ça change d'adresse, et voilà`,
   },
   {
     name: 'breakup',
-    words: /m'a quitté|rupture|\bmon ex|chagrin d'amour|m'a trompé|cœur brisé/i,
+    words: /m'a quitté|partie? avec (?:mon|ma|un|une)|rupture|\bmon ex|chagrin d'amour|m'a trompé|cœur brisé/i,
     isSungTo: true,
     hook: 'Sans toi',
     mood: '-',

@@ -6,6 +6,17 @@ import type { Answer } from '../answers';
  */
 export const GERMAN_ANSWERS: readonly Answer[] = [
   {
+    words: /seit (?:\S+ )?jahren/i,
+    lines: `
+So lange hält kein Paar von Schuhn / So lange hält kein Regenschirm / Und keiner denkt daran zu ruhn`,
+  },
+  {
+    words: /elefant|löwe|giraffe|dino/i,
+    lines: `
+.Die kommen leis auf Strümpfen her / Sie trinken Mond am Gartenteich / Und sind auf einmal gar nicht schwer
+Im Flur ist Platz, wenn man sich biegt / Der Rüssel passt in Omas Schrank / Und einer schwört, dass einer fliegt`,
+  },
+  {
     words: /will(?:st)? .*werden/i,
     lines: `
 Der Anfang ist schon mal gemacht / Mit Pappkarton und Klebeband / Und Probe ist um kurz vor acht`,
@@ -169,7 +180,7 @@ Und fällt man hin, dann steht man halt / Ein bisschen schmutzig wieder auf / Un
 Der Kaffee ist seit Stunden kalt / Im Fenster geht der Mond schon auf / Wir werden hier gemeinsam alt`,
   },
   {
-    words: /rente|ruhestand|\d+ jahren?(?! alt)|jahre lang/i,
+    words: /rente|ruhestand|\d+ jahre.*(?:gearbeitet|dabei)|jahre lang/i,
     lines: `
 Wer macht jetzt hier das Licht zuletzt / Wer weiß, wie dieser Drucker denkt / Der Stuhl bleibt erst mal unbesetzt
 -So viele Tage, Schicht um Schicht / Und nie ein Wort davon, wie schwer / Die Hände sprachen, du sprachst nicht`,

@@ -36,7 +36,7 @@ Was man so lieb hat, geht nicht fort / Es wechselt höchstens mal den Ort`,
   },
   {
     name: 'breakup',
-    words: /verlassen|schluss gemacht|\bex\b|\bexfreund|trennung|betrogen|liebeskummer/i,
+    words: /verlassen|durchgebrannt|schluss gemacht|\bex\b|\bexfreund|trennung|betrogen|liebeskummer/i,
     isSungTo: true,
     hook: 'Du bist weg',
     mood: '-',

@@ -203,7 +203,7 @@ Y nadie se quiere marchar a casa / Hay dulces en cada bolsillo / Y el tiempo en 
 Tres cajas esperan junto a la entrada / En una pone «no sé qué» / Y nadie se atreve a decir casi nada`,
   },
   {
-    words: /dejó|dejaste|abandon|engañ/i,
+    words: /dejó|dejaste|se fue con|abandon|engañ/i,
     lines: `
 -Y no lo ponía en ningún contrato / Quedé con la taza en la mano / Mirando la puerta durante un rato`,
   },

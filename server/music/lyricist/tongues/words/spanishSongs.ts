@@ -34,7 +34,7 @@ Lo que se quiere no se va / Cambia de sitio, y ahí está`,
   },
   {
     name: 'breakup',
-    words: /\b(?:me dejó|me abandonó|ruptura|desamor|mi ex|me engañó|corazón roto)\b/i,
+    words: /\b(?:me dejó|se fue con|me cambió por|me abandonó|ruptura|desamor|mi ex|me engañó|corazón roto)\b/i,
     isSungTo: true,
     hook: 'Ya no estás',
     mood: '-',

@@ -243,12 +243,17 @@ function translated(description: string, isStrict: boolean): string {
       return own ?? { text: word, isStrange: !isCalled(words, k, known, language) };
     }
     const parts: Word[][] = [[]];
+    // Each word is looked at once, however many there are.
+    let isWhole = false;
     for (const word of known) {
-      const isNext =
-        word.text === 'and' &&
-        parts.at(-1)!.some(one => (isStrict && one.isStrange) || (language === 'de' ? isDone : isVerb)(one));
-      if (isNext || (isStrict && word.text === 'who' && parts.at(-1)!.length)) parts.push([]);
-      if (!isNext) parts.at(-1)!.push(word);
+      const isNext = word.text === 'and' && isWhole;
+      if (isNext || (isStrict && word.text === 'who' && parts.at(-1)!.length)) {
+        parts.push([]);
+        isWhole = false;
+      }
+      if (isNext) continue;
+      parts.at(-1)!.push(word);
+      isWhole ||= Boolean(isStrict && word.isStrange) || (language === 'de' ? isDone : isVerb)(word);
     }
     const order = (part: Word[]) => (language === 'de' ? inOrder(part, isWho) : beforeNoun(part));
     return (isStrict ? sieve({ parts, isFirst: !i }) : parts)

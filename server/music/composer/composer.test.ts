@@ -151,8 +151,13 @@ test('what is to grow begins with few and ends with everybody, and a lullaby end
   expect(formOf('very soft lullaby').at(-1)).toMatch(/^\w soft:/);
 });
 
-test('sings every syllable on its note and in its time', () => {
-  const lyrics = '[Verse]\nThe harbour keeps its lanterns low\n[Chorus]\nHold on';
+test.each([
+  ['The harbour keeps its lanterns low', 'Hold on', 8],
+  ['Der Mond hält Wache vor dem Haus', 'Komm heim', 8],
+  ['La luna canta sobre el mar', 'Ven ya', 9],
+  ['La lune garde la maison de mon père', 'Reste là', 9],
+])('sings every syllable of "%s" on its note and in its time', (verse, chorus, count) => {
+  const lyrics = `[Verse]\n${verse}\n[Chorus]\n${chorus}`;
   const { score, sung, clips } = prepare({
     ...wish,
     genres: ['folk'],
@@ -160,9 +165,9 @@ test('sings every syllable on its note and in its time', () => {
     lyrics,
     prompt: 'female vocals',
   });
-  expect(sung.map(({ notes }) => notes.length)).toEqual([8, 2]);
+  expect(sung.map(({ notes }) => notes.length)).toEqual([count, 2]);
   const written = Object.values(score.themes).map(({ tune }) => signsOf(tune!).length);
-  expect(written.slice(1)).toEqual([8, 2]);
+  expect(written.slice(1)).toEqual([count, 2]);
   // How often a sound repeats itself where the last note is held.
   const { sound, at } = clips.singer![1]!;
   const bar = (60 / score.tempo) * (score.beats ?? 4);

@@ -3,6 +3,7 @@ import { soundsOf } from '../../composer/pronouncing';
 import { numbersSaid } from '../../composer/pronouncing/numbers';
 import { tongueOf } from '../../tongues';
 import { writeLyrics } from '../lyricist';
+import { refineLyrics } from '../refining';
 import { readFrench } from './french';
 import { readGerman } from './german';
 import { readSpanish } from './spanish';
@@ -82,6 +83,17 @@ test.each([
     expect([first!.length, chorus!.length]).toEqual([4, 4]);
     expect(second).not.toEqual(first);
   }
+});
+
+test('adds to German words a chorus and a bridge in German', () => {
+  const refined = refineLyrics(
+    'ich gehe durch die Stadt und denke an dich\nder Regen fällt auf mein Gesicht',
+    '',
+    chance(1),
+  );
+  expect(refined).toMatch(/^\[Strophe\]\nIch gehe durch die Stadt und denke an dich\n/);
+  expect(refined.match(/^\[\w+\]$/gm)).toEqual(['[Strophe]', '[Refrain]', '[Bridge]', '[Refrain]']);
+  expect(refined).not.toMatch(/\b(?:the|and|you)\b/);
 });
 
 test('is sad where the wish is', () => {

@@ -85,6 +85,18 @@ it('refuses with reasons that can be met or appealed against', async () => {
   expect((await call(bo, `storylines/${_id}/reviewHistory`)).status).toBe(403);
 });
 
+it('has no more stories appealed for than may be published', async () => {
+  const cy = await server.member('stubborn');
+  const { _id: _userId } = (await call(cy, 'auth/profile')).data;
+  const answers: number[] = [];
+  for (let i = 0; i < 6; i++) {
+    const row = { _userId, title: `Refused ${i}`, plot, visibility: 'public', status: 'rejected', reason: 'Short.' };
+    const { body } = await server.call('/control/records', { body: { collection: 'storylines', row } });
+    answers.push((await call(cy, `storylines/${body._id}/appeal`, { message: 'No.' })).status);
+  }
+  expect(answers).toEqual([200, 200, 200, 200, 200, 403]);
+});
+
 it('keeps an update from everybody until it is accepted, and players stay with what they have begun', async () => {
   const first = await story(ada, {
     title: 'One',

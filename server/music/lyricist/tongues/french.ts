@@ -33,7 +33,9 @@ function toYou(sentence: string): string | undefined {
   const yours = verbToYou(verb);
   if (!yours) return undefined;
   const before = words.slice(1, at).map(word => (word === 'se' ? 'te' : word));
-  return possessed(['tu', ...before, `${joined.replace("s'", "t'")}${yours}`, ...words.slice(at + 1)].join(' '));
+  const said = ['tu', ...before, `${joined.replace("s'", "t'")}${yours}`, ...words.slice(at + 1)].join(' ');
+  // Nobody says to somebody's face that they have died.
+  return possessed(said).replace(/^tu es morte?(?!\p{L})/u, 'tu nous as quittés');
 }
 
 const possessed = (text: string) => text.replace(/(?<!\p{L})s(on|a|es) (?=\p{L})/gu, 't$1 ');
@@ -70,7 +72,7 @@ const FRENCH: Romance = {
     /^(?:il|elle|ils|elles|on|nous|je|j'\S*|tu|toujours|jamais|ne|n'\S*|me|m'\S*|se|s'\S*|te|lui|leur|y|en|déjà|encore|aussi)$/i,
   things: /^(?:un|une|des|mon|ma|mes|son|sa|ses|ton|très|plus|de|du|dans|avec|pour|à|au|aux|d'\S+)$/i,
   ofMusic:
-    /\b(?:chanson|chantée?|guitare|tempo|bpm|refrain|sans voix|rythme|accordéon)\b|^(?:très |assez |plutôt )?(?:gai|triste|lente?|rapide|drôle|doux|douce|tendre)/i,
+    /\b(?:chanson|tempo|bpm|refrain|sans voix|rythme)\b|^(?:très |assez |plutôt )?(?:gai|triste|lente?|rapide|drôle|doux|douce|tendre)/i,
   age: /(?:a|fête ses|aura) (\d{1,3}) ans|les (\d{1,3}) ans/,
   subjects: { he: 'il', she: 'elle', it: 'il', they: 'ils' },
   hasSubject: /^(?:(?:il|elle|ils|elles|on|nous|vous|je|ça|tout|personne) |j'|c')/i,

@@ -34,7 +34,7 @@ const CALLS: readonly (readonly [RegExp, string])[] = [
 ];
 /** "Meinen Nachbarn" is "mein Nachbar". */
 const WEAK =
-  /^(Nachbar|Kolleg|Herr|Jung|Neff|Has|Drach|Bär|Löw|Student|Pirat|Polizist|Held|Prinz|Matros|Ries|Aff|Elefant|Kund|Rab|Wirt|Zeug)(?:e?n)$/;
+  /^(\p{L}*(?:ist|ant|ent|aut|nachbar|soldat|pirat|pilot|held|prinz|herr|bär)|Nachbar|Kolleg|Herr|Jung|Neff|Has|Drach|Bär|Löw|Pirat|Held|Prinz|Matros|Ries|Aff|Kund|Rab|Zeug)(?:e?n)$/u;
 
 function heroOf(found: string): Hero {
   const words = found.split(' ');
@@ -59,7 +59,7 @@ function heroOf(found: string): Hero {
   const plain = (word: string) =>
     he === 'he' && det
       ? word.replace(WEAK, (_, stem: string) =>
-          /(?:Nachbar|Herr|Bär|Student|Pirat|Polizist|Held|Prinz|Elefant|Wirt)$/.test(stem) ? stem : `${stem}e`,
+          /(?:ist|ant|ent|aut|nachbar|soldat|pirat|pilot|held|prinz|herr|bär)$/i.test(stem) ? stem : `${stem}e`,
         )
       : word;
   const first: Record<Hero['he'], string> = { he: '', she: 'e', it: '', they: 'e' };
@@ -158,7 +158,7 @@ const SUBORDINATE = /^(?:weil|dass|wenn|obwohl|wo|wie|damit|während)$/i;
 const SUBJECT = /^(?:er|sie|es|wir|ich|man|niemand|keiner|jemand|jeder|alle|alles)$/i;
 /** What is said of the song itself. */
 const OF_MUSIC =
-  /\b(?:lied|song|gesungen|singen soll|mitsingen|melodie|refrain|strophe|gitarre|klavier|akkordeon|tempo|bpm|soll(?:te)? (?:\p{L}+ )?(?:klingen|sein))\b/iu;
+  /\b(?:lied|song|singen soll|mitsingen|melodie|refrain|strophe|tempo|bpm|soll(?:te)? (?:\p{L}+ )?(?:klingen|sein))\b/iu;
 
 /** Reads who does what, whatever the sentence is like; each comes back as a sentence that begins with whoever does it. */
 export function readGerman(wish: string): Told {
@@ -188,11 +188,12 @@ export function readGerman(wish: string): Told {
       sentence.split(' ').length < 2
     )
       return;
-    const isTheirs = Boolean(hero && new RegExp(`^${PRONOUNS[hero.he]} `, 'i').test(sentence));
+    const isTheirs = Boolean(hero && (hero.he === 'they' ? /^sie /i : /^(?:er|sie|es) /i).test(sentence));
     const you = isTheirs && hero?.he !== 'they' ? toYou(sentence) : undefined;
     said.push({
       of: unquoted(capital(sentence)),
-      to: unquoted(capital(you ?? (isTheirs ? sentence : possessed(sentence)))),
+      // Nobody says to somebody's face that they have died.
+      to: unquoted(capital(you?.replace(/\bgestorben$/, 'gegangen') ?? (isTheirs ? sentence : possessed(sentence)))),
       isTheirs,
     });
   };

@@ -67,7 +67,7 @@ function stanzasOf({ tongue, told, name, quill, isSungTo }: Plan, language: stri
   return said.map((one, i) => [
     ...inLines(numbersSaid(sentenceOf(one, i === first), language), tongue.joints),
     // "My washing machine eats socks": it is the machine that says what fits.
-    ...quill.answer([i || hero?.hasName ? '' : hero?.text, one.of, one.to].join(' . ')),
+    ...quill.answer([i || hero?.hasName || hero?.isSomebody ? '' : hero?.text, one.of, one.to].join(' . ')),
   ]);
 }
 

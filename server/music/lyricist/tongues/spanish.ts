@@ -88,7 +88,7 @@ const SPANISH: Romance = {
   before: SMALL,
   things: /^(?:el|la|los|las|un|una|mi|mis|su|sus|tu|muy|más|de|en|con|por|a|al|del|para)$/i,
   ofMusic:
-    /\b(?:canción|cantad[oa]|guitarra|tempo|bpm|estribillo|sin voz|que (?:suene|sea)|ritmo|acordeón)\b|^(?:muy |algo )?(?:alegre|triste|lent[oa]|rápid[oa]|divertid[oa]|suave)/i,
+    /\b(?:canción|tempo|bpm|estribillo|sin voz|que (?:suene|sea)|ritmo)\b|^(?:muy |algo )?(?:alegre|triste|lent[oa]|rápid[oa]|divertid[oa]|suave)/i,
   age: /cumple (\d{1,3})|(\d{1,3}) años (?:de|cumple)|los (\d{1,3}) años/,
   hasSubject:
     /^(?:ella|él|nos|lo|la|le|les|te|yo|nosotros|todos|nadie) |^(?:siempre |nunca |no |ya )*\p{L}+(?:mos|é|í)(?!\p{L})/iu,

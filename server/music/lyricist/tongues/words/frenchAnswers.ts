@@ -3,6 +3,46 @@ import type { Answer } from '../answers';
 /** What follows a sentence of the wish, as in German. */
 export const FRENCH_ANSWERS: readonly Answer[] = [
   {
+    words: /parles? (?:trop|tout|sans|beaucoup|en dormant)/i,
+    lines: `
+L'oreille est chaude, et le thé froid / La pendule n'écoute plus / On respire, peut-être, une fois`,
+  },
+  {
+    words: /collectionn/i,
+    lines: `
+Les poches tombent aux genoux / La fenêtre est pleine à craquer / Et chaque chose a son nom chez nous`,
+  },
+  {
+    words: /cassé|renversé/i,
+    lines: `
+J'ai recollé ce que j'ai pu / Il y a de la colle sur le chat / Et l'anse a l'air un peu tordue`,
+  },
+  {
+    words: /embouteillage|bouchons|trafic/i,
+    lines: `
+Un escargot double et me salue / Je connais la plaque par cœur / Et j'habite presque dans cette rue`,
+  },
+  {
+    words: /\blundi/i,
+    lines: `
+Il attendait sur le paillasson / Avec sa valise et son café / Il a dit « C'est moi », sans façon`,
+  },
+  {
+    words: /\bcourse\b/i,
+    lines: `
+Les autres ont pris le temps de dîner / De parler du temps, des chaussures / Et la ligne a bien dû patienter`,
+  },
+  {
+    words: /ne (?:souri[ts]|ri[ts]) jamais/i,
+    lines: `
+On a tout tenté, le clown, le chien / Le gâteau, la chanson, la danse / Un sourcil a bougé, un rien`,
+  },
+  {
+    words: /se connaît depuis|amie?s depuis/i,
+    lines: `
+On a partagé le goûter / La trottinette et le genou / Et tout a fini par cicatriser`,
+  },
+  {
     words: /éléphant|\blion|girafe|dinosaure/i,
     lines: `
 .Ils viennent en chaussons de laine / Ils posent leurs grands manteaux gris / Et boivent la lune à la fontaine
@@ -70,7 +110,7 @@ La maison sent bon jusqu'à la rue / Les gens qui passaient sont restés / Et la
 -Je refais tout, comme tu disais / Une pincée, et puis on goûte / Et ce n'est jamais tout à fait vrai`,
   },
   {
-    words: /trich|cartes|belote|échecs|gagne/i,
+    words: /trich|cartes|belote|échecs|gagnes? toujours/i,
     lines: `
 Il y a des as sous le papier / Un roi caché sous la théière / Et nous, on fait semblant d'oublier`,
   },
@@ -215,6 +255,10 @@ Et tout le courage, qui est si grand / Tient sous la table, bien au fond / Et at
   {
     words: /./,
     lines: `
+Je l'ai raconté à la coiffeuse / Je lui ai dit : « C'est entre nous » / Et toute la ville en est curieuse
+Le facteur l'a vu en passant / Il a posé son sac, s'est assis / Et il est resté bien longtemps
+Je l'ai compté, recompté deux fois / Et ça retombe toujours pareil / Même à l'envers, ça tombe droit
+-Je le dis tout bas, pour ne rien casser / Je le dis à la tasse, à la nappe / Et certains soirs, je n'ose y penser
 Tout le quartier est au courant / La boulangère en parle encore / Et ça fait rire les passants
 On ne l'apprend dans aucun bouquin / Aucune école ne l'enseigne / Et ça nous suit jusqu'au matin
 Il faut le voir pour y croire / Et quand on l'a vu, on y croit / Et l'on en parle jusqu'au soir

@@ -6,6 +6,51 @@ import type { Answer } from '../answers';
  */
 export const GERMAN_ANSWERS: readonly Answer[] = [
   {
+    words: /(?:redet|redest|quatsch\w*|telefonier\w*) (?:immer|ohne|den ganzen|zu viel|stunden)/i,
+    lines: `
+Das Ohr ist warm, der Tee ist kalt / Die Uhr hört auch schon nicht mehr hin / Und Luft geholt wird sicher bald`,
+  },
+  {
+    words: /sammel/i,
+    lines: `
+Die Taschen hängen bis zum Knie / Die Fensterbank ist lange voll / Und jedes Stück heißt irgendwie`,
+  },
+  {
+    words: /heimweh/i,
+    lines: `
+*+~Er schreibt nach Haus: „Hier ist es schön“ / Er malt ein kleines Dach dazu / Von hier kann man die Küche sehn`,
+  },
+  {
+    words: /euro\b|\bgeld\b|pleite/i,
+    lines: `
+Er rollt davon, ich hinterher / Er dreht sich noch einmal im Licht / Und dann kommt da auch keiner mehr`,
+  },
+  {
+    words: /verkehr|\bstau\b/i,
+    lines: `
+Die Schnecke grüßt und ist schon fort / Ich kenn das Nummernschild vor mir / Und wohne langsam hier am Ort`,
+  },
+  {
+    words: /montag/i,
+    lines: `
+Er saß schon auf der Matte da / Mit Hut und Koffer und Kaffee / Und meinte nur: „Da bin ich ja“`,
+  },
+  {
+    words: /rennen|wettlauf/i,
+    lines: `
+Die andern machten kurz mal Rast / Und banden sich den linken Schuh / Und haben so das Ziel verpasst`,
+  },
+  {
+    words: /lächel(?:t|st) nie|nie (?:lächel|lach)/i,
+    lines: `
+Wir haben alles ausprobiert / Den Clown, den Kuchen und den Hund / Die linke Braue hat reagiert`,
+  },
+  {
+    words: /kennen uns|freunde seit/i,
+    lines: `
+Wir haben uns das Brot geteilt / Den Roller und das blaue Knie / Und beides ist zum Glück verheilt`,
+  },
+  {
     words: /seit (?:\S+ )?jahren/i,
     lines: `
 So lange hält kein Paar von Schuhn / So lange hält kein Regenschirm / Und keiner denkt daran zu ruhn`,
@@ -103,14 +148,14 @@ Mal liegt's im Kühlschrank, mal im Schuh / Mal hängt es außen an der Tür / U
 Von oben ist die Stadt ganz klein / Wir winken unten mit dem Brot / Und wollen gar nicht oben sein`,
   },
   {
-    words: /koch|back(?!stein)|kuchen|brot|suppe|essen|grill|pfannkuchen|plätzchen/i,
+    words: /(?<!nie )koch|back(?!stein)|kuchen|brot|suppe|essen|grill|pfannkuchen|plätzchen/i,
     lines: `
 Das ganze Haus riecht warm und gut / Und wer nur kurz vorbeischaun will / Hängt an den Haken schon den Hut
 Und jeder Teller wird geleckt / Man fragt noch einmal nach und nimmt / Was auch am nächsten Tag noch schmeckt
 -Im Flur hängt noch der warme Duft / Ich back es nach, es wird nicht gleich / Es fehlt die Hand, es fehlt die Luft`,
   },
   {
-    words: /garten|blume|rose|tomate|gieß/i,
+    words: /(?<!kinder)garten|blume|rose|tomate|gieß/i,
     lines: `
 Die Rosen stehen schon Spalier / Die Schnecken sagen artig „Tag“ / Und abends sitzen alle hier
 -Die Rosen blühn, als wär nichts los / Ich gieß sie so, wie du's gezeigt / Und manche wird noch richtig groß`,
@@ -258,6 +303,11 @@ Da wird der Blick gleich hell und weit / Da darf kein Mensch dazwischen gehn / D
   {
     words: /./,
     lines: `
+Die Nachbarn haben es gesehn / Die Post hat es vorbeigebracht / Und keiner kann es recht verstehn
+Ich hab es dreimal nachgezählt / Ich hab's dem Friseur anvertraut / Und der hat's überall erzählt
+Man nickt dazu, man schenkt was ein / Man rückt den Stuhl ein Stückchen ran / So muss es wohl auch richtig sein
+Ein andrer hätte erst gefragt / Ein andrer hätte nachgedacht / Hier wurde einfach Ja gesagt
+-Ich sag es leis, damit's nicht bricht / Die Tasse kennt den Satz schon gut / Im Treppenhaus geht aus das Licht
 Und wer das kennt, der weiß Bescheid / Und wer's nicht kennt, der glaubt es kaum / So geht das schon die ganze Zeit
 Das schreiben wir uns an die Wand / Damit man's auch in hundert Jahrn / Noch weiß in diesem ganzen Land
 Das spricht sich rum, von Haus zu Haus / Der Bäcker weiß es seit heut früh / Und schmückt es noch ein bisschen aus

@@ -3,6 +3,46 @@ import type { Answer } from '../answers';
 /** What follows a sentence of the wish, as in German. */
 export const SPANISH_ANSWERS: readonly Answer[] = [
   {
+    words: /habla(?:s)? (?:demasiado|mucho|sin|todo|por)/i,
+    lines: `
+El té se enfría, la oreja arde / El reloj ya no quiere escuchar / Y se toma aire, quizá, más tarde`,
+  },
+  {
+    words: /colecciona/i,
+    lines: `
+Los bolsillos llegan a la rodilla / No queda sitio en la ventana / Y tiene su nombre cada cosilla`,
+  },
+  {
+    words: /otra ciudad|distancia|lejos/i,
+    lines: `
+El tren ya conoce nuestros besos / La luna hace turno de noche / Y caben dos mundos en dos pañuelos`,
+  },
+  {
+    words: /tráfico|atasco/i,
+    lines: `
+Me adelanta un caracol, y saluda / Me sé de memoria esa matrícula / Y ya tengo aquí hasta la muda`,
+  },
+  {
+    words: /\blunes\b/i,
+    lines: `
+Estaba sentado en la escalera / Con su maleta y su café / Y dijo «Hola», como si nada fuera`,
+  },
+  {
+    words: /carrera\b/i,
+    lines: `
+Los otros pararon a merendar / A hablar del tiempo, a atarse un zapato / Y la meta se puso a esperar`,
+  },
+  {
+    words: /nunca (?:sonr|ríe)/i,
+    lines: `
+Probamos un chiste, probamos dos / Se vino abajo el edificio / Y apenas se oyó un amago de tos`,
+  },
+  {
+    words: /nos conocemos desde|amig[oa]s desde/i,
+    lines: `
+Partimos el pan y la merienda / Un patín y la misma rodilla / Y no hay quien nos compre ni nos venda`,
+  },
+  {
     words: /quieres? ser/i,
     lines: `
 Ya tiene su casco, que es de cartón / Se ensaya despacio en el pasillo / Y se saluda desde el balcón`,
@@ -78,13 +118,13 @@ La torre de platos ya tiene nieve / Allí vive alguien, nos dice adiós / Y nadi
 El humo saluda a los vecinos / Los bomberos ya traen el pan / Y todos repiten, con vino`,
   },
   {
-    words: /cocin|paella|arroz|tortilla|pastel|croquetas|sopa|empanad/i,
+    words: /(?<!nunca )cocin|paella|arroz|tortilla|pastel|croquetas|sopa|empanad/i,
     lines: `
 La casa se llena de gente / Que sólo pasaba a saludar / Y nadie se va fácilmente
 -Y queda en la casa el aroma / Repito el puñado de sal / Y pongo tu plato, por si se asoma`,
   },
   {
-    words: /chiste|ríe|reír|risa/i,
+    words: /chiste|\bríe|reír|\brisa/i,
     lines: `
 Sabemos de sobra el final / Y nos reímos un poco antes / Que un chiste de casa no sale mal`,
   },
@@ -231,6 +271,10 @@ Se nota en los ojos, se nota en la voz / Se nota a dos calles de aquí / Y no ha
   {
     words: /./,
     lines: `
+Se lo conté a la peluquera / Le dije: «Que quede entre tú y yo» / Y ya lo sabe la ciudad entera
+El cartero lo vio al pasar / Dejó las cartas, se sentó / Y no se quería marchar
+Lo he contado una vez, y dos, y tres / Y siempre me sale lo mismo / Aunque lo cuente del revés
+-Lo digo en voz baja, por no romperlo / Lo digo a la taza, lo digo al mantel / Y hay noches en que me cuesta creerlo
 Lo saben en casa, lo sabe el barrio / Lo cuentan hasta en el bar / Y debería estar en el diccionario
 Quien lo ha visto una vez, no lo olvida / Y quien no, que lo venga a ver / Son esas cosas que tiene la vida
 No sale en los libros, no está en la prensa / No hay premio ni diploma ni flor / Y es más importante de lo que se piensa

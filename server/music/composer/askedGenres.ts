@@ -88,6 +88,7 @@ const GENRES: readonly Heard<string>[] = [
     /\b(?:show ?tunes?|broadway|cabaret|music hall|vaudeville|musical theat(?:re|er)|(?:disney|villain|musical)(?: \w+)? (?:song|number|tune)|musical(?= (?:number|style)| {0,2}(?:,|$)))\b/g,
     'musical',
   ],
+  [/\bbattle (?:hymn|song|anthem|march|cry)\b/g, 'epic'],
   [/\bhymn\b/g, 'hymn'],
   [/\b(?:baroque|string quartet|minuet)\b/g, 'classical'],
   [/\b(?:country(?= (?:songs?|music|ballad|rock|tune|track)| {0,2}(?:,|$))|honky[ -]tonk)\b/g, 'country'],

@@ -57,7 +57,8 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     (text === hero?.text &&
       !hero.isSomebody &&
       Boolean(hero.name && found?.includes(hero.name)) &&
-      told.named.length > 1);
+      // "My guild the Crimson Owls" is called by its name, where there is anything else to sing.
+      (told.named.length > 1 || facts.length > 0 || theme.name === 'battle'));
   const isSaid = (text: string) =>
     !(theme.isTale && !(facts[0] && isHero(facts[0].clause, hero))) &&
     text.replace(THEIR_DAY, '') === hero?.text &&

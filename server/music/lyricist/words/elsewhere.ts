@@ -204,6 +204,8 @@ Some have the money, some have the fame / I have this, and I know its name
 If you know it, sing along / If you don't, I'll sing it long
 Write it large and write it red / It's the first thing in my head`,
     verses: `
+I've looked it up, I've written it down / I've asked the oldest man in town / He took his hat off, scratched his head / "You mean {h}?" was all he said
+We had a vote, we raised our hands / We voted rivers, kings and lands / And when they asked what came in first / It was {h}, unrehearsed
 Some people sing of love and pain / Some people sing about the sea / I'm singing of {h} again / It's all the same to me
 The world has wars, the world has kings / The world has clever things to say / And I have {h}, of all things / It's got me up and through the day
 They'll ask me, "What was that about?" / I'll say it's {h}. They will stare / I'll say it twice, and once I'll shout / And some will nod, and some will care

@@ -89,7 +89,7 @@ And if you hear this, it's not you / It's someone else. It isn't true`,
   {
     name: 'love',
     words:
-      /\b(?:love (?:song|ballad|letter|duet)|in love with (?:you|my)|valentine\w*|serenade|(?:my|our) (?:wife|husband|girlfriend|boyfriend|fianc[eé]e?|partner|fiancé|soulmate)|romantic)\b/iu,
+      /\b(?:love (?:song|ballad|letter|duet)|in love with (?:you|my)|valentine\w*|serenade|(?:my|our) (?:\p{L}+ ){0,2}(?:wife|husband|girlfriend|boyfriend|fianc[eé]e?|partner|fiancé|soulmate)|romantic)\b/iu,
     isSungTo: true,
     mood: '+',
     choruses: `

@@ -15,7 +15,7 @@ const OUR_OWN = /\b(?:our (?:own )?(?:first dance|wedding|vows|engagement)|we(?:
 
 const OTHERS = /\b(?:friend|sister|brother|mum|mom|mother|dad|father|daughter|son|cousin|colleague|neighbou?r)\b/i;
 const GONE = /\b(?:never came|ran away|disappeared|went missing|is (?:gone|missing))\b/i;
-const LEFT = /\b(?:broke up with me|left me|dumped me|ditched me|cheated on me)\b/i;
+const LEFT = /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated on me)\b/i;
 
 /** What kind of song it is: by its day, by whom it is about, and else by what happens in it. */
 export function themeOf(wish: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {

@@ -172,7 +172,7 @@ export function readGerman(wish: string): Told {
   if (hero && called) Object.assign(hero, { call: called, hasName: true });
   const rest = lead ? text.slice(lead.index + lead[0].length) : text;
   const age = Number(
-    /\b(\d{1,3})(?:\.|ste[rn]?)? (?:Geburtstag|Jahre alt)|\bwird (?:heute |bald )?(\d{1,3})\b|\b(\d{1,3}) wird\b/
+    /\b(\d{1,3})(?:\.|ste[rn]?)? (?:Geburtstag|Jahre alt)|\b(?:wird|werden) (?:heute |bald )?(\d{1,3})\b|\b(\d{1,3}) wird\b/
       .exec(text)
       ?.slice(1)
       .find(Boolean) ?? 0,
@@ -184,7 +184,7 @@ export function readGerman(wish: string): Told {
   const tell = (sentence: string) => {
     if (
       OF_MUSIC.test(sentence) ||
-      /^\S+ wird (?:heute |bald |morgen )?\d+|^\S+ hei(?:ß|ss)(?:t|en) \p{Lu}/u.test(sentence) ||
+      /^\S+ (?:wird|werden) (?:heute |bald |morgen )?\d+|^\S+ hei(?:ß|ss)(?:t|en) \p{Lu}/u.test(sentence) ||
       sentence.split(' ').length < 2
     )
       return;

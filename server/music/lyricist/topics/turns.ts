@@ -612,7 +612,8 @@ The star's on crooked, like last year / The cat's in the tree, and she's sincere
 The paper's torn, the ribbon's curled / You're the best idea in the world`,
   },
   {
-    words: /\b(?:football|soccer|our team|the team|stadium|basketball|hockey|baseball|cup final)\b/i,
+    words:
+      /\b(?:football|soccer|netball|volleyball|our (?:\p{L}+ )?team|the team|stadium|basketball|hockey|baseball|cup final)\b/iu,
     chorus: `Sing it loud from the cheap seats, then / We'll lose next week and come again`,
     lines: `
 The whistle blew, the rain came on / We sang till half the voice was gone
@@ -731,7 +732,8 @@ The white line's got a lot to say / It says it all the live-long day
 ~The map said left, the cow said right / We slept beside the cow that night`,
   },
   {
-    words: /\b(?:trains?|railway|(?<!\b(?:gas|petrol|police|fire|radio|power|space|service) )station|platform)\b/i,
+    words:
+      /\b(?:(?<!\b(?:we|they|I|you|to|always|and) )trains?(?! (?:in|for|on|every|hard)\b)|railway|(?<!\b(?:gas|petrol|police|fire|radio|power|space|service) )station|platform)\b/i,
     chorus: `Wheels say yes and wheels say no / One more whistle, and on we go`,
     lines: `
 The rails were singing, thin and low / Before there was a train to go

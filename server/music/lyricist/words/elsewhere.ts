@@ -55,7 +55,7 @@ Come once, and we'll remember you / Come twice, and you'll be family, too`,
   {
     name: 'sport',
     words:
-      /\b(?:(?:football|soccer|rugby|hockey|basketball|handball|volleyball|baseball|cricket|our) (?:team|club)|fc \S+|stadium|championship|world cup)\b/i,
+      /\b(?:(?:football|soccer|rugby|hockey|basketball|netball|handball|volleyball|baseball|cricket|swim|our) (?:team|club)|fc \S+|stadium|championship|world cup)\b/i,
     mood: '+!~',
     choruses: `
 Sing it if we win or fall / One for the badge and one for all

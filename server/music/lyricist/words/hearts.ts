@@ -191,7 +191,7 @@ You've got the sofa, you've got my heart / I should have read the smaller part`,
     verses: `
 I said, "Just once." I said, "The floor." / I said, "No pets upon the bed." / I don't say much now any more / I'm sleeping on the edge instead | furry
 You can't be really quite alone / With someone who hears every word / I talk the moment I get home / And all of it is calmly heard
-I've got a job, I've got a degree / I've read some books, I know some French / And here I am on hands and knee / Retrieving something from under a bench`,
+I've got a job, I've got a degree / I've read some books, I know some French / And here I am on hands and knee / Retrieving something from under a bench | furry`,
     bridges: `
 They say you can't buy love. It's true / I signed a form, and love was you
 And when I'm low, and no one knows / There's breath, and there's a small, cold nose | furry`,

@@ -101,9 +101,10 @@ Et si vous rougissez un peu / C'est que la chanson dit vrai, tant mieux`,
 On chante faux, mais on est là / Et le gâteau ne s'en plaint pas`,
     verses: `
 La nappe est mise de travers / Tonton raconte son service / Le chien a mangé le dessert / Et le voisin est son complice
-On a caché tous tes cadeaux / Derrière le grand canapé / On voit dépasser un vélo / Fais comme si tu l'ignorais`,
+On a caché tous tes cadeaux / Derrière le grand canapé / On voit dépasser un vélo / Fais comme si tu l'ignorais | one`,
     bridges: `
-Fais un vœu, ne le dis à personne / Même à celui que tu soupçonnes`,
+Fais un vœu, ne le dis à personne / Même à celui que tu soupçonnes | one
+Soufflez bien fort, soufflez tous deux / Le gâteau a fermé les yeux | many`,
   },
   {
     name: 'wedding',

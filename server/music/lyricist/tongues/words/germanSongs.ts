@@ -99,15 +99,17 @@ Und wenn ihr meint, das wär nicht viel / Wir meinen's ernst, es ist kein Spiel`
     hook: 'Alles Gute, {N}',
     mood: '+',
     choruses: `
-{age} Kerzen, einmal Hurra / Und deine Leute, alle da
-Heut gehört der Tag nur dir / Und ein Stück vom Kuchen mir
-Puste, bis die Kerzen rauchen / Wünsch dir, was wir alle brauchen`,
+{age} Kerzen, einmal Hurra / Und deine Leute, alle da | one
+Heut gehört der Tag nur dir / Und ein Stück vom Kuchen mir | one
+Heut ist der ganze Tag für euch / Und Torte gibt es, rund und weich | many
+Puste, bis die Kerzen rauchen / Wünsch dir, was wir alle brauchen | one`,
     verses: `
 Wir singen schief, wir singen laut / Der Nachbar klopft schon an die Wand / Und wer sich nicht zu singen traut / Klatscht einfach mit der freien Hand
 Der Tisch steht voll, der Flur steht voll / Es riecht nach Kerzen und Kaffee / Und keiner weiß, wohin er soll / Mit Hut und Torte und Gelee`,
     bridges: `
-Noch ein Jahr und noch ein Stück / Wer so lacht wie du, hat Glück
-Wünsch dir was und sag es nicht / Man sieht's dir an im Kerzenlicht`,
+Noch ein Jahr und noch ein Stück / Wer so lacht wie du, hat Glück | one
+Noch ein Jahr und noch ein Stück / Wer so lacht wie ihr, hat Glück | many
+Wünsch dir was und sag es nicht / Man sieht's dir an im Kerzenlicht | one`,
   },
   {
     name: 'wedding',

@@ -102,7 +102,8 @@ Que corra la tarta, que suene el son / Que hoy cumple años un corazón`,
 Cantamos mal, pero con ganas / El perro se ha unido al coro / Hay globos en las dos ventanas / Y un primo vestido de toro
 La tía trajo tres ensaladas / Y nadie sabe para quién / Las sillas están ya contadas / Y falta una, y está bien`,
     bridges: `
-Pide un deseo, guárdalo bien / Y si hay dos trozos, dame también`,
+Pide un deseo, guárdalo bien / Y si hay dos trozos, dame también | one
+Que soplen a una, que soplen bien / Y si hay más trozos, dame también | many`,
   },
   {
     name: 'wedding',

@@ -10,7 +10,7 @@ export function promptTokens({ storyline, messages, player }: Turn): number {
     ({ promptDescription, description }) => promptDescription || description,
   );
   const texts = [
-    storyline.promptPlot ?? storyline.plot,
+    storyline.promptPlot || storyline.plot,
     storyline.promptGuideline,
     storyline.reminder,
     player.description,

@@ -76,7 +76,10 @@ export function decideStoryline(services: Services, id: string, verdict: Verdict
   const status = isUpdate ? revision?.status : storyline.status;
   if (!isWaiting(status)) return;
   const read = isUpdate ? withRevision(storyline) : storyline;
-  const found = judgeStoryline(read, store, status === 'appealing');
+  const found = judgeStoryline(read, store, {
+    isAppeal: status === 'appealing',
+    published: isUpdate ? storyline : undefined,
+  });
   const { isAccepted = !found, monetized = storyline.monetized || isWorthMoney(read) } = verdict;
   const reason = isAccepted ? undefined : (verdict.reason ?? found ?? 'It doesn’t keep to the content guidelines.');
   const note = (type: Decision['type']) =>
@@ -197,7 +200,7 @@ interface Subject {
 }
 
 const linkOf = ({ _id }: Subject, kind = 'storylines') => `/${kind}/${_id}`;
-const coverOf = ({ cover }: Subject) => cover?.url && { cover: cover.url };
+const pictureOf = ({ cover }: Subject) => cover?.url && { richContent: { image: cover.url } };
 
 function tellAuthor(
   services: Services,
@@ -208,14 +211,18 @@ function tellAuthor(
   const author = services.store.users.get(subject._userId);
   if (!author) return;
   const called = `“${subject.title ?? subject.name}”`;
-  const thing = what === 'storyline-update' ? `The update of ${called}` : called;
+  const thing = what === 'storyline-update' ? `the update of ${called}` : called;
+  const link = linkOf(subject, what === 'character-edit' ? 'characters' : 'storylines');
   notify(services, author, {
     category: `${what}-${reason ? 'rejected' : 'approved'}`,
     type: 'creation',
-    title: reason ? `${thing} was not accepted` : `${thing} is published`,
+    // What was decided comes first: on a phone the end of a long title is cut off.
+    title: `${reason ? 'Not accepted' : 'Published'}: ${thing}`,
     body: reason && withoutMarks(reason),
     isImportant: Boolean(reason),
-    data: { link: linkOf(subject, what === 'character-edit' ? 'characters' : 'storylines'), ...coverOf(subject) },
+    // A refusal is answered where the work was written.
+    data: { link: reason ? `${link}/edit` : link },
+    ...pictureOf(subject),
   });
 }
 
@@ -250,8 +257,8 @@ function tell(
   const { store } = services;
   const { _userId: author = '' } = storyline;
   if (!mayTell(author)) return;
-  const data = { link: linkOf(storyline), ...coverOf(storyline) };
-  const notice = { category, type: 'creation', title, data, by: author } as const;
+  const data = { link: linkOf(storyline) };
+  const notice = { category, type: 'creation', title, data, ...pictureOf(storyline), by: author } as const;
   afterwards(Promise.resolve(), async () => {
     for await (const { _userId } of readers) {
       const reader = _userId !== author && store.users.get(_userId);

@@ -5,6 +5,7 @@ import { type Act, acts } from '../acts/acts';
 import { amongBeasts } from '../acts/beasts';
 import { type Done, doneIn } from '../acts/reading';
 import { asked } from '../asked';
+import { equipped } from '../attributes';
 import { fineries, skullOf } from '../dressing';
 import { hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
 import { things } from '../nouns';
@@ -347,7 +348,9 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   }
   if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3 && !STATIONS.has(name))) sketch.place ??= trades[0];
   settle(sketch);
-  return isNew ? inTone(sketch, inEnglish(wish)) : sketch;
+  if (!isNew) return sketch;
+  const said = inEnglish(wish);
+  return inTone(areActing ? equipped(sketch, said.toLowerCase()) : sketch, said);
 }
 
 /** What was said to be done, and to what. */

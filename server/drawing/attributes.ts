@@ -31,9 +31,8 @@ export function equipped(sketch: Sketch, text: string): Sketch {
   if (/\bblacksmith\b/.test(text))
     return {
       ...sketch,
-      people: [{ ...one, wear: [...(one.wear ?? []), 'apron'] }],
       station: 'anvil',
-      things: [...things, { name: tool, isHeld: true }, { name: 'anvil', size: 0.6 }],
+      things: [...things, { name: tool, isHeld: true }, { name: 'anvil' }],
     };
   return { ...sketch, things: [...things, { name: tool, isHeld: true }] };
 }

@@ -43,6 +43,26 @@ interface Given {
   atStation?: Unit;
 }
 
+/** How high a table is. */
+const BOARD = 0.5;
+const isLaid = ({ name, loose }: Unit) => (name === 'table' || name === 'desk') && loose.length > 0;
+
+const SPOTS = [
+  [0.33, 0.44, 1],
+  [0.76, 0.24, 0.62],
+  [0.2, 0.16, 0.42],
+  [0.68, 0.6, 0.5],
+  [0.46, 0.1, 0.3],
+] as const;
+const inAir = (units: Unit[], h: number): Placed[] =>
+  units
+    .map((unit, i) => {
+      const [x, y, part] = SPOTS[i % SPOTS.length]!;
+      const scale = Math.min(0.56 / unit.wide, (0.4 * h) / unit.high) * part;
+      return { unit, x, foot: h * y + (unit.high * scale) / 2, scale, isFree: true };
+    })
+    .toReversed();
+
 /** Puts them in one line or two, as large as there is room. */
 export function inLines(
   units: Unit[],
@@ -112,6 +132,15 @@ export function inLines(
   // Whoever fits in to the feet stands on the ground, and not above it.
   const isCut = isCropped && h * headroom + tallest * near > h * 0.99;
   const size = isCut ? near : scale;
+  const [only] = units;
+  // What lies on a table is what one looks at: the table goes on below the picture.
+  if (units.length === 1 && only && !people.length && h > 0.85 && isLaid(only)) {
+    const near = Math.min(1.5 / only.wide, (0.56 * h) / (only.high - BOARD));
+    return [{ unit: only, x: 0.5, foot: Math.max(ground, h * 0.74 + BOARD * near), scale: near }];
+  }
+  // Of many that fly some are nearer, and none is level with another.
+  if (units.length > 1 && !people.length && units.every(one => one.where === 'sky' && one.name === only?.name))
+    return inAir(units, h);
   for (const [i, row] of rows.entries()) {
     const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
     const centre = behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5;

@@ -57,11 +57,11 @@ const heights = listed<number>([
   ],
   [
     2.3,
-    'dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship steamship airship airplane island windmill church castletower',
+    'dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
   ],
   [
     3,
-    'rollercoaster parthenon castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+    'rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
   ],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
@@ -74,7 +74,7 @@ const wheres = listed<Where>([
   ],
   ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
   ['space', 'planet earth satellite spaceship rocket'],
-  ['water', 'island ship sailboat rowboat steamship canoe swan duck mallard lotus'],
+  ['water', 'island ship longship sailboat rowboat steamship canoe swan duck mallard lotus'],
   ['table', 'fishbowl baby'],
   ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
 ]);

@@ -3,7 +3,7 @@ import { clamp, dice, fbm, smoothstep } from '../../assets/src/world/light';
 
 /** What a picture can be made with. */
 export type Medium =
-  'watercolour' | 'painting' | 'ink' | 'sketch' | 'crayon' | 'papercut' | 'clay' | 'poster' | 'comic' | 'pixels';
+  'watercolour' | 'painting' | 'ink' | 'sketch' | 'crayon' | 'papercut' | 'clay' | 'poster' | 'comic' | 'pixels' | 'photo';
 
 /** A picture as numbers from 0 to 1, three for each point. */
 interface Raster {
@@ -360,6 +360,32 @@ async function comic(raster: Raster): Promise<Raster> {
   });
 }
 
+/** Edges of shadow instead of lines, everything rounded by the light, and the grain and the tones of film. */
+async function photographed(raster: Raster): Promise<Raster> {
+  const { width, height } = raster;
+  const bare = await filtered(await withoutLines(raster, Math.max(2, Math.round(width / 130))), one => one.median(5));
+  const round = await filtered(bare, one => one.blur(width / 46));
+  const fine = await filtered(raster, one => one.blur(0.7));
+  const [skin, dust] = [field(width, height, 26, 3, 3), field(width, height, 5, 12, 2)];
+  const high = height / width;
+  const off = Math.round(width / 60);
+  return mapped(bare, (i, u, v) => {
+    const soft = (j: number) => greyAt(round.data, clamp(j, 0, round.data.length - 3));
+    // What rises against its surroundings is lit from one side.
+    const own = greyAt(bare.data, i);
+    const form = clamp((soft(i + (off * width + off) * 3) - soft(i - (off * width + off) * 3)) * 0.34, -0.14, 0.14);
+    const hollow = clamp((own - soft(i)) * 0.3, -0.08, 0.08);
+    const texture = (skin(u, v) - 0.5) * 0.05 + (dust(u, v) - 0.5) * 0.07 + (grain(i, width, 1) - 0.5) * 0.045;
+    const away = smoothstep(0.5, 1.05, Math.hypot((u - 0.5) * 1.3, (v - high * 0.5) / high));
+    return [0, 1, 2].map(k => {
+      const mixed = bare.data[i + k]! * 0.7 + fine.data[i + k]! * 0.3;
+      const muted = mixed * 0.8 + (own * 0.7 + greyAt(fine.data, i) * 0.3) * 0.2;
+      const tone = clamp((muted + form + hollow) * (1 + texture) * (1 - away * 0.34), 0, 1);
+      return tone * tone * (3 - 2 * tone) * 0.45 + tone * 0.55 * [1.02, 0.99, 0.95][k]!;
+    }) as unknown as Tone;
+  });
+}
+
 const ACROSS = 112;
 
 async function pixels(plain: Buffer, width: number, height: number) {
@@ -392,6 +418,7 @@ export async function madeWith(
     clay: () => clay(raster),
     poster: () => poster(raster),
     comic: () => comic(raster),
+    photo: () => photographed(raster),
   };
   const made = await pictureOf(await ways[medium]())
     .png({ compressionLevel: 1 })

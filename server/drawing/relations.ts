@@ -81,7 +81,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:fisherman|sailor|farmer|pilot|biker|lumberjack)(?:['’]s)? (?=(?:sweater|jumper|pullover|jacket|coat|cap|hat|shirt)\b)/gi,
     '',
   ],
-  [/\b(?:huge |old |haunted |grand )?mansions?\b/gi, 'huge mansion'],
+  [/\b(?:huge |old |haunted |grand )?mansions?\b/gi, 'mansion'],
 ];
 
 export const related = (wish: string) =>

@@ -37,7 +37,9 @@ export function unitOfPerson(
             ? 0.44 * face.size!
             : held && pose === 'reach'
               ? 0.36
-              : 0.44,
+              : face.build === 'child'
+                ? 0.36
+                : 0.44,
     high:
       pose === 'dive'
         ? 0.86

@@ -5,6 +5,7 @@ import { cases } from './cases';
 import { finds } from './finds';
 import { food } from './food';
 import { belongings, devices, furniture, instruments } from './household';
+import { manors } from './manors';
 import { clothes, odds } from './odds';
 import { flowers, nature, trees } from './plants';
 import { boats, flyers, wheels } from './vehicles';
@@ -29,6 +30,7 @@ export const kinds = {
   ...instruments,
   ...belongings,
   ...buildings,
+  ...manors,
   ...cases,
   ...finds,
 };

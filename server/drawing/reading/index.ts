@@ -4,6 +4,7 @@ import { inEnglish } from '../abroad';
 import { amongBeasts } from '../acts/beasts';
 import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
+import { equipped } from '../attributes';
 import { fineries, skullOf } from '../dressing';
 import { tallOf } from '../habits';
 import { things } from '../nouns';
@@ -336,7 +337,9 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   }
   if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3 && !STATIONS.has(name))) sketch.place ??= trades[0];
   settle(sketch);
-  return isNew ? inTone(sketch, inEnglish(wish)) : sketch;
+  if (!isNew) return sketch;
+  const said = inEnglish(wish);
+  return inTone(areActing ? equipped(sketch, said.toLowerCase()) : sketch, said);
 }
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

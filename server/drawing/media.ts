@@ -3,7 +3,17 @@ import { clamp, dice, fbm, smoothstep } from '../../assets/src/world/light';
 
 /** What a picture can be made with. */
 export type Medium =
-  'watercolour' | 'painting' | 'ink' | 'sketch' | 'crayon' | 'papercut' | 'clay' | 'poster' | 'comic' | 'pixels' | 'photo';
+  | 'watercolour'
+  | 'painting'
+  | 'ink'
+  | 'sketch'
+  | 'crayon'
+  | 'papercut'
+  | 'clay'
+  | 'poster'
+  | 'comic'
+  | 'pixels'
+  | 'photo';
 
 /** A picture as numbers from 0 to 1, three for each point. */
 interface Raster {

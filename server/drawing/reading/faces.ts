@@ -106,7 +106,8 @@ export function readPerson(
     // "Tired but smiling"
     const isBrave = person.mouth === 'tired' && /^smil/.test(token);
     if (isBrave) change({ mouth: 'tiredsmile' });
-    else if (isLess && (feeling ?? mood)) change(/^(?:smil|laugh|grin)/.test(token) && /^happy/.test(person.mouth ?? 'happy') ? { mouth: 'calm' } : {});
+    else if (isLess && (feeling ?? mood))
+      change(/^(?:smil|laugh|grin)/.test(token) && /^happy/.test(person.mouth ?? 'happy') ? { mouth: 'calm' } : {});
     else if (feeling) change({ mouth: feeling });
     else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one)))) change(moods[mood as Mood]);
     // A young wizard has no white beard yet.

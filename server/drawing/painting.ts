@@ -81,6 +81,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
         open: 0.95,
         rim: 0.15,
         gain: hour === 'grey' ? 0.7 : 0.84,
+        isModelled: true,
       };
   return { place, hour, palette, lit, isClose };
 }

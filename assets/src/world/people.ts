@@ -2,7 +2,9 @@ import { createAvatar } from '@dicebear/core';
 import * as lorelei from '@dicebear/lorelei';
 import { mix } from '../lib/colour';
 import { type BeastName, beastHead } from './beasts';
+import { creased } from './eyes';
 import { featuresOf, feelingOf, lipsOf } from './feelings';
+import { finely } from './limbs';
 import { fromBehind, inProfile, type Turn } from './turns';
 
 export type Dress = 'coat' | 'cloak' | 'armour' | 'robe' | 'suit' | 'jumper' | 'uniform' | 'dress' | 'hoodie' | 'fur';
@@ -312,7 +314,7 @@ function blindHead(bald: object) {
 function lively(face: Face, kit: object) {
   const bald = {
     ...kit,
-    ...(face.build === 'child' && { head: [part(4)] }),
+    head: [part(face.build === 'child' ? 4 : (face.head ?? 1 + ((face.eyes + (face.brows ?? 0)) % 4)))],
     ...{ eyebrows: [], mouth: [], nose: [], glassesProbability: 0, frecklesProbability: 0 },
   };
   const key = JSON.stringify(bald);
@@ -320,8 +322,29 @@ function lively(face: Face, kit: object) {
   if (heads.size > MOST_HEADS) heads.clear();
   heads.set(key, { blind, at });
   const lips = face.beard ? lipsOf(face) : '';
-  return `${blind.slice(0, at)}<g transform="translate(-10 60)">${featuresOf(face)}</g>${blind.slice(at)}${lips}`;
+  const chin = `<path d="M356 700C400 742 484 782 562 796L597 790V812C556 862 424 856 346 796Z" fill="${creased(face.skin)}" fill-opacity="0.4"/>`;
+  return `${combed(blind.slice(0, at), face)}${chin}<g transform="translate(-10 60)">${featuresOf(face)}</g>${combed(blind.slice(at), face)}${lips}`;
 }
+
+/** From the crown down to both sides. */
+const STRANDS =
+  'M470 226C380 250 290 340 262 470C240 600 230 760 250 900M466 232C400 270 340 350 316 470C300 600 306 760 330 900M462 240C430 270 394 330 380 410M490 226C580 236 660 300 700 400C740 520 740 700 720 900M494 234C560 254 620 310 650 380M480 232C520 260 560 320 570 380M440 224C330 232 230 330 206 470C190 560 190 700 190 860M520 224C640 232 720 320 746 420';
+const SHINE = 'M300 372C330 312 384 274 448 264M560 262C624 280 668 322 690 372';
+
+/** Hair has strands, and a shine where it is round. */
+const combed = (drawing: string, { hairColour }: Face) =>
+  drawing.replaceAll(/<path [^>]*?d="([^"]{200,})" fill="(#[0-9A-Fa-f]{6})"\/>/g, (path, d: string, fill: string) => {
+    if (fill.toLowerCase() !== hairColour.toLowerCase()) return path;
+    const id = `hair${hashed(d)}`;
+    const line = (way: string, width: number, colour: string, opacity: number) =>
+      `<path d="${way}" fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="${width}" stroke-linecap="round"/>`;
+    return `${path}<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${line(STRANDS, 7, mix(hairColour, '#160A14', 0.5), 0.5)}${line(SHINE, 30, mix(hairColour, '#FFE9D0', 0.4), 0.34)}</g>`;
+  });
+const hashed = (text: string) => {
+  let sum = 7;
+  for (let i = 0; i < text.length; i += 5) sum = (sum * 31 + text.charCodeAt(i)) % 1_000_003;
+  return sum;
+};
 
 const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
 const shape = (d: string, fill: string, line = true) => `<path d="${d}" fill="${fill}" ${line ? ink : ''}/>`;
@@ -615,13 +638,14 @@ export function bust(face: Face, turn: Turn = 'half'): string {
   const lining = COLLARS.includes(face.dress)
     ? shape('M232 822C300 782 650 782 720 822C700 990 250 990 232 822Z', face.colour)
     : '';
-  return [
+  const whole = [
     lining,
     ...worn.map(name => behind[name]?.(face) ?? ''),
     turn === 'half' ? neck + held(head(face)) : held(inProfile(face)),
     dress,
     held(worn.map(name => before[name]?.(face) ?? '').join('')),
   ].join('');
+  return face.isLively ? finely(whole, 0.62) : whole;
 }
 
 /** A pair of wings that grows at a place between the shoulders. */

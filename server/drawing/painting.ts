@@ -16,6 +16,7 @@ import { whereabouts } from './planning';
 import type { Sketch } from './reading';
 import { painted as rooms } from './rooms';
 import { paintSheet, say, write } from './sheets';
+import { nearby } from './turf';
 
 export interface Frame {
   width: number;
@@ -80,7 +81,8 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
         from: seed % 2 ? 'left' : 'right',
         open: 0.95,
         rim: 0.15,
-        gain: hour === 'grey' ? 0.7 : 0.84,
+        gain: hour === 'grey' ? 0.68 : hour === 'day' ? 0.74 : 0.8,
+        even: 0.42,
         isModelled: true,
       };
   return { place, hour, palette, lit, isClose };
@@ -202,6 +204,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     : isAlone
       ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
       : arrange(shown, scenery, whole);
+  if (!isCutOut && !isFilmed && !ground && !scene && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
   if (isCutOut) return cutOut(canvas, mask, width, height);
   if (sketch.weather === 'fog')
     fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {

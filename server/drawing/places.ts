@@ -1,4 +1,5 @@
 import { mix } from '../../assets/src/lib/colour';
+import { finely } from '../../assets/src/world/limbs';
 import { type Canvas, dice, fbm, type Light, light, noise, smoothstep } from '../../assets/src/world/light';
 import {
   type air,
@@ -7,6 +8,7 @@ import {
   dot,
   firs,
   fog,
+  grove,
   orb,
   ridge,
   silhouette,
@@ -21,6 +23,7 @@ import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { board, painted } from './rooms';
 import { streets } from './streets';
+import { blooms, crowned, turf } from './turf';
 
 export interface Palette {
   sky: string[];
@@ -156,8 +159,14 @@ function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   const x = 0.2 + random() * 0.6;
   const y = h * (p.hasStars ? 0.16 + random() * 0.1 : horizon - 0.2 + random() * 0.1);
   const size = 0.06 + random() * 0.05;
-  // Whoever stands in the rain sees no sun.
-  if (!p.isRainy) orb(c, x, y, size * u, p.sun, { craters: p.hasStars ? 0.25 : 0, glow: 0.65 });
+  // Whoever stands in the rain sees no sun, and by day it stands too high.
+  if (isBright(p)) dot(c, x, -0.02, 0.3 * u, light(p.sun), 0.5);
+  else if (!p.isRainy)
+    orb(c, x, y, size * (p.hasStars ? 1 : 0.8) * u, p.sun, {
+      craters: p.hasStars ? 0.25 : 0,
+      glow: 0.65,
+      strength: p.hasStars ? 1.5 : 1.7,
+    });
   return { x, y };
 }
 
@@ -171,19 +180,6 @@ function wall({ c, p, seed }: View, x: number, y: number, across: boolean, step:
     return [0, 1, 2].map(k => dark[k]! * (0.45 + near) + bright[k]! * grain * near * near) as [number, number, number];
   });
 }
-
-const flowers = ({ c, h, u, p, random }: View, from: number, tones: string[], count = 160) => {
-  if (p.isBare) return;
-  for (const tone of tones) {
-    let heads = '';
-    for (let i = 0; i < count / tones.length; i++) {
-      const deep = random() ** 1.6;
-      const r = (1.6 + deep * 5.4) * u;
-      heads += `<circle cx="${random() * 1000}" cy="${(h * (from + deep * (1 - from)) + 0.01) * 1000}" r="${r}" opacity="${0.55 + deep * 0.4}"/>`;
-    }
-    c.paint(c.shape(heads), light(tone));
-  }
-};
 
 const dimmed = (tone: Light, part: number): Light => [tone[0] * part, tone[1] * part, tone[2] * part];
 
@@ -463,32 +459,24 @@ export const places = {
   meadow(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.58);
+    const green = mix(p.middle, isBright(p) ? '#7EC452' : '#5E8A3E', isBright(p) ? 0.62 : p.hasStars ? 0.3 : 0.5);
     ridge(c, h * 0.58, p.far, { height: 0.14 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
-    ridge(c, h * 0.68, mix(p.middle, '#6AB85A', 0.3), { height: 0.07 * u, seed: seed + 4, sharp: 0, lit: p.key });
+    ridge(c, h * 0.63, mix(p.far, green, 0.5), { height: 0.07 * u, seed: seed + 4, sharp: 0, mist: p.sky.at(-1), mistHeight: 0.12 });
+    grove(c, h * 0.655, mix(p.middle, p.far, 0.3), { size: 0.05 * u, count: 30, seed: seed + 2, lit: p.key });
+    turf(view, 0.66, green);
     const side = seed % 2 ? 1 : -1;
-    const grove = [
-      [0.4, 0.7, 0.3],
-      [0.26, 0.71, 0.22],
-      [0.46, 0.76, 0.5],
-    ].map(([x, y, size]) =>
-      moved(
-        (p.isAutumn ? trees.autumntree : trees.oak)(),
-        500 + side * x! * 1000,
-        (h * y! - (150 * size! * u) / 1000) * 1000,
-        size! * u,
-      ),
-    );
-    board(c, grove.join(''), p, { x: 0.5, y: h * 0.5 }, 0.62);
-    ridge(c, h * 0.8, mix(mix(p.middle, p.near, 0.5), '#3E7A4A', isBright(p) ? 0 : 0.4), {
-      height: 0.04 * u,
-      seed: seed + 6,
-      sharp: 0,
-    });
-    flowers(
+    const leaves = p.isAutumn ? mix('#E0832A', p.near, p.hasStars ? 0.6 : 0.1) : mix(green, '#3E7A34', 0.45);
+    for (const [x, y, size] of [
+      [0.3, 0.69, 0.16],
+      [0.42, 0.72, 0.3],
+      [0.52, 0.79, 0.56],
+    ] as const)
+      crowned(view, 0.5 + side * x, h * y, size * u, leaves);
+    blooms(
       view,
-      0.76,
-      ['#FFF2F8', '#F08AB8', '#F2D25A', '#B89AF8'].map(tone => mix(tone, p.near, isBright(p) ? 0.08 : 0.6)),
-      isBright(p) ? 220 : 120,
+      0.74,
+      ['#FFF2F8', '#F08AB8', '#F2D25A', '#B89AF8'].map(tone => mix(tone, p.near, isBright(p) ? 0.04 : 0.4)),
+      isBright(p) ? 150 : 80,
     );
   },
   underwater(view: View) {
@@ -923,8 +911,8 @@ export const places = {
     ridge(c, h * 0.56, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
     ridge(c, h * 0.64, p.middle, { height: 0.16 * u, scale: 2.4, seed: seed + 5, mist: p.far });
     firs(c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
-    ridge(c, h * 0.74, mix(p.middle, '#7AB85A', 0.35), { height: 0.04 * u, seed: seed + 3, sharp: 0, lit: p.key });
-    flowers(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 120);
+    turf(view, 0.72, mix(p.middle, '#7EB852', isBright(p) ? 0.6 : 0.3));
+    blooms(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 90);
   },
   snowfield(view: View) {
     const { c, h, u, p, seed } = view;
@@ -1067,7 +1055,7 @@ export const places = {
   shore(view: View) {
     const { c, h, u, p, seed } = view;
     places.lake(view);
-    ridge(c, h * 0.8, mix(p.middle, '#6AA858', 0.4), { height: 0.05 * u, seed: seed + 9, sharp: 0 });
+    turf(view, 0.79, mix(p.middle, '#6AA858', 0.5));
   },
   night(view: View) {
     const { c, h, u, p, seed } = view;

@@ -1,3 +1,4 @@
+import { finely } from '../../assets/src/world/limbs';
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { belongings, devices, furniture, instruments } from './kinds/household';
@@ -41,24 +42,41 @@ function shell(
 ) {
   const [l, t, r, b] = [far[0] * 1000, far[1] * h * 1000, far[2] * 1000, far[3] * h * 1000];
   const low = h * 1000 + 10;
-  const across = times(9, i => {
-    const x = l + ((r - l) * i) / 8;
-    const out = 500 + (x - 500) * 3.4;
-    return `<path d="M${x} ${b}L${out} ${low}" stroke="${darker(floor, 0.35)}" stroke-width="3"/>`;
+  // Boards and tiles run towards us, none quite as dark as its neighbour.
+  const strips = boards ? 22 : 11;
+  const [from, to] = [l - (r - l) * 0.75, r + (r - l) * 0.75];
+  const out = (x: number) => 500 + (x - 500) * 3.4;
+  const across = times(strips, i => {
+    const [x, next] = [from + ((to - from) * i) / strips, from + ((to - from) * (i + 1)) / strips];
+    const tone = boards ? darker(floor, ((i * 7) % 5) * 0.035) : i % 2 ? floor : darker(floor, 0.05);
+    return `<path d="M${x} ${b}H${next}L${out(next)} ${low}H${out(x)}Z" fill="${tone}" stroke="${darker(floor, 0.3)}" stroke-width="2"/>`;
   });
-  const rows = times(7, i => {
-    const y = b + (low - b) * (i / 7) ** 1.9;
-    return `<path d="M-10 ${y}H1010" stroke="${darker(floor, 0.35)}" stroke-width="3"/>`;
+  const rows = times(8, i => {
+    const y = b + (low - b) * ((i + 0.6) / 8) ** 1.9;
+    return `<path d="M-10 ${y}H1010" stroke="${darker(floor, 0.26)}" stroke-width="2"/>`;
   });
+  const shadow = (name: string, [x1, y1, x2, y2]: readonly number[], d: string, dark: number) =>
+    `<linearGradient id="${name}" gradientUnits="userSpaceOnUse" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}"><stop offset="0" stop-color="#1A1030" stop-opacity="${dark}"/><stop offset="1" stop-color="#1A1030" stop-opacity="0"/></linearGradient>${flat(d, `url(#${name})`)}`;
+  const rail = b - (b - t) * 0.3;
+  const skirting = darker(wall, 0.2);
   return (
     flat(`M-10 -10H1010L${r} ${t}H${l}Z`, ceiling) +
     flat(`M-10 -10L${l} ${t}V${b}L-10 ${low}Z`, darker(wall, 0.16)) +
     flat(`M1010 -10L${r} ${t}V${b}L1010 ${low}Z`, darker(wall, 0.1)) +
     flat(`M${l} ${t}H${r}V${b}H${l}Z`, wall) +
+    (tiles ? '' : flat(`M${l} ${rail}H${r}V${b}H${l}Z`, darker(wall, 0.07)) + flat(`M${l} ${rail - 5}H${r}v7H${l}Z`, paler(wall, 0.3))) +
     flat(`M${l} ${b}H${r}L1010 ${low}H-10Z`, floor) +
-    (boards || tiles ? across : '') +
-    (tiles ? rows : '') +
-    `<path d="M-10 -10L${l} ${t}H${r}L1010 -10M${l} ${t}V${b}M${r} ${t}V${b}M-10 ${low}L${l} ${b}H${r}L1010 ${low}" fill="none" stroke="${INK}" stroke-opacity="0.45" stroke-width="4"/>`
+    (boards || tiles ? `<clipPath id="floor"><path d="M${l} ${b}H${r}L1010 ${low}H-10Z"/></clipPath><g clip-path="url(#floor)">${across}${tiles ? rows : ''}</g>` : '') +
+    flat(`M${l} ${b - 13}H${r}V${b}H${l}Z`, skirting) +
+    flat(`M${l} ${b - 13}V${b}L-10 ${low}V${low - 44}ZM${r} ${b - 13}V${b}L1010 ${low}V${low - 44}Z`, darker(skirting, 0.12)) +
+    // It is darker where two walls meet.
+    shadow('wallLeft', [l, 0, l + 130, 0], `M${l} ${t}h130V${b}h-130Z`, 0.24) +
+    shadow('wallRight', [r, 0, r - 130, 0], `M${r} ${t}h-130V${b}h130Z`, 0.24) +
+    shadow('wallTop', [0, t, 0, t + 120], `M${l} ${t}H${r}v120H${l}Z`, 0.2) +
+    shadow('sideLeft', [l, 0, l - 120, 0], `M${l} ${t}V${b}L-10 ${low}V-10Z`, 0.26) +
+    shadow('sideRight', [r, 0, r + 120, 0], `M${r} ${t}V${b}L1010 ${low}V-10Z`, 0.26) +
+    shadow('floorFar', [0, b, 0, b + (low - b) * 0.4], `M${l} ${b}H${r}L1010 ${low}H-10Z`, 0.34) +
+    shadow('ceilingFar', [0, t, 0, t * 0.2], `M-10 -10H1010L${r} ${t}H${l}Z`, 0.2)
   );
 }
 
@@ -489,6 +507,18 @@ const schoolDesk =
   `<path d="M-60 40H60V100H-60Z" fill="#3A7A9A" stroke="${INK}" stroke-width="6"/>` +
   `<path d="M-110 -14H110L130 24H-130Z" fill="#E0B070" stroke="${INK}" stroke-width="7"/><path d="M-40 -4H20L26 10H-40Z" fill="#FFFFFF"/>`;
 
+/** What comes in by the window lies on the floor, as the window is. */
+function sunlit(c: Canvas, p: Palette, h: number) {
+  const [top, low] = [h * 705, h * 850];
+  /** Across the panes, and down from the sill, both from 0 to 1. */
+  const at = (across: number, down: number) =>
+    `${310 + down * 130 + across * (230 + down * 90)} ${top + (low - top) * down}`;
+  const panes = [0, 0.53].flatMap(x =>
+    [0, 0.53].map(y => `<path d="M${at(x, y)}L${at(x + 0.47, y)}L${at(x + 0.47, y + 0.47)}L${at(x, y + 0.47)}Z"/>`),
+  );
+  c.shine(c.blur(c.shape(panes.join('')), 0.008), light(p.key), 0.3);
+}
+
 export type RoomName = keyof typeof rooms;
 
 export const painted = Object.fromEntries(
@@ -498,7 +528,8 @@ export const painted = Object.fromEntries(
       const { c, h, u, p } = view;
       const { drawing, lamp, glow } = room(view, { h: h * 1000, k: u < 1 ? h * 1.25 : 1 });
       c.paint(null, light(mix(p.near, '#100A18', 0.5)));
-      board(c, drawing, p, lamp);
+      board(c, finely(drawing, 0.62), p, lamp);
+      if (!p.hasStars && !p.isRainy && /id="s\d/.test(drawing)) sunlit(c, p, h);
       if (!glow) return;
       const tone = light(glow);
       c.shine(

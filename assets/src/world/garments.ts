@@ -32,11 +32,11 @@ export function garment({ face, neck: [nx, ny], hip, low, waist, hips, k }: Fron
       4,
     );
   };
-  const ring = (tone: string, thick = 20) =>
+  const ring = (tone: string, thick = 15) =>
     solid(
-      `M${nx - 37 * k} ${ny - 6 * k}Q${nx + 2} ${ny + 32 * k} ${nx + 41 * k} ${ny - 8 * k}L${nx + 45 * k} ${ny + (thick - 10) * k}Q${nx + 2} ${ny + (thick + 36) * k} ${nx - 41 * k} ${ny + (thick - 8) * k}Z`,
+      `M${nx - 42 * k} ${ny - 10 * k}Q${nx + 2} ${ny + 25 * k} ${nx + 46 * k} ${ny - 12 * k}C${nx + 54 * k} ${ny - 6 * k} ${nx + 54 * k} ${ny + (thick - 14) * k} ${nx + 49 * k} ${ny + (thick - 8) * k}Q${nx + 2} ${ny + (thick + 32) * k} ${nx - 45 * k} ${ny + (thick - 6) * k}C${nx - 50 * k} ${ny + (thick - 14) * k} ${nx - 50 * k} ${ny - 6 * k} ${nx - 42 * k} ${ny - 10 * k}Z`,
       tone,
-      4,
+      3.6,
     );
   const [beltLeft, beltRight] = [hip[0] - (waist * 0.55 + hips * 0.47), hip[0] + (waist * 0.55 + hips * 0.47)];
   const belt = (tone: string, buckle = '#E8C25A', high = 20) => {

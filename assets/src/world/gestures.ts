@@ -2,12 +2,12 @@ import type { Pose } from './body';
 
 const legs = [
   [
-    [-40, -235],
-    [-46, 0],
+    [-38, -238],
+    [-62, 0],
   ],
   [
-    [42, -235],
-    [48, 0],
+    [36, -240],
+    [46, 0],
   ],
 ] as const;
 const hanging = [

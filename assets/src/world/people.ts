@@ -329,7 +329,8 @@ function lively(face: Face, kit: object) {
 /** From the crown down to both sides. */
 const STRANDS =
   'M470 226C380 250 290 340 262 470C240 600 230 760 250 900M466 232C400 270 340 350 316 470C300 600 306 760 330 900M462 240C430 270 394 330 380 410M490 226C580 236 660 300 700 400C740 520 740 700 720 900M494 234C560 254 620 310 650 380M480 232C520 260 560 320 570 380M440 224C330 232 230 330 206 470C190 560 190 700 190 860M520 224C640 232 720 320 746 420';
-const SHINE = 'M300 372C330 312 384 274 448 264M560 262C624 280 668 322 690 372';
+const SHINE =
+  'M286 420C306 350 350 300 420 272M310 400C334 350 376 312 430 290M272 470C276 440 282 420 292 396M590 270C640 290 680 326 700 376M604 292C640 310 664 336 678 366';
 
 /** Hair has strands, and a shine where it is round. */
 const combed = (drawing: string, { hairColour }: Face) =>
@@ -338,7 +339,7 @@ const combed = (drawing: string, { hairColour }: Face) =>
     const id = `hair${hashed(d)}`;
     const line = (way: string, width: number, colour: string, opacity: number) =>
       `<path d="${way}" fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="${width}" stroke-linecap="round"/>`;
-    return `${path}<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${line(STRANDS, 7, mix(hairColour, '#160A14', 0.5), 0.5)}${line(SHINE, 30, mix(hairColour, '#FFE9D0', 0.4), 0.34)}</g>`;
+    return `${path}<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${line(STRANDS, 7, mix(hairColour, '#160A14', 0.5), 0.5)}${line(SHINE, 8, mix(hairColour, '#FFE9D0', 0.5), 0.5)}</g>`;
   });
 const hashed = (text: string) => {
   let sum = 7;

@@ -31,6 +31,12 @@ const legsOf = ({ colour, dress, brows = 0, eyes }: Face) =>
       ? shade(colour, 0.08)
       : mix(TROUSERS[(brows + eyes) % TROUSERS.length]!, shade(colour, 0.4), 0.15);
 
+/** A head of the kit has its own shoulders; of those only the neck is left. */
+const necked = ({ isLively, beast, machine, dragon, isBones, skin }: Face, head: string) =>
+  !isLively || beast || machine || dragon || isBones
+    ? head
+    : `<clipPath id="neck"><path d="M-900 -900H1900V840H650C604 846 592 880 598 1000H336C344 880 336 846 290 840H-900Z"/></clipPath>${head.replaceAll(/<path ([^>]*fill="(#\w+)")/g, (path, rest: string, fill: string) => (fill === '#000' || fill === skin ? `<path clip-path="url(#neck)" ${rest}` : path))}`;
+
 /** The whole of somebody who was only described, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
   const {
@@ -87,7 +93,7 @@ export function person(face: Face, stance: Person): string {
   const busy = name === 'wave' ? 0 : 1;
   const arm = (i: 0 | 1) => {
     const [elbow, to] = pose.arms[i].map(at) as [Point, Point];
-    const from: Point = i ? [r[0] - 14 * girth, r[1] + 15 * k] : [l[0] + 14 * girth, l[1] + 15 * k];
+    const from: Point = i ? [r[0] - 15 * girth, r[1] + 25 * k] : [l[0] + 15 * girth, l[1] + 25 * k];
     const end: Point = [to[0] + stoop * 0.5, to[1]];
     const joint: Point = [elbow[0] + stoop * 0.6, elbow[1]];
     const wrist = along(joint, end, 0.86);
@@ -110,13 +116,13 @@ export function person(face: Face, stance: Person): string {
             dress === 'coat' || dress === 'suit' ? shade(colour, 0.14) : trim,
           );
     // The sleeve goes on into the shoulder.
+    const inward = i ? -1 : 1;
     const shoulder = flat(
       tube(
-        [...along(from, neck, 0.16), 20 * girth],
-        [...from, thick[0] - 3.4],
-        [...along(from, joint, 0.3), thick[0] * 0.7],
+        [from[0] + inward * 17 * girth, from[1] - 1, 21 * girth],
+        [from[0] + inward * 15 * girth, from[1] + 26 * k, 19 * girth],
       ),
-      isBare ? colour : tone,
+      colour,
     );
     const cap = isBare
       ? grown([tube([...from, 28 * girth], [...along(from, joint, 0.26), 29 * girth])], colour, 4) + shoulder
@@ -149,8 +155,10 @@ export function person(face: Face, stance: Person): string {
       number,
       number,
     ];
+    // Whoever stands at ease has one foot turned out.
+    const isOut = !i && end[1] > -4 && end[0] < hip[0] - 44 && Math.abs(knee[0] - hip[0]) < 60;
     return (
-      `<g transform="translate(${end[0]} ${end[1]}) scale(${size})">${shoe}</g>` +
+      `<g transform="translate(${end[0]} ${end[1]}) scale(${isOut ? -size * 0.86 : size} ${size})">${shoe}</g>` +
       grown([bent(hips[i]!, knee, ankle, thick)], hasSkirt ? skin : legs) +
       (hasSkirt
         ? ''
@@ -286,12 +294,15 @@ export function person(face: Face, stance: Person): string {
   const hasBed = wear.includes('flowerbed');
   const isHooded = wear.includes('hood');
   const size = (isChild ? 0.4 : 0.335 * builds[build].head) * headed;
-  const top = headOf({
-    ...face,
-    wear: wear.filter(one => one !== 'scarf' && one !== 'apron' && one !== 'flowerbed' && one !== 'braids'),
-  });
+  const top = necked(
+    face,
+    headOf({
+      ...face,
+      wear: wear.filter(one => one !== 'scarf' && one !== 'apron' && one !== 'flowerbed' && one !== 'braids'),
+    }),
+  );
   const onHead = (drawing: string) =>
-    `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 62 : 28)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
+    `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 52 : 11)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(top);
   const plaits = wear.includes('braids') ? onHead(braidsOf(face)) : '';
   const wings = wear.includes('wings')

@@ -1,6 +1,6 @@
 import { mix } from '../../assets/src/lib/colour';
-import { finely } from '../../assets/src/world/limbs';
 import { type Canvas, dice, fbm, type Light, light, noise, smoothstep } from '../../assets/src/world/light';
+import { finely } from '../../assets/src/world/limbs';
 import {
   type air,
   city,
@@ -78,10 +78,10 @@ export const palettes = {
     sun: '#FFF2DC',
   },
   dusk: {
-    sky: ['#2A1A4E', '#8A3A62', '#F27A4A', '#FFD28A'],
-    far: '#8A4262',
-    middle: '#4E2450',
-    near: '#241232',
+    sky: ['#39305E', '#8C5272', '#EC8E60', '#FFDCA4'],
+    far: '#86506C',
+    middle: '#4C3152',
+    near: '#251634',
     key: '#FFB878',
     shadow: '#5E2E74',
     glow: '#FFC070',
@@ -461,7 +461,13 @@ export const places = {
     heaven(view, 0.58);
     const green = mix(p.middle, isBright(p) ? '#7EC452' : '#5E8A3E', isBright(p) ? 0.62 : p.hasStars ? 0.3 : 0.5);
     ridge(c, h * 0.58, p.far, { height: 0.14 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
-    ridge(c, h * 0.63, mix(p.far, green, 0.5), { height: 0.07 * u, seed: seed + 4, sharp: 0, mist: p.sky.at(-1), mistHeight: 0.12 });
+    ridge(c, h * 0.63, mix(p.far, green, 0.5), {
+      height: 0.07 * u,
+      seed: seed + 4,
+      sharp: 0,
+      mist: p.sky.at(-1),
+      mistHeight: 0.12,
+    });
     grove(c, h * 0.655, mix(p.middle, p.far, 0.3), { size: 0.05 * u, count: 30, seed: seed + 2, lit: p.key });
     turf(view, 0.66, green);
     const side = seed % 2 ? 1 : -1;

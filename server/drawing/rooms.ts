@@ -1,6 +1,6 @@
-import { finely } from '../../assets/src/world/limbs';
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
+import { finely } from '../../assets/src/world/limbs';
 import { belongings, devices, furniture, instruments } from './kinds/household';
 import { plants } from './kinds/index';
 import { odds } from './kinds/odds';
@@ -64,11 +64,19 @@ function shell(
     flat(`M-10 -10L${l} ${t}V${b}L-10 ${low}Z`, darker(wall, 0.16)) +
     flat(`M1010 -10L${r} ${t}V${b}L1010 ${low}Z`, darker(wall, 0.1)) +
     flat(`M${l} ${t}H${r}V${b}H${l}Z`, wall) +
-    (tiles ? '' : flat(`M${l} ${rail}H${r}V${b}H${l}Z`, darker(wall, 0.07)) + flat(`M${l} ${rail - 5}H${r}v7H${l}Z`, paler(wall, 0.3))) +
+    (tiles
+      ? ''
+      : flat(`M${l} ${rail}H${r}V${b}H${l}Z`, darker(wall, 0.07)) +
+        flat(`M${l} ${rail - 5}H${r}v7H${l}Z`, paler(wall, 0.3))) +
     flat(`M${l} ${b}H${r}L1010 ${low}H-10Z`, floor) +
-    (boards || tiles ? `<clipPath id="floor"><path d="M${l} ${b}H${r}L1010 ${low}H-10Z"/></clipPath><g clip-path="url(#floor)">${across}${tiles ? rows : ''}</g>` : '') +
+    (boards || tiles
+      ? `<clipPath id="floor"><path d="M${l} ${b}H${r}L1010 ${low}H-10Z"/></clipPath><g clip-path="url(#floor)">${across}${tiles ? rows : ''}</g>`
+      : '') +
     flat(`M${l} ${b - 13}H${r}V${b}H${l}Z`, skirting) +
-    flat(`M${l} ${b - 13}V${b}L-10 ${low}V${low - 44}ZM${r} ${b - 13}V${b}L1010 ${low}V${low - 44}Z`, darker(skirting, 0.12)) +
+    flat(
+      `M${l} ${b - 13}V${b}L-10 ${low}V${low - 44}ZM${r} ${b - 13}V${b}L1010 ${low}V${low - 44}Z`,
+      darker(skirting, 0.12),
+    ) +
     // It is darker where two walls meet.
     shadow('wallLeft', [l, 0, l + 130, 0], `M${l} ${t}h130V${b}h-130Z`, 0.24) +
     shadow('wallRight', [r, 0, r - 130, 0], `M${r} ${t}h-130V${b}h130Z`, 0.24) +

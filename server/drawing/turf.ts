@@ -73,7 +73,8 @@ export function blooms({ c, h, u, p, seed }: View, from: number, tones: readonly
   const { colour, mask } = c.drawing(drawing.join(''));
   const [key, shadow] = [light(p.key), light(p.shadow)];
   c.paint(mask, (x, y): Light => {
-    const i = (Math.min(c.height - 1, Math.floor(y * c.width)) * c.width + Math.min(c.width - 1, Math.floor(x * c.width))) * 3;
+    const i =
+      (Math.min(c.height - 1, Math.floor(y * c.width)) * c.width + Math.min(c.width - 1, Math.floor(x * c.width))) * 3;
     return [0, 1, 2].map(k => colour[i + k]! * (0.3 + key[k]! * 0.5 + shadow[k]! * 0.3)) as unknown as Light;
   });
 }
@@ -82,7 +83,12 @@ const GRASSY = new Set(['meadow', 'alp', 'shore', 'forest', 'forestpath', 'savan
 const LEAFY = new Set(['forest', 'forestpath', 'jungle', 'meadow', 'shore', 'temple', 'waterfall']);
 
 /** What grows between us and the picture, out of focus: it makes everything else stand further back. */
-export function nearby(c: Canvas, place: string, { near, key, hasStars }: { near: string; key: string; hasStars?: boolean }, seed: number) {
+export function nearby(
+  c: Canvas,
+  place: string,
+  { near, key, hasStars }: { near: string; key: string; hasStars?: boolean },
+  seed: number,
+) {
   const h = c.depth;
   const u = c.width > c.height ? 0.62 : 1;
   const random = dice(seed + 53);
@@ -134,7 +140,11 @@ export function crowned({ c, p, seed }: View, x: number, foot: number, size: num
   const lobes = Array.from({ length: 15 }, (_, i) => {
     const turn = i * 2.4;
     const out = Math.sqrt(i / 15);
-    return [X + Math.cos(turn) * out * S * 0.36, Y - S * 0.68 + Math.sin(turn) * out * S * 0.24, S * (0.13 + random() * 0.05)] as const;
+    return [
+      X + Math.cos(turn) * out * S * 0.36,
+      Y - S * 0.68 + Math.sin(turn) * out * S * 0.24,
+      S * (0.13 + random() * 0.05),
+    ] as const;
   });
   const dabs = (count: number, up: number, from: number) =>
     Array.from({ length: count }, () => {

@@ -1,7 +1,7 @@
 import { Canvas, clamp, type Light, type Mask, smoothstep } from './light';
 
 /** Where a drawing's lines are: those are drawn in ink. */
-const INKY = [0.005, 0.022] as const;
+const INKY = [0.0035, 0.008] as const;
 /** How bright a line is at most, as light. */
 const LINE = 0.016;
 

@@ -35,7 +35,7 @@ const legsOf = ({ colour, dress, brows = 0, eyes }: Face) =>
 const necked = ({ isLively, beast, machine, dragon, isBones, skin }: Face, head: string) =>
   !isLively || beast || machine || dragon || isBones
     ? head
-    : `<clipPath id="neck"><path d="M-900 -900H1900V840H650C604 846 592 880 598 1000H336C344 880 336 846 290 840H-900Z"/></clipPath>${head.replaceAll(/<path ([^>]*fill="(#\w+)")/g, (path, rest: string, fill: string) => (fill === '#000' || fill === skin ? `<path clip-path="url(#neck)" ${rest}` : path))}`;
+    : `<clipPath id="neck"><path d="M-900 -900H1900V834H-900Z"/></clipPath>${head.replaceAll(/<path ([^>]*fill="(#\w+)")/g, (path, rest: string, fill: string) => (fill === '#000' || fill === skin ? `<path clip-path="url(#neck)" ${rest}` : path))}`;
 
 /** The whole of somebody who was only described, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
@@ -224,6 +224,11 @@ export function person(face: Face, stance: Person): string {
       `C${r[0] + 8 * k} ${r[1] + 40 * tall} ${r[0] + 12 * k} ${r[1] + 8 * k} ${r[0] - 2} ${r[1] - 4 * k}C${r[0] - 20 * k} ${r[1] - 16 * k} ${neck[0] + 44 * k} ${neck[1] + 12 * k} ${neck[0] + 36 * k} ${neck[1] - 8}Q${neck[0] + 2} ${neck[1] + 26 * k} ${neck[0] - 30 * k} ${neck[1] - 8}Z`,
     colour,
   );
+  const nape = solid(
+    `M${neck[0] - 36 * k} ${neck[1] - 46 * k}C${neck[0] - 34 * k} ${neck[1] - 22 * k} ${neck[0] - 34 * k} ${neck[1] - 12 * k} ${neck[0] - 46 * k} ${neck[1] + 4 * k}V${neck[1] + 40 * k}H${neck[0] + 50 * k}V${neck[1] + 2 * k}C${neck[0] + 40 * k} ${neck[1] - 12 * k} ${neck[0] + 39 * k} ${neck[1] - 22 * k} ${neck[0] + 41 * k} ${neck[1] - 46 * k}Z`,
+    skin,
+    4,
+  );
   const plates = isArmoured
     ? (i: 0 | 1) => {
         const [x, y] = i ? r : l;
@@ -333,6 +338,7 @@ export function person(face: Face, stance: Person): string {
     (isUp ? both() : '') +
     (hasBed ? '' : arm(0)) +
     (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], girth) : leg(0) + leg(1) + skirt()) +
+    (face.beast || face.machine || face.dragon || !face.isLively ? '' : nape) +
     (isHooded ? '' : skull) +
     torso +
     garment({ face, neck, hip, low, waist, hips: seat, k }) +

@@ -246,7 +246,12 @@ export function firs(
 }
 
 /** Trees with round crowns along a line, lit from above. */
-export function grove(canvas: Canvas, y: number, colour: string, { size = 0.06, count = 30, seed = 2, lit = '' } = {}): Mask {
+export function grove(
+  canvas: Canvas,
+  y: number,
+  colour: string,
+  { size = 0.06, count = 30, seed = 2, lit = '' } = {},
+): Mask {
   const random = dice(seed);
   let drawing = '';
   for (let i = 0; i < count; i++) {

@@ -1,6 +1,5 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, dice, fbm, type Light, light, noise, smoothstep } from '../../assets/src/world/light';
-import { finely } from '../../assets/src/world/limbs';
 import {
   type air,
   city,
@@ -18,7 +17,6 @@ import {
 } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
 import { buildings } from './kinds/buildings';
-import { trees } from './kinds/plants';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
 import { board, painted } from './rooms';
@@ -1059,7 +1057,7 @@ export const places = {
   },
   /** On the grass beside a lake. */
   shore(view: View) {
-    const { c, h, u, p, seed } = view;
+    const { p } = view;
     places.lake(view);
     turf(view, 0.79, mix(p.middle, '#6AA858', 0.5));
   },

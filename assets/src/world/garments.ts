@@ -142,7 +142,7 @@ export function garment({ face, neck: [nx, ny], hip, low, waist, hips, k }: Fron
     },
     dress: () =>
       flat(
-        `M${nx - 44 * k} ${ny - 4}C${nx - 36 * k} ${ny + 56 * k} ${nx + 42 * k} ${ny + 56 * k} ${nx + 52 * k} ${ny - 6}Z`,
+        `M${nx - 50 * k} ${ny + 2}C${nx - 38 * k} ${ny - 6 * k} ${nx - 34 * k} ${ny - 18 * k} ${nx - 31 * k} ${ny - 26 * k}H${nx + 36 * k}C${nx + 40 * k} ${ny - 16 * k} ${nx + 44 * k} ${ny - 6 * k} ${nx + 56 * k} ${ny}C${nx + 42 * k} ${ny + 56 * k} ${nx - 36 * k} ${ny + 56 * k} ${nx - 50 * k} ${ny + 2}Z`,
         skin,
       ) +
       stroke(

@@ -193,6 +193,14 @@ export function person(face: Face, stance: Person): string {
     const ends = reachOf(hem);
     const isHanging = ends.every(({ end, knee }) => end[1] > hip[1] + 60 * tall && Math.abs(knee[0] - hip[0]) < 110);
     const pad = (dress === 'dress' ? 76 : dress === 'robe' ? 58 : 44) * girth;
+    // Over the legs of whoever sits a gown lies as they do.
+    if (!isHanging && hip[1] > -330 * tall)
+      return ends
+        .map(({ knee, end }, i) => {
+          const to = hem <= 0.5 ? along(hips[i]!, knee, 0.96) : end;
+          return grown([bent(hips[i]!, knee, to, [46 * girth, 47 * girth, 42 * girth])], colour);
+        })
+        .join('');
     if (!isHanging) return cloth(skirtPoints(hem, pad * 0.9), colour);
     const out = pad * (0.5 + hem * 0.8);
     const [a, b] = [Math.min(...ends.map(({ end }) => end[0])) - out, Math.max(...ends.map(({ end }) => end[0])) + out];
@@ -225,7 +233,7 @@ export function person(face: Face, stance: Person): string {
     colour,
   );
   const nape = solid(
-    `M${neck[0] - 36 * k} ${neck[1] - 46 * k}C${neck[0] - 34 * k} ${neck[1] - 22 * k} ${neck[0] - 34 * k} ${neck[1] - 12 * k} ${neck[0] - 46 * k} ${neck[1] + 4 * k}V${neck[1] + 40 * k}H${neck[0] + 50 * k}V${neck[1] + 2 * k}C${neck[0] + 40 * k} ${neck[1] - 12 * k} ${neck[0] + 39 * k} ${neck[1] - 22 * k} ${neck[0] + 41 * k} ${neck[1] - 46 * k}Z`,
+    `M${neck[0] - 27 * k} ${neck[1] - 40 * k}C${neck[0] - 31 * k} ${neck[1] - 26 * k} ${neck[0] - 33 * k} ${neck[1] - 10 * k} ${neck[0] - 46 * k} ${neck[1] + 4 * k}V${neck[1] + 40 * k}H${neck[0] + 50 * k}V${neck[1] + 2 * k}C${neck[0] + 38 * k} ${neck[1] - 10 * k} ${neck[0] + 37 * k} ${neck[1] - 26 * k} ${neck[0] + 34 * k} ${neck[1] - 40 * k}Z`,
     skin,
     4,
   );
@@ -307,7 +315,7 @@ export function person(face: Face, stance: Person): string {
     }),
   );
   const onHead = (drawing: string) =>
-    `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 52 : 11)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
+    `<g transform="translate(${neck[0] + 6} ${neck[1] + (isChild ? 56 : 20)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1) * broad} ${size * (1.5 - broad * 0.5)}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(top);
   const plaits = wear.includes('braids') ? onHead(braidsOf(face)) : '';
   const wings = wear.includes('wings')

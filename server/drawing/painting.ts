@@ -81,7 +81,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
         from: seed % 2 ? 'left' : 'right',
         open: 0.95,
         rim: 0.15,
-        gain: hour === 'grey' ? 0.68 : hour === 'day' ? 0.74 : 0.8,
+        gain: hour === 'grey' ? 0.68 : hour === 'day' ? 0.74 : hour === 'night' ? 0.64 : 0.8,
         even: 0.42,
         isModelled: true,
       };

@@ -19,9 +19,10 @@ import { shape } from '../../assets/src/world/shapes';
 import { buildings } from './kinds/buildings';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
-import { board, painted } from './rooms';
+import { painted } from './rooms';
 import { streets } from './streets';
-import { blooms, crowned, turf } from './turf';
+import { bareTree, blooms, crowned, turf } from './turf';
+import { board } from './walls';
 
 export interface Palette {
   sky: string[];
@@ -160,10 +161,10 @@ function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   // Whoever stands in the rain sees no sun, and by day it stands too high.
   if (isBright(p)) dot(c, x, -0.02, 0.3 * u, light(p.sun), 0.5);
   else if (!p.isRainy)
-    orb(c, x, y, size * (p.hasStars ? 1 : 0.8) * u, p.sun, {
-      craters: p.hasStars ? 0.25 : 0,
-      glow: 0.65,
-      strength: p.hasStars ? 1.5 : 1.7,
+    orb(c, x, y, size * 0.78 * u, p.sun, {
+      craters: p.hasStars ? 0.5 : 0,
+      glow: p.hasStars ? 0.42 : 0.65,
+      strength: p.hasStars ? 0.95 : 1.7,
     });
   return { x, y };
 }
@@ -181,20 +182,46 @@ function wall({ c, p, seed }: View, x: number, y: number, across: boolean, step:
 
 const dimmed = (tone: Light, part: number): Light => [tone[0] * part, tone[1] * part, tone[2] * part];
 
-/** In a storm the waves stand as high as houses. */
-function breakers({ c, h, u, p }: View) {
-  for (const [i, y] of [0.62, 0.7].entries()) {
-    const sea = mix('#1E5A72', p.near, 0.4 - i * 0.2);
-    const crests = [0, 1, 2].map(k => {
-      const [x, s] = [(k * 0.38 + i * 0.2 - 0.1) * 1000, (0.2 + i * 0.07) * 1000 * u];
-      const low = (h * y + 0.05) * 1000;
-      return `M${x - s * 0.4} ${low + 90}C${x} ${low} ${x + s * 0.1} ${low - s * 0.75} ${x + s * 0.62} ${low - s * 0.72}C${x + s} ${low - s * 0.7} ${x + s * 1.12} ${low - s * 0.36} ${x + s * 0.98} ${low - s * 0.2}C${x + s * 0.92} ${low - s * 0.44} ${x + s * 0.66} ${low - s * 0.42} ${x + s * 0.7} ${low - s * 0.16}C${x + s * 0.8} ${low} ${x + s * 1.2} ${low + 30} ${x + s * 1.6} ${low + 90}Z`;
-    });
-    c.paint(c.shape(`<path d="${crests.join('')}"/>`), light(sea));
+/** In a storm the waves stand as high as houses, with foam on their crests. */
+function breakers({ c, h, u, p, seed }: View) {
+  for (const [i, [y, high, long]] of (
+    [
+      [0.63, 0.05, 3.1],
+      [0.7, 0.085, 2.1],
+      [0.79, 0.12, 1.5],
+    ] as const
+  ).entries()) {
+    const [sea, deep] = [light(mix('#3E8AA0', p.near, 0.42 - i * 0.1)), light(mix('#0E3A52', p.near, 0.3))];
+    // Sharp above and round below, and none like the next.
+    const crest = (x: number) => {
+      const way = x * long + seed * 0.37 + i * 0.41 + (fbm(x * 2, i, seed, 2) - 0.5) * 0.5;
+      const sharp = 1 - Math.abs(Math.sin(way * Math.PI)) ** 0.7;
+      return h * y + 0.03 - high * u * (sharp * (0.7 + 0.6 * noise(Math.floor(way + 0.5) * 3.1, i, seed)));
+    };
+    const line = Float32Array.from({ length: c.width + 1 }, (_, column) => crest(column / c.width));
+    const below = (x: number, v: number) => v - line[Math.min(c.width, Math.floor(x * c.width))]!;
     c.paint(
-      c.shape(`<path d="${crests.join('')}" fill="none" stroke="#fff" stroke-width="${7 + i * 4}"/>`),
-      light('#E8F4FA'),
-      0.85,
+      c.mask((x, v) => smoothstep(-0.002, 0.002, below(x, v))),
+      (x, v): Light => {
+        const down = Math.min(1, Math.max(0, below(x, v) / (high * u * 1.6)));
+        const streak = fbm(x * 9 + down * 3, v * 46, seed + i, 3);
+        return [0, 1, 2].map(
+          k => sea[k]! + (deep[k]! - sea[k]!) * (down * 0.9 + (streak - 0.5) * 0.7),
+        ) as unknown as Light;
+      },
+    );
+    c.paint(
+      c.mask((x, v) => {
+        const down = below(x, v) / (high * u);
+        if (down < -0.08 || down > 0.9) return 0;
+        const foam = fbm(x * 26 + down * 4, v * 30, seed + i * 3, 4);
+        return (
+          smoothstep(0.34 + Math.max(0, down) * 0.5, 0.56 + Math.max(0, down) * 0.5, foam) *
+          smoothstep(-0.08, 0.02, down)
+        );
+      }),
+      light(mix('#F2FAFF', p.near, p.hasStars ? 0.4 : 0.08)),
+      0.92,
     );
   }
 }
@@ -334,38 +361,6 @@ export const places = {
     });
     c.shine(ring, light(p.key), 0.8);
   },
-  room(view: View) {
-    const { c, h, u, p } = view;
-    wall(view, 0.7, h * 0.3, true, 0.13);
-    const [left, top, wide, tall] = [120, h * 170, 270, h * 300];
-    const pane = c.shape(`<path d="M${left} ${top}h${wide}v${tall}h${-wide}Z"/>`);
-    c.paint(pane, light(p.sky.at(-2)!, 1.1));
-    c.shine(c.blur(pane, 0.06), light(p.sky.at(-1)!), 0.5);
-    silhouette(
-      c,
-      `<path fill-rule="evenodd" d="M${left - 16} ${top - 16}h${wide + 32}v${tall + 32}h${-wide - 32}ZM${left} ${top}v${tall / 2 - 6}h${wide / 2 - 6}v${-tall / 2 + 6}ZM${left + wide / 2 + 6} ${top}v${tall / 2 - 6}h${wide / 2 - 6}v${-tall / 2 + 6}ZM${left} ${top + tall / 2 + 6}v${tall / 2 - 6}h${wide / 2 - 6}v${-tall / 2 + 6}ZM${left + wide / 2 + 6} ${top + tall / 2 + 6}v${tall / 2 - 6}h${wide / 2 - 6}v${-tall / 2 + 6}Z"/>`,
-      mix(p.near, '#3A1C12', 0.6),
-      { rim: p.glow, from: [1, -0.3], strength: 0.5 },
-    );
-    const glasses = ['#3A8A6A', '#B8503A', '#C8963A', '#5A6AA8'].map(tone => mix(tone, p.near, 0.15));
-    for (const [i, tone] of glasses.entries()) {
-      let bottles = '';
-      for (let k = i; k < 14; k += 4) {
-        const [x, y] = [520 + (k % 7) * 66, h * (k < 7 ? 470 : 620)];
-        const tall = (70 + ((k * 37) % 50)) * u;
-        bottles += `<path d="M${x} ${y}v${-tall}c0 -14 10 -14 12 -30v-26h14v26c2 16 12 16 12 30v${tall}Z"/>`;
-      }
-      silhouette(c, bottles, tone, { rim: p.glow, from: [0.2, -1], strength: 0.8, width: 0.006 });
-    }
-    silhouette(c, `<path d="M490 ${h * 470}h480v14h-480ZM490 ${h * 620}h480v14h-480Z"/>`, '#24120E', { rim: p.glow });
-    silhouette(c, `<path d="M700 -10h8v${h * 230}h-8Z"/>`, '#140A0C');
-    lamp(c, 0.704, h * 0.25, p.glow, 0.045 * u, 1.1);
-    silhouette(c, `<path d="M-10 ${h * 860}H1010V${h * 1010}H-10Z"/>`, mix(p.near, '#4A2414', 0.6), {
-      rim: p.glow,
-      from: [0.3, -1],
-      strength: 0.8,
-    });
-  },
   library(view: View) {
     const { c, h, u, p, random } = view;
     wall(view, 0.5, h * 0.34, true, 0.4);
@@ -407,7 +402,7 @@ export const places = {
       rim: p.key,
       from: [sun.x - 0.5, -0.6],
     });
-    silhouette(c, shape('tree', x > 0.5 ? 0.96 : 0.05, h * 0.98, 0.66 * u), p.near);
+    crowned(view, x > 0.5 ? 0.97 : 0.04, h * 0.99, 0.6 * u, mix('#E89AB8', p.near, p.hasStars ? 0.6 : 0.12));
   },
   village(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -559,17 +554,26 @@ export const places = {
     heaven(view);
     ridge(c, h * 0.62, p.far, { height: 0.12 * u, seed, mist: p.sky.at(-1) });
     let stones = '';
-    for (let i = 0; i < 9; i++) {
-      const [x, wide, tall] = [random() * 1000, 22 + random() * 46, (80 + random() * 260) * u];
-      stones += `<path d="M${x} ${h * 800}v${-tall}l${wide * 0.4} ${-random() * 40}l${wide * 0.6} ${random() * 50}v${tall}Z"/>`;
+    for (let i = 0; i < 4; i++) {
+      const [x, wide, tall] = [
+        (0.08 + i * 0.29 + random() * 0.1) * 1000,
+        34 + random() * 26,
+        (130 + random() * 210) * u,
+      ];
+      stones += `<path d="M${x} ${h * 800}v${-tall}l${wide * 0.4} ${-random() * 40}l${wide * 0.6} ${random() * 50}v${tall}ZM${x - 8} ${h * 800}v-26h${wide + 16}v26Z"/>`;
     }
-    silhouette(c, stones, p.middle, { rim: p.key, from: [0.5, -0.6] });
+    silhouette(c, stones, mix(p.middle, p.far, 0.35), { rim: p.key, from: [0.5, -0.6], strength: 0.7 });
     fog(c, h * 0.68, h * 0.16, p.far, { seed });
-    ridge(c, h * 0.86, p.near, { height: 0.06 * u, seed: seed + 3 });
-    silhouette(c, shape('tree', random() > 0.5 ? 0.1 : 0.9, h * 0.95, 0.7 * u), mix(p.near, '#06040C', 0.4), {
-      rim: p.key,
-      strength: 0.4,
+    turf(view, 0.78, mix(p.middle, '#5A7248', p.hasStars ? 0.2 : 0.45));
+    // Graves lean, each in its own way.
+    const graves = Array.from({ length: 7 }, (_, i) => {
+      const near = (i + random() * 0.6) / 7;
+      const [x, y, s] = [((i * 0.37 + seed * 0.11 + 0.08) % 1) * 1000, h * (815 + near * 150), (46 + near * 74) * u];
+      const cross = `M${-s * 0.04} ${-s * 1.02}h${s * 0.08}v${s * 0.18}h${s * 0.16}v${s * 0.08}h${-s * 0.16}v${s * 0.32}h${-s * 0.08}v${-s * 0.32}h${-s * 0.16}v${-s * 0.08}h${s * 0.16}Z`;
+      return `<g transform="translate(${x} ${y}) rotate(${random() * 12 - 6})"><path d="M${-s * 0.42} 6V${-s * 0.86}C${-s * 0.42} ${-s * 1.36} ${s * 0.42} ${-s * 1.36} ${s * 0.42} ${-s * 0.86}V6Z" fill="#9AA0A8" stroke="${INK}" stroke-width="4"/><path d="M${s * 0.2} 4V${-s * 0.9}C${s * 0.2} ${-s * 1.1} ${s * 0.1} ${-s * 1.2} 0 ${-s * 1.23}C${s * 0.3} ${-s * 1.22} ${s * 0.42} ${-s * 1.1} ${s * 0.42} ${-s * 0.86}V4Z" fill="#7A808C"/><path d="${cross}" fill="#6A7080"/></g>`;
     });
+    board(c, graves.join(''), p, { x: 0.5, y: h * 0.5 }, 0.5);
+    bareTree(view, random() > 0.5 ? 0.12 : 0.9, h * 0.86, 0.62 * u, mix(p.near, '#1A1620', 0.5));
   },
   clouds(view: View) {
     const { c, h, u, p, seed } = view;
@@ -858,10 +862,10 @@ export const places = {
     const end = h * 0.6;
     c.paint(
       c.mask((_, y) => smoothstep(end, end + 0.01, y)),
-      light(mix('#4A4E5C', p.near, 0.4)),
+      light(mix('#6A6C74', p.near, p.hasStars ? 0.5 : 0.2)),
     );
-    const tones = ['#A8604A', '#C8A070', '#5A7A8A', '#8A6A8A', '#B87A5A', '#6A8A6A'].map(one =>
-      mix(one, p.near, p.hasStars ? 0.62 : 0.25),
+    const tones = ['#A8755F', '#C9B08C', '#7E8C94', '#94868E', '#B5937A', '#8E988A'].map(one =>
+      mix(one, p.near, p.hasStars ? 0.62 : 0.16),
     );
     const signs = ['#FF4A9A', '#4AE0FF', '#B06AFF', '#FFC04A'];
     let lamps = '';

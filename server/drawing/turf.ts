@@ -86,7 +86,7 @@ const LEAFY = new Set(['forest', 'forestpath', 'jungle', 'meadow', 'shore', 'tem
 export function nearby(
   c: Canvas,
   place: string,
-  { near, key, hasStars }: { near: string; key: string; hasStars?: boolean },
+  { near, hasStars }: { near: string; hasStars?: boolean },
   seed: number,
 ) {
   const h = c.depth;
@@ -102,7 +102,6 @@ export function nearby(
     });
     const mask = c.blur(c.shape(blades), 0.0035);
     c.paint(mask, dark, 0.92);
-    c.shine(c.rim(mask, 0.3, -1, 0.006), light(key), hasStars ? 0.1 : 0.22);
   }
   if (LEAFY.has(place) && h > 0.8) {
     const side = seed % 2 ? 1 : 0;
@@ -157,4 +156,24 @@ export function crowned({ c, p, seed }: View, x: number, foot: number, size: num
   c.paint(c.shape(crown + dabs(260, 0, 0)), light(mix(colour, p.near, 0.55)));
   c.paint(c.shape(dabs(620, 0.12, 0.4)), light(colour), 0.8);
   c.paint(c.shape(dabs(420, 0.42, 0.9)), light(mix(colour, mix('#C8E070', p.key, 0.4), p.hasStars ? 0.12 : 0.38)), 0.5);
+}
+
+/** A tree without leaves: every branch parts in two, again and again. */
+export function bareTree({ c, p, seed }: View, x: number, foot: number, size: number, colour: string) {
+  const random = dice(seed + 71);
+  let drawing = '';
+  const grow = (px: number, py: number, turn: number, long: number, wide: number, left: number) => {
+    const bend = turn + (random() - 0.5) * 0.5;
+    const [mx, my] = [px + Math.cos(turn) * long * 0.5, py + Math.sin(turn) * long * 0.5];
+    const [ex, ey] = [mx + Math.cos(bend) * long * 0.5, my + Math.sin(bend) * long * 0.5];
+    drawing += `<path d="M${px.toFixed(1)} ${py.toFixed(1)}Q${mx.toFixed(1)} ${my.toFixed(1)} ${ex.toFixed(1)} ${ey.toFixed(1)}" stroke-width="${wide.toFixed(1)}"/>`;
+    if (!left) return;
+    for (const side of [-1, 1])
+      grow(ex, ey, bend + side * (0.28 + random() * 0.42), long * (0.66 + random() * 0.18), wide * 0.64, left - 1);
+  };
+  const S = size * 1000;
+  grow(x * 1000, foot * 1000 + 6, -Math.PI / 2 + (x > 0.5 ? -0.08 : 0.08), S * 0.3, S * 0.075, 6);
+  const mask = c.shape(`<g fill="none" stroke="#000" stroke-linecap="round">${drawing}</g>`);
+  c.paint(mask, light(colour));
+  c.shine(c.rim(mask, x > 0.5 ? -1 : 1, -0.5, 0.004), light(p.key), 0.25);
 }

@@ -31,6 +31,11 @@ const legsOf = ({ colour, dress, brows = 0, eyes }: Face) =>
       ? shade(colour, 0.08)
       : mix(TROUSERS[(brows + eyes) % TROUSERS.length]!, shade(colour, 0.4), 0.15);
 
+/** How people stand about: each in their own way. */
+const EASE: readonly PoseName[] = ['ease', 'loose', 'clasp', 'folded', 'loose'];
+const easeOf = ({ eyes, brows = 0, hair, isLively, build }: Face): PoseName =>
+  isLively && build !== 'child' ? EASE[(eyes + brows + hair) % EASE.length]! : 'ease';
+
 /** A head of the kit has its own shoulders; of those only the neck is left. */
 const necked = ({ isLively, beast, machine, dragon, isBones, skin }: Face, head: string) =>
   !isLively || beast || machine || dragon || isBones
@@ -52,7 +57,7 @@ export function person(face: Face, stance: Person): string {
     skull: headed = 1,
   } = stance;
   if (turn !== 'half') return body(face, { ...stance, build }, held);
-  const free = posed(name, phase);
+  const free = posed(name === 'ease' && !held && phase === undefined ? easeOf(face) : name, phase);
   const isCarrying = held && (name === 'walk' || name === 'run');
   // The arm that swings back is the one behind.
   const swung = name === 'walk' || name === 'run' ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;

@@ -1,5 +1,6 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, dice, fbm, type Light, light, noise, smoothstep } from '../../assets/src/world/light';
+import { finely } from '../../assets/src/world/limbs';
 import {
   type air,
   city,
@@ -77,7 +78,7 @@ export const palettes = {
     sun: '#FFF2DC',
   },
   dusk: {
-    sky: ['#39305E', '#8C5272', '#EC8E60', '#FFDCA4'],
+    sky: ['#3C3866', '#85607C', '#EA9468', '#FFDDAA'],
     far: '#86506C',
     middle: '#4C3152',
     near: '#251634',
@@ -301,7 +302,12 @@ export const places = {
       const wide = (26 + random() * 34) * u;
       trunks += `<path d="M${side * 1000 - wide} ${h * 1000 + 10}C${side * 1000 - wide * 0.4} ${h * 700} ${side * 1000 - wide * 0.5} ${h * 300} ${side * 1000 - wide * 0.3} -10h${wide * 0.8}C${side * 1000 + wide * 0.4} ${h * 300} ${side * 1000 + wide * 0.5} ${h * 700} ${side * 1000 + wide} ${h * 1000 + 10}Z"/>`;
     }
-    silhouette(c, trunks, p.near, { rim: p.key, from: [sun.x - 0.5, -0.2], strength: 0.6 });
+    silhouette(c, trunks, p.near, {
+      rim: p.key,
+      from: [sun.x - 0.5, -0.2],
+      strength: p.hasStars ? 0.12 : 0.35,
+      width: 0.014,
+    });
     if (!p.isFlat) c.rays(sun.x, sun.y, light(p.key), 0.9);
   },
   mountains(view: View) {
@@ -324,23 +330,35 @@ export const places = {
   desert(view: View) {
     const { c, h, u, p, seed } = view;
     const sun = heaven(view, 0.58);
-    const sand = mix(p.middle, '#E8A858', p.hasStars ? 0.25 : 0.75);
-    ridge(c, h * 0.58, mix(sand, p.far, 0.5), { height: 0.16 * u, seed, sharp: 0.8, scale: 1.4, mist: p.sky.at(-1) });
-    ridge(c, h * 0.68, sand, {
-      height: 0.1 * u,
-      seed: seed + 4,
-      sharp: 0,
-      scale: 1.3,
-      lit: p.key,
-      from: sun.x > 0.5 ? 1 : -1,
-    });
-    ridge(c, h * 0.85, mix(sand, '#9A5A2E', 0.22), {
-      height: 0.1 * u,
-      seed: seed + 7,
-      sharp: 0,
-      scale: 1.1,
-      lit: p.key,
-    });
+    const sand = mix('#EBB56C', p.middle, p.hasStars ? 0.6 : 0.14);
+    const [bright, dark] = [light(mix(sand, p.key, 0.35)), light(mix(sand, p.shadow, 0.42))];
+    const way = sun.x > 0.5 ? 1 : -1;
+    ridge(c, h * 0.585, mix(sand, p.far, 0.6), { height: 0.07 * u, seed, sharp: 0.4, scale: 2, mist: p.sky.at(-1) });
+    for (const [i, [y, high, long]] of (
+      [
+        [0.63, 0.07, 2.6],
+        [0.72, 0.11, 1.7],
+        [0.86, 0.12, 1.1],
+      ] as const
+    ).entries()) {
+      const wave = (x: number) => Math.sin((x * long + seed * 0.23 + i * 0.37) * Math.PI * 1.3);
+      const top = (x: number) => h * y - high * u * (0.5 + 0.5 * wave(x)) ** 1.4;
+      c.paint(
+        c.mask((x, v) => smoothstep(top(x) - 0.001, top(x) + 0.002, v)),
+        (x, v): Light => {
+          const down = (v - top(x)) / (high * u);
+          // A sharp edge winds down every dune: one side has the sun, the other none.
+          const edge =
+            Math.sin(
+              (x + way * down * 0.16) * long * Math.PI * 1.3 + (seed * 0.23 + i * 0.37) * Math.PI * 1.3 + way * 1.2,
+            ) +
+            down * 0.3;
+          const ripples = Math.sin(v * (620 - i * 190) + fbm(x * 7, v * 9, seed, 2) * 16) * 0.05;
+          const part = smoothstep(-0.12, 0.16, edge) * 0.8 + 0.1 + ripples + (fbm(x * 30, v * 60, seed, 2) - 0.5) * 0.1;
+          return [0, 1, 2].map(k => dark[k]! + (bright[k]! - dark[k]!) * part) as unknown as Light;
+        },
+      );
+    }
   },
   space(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -396,13 +414,16 @@ export const places = {
     const sun = heaven(view);
     ridge(c, h * 0.6, p.far, { height: 0.24 * u, seed, scale: 2.2, mist: p.sky.at(-1) });
     const x = sun.x > 0.5 ? 0.3 : 0.7;
-    silhouette(c, shape('temple', x, h * 0.73, 0.44 * u), p.middle, { rim: p.key, from: [sun.x - x, -0.5] });
-    ridge(c, h * 0.74, p.near, { height: 0.05 * u, seed: seed + 4, sharp: 0.1 });
-    silhouette(c, shape('gate', 1 - x, h * 0.9, 0.3 * u), mix('#C8342A', p.near, 0.35), {
-      rim: p.key,
-      from: [sun.x - 0.5, -0.6],
-    });
-    crowned(view, x > 0.5 ? 0.97 : 0.04, h * 0.99, 0.6 * u, mix('#E89AB8', p.near, p.hasStars ? 0.6 : 0.12));
+    const pink = mix('#F0A0BC', p.near, p.hasStars ? 0.6 : 0.08);
+    grove(c, h * 0.67, mix(p.middle, p.far, 0.4), { size: 0.09 * u, count: 34, seed, lit: p.key });
+    crowned(view, x > 0.5 ? 0.5 : 0.52, h * 0.705, 0.26 * u, pink);
+    turf(view, 0.69, mix(p.middle, '#7EA852', isBright(p) ? 0.6 : 0.3));
+    const high = 1.5 * u;
+    const houses =
+      moved(finely(buildings.temple(), 0.6), x * 1000, h * 735 - 150 * high, high) +
+      moved(finely(buildings.torii(), 0.6), (1 - x) * 1000, h * 850 - 150 * 1.05 * u, 1.05 * u);
+    board(c, houses, p, { x: 0.5, y: h * 0.45 }, 0.66);
+    crowned(view, x > 0.5 ? 0.02 : 0.98, h * 0.9, 0.62 * u, pink);
   },
   village(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -536,7 +557,12 @@ export const places = {
     const pillars = [60, 190, 770, 900]
       .map(x => `<path d="M${x} -10h52v${h * 1020}h-52ZM${x - 14} ${h * 900}h80v60h-80Z"/>`)
       .join('');
-    silhouette(c, pillars, mix(p.near, '#14101E', 0.4), { rim: p.key, from: [seed % 2 ? 1 : -1, 0], strength: 0.8 });
+    silhouette(c, pillars, mix(p.near, '#8A8090', 0.3), {
+      rim: p.key,
+      from: [seed % 2 ? 1 : -1, 0],
+      strength: 0.3,
+      width: 0.02,
+    });
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.73, h * 0.76, y)),
       (x, y): Light => {

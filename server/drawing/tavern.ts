@@ -59,6 +59,6 @@ export const tavern: Room = ({ p }, { h, k }) => {
       `<g transform="translate(460 ${h * 0.25}) scale(${0.3 * k})">${lantern}</g>` +
       table(250, h * 0.78, 0.95 * k),
     lamp: { x: 0.46, y: (h * 0.28) / 1000 },
-    glow: '#FFB860',
+    glow: '#FFD09A',
   };
 };

@@ -153,7 +153,7 @@ export function crowned({ c, p, seed }: View, x: number, foot: number, size: num
       return `<ellipse cx="${a.toFixed(1)}" cy="${b.toFixed(1)}" rx="${(S * 0.011).toFixed(1)}" ry="${(S * 0.007).toFixed(1)}" transform="rotate(${Math.floor(random() * 180)} ${a.toFixed(1)} ${b.toFixed(1)})"/>`;
     }).join('');
   const crown = lobes.map(([a, b, r]) => `<circle cx="${a}" cy="${b}" r="${r}"/>`).join('');
-  c.paint(c.shape(crown + dabs(260, 0, 0)), light(mix(colour, p.near, 0.55)));
+  c.paint(c.shape(crown + dabs(260, 0, 0)), light(mix(colour, mix(p.near, colour, 0.35), 0.6)));
   c.paint(c.shape(dabs(620, 0.12, 0.4)), light(colour), 0.8);
   c.paint(c.shape(dabs(420, 0.42, 0.9)), light(mix(colour, mix('#C8E070', p.key, 0.4), p.hasStars ? 0.12 : 0.38)), 0.5);
 }

@@ -1,4 +1,4 @@
-import { Canvas, clamp, type Light, type Mask, smoothstep } from './light';
+import { Canvas, type Light, type Mask, smoothstep } from './light';
 
 /** Where a drawing's lines are: those are drawn in ink. */
 const INKY = [0.0035, 0.008] as const;
@@ -52,12 +52,12 @@ export function modelled(
   if (!piece) return;
   const { left, top, canvas: own } = piece;
   const { width, height } = own;
-  const at = (i: number) => (Math.floor(i / width) + top) * canvas.width + left + (i % width);
   const count = width * height;
   const [body, flesh] = [new Float32Array(count), new Float32Array(count)];
   const tones = [0, 1, 2].map(() => new Float32Array(count));
   for (let i = 0; i < count; i++) {
-    const j = at(i);
+    const column = i % width;
+    const j = ((i - column) / width + top) * canvas.width + left + column;
     const seen = mask[j]!;
     if (!seen) continue;
     const bright = colour[j * 3]! * 0.25 + colour[j * 3 + 1]! * 0.65 + colour[j * 3 + 2]! * 0.1;
@@ -68,14 +68,11 @@ export function modelled(
   }
   const part = canvas.width / width;
   const soft = (values: Mask, by: number) => own.blur(values, reach * by * part);
-  const [whole, parts, near] = [soft(body, 3), soft(flesh, 1), soft(flesh, 0.5)];
-  const beside = tones.map(tone => soft(tone, 0.5));
+  const [whole, parts] = [soft(body, 3), soft(flesh, 1)];
   const long = Math.hypot(dx, dy) || 1;
   const step = (by: number) => [Math.round((dx / long) * far * by), Math.round((dy / long) * far * by)] as const;
-  const slope = (values: Mask, x: number, y: number, [sx, sy]: readonly [number, number]) => {
-    const value = (a: number, b: number) => values[clamp(b, 0, height - 1) * width + clamp(a, 0, width - 1)]!;
-    return value(x - sx, y - sy) - value(x + sx, y + sy);
-  };
+  const value = (values: Mask, x: number, y: number) =>
+    values[(y < 0 ? 0 : y >= height ? height - 1 : y) * width + (x < 0 ? 0 : x >= width ? width - 1 : x)]!;
   const [small, large] = [step(0.8), step(2.4)];
   // What was drawn without an edge gets one.
   const thick = line * canvas.width;
@@ -98,26 +95,39 @@ export function modelled(
     }
     return least;
   };
+  const tone: Light = [0, 0, 0];
+  /** What a line runs through: its colour goes to `tone`, and the answer is how much of it there is. */
+  const beside = (x: number, y: number) => {
+    let sum = 0;
+    tone.fill(0);
+    for (const by of [1.5, 3])
+      for (const [ox, oy] of ring) {
+        const [a, b] = [Math.round(x + ox * by), Math.round(y + oy * by)];
+        if (a < 0 || b < 0 || a >= width || b >= height) continue;
+        const i = b * width + a;
+        sum += flesh[i]!;
+        for (let c = 0; c < 3; c++) tone[c]! += tones[c]![i]!;
+      }
+    if (sum) for (let c = 0; c < 3; c++) tone[c]! /= sum;
+    return sum;
+  };
   const strongest = Math.max(...shadow, 0.01);
+  const cool = shadow.map(one => 1 - (0.3 * one) / strongest);
   for (let y = 0, i = 0; y < height; y++)
     for (let x = 0; x < width; x++, i++) {
       if (!body[i]) continue;
-      const j = at(i) * 3;
-      const turned = slope(parts, x, y, small) * 0.55 + slope(whole, x, y, large) * 0.75;
-      const dark = smoothstep(0.06, 0.34, -turned) * 0.5;
+      const j = ((y + top) * canvas.width + left + x) * 3;
+      // What falls away from the light is dark.
+      const turned =
+        (value(parts, x - small[0], y - small[1]) - value(parts, x + small[0], y + small[1])) * 0.55 +
+        (value(whole, x - large[0], y - large[1]) - value(whole, x + large[0], y + large[1])) * 0.75;
+      const dark = smoothstep(0.06, 0.34, -turned) * 0.43;
       const lit = smoothstep(0.08, 0.6, turned) * 0.34;
-      const isLine = Math.max(1 - flesh[i]! / body[i]!, 1 - inner(x, y));
-      const around = near[i]!;
-      for (let c = 0; c < 3; c++) {
-        const cool = 1 - dark * (1 - 0.3 * (shadow[c]! / strongest));
-        const own = colour[j + c]! * cool * (1 + lit);
-        colour[j + c] = own;
-      }
-      if (isLine > 0.02 && around > 0.12) {
-        const tone = beside.map(one => one[i]! / around);
-        const bright = tone[0]! * 0.25 + tone[1]! * 0.65 + tone[2]! * 0.1;
-        const k = Math.min(0.3, LINE / Math.max(0.001, bright));
-        for (let c = 0; c < 3; c++) colour[j + c] = colour[j + c]! * (1 - isLine) + tone[c]! * k * isLine;
-      }
+      const isLine = Math.max(1 - flesh[i]! / body[i]!, whole[i]! > 0.9995 ? 0 : 1 - inner(x, y));
+      for (let c = 0; c < 3; c++) colour[j + c] = colour[j + c]! * (1 - dark * cool[c]!) * (1 + lit);
+      if (isLine < 0.02 || beside(x, y) < 1) continue;
+      const bright = tone[0] * 0.25 + tone[1] * 0.65 + tone[2] * 0.1;
+      const k = Math.min(0.3, LINE / Math.max(0.001, bright));
+      for (let c = 0; c < 3; c++) colour[j + c] = colour[j + c]! * (1 - isLine) + tone[c]! * k * isLine;
     }
 }

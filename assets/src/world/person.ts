@@ -82,6 +82,7 @@ export function person(face: Face, stance: Person): string {
   const spread = (isShe ? 23 : 21) * wide;
   const hips = [-1, 1].map((side): Point => [hip[0] + side * spread, hip[1] + 14 * tall]);
   const isArmoured = dress === 'armour';
+  const isSeated = hip[1] > -330 * tall;
   const legs = legsOf(face);
   const hasSkirt = dress === 'dress' && !face.isBones;
   const shoe = face.isBarefoot
@@ -199,7 +200,7 @@ export function person(face: Face, stance: Person): string {
     const isHanging = ends.every(({ end, knee }) => end[1] > hip[1] + 60 * tall && Math.abs(knee[0] - hip[0]) < 110);
     const pad = (dress === 'dress' ? 76 : dress === 'robe' ? 58 : 44) * girth;
     // Over the legs of whoever sits a gown lies as they do.
-    if (!isHanging && hip[1] > -330 * tall)
+    if (!isHanging && isSeated)
       return ends
         .map(({ knee, end }, i) => {
           const to = hem <= 0.5 ? along(hips[i]!, knee, 0.96) : end;
@@ -287,18 +288,29 @@ export function person(face: Face, stance: Person): string {
         .join('')
     : '';
   const cape =
-    dress === 'cloak'
+    dress === 'cloak' && isSeated
       ? cloth(
           [
             [l[0] + 6, l[1] + 6],
             [r[0] - 6, r[1] + 6],
-            [Math.min(l[0], hip[0]) - 96 * k, Math.min(-40, hip[1] + 330 * tall)],
-            [Math.min(l[0], hip[0]) - 20, Math.min(-36, hip[1] + 400 * tall)],
-            [hip[0] + 86 * k, Math.min(-36, hip[1] + 390 * tall)],
+            [hip[0] - 104 * k, hip[1] + 60 * k],
+            [hip[0] - 70 * k, hip[1] + 96 * k],
+            [hip[0] + 50 * k, hip[1] + 60 * k],
           ],
           shade(colour, 0.14),
         )
-      : '';
+      : dress === 'cloak'
+        ? cloth(
+            [
+              [l[0] + 6, l[1] + 6],
+              [r[0] - 6, r[1] + 6],
+              [Math.min(l[0], hip[0]) - 96 * k, Math.min(-40, hip[1] + 330 * tall)],
+              [Math.min(l[0], hip[0]) - 20, Math.min(-36, hip[1] + 400 * tall)],
+              [hip[0] + 86 * k, Math.min(-36, hip[1] + 390 * tall)],
+            ],
+            shade(colour, 0.14),
+          )
+        : '';
   const scarf = wear.includes('scarf')
     ? solid(
         `M${neck[0] - 48 * k} ${neck[1] - 16 * k}Q${neck[0]} ${neck[1] + 26 * k} ${neck[0] + 52 * k} ${neck[1] - 18 * k}C${neck[0] + 64 * k} ${neck[1] + 8 * k} ${neck[0] + 58 * k} ${neck[1] + 26 * k} ${neck[0] + 40 * k} ${neck[1] + 36 * k}Q${neck[0]} ${neck[1] + 56 * k} ${neck[0] - 40 * k} ${neck[1] + 36 * k}C${neck[0] - 58 * k} ${neck[1] + 24 * k} ${neck[0] - 60 * k} ${neck[1] + 4 * k} ${neck[0] - 48 * k} ${neck[1] - 16 * k}Z`,

@@ -34,7 +34,7 @@ export const userByName = (store: Store, name: string) => store.users.one({ name
 
 /** Behind a name in a sentence, nobody can tell whether such a sign belongs to it. */
 const ENDS = ['.', ',', ':', ';', '!', '?', "'", ')'];
-const end = /(?:(?![_-])[\p{P}\s])+$/u;
+const end = /(?<!(?![_-])[\p{P}\s])(?:(?![_-])[\p{P}\s])+$/u;
 
 /** The keys of the names that somebody would take for this one. */
 function keysLike(name: string) {

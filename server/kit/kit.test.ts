@@ -119,15 +119,16 @@ it.each([
   expect(order.lastIndexOf('bo')).toBeLessThan(8);
 });
 
-it('ends the largest of what one place has half sent, and what does not move; who is only slow gets through', async () => {
+it('ends the larger of what one place has half sent, and what does not move; who is only slow gets through', async () => {
   const app = fastify();
   boundArriving(app, { most: 1000, silence: 600 });
   app.post('/', async ({ body }) => body);
+  app.post('/short', { bodyLimit: 400 }, async ({ body }) => body);
   const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
   const ended: string[] = [];
-  const begin = (name: string, length: number) => {
+  const begin = (name: string, length: number, path = '/') => {
     const line = connect(Number(port), '127.0.0.1');
-    line.write(`POST / HTTP/1.1\r\nHost: a\r\nContent-Type: text/plain\r\nContent-Length: ${length}\r\n\r\n`);
+    line.write(`POST ${path} HTTP/1.1\r\nHost: a\r\nContent-Type: text/plain\r\nContent-Length: ${length}\r\n\r\n`);
     line.on('close', () => ended.push(name)).on('error', () => {});
     return line;
   };
@@ -144,6 +145,14 @@ it('ends the largest of what one place has half sent, and what does not move; wh
   expect(String(await answered)).toMatch(/^HTTP\/1.1 200 OK.*abababababababab$/s);
   expect(ended).toEqual(['large', 'silent']);
   slow.destroy();
+
+  // What was refused for its length is no longer on its way.
+  const refused = [begin('long', 500, '/short'), begin('longer', 600, '/short')];
+  await Promise.all(refused.map(line => once(line, 'data')));
+  const quick = begin('quick', 900);
+  quick.write('a'.repeat(900));
+  expect(String(await once(quick, 'data'))).toMatch(/^HTTP\/1.1 200 OK/);
+  for (const line of [...refused, quick]) line.destroy();
   await app.close();
 });
 

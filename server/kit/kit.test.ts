@@ -14,6 +14,7 @@ import { Database } from './database';
 import { badRequest, gate } from './errors';
 import { Expiring } from './expiring';
 import { newestFirst } from './lists';
+import { boundLines } from './openLines';
 import { createPace } from './pace';
 import { deltas, stream } from './stream';
 import { createThread } from './thread';
@@ -153,6 +154,25 @@ it('ends the larger of what one place has half sent, and what does not move; who
   quick.write('a'.repeat(900));
   expect(String(await once(quick, 'data'))).toMatch(/^HTTP\/1.1 200 OK/);
   for (const line of [...refused, quick]) line.destroy();
+  await app.close();
+});
+
+it('ends the oldest line of a place that has too many', async () => {
+  const app = fastify();
+  boundLines(app.server, 2);
+  const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
+  const open = async (localAddress: string) => {
+    const line = connect({ port: Number(port), host: '127.0.0.1', localAddress });
+    await once(line, 'connect');
+    return line;
+  };
+  const own = await open('127.0.0.2');
+  const others = [await open('127.0.0.3'), await open('127.0.0.3')];
+  const ended = once(others[0]!, 'close');
+  others.push(await open('127.0.0.3'));
+  await ended;
+  expect([own, ...others].map(line => line.destroyed)).toEqual([false, true, false, false]);
+  for (const line of [own, ...others]) line.destroy();
   await app.close();
 });
 

@@ -554,15 +554,6 @@ export const places = {
     const glass = ['#E8B83A', '#C83A2E', '#3A7AC0', '#3A9A6A', '#F2E0A0'];
     c.paint(panes, (x, y) => light(mix(glass[Math.floor(noise(x * 12, y * 9, seed) * 4.99)]!, p.key, 0.2), 1.1));
     c.rays(0.5, h * 0.2, light(p.key), 1.1, 0.2);
-    const pillars = [60, 190, 770, 900]
-      .map(x => `<path d="M${x} -10h52v${h * 1020}h-52ZM${x - 14} ${h * 900}h80v60h-80Z"/>`)
-      .join('');
-    silhouette(c, pillars, mix(p.near, '#8A8090', 0.3), {
-      rim: p.key,
-      from: [seed % 2 ? 1 : -1, 0],
-      strength: 0.3,
-      width: 0.02,
-    });
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.73, h * 0.76, y)),
       (x, y): Light => {
@@ -574,6 +565,15 @@ export const places = {
         );
       },
     );
+    const pillars = [60, 190, 770, 900]
+      .map(x => `<path d="M${x} -10h52v${h * 900}h-52ZM${x - 14} ${h * 880}h80v${h * 34}h-80Z"/>`)
+      .join('');
+    silhouette(c, pillars, mix(p.near, '#8A8090', 0.3), {
+      rim: p.key,
+      from: [seed % 2 ? 1 : -1, 0],
+      strength: 0.3,
+      width: 0.02,
+    });
   },
   ruins(view: View) {
     const { c, h, u, p, random, seed } = view;

@@ -124,9 +124,9 @@ export function garment({ face, neck: [nx, ny], hip, low, waist, hips, k }: Fron
     },
     uniform: () => ring(trim, 26) + seam(0.2) + buttons(4, '#F2C85A', 0.28, 0.68) + belt(shade(colour, 0.45)),
     robe: () => {
-      const [x, y] = at(0.72);
+      const [x, y] = at(0.9);
       return (
-        open('#F4ECDF', 0.36, 0.8) +
+        open('#F4ECDF', 0.4, 0.8) +
         solid(
           `M${nx - 40 * k} ${ny - 6}L${nx - 22 * k} ${ny - 4}C${nx - 8 * k} ${ny + 60 * k} ${x - 6 * k} ${y - 90 * k} ${x + 22 * k} ${y}H${x}C${x - 30 * k} ${y - 80 * k} ${nx - 34 * k} ${ny + 70 * k} ${nx - 40 * k} ${ny - 6}Z`,
           trim,

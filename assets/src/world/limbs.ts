@@ -57,10 +57,17 @@ export const grown = (parts: readonly string[], fill: string, edge = EDGE) =>
   `<g fill="${fill}">${parts.map(d => `<path d="${d}"/>`).join('')}</g>`;
 
 /** An arm or a leg, bent at its joint and thinner towards its end. */
-export function bent(from: Point, joint: Point, to: Point, [upper, middle, lower]: readonly [number, number, number]) {
+export function bent(
+  from: Point,
+  joint: Point,
+  to: Point,
+  [upper, middle, lower]: readonly [number, number, number],
+  root = 1,
+) {
   const [above, below] = [along(from, joint, 0.84), along(joint, to, 0.16)];
   return tube(
-    [...from, upper],
+    [...from, upper * root],
+    ...(root < 1 ? [[...along(from, joint, 0.2), upper] as const] : []),
     [...along(from, joint, 0.45), upper * 0.55 + middle * 0.5],
     [...above, middle],
     [...below, middle * 0.98],

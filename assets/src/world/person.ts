@@ -2,7 +2,7 @@ import { mix, shade } from '../lib/colour';
 import { bones, fishTail, sheet } from './apparitions';
 import { body, builds, type Point, type PoseName, posed, type Stance } from './body';
 import { garment } from './garments';
-import { along, angle, band, bent, cloth, flat, foot, grown, hand, INK, solid, stroke, tube } from './limbs';
+import { along, angle, band, bent, cloth, foot, grown, hand, INK, solid, stroke, tube } from './limbs';
 import { bedAt, braidsOf, duckAt, type Face, headOf, wingsAt } from './people';
 
 export interface Person extends Stance {
@@ -40,7 +40,12 @@ const easeOf = ({ eyes, brows = 0, hair, isLively, build }: Face): PoseName =>
 const necked = ({ isLively, beast, machine, dragon, isBones, skin }: Face, head: string) =>
   !isLively || beast || machine || dragon || isBones
     ? head
-    : `<clipPath id="neck"><path d="M-900 -900H1900V834H-900Z"/></clipPath>${head.replaceAll(/<path ([^>]*fill="(#\w+)")/g, (path, rest: string, fill: string) => (fill === '#000' || fill === skin ? `<path clip-path="url(#neck)" ${rest}` : path))}`;
+    : solid(
+        'M362 690C362 760 360 800 348 850C342 880 332 900 318 915H640C622 895 612 870 606 845C600 810 598 790 598 760V690Z',
+        skin,
+        11,
+      ) +
+      `<clipPath id="neck"><path d="M-900 -900H1900V834H-900Z"/></clipPath>${head.replaceAll(/<path ([^>]*fill="(#\w+)")/g, (path, rest: string, fill: string) => (fill === '#000' || fill === skin ? `<path clip-path="url(#neck)" ${rest}` : path))}`;
 
 /** The whole of somebody who was only described, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
@@ -99,7 +104,7 @@ export function person(face: Face, stance: Person): string {
   const busy = name === 'wave' ? 0 : 1;
   const arm = (i: 0 | 1) => {
     const [elbow, to] = pose.arms[i].map(at) as [Point, Point];
-    const from: Point = i ? [r[0] - 15 * girth, r[1] + 25 * k] : [l[0] + 15 * girth, l[1] + 25 * k];
+    const from: Point = i ? [r[0] - 10 * girth, r[1] + 23 * k] : [l[0] + 10 * girth, l[1] + 23 * k];
     const end: Point = [to[0] + stoop * 0.5, to[1]];
     const joint: Point = [elbow[0] + stoop * 0.6, elbow[1]];
     const wrist = along(joint, end, 0.86);
@@ -116,23 +121,19 @@ export function person(face: Face, stance: Person): string {
       isBare || isArmoured
         ? ''
         : band(
-            along(joint, wrist, 0.93),
-            along(wrist, end, 0.3),
+            along(joint, wrist, 0.99),
+            along(wrist, end, 0.88),
             thick[2] * 2.06,
             dress === 'coat' || dress === 'suit' ? shade(colour, 0.14) : trim,
           );
-    // The sleeve goes on into the shoulder.
+    // The sleeve goes on into the shoulder: there is no line between them.
     const inward = i ? -1 : 1;
-    const shoulder = flat(
-      tube(
-        [from[0] + inward * 17 * girth, from[1] - 1, 21 * girth],
-        [from[0] + inward * 15 * girth, from[1] + 26 * k, 19 * girth],
-      ),
-      colour,
-    );
+    const [cx, cy, cr] = [from[0] + inward * 20 * girth, from[1] + 3 * k, 21 * girth];
+    const open = (drawing: string) =>
+      `<clipPath id="sleeve${i}"><path clip-rule="evenodd" d="M-3000 -3000H3000V3000H-3000ZM${cx - cr} ${cy}a${cr} ${cr} 0 1 0 ${cr * 2} 0a${cr} ${cr} 0 1 0 ${-cr * 2} 0Z"/></clipPath>${drawing.replace('<g ', `<g clip-path="url(#sleeve${i})" `)}`;
     const cap = isBare
-      ? grown([tube([...from, 28 * girth], [...along(from, joint, 0.26), 29 * girth])], colour, 4) + shoulder
-      : shoulder;
+      ? open(grown([tube([...from, 24 * girth], [...along(from, joint, 0.28), 28 * girth])], colour, 4))
+      : '';
     const crease = stroke(
       `M${along(from, joint, 0.9).join(' ')}q${(i ? -1 : 1) * 8 * girth} ${6 * girth} ${(i ? -1 : 1) * 17 * girth} ${2 * girth}`,
       3,
@@ -146,7 +147,7 @@ export function person(face: Face, stance: Person): string {
     return (
       inHand +
       hand(end, angle(joint, end), skin, 0.86 * (isChild ? 0.74 : 0.9 + wide * 0.1) * (isShe ? 0.88 : 1), isFist) +
-      grown([bent(from, joint, wrist, thick)], tone) +
+      open(grown([bent(from, joint, wrist, thick, 0.84)], tone)) +
       cuff +
       cap +
       (isBare ? '' : crease)
@@ -237,11 +238,6 @@ export function person(face: Face, stance: Person): string {
       `C${hip[0] + seat} ${hip[1] - 44 * tall} ${middle[0] + waist} ${middle[1] + 34 * tall} ${middle[0] + waist} ${middle[1]}C${middle[0] + waist} ${middle[1] - 50 * tall} ${r[0] - 10 * k} ${r[1] + 112 * tall} ${r[0] - 2} ${r[1] + 72 * tall}` +
       `C${r[0] + 8 * k} ${r[1] + 40 * tall} ${r[0] + 12 * k} ${r[1] + 8 * k} ${r[0] - 2} ${r[1] - 4 * k}C${r[0] - 20 * k} ${r[1] - 16 * k} ${neck[0] + 44 * k} ${neck[1] + 12 * k} ${neck[0] + 36 * k} ${neck[1] - 8}Q${neck[0] + 2} ${neck[1] + 26 * k} ${neck[0] - 30 * k} ${neck[1] - 8}Z`,
     colour,
-  );
-  const nape = solid(
-    `M${neck[0] - 27 * k} ${neck[1] - 40 * k}C${neck[0] - 31 * k} ${neck[1] - 26 * k} ${neck[0] - 33 * k} ${neck[1] - 10 * k} ${neck[0] - 46 * k} ${neck[1] + 4 * k}V${neck[1] + 40 * k}H${neck[0] + 50 * k}V${neck[1] + 2 * k}C${neck[0] + 38 * k} ${neck[1] - 10 * k} ${neck[0] + 37 * k} ${neck[1] - 26 * k} ${neck[0] + 34 * k} ${neck[1] - 40 * k}Z`,
-    skin,
-    4,
   );
   const plates = isArmoured
     ? (i: 0 | 1) => {
@@ -363,7 +359,6 @@ export function person(face: Face, stance: Person): string {
     (isUp ? both() : '') +
     (hasBed ? '' : arm(0)) +
     (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], girth) : leg(0) + leg(1) + skirt()) +
-    (face.beast || face.machine || face.dragon || !face.isLively ? '' : nape) +
     (isHooded ? '' : skull) +
     torso +
     garment({ face, neck, hip, low, waist, hips: seat, k }) +

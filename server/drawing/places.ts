@@ -264,6 +264,8 @@ export const places = {
     silhouette(c, shape('castle', x, h * 0.68, (0.44 + random() * 0.1) * u), p.middle, {
       rim: p.key,
       from: [sun.x - x, -0.6],
+      strength: p.hasStars ? 0.22 : 0.5,
+      width: 0.016,
     });
     for (let i = 0; i < 7; i++)
       lamp(c, x + (random() - 0.5) * 0.3 * u, h * 0.655 - random() * 0.16 * u, p.glow, 0.005 * u, 0.7);

@@ -170,17 +170,6 @@ function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   return { x, y };
 }
 
-/** A wall that is bright near a lamp, with boards or shelves. */
-function wall({ c, p, seed }: View, x: number, y: number, across: boolean, step: number) {
-  const [dark, bright] = [light(mix(p.near, '#5A2E1E', 0.55)), light(mix(p.glow, '#C87A3A', 0.4))];
-  c.paint(null, (u, v) => {
-    const near = Math.max(0.06, 1 - Math.hypot(u - x, v - y) / 1.25);
-    const line = smoothstep(0.06, 0, Math.abs((((across ? v : u) / step) % 1) - 0.5) - 0.4) * 0.45;
-    const grain = line + fbm(u * 5, v * 5, seed, 3) * 0.5;
-    return [0, 1, 2].map(k => dark[k]! * (0.45 + near) + bright[k]! * grain * near * near) as [number, number, number];
-  });
-}
-
 const dimmed = (tone: Light, part: number): Light => [tone[0] * part, tone[1] * part, tone[2] * part];
 
 /** In a storm the waves stand as high as houses, with foam on their crests. */
@@ -381,36 +370,6 @@ export const places = {
     });
     c.shine(ring, light(p.key), 0.8);
   },
-  library(view: View) {
-    const { c, h, u, p, random } = view;
-    wall(view, 0.5, h * 0.34, true, 0.4);
-    const tones = ['#8A2E2A', '#2E4A7A', '#3A6A4A', '#B8863A', '#5A3468', '#7A4A2E'].map(tone =>
-      mix(tone, p.near, 0.15),
-    );
-    const rows = Math.ceil(h / 0.17);
-    const backs = tones.map(() => '');
-    for (let row = 0; row < rows; row++) {
-      for (let x = 10; x < 990; ) {
-        const wide = 16 + random() * 24;
-        const tall = 92 + random() * 52;
-        if (random() > 0.06)
-          backs[Math.floor(random() * tones.length)] +=
-            `<path d="M${x} ${row * 170 + 160 - tall}h${wide}v${tall}h${-wide}Z"/>`;
-        x += wide + 2;
-      }
-    }
-    for (const [i, back] of backs.entries())
-      silhouette(c, back, tones[i]!, { rim: p.glow, from: [0.4, -1], strength: 0.35, width: 0.005 });
-    let boards = '';
-    for (let row = 0; row < rows; row++) boards += `<path d="M0 ${row * 170 + 158}h1000v14h-1000Z"/>`;
-    silhouette(c, boards, '#24120E', { rim: p.glow, strength: 0.4 });
-    c.paint(
-      c.mask((a, b) => smoothstep(0.2, 0.95, Math.hypot(a - 0.5, (b - h * 0.36) * 0.8))),
-      light('#0C0610'),
-      0.72,
-    );
-    lamp(c, 0.5, h * 0.15, p.glow, 0.035 * u, 1);
-  },
   temple(view: View) {
     const { c, h, u, p, seed } = view;
     const sun = heaven(view);
@@ -459,18 +418,36 @@ export const places = {
       const floor = h * (0.9 - 0.26 * fbm(a * 3, 7, seed + 4, 5)) - Math.abs(a - x) ** 2 * h * 0.7;
       return Math.max(smoothstep(roof + 0.008, roof, b), smoothstep(floor, floor + 0.008, b));
     });
-    c.paint(rock, light(mix(p.near, '#0A0A14', 0.5)));
-    c.shine(c.rim(rock, x - 0.5, -0.3, 0.014), light(p.glow), 0.6);
-    for (const [i, tone] of ['#6AE0FF', '#B08AFF'].entries()) {
-      let spikes = '';
-      for (let k = 0; k < 7; k++) {
-        const [sx, size] = [random() * 1000, (110 + random() * 260) * u];
-        spikes += `<path transform="translate(${sx} ${h * (880 + random() * 110)}) rotate(${random() * 50 - 25})" d="M${-size * 0.2} 0L${-size * 0.24} ${-size * 0.7}L0 ${-size}L${size * 0.22} ${-size * 0.66}L${size * 0.2} 0Z"/>`;
-      }
-      const mask = c.shape(spikes);
-      c.shine(c.blur(mask, 0.03), light(tone), 0.8);
-      c.paint(mask, light(mix(tone, p.near, i * 0.3), 0.9));
-    }
+    const [stone, wet] = [light(mix(p.near, '#1A1C2C', 0.5)), light(mix(p.far, '#6A7A9A', 0.4))];
+    c.paint(rock, (a, b): Light => {
+      // Of the rock one sees its edges, where the light is near.
+      const edges = 1 - Math.abs(2 * fbm(a * 7 + b, b * 8, seed + 6, 4) - 1);
+      const near = smoothstep(0.8, 0.15, Math.hypot(a - x, (b - h * 0.46) * 0.8));
+      const part = smoothstep(0.62, 1, edges) * near * 0.15 + near * 0.14;
+      return [0, 1, 2].map(k => stone[k]! + (wet[k]! - stone[k]!) * part) as unknown as Light;
+    });
+    const crystals = ['#6AE0FF', '#B08AFF', '#7AF0D0'].map((tone, i) => {
+      const cluster = [0.1 + i * 0.06, 0.86 - i * 0.05, 0.4 + random() * 0.2][i]!;
+      return Array.from({ length: 6 }, (_, n) => {
+        const size = (70 + random() * 190) * u;
+        const turn = (n - 2.5) * 15 + random() * 8;
+        const [w, s] = [size * 0.13, size * 0.8];
+        const face = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
+        return `<g transform="translate(${cluster * 1000 + (n - 2.5) * 24 * u} ${h * (900 + i * 30) + random() * 20}) rotate(${turn})">${face(
+          `M${-w} 20L${-w * 1.1} ${-s}L0 ${-size}L${w * 1.1} ${-s}L${w} 20Z`,
+          mix(tone, p.near, 0.2),
+        )}${face(`M${-w * 0.2} 20L${-w * 0.25} ${-s * 0.94}L0 ${-size}L${-w * 1.1} ${-s}L${-w} 20Z`, mix(tone, '#FFFFFF', 0.4))}${face(
+          `M${w * 0.45} 20L${w * 0.5} ${-s * 0.95}L0 ${-size}L${w * 1.1} ${-s}L${w} 20Z`,
+          mix(tone, '#1A1440', 0.5),
+        )}</g>`;
+      }).join('');
+    });
+    const { colour, mask } = c.drawing(crystals.join(''));
+    c.shine(c.blur(mask, 0.035), light('#7ACBFF'), 0.55);
+    c.paint(mask, (a, b): Light => {
+      const i = (Math.min(c.height - 1, Math.floor(b * c.width)) * c.width + Math.floor(a * c.width)) * 3;
+      return [colour[i]!, colour[i + 1]!, colour[i + 2]!];
+    });
   },
   meadow(view: View) {
     const { c, h, u, p, seed } = view;

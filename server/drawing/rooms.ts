@@ -7,17 +7,25 @@ import { odds } from './kinds/odds';
 import { darker, INK, times } from './kinds/strokes';
 import { wheels } from './kinds/vehicles';
 import type { Palette, View } from './places';
+import { library } from './study';
 import { tavern } from './tavern';
 import { board, edged, flat, pane, put, shell } from './walls';
 
 export type Room = (
   view: View,
   at: { h: number; k: number },
-) => { drawing: string; lamp: { x: number; y: number }; glow?: string };
+) => {
+  drawing: string;
+  lamp: { x: number; y: number };
+  glow?: string;
+  /** Whatever the hour, it has its own light. */
+  isLamplit?: boolean;
+};
 
 /** Each is drawn in thousandths of the width; `h` is the picture's height in these, `k` how large things are. */
 const rooms = {
   room: tavern,
+  library,
   classroom: (_, { h, k }) => ({
     drawing:
       shell(h / 1000, { wall: '#D8E4D0', floor: '#C89A62', boards: true }) +
@@ -428,6 +436,9 @@ function sunlit(c: Canvas, p: Palette, h: number) {
   c.shine(c.blur(c.shape(panes.join('')), 0.008), light(p.key), 0.3);
 }
 
+/** What a lamp makes of everything near it. */
+export const LAMP = { key: '#FFD8A0', shadow: '#6A4658' };
+
 export type RoomName = keyof typeof rooms;
 
 export const painted = Object.fromEntries(
@@ -435,9 +446,9 @@ export const painted = Object.fromEntries(
     name,
     (view: View) => {
       const { c, h, u, p } = view;
-      const { drawing, lamp, glow } = room(view, { h: h * 1000, k: u < 1 ? h * 1.25 : 1 });
+      const { drawing, lamp, glow, isLamplit } = room(view, { h: h * 1000, k: u < 1 ? h * 1.25 : 1 });
       c.paint(null, light(mix(p.near, '#100A18', 0.5)));
-      board(c, finely(drawing, 0.62), p, lamp);
+      board(c, finely(drawing, 0.62), isLamplit ? { ...p, ...LAMP } : p, lamp);
       if (!p.hasStars && !p.isRainy && /id="s\d/.test(drawing)) sunlit(c, p, h);
       if (!glow) return;
       const tone = light(glow);

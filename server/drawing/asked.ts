@@ -1,4 +1,5 @@
 import { beastKinds } from '../../assets/src/world/beasts';
+import { filled } from '../language/filled';
 import { inEnglish } from './abroad';
 import { related } from './relations';
 
@@ -20,7 +21,8 @@ const MANNERS: [RegExp, string][] = [
 ];
 
 /** A wish without what people say around it. */
-export const plainly = (wish: string) => MANNERS.reduce((text, [words, instead]) => text.replace(words, instead), wish);
+export const plainly = (wish: string) =>
+  MANNERS.reduce((text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)), wish);
 
 /** What it is to be made with, before what it is of. */
 export const MADE =

@@ -184,6 +184,10 @@ export function person(face: Face, stance: Person): string {
       return [
         [hip[0] - 46 * wide, hip[1] - 16],
         [hip[0] + 46 * wide, hip[1] - 16],
+        // One sits on one's gown.
+        ...(isSeated
+          ? [[hip[0] - 46 * wide * k, hip[1] + 46 * girth] as Point, [hip[0] + 20, hip[1] + 50 * girth] as Point]
+          : []),
         ...(to > 0.5 ? [[knee[0] + 22, knee[1] - 14] as Point, [knee[0] - 22, knee[1] - 6] as Point] : []),
         [end[0] - out, end[1]],
         [end[0] + out, end[1]],
@@ -200,8 +204,9 @@ export function person(face: Face, stance: Person): string {
     const ends = reachOf(hem);
     const isHanging = ends.every(({ end, knee }) => end[1] > hip[1] + 60 * tall && Math.abs(knee[0] - hip[0]) < 110);
     const pad = (dress === 'dress' ? 76 : dress === 'robe' ? 58 : 44) * girth;
-    // Over the legs of whoever sits a gown lies as they do.
-    if (!isHanging && isSeated)
+    // Over crossed legs a gown lies as they do.
+    const isCrossed = isSeated && ends.every(({ knee }, i) => (knee[0] - hip[0]) * (i ? 1 : -1) > 80);
+    if (isCrossed)
       return ends
         .map(({ knee, end }, i) => {
           const to = hem <= 0.5 ? along(hips[i]!, knee, 0.96) : end;

@@ -125,17 +125,21 @@ export function nearby(
   }
 }
 
+/** Puts a drawing there in its own colours. */
+function painted(c: Canvas, drawing: string) {
+  const { colour, mask } = c.drawing(drawing);
+  for (let i = 0; i < mask.length; i++) {
+    const seen = mask[i]!;
+    if (seen) for (let k = i * 3; k < i * 3 + 3; k++) c.data[k] = c.data[k]! + (colour[k]! - c.data[k]!) * seen;
+  }
+}
+
 /** A tree as a brush would leave it: a dark crown, then what the light reaches of it. */
 export function crowned({ c, p, seed }: View, x: number, foot: number, size: number, colour: string) {
   const random = dice(seed + Math.round(x * 97));
   const [X, Y, S] = [x * 1000, foot * 1000, size * 1000];
   const trunk = mix('#5A4030', p.near, 0.4);
-  c.paint(
-    c.shape(
-      `<path d="M${X - S * 0.05} ${Y + 4}C${X - S * 0.02} ${Y - S * 0.2} ${X - S * 0.03} ${Y - S * 0.36} ${X - S * 0.14} ${Y - S * 0.56}L${X - S * 0.02} ${Y - S * 0.44}L${X + S * 0.02} ${Y - S * 0.6}L${X + S * 0.04} ${Y - S * 0.42}L${X + S * 0.16} ${Y - S * 0.54}C${X + S * 0.05} ${Y - S * 0.34} ${X + S * 0.03} ${Y - S * 0.2} ${X + S * 0.07} ${Y + 4}Z"/>`,
-    ),
-    light(trunk),
-  );
+  const stem = `<path d="M${X - S * 0.05} ${Y + 4}C${X - S * 0.02} ${Y - S * 0.2} ${X - S * 0.03} ${Y - S * 0.36} ${X - S * 0.14} ${Y - S * 0.56}L${X - S * 0.02} ${Y - S * 0.44}L${X + S * 0.02} ${Y - S * 0.6}L${X + S * 0.04} ${Y - S * 0.42}L${X + S * 0.16} ${Y - S * 0.54}C${X + S * 0.05} ${Y - S * 0.34} ${X + S * 0.03} ${Y - S * 0.2} ${X + S * 0.07} ${Y + 4}Z" fill="${trunk}"/>`;
   const lobes = Array.from({ length: 15 }, (_, i) => {
     const turn = i * 2.4;
     const out = Math.sqrt(i / 15);
@@ -153,9 +157,15 @@ export function crowned({ c, p, seed }: View, x: number, foot: number, size: num
       return `<ellipse cx="${a.toFixed(1)}" cy="${b.toFixed(1)}" rx="${(S * 0.011).toFixed(1)}" ry="${(S * 0.007).toFixed(1)}" transform="rotate(${Math.floor(random() * 180)} ${a.toFixed(1)} ${b.toFixed(1)})"/>`;
     }).join('');
   const crown = lobes.map(([a, b, r]) => `<circle cx="${a}" cy="${b}" r="${r}"/>`).join('');
-  c.paint(c.shape(crown + dabs(260, 0, 0)), light(mix(colour, mix(p.near, colour, 0.35), 0.6)));
-  c.paint(c.shape(dabs(620, 0.12, 0.4)), light(colour), 0.8);
-  c.paint(c.shape(dabs(420, 0.42, 0.9)), light(mix(colour, mix('#C8E070', p.key, 0.4), p.hasStars ? 0.12 : 0.38)), 0.5);
+  const layer = (drawing: string, fill: string, opacity = 1) =>
+    `<g fill="${fill}" fill-opacity="${opacity}">${drawing}</g>`;
+  painted(
+    c,
+    stem +
+      layer(crown + dabs(260, 0, 0), mix(colour, mix(p.near, colour, 0.35), 0.6)) +
+      layer(dabs(620, 0.12, 0.4), colour, 0.8) +
+      layer(dabs(420, 0.42, 0.9), mix(colour, mix('#C8E070', p.key, 0.4), p.hasStars ? 0.12 : 0.38), 0.5),
+  );
 }
 
 /** A tree without leaves: every branch parts in two, again and again. */

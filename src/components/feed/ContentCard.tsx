@@ -108,8 +108,10 @@ function Card<Item extends FeedItem>({
             <Text numberOfLines={1} style={styles.creator}>
               @{item.creatorUsername ?? t('shareCard.creator')}
             </Text>
-            <Count icon="chatbubble-ellipses-outline" count={messages} />
-            {!hideChatCount && <Count icon="chatbubbles-outline" count={chats} />}
+            <View style={[styles.counts, width < NARROW && styles.stack]}>
+              <Count icon="chatbubble-ellipses-outline" count={messages} />
+              {!hideChatCount && <Count icon="chatbubbles-outline" count={chats} />}
+            </View>
           </View>
           {item.reason && <DraftBar item={item} />}
           <PendingRevision item={item} />
@@ -151,6 +153,8 @@ const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
 
 /** From this width on a card has room for letters of the usual size. */
 const ROOMY = 190;
+/** Below it, two counts stand above each other, so that the name beside them stays whole. */
+const NARROW = 165;
 const FRAME = 2;
 const RADIUS = 16;
 
@@ -174,14 +178,16 @@ const styles = StyleSheet.create({
     marginTop: 3,
     color: palette.whiteAlpha[80],
     fontFamily: 'Roboto-Regular',
-    fontSize: 11.5,
-    lineHeight: 15,
+    fontSize: 12.5,
+    lineHeight: 16,
   },
   roomySummary: { fontSize: 13, lineHeight: 17 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
   // Most names are whole beside two counts.
   tightFooter: { gap: 5, marginRight: -3 },
-  creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11 },
+  creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
+  counts: { flexDirection: 'row', gap: 5 },
+  stack: { flexDirection: 'column', gap: 1 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11 },
+  countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
 });

@@ -13,7 +13,7 @@ import { useAppSelector } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 import { BadgeRow, CastRow, StatRow, TagChips } from './HeroFacts';
 import { HeroVideo, type HeroVideoProps } from './HeroVideo';
-import { type HeroLayout, wideVideo } from './heroLayout';
+import { type HeroLayout, titleSize, wideVideo } from './heroLayout';
 
 /** What remains on the device of a film that was marked as watched. */
 export interface WatchedSnapshot {
@@ -52,6 +52,8 @@ export const HeroCard = memo(function HeroCard({
   const poster = item.introVideoThumbnail || item.cover?.url;
   const { isFree } = useFreeLine();
   const frame = isWide ? wideVideo(cardWidth, height) : { width: cardWidth, height: Math.round((cardWidth * 9) / 16) };
+  const room = isWide ? cardWidth - frame.width - GAP : cardWidth - 2 * PADDING;
+  const fontSize = titleSize(title, room, isWidest ? 24 : 20);
   const markWatched = () =>
     onMarkWatched({ _id: String(item._id), title, coverUrl: item.cover?.url || item.introVideoThumbnail || '' });
 
@@ -85,7 +87,10 @@ export const HeroCard = memo(function HeroCard({
         >
           <View style={[styles.words, isWide && styles.wideWords]}>
             {creator}
-            <Text numberOfLines={1} style={[styles.title, isWide && styles.wideTitle, isWidest && styles.widestTitle]}>
+            <Text
+              numberOfLines={1}
+              style={[styles.title, isWide && styles.wideTitle, isWidest && styles.widestTitle, { fontSize }]}
+            >
               {title}
             </Text>
             {Boolean(summary) && (
@@ -136,13 +141,18 @@ function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: ()
   );
 }
 
+/** Between a film and the words beside it. */
+const GAP = 16;
+/** Beside the words below one. */
+const PADDING = 14;
+
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   narrow: { borderRadius: 18, backgroundColor: palette.whiteAlpha[6] },
   wide: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 16,
+    gap: GAP,
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: palette.whiteAlpha[8],
@@ -151,14 +161,14 @@ const styles = StyleSheet.create({
   roundFrame: { borderRadius: 14 },
   information: { flex: 1, alignSelf: 'stretch' },
   link: { flex: 1, borderRadius: 14 },
-  words: { flex: 1, paddingHorizontal: 14, paddingTop: 12, paddingBottom: 12 },
+  words: { flex: 1, paddingHorizontal: PADDING, paddingTop: 12, paddingBottom: 12 },
   wideWords: { justifyContent: 'center', gap: 9, paddingHorizontal: 0, paddingTop: 8, paddingBottom: 8 },
   creator: { marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
-  title: { marginTop: 2, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 28 },
-  wideTitle: { marginTop: -4, fontSize: 20, lineHeight: 27 },
-  widestTitle: { fontSize: 24, lineHeight: 32 },
+  title: { marginTop: 2, color: palette.white, fontFamily: 'Poppins-Bold', lineHeight: 28 },
+  wideTitle: { marginTop: -4, lineHeight: 27 },
+  widestTitle: { lineHeight: 32 },
   summary: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 22 },
-  wideSummary: { fontSize: 13.5, lineHeight: 19 },
+  wideSummary: { fontSize: 14, lineHeight: 20 },
   foot: { height: 44, justifyContent: 'center', marginTop: 'auto', marginBottom: -8 },
   watched: {
     position: 'absolute',

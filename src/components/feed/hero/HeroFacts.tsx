@@ -171,11 +171,13 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: palette.brandBlueAlpha[80],
   },
+  // Into the gaps on both sides.
   name: {
     marginTop: 3,
+    marginHorizontal: -5,
     color: palette.whiteAlpha[80],
     fontFamily: 'Roboto-Regular',
-    fontSize: 11,
+    fontSize: 11.5,
     textAlign: 'center',
   },
 });

@@ -61,6 +61,7 @@ function Card<Item extends FeedItem>({
   const title = card.title || t('cards.untitledItem');
   const [messages, chats] = [formatCompactNumber(card.messageCount), formatCompactNumber(card.chatCount)];
   const isCreation = type === 'creation';
+  const isRoomy = width >= ROOMY;
   return (
     <CardLink
       href={item._id && `/${contentType === 'character' ? 'characters' : 'storylines'}/${item._id}`}
@@ -98,19 +99,19 @@ function Card<Item extends FeedItem>({
           {card.rating && <RatingChip rating={card.rating} />}
         </View>
         <View style={styles.texts}>
-          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+          <Text accessibilityRole="header" numberOfLines={2} style={[styles.title, isRoomy && styles.roomyTitle]}>
             {title}
           </Text>
-          <Text numberOfLines={descriptionLines} style={[styles.summary, width >= ROOMY && styles.roomySummary]}>
+          <Text numberOfLines={descriptionLines} style={[styles.summary, isRoomy && styles.roomySummary]}>
             {card.summary || t('cards.noDescription')}
           </Text>
-          <View style={[styles.footer, width < ROOMY && styles.tightFooter]}>
-            <Text numberOfLines={1} style={styles.creator}>
+          <View style={[styles.footer, !isRoomy && styles.tightFooter]}>
+            <Text numberOfLines={1} style={[styles.creator, isRoomy && styles.roomyFact]}>
               @{item.creatorUsername ?? t('shareCard.creator')}
             </Text>
             <View style={[styles.counts, width < NARROW && styles.stack]}>
-              <Count icon="chatbubble-ellipses-outline" count={messages} />
-              {!hideChatCount && <Count icon="chatbubbles-outline" count={chats} />}
+              <Count icon="chatbubble-ellipses-outline" count={messages} isRoomy={isRoomy} />
+              {!hideChatCount && <Count icon="chatbubbles-outline" count={chats} isRoomy={isRoomy} />}
             </View>
           </View>
           {item.reason && <DraftBar item={item} />}
@@ -139,11 +140,17 @@ export const ContentCard = memo(
 
 export const heightOfCard = (width: number) => Math.floor(width * CARD_CONSTANTS.CARD_ASPECT_RATIO);
 
-function Count({ icon, count }: { icon: 'chatbubble-ellipses-outline' | 'chatbubbles-outline'; count: string }) {
+interface CountProps {
+  icon: 'chatbubble-ellipses-outline' | 'chatbubbles-outline';
+  count: string;
+  isRoomy: boolean;
+}
+
+function Count({ icon, count, isRoomy }: CountProps) {
   return (
     <View style={styles.count}>
-      <Ionicons name={icon} size={11} color={palette.whiteAlpha[80]} />
-      <Text style={styles.countText}>{count}</Text>
+      <Ionicons name={icon} size={isRoomy ? 13 : 11} color={palette.whiteAlpha[80]} />
+      <Text style={[styles.countText, isRoomy && styles.roomyFact]}>{count}</Text>
     </View>
   );
 }
@@ -151,7 +158,7 @@ function Count({ icon, count }: { icon: 'chatbubble-ellipses-outline' | 'chatbub
 const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
   gradientStyle('135deg', `${from} 10%`, `${to} 90%`);
 
-/** From this width on a card has room for letters of the usual size. */
+/** From this width on a card has room for larger letters. */
 const ROOMY = 190;
 /** Below it, two counts stand above each other, so that the name beside them stays whole. */
 const NARROW = 165;
@@ -181,7 +188,9 @@ const styles = StyleSheet.create({
     fontSize: 12.5,
     lineHeight: 16,
   },
-  roomySummary: { fontSize: 13, lineHeight: 17 },
+  roomyTitle: { fontSize: 16, lineHeight: 21 },
+  roomySummary: { fontSize: 14, lineHeight: 19 },
+  roomyFact: { fontSize: 12.5 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
   // Most names are whole beside two counts.
   tightFooter: { gap: 5, marginRight: -3 },

@@ -53,12 +53,12 @@ export const HeroCard = memo(function HeroCard({
   const { isFree } = useFreeLine();
   const frame = isWide ? wideVideo(cardWidth, height) : { width: cardWidth, height: Math.round((cardWidth * 9) / 16) };
   const room = isWide ? cardWidth - frame.width - GAP : cardWidth - 2 * PADDING;
-  const fontSize = titleSize(title, room, isWidest ? 24 : 20);
+  const fontSize = titleSize(title, room, isWidest ? 28 : isWide ? 24 : 20);
   const markWatched = () =>
     onMarkWatched({ _id: String(item._id), title, coverUrl: item.cover?.url || item.introVideoThumbnail || '' });
 
   const creator = (
-    <Text numberOfLines={1} style={styles.creator}>
+    <Text numberOfLines={1} style={[styles.creator, isWide && styles.wideCreator]}>
       @{item.creatorUsername ?? 'creator'}
     </Text>
   );
@@ -87,25 +87,24 @@ export const HeroCard = memo(function HeroCard({
         >
           <View style={[styles.words, isWide && styles.wideWords]}>
             {creator}
-            <Text
-              numberOfLines={1}
-              style={[styles.title, isWide && styles.wideTitle, isWidest && styles.widestTitle, { fontSize }]}
-            >
-              {title}
-            </Text>
-            {Boolean(summary) && (
-              <Text numberOfLines={2} style={[styles.summary, isWide && styles.wideSummary]}>
-                {summary}
+            <View style={isWide && styles.rest}>
+              <Text numberOfLines={1} style={[styles.title, { fontSize, lineHeight: Math.round(1.35 * fontSize) }]}>
+                {title}
               </Text>
-            )}
-            {isWide && (
-              <>
-                <StatRow item={item} />
-                <BadgeRow item={item} />
-                <CastRow characters={item.characterSnapshots} personas={item.personaSnapshots} />
-                {isWidest && <TagChips tags={item.tagSnapshots} category={item.category} max={10} />}
-              </>
-            )}
+              {Boolean(summary) && (
+                <Text numberOfLines={2} style={[styles.summary, isWidest && styles.widestSummary]}>
+                  {summary}
+                </Text>
+              )}
+              {isWide && (
+                <>
+                  <StatRow item={item} />
+                  <BadgeRow item={item} />
+                  <CastRow characters={item.characterSnapshots} personas={item.personaSnapshots} />
+                  {isWidest && <TagChips tags={item.tagSnapshots} category={item.category} max={10} />}
+                </>
+              )}
+            </View>
             {!isWide && (
               <View style={styles.foot}>
                 <StatRow item={item} hideTips />
@@ -162,13 +161,14 @@ const styles = StyleSheet.create({
   information: { flex: 1, alignSelf: 'stretch' },
   link: { flex: 1, borderRadius: 14 },
   words: { flex: 1, paddingHorizontal: PADDING, paddingTop: 12, paddingBottom: 12 },
-  wideWords: { justifyContent: 'center', gap: 9, paddingHorizontal: 0, paddingTop: 8, paddingBottom: 8 },
+  wideWords: { paddingHorizontal: 0, paddingTop: 4, paddingBottom: 8 },
+  rest: { flex: 1, justifyContent: 'center', gap: 10 },
   creator: { marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
-  title: { marginTop: 2, color: palette.white, fontFamily: 'Poppins-Bold', lineHeight: 28 },
-  wideTitle: { marginTop: -4, lineHeight: 27 },
-  widestTitle: { lineHeight: 32 },
+  // On one line with the button.
+  wideCreator: { fontSize: 14, lineHeight: 44 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold' },
   summary: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 22 },
-  wideSummary: { fontSize: 14, lineHeight: 20 },
+  widestSummary: { fontSize: 16, lineHeight: 23 },
   foot: { height: 44, justifyContent: 'center', marginTop: 'auto', marginBottom: -8 },
   watched: {
     position: 'absolute',
@@ -182,6 +182,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   compact: { bottom: 4 },
-  spelled: { top: 4, paddingHorizontal: 8 },
+  spelled: { top: 4, right: 0, paddingLeft: 8 },
   watchedText: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
 });

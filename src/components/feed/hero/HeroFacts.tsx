@@ -157,7 +157,8 @@ const styles = StyleSheet.create({
     fontSize: 11,
     letterSpacing: 1,
   },
-  cast: { flexDirection: 'row', gap: 10, overflow: 'hidden' },
+  // Wide enough for the first name and the last.
+  cast: { flexDirection: 'row', gap: 10, overflow: 'hidden', marginHorizontal: -5, paddingHorizontal: 5 },
   person: { width: 54 },
   portrait: { width: 54, height: 72, overflow: 'hidden', borderRadius: 10, backgroundColor: palette.blueAlpha[15] },
   persona: {

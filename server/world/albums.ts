@@ -154,10 +154,10 @@ export const albums: AlbumSketch[] = [
   },
   {
     key: 'umbrella-single',
-    title: '傘は返さなくていい',
+    title: 'Keep the Umbrella',
     by: 'threemoons',
     type: 'album',
-    about: 'Keep the umbrella. The other side is a ferry.',
+    about: 'There is a ferry on the other side.',
     tracks: ['keep-the-umbrella', 'the-ferry'],
     saves: 2871,
     cover: 'amayadori',

@@ -2,7 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ContentCard } from '@/components/feed/ContentCard';
 import { CardRow } from '@/components/feed/shelves/CardRow';
+import { ROW_PADDING } from '@/components/feed/shelves/CardRow.types';
 import { Spinner } from '@/components/kit/Spinner';
+import { CARD_CONSTANTS } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import type { DetailKind } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
@@ -33,14 +35,16 @@ function Content({ kind, relatedItems, isLoadingRelated, relatedError, columnWid
   if (!relatedItems.length) return <Text style={styles.note}>{t(`${kind}s.noRelatedContent`)}</Text>;
   if (columnWidth === undefined) {
     return (
-      <CardRow
-        items={relatedItems}
-        source="related"
-        reportsSeen
-        isLoadingMore={false}
-        onPress={onPress}
-        onEndReached={() => {}}
-      />
+      <View style={styles.row}>
+        <CardRow
+          items={relatedItems}
+          source="related"
+          reportsSeen
+          isLoadingMore={false}
+          onPress={onPress}
+          onEndReached={() => {}}
+        />
+      </View>
     );
   }
   return (
@@ -74,5 +78,7 @@ const styles = StyleSheet.create({
   loading: { marginVertical: 20 },
   note: { paddingVertical: 20, color: palette.whiteAlpha[70], fontSize: 14, textAlign: 'center' },
   error: { color: palette.red[275] },
+  // The first card begins where the title does.
+  row: { marginLeft: 12 - ROW_PADDING - CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, paddingHorizontal: 8 },
 });

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { ON_PICTURE } from '@/components/kit/look/onPicture';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import type { ContentCategoryStyle } from '@/constants/looks';
 import { palette } from '@/constants/palette';
@@ -180,7 +181,7 @@ const styles = StyleSheet.create({
   deepShade: gradientStyle('to bottom', `${palette.blackAlpha[0]} 0%`, `${palette.black} 55%`),
   badges: { flexDirection: 'row', gap: 6, padding: 8 },
   texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: 10 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14, lineHeight: 18 },
+  title: { ...ON_PICTURE, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14, lineHeight: 18 },
   summary: {
     marginTop: 3,
     color: palette.whiteAlpha[80],

@@ -87,7 +87,7 @@ export const HeroCard = memo(function HeroCard({
         >
           <View style={[styles.words, isWide && styles.wideWords]}>
             {creator}
-            <View style={isWide && styles.rest}>
+            <View style={isWide ? styles.rest : styles.below}>
               <Text numberOfLines={1} style={[styles.title, { fontSize, lineHeight: Math.round(1.35 * fontSize) }]}>
                 {title}
               </Text>
@@ -162,6 +162,7 @@ const styles = StyleSheet.create({
   link: { flex: 1, borderRadius: 14 },
   words: { flex: 1, paddingHorizontal: PADDING, paddingTop: 12, paddingBottom: 12 },
   wideWords: { paddingHorizontal: 0, paddingTop: 4, paddingBottom: 8 },
+  below: { gap: 3, marginTop: 2 },
   rest: { flex: 1, justifyContent: 'center', gap: 10 },
   creator: { marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
   // On one line with the button.

@@ -1,24 +1,16 @@
-import { StyleSheet, Text } from 'react-native';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Text } from 'react-native';
 import { LANGUAGE_FLAGS } from '@/constants/languages';
 import { palette } from '@/constants/palette';
 import { hasFlags } from '@/helpers/look/hasFlags';
 
-/** The flag of a language; on a device that has none, its letters. Nothing that is read out. */
+/** The flag of a language, or a globe on a device that draws none. Nothing that is read out. */
 export function Flag({ language, size }: { language: string; size: number }) {
-  if (!hasFlags()) {
-    return (
-      <Text aria-hidden style={[styles.letters, { width: 1.4 * size, fontSize: 0.7 * size }]}>
-        {language.slice(0, 2).toUpperCase()}
-      </Text>
-    );
-  }
+  const flag = hasFlags() ? LANGUAGE_FLAGS[language] : undefined;
+  if (!flag) return <Ionicons aria-hidden name="globe-outline" size={size} color={palette.white} />;
   return (
     <Text aria-hidden style={{ fontSize: size, lineHeight: 1.3 * size }}>
-      {LANGUAGE_FLAGS[language] ?? '🌐'}
+      {flag}
     </Text>
   );
 }
-
-const styles = StyleSheet.create({
-  letters: { color: palette.white, fontFamily: 'Roboto-Bold', letterSpacing: 0.5, textAlign: 'center' },
-});

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
-import { MOST_OF_STRANGERS as bodyLimit } from '../kit/area';
+import { MOST_OF_STRANGERS as bodyLimit, takeTurn } from '../kit/area';
 import { askedBy, asker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 import { readForm } from '../kit/form';
@@ -49,12 +49,14 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
     });
 
     for (const [name, answer] of Object.entries(roads)) {
-      routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, { bodyLimit }, request =>
-        askedBy(request.ip, () => answer((request.body ?? {}) as Sent, services)),
-      );
+      routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, { bodyLimit }, async request => {
+        await takeTurn(request.ip);
+        return askedBy(request.ip, () => answer((request.body ?? {}) as Sent, services));
+      });
     }
 
     routes.post('/securetoken.googleapis.com/v1/token', { bodyLimit }, async request => {
+      await takeTurn(request.ip);
       const caller = await identity.callerOfToken(
         String(((request.body ?? {}) as Sent).refresh_token ?? ''),
         'refresh',

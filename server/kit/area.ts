@@ -124,7 +124,6 @@ export const MOST_OF_STRANGERS = 64 * 1024;
 
 /** One call begins at a time, and people take turns: whoever sends a thousand at once keeps nobody waiting but themselves. */
 const begin = createQueue(1);
-export const takeTurn = (who: string, line = who) => askedBy(who, () => begin(pause), line);
 
 export function registerArea(app: FastifyInstance, server: Server, reception: Reception, define: Area) {
   const register =
@@ -139,7 +138,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
         handler: async (request, reply) => {
           const { access = 'user' } = options;
           const { who, line } = await reception.senderOf(request, access);
-          await takeTurn(who, line);
+          await askedBy(who, () => begin(pause), line);
           const caller = await reception.admit(request, access);
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
           return askedBy(

@@ -66,12 +66,14 @@ function Content({ kind, relatedItems, isLoadingRelated, relatedError, columnWid
 }
 
 const NARROWEST = 130;
+const GAP = 4;
+const SIDE = 8;
 
-/** As many in a row as leave room for a title of two lines; 60 points go to the space around four. */
+/** As many fill a row as leave room for a title of two lines. */
 function relatedCardWidth(columnWidth: number) {
   if (!columnWidth) return NARROWEST;
-  const room = columnWidth - 60;
-  return Math.floor(room / Math.max(2, Math.floor(room / NARROWEST)));
+  const count = Math.max(2, Math.floor((columnWidth - 60) / NARROWEST));
+  return Math.floor((columnWidth + GAP - 2 * SIDE) / count) - GAP - CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS;
 }
 
 const styles = StyleSheet.create({
@@ -80,5 +82,5 @@ const styles = StyleSheet.create({
   error: { color: palette.red[275] },
   // The first card begins where the title does.
   row: { marginLeft: 12 - ROW_PADDING - CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, paddingHorizontal: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: SIDE },
 });

@@ -100,7 +100,11 @@ function Card<Item extends FeedItem>({
           {card.rating && <RatingChip rating={card.rating} />}
         </View>
         <View style={styles.texts}>
-          <Text accessibilityRole="header" numberOfLines={2} style={[styles.title, isRoomy && styles.roomyTitle]}>
+          <Text
+            accessibilityRole="header"
+            numberOfLines={2}
+            style={[styles.title, isRoomy && styles.roomyTitle, width < NARROW && styles.narrowTitle]}
+          >
             {title}
           </Text>
           <Text numberOfLines={descriptionLines} style={[styles.summary, isRoomy && styles.roomySummary]}>
@@ -161,7 +165,7 @@ const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
 
 /** From this width on a card has room for larger letters. */
 const ROOMY = 190;
-/** Below it, two counts stand above each other, so that the name beside them stays whole. */
+/** Below it, words of the usual length have to be smaller, and two counts stand above each other beside a name. */
 const NARROW = 165;
 const FRAME = 2;
 const RADIUS = 16;
@@ -189,6 +193,7 @@ const styles = StyleSheet.create({
     fontSize: 12.5,
     lineHeight: 16,
   },
+  narrowTitle: { fontSize: 13.3 },
   roomyTitle: { fontSize: 16, lineHeight: 21 },
   roomySummary: { fontSize: 14, lineHeight: 19 },
   roomyFact: { fontSize: 12.5 },

@@ -17,6 +17,8 @@ export interface Actor {
   moments: Uint8Array[];
   /** The same seen from other sides, and in whatever else they do, by the names of these views. */
   views?: Partial<Record<string, Uint8Array[]>>;
+  /** Which of the people it is, in the order in which they are told of. */
+  nth?: number;
   /** Where somebody stands, how tall they are in widths of the picture, and how they are built. */
   stature?: { x: number; tall: number; build?: Build };
   /** Where they are seen, and what bears them, by parts of the picture's sides. */
@@ -164,9 +166,10 @@ export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): 
       const count = !canMove(one) ? 1 : one.isPerson && acting.isPosed ? 2 : most;
       const views = one.isPerson ? viewsOf(sketch, acting.views) : undefined;
       const { face } = unit;
+      const nth = face ? sketch.people.indexOf(face) : -1;
       const stature = face && { x: one.x, tall: one.scale * (face.size ?? 1), build: face.build };
       const cut = await cutFrom(scene, acting.isDry ? { ...one, isAfloat: false } : one, { count, saturation, views });
-      actors.push({ ...cut, ...facts, name, isLoose: false, ...(stature && { stature }) });
+      actors.push({ ...cut, ...facts, name, isLoose: false, ...(stature && { stature }), ...(nth >= 0 && { nth }) });
     } else
       for (const [i, name] of unit.loose.entries()) {
         const count = movers.has(name) ? MOMENTS : 1;

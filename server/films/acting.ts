@@ -9,22 +9,8 @@ import { eased, type Handled, headOf, REST, within } from './grips';
 import { handle } from './handling';
 import { glare, happen, partsOf } from './happening';
 import type { Layer } from './lens';
-import {
-  actedBy,
-  added,
-  FIRES,
-  fallOf,
-  flaring,
-  GLOWING,
-  IDLE,
-  type Moment,
-  PACE,
-  PASSING,
-  SLOW,
-  SPINS,
-  sparksOf,
-  whole,
-} from './motions';
+import { IDLE, type Moment, PACE, PASSING, SLOW, SPINS, whole } from './moment';
+import { actedBy, added, FIRES, fallOf, flaring, GLOWING, sparksOf } from './motions';
 import { openUp } from './opening';
 import { overhead } from './overhead';
 import { paneOf } from './pane';
@@ -51,7 +37,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const actors = await settled(play, width / height);
   const ready = await readied(play, actors, width, height);
   const cast = castOf(play, ready);
-  const { able, tallest, still, has, bySize, raised, ownActs, nowOf, grasped, becoming, isParty } = cast;
+  const { able, tallest, still, has, bySize, raised, ownActs, nowOf, partFor, grasped, becoming, isParty } = cast;
   const { handlings, opening, inHands, inOrder, hot } = cast;
   /** Which part of the time the ground passes in: before, and after, they stand. */
   const passing = acts.map(({ deed }) => deed in PASSING || deed === 'away');
@@ -70,7 +56,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
   /** The camera is with them already: neither do they leave it, nor does the ground pass to the side. */
   const isWithThem = going === 'around' || Boolean(play.isBehind && pace);
   /** Which way somebody looks, in turns: at 0.5 their back is seen. */
-  const facing = (one: Ready, { part, time }: Moment) => {
+  const facing = (one: Ready, { part: whole, time }: Moment) => {
+    const part = partFor(one, whole);
     const own = ownActs.get(one) ?? [];
     const turned = part * own.length - own.indexOf('turn') > 0.245 && own.includes('turn');
     return (
@@ -148,11 +135,14 @@ export async function rehearsed(play: Play, width: number, height: number) {
         const other = able.find(role => role !== one && role.name === one.name) ?? able.find(role => role !== one);
         const own = ownActs.get(one)!;
         // Whoever gets off comes out of what has opened or arrived.
-        const goal = (own.includes('alight') && opening) || other;
+        const goal =
+          (own.includes('alight') && (opening ?? still.find(thing => thing.name === nowOf(one, part).act?.thing))) ||
+          other;
         const towards = goal ? (middleOf(goal) - middleOf(one)) * edge : 0;
         const isMeeting = own.length > 1 && own.includes('hug');
-        const doer = { actor: one, index, stays, towards, isMeeting, edge };
-        if (!held.has(one)) ({ move, deed } = actedBy(own, doer, moment));
+        const isMutual = Boolean(goal && ownActs.get(goal)?.includes('crash'));
+        const doer = { actor: one, index, stays, towards, isMeeting, isMutual, edge };
+        if (!held.has(one)) ({ move, deed } = actedBy(own, doer, { ...moment, part: partFor(one, part) }));
         const handed = held.get(one)?.thing ?? handled.get(one)?.doer;
         if (handed) move = added(move, handed);
         else if (swing && one.name === 'person') move = added(move, swing.move);
@@ -168,7 +158,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
         else if (ownActs.get(one)!.length) {
           // A balloon rises by itself.
           const doer = { actor: one, index: 0, stays: false, towards: 0, edge };
-          const own = actedBy(ownActs.get(one)!, doer, moment).move;
+          const own = actedBy(ownActs.get(one)!, doer, { ...moment, part: partFor(one, part) }).move;
           // A plant that grows was small, and becomes larger than it is drawn.
           const size = ownActs.get(one)!.includes('grow') ? 1.8 : 1;
           move = added(move, { ...own, wide: own.wide * size, high: own.high * size });
@@ -254,8 +244,9 @@ export async function rehearsed(play: Play, width: number, height: number) {
         y: layer.top + one.top * height + move.y * height + one.pixels.height * (1 - high),
         width: one.pixels.width * wide,
         height: one.pixels.height * high,
+        front: one.isTurned ? 0 : 1,
       };
-      const open = one === opening ? eased(within(part, 0.1, 0.6)) : held.get(one)?.open;
+      const open = one === opening ? eased(within(partFor(one, part), 0.1, 0.6)) : held.get(one)?.open;
       if (open !== undefined) openUp(layer, one.name, { ...place, picture }, open);
       const stream = (held.get(one) ?? (inHands.size ? undefined : handled.get(one)))?.stream;
       if (stream) pourOut(layer, stream, height, moment);

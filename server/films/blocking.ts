@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import type { Actor } from '../drawing/stage';
 import type { Staged } from './cutouts';
 import { type Deed, isGoing } from './deeds';
-import { LONGEST } from './motions';
+import { LONGEST } from './moment';
 import type { Play } from './play';
 import { builtFor, DECK } from './sets';
 
@@ -14,6 +14,7 @@ const ON_TABLE: Partial<Record<Deed, 'thing' | 'other'>> = {
   close: 'thing',
 };
 const MOST_ON_BRIDGE = 0.42;
+const MOST_ON_SLOPE = 0.38;
 /** One sits in it, and not on its back. */
 const SOFT = /^(?:sofa|armchair|chair|bench|throne)$/;
 const WOOD = '#B9803F';
@@ -61,6 +62,19 @@ export async function settled({ actors, acts, isOpen, built = {} }: Play, edge: 
   const [first, ...others] = all.filter(({ name }) => name === 'person');
   if (first && acts.some(({ deed }) => deed === 'cheer') && !acts.some(({ deed }) => deed === 'snuff'))
     for (const [i, one] of others.entries()) change(one, { left: 0.98 - one.width * (1 + i * 0.8) });
+  // Whoever fights from afar has room for what flies between them.
+  const isFar = acts.some(({ deed, tool }) => deed === 'fight' && /^(?:magicwand|gun|bowandarrow)$/.test(tool ?? ''));
+  const fighters = all.filter(({ name }) => name === 'person');
+  if (isFar && fighters.length === 2)
+    for (const [i, one] of fighters.entries()) change(one, { left: i ? 0.95 - one.width : 0.05 });
+  // Whoever goes down a hill is small enough to be seen on all of it.
+  if (built.slope)
+    for (const one of all.filter(({ moments, isFree }) => moments.length > 1 && !isFree)) {
+      const size = Math.min(1, MOST_ON_SLOPE / one.height);
+      const [width, height] = [one.width * size, one.height * size];
+      const stature = one.stature && { ...one.stature, tall: one.stature.tall * size };
+      change(one, { width, height, stature, top: one.top + one.height - height });
+    }
   // Whatever drives needs a road that is longer than itself.
   if (acts.some(isGoing))
     for (const one of all.filter(({ moments, width, isFree }) => moments.length > 1 && !isFree && width > LONGEST)) {

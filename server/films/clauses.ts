@@ -1,3 +1,4 @@
+import { movers } from '../drawing/habits';
 import { drawnAs, isNoun } from '../drawing/reading';
 import { places } from '../drawing/words';
 import { byOneOf } from '../language/inflect';
@@ -60,6 +61,8 @@ export const formsOf = (verbs: Iterable<string>): ReadonlyMap<string, Form> =>
   new Map(
     [...verbs].flatMap((verb): [string, Form][] => [
       [verb, { verb, kind: 'many' }],
+      // "Flys" is typed in a hurry.
+      [`${verb}s`, { verb, kind: 'one' }],
       [byOneOf(verb), { verb, kind: 'one' }],
       [ingOf(verb), { verb, kind: 'ing' }],
       [`${verb}ing`, { verb, kind: 'ing' }],
@@ -85,7 +88,11 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
   const form = forms.get(word);
   const next = tokens[i + 1];
   const isOpen =
-    !next || isMark(next) || isSmall(next.word) || PRONOUNS.has(next.word) || /^(?:him|them|her)$/.test(next.word);
+    !next ||
+    isMark(next) ||
+    isSmall(next.word) ||
+    PRONOUNS.has(next.word) ||
+    /^(?:him|them|her|goodbye|hello)$/.test(next.word);
   let k = i - 1;
   while (k >= 0 && (BEFORE.has(tokens[k]!.word) || ADVERB.test(tokens[k]!.word))) k--;
   const before = tokens[k];
@@ -135,7 +142,8 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       const isCounted =
         tokens.slice(start + 1, k + 1).some(one => LEADS.has(one.word)) ||
         !isNamed(word) ||
-        drawnAs(before.word) === 'person';
+        drawnAs(before.word) === 'person' ||
+        movers.has(drawnAs(before.word) as never);
       return isCounted && (isOpen || !isNamed(word)) ? form : undefined;
     }
     case 'ing': {

@@ -39,7 +39,7 @@ test.each<[string, string[], string]>([
   [
     'an old baker pulls a tray of bread out of a stone oven, steam comes up',
     ['pull person breadtray oven'],
-    'an old baker and a tray of bread beside a stone oven, steam',
+    'an old baker and a breadtray beside a stone oven, steam',
   ],
   [
     'a raccoon steals a sandwich from a blanket and runs into the bushes',
@@ -61,7 +61,7 @@ test.each<[string, string[], string]>([
   [
     'a boy blows out the candles on his cake and everybody claps',
     ['snuff person cake', 'cheer person'],
-    'a boy and his cake and two people',
+    'a boy and the cake and two people',
   ],
   [
     'a girl lets go of a lantern and it floats up to hundreds of others',

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { dice } from '../../assets/src/world/light';
 import type { Layer } from './lens';
-import type { Moment } from './motions';
+import type { Moment } from './moment';
 import { type Air, movesIn } from './moves';
 import { inTheAir } from './weather';
 

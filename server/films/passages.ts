@@ -1,6 +1,6 @@
 import type { Act, Deed } from './deeds';
 import { between, eased, REST, within } from './grips';
-import type { Move } from './motions';
+import type { Move } from './moment';
 import { GATE } from './sets';
 
 interface Body {

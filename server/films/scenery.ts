@@ -2,7 +2,7 @@ import { glow } from './effects';
 import { eased, within } from './grips';
 import { flames } from './happening';
 import type { Layer } from './lens';
-import type { Moment } from './motions';
+import type { Moment } from './moment';
 import type { Built } from './sets';
 import { inTheAir } from './weather';
 

@@ -14,6 +14,10 @@ export interface Built {
   hasPuddle?: boolean;
   /** What falls behind the window on whose sill all of it stands. */
   outside?: 'snow' | 'rain';
+  /** The side of a hill that somebody goes down, and what it is covered with. */
+  slope?: 'snow' | 'sand' | 'grass';
+  /** There is water at its foot. */
+  isByWater?: boolean;
   /** Whoever sits on it swings. */
   hasSwing?: boolean;
 }
@@ -46,6 +50,30 @@ export function partedFrom(text: string): { text: string; built: Built } {
   return {
     text: place ? indoors : `${indoors.trim()} on a windowsill`,
     built: { ...built, outside: what!.toLowerCase() as 'snow' | 'rain' },
+  };
+}
+
+const DOWNHILL =
+  /\b(?:down|off) (?:an?|the|his|her) (?:[\w-]+ ){0,3}?(?:hills?|hillside|slopes?|mountains?|mountainside|dunes?|piste)\b/i;
+const COVERS = [
+  [/\b(?:snow\w*|ic[ey]|ski\w*|sleds?|sledg\w*|penguins?|winter|piste)\b/i, 'snow', ' in the snow'],
+  [/\b(?:dunes?|sand\w*|desert)\b/i, 'sand', ' in the desert'],
+  [/./, 'grass', ''],
+] as const;
+
+/** Whoever goes down a hill is seen on its side, from top to bottom. */
+export function slopeIn(text: string) {
+  if (!DOWNHILL.test(text)) return undefined;
+  const [, slope, where] = COVERS.find(([words]) => words.test(text))!;
+  const without = (seen: string) =>
+    seen.replace(
+      /,? ?\b(?:down|off|on|in|and|along) (?:an?|the|his|her) (?:(?!down |off |on )[\w-]+ ){0,3}?(?:hills?|hillside|slopes?|mountains?|mountainside|dunes?|piste)\b/i,
+      where,
+    );
+  return {
+    slope,
+    without,
+    isByWater: /\binto (?:an?|the) (?:[\w-]+ )?(?:water|sea|lake|river|pond|ocean|pool)\b/i.test(text),
   };
 }
 
@@ -87,6 +115,19 @@ const cave = () =>
     `<path d="M6 514C40 380 60 300 130 250C150 150 230 60 330 40C420 -10 560 60 590 180C660 240 680 400 694 514Z" fill="#6E6878"/><path d="M130 250C170 230 200 236 230 210M590 180C560 200 540 200 520 230M90 400L150 380M610 380L650 400" fill="none" stroke="#4A4456"/><path d="M210 514C190 380 230 210 350 196C470 210 510 380 490 514Z" fill="#0C0814"/><path d="M250 514C240 420 270 270 350 256C430 270 460 420 450 514Z" fill="#000" stroke="none"/>`,
   );
 
+/** How high the side of a hill is at the left and at the right, by parts of the picture. */
+export const SLOPE = { from: 0.4, to: 0.84 };
+const COLOURS = { snow: ['#F4F8FF', '#C6D6EE'], sand: ['#EBC584', '#C99A58'], grass: ['#7CB85E', '#4E8A48'] };
+const hillside = (cover: keyof typeof COLOURS, isByWater = false) => {
+  const [light, deep] = COLOURS[cover];
+  const [top, foot] = [0, ((SLOPE.to - SLOPE.from) / (1 - SLOPE.from)) * 400];
+  return pictured(
+    1000,
+    400,
+    `<path d="M-20 ${top + 6}L1020 ${foot + 6}V420H-20Z" fill="${light}"/><path d="M-20 ${top + 70}L1020 ${foot + 50}V420H-20Z" fill="${deep}" stroke="none" opacity="0.45"/>${isByWater ? '<path d="M800 262Q850 250 900 262T1020 262V420H760Z" fill="#3E86C4"/><path d="M830 300h60M930 330h70M820 360h70" stroke="#BFE2FA"/>' : ''}`,
+  );
+};
+
 /** One arch more than there is room for: where the ground passes, another one comes. */
 const bridge = () =>
   pictured(
@@ -96,7 +137,7 @@ const bridge = () =>
   );
 
 /** What is built stands behind everybody. */
-export async function builtFor({ hasBridge, hasCave }: Built): Promise<Staged[]> {
+export async function builtFor({ hasBridge, hasCave, slope, isByWater }: Built): Promise<Staged[]> {
   const all: Staged[] = [];
   if (hasBridge)
     all.push({
@@ -107,6 +148,17 @@ export async function builtFor({ hasBridge, hasCave }: Built): Promise<Staged[]>
       top: DECK - 0.02,
       width: 1 + ARCH,
       height: 0.4,
+      foot: 1,
+    });
+  if (slope)
+    all.push({
+      ...still,
+      name: 'slope',
+      moments: [await hillside(slope, isByWater)],
+      left: 0,
+      top: SLOPE.from,
+      width: 1,
+      height: 1 - SLOPE.from,
       foot: 1,
     });
   if (hasCave) {

@@ -6,16 +6,20 @@ import { isClose, isFromAbove, isRising, seenIn, withoutCamera } from './moves';
 import { outsideOf, paneIn } from './pane';
 import type { Play } from './play';
 import { partOf } from './roles';
-import { partedFrom, passedIn } from './sets';
+import { partedFrom, passedIn, slopeIn } from './sets';
 import { goingIn, isFromBehind, isSideways, othersStanceOf, shownOf, stanceOf, viewsFor } from './stances';
 import { doingIn } from './telling';
 
 const GOING = new Set<Deed>(['go', 'walk', 'come', 'away', 'swim']);
+const DOWNWARD = new Set<Deed>(['go', 'walk', 'slide', 'push', 'away', 'fall', 'chase']);
 /** Somebody goes there; the camera is asked for something else. */
 const LEFTWARD =
   /(?<!\b(?:camera|pans?|shot)\b[^,.;]{0,30})\b(?:to(?:wards?)? (?:the |its |his |her )?left\b|leftwards?\b)/i;
 /** The one drawing that looks to the left. */
 const BACKWARD = /(?<!\b(?:sports|racing|race|police) )\b(?:cars?|beetle)\b/i;
+/** These are leapt with. */
+const MOUNTED =
+  /\bon (?:an?|his|her|the) (?:[\w-]+ )?(?:skateboard|horse|bicycle|bike|motorcycle|motorbike|pony|unicorn|snowboard)\b/i;
 const OTHERS = /\b(?:hundreds|thousands|dozens|lots|many) (?:of )?(?:others?|other \p{L}+)\b/iu;
 
 /** "The camera rises until you see the whole city": that is where it is. */
@@ -43,9 +47,10 @@ export function stagedFrom(text: string) {
   const aerial = aerialIn(text);
   const parted = partedFrom(seenIn(withoutCamera(pane ? outsideOf(text) : text)));
   const { acts: told, seen: drawn } = doingIn(parted.text);
-  const passed = passedIn(drawn, told);
+  const slope = told.some(({ deed }) => DOWNWARD.has(deed)) ? slopeIn(parted.text) : undefined;
+  const passed = passedIn(slope ? slope.without(drawn) : drawn, told);
   const { seen } = passed;
-  const built = { ...parted.built, ...passed.built };
+  const built = { ...parted.built, ...passed.built, ...(slope && { slope: slope.slope, isByWater: slope.isByWater }) };
   // Who is chased runs as well, and the camera with both.
   const isChase = told.some(({ deed }) => deed === 'chase');
   const isNearing = /\btowards? (?:the (?:camera|lens|viewer)|us|me)\b/i.test(text);
@@ -53,6 +58,7 @@ export function stagedFrom(text: string) {
   const acts = told
     .filter(({ by }) => by || !pane)
     .flatMap(chased)
+    .map(act => (slope && DOWNWARD.has(act.deed) ? { ...act, deed: 'descend' as const } : act))
     .map(act => (isNearing && GOING.has(act.deed) ? { ...act, deed: 'approach' as const } : act));
   const shown = seen;
   const home = acts.flatMap(homeOf)[0];
@@ -82,7 +88,11 @@ export function stagedFrom(text: string) {
     isPosed: acts.length > 0 && acts.every(act => act.by === 'person' && partOf(act) !== undefined),
     movers: acts.flatMap(({ by }) => (by && by !== 'person' ? by : [])),
     props: acts.flatMap(({ thing = [], other = [] }) => [thing, other].flat()),
-    isAfoot: acts.some(act => (isHandling(act.deed) && act.thing !== undefined) || partOf(act) !== undefined),
+    isAfoot: acts.some(
+      act =>
+        (isHandling(act.deed) && act.thing !== undefined && !(act.deed === 'over' && MOUNTED.test(prompt))) ||
+        partOf(act) !== undefined,
+    ),
     isDry: acts.some(({ deed }) => /^(?:breach|dive|sink|catch|land)$/.test(deed)),
     shown: isBehind || going ? 1 : shownOf(acts, isClose(text)),
     stance,

@@ -1,12 +1,23 @@
+import { compounds, things } from '../drawing/nouns';
+
+/** "Police car" is one thing, and no car. */
+const JOINED = compounds.filter(([, one]) => things.get(one));
 /** What people say for things that can be drawn under another name. */
 const SAME: readonly (readonly [RegExp, string])[] = [
+  [/\bon (?:an?|the|my) (?:window ?)?sill\b/gi, 'on a windowsill'],
   [/\bthunder and lightning\b/gi, 'lightning'],
+  [/\bskateboarders?\b/gi, 'boy on a skateboard'],
+  [/\b(?:bikers?|motorcyclists?)\b/gi, 'man on a motorcycle'],
+  [/\bcyclists?\b/gi, 'man on a bicycle'],
+  [/\b(?:on|from|of) an? (?:desert|sandy|red|strange|alien) planet\b/gi, 'in the desert'],
+  [/\b(?:on|from|of) an? (?:ice|icy|frozen|snowy) planet\b/gi, 'in the snow'],
   [/\bthunder\b(?! ?storm)/gi, 'a storm'],
   [/\bhot[- ]air balloons?\b/gi, 'airballoon'],
   [/\bpaper (?:air)?planes?\b/gi, 'paperplane'],
   [/(?<!german )\bshepherd(?:ess)?\b(?! dog)/gi, 'farmer'],
   [/\bneon signs?\b/gi, 'neon lights'],
   [/\bmountain ranges?\b/gi, 'mountains'],
+  [/\btray\b(?! of)/gi, 'tray of bread'],
   [/\btray of \p{L}+/giu, 'tray of bread'],
   [/\b(?:figure|silhouette)\b/gi, 'person'],
   [/\bsticks?\b(?= |[.,;]|$)(?! (?:to|out|up|in)\b)/gi, 'branch'],
@@ -43,7 +54,8 @@ const WERE = /\bwerewolf (transforms?|changes?|turns)\b(?! into)/i;
 
 /** The same wish in words that are known here. */
 export const inKnownWords = (wish: string) =>
-  SAME.reduce((text, [words, others]) => text.replace(words, () => others), wish)
+  [...SAME, ...JOINED]
+    .reduce((text, [words, others]) => text.replace(words, () => others), wish)
     .replace(BLAST, (_, what: string) => `${what} explodes`)
     .replace(TEAR, (_, who: string) => `${who} cries`)
     .replace(WERE, (_, how: string) => `man ${how} into a wolf`)

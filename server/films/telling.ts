@@ -3,6 +3,7 @@ import { phrasesOf } from '../drawing/phrases';
 import { drawnAs, isNoun } from '../drawing/reading';
 import { clausesIn } from './clauses';
 import { type Act, BIRDS, type Deed, isHandling } from './deeds';
+import { ordinalsIn } from './ordinals';
 import { inKnownWords } from './synonyms';
 import { forms, moods, wayOf } from './verbs';
 import { worded } from './wording';
@@ -37,6 +38,7 @@ const ONE_PERSON =
 /** Others fight with their fists. */
 const ARMED =
   /\b(?:swords?|duel|knights?|samurais?|vikings?|pirates?|warriors?|gladiators?|soldiers?|elf|elves|dragons?|monsters?|orcs?|trolls?|demons?|zombies?|skeletons?|heroe?s?|princess|prince|king|queen)\b/i;
+const MAGES = /\b(?:wizards?|witch(?:es)?|mages?|sorcerers?|sorceress(?:es)?|warlocks?|magicians?)\b/i;
 const GUNMEN = /\b(?:cowboys?|gunslingers?|sheriffs?|outlaws?|gangsters?)\b/i;
 /** Whose name nobody knows, and who does something as people do. */
 const AGENT = /(?:er|or|ist|ian|eer|man|woman|men|women|ling|ster)s?$/;
@@ -51,6 +53,7 @@ export function doingIn(given: string): Doing {
   const stranger: string[] = [];
   let seen = '';
   let end = 0;
+  const ordinals = ordinalsIn(text);
   /** What "it" means there. */
   const lastThing = (at: number, except?: string) =>
     (text.slice(0, at).match(/\p{L}+/gu) ?? [])
@@ -58,6 +61,7 @@ export function doingIn(given: string): Doing {
       .findLast(name => name && name !== 'person' && name !== except);
   for (const clause of clausesIn(text, forms)) {
     const { verb, head, who, rest, from, to } = clause;
+    const isMeanwhile = /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(end, from));
     const way = wayOf(verb, rest);
     const isNature = NATURE.test(head);
     if (!way && !clause.isStrange) continue;
@@ -80,7 +84,7 @@ export function doingIn(given: string): Doing {
       continue;
     }
     const own =
-      head === 'who' || /^(?:he|she|they|everybody|everyone|somebody|someone)$/.test(head)
+      head === 'who' || /^(?:he|she|they|one|everybody|everyone|somebody|someone)$/.test(head)
         ? 'person'
         : head === 'it'
           ? lastThing(from)
@@ -90,7 +94,7 @@ export function doingIn(given: string): Doing {
     const isArrived = acts.some(
       one => one.by !== 'person' && (ARRIVING.has(one.deed) || (one.deed === 'open' && one.by === one.thing)),
     );
-    const first = told === 'alight' && !isArrived ? 'come' : told;
+    const first = told === 'alight' && !isArrived && !/house/.test(shown) ? 'come' : told;
     const done = OTHERWISE[first]?.find(({ who }) => who.test(by ?? ''))?.deed ?? first;
     const deed =
       done === 'open' && by && by !== 'person' && !TO_THING.test(rest) && !OPENING.test(by) ? 'appear' : done;
@@ -110,7 +114,15 @@ export function doingIn(given: string): Doing {
     const feel = way?.feel ?? (deed === 'feel' ? moods.get(mood) : undefined);
     // "Off his old helmet": which it is.
     const tool =
-      (deed === 'fight' ? (GUNMEN.test(text) ? 'gun' : ARMED.test(text) ? 'sword' : undefined) : undefined) ??
+      (deed === 'fight'
+        ? GUNMEN.test(text)
+          ? 'gun'
+          : MAGES.test(text)
+            ? 'magicwand'
+            : ARMED.test(text)
+              ? 'sword'
+              : undefined
+        : undefined) ??
       way?.tool ??
       (deed === 'bare' || deed === 'dress' ? way?.taken?.[1]?.toLowerCase() : undefined);
     const isPerson = !by && !isNature && (!head || AGENT.test(head) || deed === 'feel');
@@ -139,7 +151,21 @@ export function doingIn(given: string): Doing {
       acts.push({ deed: 'break', by: thing });
       continue;
     }
+    const nth =
+      doer === 'person' ? ordinals.of(/^(?:the )?one\b(?! (?!of)\p{L})/iu.test(who) ? 'one' : head, from) : undefined;
+    // "Into a prince"
+    const goal =
+      deed === 'become' && !thing
+        ? [...rest.matchAll(/\p{L}+/gu)].find(([word]) => drawnAs(word.toLowerCase()) === 'person')
+        : undefined;
+    if (goal) {
+      const toNth = ordinals.of(goal[0].toLowerCase(), to + goal.index) ?? 0;
+      acts.push({ deed, by: doer, thing: 'person', toNth, ...(nth !== undefined && { nth }) });
+      continue;
+    }
     acts.push({
+      ...(nth !== undefined && { nth }),
+      ...(isMeanwhile && { isMeanwhile }),
       deed: /^eyes?$/.test(head) && deed === 'glow' ? 'glare' : fitting(deed, thing),
       by: /^eyes?$/.test(head) ? 'person' : doer,
       ...(doer === 'person' && deed !== 'cheer' && ONE_PERSON.test(who) && { isOne: true }),
@@ -157,6 +183,9 @@ export function doingIn(given: string): Doing {
   for (const [i, act] of told.entries()) {
     // What is made of milk is made in the cup.
     if (act.deed === 'form') act.other = told[i - 1]?.other ?? told[i - 1]?.thing;
+    // Whoever stumbles has let go of it before they lie there.
+    const next = told[i + 1];
+    if (act.deed === 'fall' && next?.deed === 'release' && next.by === act.by) told.splice(i, 2, next, act);
     // A train that only stops has come from somewhere.
     if (act.deed === 'stop' && told.length === 1) act.deed = 'come';
   }
@@ -175,6 +204,8 @@ export function doingIn(given: string): Doing {
 const ARRIVING = new Set<Deed>(['land', 'stop', 'come', 'go', 'rise']);
 const WAYS_THERE = new Set<Deed>(['go', 'walk', 'come', 'land', 'look', 'approach']);
 const WITH_FIRE = /^(?:fireplace|campfire|candle|torch|oven|lantern)$/;
+const BUILT =
+  /^(?:house|hut|cottage|castle|castletower|tower|skyscraper|barn|church|temple|bridge|lighthouse|windmill|tent|pyramid|statue)$/;
 /** The same verb is something else where somebody else does it. */
 const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> = {
   swim: [
@@ -187,6 +218,9 @@ const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> =
   jump: [{ who: /^(?:dolphin|whale|fish|shark)$/, deed: 'breach' }],
   work: [{ who: /^(?!person$|robot$)\w+$/, deed: 'burrow' }],
   burst: [{ who: /^volcano$/, deed: 'erupt' }],
+  surge: [{ who: /./, deed: 'crash' }],
+  fall: [{ who: BUILT, deed: 'collapse' }],
+  break: [{ who: BUILT, deed: 'collapse' }],
   hover: [{ who: /^(?:airballoon|balloon|airship|ship|sailboat|rowboat|duck|swan|leaf)$/, deed: 'go' }],
 };
 
@@ -223,4 +257,6 @@ const strangeDeed = (rest: string): Deed | undefined =>
       : undefined;
 
 /** Done with or to a thing, though not in anybody's hands. */
-const TWOFOLD = new Set<Deed>('chase wield become look fight shoot perform rouse sleep break'.split(' ') as Deed[]);
+const TWOFOLD = new Set<Deed>(
+  'alight chase wield become look fight shoot perform rouse sleep break'.split(' ') as Deed[],
+);

@@ -15,6 +15,12 @@ export const going: readonly Row[] = [
       seen: 'in the mountains',
     },
     { deed: 'exit', after: `(?:\\w+ )?(?:out of|out|from|from inside) ${CAVE}`, seen: 'in the mountains' },
+    {
+      deed: 'alight',
+      after:
+        '(?:\\w+ )?(?:out of|out|from inside) (?:(?:an?|the|his|her|their|its) )?(?:[\\w-]+ )?(?:(?:school|house|home|building|office|hospital|shop|store|restaurant|hotel|bar|pub)|(castle|church|hut|cottage|tent|barn|tower))\\b',
+      seen: 'and a house $1',
+    },
     { deed: 'alight', after: '(?:out|off)(?: of (?:it|there|the ship))?(?=[.,;]|$| and)', seen: '' },
     { deed: 'come', after: `(?:in|in ?to|inside) ${ROOM}`, seen: 'in $1' },
     { deed: 'stomp', after: '(?:in|in ?to|on|onto|through) (?:an?|the|some) (?:[\\w-]+ )?puddles?', seen: '' },
@@ -143,6 +149,11 @@ export const going: readonly Row[] = [
     'fall drop tumble slip trip stumble topple collapse faint plunge crumble',
     { deed: 'sleep', after: 'asleep', seen: '', feel: 'asleep' },
     { deed: 'release', after: TO, seen: 'and' },
+    {
+      deed: 'dive',
+      after: '(?:down )?in(?:to)? (?=(?:the|an?) (?:[\\w-]+ )?(?:water|sea|lake|river|pool|ocean|pond)\\b)',
+      seen: 'in',
+    },
     { deed: 'fall', after: 'over|down|off|onto|into|on', seen: 'on' },
     { deed: 'fall' },
   ],
@@ -166,6 +177,7 @@ export const going: readonly Row[] = [
   ['launch', { deed: 'rise', after: 'into (?:the )?(?:space|sky|air)', seen: '' }, { deed: 'rise', seen: '' }],
   [
     'float levitate',
+    { deed: 'away', after: '(?:slowly |gently )?(?:away|off)(?: from)?', seen: 'in' },
     { deed: 'climb', after: '(?:slowly |gently )?(?:up|above|high|higher|from|into)', seen: '' },
     { deed: 'go', after: '(?=down|along|across|past)', seen: '' },
     { deed: 'hover', seen: 'floating' },

@@ -35,6 +35,8 @@ export const lands: readonly Row[] = [
     { deed: 'glow', after: 'up', seen: '' },
     { deed: 'glow', seen: '' },
   ],
+  ['die perish', { deed: 'fall', seen: '' }],
+  ['win', { deed: 'cheer', seen: '' }],
   ['crash', { deed: 'surge', after: 'against|onto?|over|into', seen: 'and' }, { deed: 'surge', seen: '' }],
   ['shatter', { deed: 'break', seen: '' }],
   ['flow ripple trickle', { seen: '' }],

@@ -67,7 +67,7 @@ export const things: readonly Row[] = [
     { seen: 'fishing' },
   ],
   [
-    'carry bring deliver fetch',
+    'carry bring deliver fetch rescue save',
     { deed: 'away', after: '(?:it |him |her |them )?away' },
     { deed: 'carry', seen: 'and' },
   ],
@@ -75,6 +75,12 @@ export const things: readonly Row[] = [
   [
     'throw toss hurl fling cast',
     { deed: 'conjure', after: '(?:an? |the |his |her )?(?:[\\w-]+ )?(?:spells?|magic|curse)', seen: '' },
+    {
+      deed: 'hurl',
+      after:
+        '(?=[^,.;]{2,40}? (?:against|through|into (?:the|an?) (?:wall|mirror|window|door)|at (?:the|an?) (?:wall|mirror|window|door)|(?:on|to) the (?:floor|ground))\\b)',
+      seen: 'and',
+    },
     { deed: 'throw', seen: 'and' },
   ],
   ['let', { deed: 'release', after: 'go of', seen: 'and' }, { seen: 'and' }],

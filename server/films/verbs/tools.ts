@@ -91,7 +91,7 @@ export const tools: readonly Row[] = [
   [
     'hit strike slap punch',
     { deed: 'kick', after: '(?:an?|the|his|her) (?:[\\w-]+ )?(?:ball|golf ball)', seen: 'and a ball' },
-    { deed: 'fight', after: TO, seen: 'fighting' },
+    { deed: 'fight', after: TO, seen: 'and' },
     { deed: 'burst' },
   ],
   [

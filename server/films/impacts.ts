@@ -1,0 +1,48 @@
+import type { Deed } from './deeds';
+import { eased, REST, within } from './grips';
+import type { Doer, Moment, Move } from './moment';
+
+/** How something runs into something else, or comes down: the moment at which it happens is seen. */
+
+/** The part of the time at which it hits. */
+export const HIT = 0.46;
+const RUN_UP = 0.6;
+
+export function impactOf(deed: Deed, doer: Doer, { part, time }: Moment): Move | undefined {
+  const { actor, towards, isMutual, isUnderWay, edge } = doer;
+  const runUp = isUnderWay ? 0 : RUN_UP;
+  const hit = within(part, HIT, HIT + 0.14);
+  switch (deed) {
+    case 'crash': {
+      const wide = actor.width * edge;
+      const way = towards < 0 ? -1 : 1;
+      const ran = within(part, 0, HIT) ** 1.3;
+      if (!towards) {
+        // Whoever meets nobody turns over.
+        const over = eased(within(part, HIT, 0.8));
+        return {
+          ...REST,
+          x: -runUp * (1 - ran) + 0.16 * over,
+          y: -actor.height * over - 0.1 * Math.sin(over * Math.PI),
+          turn: 180 * over,
+        };
+      }
+      const gap = Math.max(0, Math.abs(towards) - wide * 0.84) * (isMutual ? 0.5 : 1);
+      const back = 0.03 * Math.sin(within(part, HIT, 0.72) * (Math.PI / 2));
+      return {
+        ...REST,
+        x: way * (gap * ran - runUp * (1 - ran) - back),
+        y: -0.03 * Math.sin(hit * Math.PI),
+        turn: way * -7 * eased(hit),
+        wide: 1 - 0.12 * eased(hit),
+      };
+    }
+    case 'collapse': {
+      const down = eased(within(part, 0.3, 0.78));
+      const shaken = 0.008 * Math.sin(time * 46) * within(part, 0.08, 0.2) * (1 - within(part, 0.7, 0.85));
+      return { ...REST, x: shaken, high: 1 - 0.84 * down, wide: 1 + 0.16 * down, turn: 3 * down };
+    }
+    default:
+      return undefined;
+  }
+}

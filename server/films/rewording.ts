@@ -1,0 +1,104 @@
+import { bases, byOneOf } from '../language/inflect';
+import { forms } from './verbs';
+
+/** The same told plainly: who does it, and then what, each in a verb of its own. */
+
+const ONE = '(?:an?|the|his|her|its|their|my|some|two|three|another|one)';
+const NAMED = `(?:${ONE} )?(?:[\\p{L}-]+ ){0,3}?[\\p{L}-]+`;
+const TILL = '(?=[,.;!]|$| (?:and|while|as|in|on|at|near|by|with|from|through|until|then|during|over|under|into) )';
+
+const COUNTS = ['', 'one', 'two', 'three', 'four', 'five'];
+
+/** "Eaten" is done by eating, where that is known here. */
+function verbOf(done: string) {
+  const word = done.toLowerCase();
+  const stems = [
+    bases.get(word),
+    word,
+    word.slice(0, -1),
+    word.slice(0, -2),
+    word.slice(0, -3),
+    `${word.slice(0, -3)}y`,
+  ];
+  return stems.find(stem => stem && forms.get(stem)?.kind === 'many');
+}
+
+/** "A man is chased by a bear" */
+const SUFFERED = new RegExp(
+  `(?<=^|[,.;] ?|\\b(?:and|while|as|then|when) )(${NAMED}) (?:is|are|gets?|getting|being|was) (?:\\p{L}+ly )?(?:being )?(\\p{L}+) by (${NAMED})${TILL}`,
+  'giu',
+);
+const AFTER_ALL =
+  /(\b(?:lightning|a storm|a bomb) \p{L}+s (?:an?|the) (?:[\p{L}-]+ )?([\p{L}-]+)) and (?=\p{L}+s\b)/giu;
+/** "Turns a frog into a prince": whoever does so casts a spell. */
+const CHANGED = new RegExp(
+  `\\b(turn|chang|transform)(?:s|es|ing|e)? (?!into)((?:an?|the|his|her|its|my|some) [^,.;]{2,30}?) into (?=${ONE} |\\p{L}+)`,
+  'giu',
+);
+/** "With a volcano erupting" */
+const MEANWHILE = /,? with ((?:an?|the|two|three|some) (?:[\p{L}-]+ ){0,2}?[\p{L}-]+) (\p{L}+ing)\b/giu;
+
+const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string)])[] = [
+  [/\b([1-5]) (?!s(?:ec|\b)|min|k\b|d\b|%)(?=\p{L}{3})/gu, (_, count) => `${COUNTS[Number(count)]} `],
+  [/,? (?:all )?(?:by (?:itself|himself|herself|themselves)|on (?:its|his|her|their) own)\b/gi, ''],
+  [
+    /\b(?:gets?|is|are|gone?|goes|getting|walks) (?:knocked|punched|struck|beaten|shot) ?(?:out|down|over)?(?! by)(?=[,.;]|$| and)/gi,
+    'falls down',
+  ],
+  [
+    /\b((?:fight|battle|duel)(?:s|ing)?) with (?:fire|ice|magic|lightning|spells|wands)(?: and (?:fire|ice|magic|lightning|spells))?/gi,
+    '$1',
+  ],
+  [
+    /(?<=\b(?:wav|bow|sing|danc|play|speak|talk|perform|smil)(?:e?s|ing|e)?(?: goodbye)?) (?:to|at|for|before|in front of) (?:an? |the |her |his )?(?:[\w-]+ )?(?:audience|public|crowd|fans)\b/gi,
+    '',
+  ],
+  [/\bfalls? to (?:the|his|her) (?:ground|floor|knees)\b/gi, 'falls down'],
+  [
+    /\b(?:do|does|doing|perform|performs|make|makes|making|tak|takes|did) an? (?:[\p{L}-]+ ){0,2}?(jump|flip|backflip|somersault|spin|dance|twirl|leap|bow|handstand|pirouette|sneeze|yawn)\b/giu,
+    (_, deed) => `${byOneOf(deed!)}`,
+  ],
+  [/\b(?:backflips|somersaults|flips|handstands)\b(?! (?:an?|the|his|her))/gi, 'jumps'],
+  [/\b(?:an? |the )?(?:wild |fast |high-speed )?car chase\b/gi, 'a police car chases a car'],
+  [/\b(?:an? |the )?(?:[\p{L}-]+ )?horse race\b/giu, 'three horses race'],
+  [/\b(?:an? |the )?(?:car|street|formula (?:one|1)) race\b/gi, 'three racing cars race'],
+  [
+    /\b(?:an? |the )?(snowball|pillow|water balloon) fight (?:between|of|with) ([^,.;]{3,40})/gi,
+    (_, what, who) => `${who} throw ${what}s`,
+  ],
+  [
+    /\b(?:an? |the )?(?:[\p{L}-]+ )?(?:sword ?fight|duel) (?:between|of) ([^,.;]{3,40}?)(?=[,.;]|$| (?:in|on|at) )/giu,
+    (_, who) => `${who} fight with swords`,
+  ],
+  [
+    /\b(?:an? |the )?(?:[\p{L}-]+ )?(?:fight|battle|boxing match) (?:between|of) ([^,.;]{3,40}?)(?=[,.;]|$| (?:in|on|at) )/giu,
+    (_, who) => `${who} fight`,
+  ],
+  [
+    /\bsomething(?= (?:\p{L}+ly )?(?:looks?|comes?|crawls?|appears?|emerges?|stares?|moves?|climbs?|jumps?|runs?|rises?)\b)/giu,
+    'a monster',
+  ],
+  [/\b(?:some|any)(?:one|body)(?= \p{L}+s\b)/giu, 'a man'],
+];
+
+/** Who looks out sits at the window, and it is seen what falls outside. */
+const LOOKING =
+  /\b(?:looks?|looking|stares?|staring|gaz(?:es?|ing)|watch(?:es|ing)?|sits?|sitting) (?:out |outside )?(?:of |through |at |by |from )?(?:an?|the|his|her) windows?\b([^.]*?)\b(snow|rain)\w*[^,.;]*/i;
+
+/** A wish in which every deed has somebody who does it. */
+export const reworded = (wish: string) =>
+  DONE.reduce((text, [words, plain]) => text.replace(words, plain as never), wish)
+    .replace(LOOKING, (_, _between, falls: string) => `on a windowsill, ${falls.toLowerCase()} falling outside`)
+    .replace(SUFFERED, (all, who: string, done: string, by: string) => {
+      const verb = verbOf(done);
+      return verb && !/^(?:an?|the)$/i.test(by) ? `${by} ${byOneOf(verb)} ${who}` : all;
+    })
+    // "Lightning strikes a tree and burns": the tree does.
+    .replace(AFTER_ALL, (_, struck: string, what: string) => `${struck} and the ${what} `)
+    .replace(CHANGED, (_, _verb, what: string) => `casts a spell and ${what} turns into `)
+    .replace(MEANWHILE, (all, who: string, doing: string) => {
+      const verb = forms.get(doing.toLowerCase());
+      return verb?.kind === 'ing'
+        ? ` and ${who} ${/(?:[^s]s|people|men)$/.test(who) ? verb.verb : byOneOf(verb.verb)}`
+        : all;
+    });

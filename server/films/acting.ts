@@ -11,6 +11,7 @@ import { glare, happen, partsOf } from './happening';
 import type { Layer } from './lens';
 import { IDLE, type Moment, PACE, PASSING, SLOW, SPINS, whole } from './moment';
 import { actedBy, added, FIRES, fallOf, flaring, GLOWING, sparksOf } from './motions';
+import { onlookers } from './onlookers';
 import { openUp } from './opening';
 import { overhead } from './overhead';
 import { paneOf } from './pane';
@@ -66,6 +67,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
       (own.includes('spin') ? time * SPINS : 0)
     );
   };
+
+  const cheering = built.isCheered ? await onlookers(width, height) : undefined;
 
   return (given: Moment, ground: Layer): Seen => {
     // Slow motion is what goes round and round slowly; everything still happens within the film.
@@ -141,7 +144,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
         const towards = goal ? (middleOf(goal) - middleOf(one)) * edge : 0;
         const isMeeting = own.length > 1 && own.includes('hug');
         const isMutual = Boolean(goal && ownActs.get(goal)?.includes('crash'));
-        const doer = { actor: one, index, stays, towards, isMeeting, isMutual, edge };
+        const doer = { actor: one, index, stays, towards, isMeeting, isMutual, isTurned: one.isTurned, edge };
         if (!held.has(one)) ({ move, deed } = actedBy(own, doer, { ...moment, part: partFor(one, part) }));
         const handed = held.get(one)?.thing ?? handled.get(one)?.doer;
         if (handed) move = added(move, handed);
@@ -278,6 +281,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
         blaze(layer, place, becoming.length ? { ...moment, part: within(part, 0.55, 1) } : moment);
       if (index === 0 && has('splash')) splash(layer, place, moment);
     }
+    cheering?.(layer, moment);
     // Hands are seen with whoever they belong to.
     if (aim && spot) aim = { x: (aim.x + spot.x) / 2, y: (aim.y + spot.y) / 2 };
     const [largest] = still.toSorted((a, b) => b.height * b.width - a.height * a.width);

@@ -96,7 +96,13 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
     }),
   );
   /** How much of their time has passed. */
-  const partFor = (one: Ready, part: number) => within(part, begins.get(one) ?? 0, 1);
+  const partFor = (one: Ready, part: number) => {
+    // Whoever comes out of a house need not wait for it to come.
+    const isOut = doings
+      .get(one)
+      ?.some(({ deed, thing }) => deed === 'alight' && /house$|^cottage$|^church$/.test(thing ?? ''));
+    return isOut ? 0.44 + 0.56 * part : within(part, begins.get(one) ?? 0, 1);
+  };
   /** What somebody is about just now, and how far they are with it. */
   const nowOf = (one: Ready, whole: number) => {
     const part = partFor(one, whole);

@@ -18,6 +18,8 @@ export interface Clause {
   to: number;
   /** Said only to tell which one it is: "who holds a lantern". */
   isWho?: boolean;
+  /** They are spoken of as "he" or "she", whoever did something before. */
+  pronoun?: string;
   /** Nobody here knows this verb. */
   isStrange?: boolean;
 }
@@ -144,7 +146,9 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
         !isNamed(word) ||
         drawnAs(before.word) === 'person' ||
         movers.has(drawnAs(before.word) as never);
-      return isCounted && (isOpen || !isNamed(word)) ? form : undefined;
+      // "Man lifts trophy"
+      const isBrief = drawnAs(before.word) === 'person' && next !== undefined && isNamed(next.word);
+      return isCounted && (isOpen || isBrief || !isNamed(word)) ? form : undefined;
     }
     case 'ing': {
       if (isLed) return form;
@@ -234,6 +238,7 @@ export function clausesIn(text: string, forms: ReadonlyMap<string, Form>): Claus
       to: tokens[i]!.to,
       ...(!forms.has(tokens[i]!.word) && { isStrange: true }),
       ...(isWho && { isWho }),
+      ...(/^(?:he|she)$/.test(own.join(' ')) && { pronoun: own.join(' ') }),
     });
     after = i + 1;
     if (k === found.length - 1) {

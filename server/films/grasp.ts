@@ -5,7 +5,8 @@ import type { Moment, Move } from './moment';
 /** What everybody needs who does something with a thing: how far they reach, where their hands are, and how they step. */
 export function graspOf(deed: Handling, { doer, thing, edge, stays }: Scene, { time }: Moment) {
   const isPerson = doer.name === 'person';
-  const held = fitting(thing, doer, isPerson ? 0.26 : 0.42);
+  // A child in somebody's arms is no toy.
+  const held = fitting(thing, doer, thing.name === 'person' ? 0.62 : isPerson ? 0.26 : 0.42);
   return {
     isPerson,
     step: -0.014 * Math.abs(Math.sin(time * 3.4 * Math.PI)),

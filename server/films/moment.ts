@@ -60,6 +60,7 @@ export const PACE: Partial<Record<Deed, number>> = {
   alight: 1,
   dive: 0.4,
   crash: 1.7,
+  charge: 1.9,
   descend: 1.4,
 };
 export const IDLE = 0.5;
@@ -87,6 +88,8 @@ export interface Doer {
   isMeeting?: boolean;
   /** They come from what they did before. */
   isUnderWay?: boolean;
+  /** They were drawn looking to the left. */
+  isTurned?: boolean;
   /** Both of them run into each other. */
   isMutual?: boolean;
   /** How wide the picture is, in heights. */

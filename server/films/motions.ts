@@ -33,10 +33,23 @@ const SETTLING = new Set<Deed>([
   'break',
   'crash',
   'descend',
+  'charge',
+  'drop',
   'collapse',
 ]);
 /** Whoever will do this isn't there yet. */
-const ENTERING = new Set<Deed>(['land', 'come', 'appear', 'grow', 'emerge', 'enter', 'exit', 'alight', 'stomp']);
+const ENTERING = new Set<Deed>([
+  'land',
+  'come',
+  'appear',
+  'grow',
+  'emerge',
+  'enter',
+  'exit',
+  'alight',
+  'stomp',
+  'drop',
+]);
 
 function moveOf(deed: Deed, doer: Doer, moment: Moment): Move {
   const { actor, index, stays, towards, isMeeting, edge } = doer;

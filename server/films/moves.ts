@@ -172,7 +172,7 @@ export function stepsIn(text: string, most: number): string[] {
 
 /** Whatever the camera passes is the picture. */
 const PASSED =
-  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close[- ]?up|zoom|pan|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|on|onto|to|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
+  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close[- ]?up|zoom|pan|tilt(?: up| down)?|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|on|onto|to|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
 
 /** "Fly through a city": nobody does but the camera. */
 const FLOWN =

@@ -1,3 +1,4 @@
+import { drawnAs } from '../drawing/reading';
 import { bases, byOneOf } from '../language/inflect';
 import { forms } from './verbs';
 
@@ -53,6 +54,18 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     /(?<=\b(?:wav|bow|sing|danc|play|speak|talk|perform|smil)(?:e?s|ing|e)?(?: goodbye)?) (?:to|at|for|before|in front of) (?:an? |the |her |his )?(?:[\w-]+ )?(?:audience|public|crowd|fans)\b/gi,
     '',
   ],
+  // Who is fled from runs after them.
+  [
+    /\b((?:an?|the|two|three|his|her) (?:[\p{L}-]+ ){0,2}?[\p{L}-]+) (?:runs?|running|flees?|fleeing|escapes?) (?:away )?from ((?:an?|the|two|three) (?:[\p{L}-]+ ){0,2}?(?:wolf|wolves|bear|dog|dogs|lion|tiger|monster|zombies?|police|policeman|dragon|dinosaur|trex|ghost|killer|bull|bees|shark|snake|witch|robot|alien|aliens|giant|man|men|soldiers|guards))\b/giu,
+    '$2 chases $1',
+  ],
+  [/\bthe police\b(?! (?:car|man|officer|station|dog))/gi, 'a policeman'],
+  [/\b(?:an? |the )?((?:[\w-]+ )?)(?:crowd|mob|horde)\b(?: of (?:people)?)?/gi, 'many $1people'],
+  [
+    /\b(?:steps?|stomps?|tramples?|treads?) on ((?:an?|the) (?:[\w-]+ )?(?:house|car|tower|castle|building|city|hut|village))\b/gi,
+    'walks and $1 collapses',
+  ],
+  [/\b(?:on|in|for|under) (?:launch|impact)\b/gi, ''],
   [/\bfalls? to (?:the|his|her) (?:ground|floor|knees)\b/gi, 'falls down'],
   [
     /\b(?:do|does|doing|perform|performs|make|makes|making|tak|takes|did) an? (?:[\p{L}-]+ ){0,2}?(jump|flip|backflip|somersault|spin|dance|twirl|leap|bow|handstand|pirouette|sneeze|yawn)\b/giu,
@@ -85,9 +98,29 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
 const LOOKING =
   /\b(?:looks?|looking|stares?|staring|gaz(?:es?|ing)|watch(?:es|ing)?|sits?|sitting) (?:out |outside )?(?:of |through |at |by |from )?(?:an?|the|his|her) windows?\b([^.]*?)\b(snow|rain)\w*[^,.;]*/i;
 
+/** "Man throws phone against wall": in a hurry nobody types articles. */
+const BRIEF = /\b(\p{L}+) (\p{L}+s) (\p{L}+)\b/gu;
+const MASS =
+  /(?:s|ing)$|^(?:fire|water|snow|rain|milk|wine|beer|coffee|tea|bread|money|food|music|football|soccer|tennis|basketball|magic|light|lightning|hair|down|up|out|off|wood|grass|smoke|ice|gold|lava)$/i;
+const withArticles = (text: string) =>
+  text.replace(BRIEF, (all, who: string, does: string, what: string) => {
+    const isToldSo = drawnAs(who.toLowerCase()) && forms.get(does.toLowerCase())?.kind === 'one';
+    const thing = isToldSo && !MASS.test(what) ? drawnAs(what.toLowerCase()) : undefined;
+    return thing && !forms.has(what.toLowerCase()) ? `${who} ${does} a ${what}` : all;
+  });
+
+/** Somebody of whom nothing else is said is somebody all the same. */
+function withSomebody(text: string) {
+  const isNamed = [...text.matchAll(/\p{L}+/gu)].some(([word]) => drawnAs(word.toLowerCase()) === 'person');
+  if (isNamed || !/\b(?:he|she)\b/i.test(text)) return text;
+  return text
+    .replace(/ without (?:him|her)\b/i, '')
+    .replace(/\b(he|she)\b/i, who => (who.toLowerCase() === 'he' ? 'a man' : 'a woman'));
+}
+
 /** A wish in which every deed has somebody who does it. */
 export const reworded = (wish: string) =>
-  DONE.reduce((text, [words, plain]) => text.replace(words, plain as never), wish)
+  DONE.reduce((text, [words, plain]) => text.replace(words, plain as never), withArticles(withSomebody(wish)))
     .replace(LOOKING, (_, _between, falls: string) => `on a windowsill, ${falls.toLowerCase()} falling outside`)
     .replace(SUFFERED, (all, who: string, done: string, by: string) => {
       const verb = verbOf(done);

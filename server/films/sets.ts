@@ -16,6 +16,8 @@ export interface Built {
   outside?: 'snow' | 'rain';
   /** The side of a hill that somebody goes down, and what it is covered with. */
   slope?: 'snow' | 'sand' | 'grass';
+  /** Others look on, and cheer. */
+  isCheered?: boolean;
   /** There is water at its foot. */
   isByWater?: boolean;
   /** Whoever sits on it swings. */

@@ -17,6 +17,7 @@ const LEFTWARD =
   /(?<!\b(?:camera|pans?|shot)\b[^,.;]{0,30})\b(?:to(?:wards?)? (?:the |its |his |her )?left\b|leftwards?\b)/i;
 /** The one drawing that looks to the left. */
 const BACKWARD = /(?<!\b(?:sports|racing|race|police) )\b(?:cars?|beetle)\b/i;
+const LOOKING_ON = /,? ?(?:\band |\bwhile )?\bmany (?:[\w-]+ )?people\s*(?=$|[,.;])/i;
 /** These are leapt with. */
 const MOUNTED =
   /\bon (?:an?|his|her|the) (?:[\w-]+ )?(?:skateboard|horse|bicycle|bike|motorcycle|motorbike|pony|unicorn|snowboard)\b/i;
@@ -46,11 +47,20 @@ export function stagedFrom(text: string) {
   const pane = paneIn(text);
   const aerial = aerialIn(text);
   const parted = partedFrom(seenIn(withoutCamera(pane ? outsideOf(text) : text)));
-  const { acts: told, seen: drawn } = doingIn(parted.text);
+  const doing = doingIn(parted.text);
+  // A crowd that only looks on is seen from behind, and hides nobody.
+  const isCheered = LOOKING_ON.test(doing.seen) && doing.acts.some(({ deed }) => deed !== 'cheer');
+  const told = isCheered ? doing.acts.filter(({ deed }) => deed !== 'cheer') : doing.acts;
+  const drawn = isCheered ? doing.seen.replace(LOOKING_ON, '') : doing.seen;
   const slope = told.some(({ deed }) => DOWNWARD.has(deed)) ? slopeIn(parted.text) : undefined;
   const passed = passedIn(slope ? slope.without(drawn) : drawn, told);
   const { seen } = passed;
-  const built = { ...parted.built, ...passed.built, ...(slope && { slope: slope.slope, isByWater: slope.isByWater }) };
+  const built = {
+    ...parted.built,
+    ...passed.built,
+    isCheered,
+    ...(slope && { slope: slope.slope, isByWater: slope.isByWater }),
+  };
   // Who is chased runs as well, and the camera with both.
   const isChase = told.some(({ deed }) => deed === 'chase');
   const isNearing = /\btowards? (?:the (?:camera|lens|viewer)|us|me)\b/i.test(text);

@@ -1,3 +1,4 @@
+import { skullOf } from '../drawing/dressing';
 import { movers } from '../drawing/habits';
 import { phrasesOf } from '../drawing/phrases';
 import { drawnAs, isNoun } from '../drawing/reading';
@@ -54,13 +55,17 @@ export function doingIn(given: string): Doing {
   let seen = '';
   let end = 0;
   const ordinals = ordinalsIn(text);
+  let lastObject: string | undefined;
   /** What "it" means there. */
   const lastThing = (at: number, except?: string) =>
     (text.slice(0, at).match(/\p{L}+/gu) ?? [])
       .map(word => drawnAs(word.toLowerCase()))
       .findLast(name => name && name !== 'person' && name !== except);
   for (const clause of clausesIn(text, forms)) {
-    const { verb, head, who, rest, from, to } = clause;
+    const { verb, who, rest, from, to, pronoun } = clause;
+    // "The train leaves, he runs after it": the train does not.
+    const head =
+      pronoun && drawnAs(clause.head) !== undefined && !isAlive(drawnAs(clause.head)!) ? pronoun : clause.head;
     const isMeanwhile = /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(end, from));
     const way = wayOf(verb, rest);
     const isNature = NATURE.test(head);
@@ -87,8 +92,8 @@ export function doingIn(given: string): Doing {
       head === 'who' || /^(?:he|she|they|one|everybody|everyone|somebody|someone)$/.test(head)
         ? 'person'
         : head === 'it'
-          ? lastThing(from)
-          : drawnAs(head);
+          ? (lastObject ?? lastThing(from))
+          : (drawnAs(head) ?? (HUGE.test(head) ? 'person' : undefined));
     const by = own ?? (isNature ? undefined : thingsIn(who)[0]);
     // What has no lid and no leaf opens by being there.
     const isArrived = acts.some(
@@ -96,12 +101,22 @@ export function doingIn(given: string): Doing {
     );
     const first = told === 'alight' && !isArrived && !/house/.test(shown) ? 'come' : told;
     const done = OTHERWISE[first]?.find(({ who }) => who.test(by ?? ''))?.deed ?? first;
+    const isDropped = done === 'fall' && by !== undefined && !isAlive(by) && !TALL.test(by);
     const deed =
-      done === 'open' && by && by !== 'person' && !TO_THING.test(rest) && !OPENING.test(by) ? 'appear' : done;
-    const objects =
+      done === 'open' && by && by !== 'person' && !TO_THING.test(rest) && !OPENING.test(by)
+        ? 'appear'
+        : isDropped
+          ? 'drop'
+          : done;
+    const objects: string[] =
       isHandling(deed) || TWOFOLD.has(deed)
         ? thingsIn(`${shown} ${text.slice(end, to + rest.length)}`.split(BESIDE)[0]!)
         : [];
+    // A child is carried out of a house, and not the house.
+    const [borne] = BEARING.has(deed)
+      ? [...rest.matchAll(/\p{L}+/gu)].filter(([word]) => drawnAs(word.toLowerCase()))
+      : [];
+    if (borne && drawnAs(borne[0].toLowerCase()) === 'person') objects.unshift('person');
     // Who is fed is alive, whatever they sit on.
     if (deed === 'feed') objects.sort((a, b) => Number(movers.has(b)) - Number(movers.has(a)));
     // "From the shelf onto the desk": where it leads to is what counts.
@@ -109,6 +124,7 @@ export function doingIn(given: string): Doing {
     const [thing = /^ ?(?:it|them)\b/.test(rest) && isHandling(deed) ? lastThing(from, by) : undefined, ...more] =
       objects;
     const other = more.find(name => name !== thing);
+    lastObject = thing ?? (deed === 'knock' ? thingsIn(way?.taken?.[1] ?? '')[0] : undefined) ?? lastObject;
     const { pose } = way ?? {};
     const mood = way?.taken?.[1]?.toLowerCase() ?? '';
     const feel = way?.feel ?? (deed === 'feel' ? moods.get(mood) : undefined);
@@ -152,7 +168,9 @@ export function doingIn(given: string): Doing {
       continue;
     }
     const nth =
-      doer === 'person' ? ordinals.of(/^(?:the )?one\b(?! (?!of)\p{L})/iu.test(who) ? 'one' : head, from) : undefined;
+      doer === 'person'
+        ? ordinals.of(/^(?:the )?one\b(?! (?!of)\p{L})/iu.test(who) ? 'one' : (pronoun ?? head), from)
+        : undefined;
     // "Into a prince"
     const goal =
       deed === 'become' && !thing
@@ -204,6 +222,11 @@ export function doingIn(given: string): Doing {
 const ARRIVING = new Set<Deed>(['land', 'stop', 'come', 'go', 'rise']);
 const WAYS_THERE = new Set<Deed>(['go', 'walk', 'come', 'land', 'look', 'approach']);
 const WITH_FIRE = /^(?:fireplace|campfire|candle|torch|oven|lantern)$/;
+/** Somebody, however large. */
+const HUGE = /^(?:giant|giantess|hero|superhero|villain|crowd|family|killer|stranger|figure)s?$/;
+/** These fall over. */
+const TALL = /tree$|^(?:oak|fir|willow|ladder|lamp|streetlamp|statue|scarecrow|snowman|bookshelf|wardrobe)$/;
+const isAlive = (name: string) => name === 'person' || skullOf(name) !== undefined;
 const BUILT =
   /^(?:house|hut|cottage|castle|castletower|tower|skyscraper|barn|church|temple|bridge|lighthouse|windmill|tent|pyramid|statue)$/;
 /** The same verb is something else where somebody else does it. */
@@ -219,6 +242,7 @@ const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> =
   work: [{ who: /^(?!person$|robot$)\w+$/, deed: 'burrow' }],
   burst: [{ who: /^volcano$/, deed: 'erupt' }],
   surge: [{ who: /./, deed: 'crash' }],
+  fight: [{ who: /^(?:comet|rock|rocket|car|truck|bus|train|ship|boat|airplane|ball|football)$/, deed: 'crash' }],
   fall: [{ who: BUILT, deed: 'collapse' }],
   break: [{ who: BUILT, deed: 'collapse' }],
   hover: [{ who: /^(?:airballoon|balloon|airship|ship|sailboat|rowboat|duck|swan|leaf)$/, deed: 'go' }],
@@ -256,6 +280,8 @@ const strangeDeed = (rest: string): Deed | undefined =>
       ? 'go'
       : undefined;
 
+/** These are done to people as well. */
+const BEARING = new Set<Deed>(['carry', 'push', 'drag', 'catch', 'chase']);
 /** Done with or to a thing, though not in anybody's hands. */
 const TWOFOLD = new Set<Deed>(
   'alight chase wield become look fight shoot perform rouse sleep break'.split(' ') as Deed[],

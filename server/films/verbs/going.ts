@@ -32,6 +32,10 @@ export const going: readonly Row[] = [
     { deed: 'walk', seen: 'walking' },
   ],
   [
+    'charge lunge storm',
+    { deed: 'charge', after: '(?:at|towards?|into|against)(?= an?| the| his| her| each)', seen: 'and' },
+  ],
+  [
     'run jog sprint flee rush dash gallop trot charge hurry bolt race scurry',
     { deed: 'away', after: 'off|away', seen: 'running' },
     { deed: 'chase', after: '(?:after|behind)(?= an?| the| his| her)', seen: 'running and' },
@@ -67,7 +71,10 @@ export const going: readonly Row[] = [
   ['move', { deed: 'go', seen: '' }],
   ['slither wriggle swerve slide-by parade ramble kayak canoe', { deed: 'go', seen: '' }],
   ['parachute skydive', { deed: 'land', seen: 'with a parachute' }],
-  ['ski skate surf snowboard skateboard sled', { deed: 'go', seen: 'surfing' }],
+  ['surf', { deed: 'go', seen: 'surfing' }],
+  ['ski snowboard', { deed: 'go', seen: 'on a snowboard' }],
+  ['skateboard skate', { deed: 'go', seen: 'on a skateboard' }],
+  ['sled sledge toboggan', { deed: 'go', seen: 'on a sled' }],
   ['swim dive snorkel', { deed: 'dive', after: 'into|off|from', seen: 'in' }, { deed: 'swim', seen: 'swimming' }],
   ['cross', { deed: 'go', after: 'each other', seen: '' }, { deed: 'go', seen: 'on' }],
   [
@@ -81,6 +88,7 @@ export const going: readonly Row[] = [
   ['arrive enter', { deed: 'come', seen: 'in' }],
   [
     'come',
+    { deed: 'dance', after: '(?:back )?(?:to life|alive)', seen: '' },
     { deed: 'emerge', after: EARTH, seen: 'and' },
     { deed: 'climb', after: 'up' },
     { deed: 'land', after: 'down' },

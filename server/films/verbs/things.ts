@@ -38,6 +38,7 @@ export const things: readonly Row[] = [
     { deed: 'kick', after: TO, seen: 'and' },
     { deed: 'kick' },
   ],
+  ['curse bewitch enchant', { deed: 'conjure', after: TO, seen: 'and' }, { deed: 'conjure', seen: '' }],
   ['tip spill upset', { deed: 'tip', after: 'over', seen: 'and' }, { deed: 'tip', seen: 'and' }],
   ['drag tow haul', { deed: 'drag', seen: 'and' }],
   [

@@ -16,7 +16,7 @@ export const tools: readonly Row[] = [
   ],
   ['light ignite', { deed: 'glow', after: 'up' }, { deed: 'light', after: TO, seen: 'and' }],
   [
-    'eat drink lick sip nibble munch bite chew taste devour slurp',
+    'eat drink lick sip nibble munch chew taste devour slurp',
     { deed: 'eat', after: '(?:from|on|at|into)', seen: 'and' },
     { deed: 'eat', after: TO, seen: 'and' },
     { deed: 'eat', after: '(?=\\p{L}+)', seen: 'and' },
@@ -109,7 +109,16 @@ export const tools: readonly Row[] = [
     { deed: 'raise', seen: 'and a phone' },
   ],
   ['bake grill roast', { deed: 'work', after: TO, seen: 'and' }, { deed: 'work', tool: 'spoon', seen: 'and a bowl' }],
-  ['toast clink', { deed: 'raise', seen: 'and a wineglass' }],
+  [
+    'toast clink',
+    {
+      deed: 'raise',
+      after: '(?:their |the |some )?(?:[\\w-]+ )?(?:glasses|mugs|beers|cups)',
+      seen: 'and a glass of wine',
+    },
+    { deed: 'raise', seen: 'and a glass of wine' },
+  ],
+  ['bite', { deed: 'fight', after: TO, seen: 'and' }],
   [
     'conjure',
     {

@@ -38,7 +38,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const actors = await settled(play, width / height);
   const ready = await readied(play, actors, width, height);
   const cast = castOf(play, ready);
-  const { able, tallest, still, has, bySize, raised, ownActs, nowOf, partFor, grasped, becoming, isParty } = cast;
+  const { able, tallest, still, has, bySize, raised, ownActs, nowOf, partFor, isAtOnce, grasped, becoming, isParty } =
+    cast;
   const { handlings, opening, inHands, inOrder, hot } = cast;
   /** Which part of the time the ground passes in: before, and after, they stand. */
   const passing = acts.map(({ deed }) => deed in PASSING || deed === 'away');
@@ -101,6 +102,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
     let face: Seen['face'];
     const handled = new Map<Ready, Handled>();
     const held = new Map<Ready, Handled>();
+    /** What happens to things that are drawn in somebody's hand. */
+    const inGrasp: ReturnType<typeof nowOf>[] = [];
     for (const { deed, doer, thing, other, from, count } of handlings) {
       const own = part * count - from;
       if (own < 0 && from > 0 && deed !== 'form' && (handled.has(doer) || held.has(thing))) continue;
@@ -130,7 +133,11 @@ export async function rehearsed(play: Play, width: number, height: number) {
       held.set(thing, taken(inHand, bodyOf(thing), walker, actedBy(own, role, moment).move));
     }
     for (const one of inOrder) {
-      if (grasped.includes(one.name)) continue;
+      if (grasped.includes(one.name)) {
+        const own = nowOf(one, part);
+        if (own.act) inGrasp.push(own);
+        continue;
+      }
       const index = able.indexOf(one);
       let move = REST;
       let deed: Deed | undefined;
@@ -138,13 +145,27 @@ export async function rehearsed(play: Play, width: number, height: number) {
         const other = able.find(role => role !== one && role.name === one.name) ?? able.find(role => role !== one);
         const own = ownActs.get(one)!;
         // Whoever gets off comes out of what has opened or arrived.
-        const goal =
-          (own.includes('alight') && (opening ?? still.find(thing => thing.name === nowOf(one, part).act?.thing))) ||
-          other;
+        const doing = nowOf(one, part).act;
+        const met =
+          doing &&
+          /^(?:alight|board|crash|charge)$/.test(doing.deed) &&
+          ready.find(thing => thing !== one && thing.name === doing.thing);
+        const goal = (own.includes('alight') && opening) || met || other;
         const towards = goal ? (middleOf(goal) - middleOf(one)) * edge : 0;
         const isMeeting = own.length > 1 && own.includes('hug');
         const isMutual = Boolean(goal && ownActs.get(goal)?.includes('crash'));
-        const doer = { actor: one, index, stays, towards, isMeeting, isMutual, isTurned: one.isTurned, edge };
+        const doer = {
+          actor: one,
+          index,
+          stays,
+          towards,
+          isMeeting,
+          isMutual,
+          isTurned: one.isTurned,
+          below: goal ? goal.top + goal.height / 2 - one.top - one.height / 2 : 0,
+          isAtOnce: isAtOnce(one),
+          edge,
+        };
         if (!held.has(one)) ({ move, deed } = actedBy(own, doer, { ...moment, part: partFor(one, part) }));
         const handed = held.get(one)?.thing ?? handled.get(one)?.doer;
         if (handed) move = added(move, handed);
@@ -271,7 +292,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
           x: one.left + one.width / 2 + (move.x * height) / width,
           y: one.top + one.height * (1 - move.high / 2) + move.y,
         };
-      if (doing.act?.deed === 'glare' && one.stature) glare(layer, moved(bodyOf(one), move), height, doing.part);
+      if (doing.act?.deed === 'glare') glare(layer, moved(bodyOf(one), move), height, doing.part);
       else if (doing.act && !(becoming.length && doing.act.deed === 'fire'))
         happen(layer, doing.act, place, height, doing.part, moment);
       if (isStomping)
@@ -280,6 +301,14 @@ export async function rehearsed(play: Play, width: number, height: number) {
       if (index === 0 && has('fire'))
         blaze(layer, place, becoming.length ? { ...moment, part: within(part, 0.55, 1) } : moment);
       if (index === 0 && has('splash')) splash(layer, place, moment);
+    }
+    const holder = inGrasp.length ? able.find(({ name }) => name === 'person') : undefined;
+    for (const { act, part: own } of holder ? inGrasp : []) {
+      const hand = {
+        x: layer.left + (holder!.left + holder!.width * 0.8) * width,
+        y: layer.top + holder!.top * height,
+      };
+      happen(layer, act!, { ...hand, width: 0.08 * width, height: 0.24 * height }, height, own, moment);
     }
     cheering?.(layer, moment);
     // Hands are seen with whoever they belong to.

@@ -63,12 +63,22 @@ export async function settled({ actors, acts, isOpen, built = {} }: Play, edge: 
   if (first && acts.some(({ deed }) => deed === 'cheer') && !acts.some(({ deed }) => deed === 'snuff'))
     for (const [i, one] of others.entries()) change(one, { left: 0.98 - one.width * (1 + i * 0.8) });
   // Whoever fights from afar has room for what flies between them.
-  const isFar = acts.some(({ deed, tool }) => deed === 'fight' && /^(?:magicwand|gun|bowandarrow)$/.test(tool ?? ''));
+  const isFar = acts.some(
+    ({ deed, tool }) =>
+      /^(?:throw|shoot|hurl)$/.test(deed) || (deed === 'fight' && /^(?:magicwand|gun|bowandarrow)$/.test(tool ?? '')),
+  );
   const fighters = all.filter(({ name }) => name === 'person');
   if (isFar && fighters.length === 2)
     for (const [i, one] of fighters.entries()) change(one, { left: i ? 0.95 - one.width : 0.05 });
+  // Whoever runs to somebody has a way to go.
+  for (const { by, nth } of acts.filter(({ deed }) => deed === 'charge')) {
+    const first = all.find(one => one.name === by && (nth === undefined || one.nth === nth));
+    const last = all.find(one => one !== first && one.moments.length > 1);
+    if (first) change(first, { left: 0.03 });
+    if (first && last) change(last, { left: Math.max(last.left, 0.95 - last.width) });
+  }
   // Whoever goes down a hill is small enough to be seen on all of it.
-  if (built.slope)
+  if (built.slope || built.hasCliff)
     for (const one of all.filter(({ moments, isFree }) => moments.length > 1 && !isFree)) {
       const size = Math.min(1, MOST_ON_SLOPE / one.height);
       const [width, height] = [one.width * size, one.height * size];

@@ -10,7 +10,9 @@ import { partOf } from './roles';
 
 const FATAL = new Set<Deed>(['break', 'burn', 'burst', 'melt', 'sink', 'vanish', 'struck']);
 /** Nobody does anything with these but to pass them. */
-const BUILT = new Set(['span', 'cave', 'slope']);
+const BUILT = new Set(['span', 'cave', 'slope', 'ledge']);
+/** Whoever comes out of these waits for them to be opened. */
+const OPENED = /^(?:door|coffin|egg|box|treasure)$/;
 /** These are over soon, and nobody does them all the time. */
 const SUDDEN = new Set<Deed>(
   'appear vanish fall break burst erupt burn melt feel cheer rouse alight away turn struck collapse glow wake'.split(
@@ -91,18 +93,21 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
     ready.map(one => {
       const first = doings.get(one)![0];
       const at = first ? acts.indexOf(first) : 0;
-      const isLater = at > 0 && !first!.isMeanwhile && SUDDEN.has(first!.deed) && acts[at - 1]!.by !== undefined;
+      const isLater =
+        at > 0 &&
+        !first!.isMeanwhile &&
+        (SUDDEN.has(first!.deed) || acts[at - 1]!.deed === 'board') &&
+        acts[at - 1]!.by !== undefined;
       return [one, isLater ? (0.8 * at) / acts.length : 0];
     }),
   );
   /** How much of their time has passed. */
-  const partFor = (one: Ready, part: number) => {
-    // Whoever comes out of a house need not wait for it to come.
-    const isOut = doings
-      .get(one)
-      ?.some(({ deed, thing }) => deed === 'alight' && /house$|^cottage$|^church$/.test(thing ?? ''));
-    return isOut ? 0.44 + 0.56 * part : within(part, begins.get(one) ?? 0, 1);
-  };
+  const partFor = (one: Ready, part: number) => within(part, begins.get(one) ?? 0, 1);
+  /** Whoever comes out of a house need not wait for it to come. */
+  const isAtOnce = (one: Ready) =>
+    Boolean(
+      doings.get(one)?.some(({ deed, thing }) => deed === 'alight' && thing !== undefined && !OPENED.test(thing)),
+    );
   /** What somebody is about just now, and how far they are with it. */
   const nowOf = (one: Ready, whole: number) => {
     const part = partFor(one, whole);
@@ -176,6 +181,7 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
     ownActs,
     nowOf,
     partFor,
+    isAtOnce,
     grasped,
     becoming,
     isParty,

@@ -1,7 +1,7 @@
 import type { Ready } from './cutouts';
 import type { Act } from './deeds';
 import { glow } from './effects';
-import { type Body, eased, within } from './grips';
+import { type Body, eased, headOf, within } from './grips';
 import { HIT } from './impacts';
 import { jointsOf } from './joints';
 import type { Layer } from './lens';
@@ -62,6 +62,9 @@ export function happen(layer: Layer, { deed, tool }: Act, place: Place, height: 
       );
     case 'crash':
       return blow(layer, place, height, part);
+    case 'shoot':
+      if (tool === 'gun') muzzle(layer, place, part);
+      return;
     case 'collapse':
       return dust(layer, place, height, part);
     case 'fight':
@@ -169,6 +172,16 @@ function blow(layer: Layer, { x, y, width, height, front = 1 }: Place, tall: num
   }
 }
 
+/** Three shots. */
+function muzzle(layer: Layer, { x, y, width, height }: Place, part: number) {
+  const shot = [0.42, 0.6, 0.78].some(at => part >= at && part < at + 0.07);
+  if (!shot) return;
+  const isLeft = x + width / 2 < layer.width / 2;
+  const at = { x: x + width * (isLeft ? 1.04 : -0.04), y: y + height * 0.27 };
+  glow(layer, at.x, at.y, height * 0.2, [255, 190, 80], 0.8);
+  glow(layer, at.x, at.y, height * 0.07, [255, 255, 230], 1);
+}
+
 /** What is left in the air when something has come down. */
 function dust(layer: Layer, { x, y, width, height }: Place, tall: number, part: number) {
   const power = Math.min(within(part, 0.28, 0.5), 1 - 0.5 * within(part, 0.8, 1));
@@ -207,9 +220,20 @@ function beam(layer: Layer, { x, y, width, height }: Place, power: number, time:
 }
 
 /** Eyes that begin to shine. */
-export function glare(layer: Layer, { stature }: Body, height: number, part: number) {
-  if (!stature) return;
+export function glare(layer: Layer, body: Body, height: number, part: number) {
   const power = eased(within(part, 0.3, 0.6));
+  const { stature } = body;
+  if (!stature) {
+    // Of an animal the whole head shines, most of all where its eyes are.
+    const head = headOf(body);
+    const [px, py] = [layer.left + head.x * height, layer.top + head.y * height];
+    for (const side of [-0.16, 0.16]) {
+      const x = px + side * head.size * height;
+      glow(layer, x, py - 0.04 * head.size * height, head.size * height * 0.2 * power, [255, 196, 60], 0.7 * power);
+      glow(layer, x, py - 0.04 * head.size * height, head.size * height * 0.07 * power, [255, 252, 220], power);
+    }
+    return;
+  }
   const { mouth } = jointsOf('stand', 0, stature.build);
   const size = stature.build === 'child' ? 0.4 : 0.35;
   for (const dx of [-0.123, 0.067]) {

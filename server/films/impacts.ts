@@ -9,7 +9,7 @@ export const HIT = 0.46;
 const RUN_UP = 0.6;
 
 export function impactOf(deed: Deed, doer: Doer, { part, time }: Moment): Move | undefined {
-  const { actor, towards, isMutual, isUnderWay, isTurned, edge } = doer;
+  const { actor, towards, below = 0, isMutual, isUnderWay, isTurned, edge } = doer;
   /** Whoever runs to the left looks there. */
   const wide = towards < 0 && !isTurned ? -1 : 1;
   const runUp = isUnderWay ? 0 : RUN_UP;
@@ -33,7 +33,8 @@ export function impactOf(deed: Deed, doer: Doer, { part, time }: Moment): Move |
       return {
         ...REST,
         x: way * (gap * ran - runUp * (1 - ran) - back),
-        y: -0.03 * Math.sin(hit * Math.PI),
+        // What comes out of the sky comes down.
+        y: -0.03 * Math.sin(hit * Math.PI) - (actor.isFree || actor.foot < 0.7 ? 0.45 * (1 - ran) - below * ran : 0),
         turn: way * -7 * eased(hit),
         wide: wide * (1 - 0.12 * eased(hit)),
       };

@@ -62,6 +62,8 @@ export const PACE: Partial<Record<Deed, number>> = {
   crash: 1.7,
   charge: 1.9,
   descend: 1.4,
+  plunge: 1.5,
+  board: 1.2,
 };
 export const IDLE = 0.5;
 /** How much of the ground passes in a second, in widths. */
@@ -86,8 +88,12 @@ export interface Doer {
   /** How far whatever they are after is, across, and whether they will be in their arms. */
   towards: number;
   isMeeting?: boolean;
+  /** How far that is below them. */
+  below?: number;
   /** They come from what they did before. */
   isUnderWay?: boolean;
+  /** What they come out of stands there already. */
+  isAtOnce?: boolean;
   /** They were drawn looking to the left. */
   isTurned?: boolean;
   /** Both of them run into each other. */

@@ -35,6 +35,8 @@ const SETTLING = new Set<Deed>([
   'descend',
   'charge',
   'drop',
+  'plunge',
+  'board',
   'collapse',
 ]);
 /** Whoever will do this isn't there yet. */
@@ -196,7 +198,7 @@ function moveOf(deed: Deed, doer: Doer, moment: Moment): Move {
       return (
         travelOf(deed, doer, moment) ??
         impactOf(deed, doer, moment) ??
-        passageOf(deed, actor, edge, part, time, towards) ??
+        passageOf(deed, actor, edge, doer.isAtOnce ? 0.44 + 0.56 * part : part, time, towards) ??
         (isHandling(deed) ? REST : idle(actor, index, moment))
       );
   }
@@ -241,6 +243,8 @@ export function actedBy(acts: readonly Deed[], doer: Doer, moment: Moment): { mo
     } else if (!isOver) {
       now = deed;
       add(moveOf(deed, { ...doer, isUnderWay: i > 0 }, { ...moment, part: Math.min(1, own) }));
+    } else if (deed === 'fall' && acts[i + 1] === 'rouse') {
+      // They have stood up again.
     } else if (SETTLING.has(deed))
       add({
         ...moveOf(deed, { ...doer, isUnderWay: i > 0 }, { ...moment, part: 1 }),

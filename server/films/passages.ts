@@ -54,6 +54,19 @@ export function passageOf(
         seen: within(part, 0.48, 0.56),
       };
     }
+    case 'board': {
+      // Up to it, and in.
+      const near = eased(within(part, 0.05, 0.6));
+      const size = 1 - 0.5 * eased(within(part, 0.45, 0.75));
+      return {
+        ...REST,
+        x: towards * near,
+        y: -0.12 * (1 - size) * 2,
+        wide: size,
+        high: size,
+        seen: 1 - within(part, 0.68, 0.8),
+      };
+    }
     case 'stomp': {
       const leap = Math.sin(within(part, 0.2, 0.46) * Math.PI);
       const again = Math.sin(within(part, 0.62, 0.84) * Math.PI);

@@ -66,6 +66,10 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     'walks and $1 collapses',
   ],
   [/\b(?:on|in|for|under) (?:launch|impact)\b/gi, ''],
+  [
+    /,? (?:to|and) (?:show|reveal)s? ((?:the|an?) (?:whole |entire )?(?:city|town|village|valley|forest|sea|ocean|desert|island|castle|battlefield))\b/gi,
+    ' in $1',
+  ],
   [/\bfalls? to (?:the|his|her) (?:ground|floor|knees)\b/gi, 'falls down'],
   [
     /\b(?:do|does|doing|perform|performs|make|makes|making|tak|takes|did) an? (?:[\p{L}-]+ ){0,2}?(jump|flip|backflip|somersault|spin|dance|twirl|leap|bow|handstand|pirouette|sneeze|yawn)\b/giu,
@@ -94,6 +98,7 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
   [/\b(?:some|any)(?:one|body)(?= \p{L}+s\b)/giu, 'a man'],
 ];
 
+const EYES = /\b(?:(?:an?|the) )?(\p{L}+) eyes (?:are )?glow(?:ing|s)?\b/iu;
 /** Who looks out sits at the window, and it is seen what falls outside. */
 const LOOKING =
   /\b(?:looks?|looking|stares?|staring|gaz(?:es?|ing)|watch(?:es|ing)?|sits?|sitting) (?:out |outside )?(?:of |through |at |by |from )?(?:an?|the|his|her) windows?\b([^.]*?)\b(snow|rain)\w*[^,.;]*/i;
@@ -121,6 +126,7 @@ function withSomebody(text: string) {
 /** A wish in which every deed has somebody who does it. */
 export const reworded = (wish: string) =>
   DONE.reduce((text, [words, plain]) => text.replace(words, plain as never), withArticles(withSomebody(wish)))
+    .replace(EYES, (all, who: string) => (drawnAs(who.toLowerCase()) ? `a ${who} glares` : all))
     .replace(LOOKING, (_, _between, falls: string) => `on a windowsill, ${falls.toLowerCase()} falling outside`)
     .replace(SUFFERED, (all, who: string, done: string, by: string) => {
       const verb = verbOf(done);

@@ -156,8 +156,8 @@ export function partOf({ by, deed, feel = 'grin', pose = 'stand', tool, thing, o
       ];
     case 'shoot':
       return [
-        beat(0.4, 'point', 'thinking', { holds: 'bowandarrow' }),
-        beat(1, 'point', 'proud', { holds: 'bowandarrow' }),
+        beat(0.4, 'point', 'thinking', { holds: holds ?? 'bowandarrow' }),
+        beat(1, 'point', 'proud', { holds: holds ?? 'bowandarrow' }),
       ];
     case 'look':
       return [beat(0.35, 'ponder', 'calm'), beat(1, 'point', 'surprise')];

@@ -16,6 +16,8 @@ export interface Built {
   outside?: 'snow' | 'rain';
   /** The side of a hill that somebody goes down, and what it is covered with. */
   slope?: 'snow' | 'sand' | 'grass';
+  /** Its edge, over which somebody goes. */
+  hasCliff?: boolean;
   /** Others look on, and cheer. */
   isCheered?: boolean;
   /** There is water at its foot. */
@@ -117,6 +119,26 @@ const cave = () =>
     `<path d="M6 514C40 380 60 300 130 250C150 150 230 60 330 40C420 -10 560 60 590 180C660 240 680 400 694 514Z" fill="#6E6878"/><path d="M130 250C170 230 200 236 230 210M590 180C560 200 540 200 520 230M90 400L150 380M610 380L650 400" fill="none" stroke="#4A4456"/><path d="M210 514C190 380 230 210 350 196C470 210 510 380 490 514Z" fill="#0C0814"/><path d="M250 514C240 420 270 270 350 256C430 270 460 420 450 514Z" fill="#000" stroke="none"/>`,
   );
 
+const EDGE_OF =
+  /,? ?\b(?:off|from|over) (?:of )?(?:the (?:edge|top) of )?(?:an?|the) (?:[\w-]+ )?(?:cliffs?|precipice|ledge|canyon|abyss)\b/i;
+/** Whoever goes over an edge is seen before it, and below it. */
+export const cliffIn = (text: string) =>
+  EDGE_OF.test(text)
+    ? (seen: string) =>
+        seen
+          .replace(EDGE_OF, '')
+          .replace(/,? ?\b(?:in|on|and) (?:an?|the) (?:[\w-]+ )?(?:cliffs?|precipice|ledge|canyon|abyss)\b/i, '')
+    : undefined;
+
+/** Where the edge is, and how high the ground before it. */
+export const CLIFF = { x: 0.52, y: 0.46 };
+const cliff = () =>
+  pictured(
+    1000,
+    540,
+    `<path d="M-20 6H${CLIFF.x * 1000}C${CLIFF.x * 1000 + 26} 90 ${CLIFF.x * 1000 - 30} 200 ${CLIFF.x * 1000 + 12} 330S${CLIFF.x * 1000 - 20} 470 ${CLIFF.x * 1000} 560H-20Z" fill="#8E7F78"/><path d="M-20 6H${CLIFF.x * 1000 + 4}V44H-20Z" fill="#7CB85E"/><path d="M120 130l70 40M320 200l80 -20M200 330l90 30M380 400l60 -30" stroke="#5E524E"/>`,
+  );
+
 /** How high the side of a hill is at the left and at the right, by parts of the picture. */
 export const SLOPE = { from: 0.4, to: 0.84 };
 const COLOURS = { snow: ['#F4F8FF', '#C6D6EE'], sand: ['#EBC584', '#C99A58'], grass: ['#7CB85E', '#4E8A48'] };
@@ -139,7 +161,7 @@ const bridge = () =>
   );
 
 /** What is built stands behind everybody. */
-export async function builtFor({ hasBridge, hasCave, slope, isByWater }: Built): Promise<Staged[]> {
+export async function builtFor({ hasBridge, hasCave, slope, isByWater, hasCliff }: Built): Promise<Staged[]> {
   const all: Staged[] = [];
   if (hasBridge)
     all.push({
@@ -150,6 +172,17 @@ export async function builtFor({ hasBridge, hasCave, slope, isByWater }: Built):
       top: DECK - 0.02,
       width: 1 + ARCH,
       height: 0.4,
+      foot: 1,
+    });
+  if (hasCliff)
+    all.push({
+      ...still,
+      name: 'ledge',
+      moments: [await cliff()],
+      left: 0,
+      top: CLIFF.y,
+      width: 1,
+      height: 1 - CLIFF.y,
       foot: 1,
     });
   if (slope)

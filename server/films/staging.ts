@@ -6,17 +6,21 @@ import { isClose, isFromAbove, isRising, seenIn, withoutCamera } from './moves';
 import { outsideOf, paneIn } from './pane';
 import type { Play } from './play';
 import { partOf } from './roles';
-import { partedFrom, passedIn, slopeIn } from './sets';
+import { cliffIn, partedFrom, passedIn, slopeIn } from './sets';
 import { goingIn, isFromBehind, isSideways, othersStanceOf, shownOf, stanceOf, viewsFor } from './stances';
 import { doingIn } from './telling';
 
 const GOING = new Set<Deed>(['go', 'walk', 'come', 'away', 'swim']);
+const OVERBOARD = new Set<Deed>(['go', 'away', 'jump', 'fall', 'drop', 'dive', 'off', 'push']);
 const DOWNWARD = new Set<Deed>(['go', 'walk', 'slide', 'push', 'away', 'fall', 'chase']);
 /** Somebody goes there; the camera is asked for something else. */
 const LEFTWARD =
   /(?<!\b(?:camera|pans?|shot)\b[^,.;]{0,30})\b(?:to(?:wards?)? (?:the |its |his |her )?left\b|leftwards?\b)/i;
 /** The one drawing that looks to the left. */
 const BACKWARD = /(?<!\b(?:sports|racing|race|police) )\b(?:cars?|beetle)\b/i;
+/** How they stand is said already. */
+const POSED =
+  /\b(?:danc|sitt|sleep|stand|play|rid|lean|fly|float|meditat|run|walk|driv|surf|swimm|fish|lift|read)ing\b|\bon an? (?:sled|skateboard|snowboard|surfboard)\b/i;
 const LOOKING_ON = /,? ?(?:\band |\bwhile )?\bmany (?:[\w-]+ )?people\s*(?=$|[,.;])/i;
 /** These are leapt with. */
 const MOUNTED =
@@ -53,12 +57,14 @@ export function stagedFrom(text: string) {
   const told = isCheered ? doing.acts.filter(({ deed }) => deed !== 'cheer') : doing.acts;
   const drawn = isCheered ? doing.seen.replace(LOOKING_ON, '') : doing.seen;
   const slope = told.some(({ deed }) => DOWNWARD.has(deed)) ? slopeIn(parted.text) : undefined;
-  const passed = passedIn(slope ? slope.without(drawn) : drawn, told);
+  const cliff = told.some(({ deed }) => OVERBOARD.has(deed)) ? cliffIn(parted.text) : undefined;
+  const passed = passedIn(slope?.without(drawn) ?? cliff?.(drawn) ?? drawn, told);
   const { seen } = passed;
   const built = {
     ...parted.built,
     ...passed.built,
     isCheered,
+    hasCliff: Boolean(cliff),
     ...(slope && { slope: slope.slope, isByWater: slope.isByWater }),
   };
   // Who is chased runs as well, and the camera with both.
@@ -69,6 +75,7 @@ export function stagedFrom(text: string) {
     .filter(({ by }) => by || !pane)
     .flatMap(chased)
     .map(act => (slope && DOWNWARD.has(act.deed) ? { ...act, deed: 'descend' as const } : act))
+    .map(act => (cliff && OVERBOARD.has(act.deed) ? { ...act, deed: 'plunge' as const } : act))
     .map(act => (isNearing && GOING.has(act.deed) ? { ...act, deed: 'approach' as const } : act));
   const shown = seen;
   const home = acts.flatMap(homeOf)[0];
@@ -87,7 +94,11 @@ export function stagedFrom(text: string) {
     : `${placed}${hour}`;
   // Where nobody is, things stand by themselves all the same: the sea moves, and not what stands in it.
   const isPeopled = (prompt.match(/\p{L}+/gu) ?? []).some(word => drawnAs(word) === 'person');
-  const stance = (built.hasSwing ? 'stand' : stanceOf(acts)) ?? (isPeopled || acts.some(isGoing) ? undefined : 'stand');
+  const stance =
+    (built.hasSwing ? 'stand' : stanceOf(acts)) ??
+    ((isPeopled && !(acts.some(({ by }) => by === 'person') && !POSED.test(prompt))) || acts.some(isGoing)
+      ? undefined
+      : 'stand');
   const going = pane ? undefined : (goingIn(text) ?? (isChase ? 'along' : undefined));
   const isBehind = isFromBehind(text);
   const wish = {
@@ -140,5 +151,5 @@ export function stagedFrom(text: string) {
       isSlow: /\bslow(?:ed)?[ -]?(?:motion|mo)\b/i.test(text),
     };
   };
-  return { wish, playOf, isBuilt: Boolean(aerial) };
+  return { wish, playOf, isBuilt: Boolean(aerial || pane) };
 }

@@ -5,6 +5,16 @@ const JOINED = compounds.filter(([, one]) => things.get(one));
 /** What people say for things that can be drawn under another name. */
 const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bon (?:an?|the|my) (?:window ?)?sill\b/gi, 'on a windowsill'],
+  [
+    /(?<=\b(?:hits?|strikes?|towards?|to|around|above|orbits?|leaves|destroys|approaches) )(?:the |planet )earth\b/gi,
+    'the globe',
+  ],
+  [/\bsnowballs\b/gi, 'white balls'],
+  [/\bsnowball\b/gi, 'white ball'],
+  [/\b(?:the|its) (?:mast|sails?|deck|hull)\b/gi, 'the ship'],
+  [/\bfrom (?:roof(?:top)?|building|house) to (?:roof(?:top)?|building|house)\b/gi, 'on a rooftop'],
+  [/\bon (?:an?|the) roof\b/gi, 'on a rooftop'],
+  [/\b(?:owner|boss|guy|dude|bloke)\b/gi, 'man'],
   [/\bthunder and lightning\b/gi, 'lightning'],
   [/\bskateboarders?\b/gi, 'boy on a skateboard'],
   [/\b(?:bikers?|motorcyclists?)\b/gi, 'man on a motorcycle'],

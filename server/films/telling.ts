@@ -2,6 +2,7 @@ import { skullOf } from '../drawing/dressing';
 import { movers } from '../drawing/habits';
 import { phrasesOf } from '../drawing/phrases';
 import { drawnAs, isNoun } from '../drawing/reading';
+import { places } from '../drawing/words';
 import { clausesIn } from './clauses';
 import { type Act, BIRDS, type Deed, isHandling } from './deeds';
 import { ordinalsIn } from './ordinals';
@@ -15,13 +16,15 @@ export interface Doing {
   acts: Act[];
   /** What is done here by verbs that nobody knows. */
   strange: string[];
+  /** Whoever would do something here, if anybody could draw them. */
+  lost: string[];
   /** The same as a picture can show it. */
   seen: string;
 }
 
 /** What moves by itself, and is nobody. */
 const NATURE =
-  /^(?:lights?|sunlight|steam|smoke|sparks?|seeds?|rain|raindrops|snow|snowflakes|dust|hills?|fields|leaves|water|waves?|wind|clouds?|storms?|mist|fog|petals?|embers|bubbles|flames?|fire|music|shadows?|scenery|landscape|world|tears?|camera|sun|moon|stars?|night|day|darkness|dawn|lightning|thunder|grass|curtains?|ocean|sea|river)$/;
+  /^(?:lights?|sunlight|steam|smoke|sparks?|seeds?|rain|raindrops|snow|snowflakes|dust|hills?|fields|leaves|water|waves?|wind|clouds?|storms?|mist|fog|petals?|embers|bubbles|flames?|fire|music|shadows?|scenery|landscape|world|tears?|camera|sun|moon|stars?|night|day|darkness|dawn|sunset|sunrise|hair|lightning|thunder|grass|curtains?|ocean|sea|river)$/;
 
 /** The things that words name, as they are drawn. */
 const thingsIn = (text: string) =>
@@ -39,6 +42,7 @@ const ONE_PERSON =
 /** Others fight with their fists. */
 const ARMED =
   /\b(?:swords?|duel|knights?|samurais?|vikings?|pirates?|warriors?|gladiators?|soldiers?|elf|elves|dragons?|monsters?|orcs?|trolls?|demons?|zombies?|skeletons?|heroe?s?|princess|prince|king|queen)\b/i;
+const BOWMEN = /\b(?:bows?|arrows?|archers?|elf|elves|robin hood|hunters?|amazon)\b/i;
 const MAGES = /\b(?:wizards?|witch(?:es)?|mages?|sorcerers?|sorceress(?:es)?|warlocks?|magicians?)\b/i;
 const GUNMEN = /\b(?:cowboys?|gunslingers?|sheriffs?|outlaws?|gangsters?)\b/i;
 /** Whose name nobody knows, and who does something as people do. */
@@ -51,6 +55,7 @@ export function doingIn(given: string): Doing {
   const text = inKnownWords(given.replace(FORM, '')) || given;
   const acts: (Act & { isNature?: boolean })[] = [];
   const strange: string[] = [];
+  const lost: string[] = [];
   const stranger: string[] = [];
   let seen = '';
   let end = 0;
@@ -76,10 +81,22 @@ export function doingIn(given: string): Doing {
         ? ''
         : (way?.seen ?? (TO_THING.test(text.slice(to + taken.length)) ? 'and' : ''))
     ).replace(/\$(\d)/g, (_all, i) => way?.taken?.[Number(i)] ?? '');
+    // A bus that drives is no driver, and what a tree falls on stands beside it.
+    const isOnThing =
+      shown === 'on' && /^(?:fall|drop)$/.test(way?.deed ?? '') && thingsIn(rest).some(name => !SOFT.test(name));
+    // "Digs a treasure chest": both of them are there.
+    const joined =
+      shown === '' && way?.deed && !isNature && TO_THING.test(text.slice(to + taken.length))
+        ? 'and'
+        : isOnThing
+          ? 'and'
+          : shown === 'driving' && drawnAs(clause.head) !== 'person'
+            ? ''
+            : shown;
     // Whoever rides sits on something.
     const isMounted =
       verb === 'ride' && !/\b(?:on|in) /.test(who) && !TO_THING.test(text.slice(to)) && drawnAs(head) === 'person';
-    seen += `${text.slice(end, from)}${isMounted ? 'riding a horse' : shown} `;
+    seen += `${text.slice(end, from)}${isMounted ? 'riding a horse' : joined} `;
     end = to + taken.length;
     // Somebody whom no table lists is somebody all the same.
     if (!drawnAs(head) && AGENT.test(head)) stranger.push(head);
@@ -99,15 +116,20 @@ export function doingIn(given: string): Doing {
     const isArrived = acts.some(
       one => one.by !== 'person' && (ARRIVING.has(one.deed) || (one.deed === 'open' && one.by === one.thing)),
     );
-    const first = told === 'alight' && !isArrived && !/house/.test(shown) ? 'come' : told;
+    const first = told === 'alight' && !isArrived && !/^and a /.test(shown) ? 'come' : told;
     const done = OTHERWISE[first]?.find(({ who }) => who.test(by ?? ''))?.deed ?? first;
+    // "Runs to his owner": that is where it ends.
+    const met = /^(?:go|walk)$/.test(done) ? TO_SOMEBODY.exec(rest)?.[1]?.toLowerCase() : undefined;
+    const isMet = met !== undefined && isAlive(drawnAs(met) ?? '');
     const isDropped = done === 'fall' && by !== undefined && !isAlive(by) && !TALL.test(by);
     const deed =
       done === 'open' && by && by !== 'person' && !TO_THING.test(rest) && !OPENING.test(by)
         ? 'appear'
         : isDropped
           ? 'drop'
-          : done;
+          : isMet
+            ? 'charge'
+            : done;
     const objects: string[] =
       isHandling(deed) || TWOFOLD.has(deed)
         ? thingsIn(`${shown} ${text.slice(end, to + rest.length)}`.split(BESIDE)[0]!)
@@ -140,9 +162,18 @@ export function doingIn(given: string): Doing {
               : undefined
         : undefined) ??
       way?.tool ??
+      (deed === 'shoot' && !BOWMEN.test(text) ? 'gun' : undefined) ??
       (deed === 'bare' || deed === 'dress' ? way?.taken?.[1]?.toLowerCase() : undefined);
     const isPerson = !by && !isNature && (!head || AGENT.test(head) || deed === 'feel');
     const doer = isPerson ? 'person' : by;
+    if (
+      !doer &&
+      !isNature &&
+      !HUGE.test(head) &&
+      !places.has(head) &&
+      !/^(?:something|nothing|everything|all|both|one|it)?$/.test(head)
+    )
+      lost.push(who);
     if (/^(?:lightning|bolt|thunderbolt)$/.test(head) && /^(?:strike|hit|split)$/.test(verb)) {
       const [struck] = thingsIn(rest);
       if (struck) acts.push({ deed: 'struck', by: struck });
@@ -197,10 +228,26 @@ export function doingIn(given: string): Doing {
     });
   }
   seen += text.slice(end);
-  const told = acts.filter(({ isNature, deed }) => !isNature || deed === 'surge').map(({ isNature: _, ...act }) => act);
+  // "Sweat flies": nobody else does it in its place.
+  const isSure = acts.some(({ by }) => by);
+  const told = acts
+    .filter(({ by }) => by || !isSure)
+    .filter(({ isNature, deed }) => !isNature || deed === 'surge')
+    .map(({ isNature: _, ...act }) => act);
   for (const [i, act] of told.entries()) {
     // What is made of milk is made in the cup.
     if (act.deed === 'form') act.other = told[i - 1]?.other ?? told[i - 1]?.thing;
+    // Whoever has got into a taxi drives away with it.
+    if (act.deed === 'board' && act.thing)
+      for (const later of told.slice(i + 1))
+        if (later.by === act.by && /^(?:go|away|rise|land|crash)$/.test(later.deed)) {
+          later.by = act.thing;
+          delete later.nth;
+          delete later.isOne;
+        }
+    // Whoever does something else after it is still to be seen.
+    const isLast = !told.slice(i + 1).some(one => one.by === act.by && one.nth === act.nth);
+    if (act.deed === 'away' && !isLast) act.deed = 'go';
     // Whoever stumbles has let go of it before they lie there.
     const next = told[i + 1];
     if (act.deed === 'fall' && next?.deed === 'release' && next.by === act.by) told.splice(i, 2, next, act);
@@ -212,6 +259,7 @@ export function doingIn(given: string): Doing {
   return {
     acts: mainOf(isStolen ? told.filter(({ deed }) => !['go', 'walk', 'away'].includes(deed)) : told),
     strange,
+    lost,
     seen:
       worded(isStolen ? seen.replace(/\bfrom (?=(?:an?|the)\b)/, 'on ') : seen, told[0]?.by === 'person', stranger) ||
       text,
@@ -226,6 +274,9 @@ const WITH_FIRE = /^(?:fireplace|campfire|candle|torch|oven|lantern)$/;
 const HUGE = /^(?:giant|giantess|hero|superhero|villain|crowd|family|killer|stranger|figure)s?$/;
 /** These fall over. */
 const TALL = /tree$|^(?:oak|fir|willow|ladder|lamp|streetlamp|statue|scarecrow|snowman|bookshelf|wardrobe)$/;
+const TO_SOMEBODY =
+  /^ (?:up |over |happily |slowly )?(?:to|towards?) (?:an?|the|his|her|its) (?:[\p{L}-]+ )?(\p{L}+)(?=$|[,.;]| )/iu;
+const SOFT = /^(?:sofa|bed|armchair|chair|bench|table|rug|throne|horse)$/;
 const isAlive = (name: string) => name === 'person' || skullOf(name) !== undefined;
 const BUILT =
   /^(?:house|hut|cottage|castle|castletower|tower|skyscraper|barn|church|temple|bridge|lighthouse|windmill|tent|pyramid|statue)$/;
@@ -235,7 +286,10 @@ const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> =
     { who: /^(?:duck|mallard|swan|goose|flamingo)$/, deed: 'go' },
     { who: BIRDS, deed: 'land' },
   ],
-  dive: [{ who: BIRDS, deed: 'land' }],
+  dive: [
+    { who: BIRDS, deed: 'land' },
+    { who: /^(?:submarine|fish|shark|turtle|seahorse)$/, deed: 'swim' },
+  ],
   climb: [{ who: /^person$/, deed: 'rouse' }],
   burn: [{ who: WITH_FIRE, deed: 'glow' }],
   jump: [{ who: /^(?:dolphin|whale|fish|shark)$/, deed: 'breach' }],
@@ -260,8 +314,10 @@ function mainOf(acts: Act[]): Act[] {
     const isAgain = i > 0 && acts[i - 1]!.deed === deed && acts[i - 1]!.by === by;
     const next = acts[i + 1];
     // "Walks to the door and opens it": the way there is soon told.
+    // Whoever comes out of a cave isn't seen before.
+    const isHidden = acts[i + 1]?.by === by && acts[i + 1]?.deed === 'exit';
     const isWay = WAYS_THERE.has(deed) && next !== undefined && next.by === by && isHandling(next.deed);
-    return !isAgain && !isWay && !(freed.includes(by ?? '') && !/^(?:become|break|burst)$/.test(deed));
+    return !isAgain && !isWay && !isHidden && !(freed.includes(by ?? '') && !/^(?:become|break|burst)$/.test(deed));
   });
   const busy = own.filter(({ deed, by }) => deed !== 'look' || by !== 'person');
   return busy.length ? busy : own;
@@ -284,5 +340,5 @@ const strangeDeed = (rest: string): Deed | undefined =>
 const BEARING = new Set<Deed>(['carry', 'push', 'drag', 'catch', 'chase']);
 /** Done with or to a thing, though not in anybody's hands. */
 const TWOFOLD = new Set<Deed>(
-  'alight chase wield become look fight shoot perform rouse sleep break'.split(' ') as Deed[],
+  'alight board crash charge chase wield become look fight shoot perform rouse sleep break'.split(' ') as Deed[],
 );

@@ -1,7 +1,7 @@
 import { type Deed, WINGED } from './deeds';
-import { eased, REST, within } from './grips';
+import { between, eased, REST, within } from './grips';
 import { bounce, type Doer, LONGEST, type Moment, type Move, PACE, whole } from './moment';
-import { SLOPE } from './sets';
+import { CLIFF, SLOPE } from './sets';
 
 /** How somebody goes from one place to another: through the picture, out of it, up into the air and under water. */
 const AIRCRAFT = /^(?:spaceship|rocket|ufo|airplane|biplane|helicopter|airship|airballoon)$/;
@@ -22,6 +22,18 @@ export function travelOf(
       const reach = deed === 'go' ? 0.42 : 0.24;
       if (isMeeting) return { ...REST, x: towards * (0.85 * part - 0.47), y: hop(PACE[deed]!) };
       return { ...REST, x: stays ? 0 : (part - 0.5) * 2 * reach, y: hop(PACE[deed]!) };
+    }
+    case 'plunge': {
+      // To the edge, over it, and down to its foot.
+      const near = CLIFF.x - actor.width * 0.2;
+      const middle = between(0.08, near, within(part, 0, 0.42)) + 0.2 * within(part, 0.42, 0.72);
+      const down = within(part, 0.44, 0.74) ** 1.8;
+      return {
+        ...REST,
+        x: (middle - actor.left - actor.width / 2) * edge,
+        y: between(CLIFF.y + 0.015, 0.95, down) - foot + (down ? 0 : 0.4 * hop(1.7)),
+        turn: 64 * Math.sin(within(part, 0.42, 0.8) * Math.PI * 0.9),
+      };
     }
     case 'descend': {
       // On its side, head first, where it has no legs to speak of.

@@ -1,7 +1,8 @@
 import { isEnglish, type Language, lookUp, inEnglish as read } from '../../drawing/abroad';
-import { isNoun } from '../../drawing/reading';
+import { drawnAs, isNoun } from '../../drawing/reading';
 import { table } from '../../kit/table';
 import { WORDS } from '../../music/abroad/words';
+import { forms } from '../verbs';
 import { fromJapanese } from './japanese';
 import { type European, phrases } from './phrases';
 
@@ -128,6 +129,12 @@ const inOrder = (text: string) =>
   text
     .replace(MANY, (all, count: string, how: string, noun: string) =>
       isNoun(noun) || PEOPLE[noun] ? `${count} ${how}${severalOf(noun)}` : all,
+    )
+    // "The firefighter come": there are several.
+    .replace(/\b(?:the|an?|some) ([a-z]+) ([a-z]+)\b/g, (all, noun: string, does: string) =>
+      drawnAs(noun) === 'person' && forms.get(does)?.kind === 'many' && !isNoun(does)
+        ? `two ${severalOf(noun)} ${does}`
+        : all,
     )
     .replace(/\b(falls?|jumps?|comes?|runs?|climbs?) of (?=(?:the|an?|his|her)\b)/g, '$1 off ')
     .replace(/\b(pulls?|takes?) out ((?:an?|the|his|her) [^,.;]{2,24}?) (?:of|from) /g, '$1 $2 out of ')

@@ -95,6 +95,8 @@ dogs|hunde|perros|chiens|
 birds|vögel|pájaros|oiseaux|
 soldiers|soldaten|soldados|soldats|兵士たち
 dragons|drachen am himmel|dragones|dragons|
+two people|zwei leute,zwei menschen|dos personas|deux personnes|二人,ふたり
+owner|besitzer,herrchen,frauchen|dueño,dueña|maître|飼い主
 friends|freunde,freundinnen|amigos,amigas|amis,amies|友達
 while|während|mientras|pendant que,tandis que|
 then|dann,danach|luego,después,entonces|puis,ensuite|それから,そして
@@ -107,7 +109,7 @@ home|nach hause,heim|a casa|à la maison|家に
 `;
 
 export const DEEDS = `
-lets a kite fly|lässt einen drachen steigen,lässt drachen steigen|vuela una cometa|fait voler un cerf-volant|凧を揚げる
+flies a kite|lässt einen drachen steigen,lässt drachen steigen|vuela una cometa|fait voler un cerf-volant|凧を揚げる
 lets a balloon rise|lässt einen ballon steigen,lässt einen luftballon steigen||fait s'envoler un ballon|
 falls asleep|schläft~ein|||
 rescues|rettet|rescata,salva|sauve|助ける,救う
@@ -134,7 +136,8 @@ jumps onto|springt auf|salta sobre,salta a,se sube a|saute sur|飛び乗る
 jumps over|springt über|salta por encima de|saute par-dessus|飛び越える
 jumps into|springt in|salta al,se tira al,se zambulle en|saute dans,plonge dans|飛び込む
 jumps|springt,hüpft|salta,brinca|saute,bondit|跳ぶ,ジャンプする
-rises into|steigt in|sube al,sube a la,asciende al|monte dans,monte au,s'envole dans|昇る
+gets into|steigt in|sube a un coche,se sube al coche|monte dans la voiture|
+rises into|steigt in den himmel,steigt in die luft|sube al,sube a la,asciende al|monte dans,monte au,s'envole dans|昇る
 flies away|fliegt weg,fliegt davon|se va volando,sale volando|s'envole|飛んでいく,飛び去る
 flies past|fliegt~vorbei|pasa volando|passe en volant|
 flies|fliegt|vuela|vole|飛ぶ
@@ -152,6 +155,7 @@ walks|geht,spaziert,wandert|camina,pasea,anda|marche,se promène|歩く
 walks into|geht in,tritt in,betritt|entra en,entra a,entra al|entre dans|入る
 comes out of|kommt aus,kommt~heraus|sale de,sale del|sort de,sort du,sort d'|出てくる,出る
 comes|kommt|viene,llega|vient,arrive|来る
+drives away|fährt weg,fährt davon|se va en coche|part en voiture|
 leaves|verlässt,geht weg,fährt ab,reist ab|se va,se marcha,parte|part,s'en va,quitte|去る,出発する
 falls asleep|schläft ein|se duerme,se queda dormido,se queda dormida|s'endort|眠りに落ちる,眠る
 wakes up|wacht auf,erwacht|se despierta,despierta|se réveille|目を覚ます,起きる

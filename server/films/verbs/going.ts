@@ -21,6 +21,18 @@ export const going: readonly Row[] = [
         '(?:\\w+ )?(?:out of|out|from inside) (?:(?:an?|the|his|her|their|its) )?(?:[\\w-]+ )?(?:(?:school|house|home|building|office|hospital|shop|store|restaurant|hotel|bar|pub)|(castle|church|hut|cottage|tent|barn|tower))\\b',
       seen: 'and a house $1',
     },
+    {
+      deed: 'alight',
+      after:
+        '(?:out of|off|from) (?:an?|the|his|her|their) (?:[\\w-]+ )?(taxi|cab|car|bus|truck|van|train|tram|limousine|spaceship|ufo|rocket|helicopter|plane|airplane|carriage|boat|ship|submarine)\\b(?= and|[.,;]|$| in| on| at)',
+      seen: 'and a $1',
+    },
+    {
+      deed: 'board',
+      after:
+        '(?:in|into|on|onto|aboard) (?:an?|the|his|her|their) (?:[\\w-]+ )?(taxi|cab|car|bus|truck|van|train|tram|limousine|spaceship|ufo|rocket|helicopter|plane|airplane|carriage|boat|ship|submarine|airballoon)\\b(?= and|[.,;]|$| in| on| at)',
+      seen: 'and a $1',
+    },
     { deed: 'alight', after: '(?:out|off)(?: of (?:it|there|the ship))?(?=[.,;]|$| and)', seen: '' },
     { deed: 'come', after: `(?:in|in ?to|inside) ${ROOM}`, seen: 'in $1' },
     { deed: 'stomp', after: '(?:in|in ?to|on|onto|through) (?:an?|the|some) (?:[\\w-]+ )?puddles?', seen: '' },

@@ -30,6 +30,7 @@ export const lands: readonly Row[] = [
   ],
   ['get feel seem', { deed: 'feel', after: MOOD, seen: '' }, { seen: 'and' }],
   ['melt', { deed: 'melt', after: 'away', seen: '' }, { deed: 'melt', seen: '' }],
+  ['glare', { deed: 'glare', seen: '' }],
   [
     'glow shine flicker twinkle flash sparkle glitter blink',
     { deed: 'glow', after: 'up', seen: '' },

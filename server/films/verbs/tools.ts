@@ -40,7 +40,17 @@ export const tools: readonly Row[] = [
     { deed: 'work', tool: 'axe', after: '(?:some |the |an? )?(?:fire)?(?:wood|logs?|trees?)', seen: 'and a stump' },
     { deed: 'work', tool: 'sword', seen: 'and' },
   ],
-  ['dig', { deed: 'work', tool: 'shovel', after: '(?:a |an? [\\w-]+ )?(?:holes?|grave|for)?', seen: '' }],
+  [
+    'dig',
+    {
+      deed: 'work',
+      tool: 'shovel',
+      after: '(?:an? |the |some )?(?:[\\w-]+ )?(?:holes?|grave|pit|tunnel)\\b',
+      seen: '',
+    },
+    { deed: 'work', tool: 'shovel', after: '(?:up |out |for )?(?=(?:an?|the|his|her) )', seen: 'and' },
+    { deed: 'work', tool: 'shovel', seen: '' },
+  ],
   ['sweep mop rake', { deed: 'work', tool: 'broom', after: TO, seen: 'in' }, { deed: 'work', tool: 'broom', seen: '' }],
   [
     'paint',
@@ -141,7 +151,8 @@ export const tools: readonly Row[] = [
   ['summon', { deed: 'conjure', after: TO, seen: 'and' }],
   ['crown', { deed: 'dress', after: '(?:the |a |an )', seen: 'and the ' }],
   ['stab slash', { deed: 'fight', after: TO, seen: 'and' }],
-  ['purr knit crochet', { seen: '' }],
+  ['purr', { seen: '' }],
+  ['knit crochet', { deed: 'work', after: TO, seen: '' }, { deed: 'work', seen: '' }],
   ['sniff lick scratch peck graze', { deed: 'eat', after: TO, seen: 'and' }, { deed: 'look', seen: '' }],
   ['wear', { seen: 'wearing' }],
   ['use', { seen: 'with' }],

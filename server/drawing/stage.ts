@@ -215,13 +215,17 @@ function thronged(all: Placed[], people: Placed[], depth: number): Placed[] {
 }
 
 /** What is done with hands and faces is seen from near by: their feet are below the picture then. */
-function closer(all: Placed[], depth: number, shown = 1): Placed[] {
+function closer(all: Placed[], depth: number, wanted = 1): Placed[] {
   const near = all.filter(one => !one.isFar);
   const people = near.filter(({ isPerson, isFree }) => isPerson && !isFree);
   /** Without the room for a hand that is raised. */
   const highOf = ({ unit: { face, high } }: Placed) =>
     face ? Math.min(high, (face.build === 'child' ? 0.72 : 1.06) * (face.size ?? 1)) : high;
   if (people.length > CROWD) return thronged(all, people, depth);
+  // A child beside a grown-up is seen as well.
+  const highs = people.map(one => highOf(one) * one.scale);
+  const apart = people.length > 1 ? 1 - Math.min(...highs) / Math.max(...highs) : 0;
+  const shown = apart > 0.2 ? Math.min(1, Math.max(wanted, apart + 0.45)) : wanted;
   if (shown >= 1 || !near.length) return all;
   const [tallest, floor] = [
     Math.max(...(people.length ? people : near).map(one => highOf(one) * one.scale)),

@@ -10,7 +10,7 @@ import { partOf } from './roles';
 
 const FATAL = new Set<Deed>(['break', 'burn', 'burst', 'melt', 'sink', 'vanish', 'struck']);
 /** Nobody does anything with these but to pass them. */
-const BUILT = new Set(['span', 'cave', 'slope', 'ledge']);
+const BUILT = new Set(['span', 'cave', 'slope', 'ledge', 'keep']);
 /** Whoever comes out of these waits for them to be opened. */
 const OPENED = /^(?:door|coffin|egg|box|treasure)$/;
 /** These are over soon, and nobody does them all the time. */
@@ -157,7 +157,13 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
   const layerOf = (one: Ready) => {
     if (BUILT.has(one.name)) return -1;
     // Whoever comes out of a door comes before it.
-    if (acts.some(({ deed, by }) => (deed === 'alight' || deed === 'crash') && by === one.name)) return 2;
+    if (
+      acts.some(
+        ({ deed, by }) =>
+          (deed === 'alight' || deed === 'crash' || (deed === 'fall' && by !== 'person')) && by === one.name,
+      )
+    )
+      return 2;
     if (acts.some(({ deed, thing }) => (deed === 'rouse' || deed === 'sleep') && thing === one.name))
       return /^(?:desk|table)$/.test(one.name) ? 2 : 0;
     const asOther = handlings.find(({ other }) => other === one);

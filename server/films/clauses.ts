@@ -84,6 +84,17 @@ const isNamed = (word: string) => isNoun(word) || places.has(word) || drawnAs(wo
 /** Many small things that no table lists. */
 const MASSES = /^(?:leaves|waves|lights|flames|drops|sparks|clouds)$/;
 
+/** Where "a robot and a girl" begins, whose last word stands there. */
+function pairAt(tokens: Token[], end: number): number | undefined {
+  if (!isNamed(tokens[end]?.word ?? '')) return undefined;
+  let and = end;
+  while (and > 0 && end - and < 5 && tokens[and]!.word !== 'and' && !isMark(tokens[and]!)) and--;
+  if (tokens[and]?.word !== 'and' || !isNamed(tokens[and - 1]?.word ?? '')) return undefined;
+  let first = and - 1;
+  while (first > 0 && !isMark(tokens[first - 1]!) && !JOINS.has(tokens[first - 1]!.word)) first--;
+  return first;
+}
+
 /** Whether the word there says what is done, and not what there is: "a man hammers", but "two hammers". */
 function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, last: number): Form | undefined {
   const { word } = tokens[i]!;
@@ -172,6 +183,9 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       const of = lead.findIndex(one => PLACING.has(one.word));
       const isSeen = /^(?:watch|see|let|make|hear|help)/.test(tokens[led]?.word ?? '');
       if (isAfterNoun && isOpen && ((isSeen && k > led) || (of > 0 && /[^s]s$/.test(lead[of - 1]!.word)))) return form;
+      // "A robot and a girl hold hands"
+      const first = isAfterNoun ? pairAt(tokens, k) : undefined;
+      if (first !== undefined && last < first && drawnAs(before!.word) && (isOpen || !isNamed(word))) return form;
       // "People laugh and dance"
       const isList = before?.word === 'and' && tokens.slice(0, k).some(one => forms.get(one.word)?.kind === 'many');
       return isList && isOpen ? form : undefined;
@@ -210,6 +224,8 @@ export function clausesIn(text: string, forms: ReadonlyMap<string, Form>): Claus
     // The last thing that parts it from what is told before is where its own words begin.
     let start = first - 1;
     while (start >= after && !isMark(tokens[start]!) && !JOINS.has(tokens[start]!.word)) start--;
+    const pair = forms.get(tokens[i]!.word)?.kind === 'one' ? undefined : pairAt(tokens, first - 1);
+    if (pair !== undefined && pair >= after) start = pair - 1;
     const isWho = /^(?:who|that|which)$/.test(tokens[start]?.word ?? '');
     const wordsOf = (from: number, to: number) => tokens.slice(from, to).flatMap(one => (isMark(one) ? [] : one.word));
     const last = clauses.at(-1);
@@ -238,7 +254,7 @@ export function clausesIn(text: string, forms: ReadonlyMap<string, Form>): Claus
       to: tokens[i]!.to,
       ...(!forms.has(tokens[i]!.word) && { isStrange: true }),
       ...(isWho && { isWho }),
-      ...(/^(?:he|she)$/.test(own.join(' ')) && { pronoun: own.join(' ') }),
+      ...(/^(?:he|she|they)$/.test(own.join(' ')) && { pronoun: own.join(' ') }),
     });
     after = i + 1;
     if (k === found.length - 1) {

@@ -48,6 +48,7 @@ export function ordinalsIn(text: string) {
   }
   return {
     total,
+    isIn: (who: string) => (who.match(/\p{L}+/gu) ?? []).some(word => drawnAs(word) === 'person'),
     of(head: string, at: number): number | undefined {
       if (total < 2) return undefined;
       const before = mentions.filter(one => one.at <= at);
@@ -59,6 +60,8 @@ export function ordinalsIn(text: string) {
       const found = /^(?:he|she)$/.test(head)
         ? before.findLast(one => one.count === 1 && (one.isShe === undefined || one.isShe === (head === 'she')))
         : before.findLast(one => one.word === head);
+      // Of a couple she is one.
+      if (!found && /^(?:he|she)$/.test(head)) return before.findLast(one => one.count === 2)?.first;
       return found?.count === 1 ? found.first : undefined;
     },
   };

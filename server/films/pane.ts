@@ -37,6 +37,8 @@ export const outsideOf = (text: string) =>
       /\b(?:(?:looking|seen|view|watching|gazing|staring) )?(?:\w+ing )?(?:down|on|against|over|through|out of|out|from|outside) (?:of )?(?:an?|the|my|his|her) (?:[\w-]+ ){0,3}?(?:window(?: ?pane)?|glass|windshield|windscreen)s?\b/gi,
       ',',
     )
+    // It has a sill of its own.
+    .replace(/\bon (?:an?|the|my) (?:window ?)?sill\b/gi, '')
     .replace(/\b(?:heavy |soft |light )?(?:rain ?drops?|rain(?:y|ing)?|drops|droplets|drizzle)\b/gi, 'overcast')
     .replace(/\b(?:going|passing|rushing|rolling|flying|gliding|sliding) (?:by|past)\b|\boutside\b/gi, '');
 

@@ -70,6 +70,10 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     /,? (?:to|and) (?:show|reveal)s? ((?:the|an?) (?:whole |entire )?(?:city|town|village|valley|forest|sea|ocean|desert|island|castle|battlefield))\b/gi,
     ' in $1',
   ],
+  [
+    /(?<=\b(?:paints?|painting|draws?|drawing)) (?:an?|the|his|her) (?:[\w-]+ )?(?:picture|painting|landscape|view)(?: of [^,.;]{2,40})?/gi,
+    '',
+  ],
   [/\bfalls? to (?:the|his|her) (?:ground|floor|knees)\b/gi, 'falls down'],
   [
     /\b(?:do|does|doing|perform|performs|make|makes|making|tak|takes|did) an? (?:[\p{L}-]+ ){0,2}?(jump|flip|backflip|somersault|spin|dance|twirl|leap|bow|handstand|pirouette|sneeze|yawn)\b/giu,

@@ -7,6 +7,8 @@ import { type Act, isGoing } from './deeds';
 export interface Built {
   /** A whole place burns, and no single thing. */
   isAblaze?: boolean;
+  /** A castle of which nobody would see anything behind the flames. */
+  hasKeep?: boolean;
   /** From one side of the picture to the other, so that it can be crossed. */
   hasBridge?: boolean;
   /** Somebody goes in there, or comes out. */
@@ -34,6 +36,7 @@ const ON_FIRE = new RegExp(
   `\\b(${PLACE})((?: (?:behind|around|below|near|before) (?:him|her|them|it|us))?) (?:(?:is|are|was|goes|stands|set|slowly|all) ){0,3}${AFLAME}(?= |[,.;]|$)`,
   'gi',
 );
+const KEEP = /\b(?:castle|palace|fortress)\b/i;
 const SWING =
   /,? ?\b(?:(?:is |are )?(?:sitting |swinging |sits |swings |plays |playing )?on (?:an?|the|her|his) (?:[\w-]+ )?swing|swings? back and forth)\b(?! ?set)/gi;
 const OUTSIDE =
@@ -45,7 +48,8 @@ const BRIDGE =
 export function partedFrom(text: string): { text: string; built: Built } {
   const calm = text.replace(BURNING, '$1').replace(ON_FIRE, '$1$2');
   const rest = calm.replace(SWING, '');
-  const built = { isAblaze: calm !== text, hasSwing: rest !== calm };
+  const isAblaze = calm !== text;
+  const built = { isAblaze, hasKeep: isAblaze && KEEP.test(text), hasSwing: rest !== calm };
   const [falling = '', what] = OUTSIDE.exec(rest) ?? [];
   const indoors = rest.replace(falling, '');
   // Whoever sits in a room has windows of their own.
@@ -130,6 +134,16 @@ export const cliffIn = (text: string) =>
           .replace(/,? ?\b(?:in|on|and) (?:an?|the) (?:[\w-]+ )?(?:cliffs?|precipice|ledge|canyon|abyss)\b/i, '')
     : undefined;
 
+const keep = () => {
+  const tower = (x: number, y: number, wide: number) =>
+    `<path d="M${x} 516V${y}h${wide}V516Z" fill="#5A5068"/><path d="M${x - 12} ${y}L${x + wide / 2} ${y - 90}L${x + wide + 12} ${y}Z" fill="#7A2E3A"/><path d="M${x + wide / 2 - 9} ${y + 66}v-26a9 9 0 0 1 18 0v26Z" fill="#FFD070"/>`;
+  return pictured(
+    820,
+    520,
+    `<path d="M120 516V300h50v-26h44v26h44v-26h44v26h44v-26h44v26h44v-26h44v26h44v-26h44v26h70V516Z" fill="#4C4258"/>${tower(50, 210, 110)}${tower(660, 210, 110)}${tower(340, 130, 140)}<path d="M366 516V420a44 50 0 0 1 88 0V516Z" fill="#1A1020"/>`,
+  );
+};
+
 /** Where the edge is, and how high the ground before it. */
 export const CLIFF = { x: 0.52, y: 0.46 };
 const cliff = () =>
@@ -161,7 +175,7 @@ const bridge = () =>
   );
 
 /** What is built stands behind everybody. */
-export async function builtFor({ hasBridge, hasCave, slope, isByWater, hasCliff }: Built): Promise<Staged[]> {
+export async function builtFor({ hasBridge, hasCave, slope, isByWater, hasCliff, hasKeep }: Built): Promise<Staged[]> {
   const all: Staged[] = [];
   if (hasBridge)
     all.push({
@@ -173,6 +187,17 @@ export async function builtFor({ hasBridge, hasCave, slope, isByWater, hasCliff 
       width: 1 + ARCH,
       height: 0.4,
       foot: 1,
+    });
+  if (hasKeep)
+    all.push({
+      ...still,
+      name: 'keep',
+      moments: [await keep()],
+      left: 0.24,
+      top: 0.1,
+      width: 0.52,
+      height: 0.56,
+      foot: 0.66,
     });
   if (hasCliff)
     all.push({

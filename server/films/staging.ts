@@ -74,6 +74,7 @@ export function stagedFrom(text: string) {
   const acts = told
     .filter(({ by }) => by || !pane)
     .flatMap(chased)
+    .concat(built.hasKeep ? [{ deed: 'burn', by: 'keep', isMeanwhile: true }] : [])
     .map(act => (slope && DOWNWARD.has(act.deed) ? { ...act, deed: 'descend' as const } : act))
     .map(act => (cliff && OVERBOARD.has(act.deed) ? { ...act, deed: 'plunge' as const } : act))
     .map(act => (isNearing && GOING.has(act.deed) ? { ...act, deed: 'approach' as const } : act));

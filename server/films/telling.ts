@@ -70,7 +70,9 @@ export function doingIn(given: string): Doing {
     const { verb, who, rest, from, to, pronoun } = clause;
     // "The train leaves, he runs after it": the train does not.
     const head =
-      pronoun && drawnAs(clause.head) !== undefined && !isAlive(drawnAs(clause.head)!) ? pronoun : clause.head;
+      pronoun && pronoun !== 'they' && drawnAs(clause.head) !== undefined && !isAlive(drawnAs(clause.head)!)
+        ? pronoun
+        : clause.head;
     const isMeanwhile = /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(end, from));
     const way = wayOf(verb, rest);
     const isNature = NATURE.test(head);
@@ -108,7 +110,7 @@ export function doingIn(given: string): Doing {
     const own =
       head === 'who' || /^(?:he|she|they|one|everybody|everyone|somebody|someone)$/.test(head)
         ? 'person'
-        : head === 'it'
+        : head === 'it' || (pronoun && lastObject && HAPPENING.test(verb))
           ? (lastObject ?? lastThing(from))
           : (drawnAs(head) ?? (HUGE.test(head) ? 'person' : undefined));
     const by = own ?? (isNature ? undefined : thingsIn(who)[0]);
@@ -146,7 +148,10 @@ export function doingIn(given: string): Doing {
     const [thing = /^ ?(?:it|them)\b/.test(rest) && isHandling(deed) ? lastThing(from, by) : undefined, ...more] =
       objects;
     const other = more.find(name => name !== thing);
-    lastObject = thing ?? (deed === 'knock' ? thingsIn(way?.taken?.[1] ?? '')[0] : undefined) ?? lastObject;
+    lastObject =
+      (deed === 'pour' ? other : thing) ??
+      (deed === 'knock' ? thingsIn(way?.taken?.[1] ?? '')[0] : undefined) ??
+      lastObject;
     const { pose } = way ?? {};
     const mood = way?.taken?.[1]?.toLowerCase() ?? '';
     const feel = way?.feel ?? (deed === 'feel' ? moods.get(mood) : undefined);
@@ -199,8 +204,11 @@ export function doingIn(given: string): Doing {
       continue;
     }
     const nth =
-      doer === 'person'
-        ? ordinals.of(/^(?:the )?one\b(?! (?!of)\p{L})/iu.test(who) ? 'one' : (pronoun ?? head), from)
+      doer === 'person' && !/ and /.test(who)
+        ? ordinals.of(
+            /^(?:the )?one\b(?! (?!of)\p{L})/iu.test(who) ? 'one' : pronoun === 'they' ? '' : (pronoun ?? head),
+            from,
+          )
         : undefined;
     // "Into a prince"
     const goal =
@@ -226,6 +234,10 @@ export function doingIn(given: string): Doing {
       ...(tool && { tool }),
       ...(isNature && { isNature }),
     });
+    // "A dog and a cat dance": each of them does.
+    const isPair = / and /.test(who) && !isHandling(deed);
+    for (const name of isPair ? new Set([...thingsIn(who), ...(ordinals.isIn(who) ? ['person'] : [])]) : [])
+      if (name !== doer) acts.push({ ...acts.at(-1)!, by: name, isMeanwhile: true });
   }
   seen += text.slice(end);
   // "Sweat flies": nobody else does it in its place.
@@ -276,6 +288,8 @@ const HUGE = /^(?:giant|giantess|hero|superhero|villain|crowd|family|killer|stra
 const TALL = /tree$|^(?:oak|fir|willow|ladder|lamp|streetlamp|statue|scarecrow|snowman|bookshelf|wardrobe)$/;
 const TO_SOMEBODY =
   /^ (?:up |over |happily |slowly )?(?:to|towards?) (?:an?|the|his|her|its) (?:[\p{L}-]+ )?(\p{L}+)(?=$|[,.;]| )/iu;
+/** What plants and things do, and not whoever cares for them. */
+const HAPPENING = /^(?:grow|bloom|blossom|sprout|break|shatter|burn|melt|glow|shine|explode|sink)$/;
 const SOFT = /^(?:sofa|bed|armchair|chair|bench|table|rug|throne|horse)$/;
 const isAlive = (name: string) => name === 'person' || skullOf(name) !== undefined;
 const BUILT =

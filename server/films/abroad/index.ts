@@ -68,6 +68,7 @@ function translated(wish: string): { told: string; strange: string[] } {
   return { told, strange };
 }
 
+const ACCENTED: Record<string, string> = { a: 'á', e: 'é', i: 'í', o: 'ó', u: 'ú' };
 /** Every language has these. */
 const OF_FILMS = /^(?:trailer|teaser|loop|video|film|clip|intro|zoom)s?$/;
 const KNOWN = /⟦\d+⟧/;
@@ -84,6 +85,9 @@ function fromEurope(part: string, language: European, strange: string[]) {
   const told = marked.replace(/(?<!\p{L})\p{L}{2,}(?!['\p{L}])/gu, word => {
     const small = word.toLowerCase();
     if (lookUp(language, small)) return word;
+    // "Delfines" are more than one "delfín".
+    const one = language === 'es' ? small.replace(/[aeiou]nes$/, end => `${ACCENTED[end[0]!]}n`) : small;
+    if (one !== small && lookUp(language, one)) return one;
     const english = dictionaries[language].get(small);
     if (english) return keep(english);
     // Names stay names, though German writes every thing like one.

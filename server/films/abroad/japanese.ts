@@ -20,8 +20,9 @@ function deedIn(clause: string) {
 
 /** A thing and the mark behind it that says what it is in its sentence. */
 const PARTS =
-  /(.{1,20}?)(の中で|の中を|の上で|の上に|の下で|から|まで|が|は|を|に|で|へ|と)(?=[^ぁ-ん]|$|[ぁ-ん]{2,})/gu;
+  /(.{1,20}?)(に乗って|の中で|の中を|の上で|の上に|の下で|から|まで|が|は|を|に|で|へ|と)(?=[^ぁ-ん]|$|[ぁ-ん]{2,})/gu;
 const LEADS: Record<string, string> = {
+  に乗って: 'on',
   の中で: 'in',
   の中を: 'in',
   の上で: 'on',
@@ -44,6 +45,7 @@ const isKnown = (word: string) => !/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u
 
 export function fromJapanese(part: string, strange: string[]): string {
   const named = (words: string) => {
+    if (/^(?:二人|ふたり)$/.test(words)) return 'two people';
     const told = read(others.reduce((text, one) => text.replaceAll(one.words, ` ${one.english} `), words))
       .replace(/^[\s,]+|[\s,]+$/g, '')
       .replace(/\s+/g, ' ');

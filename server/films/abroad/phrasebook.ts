@@ -95,13 +95,13 @@ dogs|hunde|perros|chiens|
 birds|vögel|pájaros|oiseaux|
 soldiers|soldaten|soldados|soldats|兵士たち
 dragons|drachen am himmel|dragones|dragons|
-two people|zwei leute,zwei menschen|dos personas|deux personnes|二人,ふたり
+two people|zwei leute,zwei menschen|dos personas|deux personnes|
 owner|besitzer,herrchen,frauchen|dueño,dueña|maître|飼い主
 friends|freunde,freundinnen|amigos,amigas|amis,amies|友達
 while|während|mientras|pendant que,tandis que|
 then|dann,danach|luego,después,entonces|puis,ensuite|それから,そして
 after him|ihm hinterher,ihm nach|tras él,detrás de él|après lui|
-at night|nachts,bei nacht,in der nacht|de noche,por la noche|de nuit,la nuit,dans la nuit|夜に,夜の
+at night|nachts,bei nacht,in der nacht|de noche,por la noche|de nuit,la nuit,dans la nuit|夜に
 coast|küste|costa|côte|海岸
 snowballs|schneebälle|bolas de nieve|boules de neige|雪玉
 knocked out|k.o.|noqueado,k.o.|k.-o.,k.o.|
@@ -112,6 +112,26 @@ export const DEEDS = `
 flies a kite|lässt einen drachen steigen,lässt drachen steigen|vuela una cometa|fait voler un cerf-volant|凧を揚げる
 lets a balloon rise|lässt einen ballon steigen,lässt einen luftballon steigen||fait s'envoler un ballon|
 falls asleep|schläft~ein|||
+sneaks|schleicht|avanza a escondidas|avance en cachette|忍び寄る
+crawls|kriecht,krabbelt|gatea,se arrastra|rampe|這う
+rolls|rollt|rueda|roule|転がる
+glides|gleitet|se desliza|glisse|滑る
+sails|segelt|navega|navigue|航海する
+dives into|taucht in|se sumerge en|plonge dans|潜る
+marches|marschiert|marcha|défile|行進する
+hides behind|versteckt sich hinter|se esconde detrás de|se cache derrière|
+hides|versteckt sich|se esconde|se cache|隠れる
+wins|gewinnt|gana|gagne|勝つ
+knocks on|klopft an|llama a,toca a|frappe à|ノックする
+tells|erzählt|cuenta|raconte|話す
+argues|streitet,streitet sich|discute|se dispute|喧嘩する
+collapses|stürzt ein,bricht zusammen|se derrumba|s'effondre|崩れる
+cooks|kocht|||料理する
+bites|beißt|muerde|mord|噛む
+rings|klingelt,läutet|suena|sonne|鳴る
+shines|scheint|resplandece|resplendit|照る
+approaches|nähert sich,kommt näher|se acerca|s'approche,se rapproche|近づく
+puts on|setzt~auf,zieht~an|se pone el,se pone la|met son,met sa|かぶる
 rescues|rettet|rescata,salva|sauve|助ける,救う
 picks up|hebt~auf|recoge|ramasse|拾う
 pulls out|zieht~heraus,holt~heraus|saca|sort un,sort une|取り出す

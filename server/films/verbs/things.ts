@@ -122,6 +122,7 @@ export const things: readonly Row[] = [
   ['pick', { deed: 'raise', after: 'up', seen: 'and' }, { deed: 'raise', seen: 'and' }],
   [
     'raise hold lift show present',
+    { deed: 'feel', feel: 'smile', after: 'hands', seen: 'and' },
     {
       deed: 'gesture',
       pose: 'up',

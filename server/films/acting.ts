@@ -1,12 +1,12 @@
 import { settled } from './blocking';
-import { middleOf, moved, bodyOf as placed, taken } from './bodies';
+import { middleOf, moved, bodyOf as placed } from './bodies';
 import { castOf, readied } from './casting';
 import { lay, type Ready } from './cutouts';
-import { type Deed, isHandling } from './deeds';
+import type { Deed } from './deeds';
 import { blaze, pourOut, splash, steam, surge } from './effects';
 import { fromAbove } from './flyover';
-import { eased, type Handled, headOf, REST, within } from './grips';
-import { handle } from './handling';
+import { eased, headOf, REST, within } from './grips';
+import { handsAt } from './hands';
 import { glare, happen, partsOf } from './happening';
 import type { Layer } from './lens';
 import { IDLE, type Moment, PACE, PASSING, SLOW, SPINS, whole } from './moment';
@@ -27,8 +27,6 @@ import { isTurning } from './stances';
 const LYING = 0.3;
 /** How high above somebody's feet they sit, for how tall they are. */
 const SEAT = 0.2;
-/** Whoever goes on has it still in their hand. */
-const KEPT = new Set<Deed>(['light', 'raise', 'open', 'catch', 'carry']);
 
 /** Gets a play ready: what it answers draws everybody into a copy of their ground, as they are at a moment. */
 export async function rehearsed(play: Play, width: number, height: number) {
@@ -100,38 +98,9 @@ export async function rehearsed(play: Play, width: number, height: number) {
     let spot: Spot | undefined;
     let aim: Spot | undefined;
     let face: Seen['face'];
-    const handled = new Map<Ready, Handled>();
-    const held = new Map<Ready, Handled>();
+    const { handled, held } = handsAt(cast, { bodyOf, edge, stays, start: swing?.move ?? REST }, moment);
     /** What happens to things that are drawn in somebody's hand. */
     const inGrasp: ReturnType<typeof nowOf>[] = [];
-    for (const { deed, doer, thing, other, from, count } of handlings) {
-      const own = part * count - from;
-      if (own < 0 && from > 0 && deed !== 'form' && (handled.has(doer) || held.has(thing))) continue;
-      // What is done next begins where the last thing has ended.
-      const [last, gone] = [handled.get(doer)?.doer ?? swing?.move ?? REST, held.get(thing)?.thing ?? REST];
-      const scene = {
-        doer: moved(bodyOf(doer), last),
-        thing: moved(bodyOf(thing), gone),
-        other: other && bodyOf(other),
-        edge,
-        stays,
-      };
-      if (thing === doer) scene.thing = scene.doer;
-      const done = handle(deed, scene, Math.min(1, Math.max(0, own)), moment);
-      const phase = done.phase ?? handled.get(doer)?.phase;
-      const whole = { ...done, phase, doer: added(last, done.doer), thing: added(gone, done.thing) };
-      handled.set(doer, whole);
-      if (thing !== doer) held.set(thing, { open: held.get(thing)?.open, ...whole });
-      if (other && done.other) held.set(other, { doer: REST, thing: done.other });
-    }
-    // What was lit before goes with whoever goes on.
-    for (const { deed, doer, thing } of handlings) {
-      const [own, inHand] = [ownActs.get(doer)!, held.get(thing)];
-      if (!inHand || thing === doer || !KEPT.has(deed) || !own.some(next => PACE[next] && !isHandling(next))) continue;
-      const role = { actor: doer, index: able.indexOf(doer), stays, towards: 0, edge };
-      const walker = moved(bodyOf(doer), handled.get(doer)?.doer ?? REST);
-      held.set(thing, taken(inHand, bodyOf(thing), walker, actedBy(own, role, moment).move));
-    }
     for (const one of inOrder) {
       if (grasped.includes(one.name)) {
         const own = nowOf(one, part);

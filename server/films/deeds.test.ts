@@ -99,6 +99,28 @@ test.each<[string, string[], string]>([
   );
 });
 
+test.each<[string, string[]]>([
+  ['two boxers fight, one gets knocked out', ['fight person', 'fall person 1']],
+  ['a wizard turns a frog into a prince', ['conjure person 0', 'become frog person']],
+  ['a witch curses the king and he becomes a pig', ['conjure person 0', 'become person 1 pig']],
+  ['the train leaves without him, he runs after it', ['away train', 'go person']],
+  ['a man is chased by a bear', ['go bear', 'go person']],
+  ['a skateboarder does a jump over a bench', ['over person bench']],
+  ['boxer lifts trophy, crowd cheers', ['raise person 0 trophy']],
+  ['a tower falls', ['collapse castletower']],
+  ['a plate falls', ['drop plate']],
+  ['a penguin slides down a snowy hill', ['descend penguin']],
+  ['a car drives off a cliff and explodes', ['plunge car', 'burst car']],
+  ['a man gets into a taxi and drives away', ['board person taxi', 'away taxi']],
+  ['a gardener waters flowers and they bloom', ['pour person wateringcan', 'grow bouquet']],
+])('each deed is done by whoever does it: %s', (wish, deeds) => {
+  const { playOf } = stagedFrom(plainly(wish));
+  const { acts } = playOf(new Uint8Array(), { ground: new Uint8Array(), isOpen: true, actors: [] })!;
+  expect(
+    acts.map(({ deed, by, nth, thing }) => [deed, by, nth, thing].filter(one => one !== undefined).join(' ')),
+  ).toEqual(deeds);
+});
+
 test('knows whether the camera goes along', () => {
   const told = ['The camera follows him', 'The camera circles around them', 'She follows the rules'];
   expect(told.map(goingIn)).toEqual(['along', 'around', undefined]);

@@ -1,27 +1,13 @@
+import { beam, blow, dust, explosion, muzzle, type Place } from './blasts';
 import type { Ready } from './cutouts';
 import type { Act } from './deeds';
-import { glow } from './effects';
+import { glow, scattered } from './effects';
 import { type Body, eased, headOf, within } from './grips';
-import { HIT } from './impacts';
 import { jointsOf } from './joints';
 import type { Layer } from './lens';
 import type { Moment } from './moment';
 
 /** What happens to a thing so that it can be seen: it burns, shines, bursts, or splashes into the water. */
-
-interface Place {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-  /** 0 for whoever looks to the left. */
-  front?: number;
-}
-
-const scattered = (seed: number) => {
-  const value = Math.sin(seed * 12.9898) * 43_758.545;
-  return value - Math.floor(value);
-};
 
 /** `part` is how much of this deed has passed. */
 export function happen(layer: Layer, { deed, tool }: Act, place: Place, height: number, part: number, moment: Moment) {
@@ -114,109 +100,6 @@ function bolt(layer: Layer, { x, y, width, height }: Place, part: number) {
     glow(layer, px, goal.y * at, layer.height * 0.014, [255, 255, 255], 1);
   }
   glow(layer, goal.x, goal.y, layer.height * 0.2, [255, 250, 220], 0.9);
-}
-
-/** First a flash, then a ball of fire, and smoke of it in the end. */
-function explosion(layer: Layer, { x, y, width, height }: Place, tall: number, part: number) {
-  const age = within(part, 0.36, 1);
-  if (age <= 0) return;
-  const [cx, cy] = [x + width / 2, y + height / 2];
-  const reach = Math.max(tall * 0.3, height * 0.62) * (0.35 + 0.65 * age ** 0.35);
-  for (let i = 0; i < 170; i++) {
-    const [turn, far] = [scattered(i) * 2 * Math.PI, scattered(i * 3.3) ** 0.6];
-    const [px, py] = [cx + Math.cos(turn) * far * reach, cy + Math.sin(turn) * far * reach * 0.9 - age * tall * 0.16];
-    const heat = Math.max(0, 1 - age * 1.25 - far * 0.35 + 0.35 * scattered(i * 8.1));
-    const smoke = 58 + 50 * scattered(i * 2.3);
-    const colour = [
-      smoke + (255 - smoke) * Math.min(1, heat * 1.8),
-      smoke + (224 - smoke) * heat,
-      smoke + (90 - smoke) * heat ** 2,
-    ];
-    glow(layer, px, py, tall * (0.045 + 0.06 * scattered(i * 5.1)) * (0.8 + age), colour, 0.8 * (1 - age ** 4));
-  }
-  if (age < 0.12) glow(layer, cx, cy, tall * 0.9, [255, 250, 220], 0.9 * (1 - age / 0.12));
-}
-
-/** Sparks and smoke where one thing has run into another. */
-function blow(layer: Layer, { x, y, width, height, front = 1 }: Place, tall: number, part: number) {
-  const age = within(part, HIT, 1);
-  if (age <= 0) return;
-  const [cx, cy] = [x + width * front, y + height * 0.55];
-  const flash = 1 - within(age, 0.05, 0.3);
-  glow(layer, cx, cy, tall * 0.34 * (0.5 + age), [255, 236, 170], 0.95 * flash);
-  for (let i = 0; i < 70; i++) {
-    const turn = scattered(i) * 2 * Math.PI;
-    const far = tall * (0.1 + 0.5 * scattered(i * 3.1)) * Math.min(1, age * 4);
-    const spark = [255, 200 - 80 * scattered(i * 7.7), 70];
-    glow(
-      layer,
-      cx + Math.cos(turn) * far,
-      cy + Math.sin(turn) * far + tall * age * age * 0.3,
-      tall * 0.016,
-      spark,
-      flash,
-    );
-  }
-  for (let i = 0; i < 22; i++) {
-    const up = (i / 22 + age * 0.9) % 1;
-    const grey = 70 + 70 * scattered(i * 2.3);
-    const side = (scattered(i * 5.3) - 0.5) * tall * 0.16 * (1 + up);
-    glow(
-      layer,
-      cx + side,
-      cy - up * tall * 0.42,
-      tall * (0.04 + 0.07 * up),
-      [grey, grey, grey],
-      0.5 * (1 - up) * Math.min(1, age * 5),
-    );
-  }
-}
-
-/** Three shots. */
-function muzzle(layer: Layer, { x, y, width, height }: Place, part: number) {
-  const shot = [0.42, 0.6, 0.78].some(at => part >= at && part < at + 0.07);
-  if (!shot) return;
-  const isLeft = x + width / 2 < layer.width / 2;
-  const at = { x: x + width * (isLeft ? 1.04 : -0.04), y: y + height * 0.27 };
-  glow(layer, at.x, at.y, height * 0.2, [255, 190, 80], 0.8);
-  glow(layer, at.x, at.y, height * 0.07, [255, 255, 230], 1);
-}
-
-/** What is left in the air when something has come down. */
-function dust(layer: Layer, { x, y, width, height }: Place, tall: number, part: number) {
-  const power = Math.min(within(part, 0.28, 0.5), 1 - 0.5 * within(part, 0.8, 1));
-  if (power <= 0) return;
-  for (let i = 0; i < 60; i++) {
-    const [side, up] = [scattered(i) * 1.5 - 0.25, scattered(i * 3.9) ** 2];
-    const rise = within(part, 0.3, 0.9);
-    const grey = 150 + 50 * scattered(i * 6.1);
-    const at = { x: x + side * width, y: y + height - up * tall * 0.4 * rise };
-    glow(
-      layer,
-      at.x,
-      at.y,
-      tall * (0.05 + 0.08 * scattered(i * 8.3)) * (0.5 + rise),
-      [grey, grey - 8, grey - 22],
-      0.42 * power,
-    );
-  }
-}
-
-/** From a wand to the middle of the picture, where the other one's meets it. */
-function beam(layer: Layer, { x, y, width, height }: Place, power: number, time: number) {
-  if (power <= 0) return;
-  const goal = { x: layer.left + (layer.width - 2 * layer.left) / 2, y: y + height * 0.26 };
-  const isLeft = x + width / 2 < goal.x;
-  const from = { x: x + width * (isLeft ? 0.96 : 0.04), y: goal.y };
-  const colour = isLeft ? [255, 130, 40] : [110, 200, 255];
-  for (let i = 0; i <= 60; i++) {
-    const at = (i / 60) * power;
-    const sway = Math.sin(at * 14 - time * 16) * height * 0.018;
-    const px = from.x + (goal.x - from.x) * at;
-    glow(layer, px, from.y + sway, height * 0.05, colour, 0.5);
-    glow(layer, px, from.y + sway, height * 0.014, [255, 250, 235], 0.9);
-  }
-  if (power === 1) glow(layer, goal.x, goal.y, height * (0.16 + 0.03 * Math.sin(time * 21)), [255, 244, 230], 0.8);
 }
 
 /** Eyes that begin to shine. */

@@ -1,4 +1,4 @@
-import { glow } from './effects';
+import { glow, scattered } from './effects';
 import { eased, within } from './grips';
 import { flames } from './happening';
 import type { Layer } from './lens';
@@ -7,11 +7,6 @@ import type { Built } from './sets';
 import { inTheAir } from './weather';
 
 /** What happens to the ground itself, behind everybody. */
-
-const scattered = (seed: number) => {
-  const value = Math.sin(seed * 12.9898) * 43_758.545;
-  return value - Math.floor(value);
-};
 
 const FIRES = 9;
 const SMOKES = 26;

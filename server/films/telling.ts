@@ -1,11 +1,33 @@
-import { skullOf } from '../drawing/dressing';
 import { movers } from '../drawing/habits';
 import { phrasesOf } from '../drawing/phrases';
 import { drawnAs, isNoun } from '../drawing/reading';
 import { places } from '../drawing/words';
 import { clausesIn } from './clauses';
-import { type Act, BIRDS, type Deed, isHandling } from './deeds';
+import { type Act, type Deed, isHandling } from './deeds';
+import {
+  AGENT,
+  ARMED,
+  BEARING,
+  BESIDE,
+  BOWMEN,
+  GUNMEN,
+  HAPPENING,
+  HUGE,
+  isAlive,
+  MAGES,
+  MANY,
+  NATURE,
+  ONE_PERSON,
+  OPENING,
+  OTHERWISE,
+  SOFT,
+  TALL,
+  TO_SOMEBODY,
+  TO_THING,
+  TWOFOLD,
+} from './doers';
 import { ordinalsIn } from './ordinals';
+import { inSequence, mainOf, type Told } from './sequence';
 import { inKnownWords } from './synonyms';
 import { forms, moods, wayOf } from './verbs';
 import { worded } from './wording';
@@ -22,10 +44,6 @@ export interface Doing {
   seen: string;
 }
 
-/** What moves by itself, and is nobody. */
-const NATURE =
-  /^(?:lights?|sunlight|steam|smoke|sparks?|seeds?|rain|raindrops|snow|snowflakes|dust|hills?|fields|leaves|water|waves?|wind|clouds?|storms?|mist|fog|petals?|embers|bubbles|flames?|fire|music|shadows?|scenery|landscape|world|tears?|camera|sun|moon|stars?|night|day|darkness|dawn|sunset|sunrise|hair|lightning|thunder|grass|curtains?|ocean|sea|river)$/;
-
 /** The things that words name, as they are drawn. */
 const thingsIn = (text: string) =>
   phrasesOf(text.split(/[.;:,]/)[0]!, tokens => tokens.some(isNoun)).flatMap(({ tokens }) => {
@@ -33,27 +51,13 @@ const thingsIn = (text: string) =>
     return name && name !== 'person' ? name : [];
   });
 
-/** Of two or three everybody is seen. */
-const MANY =
-  /^(?!.*\b(?:two|three|four|both|couple|pair|twins?|friends|parents|kids|children|lovers|and|people)\b).*\b\p{L}+(?:[^s]s|men)$/iu;
-const ONE_PERSON =
-  /^(?:an?|the|my|his|her|little|old|young) (?!couple|pair|group|crowd|family|band)(?!.*\b(?:and|two|three|they|both|people)\b)/i;
-
-/** Others fight with their fists. */
-const ARMED =
-  /\b(?:swords?|duel|knights?|samurais?|vikings?|pirates?|warriors?|gladiators?|soldiers?|elf|elves|dragons?|monsters?|orcs?|trolls?|demons?|zombies?|skeletons?|heroe?s?|princess|prince|king|queen)\b/i;
-const BOWMEN = /\b(?:bows?|arrows?|archers?|elf|elves|robin hood|hunters?|amazon)\b/i;
-const MAGES = /\b(?:wizards?|witch(?:es)?|mages?|sorcerers?|sorceress(?:es)?|warlocks?|magicians?)\b/i;
-const GUNMEN = /\b(?:cowboys?|gunslingers?|sheriffs?|outlaws?|gangsters?)\b/i;
-/** Whose name nobody knows, and who does something as people do. */
-const AGENT = /(?:er|or|ist|ian|eer|man|woman|men|women|ling|ster)s?$/;
 /** What the wish calls itself: "movie trailer:", "make a video of". */
 const FORM =
   /^\s*(?:please )?(?:(?:make|create|generate|show|film)(?: me)? )?(?:an? )?(?:(?:short|movie|film|official|epic|cinematic|video) )*(?:trailer|teaser|film|video|movie|clip|animation|scene)\b(?: (?:of|for|about|where|in which|with))?[:,]?\s*/i;
 
 export function doingIn(given: string): Doing {
   const text = inKnownWords(given.replace(FORM, '')) || given;
-  const acts: (Act & { isNature?: boolean })[] = [];
+  const acts: Told[] = [];
   const strange: string[] = [];
   const lost: string[] = [];
   const stranger: string[] = [];
@@ -175,7 +179,7 @@ export function doingIn(given: string): Doing {
       !doer &&
       !isNature &&
       !HUGE.test(head) &&
-      !places.has(head) &&
+      !(places.has(head) && !/^(?:break|fall|collapse)$/.test(deed)) &&
       !/^(?:something|nothing|everything|all|both|one|it)?$/.test(head)
     )
       lost.push(who);
@@ -240,32 +244,7 @@ export function doingIn(given: string): Doing {
       if (name !== doer) acts.push({ ...acts.at(-1)!, by: name, isMeanwhile: true });
   }
   seen += text.slice(end);
-  // "Sweat flies": nobody else does it in its place.
-  const isSure = acts.some(({ by }) => by);
-  const told = acts
-    .filter(({ by }) => by || !isSure)
-    .filter(({ isNature, deed }) => !isNature || deed === 'surge')
-    .map(({ isNature: _, ...act }) => act);
-  for (const [i, act] of told.entries()) {
-    // What is made of milk is made in the cup.
-    if (act.deed === 'form') act.other = told[i - 1]?.other ?? told[i - 1]?.thing;
-    // Whoever has got into a taxi drives away with it.
-    if (act.deed === 'board' && act.thing)
-      for (const later of told.slice(i + 1))
-        if (later.by === act.by && /^(?:go|away|rise|land|crash)$/.test(later.deed)) {
-          later.by = act.thing;
-          delete later.nth;
-          delete later.isOne;
-        }
-    // Whoever does something else after it is still to be seen.
-    const isLast = !told.slice(i + 1).some(one => one.by === act.by && one.nth === act.nth);
-    if (act.deed === 'away' && !isLast) act.deed = 'go';
-    // Whoever stumbles has let go of it before they lie there.
-    const next = told[i + 1];
-    if (act.deed === 'fall' && next?.deed === 'release' && next.by === act.by) told.splice(i, 2, next, act);
-    // A train that only stops has come from somewhere.
-    if (act.deed === 'stop' && told.length === 1) act.deed = 'come';
-  }
+  const told = inSequence(acts);
   // Whoever steals something goes away with it.
   const isStolen = told.some(({ deed }) => deed === 'take');
   return {
@@ -280,68 +259,12 @@ export function doingIn(given: string): Doing {
 
 /** Whoever gets off had to come with something. */
 const ARRIVING = new Set<Deed>(['land', 'stop', 'come', 'go', 'rise']);
-const WAYS_THERE = new Set<Deed>(['go', 'walk', 'come', 'land', 'look', 'approach']);
-const WITH_FIRE = /^(?:fireplace|campfire|candle|torch|oven|lantern)$/;
-/** Somebody, however large. */
-const HUGE = /^(?:giant|giantess|hero|superhero|villain|crowd|family|killer|stranger|figure)s?$/;
-/** These fall over. */
-const TALL = /tree$|^(?:oak|fir|willow|ladder|lamp|streetlamp|statue|scarecrow|snowman|bookshelf|wardrobe)$/;
-const TO_SOMEBODY =
-  /^ (?:up |over |happily |slowly )?(?:to|towards?) (?:an?|the|his|her|its) (?:[\p{L}-]+ )?(\p{L}+)(?=$|[,.;]| )/iu;
-/** What plants and things do, and not whoever cares for them. */
-const HAPPENING = /^(?:grow|bloom|blossom|sprout|break|shatter|burn|melt|glow|shine|explode|sink)$/;
-const SOFT = /^(?:sofa|bed|armchair|chair|bench|table|rug|throne|horse)$/;
-const isAlive = (name: string) => name === 'person' || skullOf(name) !== undefined;
-const BUILT =
-  /^(?:house|hut|cottage|castle|castletower|tower|skyscraper|barn|church|temple|bridge|lighthouse|windmill|tent|pyramid|statue)$/;
-/** The same verb is something else where somebody else does it. */
-const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> = {
-  swim: [
-    { who: /^(?:duck|mallard|swan|goose|flamingo)$/, deed: 'go' },
-    { who: BIRDS, deed: 'land' },
-  ],
-  dive: [
-    { who: BIRDS, deed: 'land' },
-    { who: /^(?:submarine|fish|shark|turtle|seahorse)$/, deed: 'swim' },
-  ],
-  climb: [{ who: /^person$/, deed: 'rouse' }],
-  burn: [{ who: WITH_FIRE, deed: 'glow' }],
-  jump: [{ who: /^(?:dolphin|whale|fish|shark)$/, deed: 'breach' }],
-  work: [{ who: /^(?!person$|robot$)\w+$/, deed: 'burrow' }],
-  burst: [{ who: /^volcano$/, deed: 'erupt' }],
-  surge: [{ who: /./, deed: 'crash' }],
-  fight: [{ who: /^(?:comet|rock|rocket|car|truck|bus|train|ship|boat|airplane|ball|football)$/, deed: 'crash' }],
-  fall: [{ who: BUILT, deed: 'collapse' }],
-  break: [{ who: BUILT, deed: 'collapse' }],
-  hover: [{ who: /^(?:airballoon|balloon|airship|ship|sailboat|rowboat|duck|swan|leaf)$/, deed: 'go' }],
-};
 
 /** A river is no thing to leap over, and still one leaps; a mountain none to hold on to. */
 const fitting = (deed: Deed, thing?: string): Deed =>
   thing ? (deed === 'open' && thing === 'umbrella' ? 'raise' : deed) : (ALONE[deed] ?? deed);
 const ALONE: Partial<Record<Deed, Deed>> = { over: 'jump', scale: 'walk', eat: 'graze', off: 'jump' };
 
-/** One moment is seen well, and not many badly: who only looks on has nothing to do of their own. */
-function mainOf(acts: Act[]): Act[] {
-  const freed = acts.flatMap(({ deed, thing }) => (deed === 'release' || deed === 'throw' ? (thing ?? []) : []));
-  const own = acts.filter(({ by, deed }, i) => {
-    const isAgain = i > 0 && acts[i - 1]!.deed === deed && acts[i - 1]!.by === by;
-    const next = acts[i + 1];
-    // "Walks to the door and opens it": the way there is soon told.
-    // Whoever comes out of a cave isn't seen before.
-    const isHidden = acts[i + 1]?.by === by && acts[i + 1]?.deed === 'exit';
-    const isWay = WAYS_THERE.has(deed) && next !== undefined && next.by === by && isHandling(next.deed);
-    return !isAgain && !isWay && !isHidden && !(freed.includes(by ?? '') && !/^(?:become|break|burst)$/.test(deed));
-  });
-  const busy = own.filter(({ deed, by }) => deed !== 'look' || by !== 'person');
-  return busy.length ? busy : own;
-}
-
-const OPENING =
-  /^(?:door|wardrobe|fridge|window|cage|phonebox|mailbox|treasure|box|carton|gift|logbook|letter|suitcase|backpack|handbag|bottle|jar|coffin|oven|safe|shell|umbrella|castle|barn|barrel|basket)$/;
-const BESIDE =
-  /(?<=\S) (?:by|near|under|beside|next to|behind|in front of|during|at|while|before) (?=an? |the |his |her )/i;
-const TO_THING = /^ (?:an?|the|his|her|its|their|my|some|two|three|four|one|another)\b/i;
 /** Whatever it is called: somebody works on a thing, or is on the way somewhere. */
 const strangeDeed = (rest: string): Deed | undefined =>
   TO_THING.test(rest)
@@ -349,10 +272,3 @@ const strangeDeed = (rest: string): Deed | undefined =>
     : /^ (?:through|along|across|over|down|up|into|towards?|past|around|out of)\b/.test(rest)
       ? 'go'
       : undefined;
-
-/** These are done to people as well. */
-const BEARING = new Set<Deed>(['carry', 'push', 'drag', 'catch', 'chase']);
-/** Done with or to a thing, though not in anybody's hands. */
-const TWOFOLD = new Set<Deed>(
-  'alight board crash charge chase wield become look fight shoot perform rouse sleep break'.split(' ') as Deed[],
-);

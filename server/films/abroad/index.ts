@@ -32,10 +32,11 @@ const dictionaries = Object.fromEntries(
 
 function languageIn(wish: string): Language | undefined {
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(wish)) return 'ja';
-  const words = wordsOf(wish.replace(SPOKEN, ' '));
+  const outside = wish.replace(SPOKEN, ' ').toLowerCase();
+  const words = wordsOf(outside);
   const own = words.filter(isEnglish).length;
   const scores = EUROPEAN.map(language => {
-    const told = phrases[language].reduce((text, [words]) => text.replace(words, ' ⟦⟧ '), wish.toLowerCase());
+    const told = phrases[language].reduce((text, [words]) => text.replace(words, ' ⟦⟧ '), outside);
     const left = wordsOf(told);
     const known = left.filter(word => lookUp(language, word) ?? dictionaries[language].has(word));
     // Words that English knows as well say nothing of the language.
@@ -62,7 +63,9 @@ function translated(wish: string): { told: string; strange: string[] } {
     .split(SPOKEN)
     .map((part, i) => {
       if (i % 2) return part;
-      return language === 'ja' ? fromJapanese(part, strange) : fromEurope(part, language, strange);
+      const english = language === 'ja' ? fromJapanese(part, strange) : fromEurope(part, language, strange);
+      // What is said stands apart from it.
+      return `${/^\s*/.exec(part)![0]}${english}${/\S(\s*)$/.exec(part)?.[1] ?? ''}`;
     })
     .join('');
   return { told, strange };

@@ -186,7 +186,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
         pourOut(layer, fire, height, moment);
       }
       // Whoever goes up to a gate leaves no shadow where they were.
-      const isPassing = Boolean(deed && /^(?:enter|exit|alight)$/.test(deed));
+      const isPassing = Boolean(deed && /^(?:enter|exit|alight|ascend|descend|plunge|board)$/.test(deed));
       // What is held throws no shadow of its own.
       const isLifted = held.has(one) && move.y < -0.03;
       if (GLOWING.has(one.name) && isLifted) shine(layer, one, move, height);

@@ -116,3 +116,25 @@ export function beam(layer: Layer, { x, y, width, height }: Place, power: number
   }
   if (power === 1) glow(layer, goal.x, goal.y, height * (0.16 + 0.03 * Math.sin(time * 21)), [255, 244, 230], 0.8);
 }
+
+/** What is left of a balloon flies off in all directions. */
+export function shreds(layer: Layer, { x, y, width, height }: Place, part: number) {
+  const age = within(part, 0.4, 0.8);
+  if (age <= 0 || age >= 1) return;
+  const size = Math.max(width, height);
+  const [cx, cy] = [x + width / 2, y + height * 0.4];
+  if (age < 0.15) glow(layer, cx, cy, size * 0.6, [255, 255, 255], 0.9);
+  for (let i = 0; i < 60; i++) {
+    const turn = scattered(i) * 2 * Math.PI;
+    const far = size * (0.3 + scattered(i * 3.3)) * age ** 0.5;
+    const fallen = size * 1.4 * age * age;
+    glow(
+      layer,
+      cx + Math.cos(turn) * far,
+      cy + Math.sin(turn) * far + fallen,
+      size * 0.035,
+      [226, 44, 44],
+      1 - age ** 3,
+    );
+  }
+}

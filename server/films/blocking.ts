@@ -14,7 +14,7 @@ const ON_TABLE: Partial<Record<Deed, 'thing' | 'other'>> = {
   close: 'thing',
 };
 const MOST_ON_BRIDGE = 0.42;
-const MOST_ON_SLOPE = 0.38;
+const MOST_ON_SLOPE = 0.46;
 /** One sits in it, and not on its back. */
 const SOFT = /^(?:sofa|armchair|chair|bench|throne)$/;
 const WOOD = '#B9803F';
@@ -71,7 +71,7 @@ export async function settled({ actors, acts, isOpen, built = {} }: Play, edge: 
   if (isFar && fighters.length === 2)
     for (const [i, one] of fighters.entries()) change(one, { left: i ? 0.95 - one.width : 0.05 });
   // Whoever runs to somebody has a way to go.
-  for (const { by, nth } of acts.filter(({ deed }) => deed === 'charge')) {
+  for (const { by, nth } of acts.filter(({ deed }) => deed === 'charge' || deed === 'splash')) {
     const first = all.find(one => one.name === by && (nth === undefined || one.nth === nth));
     const last = all.find(one => one !== first && one.moments.length > 1);
     if (first) change(first, { left: 0.03 });

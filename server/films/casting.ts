@@ -46,7 +46,12 @@ export function readied(play: Play, actors: readonly Staged[], width: number, he
         actor.name !== 'person' &&
         acts.some(({ deed, by }) => (deed === 'fight' || deed === 'crash') && by === actor.name) &&
         actors.some(one => one.name === actor.name && one.left < actor.left);
-      const isTurned = isFaced || isAgainst;
+      // A dog barks at whoever is there.
+      const isBarking =
+        actor.name !== 'person' &&
+        acts.some(({ deed, by }) => deed === 'howl' && by === actor.name) &&
+        actors.some(one => one.name === 'person' && one.left < actor.left);
+      const isTurned = isFaced || isAgainst || isBarking;
       // What is large was drawn looking to the left.
       const isBackward = Boolean(play.isBackward && (isDriven || actor.name === 'car')) !== (isBehind !== isTurned);
       const cut = (all: readonly Uint8Array[]) =>

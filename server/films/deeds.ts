@@ -76,6 +76,7 @@ export type Deed =
   | 'hatch'
   | 'crash'
   | 'descend'
+  | 'ascend'
   | 'charge'
   | 'drop'
   | 'plunge'
@@ -145,7 +146,7 @@ export const isHandling = (deed: Deed): deed is Handling => HANDLINGS.has(deed);
 /** Whoever does this moves their legs or wings. */
 export const isGoing = ({ deed }: Act) => GOING.has(deed);
 const GOING = new Set<Deed>(
-  'go walk land rise come away take push drag carry catch over onto off kick swim approach breach dive scale enter exit alight stomp crash charge descend plunge board'.split(
+  'go walk land rise come away take push drag carry catch over onto off kick swim approach breach dive scale enter exit alight stomp crash charge descend ascend plunge board'.split(
     ' ',
   ) as Deed[],
 );

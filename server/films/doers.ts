@@ -23,7 +23,7 @@ export const AGENT = /(?:er|or|ist|ian|eer|man|woman|men|women|ling|ster)s?$/;
 /** Somebody, however large. */
 export const HUGE = /^(?:giant|giantess|hero|superhero|villain|crowd|family|killer|stranger|figure)s?$/;
 export const BUILT =
-  /^(?:house|hut|cottage|castle|castletower|tower|skyscraper|barn|church|temple|bridge|lighthouse|windmill|tent|pyramid|statue)$/;
+  /^(?:house|hut|cottage|castle|castletower|tower|skyscraper|barn|church|temple|bridge|lighthouse|windmill|tent|pyramid)$/;
 export const SOFT = /^(?:sofa|bed|armchair|chair|bench|table|rug|throne|horse)$/;
 /** What plants and things do, and not whoever cares for them. */
 export const HAPPENING = /^(?:grow|bloom|blossom|sprout|break|shatter|burn|melt|glow|shine|explode|sink)$/;

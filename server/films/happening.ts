@@ -1,4 +1,4 @@
-import { beam, blow, dust, explosion, muzzle, type Place } from './blasts';
+import { beam, blow, dust, explosion, muzzle, type Place, shreds } from './blasts';
 import type { Ready } from './cutouts';
 import type { Act } from './deeds';
 import { glow, scattered } from './effects';
@@ -10,7 +10,14 @@ import type { Moment } from './moment';
 /** What happens to a thing so that it can be seen: it burns, shines, bursts, or splashes into the water. */
 
 /** `part` is how much of this deed has passed. */
-export function happen(layer: Layer, { deed, tool }: Act, place: Place, height: number, part: number, moment: Moment) {
+export function happen(
+  layer: Layer,
+  { deed, tool, by }: Act,
+  place: Place,
+  height: number,
+  part: number,
+  moment: Moment,
+) {
   const { time, isLoop, part: whole } = moment;
   switch (deed) {
     case 'burn':
@@ -19,6 +26,7 @@ export function happen(layer: Layer, { deed, tool }: Act, place: Place, height: 
       bolt(layer, place, part);
       return flames(layer, place, eased(within(part, 0.42, 0.8)), time);
     case 'burst':
+      if (/^(?:balloons?|bubbles?|ball)$/.test(by ?? '')) return shreds(layer, place, part);
       return explosion(layer, place, height, part);
     case 'glow':
       // What goes round shines all the time.

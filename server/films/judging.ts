@@ -32,7 +32,7 @@ export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: strin
   const judged = await artist.judge({ prompt: staged.prompt }).catch(refusal => lacking(staged.prompt, refusal));
   const leftOut = judged.filter(word => isThingIn(prompt)(word) && !LAND.test(word));
   // Without whoever does it, and what it is done to, it would be another film.
-  const heart = leftOut.find(isHeartOf(told));
+  const heart = leftOut.find(acts.length ? isHeartOf(told) : word => !places.has(lastOf(word)) && !/ /.test(word));
   if (heart) throw refused(`I can't film ${named(heart)} yet. ${instead(told)}`);
   return [...new Set([...foreign, ...strange, ...leftOut])];
 }

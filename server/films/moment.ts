@@ -62,6 +62,7 @@ export const PACE: Partial<Record<Deed, number>> = {
   crash: 1.7,
   charge: 1.9,
   descend: 1.4,
+  ascend: 1.2,
   plunge: 1.5,
   board: 1.2,
 };

@@ -33,6 +33,7 @@ const SETTLING = new Set<Deed>([
   'break',
   'crash',
   'descend',
+  'ascend',
   'charge',
   'drop',
   'plunge',

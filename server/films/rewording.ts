@@ -74,6 +74,14 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     /(?<=\b(?:paints?|painting|draws?|drawing)) (?:an?|the|his|her) (?:[\w-]+ )?(?:picture|painting|landscape|view)(?: of [^,.;]{2,40})?/gi,
     '',
   ],
+  [
+    /\b(?:an? |the )?(\p{L}+) (?:vs\.?|versus) (?:an? |the )?(\p{L}+)(?: (?:fight|battle|duel))?\b/giu,
+    'a $1 fights a $2',
+  ],
+  [
+    /\b((?:an? |the )?(?:[\p{L}-]+ ){1,2})stops? ((?:an?|the) (?:[\w-]+ )?(?:car|bus|truck|taxi|train|motorcycle|horse))\b/giu,
+    '$2 comes and $1points at it',
+  ],
   [/\bfalls? to (?:the|his|her) (?:ground|floor|knees)\b/gi, 'falls down'],
   [
     /\b(?:do|does|doing|perform|performs|make|makes|making|tak|takes|did) an? (?:[\p{L}-]+ ){0,2}?(jump|flip|backflip|somersault|spin|dance|twirl|leap|bow|handstand|pirouette|sneeze|yawn)\b/giu,
@@ -81,7 +89,6 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
   ],
   [/\b(?:backflips|somersaults|flips|handstands)\b(?! (?:an?|the|his|her))/gi, 'jumps'],
   [/\b(?:an? |the )?(?:wild |fast |high-speed )?car chase\b/gi, 'a police car chases a car'],
-  [/\b(?:an? |the )?(?:[\p{L}-]+ )?horse race\b/giu, 'three horses race'],
   [/\b(?:an? |the )?(?:car|street|formula (?:one|1)) race\b/gi, 'three racing cars race'],
   [
     /\b(?:an? |the )?(snowball|pillow|water balloon) fight (?:between|of|with) ([^,.;]{3,40})/gi,
@@ -103,6 +110,7 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
 ];
 
 const EYES = /\b(?:(?:an?|the) )?(\p{L}+) eyes (?:are )?glow(?:ing|s)?\b/iu;
+const RACE = /\b(?:(?:an?|the) )?((?:[\p{L}-]+ ){1,3})race\b(?=$|[,.;]| (?:at|in|on|through|over|across) )/iu;
 /** Who looks out sits at the window, and it is seen what falls outside. */
 const LOOKING =
   /\b(?:looks?|looking|stares?|staring|gaz(?:es?|ing)|watch(?:es|ing)?|sits?|sitting) (?:out |outside )?(?:of |through |at |by |from )?(?:an?|the|his|her) windows?\b([^.]*?)\b(snow|rain)\w*[^,.;]*/i;
@@ -131,6 +139,9 @@ function withSomebody(text: string) {
 export const reworded = (wish: string) =>
   DONE.reduce((text, [words, plain]) => text.replace(words, plain as never), withArticles(withSomebody(wish)))
     .replace(EYES, (all, who: string) => (drawnAs(who.toLowerCase()) ? `a ${who} glares` : all))
+    .replace(RACE, (all, who: string) =>
+      drawnAs(who.trim().split(' ').at(-1)!.toLowerCase()) ? `three ${who.trim()}s race` : all,
+    )
     .replace(LOOKING, (_, _between, falls: string) => `on a windowsill, ${falls.toLowerCase()} falling outside`)
     .replace(SUFFERED, (all, who: string, done: string, by: string) => {
       const verb = verbOf(done);

@@ -16,8 +16,10 @@ export interface Built {
   hasPuddle?: boolean;
   /** What falls behind the window on whose sill all of it stands. */
   outside?: 'snow' | 'rain';
-  /** The side of a hill that somebody goes down, and what it is covered with. */
-  slope?: 'snow' | 'sand' | 'grass';
+  /** The side of a hill that somebody goes down or up, and what it is covered with. */
+  slope?: 'snow' | 'sand' | 'grass' | 'stairs';
+  /** It rises to the right. */
+  isUphill?: boolean;
   /** Its edge, over which somebody goes. */
   hasCliff?: boolean;
   /** Others look on, and cheer. */
@@ -62,8 +64,9 @@ export function partedFrom(text: string): { text: string; built: Built } {
 }
 
 const DOWNHILL =
-  /\b(?:down|off) (?:an?|the|his|her) (?:[\w-]+ ){0,3}?(?:hills?|hillside|slopes?|mountains?|mountainside|dunes?|piste)\b/i;
+  /\b(?:down|off|up) (?:an?|the|his|her|some) (?:[\w-]+ ){0,3}?(?:hills?|hillside|slopes?|mountains?|mountainside|dunes?|piste|stairs|staircase|stairway|steps)\b/i;
 const COVERS = [
+  [/\b(?:stairs|staircase|stairway|steps)\b/i, 'stairs', ' in a hall'],
   [/\b(?:snow\w*|ic[ey]|ski\w*|sleds?|sledg\w*|penguins?|winter|piste)\b/i, 'snow', ' in the snow'],
   [/\b(?:dunes?|sand\w*|desert)\b/i, 'sand', ' in the desert'],
   [/./, 'grass', ''],
@@ -75,12 +78,13 @@ export function slopeIn(text: string) {
   const [, slope, where] = COVERS.find(([words]) => words.test(text))!;
   const without = (seen: string) =>
     seen.replace(
-      /,? ?\b(?:down|off|on|in|and|along) (?:an?|the|his|her) (?:(?!down |off |on )[\w-]+ ){0,3}?(?:hills?|hillside|slopes?|mountains?|mountainside|dunes?|piste)\b/i,
+      /,? ?\b(?:down|off|up|on|in|and|along) (?:an?|the|his|her|some) (?:(?!down |off |on )[\w-]+ ){0,3}?(?:hills?|hillside|slopes?|mountains?|mountainside|dunes?|piste|stairs|staircase|stairway|steps)\b/i,
       where,
     );
   return {
     slope,
     without,
+    isUphill: /\bup (?:an?|the|his|her|some) /i.test(text),
     isByWater: /\binto (?:an?|the) (?:[\w-]+ )?(?:water|sea|lake|river|pond|ocean|pool)\b/i.test(text),
   };
 }
@@ -155,14 +159,22 @@ const cliff = () =>
 
 /** How high the side of a hill is at the left and at the right, by parts of the picture. */
 export const SLOPE = { from: 0.4, to: 0.84 };
-const COLOURS = { snow: ['#F4F8FF', '#C6D6EE'], sand: ['#EBC584', '#C99A58'], grass: ['#7CB85E', '#4E8A48'] };
-const hillside = (cover: keyof typeof COLOURS, isByWater = false) => {
+const COLOURS = {
+  snow: ['#F4F8FF', '#C6D6EE'],
+  sand: ['#EBC584', '#C99A58'],
+  grass: ['#7CB85E', '#4E8A48'],
+  stairs: ['#D8C4A8', '#A88E70'],
+};
+const STEPS = 14;
+const hillside = (cover: keyof typeof COLOURS, isByWater = false, isUphill = false) => {
   const [light, deep] = COLOURS[cover];
   const [top, foot] = [0, ((SLOPE.to - SLOPE.from) / (1 - SLOPE.from)) * 400];
+  const steps = Array.from({ length: STEPS }, (_, i) => `H${((i + 1) * 1000) / STEPS}v${foot / STEPS}`).join('');
+  const line = cover === 'stairs' ? `M-20 ${top + 6}${steps}H1020` : `M-20 ${top + 6}L1020 ${foot + 6}`;
   return pictured(
     1000,
     400,
-    `<path d="M-20 ${top + 6}L1020 ${foot + 6}V420H-20Z" fill="${light}"/><path d="M-20 ${top + 70}L1020 ${foot + 50}V420H-20Z" fill="${deep}" stroke="none" opacity="0.45"/>${isByWater ? '<path d="M800 262Q850 250 900 262T1020 262V420H760Z" fill="#3E86C4"/><path d="M830 300h60M930 330h70M820 360h70" stroke="#BFE2FA"/>' : ''}`,
+    `<g${isUphill ? ' transform="translate(1000 0) scale(-1 1)"' : ''}><path d="${line}V420H-20Z" fill="${light}"/><path d="M-20 ${top + 70}L1020 ${foot + 50}V420H-20Z" fill="${deep}" stroke="none" opacity="0.45"/>${isByWater ? '<path d="M800 262Q850 250 900 262T1020 262V420H760Z" fill="#3E86C4"/><path d="M830 300h60M930 330h70M820 360h70" stroke="#BFE2FA"/>' : ''}</g>`,
   );
 };
 
@@ -175,7 +187,15 @@ const bridge = () =>
   );
 
 /** What is built stands behind everybody. */
-export async function builtFor({ hasBridge, hasCave, slope, isByWater, hasCliff, hasKeep }: Built): Promise<Staged[]> {
+export async function builtFor({
+  hasBridge,
+  hasCave,
+  slope,
+  isByWater,
+  isUphill,
+  hasCliff,
+  hasKeep,
+}: Built): Promise<Staged[]> {
   const all: Staged[] = [];
   if (hasBridge)
     all.push({
@@ -214,7 +234,7 @@ export async function builtFor({ hasBridge, hasCave, slope, isByWater, hasCliff,
     all.push({
       ...still,
       name: 'slope',
-      moments: [await hillside(slope, isByWater)],
+      moments: [await hillside(slope, isByWater, isUphill)],
       left: 0,
       top: SLOPE.from,
       width: 1,

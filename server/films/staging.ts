@@ -12,7 +12,7 @@ import { doingIn } from './telling';
 
 const GOING = new Set<Deed>(['go', 'walk', 'come', 'away', 'swim']);
 const OVERBOARD = new Set<Deed>(['go', 'away', 'jump', 'fall', 'drop', 'dive', 'off', 'push']);
-const DOWNWARD = new Set<Deed>(['go', 'walk', 'slide', 'push', 'away', 'fall', 'chase']);
+const DOWNWARD = new Set<Deed>(['go', 'walk', 'slide', 'push', 'away', 'fall', 'chase', 'climb', 'scale']);
 /** Somebody goes there; the camera is asked for something else. */
 const LEFTWARD =
   /(?<!\b(?:camera|pans?|shot)\b[^,.;]{0,30})\b(?:to(?:wards?)? (?:the |its |his |her )?left\b|leftwards?\b)/i;
@@ -65,7 +65,7 @@ export function stagedFrom(text: string) {
     ...passed.built,
     isCheered,
     hasCliff: Boolean(cliff),
-    ...(slope && { slope: slope.slope, isByWater: slope.isByWater }),
+    ...(slope && { slope: slope.slope, isByWater: slope.isByWater, isUphill: slope.isUphill }),
   };
   // Who is chased runs as well, and the camera with both.
   const isChase = told.some(({ deed }) => deed === 'chase');
@@ -75,7 +75,11 @@ export function stagedFrom(text: string) {
     .filter(({ by }) => by || !pane)
     .flatMap(chased)
     .concat(built.hasKeep ? [{ deed: 'burn', by: 'keep', isMeanwhile: true }] : [])
-    .map(act => (slope && DOWNWARD.has(act.deed) ? { ...act, deed: 'descend' as const } : act))
+    .map(act =>
+      slope && DOWNWARD.has(act.deed)
+        ? { ...act, deed: slope.isUphill ? ('ascend' as const) : ('descend' as const) }
+        : act,
+    )
     .map(act => (cliff && OVERBOARD.has(act.deed) ? { ...act, deed: 'plunge' as const } : act))
     .map(act => (isNearing && GOING.has(act.deed) ? { ...act, deed: 'approach' as const } : act));
   const shown = seen;

@@ -15,6 +15,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bfrom (?:roof(?:top)?|building|house) to (?:roof(?:top)?|building|house)\b/gi, 'on a rooftop'],
   [/\bon (?:an?|the) roof\b/gi, 'on a rooftop'],
   [/\b(?:owner|boss|guy|dude|bloke)\b/gi, 'man'],
+  [/\bover (?:an?|the) (?:[\w-]+ )?walls?\b/gi, 'over a fence'],
   [/\bthunder and lightning\b/gi, 'lightning'],
   [/\bskateboarders?\b/gi, 'boy on a skateboard'],
   [/\b(?:bikers?|motorcyclists?)\b/gi, 'man on a motorcycle'],

@@ -35,17 +35,20 @@ export function travelOf(
         turn: 64 * Math.sin(within(part, 0.42, 0.8) * Math.PI * 0.9),
       };
     }
+    case 'ascend':
     case 'descend': {
+      const [from, to] = deed === 'ascend' ? [SLOPE.to, SLOPE.from] : [SLOPE.from, SLOPE.to];
       // On its side, head first, where it has no legs to speak of.
       const isProne = /^(?:penguin|seal|otter)$/.test(actor.name);
       const way = stays ? 0.5 : 0.06 + 0.74 * within(part, 0, 0.96) ** 1.35;
-      const ground = SLOPE.from + (SLOPE.to - SLOPE.from) * way;
-      const angle = (Math.atan((SLOPE.to - SLOPE.from) / edge) * 180) / Math.PI;
+      const ground = from + (to - from) * way;
+      const angle = (Math.atan((to - from) / edge) * 180) / Math.PI;
       return {
         ...REST,
         x: (way - actor.left - actor.width / 2) * edge - (isProne ? height / 2 : 0),
         y: ground + 0.015 - foot - (isProne ? (actor.width * edge) / 2 : 0) + 0.4 * hop(1.7),
-        turn: angle + (isProne ? 90 : 0),
+        // Whoever has two legs stays upright.
+        turn: actor.name === 'person' && height > actor.width * edge ? 0 : angle + (isProne ? 90 : 0),
       };
     }
     case 'swim':

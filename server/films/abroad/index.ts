@@ -4,7 +4,7 @@ import { table } from '../../kit/table';
 import { WORDS } from '../../music/abroad/words';
 import { forms } from '../verbs';
 import { fromJapanese } from './japanese';
-import { type European, phrases } from './phrases';
+import { type European, frenchDeeds, phrases } from './phrases';
 
 /** Puts wishes for films in German, Spanish, French and Japanese into the words of this reader. */
 
@@ -83,7 +83,11 @@ function fromEurope(part: string, language: European, strange: string[]) {
   const marked = phrases[language].reduce(
     (text, [words, english]) =>
       text.replace(words, (_, between) => `${keep(english)}${typeof between === 'string' ? between : ''}`),
-    part.replace(/’/g, "'"),
+    part
+      .replace(/’/g, "'")
+      .replace(/\bl'(\p{L}+)/giu, (all, does: string) =>
+        language === 'fr' && frenchDeeds.has(does.toLowerCase()) ? `${does} ça` : all,
+      ),
   );
   const told = marked.replace(/(?<!\p{L})\p{L}{2,}(?!['\p{L}])/gu, word => {
     const small = word.toLowerCase();

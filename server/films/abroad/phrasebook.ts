@@ -103,6 +103,8 @@ then|dann,danach|luego,después,entonces|puis,ensuite|それから,そして
 after him|ihm hinterher,ihm nach|tras él,detrás de él|après lui|
 at night|nachts,bei nacht,in der nacht|de noche,por la noche|de nuit,la nuit,dans la nuit|夜に
 coast|küste|costa|côte|海岸
+bubbles|seifenblasen|pompas de jabón,burbujas|bulles de savon,bulles|シャボン玉
+it|||ça|
 snowballs|schneebälle|bolas de nieve|boules de neige|雪玉
 knocked out|k.o.|noqueado,k.o.|k.-o.,k.o.|
 home|nach hause,heim|a casa|à la maison|家に
@@ -196,6 +198,7 @@ burns|brennt|arde,se quema|brûle|燃える
 melts|schmilzt|se derrite|fond|溶ける
 glows|leuchtet,glüht,strahlt|brilla|brille|光る,輝く
 lights|zündet~an,entzündet|enciende|allume|火をつける,灯す
+blows|pustet,bläst|hace pompas,sopla|fait des|
 blows out|bläst~aus,pustet~aus|apaga las velas de,sopla,apaga|souffle les bougies de,souffle,éteint|吹き消す
 catches|fängt|atrapa,agarra|attrape|捕まえる,捕る,キャッチする
 throws|wirft|lanza,tira,arroja|lance,jette|投げる

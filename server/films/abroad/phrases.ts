@@ -73,6 +73,13 @@ const phrasesOf = (language: European): readonly (readonly [RegExp, string])[] =
 };
 export const phrases = { de: phrasesOf('de'), es: phrasesOf('es'), fr: phrasesOf('fr') };
 
+/** What one does in French, in a word: "l'ouvre" is "ouvre ça". */
+export const frenchDeeds = new Set(
+  all
+    .flatMap(({ cells, areDeeds }) => (areDeeds ? (cells[COLUMNS.fr] ?? []) : []))
+    .filter(words => !/[ ~']/.test(words)),
+);
+
 /** Of a Japanese verb its first letters, whatever follows them: 抜く, 抜いた, 抜いている. */
 export const japanese = all
   .flatMap(({ english, cells, areDeeds }) =>

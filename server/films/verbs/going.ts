@@ -93,6 +93,7 @@ export const going: readonly Row[] = [
     'climb scale',
     { deed: 'emerge', after: EARTH, seen: 'and' },
     { deed: 'onto', after: 'onto|on to|on top of|up on', seen: 'and' },
+    { deed: 'over', after: 'over', seen: 'and' },
     { deed: 'scale', after: TO },
     { deed: 'scale', after: 'up|down|out of|out|over|into' },
   ],

@@ -22,7 +22,11 @@ export const lands: readonly Row[] = [
     { deed: 'burn', after: 'down', seen: '' },
     { deed: 'burn', seen: '' },
   ],
-  ['explode erupt burst detonate', { deed: 'burst', after: '(?:in)?to flames', seen: '' }, { deed: 'burst', seen: '' }],
+  [
+    'explode erupt burst detonate pop',
+    { deed: 'burst', after: '(?:in)?to flames', seen: '' },
+    { deed: 'burst', seen: '' },
+  ],
   [
     'break shatter crack destroy demolish wreck smash crush ruin',
     { deed: 'break', after: TO, seen: 'and' },

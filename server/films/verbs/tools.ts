@@ -154,6 +154,7 @@ export const tools: readonly Row[] = [
   ['purr', { seen: '' }],
   ['knit crochet', { deed: 'work', after: TO, seen: '' }, { deed: 'work', seen: '' }],
   ['sniff lick scratch peck graze', { deed: 'eat', after: TO, seen: 'and' }, { deed: 'look', seen: '' }],
+  ['do perform', { deed: 'jump', after: TO, seen: 'and' }, {}],
   ['wear', { seen: 'wearing' }],
   ['use', { seen: 'with' }],
 ];

@@ -107,7 +107,13 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
     }),
   );
   /** How much of their time has passed. */
-  const partFor = (one: Ready, part: number) => within(part, begins.get(one) ?? 0, 1);
+  const partFor = (one: Ready, part: number) => {
+    const own = doings.get(one) ?? [];
+    // Whoever kneels has done so before she says yes.
+    const isSoon =
+      own.length === 1 && own[0]!.deed === 'gesture' && own[0] === acts[0] && acts[1]?.isMeanwhile === undefined;
+    return within(part, begins.get(one) ?? 0, isSoon && acts.length > 1 ? 0.5 : 1);
+  };
   /** Whoever comes out of a house need not wait for it to come. */
   const isAtOnce = (one: Ready) =>
     Boolean(

@@ -11,9 +11,9 @@ interface Mention {
 }
 
 const COUNTS = new Map(Object.entries({ two: 2, both: 2, couple: 2, pair: 2, three: 3, four: 4 }));
-const SHE =
+export const SHE =
   /^(?:woman|girl|queen|princess|witch|wife|mother|mum|mom|grandma|grandmother|girlfriend|daughter|sister|bride|lady|waitress|nurse|ballerina|fairy|mermaid|aunt|actress|priestess)s?$/;
-const HE =
+export const HE =
   /^(?:man|boy|king|prince|wizard|husband|father|dad|grandpa|grandfather|boyfriend|son|brother|groom|waiter|uncle|monk|cowboy|policeman|fisherman)s?$/;
 
 /** Answers who a word or "he", "she", "one" means at a place in the text; nobody where all of them are meant. */

@@ -1,5 +1,6 @@
 import { drawnAs } from '../drawing/reading';
 import { bases, byOneOf } from '../language/inflect';
+import { HE, SHE } from './ordinals';
 import { forms } from './verbs';
 
 /** The same told plainly: who does it, and then what, each in a verb of its own. */
@@ -82,6 +83,18 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     /\b((?:an? |the )?(?:[\p{L}-]+ ){1,2})stops? ((?:an?|the) (?:[\w-]+ )?(?:car|bus|truck|taxi|train|motorcycle|horse))\b/giu,
     '$2 comes and $1points at it',
   ],
+  [
+    /\b(?:destroys?|destroying|attacks?|attacking|burns? down|smash(?:es)?|ravages?|invades?) (?:an?|the) ((?:[\w-]+ )?(?:city|town|village))\b/gi,
+    'walks through a burning $1',
+  ],
+  [
+    /\b(?:makes?|lets?) ((?:an?|the|his|her|some) [^,.;]{2,30}?) (disappear|appear|vanish|explode|grow|float|fly|dance|burn|glow|rise)\b/gi,
+    (_, what, does) => `casts a spell and ${what} ${byOneOf(does!)}`,
+  ],
+  [
+    /\bmakes? (disappear|appear|vanish|explode|grow|float|fly) ((?:an?|the|his|her|some) (?:[\w-]+ )?[\w-]+)/gi,
+    (_, does, what) => `casts a spell and ${what} ${byOneOf(does!)}`,
+  ],
   [/\bfalls? to (?:the|his|her) (?:ground|floor|knees)\b/gi, 'falls down'],
   [
     /\b(?:do|does|doing|perform|performs|make|makes|making|tak|takes|did) an? (?:[\p{L}-]+ ){0,2}?(jump|flip|backflip|somersault|spin|dance|twirl|leap|bow|handstand|pirouette|sneeze|yawn)\b/giu,
@@ -126,13 +139,16 @@ const withArticles = (text: string) =>
     return thing && !forms.has(what.toLowerCase()) ? `${who} ${does} a ${what}` : all;
   });
 
-/** Somebody of whom nothing else is said is somebody all the same. */
+/** Somebody of whom nothing else is said is somebody all the same: "a man kneels, she cries". */
 function withSomebody(text: string) {
-  const isNamed = [...text.matchAll(/\p{L}+/gu)].some(([word]) => drawnAs(word.toLowerCase()) === 'person');
-  if (isNamed || !/\b(?:he|she)\b/i.test(text)) return text;
-  return text
-    .replace(/ without (?:him|her)\b/i, '')
-    .replace(/\b(he|she)\b/i, who => (who.toLowerCase() === 'he' ? 'a man' : 'a woman'));
+  const people = [...text.matchAll(/\p{L}+/gu)]
+    .map(([word]) => word.toLowerCase())
+    .filter(word => drawnAs(word) === 'person');
+  const isAnew = (pronoun: string, others: RegExp) =>
+    new RegExp(`\\b${pronoun}\\b`, 'i').test(text) && people.every(word => others.test(word));
+  const plain = people.length ? text : text.replace(/ without (?:him|her)\b/i, '');
+  if (isAnew('he', SHE)) return plain.replace(/\bhe\b/i, 'a man');
+  return isAnew('she', HE) ? plain.replace(/\bshe\b/i, 'a woman') : text;
 }
 
 /** A wish in which every deed has somebody who does it. */

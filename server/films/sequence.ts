@@ -30,7 +30,7 @@ export function inSequence(acts: readonly Told[]): Act[] {
     const next = told[i + 1];
     if (act.deed === 'fall' && next?.deed === 'release' && next.by === act.by) told.splice(i, 2, next, act);
     // A train that only stops has come from somewhere.
-    if (act.deed === 'stop' && told.length === 1) act.deed = 'come';
+    if (act.deed === 'stop' && told.findIndex(one => one.by === act.by) === i) act.deed = 'come';
   }
   return told;
 }

@@ -116,6 +116,8 @@ export function stagedFrom(text: string) {
     props: acts.flatMap(({ thing = [], other = [] }) => [thing, other].flat()),
     isAfoot: acts.some(
       act =>
+        // Whoever gets off is no part of what they sat on.
+        (act.by === 'person' && /^(?:fall|alight|board)$/.test(act.deed)) ||
         (isHandling(act.deed) && act.thing !== undefined && !(act.deed === 'over' && MOUNTED.test(prompt))) ||
         partOf(act) !== undefined,
     ),

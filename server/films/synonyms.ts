@@ -16,6 +16,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bon (?:an?|the) roof\b/gi, 'on a rooftop'],
   [/\b(?:owner|boss|guy|dude|bloke)\b/gi, 'man'],
   [/\bover (?:an?|the) (?:[\w-]+ )?walls?\b/gi, 'over a fence'],
+  [/\b(?:little )?red riding hood\b/gi, 'girl in a red hood'],
+  [/\bwith death\b/gi, 'with a skeleton'],
   [/\bthunder and lightning\b/gi, 'lightning'],
   [/\bskateboarders?\b/gi, 'boy on a skateboard'],
   [/\b(?:bikers?|motorcyclists?)\b/gi, 'man on a motorcycle'],

@@ -201,6 +201,11 @@ export function doingIn(given: string): Doing {
       if (doer) acts.push({ deed: 'become', by: 'egg', thing: doer });
       continue;
     }
+    // Whoever destroys what isn't there doesn't break in its place.
+    if (deed === 'break' && !thing && doer === 'person') {
+      acts.push({ deed: 'fight', by: doer });
+      continue;
+    }
     if (deed === 'break' && thing) {
       // Somebody strikes it, or a storm does; it breaks by itself.
       if (doer && doer !== thing) acts.push({ deed: 'rap', by: doer, thing });

@@ -82,7 +82,11 @@ function fromEurope(part: string, language: European, strange: string[]) {
   const keep = (english: string) => ` ⟦${known.push(english) - 1}⟧ `;
   const marked = phrases[language].reduce(
     (text, [words, english]) =>
-      text.replace(words, (_, between) => `${keep(english)}${typeof between === 'string' ? between : ''}`),
+      text.replace(words, (_, between) => {
+        // "Makes a rabbit disappear": a part of it stands behind what is between.
+        const [first = '', last] = english.split('~');
+        return `${keep(first)}${typeof between === 'string' ? between : ''}${last ? keep(last) : ''}`;
+      }),
     part
       .replace(/’/g, "'")
       .replace(/\bl'(\p{L}+)/giu, (all, does: string) =>

@@ -53,24 +53,28 @@ export function fromJapanese(part: string, strange: string[]): string {
     strange.push(...left);
     return told.split(' ').filter(isKnown).join(' ');
   };
-  return part
-    .split(/[、。,.!！?？\n]+/u)
-    .map(clause => clause.trim())
-    .filter(Boolean)
-    .map(clause => {
-      const { english = '', before = clause } = deedIn(clause) ?? {};
-      let [who, what, where] = ['', '', ''];
-      let rest = before;
-      for (const [all, words = '', mark = ''] of before.matchAll(PARTS)) {
-        const thing = named(words);
-        const one = /^(?:the|an?|two|three) /.test(thing) ? thing : `a ${thing}`;
-        if (thing && (mark === 'が' || mark === 'は')) who ||= one;
-        else if (thing && mark === (TO_SOMEBODY.test(english) ? 'に' : 'を') && !ON_THE_WAY.test(english)) what = one;
-        else if (thing) where += ` ${LEADS[mark]} the ${thing}`;
-        rest = rest.replace(all, '');
-      }
-      const left = rest && named(rest);
-      return [who, english, what, where.trim(), left].filter(Boolean).join(' ');
-    })
-    .join(', ');
+  return (
+    part
+      // "When he waves it" is a sentence of its own.
+      .replace(/(?<=[うくすつぬむるぐぶ])と(?=.{2})/gu, '、')
+      .split(/[、。,.!！?？\n]+/u)
+      .map(clause => clause.trim())
+      .filter(Boolean)
+      .map(clause => {
+        const { english = '', before = clause } = deedIn(clause) ?? {};
+        let [who, what, where] = ['', '', ''];
+        let rest = before;
+        for (const [all, words = '', mark = ''] of before.matchAll(PARTS)) {
+          const thing = named(words);
+          const one = /^(?:the|an?|two|three) /.test(thing) ? thing : `a ${thing}`;
+          if (thing && (mark === 'が' || mark === 'は')) who ||= one;
+          else if (thing && mark === (TO_SOMEBODY.test(english) ? 'に' : 'を') && !ON_THE_WAY.test(english)) what = one;
+          else if (thing) where += ` ${LEADS[mark]} the ${thing}`;
+          rest = rest.replace(all, '');
+        }
+        const left = rest && named(rest);
+        return [who, english, what, where.trim(), left].filter(Boolean).join(' ');
+      })
+      .join(', ')
+  );
 }

@@ -84,6 +84,7 @@ blacksmith|schmied|herrero|forgeron|鍛冶屋
 giant|riese|gigante|géant|巨人
 spaceship|raumschiff|nave,nave espacial|vaisseau,vaisseau spatial|宇宙船
 balloon|luftballon,ballon|globo|ballon de baudruche|風船
+stick|stock,stöckchen|palo|bâton|棒
 kite|flugdrachen|cometa|cerf-volant|凧
 moon|mond,vollmond|luna,luna llena|lune,pleine lune|月,満月
 sun|sonne|sol|soleil|太陽
@@ -263,7 +264,11 @@ sets|geht unter|se pone|se couche|沈む
 climbs|klettert,klettert auf|trepa,escala|grimpe,grimpe à,escalade|登る
 pushes|schiebt|empuja|pousse un,pousse une|押す
 pulls|zieht|tira de|tire|引く
-carries|trägt,bringt|lleva,carga|porte,apporte|運ぶ
+carries|trägt,bringt|lleva,carga,trae|porte,apporte|運ぶ,持ってくる
+makes~disappear|lässt~verschwinden|hace desaparecer|fait disparaître|消す
+makes~appear|lässt~erscheinen|hace aparecer|fait apparaître|
+makes~explode|lässt~explodieren|hace explotar|fait exploser|
+waves his wand|schwingt seinen zauberstab,schwingt den zauberstab|agita su varita|agite sa baguette|杖を振る
 waits|wartet|espera|attend|待つ
 sleeps|schläft|duerme|dort|寝る,寝ている
 begins to fall|beginnt zu fallen,fängt an zu fallen|empieza a caer,comienza a caer|commence à tomber|降り始める,降り出す

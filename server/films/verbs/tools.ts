@@ -87,6 +87,7 @@ export const tools: readonly Row[] = [
     { deed: 'kick', after: 'football|soccer', seen: 'and a football' },
     { deed: 'catch', after: '(?:tennis|basketball|ball|catch)', seen: 'and a ball' },
     { deed: 'go', after: 'with', seen: 'and' },
+    { seen: 'playing', after: '(?=(?:chess|cards|checkers|poker|video games))' },
     { deed: 'jump', seen: '' },
   ],
   [

@@ -20,7 +20,10 @@ const meanings: [RegExp, string][] = [
   [/\b(?:chat|talk|conversation|arguing|argument)s?\b/i, 'said'],
   [/\b(?:snoop|search|look round)\b/i, 'searched'],
   [/\b(?:walk|trip|climb)s?\b/i, 'moved'],
-  [/\b(?:turn|action|move|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
+  [
+    /\b(?:turn|action|move|hour(?! (?:at|by|in|of|on|with)\b)|time|always|constantly|every (?:message|reply|scene))/i,
+    'always',
+  ],
   [/\b(?:buy|pay|spend)/i, 'paid'],
 ];
 

@@ -173,7 +173,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
       const picture =
         posed?.[Math.floor(time * (now?.pace ?? 0) * posed.length + 0.001) % posed.length] ||
         (swing && one.sides.swung?.[0]) ||
-        (held.get(one)?.isOut && snuffed(one)) ||
+        ((held.get(one)?.isOut || (doing.act?.deed === 'fade' && doing.part > 0.45)) && snuffed(one)) ||
         stood ||
         shown[Math.round(turn * count * 1000) / 1000 < 0 ? 0 : Math.floor(turn * count + 0.001) % count]!;
       if (going === 'around' && one.sides.behind)

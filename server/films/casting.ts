@@ -207,6 +207,6 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
     inHands,
     inOrder,
     /** What steams, if anything does. */
-    hot: [...inHands][0] ?? bySize[0],
+    hot: [...inHands][0] ?? bySize[0] ?? able[0],
   };
 }

@@ -81,6 +81,7 @@ export type Deed =
   | 'drop'
   | 'plunge'
   | 'board'
+  | 'fade'
   | 'collapse'
   | Handling;
 

@@ -49,6 +49,7 @@ export const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed 
     { who: BIRDS, deed: 'land' },
     { who: /^(?:submarine|fish|shark|turtle|seahorse)$/, deed: 'swim' },
   ],
+  come: [{ who: WITH_FIRE, deed: 'fade' }],
   climb: [{ who: /^person$/, deed: 'rouse' }],
   burn: [{ who: WITH_FIRE, deed: 'glow' }],
   jump: [{ who: /^(?:dolphin|whale|fish|shark)$/, deed: 'breach' }],

@@ -95,6 +95,11 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     /\bmakes? (disappear|appear|vanish|explode|grow|float|fly) ((?:an?|the|his|her|some) (?:[\w-]+ )?[\w-]+)/gi,
     (_, does, what) => `casts a spell and ${what} ${byOneOf(does!)}`,
   ],
+  [
+    /\b(walks?|runs?|walking|running) away from (?:an?|the) (?:[\w-]+ )?explosion\b[^,.;]*/gi,
+    '$1 and a house explodes',
+  ],
+  [/\bsneak(s|ing)? up on\b/gi, 'sneak$1 towards'],
   [/\bfalls? to (?:the|his|her) (?:ground|floor|knees)\b/gi, 'falls down'],
   [
     /\b(?:do|does|doing|perform|performs|make|makes|making|tak|takes|did) an? (?:[\p{L}-]+ ){0,2}?(jump|flip|backflip|somersault|spin|dance|twirl|leap|bow|handstand|pirouette|sneeze|yawn)\b/giu,
@@ -131,7 +136,7 @@ const LOOKING =
 /** "Man throws phone against wall": in a hurry nobody types articles. */
 const BRIEF = /\b(\p{L}+) (\p{L}+s) (\p{L}+)\b/gu;
 const MASS =
-  /(?:s|ing)$|^(?:fire|water|snow|rain|milk|wine|beer|coffee|tea|bread|money|food|music|football|soccer|tennis|basketball|magic|light|lightning|hair|down|up|out|off|wood|grass|smoke|ice|gold|lava)$/i;
+  /(?:s|ing)$|^(?:fire|water|snow|rain|milk|wine|beer|coffee|tea|bread|money|food|music|home|school|work|football|soccer|tennis|basketball|magic|light|lightning|hair|down|up|out|off|wood|grass|smoke|ice|gold|lava)$/i;
 const withArticles = (text: string) =>
   text.replace(BRIEF, (all, who: string, does: string, what: string) => {
     const isToldSo = drawnAs(who.toLowerCase()) && forms.get(does.toLowerCase())?.kind === 'one';

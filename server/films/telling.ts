@@ -250,6 +250,8 @@ export function doingIn(given: string): Doing {
   }
   seen += text.slice(end);
   const told = inSequence(acts);
+  // Whoever wakes up is drawn awake.
+  if (told.some(({ deed }) => deed === 'rouse')) seen = seen.replace(/\bsleeping\b/, '');
   // Whoever steals something goes away with it.
   const isStolen = told.some(({ deed }) => deed === 'take');
   return {

@@ -68,7 +68,8 @@ function translated(wish: string): { told: string; strange: string[] } {
       return `${/^\s*/.exec(part)![0]}${english}${/\S(\s*)$/.exec(part)?.[1] ?? ''}`;
     })
     .join('');
-  return { told, strange };
+  // "Diente de león" is known as a whole.
+  return { told, strange: strange.filter(word => told.toLowerCase().includes(word.toLowerCase())) };
 }
 
 const ACCENTED: Record<string, string> = { a: 'á', e: 'é', i: 'í', o: 'ó', u: 'ú' };
@@ -146,7 +147,7 @@ const inOrder = (text: string) =>
       isNoun(noun) || PEOPLE[noun] ? `${count} ${how}${severalOf(noun)}` : all,
     )
     // "The firefighter come": there are several.
-    .replace(/\b(?:the|an?|some) ([a-z]+) ([a-z]+)\b/g, (all, noun: string, does: string) =>
+    .replace(/\b(?:the|some) ([a-z]+) ([a-z]+)\b/g, (all, noun: string, does: string) =>
       drawnAs(noun) === 'person' && forms.get(does)?.kind === 'many' && !isNoun(does)
         ? `two ${severalOf(noun)} ${does}`
         : all,

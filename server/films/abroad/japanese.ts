@@ -39,7 +39,7 @@ const LEADS: Record<string, string> = {
 
 /** Whom it is done to has the mark of a place, and where somebody flies that of a thing. */
 const TO_SOMEBODY = /^(?:feeds|gives|waves|kisses|attacks|climbs|rides|jumps onto)\b/;
-const ON_THE_WAY = /^(?:flies|runs|walks|swims|drives|goes|comes)\b/;
+const ON_THE_WAY = /^(?:flies|runs(?! after)|walks|swims|drives|goes|comes)\b/;
 
 const isKnown = (word: string) => !/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(word);
 

@@ -159,6 +159,7 @@ jumps onto|springt auf|salta sobre,salta a,se sube a|saute sur|飛び乗る
 jumps over|springt über|salta por encima de|saute par-dessus|飛び越える
 jumps into|springt in|salta al,se tira al,se zambulle en|saute dans,plonge dans|飛び込む
 jumps|springt,hüpft|salta,brinca|saute,bondit|跳ぶ,ジャンプする
+gets off|steigt aus,steigt aus dem zug|se baja,baja del tren,baja|descend,descend du train|降りる
 gets into|steigt in|sube a un coche,se sube al coche|monte dans la voiture|
 rises into|steigt in den himmel,steigt in die luft|sube al,sube a la,asciende al|monte dans,monte au,s'envole dans|昇る
 flies away|fliegt weg,fliegt davon|se va volando,sale volando|s'envole|飛んでいく,飛び去る
@@ -189,7 +190,7 @@ stumbles|stolpert,rutscht aus|tropieza,se resbala|trébuche,glisse|転ぶ,つま
 falls|fällt,stürzt,fällt um,fällt~herunter|cae,se cae|tombe|落ちる,倒れる
 sinks|sinkt,geht unter|se hunde|coule,sombre|沈む
 swims|schwimmt|nada|nage|泳ぐ
-lands|landet|aterriza|atterrit,se pose|着陸する,降りる,止まる
+lands|landet|aterriza|atterrit,se pose|着陸する,止まる
 takes off|hebt ab,startet|despega|décolle|離陸する,飛び立つ
 explodes|explodiert|explota,estalla|explose|爆発する
 erupts|bricht aus|entra en erupción,hace erupción|entre en éruption|噴火する

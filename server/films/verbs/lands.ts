@@ -27,6 +27,7 @@ export const lands: readonly Row[] = [
     { deed: 'burst', after: '(?:in)?to flames', seen: '' },
     { deed: 'burst', seen: '' },
   ],
+  ['break', { deed: 'shake', after: 'down(?! an? | the )', seen: '' }],
   [
     'break shatter crack destroy demolish wreck smash crush ruin',
     { deed: 'break', after: TO, seen: 'and' },

@@ -7,7 +7,7 @@ import { blaze, pourOut, splash, steam, surge } from './effects';
 import { fromAbove } from './flyover';
 import { eased, headOf, REST, within } from './grips';
 import { handsAt } from './hands';
-import { glare, happen, partsOf } from './happening';
+import { flames, glare, happen, partsOf } from './happening';
 import type { Layer } from './lens';
 import { IDLE, type Moment, PACE, PASSING, SLOW, SPINS, whole } from './moment';
 import { actedBy, added, FIRES, fallOf, flaring, GLOWING, sparksOf } from './motions';
@@ -23,6 +23,7 @@ import { groundwork, puddle, ropes, splashes } from './scenery';
 import { ARCH } from './sets';
 import type { Spot } from './spot';
 import { isTurning } from './stances';
+import { spatter, swell, tossed } from './swell';
 
 const LYING = 0.3;
 /** How high above somebody's feet they sit, for how tall they are. */
@@ -122,7 +123,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
         const goal = (own.includes('alight') && opening) || met || other;
         const towards = goal ? (middleOf(goal) - middleOf(one)) * edge : 0;
         const isMeeting = own.length > 1 && own.includes('hug');
-        const isMutual = Boolean(goal && ownActs.get(goal)?.includes('crash'));
+        const isMutual = Boolean(goal && ownActs.get(goal)?.some(deed => deed === 'crash' || deed === 'charge'));
         const doer = {
           actor: one,
           index,
@@ -157,6 +158,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
           move = added(move, { ...own, wide: own.wide * size, high: own.high * size });
         } else if (FIRES.has(one.name)) move = flaring(move, moment);
       }
+      const isTossed = built.isRough && one.isAfloat;
+      if (isTossed) move = added(move, tossed(moment));
       // Whoever has stopped stands on both feet.
       const isHalted = play.isGoing && index >= 0 && !handled.has(one) && !(deed && PACE[deed]);
       const beat = isHalted ? 0 : whole((deed && PACE[deed]) ?? IDLE, moment);
@@ -239,6 +242,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
         height: one.pixels.height * high,
         front: one.isTurned ? 0 : 1,
       };
+      if (one.name === built.aflame) flames(layer, place, 0.9 * move.seen, time);
+      if (isTossed) spatter(layer, place.x + place.width * 0.8, place.y + place.height * 0.9, height, moment);
       const open = one === opening ? eased(within(partFor(one, part), 0.1, 0.6)) : held.get(one)?.open;
       if (open !== undefined) openUp(layer, one.name, { ...place, picture }, open);
       const stream = (held.get(one) ?? (inHands.size ? undefined : handled.get(one)))?.stream;
@@ -279,6 +284,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
       };
       happen(layer, act!, { ...hand, width: 0.08 * width, height: 0.24 * height }, height, own, moment);
     }
+    if (built.isRough && ready.some(({ isAfloat }) => isAfloat)) swell(layer, width, height, moment);
     cheering?.(layer, moment);
     // Hands are seen with whoever they belong to.
     if (aim && spot) aim = { x: (aim.x + spot.x) / 2, y: (aim.y + spot.y) / 2 };

@@ -17,6 +17,7 @@ const MOST_ON_BRIDGE = 0.42;
 const MOST_ON_SLOPE = 0.46;
 /** One sits in it, and not on its back. */
 const SOFT = /^(?:sofa|armchair|chair|bench|throne)$/;
+const MADE = /^(?:snowman|sandcastle|robot|boat|rowboat|scarecrow|statue|kite)$/;
 const WOOD = '#B9803F';
 /** Where the floor of a room meets its wall, and how high a door is in it. */
 const [WALL_FOOT, DOOR_HIGH] = [0.655, 0.54];
@@ -102,6 +103,12 @@ export async function settled({ actors, acts, isOpen, built = {} }: Play, edge: 
   for (const [i, { deed, thing, other, by }] of acts.entries()) {
     const doer = named(by) ?? all.find(({ moments }) => moments.length > 1);
     if (!doer) continue;
+    // Nobody builds a snowman that is taller than their house.
+    const made = deed === 'build' && MADE.test(thing ?? '') ? named(thing) : undefined;
+    if (made && made.height > doer.height * 1.15) {
+      const [width, height] = [(made.width * doer.height * 1.15) / made.height, doer.height * 1.15];
+      change(made, { width, height, top: doer.foot - height, foot: doer.foot });
+    }
     if (deed === 'onto') {
       for (const base of [named(thing), named(other)]) {
         const most = doer.foot - doer.height - 0.04;

@@ -82,7 +82,8 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
   const bySize = still
     .filter(({ name }) => !BUILT.has(name))
     .toSorted((a, b) => a.height * a.width - b.height * b.width);
-  const raised = has('build') ? bySize.at(-1) : undefined;
+  const made = acts.find(({ deed }) => deed === 'build')?.thing;
+  const raised = has('build') ? (still.find(({ name }) => name === made) ?? bySize.at(-1)) : undefined;
   /** Whoever the words name, all of them; where nobody is named who is there, whoever comes first. */
   const doersOf = ({ by, isOne, deed, nth }: Act) => {
     const own = ready.find(one => nth !== undefined && one.name === by && one.nth === nth);

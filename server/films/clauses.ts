@@ -16,6 +16,8 @@ export interface Clause {
   /** Where the verb stands, with "begins to" and the like. */
   from: number;
   to: number;
+  /** Where the words about whoever does it begin. */
+  starts: number;
   /** Said only to tell which one it is: "who holds a lantern". */
   isWho?: boolean;
   /** They are spoken of as "he" or "she", whoever did something before. */
@@ -95,6 +97,10 @@ function pairAt(tokens: Token[], end: number): number | undefined {
   return first;
 }
 
+/** "Two samurai": several of them, though the word does not say so. */
+const isCounted = (tokens: Token[], noun: number) =>
+  tokens.slice(Math.max(0, noun - 2), noun).some(({ word }) => /^(?:two|three|four|five|many|several)$/.test(word));
+
 /** Whether the word there says what is done, and not what there is: "a man hammers", but "two hammers". */
 function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, last: number): Form | undefined {
   const { word } = tokens[i]!;
@@ -105,7 +111,9 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
     isMark(next) ||
     isSmall(next.word) ||
     PRONOUNS.has(next.word) ||
-    /^(?:him|them|her|goodbye|hello)$/.test(next.word);
+    /^(?:him|them|her|goodbye|hello|dead|alive|hard|fast|high|low|free|still|silent|asleep|open|shut|home)$/.test(
+      next.word,
+    );
   let k = i - 1;
   while (k >= 0 && (BEFORE.has(tokens[k]!.word) || ADVERB.test(tokens[k]!.word))) k--;
   const before = tokens[k];
@@ -152,14 +160,14 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       if (!isAfterNoun) return undefined;
       // "City lights at night": one fairy would have an article.
       const start = tokens.slice(0, k + 1).findLastIndex(one => isMark(one) || JOINS.has(one.word));
-      const isCounted =
+      const isLedIn =
         tokens.slice(start + 1, k + 1).some(one => LEADS.has(one.word)) ||
         !isNamed(word) ||
         drawnAs(before.word) === 'person' ||
         movers.has(drawnAs(before.word) as never);
       // "Man lifts trophy"
       const isBrief = drawnAs(before.word) === 'person' && next !== undefined && isNamed(next.word);
-      return isCounted && (isOpen || isBrief || !isNamed(word)) ? form : undefined;
+      return isLedIn && (isOpen || isBrief || !isNamed(word)) ? form : undefined;
     }
     case 'ing': {
       if (isLed) return form;
@@ -171,7 +179,7 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       // "Lets go of a balloon"
       if (before && /^lets?$/.test(before.word)) return undefined;
       // "Fans wave flags"
-      if (isAfterNoun && (MANY.has(before.word) || /[^s]s$/.test(before.word)))
+      if (isAfterNoun && (MANY.has(before.word) || /[^s]s$/.test(before.word) || isCounted(tokens, k)))
         return isOpen || !isNamed(word) || (drawnAs(before.word) === 'person' && /s$/.test(next.word))
           ? form
           : undefined;
@@ -252,6 +260,7 @@ export function clausesIn(text: string, forms: ReadonlyMap<string, Form>): Claus
       rest: text.slice(tokens[i]!.to),
       from: tokens[first]!.from,
       to: tokens[i]!.to,
+      starts: tokens[begin]?.from ?? tokens[first]!.from,
       ...(!forms.has(tokens[i]!.word) && { isStrange: true }),
       ...(isWho && { isWho }),
       ...(/^(?:he|she|they)$/.test(own.join(' ')) && { pronoun: own.join(' ') }),

@@ -64,5 +64,7 @@ export const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed 
 
 /** Done with or to a thing, though not in anybody's hands. */
 export const TWOFOLD = new Set<Deed>(
-  'alight board crash charge chase wield become look fight shoot perform rouse sleep break'.split(' ') as Deed[],
+  'alight board crash charge chase wield become look fight shoot perform rouse sleep break hug build'.split(
+    ' ',
+  ) as Deed[],
 );

@@ -42,12 +42,13 @@ export function impactOf(deed: Deed, doer: Doer, { part, time }: Moment): Move |
     case 'charge': {
       // They come as near as they can, and draw back a little.
       const way = towards < 0 ? -1 : 1;
-      const gap = Math.max(0.2, Math.abs(towards) - actor.width * edge * 0.9);
+      const gap = Math.max(0.2, Math.abs(towards) - actor.width * edge * 0.9) * (isMutual ? 0.5 : 1);
       const ran = within(part, 0.1, 0.72) ** 1.2;
+      const start = isMutual ? 0 : runUp * 0.5;
       const leap = Math.sin(within(part, 0.5, 0.8) * Math.PI);
       return {
         ...REST,
-        x: way * (gap * ran - runUp * 0.5 * (1 - ran)),
+        x: way * (gap * ran - start * (1 - ran)),
         y: -0.02 * Math.abs(Math.sin(time * 1.9 * Math.PI * 2)) * (ran < 1 ? 1 : 0) - 0.06 * leap,
         turn: way * 7 * leap,
         wide,

@@ -9,32 +9,47 @@ import { changeOf } from './changes';
 import { clausesIn } from './clauses';
 import { plainly } from './manner';
 import { seenIn, toldInOrder, withoutCamera } from './moves';
+import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { inKnownWords } from './synonyms';
 import { doingIn } from './telling';
 import { forms } from './verbs';
 
-/** Refuses, before anything is paid, what can't be filmed; answers what the film will lack. */
-export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: string): Promise<string[]> {
+/** Refuses, before anything is paid, what can't be filmed in so many seconds; answers what the film will lack. */
+export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: string, seconds = 5): Promise<string[]> {
   const prompt = toldInOrder(plainly(wish));
-  const told = seenIn(withoutCamera(prompt));
-  const { strange, acts, lost } = doingIn(told);
   const foreign = strangeIn(wish);
   const change = changeOf(prompt);
-  if (foreign.length && (foreign.length > 1 || !(acts.length || change)))
+  const isTold = change || doingIn(seenIn(withoutCamera(prompt))).acts.length;
+  if (foreign.length && (foreign.length > 1 || !isTold))
     throw refused(`I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
   if (change) return foreign;
+  const lacks = [...foreign];
+  for (const scene of scenesOf(shotsIn(prompt, mostShotsIn(seconds)))) lacks.push(...(await lackingIn(artist, scene)));
+  return [...new Set(lacks)];
+}
+
+/** What is seen of the same people, one after the other, is judged together. */
+function scenesOf(steps: readonly Step[]) {
+  const scenes: string[] = [];
+  for (const { text, isCut } of steps) scenes.push(isCut || !scenes.length ? text : `${scenes.pop()} ${text}`);
+  return scenes;
+}
+
+async function lackingIn(artist: Server['artist'], prompt: string): Promise<string[]> {
+  const told = seenIn(withoutCamera(prompt));
+  const { strange, acts, lost } = doingIn(told);
   const [nobody] = acts.some(({ by }) => by) ? [] : lost;
   if (nobody) throw refused(`I can't film ${isArticled(nobody) ? nobody : named(nobody)} yet. ${instead(told)}`);
   if (strange.length && !acts.length) throw refused(`I can't film how somebody ${strange[0]} yet. ${instead(told)}`);
   const { wish: staged, isBuilt } = stagedFrom(prompt);
-  if (isBuilt) return [...foreign, ...strange];
+  if (isBuilt) return strange;
   const judged = await artist.judge({ prompt: staged.prompt }).catch(refusal => lacking(staged.prompt, refusal));
   const leftOut = judged.filter(word => isThingIn(prompt)(word) && !LAND.test(word));
   // Without whoever does it, and what it is done to, it would be another film.
   const heart = leftOut.find(acts.length ? isHeartOf(told) : word => !places.has(lastOf(word)) && !/ /.test(word));
   if (heart) throw refused(`I can't film ${named(heart)} yet. ${instead(told)}`);
-  return [...new Set([...foreign, ...strange, ...leftOut])];
+  return [...strange, ...leftOut];
 }
 
 const isArticled = (who: string) => /^(?:an?|the|his|her|its|my|their|two|three|some|many) /.test(who);

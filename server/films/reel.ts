@@ -14,6 +14,8 @@ export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
   /** The same taken apart, where somebody moves in it. */
   play?: Play;
+  /** It comes at once, and not out of the one before. */
+  isCut?: boolean;
 }
 
 export interface Reel {
@@ -126,7 +128,8 @@ export async function projected(reel: Reel) {
     const i = Math.min(shots.length - 1, Math.floor(frame / length));
     const picture = draw(i, frame);
     const left = Math.ceil((i + 1) * length) - frame;
-    if (i < shots.length - 1 && left <= dissolve) mix(picture, draw(i + 1, frame), smooth(1 - left / (dissolve + 1)));
+    if (i < shots.length - 1 && !shots[i + 1]!.isCut && left <= dissolve)
+      mix(picture, draw(i + 1, frame), smooth(1 - left / (dissolve + 1)));
     return picture;
   };
   return { count, frameAt };

@@ -1,6 +1,7 @@
 import { drawnAs } from '../drawing/reading';
 import { bases, byOneOf } from '../language/inflect';
 import { HE, SHE } from './ordinals';
+import { pursued } from './pursuits';
 import { forms } from './verbs';
 
 /** The same told plainly: who does it, and then what, each in a verb of its own. */
@@ -61,7 +62,7 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     '$2 chases $1',
   ],
   [/\bthe police\b(?! (?:car|man|officer|station|dog))/gi, 'a policeman'],
-  [/\b(?:an? |the )?((?:[\w-]+ )?)(?:crowd|mob|horde)\b(?: of (?:people)?)?/gi, 'many $1people'],
+  [/\b(?:an? |the )?((?:[\w-]+ )?)(?:crowd|mob|horde|audience)\b(?: of (?:people)?)?/gi, 'many $1people'],
   [
     /\b(?:steps?|stomps?|tramples?|treads?) on ((?:an?|the) (?:[\w-]+ )?(?:house|car|tower|castle|building|city|hut|village))\b/gi,
     'walks and $1 collapses',
@@ -87,6 +88,7 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     /\b(?:destroys?|destroying|attacks?|attacking|burns? down|smash(?:es)?|ravages?|invades?) (?:an?|the) ((?:[\w-]+ )?(?:city|town|village))\b/gi,
     'walks through a burning $1',
   ],
+  [/\blets? ((?:an?|the|his|her|some) [^,.;]{2,30}?) (?:float|fly|sail|swim|go|drift|rise)\b/gi, 'lets go of $1'],
   [
     /\b(?:makes?|lets?) ((?:an?|the|his|her|some) [^,.;]{2,30}?) (disappear|appear|vanish|explode|grow|float|fly|dance|burn|glow|rise)\b/gi,
     (_, what, does) => `casts a spell and ${what} ${byOneOf(does!)}`,
@@ -100,6 +102,7 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     '$1 and a house explodes',
   ],
   [/\bsneak(s|ing)? up on\b/gi, 'sneak$1 towards'],
+  [/\b(?:turn|stop)s? (?:a?round )?(?:to|and) (look|stare|watch)(?:es|s)?\b/gi, (_, how) => byOneOf(how!)],
   [/\bfalls? to (?:the|his|her) (?:ground|floor|knees)\b/gi, 'falls down'],
   [
     /\b(?:do|does|doing|perform|performs|make|makes|making|tak|takes|did) an? (?:[\p{L}-]+ ){0,2}?(jump|flip|backflip|somersault|spin|dance|twirl|leap|bow|handstand|pirouette|sneeze|yawn)\b/giu,
@@ -158,7 +161,7 @@ function withSomebody(text: string) {
 
 /** A wish in which every deed has somebody who does it. */
 export const reworded = (wish: string) =>
-  DONE.reduce((text, [words, plain]) => text.replace(words, plain as never), withArticles(withSomebody(wish)))
+  DONE.reduce((text, [words, plain]) => text.replace(words, plain as never), withArticles(withSomebody(pursued(wish))))
     .replace(EYES, (all, who: string) => (drawnAs(who.toLowerCase()) ? `a ${who} glares` : all))
     .replace(RACE, (all, who: string) =>
       drawnAs(who.trim().split(' ').at(-1)!.toLowerCase()) ? `three ${who.trim()}s race` : all,

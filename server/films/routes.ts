@@ -44,7 +44,7 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const order = orderOf(body, model, inputs);
     // Without a picture to begin with, all of it has to be drawn.
     const isDrawn = order.kind === 'custom' && !body.imageRole;
-    const leftOut = isDrawn ? await verdictFor(call, body.prompt) : [];
+    const leftOut = isDrawn ? await verdictFor(call, body.prompt, order.duration) : [];
     return { mediaId: begin(call, body, model, inputs, order, leftOut) };
   });
 

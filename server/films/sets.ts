@@ -14,6 +14,10 @@ export interface Built {
   /** Somebody goes in there, or comes out. */
   hasCave?: boolean;
   hasPuddle?: boolean;
+  /** The name of what burns from the beginning. */
+  aflame?: string;
+  /** High waves, which toss whatever swims. */
+  isRough?: boolean;
   /** What falls behind the window on whose sill all of it stands. */
   outside?: 'snow' | 'rain';
   /** The side of a hill that somebody goes down or up, and what it is covered with. */
@@ -62,6 +66,11 @@ export function partedFrom(text: string): { text: string; built: Built } {
     built: { ...built, outside: what!.toLowerCase() as 'snow' | 'rain' },
   };
 }
+
+const STORMY =
+  /\b(?:storm\w*|thunderstorm|hurricane|typhoon|tempest|rough (?:sea|water|ocean)s?|(?:huge|giant|high|big|massive|monster|enormous) waves?)\b/i;
+const WATER = /\b(?:ship|boat|sea|ocean|sails?|sailing|waves?|raft|yacht|sailor|pirates?)\b/i;
+export const isRough = (text: string) => STORMY.test(text) && WATER.test(text);
 
 const DOWNHILL =
   /\b(?:down|off|up) (?:an?|the|his|her|some) (?:[\w-]+ ){0,3}?(?:hills?|hillside|slopes?|mountains?|mountainside|dunes?|piste|stairs|staircase|stairway|steps)\b/i;

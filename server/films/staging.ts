@@ -1,12 +1,13 @@
 import { drawnAs, read } from '../drawing/reading';
 import type { Stage } from '../drawing/stage';
 import { aerialIn } from './aerial';
+import { aflameIn } from './aflame';
 import { type Act, type Deed, isGoing, isHandling, WINGED } from './deeds';
 import { isClose, isFromAbove, isRising, seenIn, withoutCamera } from './moves';
 import { outsideOf, paneIn } from './pane';
 import type { Play } from './play';
 import { partOf } from './roles';
-import { cliffIn, partedFrom, passedIn, slopeIn } from './sets';
+import { cliffIn, isRough, partedFrom, passedIn, slopeIn } from './sets';
 import { goingIn, isFromBehind, isSideways, othersStanceOf, shownOf, stanceOf, viewsFor } from './stances';
 import { doingIn } from './telling';
 
@@ -25,6 +26,8 @@ const LOOKING_ON = /,? ?(?:\band |\bwhile )?\bmany (?:[\w-]+ )?people\s*(?=$|[,.
 /** These are leapt with. */
 const MOUNTED =
   /\bon (?:an?|his|her|the) (?:[\w-]+ )?(?:skateboard|horse|bicycle|bike|motorcycle|motorbike|pony|unicorn|snowboard)\b/i;
+const WAVES =
+  /(?:,? ?\b(?:and|with|in|through|on|over|by) )?(?:an? |the |some )?(?:huge|giant|high|big|massive|monster|enormous) waves?\b(?: and (?:the|an?) (?:ship|boat)\b)?/gi;
 const OTHERS = /\b(?:hundreds|thousands|dozens|lots|many) (?:of )?(?:others?|other \p{L}+)\b/iu;
 
 /** "The camera rises until you see the whole city": that is where it is. */
@@ -51,7 +54,8 @@ export function stagedFrom(text: string) {
   const pane = paneIn(text);
   const aerial = aerialIn(text);
   const parted = partedFrom(seenIn(withoutCamera(pane ? outsideOf(text) : text)));
-  const doing = doingIn(parted.text);
+  const { text: calm, aflame } = aflameIn(parted.text);
+  const doing = doingIn(calm);
   // A crowd that only looks on is seen from behind, and hides nobody.
   const isCheered = LOOKING_ON.test(doing.seen) && doing.acts.some(({ deed }) => deed !== 'cheer');
   const told = isCheered ? doing.acts.filter(({ deed }) => deed !== 'cheer') : doing.acts;
@@ -65,6 +69,8 @@ export function stagedFrom(text: string) {
     ...passed.built,
     isCheered,
     hasCliff: Boolean(cliff),
+    aflame,
+    isRough: isRough(text),
     ...(slope && { slope: slope.slope, isByWater: slope.isByWater, isUphill: slope.isUphill }),
   };
   // Who is chased runs as well, and the camera with both.
@@ -82,13 +88,15 @@ export function stagedFrom(text: string) {
     )
     .map(act => (cliff && OVERBOARD.has(act.deed) ? { ...act, deed: 'plunge' as const } : act))
     .map(act => (isNearing && GOING.has(act.deed) ? { ...act, deed: 'approach' as const } : act));
-  const shown = seen;
+  // The film has waves of its own.
+  const shown = built.isRough ? seen.replace(WAVES, '').trim() || 'a ship at sea' : seen;
   const home = acts.flatMap(homeOf)[0];
   const revealed = REVEALED.exec(text)?.[1];
+  const isGrave = /\b(?:graves?|tomb|tombstones?|gravestones?)\b/i.test(seen);
   const isNeon = /\bneon (?:lights?|signs?)\b/i.test(seen);
   const where =
     (built.hasBridge ? ' in the mountains' : home) ??
-    (isNeon ? ' on a city street at night' : undefined) ??
+    (isNeon ? ' on a city street at night' : isGrave ? ' in a graveyard' : undefined) ??
     (revealed && read(revealed).place ? ` in ${revealed}` : undefined);
   const placed = where && !read(shown).place ? `${shown.replace(/(?<![.,;\s])[.,;\s]+$/, '')}${where}` : shown;
   // They are seen against a dark sky.
@@ -113,7 +121,7 @@ export function stagedFrom(text: string) {
     isMany: acts.some(({ isMany }) => isMany),
     isPosed: acts.length > 0 && acts.every(act => act.by === 'person' && partOf(act) !== undefined),
     movers: acts.flatMap(({ by }) => (by && by !== 'person' ? by : [])),
-    props: acts.flatMap(({ thing = [], other = [] }) => [thing, other].flat()),
+    props: acts.flatMap(({ thing = [], other = [] }) => [thing, other].flat()).concat(aflame ?? []),
     isAfoot: acts.some(
       act =>
         // Whoever gets off is no part of what they sat on.

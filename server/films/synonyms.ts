@@ -19,6 +19,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:little )?red riding hood\b/gi, 'girl in a red hood'],
   [/\bwith death\b/gi, 'with a skeleton'],
   [/\bthunder and lightning\b/gi, 'lightning'],
+  [/(?<!\bplay(?:s|ing)? )\b(?:an?|the|his|her) (?:[\w-]+ )?keyboard\b/gi, 'a laptop'],
   [/\bskateboarders?\b/gi, 'boy on a skateboard'],
   [/\b(?:bikers?|motorcyclists?)\b/gi, 'man on a motorcycle'],
   [/\bcyclists?\b/gi, 'man on a bicycle'],
@@ -39,7 +40,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bschool of (?=fish|\p{L}+ fish)/giu, 'group of '],
   [/\b(?:(?:tin|tiled|thatched|metal) )roofs?\b/gi, 'house'],
   [/\bchoirs?\b/gi, 'group of singers'],
+  [
+    /\b(?:an? |the )?(?:huge |large |whole )?(?:army|armies|horde|legion|hundreds|thousands) of (?!others?\b)(?=\p{L}+s\b)/giu,
+    'many ',
+  ],
   [/\b(?:an? |the )?arm(?:y|ies)\b(?! of)/gi, 'many soldiers'],
+  [/\b(?:train|railway|bus|subway|metro) station\b/gi, 'station'],
+  [/(?<=\b(?:punch|hit|kick)(?:es|s|ing)? )(?:on )?(?:an?|the|his|her) (?:[\w-]+ )?(?:bag|sandbag|punchbag)\b/gi, ''],
   [/\b(?:motorboat|speedboat|yacht)s?\b/gi, 'ship'],
   [
     /(?<=\b(?:an?|the|his|her) )glass\b(?! (?:of|door|window|wall|bottle|jar|house|roof|ball|slipper)\b)/gi,
@@ -68,7 +75,12 @@ const WERE = /\bwerewolf (transforms?|changes?|turns)\b(?! into)/i;
 /** The same wish in words that are known here. */
 export const inKnownWords = (wish: string) =>
   [...SAME, ...JOINED]
-    .reduce((text, [words, others]) => text.replace(words, () => others), wish)
+    .reduce(
+      // "Police cars" are several of them still.
+      (text, [words, others]) =>
+        text.replace(words, found => (/[^s]s$/.test(found) && things.get(others) ? `${others}s` : others)),
+      wish,
+    )
     .replace(BLAST, (_, what: string) => `${what} explodes`)
     .replace(TEAR, (_, who: string) => `${who} cries`)
     .replace(WERE, (_, how: string) => `man ${how} into a wolf`)

@@ -87,12 +87,15 @@ export function doingIn(given: string): Doing {
         ? ''
         : (way?.seen ?? (TO_THING.test(text.slice(to + taken.length)) ? 'and' : ''))
     ).replace(/\$(\d)/g, (_all, i) => way?.taken?.[Number(i)] ?? '');
+    const passed = /^and a (\p{L}+) *$/u.exec(shown)?.[1];
+    const isThere = passed !== undefined && new RegExp(`\\b${passed}\\b`, 'i').test(seen + text.slice(end, from));
     // A bus that drives is no driver, and what a tree falls on stands beside it.
     const isOnThing =
       shown === 'on' && /^(?:fall|drop)$/.test(way?.deed ?? '') && thingsIn(rest).some(name => !SOFT.test(name));
     // "Digs a treasure chest": both of them are there.
-    const joined =
-      shown === '' && way?.deed && !isNature && TO_THING.test(text.slice(to + taken.length))
+    const joined = isThere
+      ? ''
+      : shown === '' && way?.deed && !isNature && TO_THING.test(text.slice(to + taken.length))
         ? 'and'
         : isOnThing
           ? 'and'

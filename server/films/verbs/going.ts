@@ -51,6 +51,7 @@ export const going: readonly Row[] = [
     'run jog sprint flee rush dash gallop trot charge hurry bolt race scurry',
     { deed: 'away', after: 'off|away', seen: 'running' },
     { deed: 'chase', after: '(?:after|behind)(?= an?| the| his| her)', seen: 'running and' },
+    { deed: 'charge', after: '(?:at|towards?|into) each other', seen: '' },
     { deed: 'go', seen: 'running' },
   ],
   [
@@ -80,7 +81,7 @@ export const going: readonly Row[] = [
     { deed: 'push', after: TO },
     { deed: 'go' },
   ],
-  ['move', { deed: 'go', seen: '' }],
+  ['move search patrol', { deed: 'go', seen: '' }],
   ['slither wriggle swerve slide-by parade ramble kayak canoe', { deed: 'go', seen: '' }],
   ['parachute skydive', { deed: 'land', seen: 'with a parachute' }],
   ['surf', { deed: 'go', seen: 'surfing' }],
@@ -198,7 +199,8 @@ export const going: readonly Row[] = [
   ['launch', { deed: 'rise', after: 'into (?:the )?(?:space|sky|air)', seen: '' }, { deed: 'rise', seen: '' }],
   [
     'float levitate',
-    { deed: 'away', after: '(?:slowly |gently )?(?:away|off)(?: from)?', seen: 'in' },
+    { deed: 'away', after: '(?:slowly |gently )?(?:away|off) from', seen: 'and' },
+    { deed: 'away', after: '(?:slowly |gently )?(?:away|off)', seen: 'in' },
     { deed: 'climb', after: '(?:slowly |gently )?(?:up|above|high|higher|from|into)', seen: '' },
     { deed: 'go', after: '(?=down|along|across|past)', seen: '' },
     { deed: 'hover', seen: 'floating' },

@@ -1,4 +1,4 @@
-import { MOOD, OWN, type Row, TO } from './ways';
+import { EARTH, MOOD, OWN, type Row, TO } from './ways';
 
 /** Verbs for what happens to things and to the land. */
 export const lands: readonly Row[] = [
@@ -24,10 +24,11 @@ export const lands: readonly Row[] = [
   ],
   [
     'explode erupt burst detonate pop',
+    { deed: 'emerge', after: EARTH, seen: 'and' },
     { deed: 'burst', after: '(?:in)?to flames', seen: '' },
     { deed: 'burst', seen: '' },
   ],
-  ['break', { deed: 'shake', after: 'down(?! an? | the )', seen: '' }],
+  ['break', { deed: 'emerge', after: EARTH, seen: 'and' }, { deed: 'shake', after: 'down(?! an? | the )', seen: '' }],
   [
     'break shatter crack destroy demolish wreck smash crush ruin',
     { deed: 'break', after: TO, seen: 'and' },

@@ -1,4 +1,4 @@
-import { type Row, TO } from './ways';
+import { EARTH, type Row, TO } from './ways';
 
 /** Verbs for work, and whatever else hands do. */
 export const tools: readonly Row[] = [
@@ -42,6 +42,7 @@ export const tools: readonly Row[] = [
   ],
   [
     'dig',
+    { deed: 'emerge', after: EARTH, seen: 'and' },
     {
       deed: 'work',
       tool: 'shovel',
@@ -99,8 +100,9 @@ export const tools: readonly Row[] = [
     },
     { deed: 'shoot', seen: '' },
   ],
+  ['slap punch', { deed: 'fight', after: TO, seen: 'and' }, { deed: 'fight', seen: '' }],
   [
-    'hit strike slap punch',
+    'hit strike',
     { deed: 'kick', after: '(?:an?|the|his|her) (?:[\\w-]+ )?(?:ball|golf ball)', seen: 'and a ball' },
     { deed: 'fight', after: TO, seen: 'and' },
     { deed: 'burst' },

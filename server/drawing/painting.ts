@@ -160,7 +160,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
     isRough: sketch.isRough,
     isFlat: sketch.isFlat,
     isFridgeOpen: sketch.isFridgeOpen,
-    isCleared: sketch.things.some(({ name }) => name === 'sofa' || name === 'armchair'),
+    isCleared: sketch.things.some(({ name }) => name === 'sofa' || name === 'armchair' || name === 'train'),
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isAutumn: sketch.weather === 'leaves',

@@ -268,7 +268,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
         };
       if (doing.act?.deed === 'glare') glare(layer, moved(bodyOf(one), move), height, doing.part);
       else if (doing.act && !(becoming.length && doing.act.deed === 'fire'))
-        happen(layer, doing.act, place, height, doing.part, moment);
+        happen(layer, doing.act, place, height, doing.part, moment, built.aflame === 'bowandarrow');
       if (isStomping)
         splashes(layer, sole.x, sole.y, height, { ...moment, part: doing.act?.deed === 'stomp' ? doing.part : 1 });
       if (one === broken) surge(layer, water!, place, moment);

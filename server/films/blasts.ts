@@ -35,6 +35,32 @@ export function explosion(layer: Layer, { x, y, width, height }: Place, tall: nu
   if (age < 0.12) glow(layer, cx, cy, tall * 0.9, [255, 250, 220], 0.9 * (1 - age / 0.12));
 }
 
+/** An arrow that has left the bow, with a flame at its point where it burns. */
+export function arrow(layer: Layer, { x, y, width, height }: Place, tall: number, part: number, isAflame: boolean) {
+  const flown = within(part, 0.4, 0.85);
+  if (flown <= 0 || flown >= 1) return;
+  const edge = layer.width + tall * 0.2;
+  const [fromX, fromY] = [x + width * 0.95, y + height * 0.2];
+  const at = (way: number) => [fromX + (edge - fromX) * way, fromY - tall * 0.5 * way * (1 - way)] as const;
+  const long = (tall * 0.17) / (edge - fromX);
+  for (let i = 0; i <= 24; i++) {
+    const [px, py] = at(flown + (long * i) / 24);
+    glow(
+      layer,
+      px,
+      py,
+      tall * (i > 21 ? 0.014 : 0.008),
+      i > 21 ? [210, 220, 232] : i < 5 ? [250, 250, 250] : [74, 44, 26],
+      1,
+    );
+  }
+  const [px, py] = at(flown + long);
+  if (isAflame) {
+    glow(layer, px, py, tall * 0.09, [255, 130, 40], 0.7);
+    glow(layer, px, py, tall * 0.035, [255, 236, 150], 1);
+  }
+}
+
 /** Sparks and smoke where one thing has run into another. */
 export function blow(layer: Layer, { x, y, width, height, front = 1 }: Place, tall: number, part: number) {
   const age = within(part, HIT, 1);

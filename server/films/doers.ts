@@ -51,6 +51,7 @@ export const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed 
   ],
   come: [{ who: WITH_FIRE, deed: 'fade' }],
   climb: [{ who: /^person$/, deed: 'rouse' }],
+  slide: [{ who: /^(?:car|sportscar|taxi|policecar|truck|bus|van|motorcycle|train|convertible)$/, deed: 'go' }],
   burn: [{ who: WITH_FIRE, deed: 'glow' }],
   jump: [{ who: /^(?:dolphin|whale|fish|shark)$/, deed: 'breach' }],
   work: [{ who: /^(?!person$|robot$)\w+$/, deed: 'burrow' }],

@@ -1,4 +1,4 @@
-import { beam, blow, dust, explosion, muzzle, type Place, shreds } from './blasts';
+import { arrow, beam, blow, dust, explosion, muzzle, type Place, shreds } from './blasts';
 import type { Ready } from './cutouts';
 import type { Act } from './deeds';
 import { glow, scattered } from './effects';
@@ -17,6 +17,7 @@ export function happen(
   height: number,
   part: number,
   moment: Moment,
+  isAflame = false,
 ) {
   const { time, isLoop, part: whole } = moment;
   switch (deed) {
@@ -57,8 +58,7 @@ export function happen(
     case 'crash':
       return blow(layer, place, height, part);
     case 'shoot':
-      if (tool === 'gun') muzzle(layer, place, part);
-      return;
+      return tool === 'gun' ? muzzle(layer, place, part) : arrow(layer, place, height, part, isAflame);
     case 'collapse':
       return dust(layer, place, height, part);
     case 'fight':

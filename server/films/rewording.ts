@@ -35,7 +35,7 @@ const AFTER_ALL =
   /(\b(?:lightning|a storm|a bomb) \p{L}+s (?:an?|the) (?:[\p{L}-]+ )?([\p{L}-]+)) and (?=\p{L}+s\b)/giu;
 /** "Turns a frog into a prince": whoever does so casts a spell. */
 const CHANGED = new RegExp(
-  `\\b(turn|chang|transform)(?:s|es|ing|e)? (?!into)((?:an?|the|his|her|its|my|some) [^,.;]{2,30}?) into (?=${ONE} |\\p{L}+)`,
+  `\\b(turn|chang|transform)(?:s|es|ing|e)? (?!into)((?:an?|the|his|her|its|my|some) (?:(?! and )[^,.;]){2,30}?) into (?=${ONE} |\\p{L}+)`,
   'giu',
 );
 /** "With a volcano erupting" */
@@ -103,7 +103,16 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
   ],
   [/\bsneak(s|ing)? up on\b/gi, 'sneak$1 towards'],
   [/\b(?:turn|stop)s? (?:a?round )?(?:to|and) (look|stare|watch)(?:es|s)?\b/gi, (_, how) => byOneOf(how!)],
-  [/\bfalls? to (?:the|his|her) (?:ground|floor|knees)\b/gi, 'falls down'],
+  [/\bfalls? to (?:the|his|her) (?:ground|floor)\b/gi, 'falls down'],
+  [/\b(?:falls?|drops?|sinks?) (?:down )?(?:to|on|onto) (?:his|her) knees\b/gi, 'kneels down'],
+  [
+    /\bstorm(s|ing)? (?=(?:the|an?) (?:\w+ )?(?:beach|castle|city|gates?|village|fortress|hill|palace)\b)/gi,
+    'charge$1 across ',
+  ],
+  [
+    /\b((?:an?|the) (?:[\w-]+ )?dragons?) (?:attacks?|destroys?|burns?(?: down)?) (an?|the) ((?:[\w-]+ )?(?:castle|tower|house|ship|palace|fortress))\b/gi,
+    '$1 flies over $2 burning $3',
+  ],
   [
     /\b(?:do|does|doing|perform|performs|make|makes|making|tak|takes|did) an? (?:[\p{L}-]+ ){0,2}?(jump|flip|backflip|somersault|spin|dance|twirl|leap|bow|handstand|pirouette|sneeze|yawn)\b/giu,
     (_, deed) => `${byOneOf(deed!)}`,

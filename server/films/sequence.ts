@@ -43,11 +43,20 @@ export function mainOf(acts: Act[]): Act[] {
   const own = acts.filter(({ by, deed, nth }, i) => {
     const isAgain = i > 0 && acts[i - 1]!.deed === deed && acts[i - 1]!.by === by && acts[i - 1]!.nth === nth;
     const next = acts[i + 1];
+    // "Throws a ball and hits a man": that is where it flies.
+    const isGoal =
+      deed === 'fight' && i > 0 && acts[i - 1]!.by === by && /^(?:throw|hurl|kick|shoot)$/.test(acts[i - 1]!.deed);
     // Whoever comes out of a cave isn't seen before.
     const isHidden = next?.by === by && next?.deed === 'exit';
     // "Walks to the door and opens it": the way there is soon told.
     const isWay = WAYS_THERE.has(deed) && next !== undefined && next.by === by && isHandling(next.deed);
-    return !isAgain && !isWay && !isHidden && !(freed.includes(by ?? '') && !/^(?:become|break|burst)$/.test(deed));
+    return (
+      !isAgain &&
+      !isGoal &&
+      !isWay &&
+      !isHidden &&
+      !(freed.includes(by ?? '') && !/^(?:become|break|burst)$/.test(deed))
+    );
   });
   const busy = own.filter(({ deed, by }) => deed !== 'look' || by !== 'person');
   return busy.length ? busy : own;

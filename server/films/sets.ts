@@ -14,6 +14,8 @@ export interface Built {
   /** Somebody goes in there, or comes out. */
   hasCave?: boolean;
   hasPuddle?: boolean;
+  /** Something explodes far behind everybody, again and again. */
+  hasBlasts?: boolean;
   /** The name of what burns from the beginning. */
   aflame?: string;
   /** High waves, which toss whatever swims. */

@@ -2,7 +2,7 @@ import { hasHome, homeOf as homesOf, movers } from '../drawing/habits';
 import { drawnAs, read } from '../drawing/reading';
 import { places, workplaces } from '../drawing/words';
 import { type Clause, clausesIn } from './clauses';
-import type { Deed } from './deeds';
+import { type Deed, isHandling } from './deeds';
 import { isAlive, NATURE } from './doers';
 import { stepsIn } from './moves';
 import { inKnownWords } from './synonyms';
@@ -49,10 +49,18 @@ const TIED = new RegExp(
 const JOIN =
   /^(?:[,;]|\s|and\b|while\b|as\b|then\b|when\b|meanwhile\b)+|(?:[,;]|\s|\band|\bwhile|\bas|\bthen|\bwhen|\bbut)+$/gi;
 
+/** Whoever is in or on it has no hands for anything else. */
+const DRIVING = /^(?:ride|drive|row|paddle|sail|steer|cycle|fly)$/;
+
 function cutsIn(text: string): string[] {
-  const acts = clausesIn(text, forms).filter(
-    clause => wayOf(clause.verb, clause.rest)?.deed && !NATURE.test(clause.head),
+  const told = clausesIn(text, forms);
+  const next = told.find(
+    ({ who, verb, rest }, i) =>
+      who === told[i - 1]?.who && DRIVING.test(told[i - 1]!.verb) && isHandling(wayOf(verb, rest)?.deed ?? 'go'),
   );
+  if (next && drawnAs(next.head) === 'person')
+    return settled(text, [text.slice(0, next.from), `${next.who} ${text.slice(next.from)}`]);
+  const acts = told.filter(clause => wayOf(clause.verb, clause.rest)?.deed && !NATURE.test(clause.head));
   const at = acts.findIndex((clause, i) => i > 0 && isApart(text, acts[i - 1]!, clause, acts[i + 1]));
   if (at < 0) return revealedIn(text);
   const { starts, verb } = acts[at]!;

@@ -26,6 +26,7 @@ const LOOKING_ON = /,? ?(?:\band |\bwhile )?\bmany (?:[\w-]+ )?people\s*(?=$|[,.
 /** These are leapt with. */
 const MOUNTED =
   /\bon (?:an?|his|her|the) (?:[\w-]+ )?(?:skateboard|horse|bicycle|bike|motorcycle|motorbike|pony|unicorn|snowboard)\b/i;
+const BLASTS = /\b(?:explosions|bombs|shells|grenades|blasts|cannon fire)\b/i;
 const WAVES =
   /(?:,? ?\b(?:and|with|in|through|on|over|by) )?(?:an? |the |some )?(?:huge|giant|high|big|massive|monster|enormous) waves?\b(?: and (?:the|an?) (?:ship|boat)\b)?/gi;
 const OTHERS = /\b(?:hundreds|thousands|dozens|lots|many) (?:of )?(?:others?|other \p{L}+)\b/iu;
@@ -70,6 +71,7 @@ export function stagedFrom(text: string) {
     isCheered,
     hasCliff: Boolean(cliff),
     aflame,
+    hasBlasts: BLASTS.test(text),
     isRough: isRough(text),
     ...(slope && { slope: slope.slope, isByWater: slope.isByWater, isUphill: slope.isUphill }),
   };

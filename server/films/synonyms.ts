@@ -13,6 +13,7 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bsnowball\b/gi, 'white ball'],
   [/\b(?:the|its) (?:mast|sails?|deck|hull)\b/gi, 'the ship'],
   [/\bfrom (?:roof(?:top)?|building|house) to (?:roof(?:top)?|building|house)\b/gi, 'on a rooftop'],
+  [/\b(?:by|in) candle-?light\b/gi, 'in a livingroom at night'],
   [/\bon (?:an?|the) roof\b/gi, 'on a rooftop'],
   [/\b(?:owner|boss|guy|dude|bloke)\b/gi, 'man'],
   [/\bover (?:an?|the) (?:[\w-]+ )?walls?\b/gi, 'over a fence'],

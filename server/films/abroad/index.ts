@@ -154,7 +154,8 @@ const inOrder = (text: string) =>
     )
     .replace(/\b(falls?|jumps?|comes?|runs?|climbs?) of (?=(?:the|an?|his|her)\b)/g, '$1 off ')
     .replace(/\b(pulls?|takes?) out ((?:an?|the|his|her) [^,.;]{2,24}?) (?:of|from) /g, '$1 $2 out of ')
-    .replace(/\ban? (?=(?:his|her|the)\b)/g, '')
+    .replace(/\b((?:turns?|changes?|transforms?) (?:an?|the) [^,.;]{2,24}?) in (?=an? )/g, '$1 into ')
+    .replace(/\ban? (?=(?:his|her|the|an?)\b)/g, '')
     .replace(/\ba (?=[aeiou])/g, 'an ')
     .replace(TURNED, (all, before: string, where: string | undefined, does: string, who: string) =>
       // "And falls on the floor": somebody has been named before.

@@ -15,7 +15,9 @@ drone shot|drohnenaufnahme,drohne|toma de dron,dron|prise de drone|ドローン
 from above|von oben,aus der vogelperspektive|desde arriba,a vista de pájaro|vu du ciel,vue du ciel,vu d'en haut,d'en haut|上から
 from behind|von hinten|desde atrás,de espaldas|de dos|後ろから
 zooms in|zoomt heran,zoomt rein,zoomt langsam heran|hace zoom|zoome|がズームする
-zooms out|zoomt heraus,zoomt raus,fährt zurück|la cámara se aleja|recule|
+zooms out|zoomt heraus,zoomt raus,zoomt langsam heraus,zoomt langsam raus,fährt zurück,fährt langsam zurück|la cámara se aleja|recule|
+out|heraus,hinaus,raus|fuera|dehors|外へ
+trunk|rüssel|trompa|trompe|
 loop|endlosschleife,dauerschleife,schleife|en bucle,bucle|en boucle,boucle|ループ
 trailer|filmtrailer|tráiler|bande-annonce|予告編
 flame|flamme|llama|flamme|炎
@@ -238,6 +240,10 @@ laughs|lacht|ríe,se ríe|rit|笑う
 smiles|lächelt|sonríe|sourit|微笑む
 cries|weint|llora|pleure|泣く
 screams|schreit|grita|crie,hurle de peur|叫ぶ
+howls at|heult~an|aúlla a|hurle à|
+sprays water on|spritzt~nass,spritzt wasser auf,spritzt mit wasser auf|lanza agua a,salpica a|arrose,éclabousse|
+splashes|spritzt,planscht|salpica,chapotea|éclabousse|
+shoots arrows|schießt pfeile,schießt einen pfeil|dispara flechas,dispara una flecha,lanza flechas|tire des flèches,tire une flèche,décoche une flèche|矢を放つ
 howls|heult|aúlla|hurle|吠える,遠吠えする
 roars|brüllt|ruge|rugit|吼える
 barks|bellt|ladra|aboie|

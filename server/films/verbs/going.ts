@@ -35,7 +35,7 @@ export const going: readonly Row[] = [
     },
     { deed: 'alight', after: '(?:out|off)(?: of (?:it|there|the ship))?(?=[.,;]|$| and)', seen: '' },
     { deed: 'come', after: `(?:in|in ?to|inside) ${ROOM}`, seen: 'in $1' },
-    { deed: 'stomp', after: '(?:in|in ?to|on|onto|through) (?:an?|the|some) (?:[\\w-]+ )?puddles?', seen: '' },
+    { deed: 'stomp', after: '(?:in|in ?to|on|onto|through) (?:(?:an?|the|some) )?(?:[\\w-]+ )?puddles?', seen: '' },
   ],
   [
     'walk lead guide escort stroll wander march waddle hike crawl creep sneak tiptoe trudge pace stride limp shuffle roam tread stalk prowl wade step',
@@ -70,13 +70,13 @@ export const going: readonly Row[] = [
     { deed: 'go', seen: 'flying' },
   ],
   [
-    'drive ride cycle steer',
+    'drive ride cycle steer row paddle',
     { deed: 'away', after: 'off|away', seen: 'driving' },
     { deed: 'go', after: TO, seen: 'riding' },
     { deed: 'go' },
   ],
   [
-    'speed zoom cruise roll travel commute sail row paddle drift pass rumble',
+    'speed zoom cruise roll travel commute sail drift pass rumble',
     { deed: 'away', after: 'off|away' },
     { deed: 'push', after: TO },
     { deed: 'go' },
@@ -206,5 +206,6 @@ export const going: readonly Row[] = [
     { deed: 'hover', seen: 'floating' },
   ],
   ['sink drown descend', { deed: 'sink', seen: '' }],
+  ['rock cradle', { deed: 'work', after: TO, seen: 'and' }],
   ['swing sway rock', { deed: 'wield', after: '(?=an? |the |his |her )', seen: 'and' }, { deed: 'sway', seen: '' }],
 ];

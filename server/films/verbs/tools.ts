@@ -131,7 +131,11 @@ export const tools: readonly Row[] = [
     },
     { deed: 'raise', seen: 'and a glass of wine' },
   ],
-  ['bite', { deed: 'fight', after: TO, seen: 'and' }],
+  [
+    'bite',
+    { deed: 'hug', after: "(?=(?:an?|the|his|her) (?:[\\w-]+ )?[\\w-]+['’]s (?:neck|throat))", seen: 'and' },
+    { deed: 'fight', after: TO, seen: 'and' },
+  ],
   [
     'conjure',
     {

@@ -1,6 +1,8 @@
 import sharp from 'sharp';
+import { movers } from '../drawing/habits';
 import type { Ready, Staged } from './cutouts';
 import { type Act, type Deed, isHandling } from './deeds';
+import { isAlive } from './doers';
 import { within } from './grips';
 import { PASSING } from './moment';
 import type { Play } from './play';
@@ -86,11 +88,12 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
   const raised = has('build') ? (still.find(({ name }) => name === made) ?? bySize.at(-1)) : undefined;
   /** Whoever the words name, all of them; where nobody is named who is there, whoever comes first. */
   const doersOf = ({ by, isOne, deed, nth }: Act) => {
+    const isAnybody = !by || isAlive(by) || movers.has(by);
     const own = ready.find(one => nth !== undefined && one.name === by && one.nth === nth);
     if (own) return [own];
     const named = ready.filter(({ name }) => name === by).slice(0, isOne ? 1 : undefined);
-    // Nobody breaks or burns in the place of a thing that is not there.
-    return named.length ? named : able.slice(0, FATAL.has(deed) ? 0 : 1);
+    // Nobody falls or burns in the place of a thing that is not there.
+    return named.length ? named : able.slice(0, FATAL.has(deed) || !isAnybody ? 0 : 1);
   };
   const doings = new Map(ready.map(one => [one, acts.filter(act => doersOf(act).includes(one))]));
   const ownActs = new Map([...doings].map(([one, own]) => [one, own.map(({ deed }) => deed)]));

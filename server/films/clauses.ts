@@ -136,6 +136,7 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       isOpen &&
       /^\p{L}{3,}[^s]s$/u.test(word) &&
       !isNamed(word) &&
+      !isSmall(word) &&
       isAfterNoun &&
       isNamed(before.word) &&
       !/s$/.test(before.word);
@@ -144,7 +145,11 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
   const follows = next && forms.get(next.word);
   switch (form.kind) {
     case 'one': {
-      if (MASSES.test(word) && follows?.kind === 'ing') return undefined;
+      if (
+        MASSES.test(word) &&
+        (follows?.kind === 'ing' || /^(?:huge|giant|high|big|heavy|massive|wild|stormy)$/.test(before?.word ?? ''))
+      )
+        return undefined;
       if (
         follows?.kind === 'many' &&
         (isNamed(word) || MASSES.test(word)) &&

@@ -6,7 +6,7 @@ import { BIRDS, type Deed } from './deeds';
 export const isAlive = (name: string) => name === 'person' || skullOf(name) !== undefined;
 /** What moves by itself, and is nobody. */
 export const NATURE =
-  /^(?:lights?|sunlight|steam|smoke|sparks?|seeds?|rain|raindrops|snow|snowflakes|dust|hills?|fields|leaves|water|waves?|wind|clouds?|storms?|mist|fog|petals?|embers|bubbles|flames?|fire|music|shadows?|scenery|landscape|world|tears?|camera|sun|moon|stars?|night|day|darkness|dawn|sunset|sunrise|hair|lightning|thunder|grass|curtains?|ocean|sea|river)$/;
+  /^(?:lights?|sunlight|steam|smoke|sparks?|seeds?|rain|raindrops|snow|snowflakes|dust|hills?|fields|leaves|water|blossoms?|waves?|wind|clouds?|storms?|mist|fog|petals?|embers|bubbles|flames?|fire|music|shadows?|scenery|landscape|world|tears?|camera|sun|moon|stars?|night|day|darkness|dawn|sunset|sunrise|hair|lightning|thunder|grass|curtains?|ocean|sea|river)$/;
 /** Of two or three everybody is seen. */
 export const MANY =
   /^(?!.*\b(?:two|three|four|both|couple|pair|twins?|friends|parents|kids|children|lovers|and|people)\b).*\b\p{L}+(?:[^s]s|men)$/iu;
@@ -51,6 +51,7 @@ export const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed 
   ],
   come: [{ who: WITH_FIRE, deed: 'fade' }],
   climb: [{ who: /^person$/, deed: 'rouse' }],
+  cheer: [{ who: /^(?:car|sportscar|motorcycle|horse|bicycle)$/, deed: 'go' }],
   slide: [{ who: /^(?:car|sportscar|taxi|policecar|truck|bus|van|motorcycle|train|convertible)$/, deed: 'go' }],
   burn: [{ who: WITH_FIRE, deed: 'glow' }],
   jump: [{ who: /^(?:dolphin|whale|fish|shark)$/, deed: 'breach' }],

@@ -125,7 +125,7 @@ export const withoutCamera = (text: string) =>
     .replace(FOLLOWED, (_, who: string) => `${who} walks `)
     .replace(OF_CAMERA, '')
     .replace(MANNER, '')
-    .replace(/ (?:at|into|towards?|for|to) (?:the (?:camera|lens|viewer)|us)\b/gi, '');
+    .replace(/ (?:at|into|in|towards?|for|to) (?:the (?:camera|lens|viewer)|us)\b/gi, '');
 
 /** The same told as one would draw it: whoever drives a car is named before it, and what the camera does stays together. */
 export const toldInOrder = (text: string) =>

@@ -101,6 +101,19 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     /\b(walks?|runs?|walking|running) away from (?:an?|the) (?:[\w-]+ )?explosion\b[^,.;]*/gi,
     '$1 and a house explodes',
   ],
+  [
+    /\bclimb(s|ing)? (?:up )?(?=(?:an?|the|some) (?:[\w-]+ )?(?:stairs|staircase|stairway|steps|hill|mountain|dunes?|slope)\b)/gi,
+    'walk$1 up ',
+  ],
+  [
+    /\b(?:jump|leap|fall)s? (?:out of|from|off) (?:an?|the|his|her) (?:[\w-]+ )?(?:plane|airplane|aeroplane|helicopter|jet|balloon)\b[^.;]*\bparachute\b/gi,
+    'parachutes',
+  ],
+  [/\bw(ins?|inning) (?:an?|the|his|her) (?:[\w-]+ )?(?:race|game|match|fight|tournament|championship)\b/gi, 'w$1'],
+  [
+    /\b(?:an? |the |epic )?(\p{L}+) (?:duel|fight|battle)\b(?= (?:on|in|at|by)\b|[,.;]|$)/giu,
+    (all, who) => (/[^s]$/.test(who!) && drawnAs(who!.toLowerCase()) === 'person' ? `two ${who}s fight` : all!),
+  ],
   [/\bsneak(s|ing)? up on\b/gi, 'sneak$1 towards'],
   [/\b(?:turn|stop)s? (?:a?round )?(?:to|and) (look|stare|watch)(?:es|s)?\b/gi, (_, how) => byOneOf(how!)],
   [/\bfalls? to (?:the|his|her) (?:ground|floor)\b/gi, 'falls down'],

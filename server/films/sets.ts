@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { read } from '../drawing/reading';
 import type { Staged } from './cutouts';
-import { type Act, isGoing } from './deeds';
+import type { Act } from './deeds';
 
 /** What films build by themselves, since something is done with it that no picture shows: the artist is not asked for it. */
 export interface Built {
@@ -26,8 +26,9 @@ export interface Built {
   slope?: 'snow' | 'sand' | 'grass' | 'stairs';
   /** It rises to the right. */
   isUphill?: boolean;
-  /** Its edge, over which somebody goes. */
+  /** Its edge, over which somebody goes; it may be that of a high house. */
   hasCliff?: boolean;
+  isHouse?: boolean;
   /** Others look on, and cheer. */
   isCheered?: boolean;
   /** There is water at its foot. */
@@ -102,7 +103,7 @@ export function slopeIn(text: string) {
 
 /** What is crossed or entered, and the picture without it. */
 export function passedIn(seen: string, acts: readonly Act[]): { seen: string; built: Built } {
-  const rest = acts.some(act => isGoing(act) && act.deed !== 'away') ? seen.replace(BRIDGE, '') : seen;
+  const rest = acts.some(({ deed }) => deed !== 'away' && deed !== 'collapse') ? seen.replace(BRIDGE, '') : seen;
   return {
     seen: rest,
     built: {
@@ -139,14 +140,17 @@ const cave = () =>
   );
 
 const EDGE_OF =
-  /,? ?\b(?:off|from|over) (?:of )?(?:the (?:edge|top) of )?(?:an?|the) (?:[\w-]+ )?(?:cliffs?|precipice|ledge|canyon|abyss)\b/i;
+  /,? ?\b(?:off|from|over) (?:of )?(?:the (?:edge|top) of )?(?:an?|the) (?:[\w-]+ )?(?:cliffs?|precipice|ledge|canyon|abyss|skyscraper|building|roof|rooftop|tower|balcony)\b/i;
 /** Whoever goes over an edge is seen before it, and below it. */
 export const cliffIn = (text: string) =>
   EDGE_OF.test(text)
     ? (seen: string) =>
         seen
           .replace(EDGE_OF, '')
-          .replace(/,? ?\b(?:in|on|and) (?:an?|the) (?:[\w-]+ )?(?:cliffs?|precipice|ledge|canyon|abyss)\b/i, '')
+          .replace(
+            /,? ?\b(?:in|on|and) (?:an?|the) (?:[\w-]+ )?(?:cliffs?|precipice|ledge|canyon|abyss|skyscraper|building|roof|rooftop|tower|balcony)\b/i,
+            '',
+          )
     : undefined;
 
 const keep = () => {
@@ -189,6 +193,21 @@ const hillside = (cover: keyof typeof COLOURS, isByWater = false, isUphill = fal
   );
 };
 
+/** The side of a high house, and its roof. */
+const facade = () => {
+  const edge = CLIFF.x * 1000;
+  const panes = Array.from(
+    { length: 24 },
+    (_, i) =>
+      `<rect x="${edge - 90 - (i % 4) * 120}" y="${80 + Math.floor(i / 4) * 84}" width="64" height="50" fill="#BFE2FA"/>`,
+  ).join('');
+  return pictured(
+    1000,
+    540,
+    `<path d="M-20 30H${edge}V560H-20Z" fill="#8C93A8"/>${panes}<path d="M-20 6H${edge + 14}V40H-20Z" fill="#C3C8D6"/>`,
+  );
+};
+
 /** One arch more than there is room for: where the ground passes, another one comes. */
 const bridge = () =>
   pictured(
@@ -205,6 +224,7 @@ export async function builtFor({
   isByWater,
   isUphill,
   hasCliff,
+  isHouse,
   hasKeep,
 }: Built): Promise<Staged[]> {
   const all: Staged[] = [];
@@ -234,7 +254,7 @@ export async function builtFor({
     all.push({
       ...still,
       name: 'ledge',
-      moments: [await cliff()],
+      moments: [await (isHouse ? facade() : cliff())],
       left: 0,
       top: CLIFF.y,
       width: 1,

@@ -49,14 +49,17 @@ const TIED = new RegExp(
 const JOIN =
   /^(?:[,;]|\s|and\b|while\b|as\b|then\b|when\b|meanwhile\b)+|(?:[,;]|\s|\band|\bwhile|\bas|\bthen|\bwhen|\bbut)+$/gi;
 
-/** Whoever is in or on it has no hands for anything else. */
+/** Whoever is in or on it has no hands for anything else, and what lies on the way has to be seen first. */
 const DRIVING = /^(?:ride|drive|row|paddle|sail|steer|cycle|fly)$/;
+const ON_THE_WAY = /^ (?:up|down|through|across|over|along) (?:an?|the|his|her)\b/i;
 
 function cutsIn(text: string): string[] {
   const told = clausesIn(text, forms);
   const next = told.find(
     ({ who, verb, rest }, i) =>
-      who === told[i - 1]?.who && DRIVING.test(told[i - 1]!.verb) && isHandling(wayOf(verb, rest)?.deed ?? 'go'),
+      who === told[i - 1]?.who &&
+      (DRIVING.test(told[i - 1]!.verb) || ON_THE_WAY.test(told[i - 1]!.rest)) &&
+      isHandling(wayOf(verb, rest)?.deed ?? 'go'),
   );
   if (next && drawnAs(next.head) === 'person')
     return settled(text, [text.slice(0, next.from), `${next.who} ${text.slice(next.from)}`]);
@@ -107,7 +110,7 @@ function revealedIn(text: string): string[] {
 const PLACED =
   /\b(in|on|at|inside|near|by|through|across|over|along|down|into|above) ((?:an?|the|his|her|their) (?:[\w-]+ ){0,3}?)([\w-]+)(?= (?:in|on|at|with|and|while|as|by|under|during)\b|[,.;]|$)/gi;
 const WHEN =
-  /\b(?:at (?:night|midnight|dawn|dusk|sunset|sunrise|noon)|in the (?:evening|morning|rain|snow|fog|moonlight|dark)|in (?:winter|autumn|spring)|during a (?:thunder)?storm|in a (?:thunder|snow)?storm)\b/i;
+  /\b(?:at (?:night|midnight|dawn|dusk|sunset|sunrise|noon)|in the (?:evening|morning|moonlight|dark)|(?:in|through) (?:the |thick |heavy )*(?:rain|snow|fog|mist)|in (?:winter|autumn|spring)|during a (?:thunder)?storm|in a (?:thunder|snow)?storm)\b/i;
 
 /** Nobody is only at home there. */
 const ANYWHERE = new Set([

@@ -26,6 +26,15 @@ const LOOKING_ON = /,? ?(?:\band |\bwhile )?\bmany (?:[\w-]+ )?people\s*(?=$|[,.
 /** These are leapt with. */
 const MOUNTED =
   /\bon (?:an?|his|her|the) (?:[\w-]+ )?(?:skateboard|horse|bicycle|bike|motorcycle|motorbike|pony|unicorn|snowboard)\b/i;
+const HOUSES =
+  /\b(?:off|from|over) (?:of )?(?:the (?:edge|top) of )?(?:an?|the) (?:[\w-]+ )?(?:skyscraper|building|roof|rooftop|tower|balcony)\b/i;
+/** What only stands in a room of its own. */
+const ROOMS: readonly (readonly [RegExp, string])[] = [
+  [/\b(?:beds?|pillow)\b/i, ' in a bedroom'],
+  [/\b(?:bathtub|toilet|toothbrush|shower)\b/i, ' in a bathroom'],
+  [/\b(?:oven|stove|fridge|fryingpan)\b/i, ' in a kitchen'],
+  [/\b(?:sofa|couch|armchair|wardrobe|closet|mirror|piano|bookshelf|fireplace)\b/i, ' in a living room'],
+];
 const BLASTS = /\b(?:explosions|bombs|shells|grenades|blasts|cannon fire)\b/i;
 const WAVES =
   /(?:,? ?\b(?:and|with|in|through|on|over|by) )?(?:an? |the |some )?(?:huge|giant|high|big|massive|monster|enormous) waves?\b(?: and (?:the|an?) (?:ship|boat)\b)?/gi;
@@ -70,6 +79,7 @@ export function stagedFrom(text: string) {
     ...passed.built,
     isCheered,
     hasCliff: Boolean(cliff),
+    isHouse: HOUSES.test(parted.text),
     aflame,
     hasBlasts: BLASTS.test(text),
     isRough: isRough(text),
@@ -99,6 +109,7 @@ export function stagedFrom(text: string) {
   const where =
     (built.hasBridge ? ' in the mountains' : home) ??
     (isNeon ? ' on a city street at night' : isGrave ? ' in a graveyard' : undefined) ??
+    ROOMS.find(([things]) => things.test(seen))?.[1] ??
     (revealed && read(revealed).place ? ` in ${revealed}` : undefined);
   const placed = where && !read(shown).place ? `${shown.replace(/(?<![.,;\s])[.,;\s]+$/, '')}${where}` : shown;
   // They are seen against a dark sky.

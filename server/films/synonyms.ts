@@ -14,6 +14,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:the|its) (?:mast|sails?|deck|hull)\b/gi, 'the ship'],
   [/\bfrom (?:roof(?:top)?|building|house) to (?:roof(?:top)?|building|house)\b/gi, 'on a rooftop'],
   [/\b(?:by|in) candle-?light\b/gi, 'in a livingroom at night'],
+  [/\bghosts? of (?:an?|the|his|her) (?:(?:old|young|dead|drowned|little|lost) )?[\w-]+/gi, 'ghost'],
+  [/(?<=\b(?:an?|the|his|her) (?:\w+ )?)(?:seed|seedling|sapling)\b/gi, 'sprout'],
   [/\bon (?:an?|the) roof\b/gi, 'on a rooftop'],
   [/\b(?:owner|boss|guy|dude|bloke)\b/gi, 'man'],
   [/\bover (?:an?|the) (?:[\w-]+ )?walls?\b/gi, 'over a fence'],

@@ -100,6 +100,7 @@ soldiers|soldaten|soldados|soldats|兵士たち
 dragons|drachen am himmel|dragones|dragons|
 two people|zwei leute,zwei menschen|dos personas|deux personnes|
 owner|besitzer,herrchen,frauchen|dueño,dueña|maître|飼い主
+lovers|liebespaar,verliebte|enamorados,amantes|amoureux,amants|恋人たち
 friends|freunde,freundinnen|amigos,amigas|amis,amies|友達
 while|während|mientras|pendant que,tandis que|
 then|dann,danach|luego,después,entonces|puis,ensuite|それから,そして
@@ -240,6 +241,7 @@ laughs|lacht|ríe,se ríe|rit|笑う
 smiles|lächelt|sonríe|sourit|微笑む
 cries|weint|llora|pleure|泣く
 screams|schreit|grita|crie,hurle de peur|叫ぶ
+sweeps|fegt,kehrt|barre|balaie|掃く
 howls at|heult~an|aúlla a|hurle à|
 sprays water on|spritzt~nass,spritzt wasser auf,spritzt mit wasser auf|lanza agua a,salpica a|arrose,éclabousse|
 splashes|spritzt,planscht|salpica,chapotea|éclabousse|

@@ -26,7 +26,7 @@ export const things: readonly Row[] = [
     { deed: 'push', seen: 'and' },
   ],
   [
-    'knock kick sweep',
+    'knock kick',
     { deed: 'tip', after: 'over(?= an?| the| his| her)', seen: 'and' },
     {
       deed: 'knock',

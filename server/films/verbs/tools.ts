@@ -117,7 +117,7 @@ export const tools: readonly Row[] = [
   ['exercise train workout squat', { deed: 'jump', seen: '' }],
   ['marry', { deed: 'hug', seen: 'and' }],
   [
-    'photograph record scroll text phone aim',
+    'photograph record scroll text phone',
     { deed: 'work', after: TO, seen: 'with a phone and' },
     { deed: 'raise', seen: 'and a phone' },
   ],
@@ -162,6 +162,7 @@ export const tools: readonly Row[] = [
   ['knit crochet', { deed: 'work', after: TO, seen: '' }, { deed: 'work', seen: '' }],
   ['sniff lick scratch peck graze', { deed: 'eat', after: TO, seen: 'and' }, { deed: 'look', seen: '' }],
   ['do perform', { deed: 'jump', after: TO, seen: 'and' }, {}],
+  ['aim', { deed: 'wield', after: TO, seen: 'and' }, { deed: 'wield', seen: 'and a gun and' }],
   ['wear', { seen: 'wearing' }],
   ['use', { seen: 'with' }],
 ];

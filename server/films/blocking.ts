@@ -71,6 +71,13 @@ export async function settled({ actors, acts, isOpen, built = {} }: Play, edge: 
   const fighters = all.filter(({ name }) => name === 'person');
   if (isFar && fighters.length === 2)
     for (const [i, one] of fighters.entries()) change(one, { left: i ? 0.95 - one.width : 0.05 });
+  // Whoever is chased runs before whoever chases them.
+  const hunter = all.find(({ name }) => acts.some(({ isAfter, by }) => isAfter && by === name));
+  const prey = hunter && all.find(one => one.moments.length > 1 && one.name !== hunter.name);
+  if (hunter && prey && hunter.left > prey.left) {
+    change(prey, { left: 0.95 - prey.width });
+    change(hunter, { left: 0.04 });
+  }
   // Whoever runs to somebody has a way to go.
   for (const { by, nth } of acts.filter(({ deed }) => deed === 'charge' || deed === 'splash')) {
     const first = all.find(one => one.name === by && (nth === undefined || one.nth === nth));

@@ -112,6 +112,11 @@ test.each<[string, string[]]>([
   ['a penguin slides down a snowy hill', ['descend penguin']],
   ['a car drives off a cliff and explodes', ['plunge car', 'burst car']],
   ['a man gets into a taxi and drives away', ['board person taxi', 'away taxi']],
+  ['a girl runs through a forest, wolves close behind her', ['go wolf', 'go person']],
+  ['a train arrives, the doors open and a ghost steps out', ['come train', 'alight person train']],
+  ['a hand bursts out of a grave', ['emerge hand']],
+  ['a kid throws a ball and hits a man', ['throw person 0 ball']],
+  ['the king falls to his knees', ['gesture person']],
   ['a gardener waters flowers and they bloom', ['pour person wateringcan', 'grow bouquet']],
 ])('each deed is done by whoever does it: %s', (wish, deeds) => {
   const { playOf } = stagedFrom(plainly(wish));

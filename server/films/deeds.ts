@@ -129,6 +129,8 @@ export interface Act {
   toNth?: number;
   /** It happens while somebody else does what was told before, and not after it. */
   isMeanwhile?: boolean;
+  /** They run after somebody, who is before them. */
+  isAfter?: boolean;
   /** "Soldiers march": more of them than anybody would count. */
   isMany?: boolean;
   /** How they look and stand then, and what they have in their hand for it. */

@@ -51,6 +51,7 @@ export const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed 
   ],
   come: [{ who: WITH_FIRE, deed: 'fade' }],
   climb: [{ who: /^person$/, deed: 'rouse' }],
+  gesture: [{ who: /^(?!person$)\w+$/, deed: 'sway' }],
   cheer: [{ who: /^(?:car|sportscar|motorcycle|horse|bicycle)$/, deed: 'go' }],
   slide: [{ who: /^(?:car|sportscar|taxi|policecar|truck|bus|van|motorcycle|train|convertible)$/, deed: 'go' }],
   burn: [{ who: WITH_FIRE, deed: 'glow' }],

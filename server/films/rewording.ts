@@ -114,6 +114,10 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
     /\b(?:an? |the |epic )?(\p{L}+) (?:duel|fight|battle)\b(?= (?:on|in|at|by)\b|[,.;]|$)/giu,
     (all, who) => (/[^s]$/.test(who!) && drawnAs(who!.toLowerCase()) === 'person' ? `two ${who}s fight` : all!),
   ],
+  [
+    /\bbreak(s|ing)? (?:free|loose)\b(?: and (?=\p{L}+s\b))?/giu,
+    (all, end = '') => (/and $/.test(all!) ? '' : `run${end}`),
+  ],
   [/\bsneak(s|ing)? up on\b/gi, 'sneak$1 towards'],
   [/\b(?:turn|stop)s? (?:a?round )?(?:to|and) (look|stare|watch)(?:es|s)?\b/gi, (_, how) => byOneOf(how!)],
   [/\bfalls? to (?:the|his|her) (?:ground|floor)\b/gi, 'falls down'],

@@ -54,7 +54,7 @@ const homeOf = ({ deed, thing = '', by = '' }: Act): string | never[] => {
 const chased = (act: Act): Act[] =>
   act.deed === 'chase'
     ? [
-        { deed: 'go', by: act.by },
+        { deed: 'go', by: act.by, isAfter: true },
         ...(act.thing === act.by ? [] : [{ deed: 'go' as const, by: act.thing ?? 'person' }]),
       ]
     : [act];

@@ -16,6 +16,10 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\b(?:by|in) candle-?light\b/gi, 'in a livingroom at night'],
   [/\bghosts? of (?:an?|the|his|her) (?:(?:old|young|dead|drowned|little|lost) )?[\w-]+/gi, 'ghost'],
   [/(?<=\b(?:an?|the|his|her) (?:\w+ )?)(?:seed|seedling|sapling)\b/gi, 'sprout'],
+  [
+    /\b(?:an?|the) (?:[\w-]+ )?hands? (?=(?:writes?|opens?|picks?|holds?|paints?|draws?|turns?|lights?|pours?|signs?|closes?|knocks?)\b)/gi,
+    'a person ',
+  ],
   [/\bon (?:an?|the) roof\b/gi, 'on a rooftop'],
   [/\b(?:owner|boss|guy|dude|bloke)\b/gi, 'man'],
   [/\bover (?:an?|the) (?:[\w-]+ )?walls?\b/gi, 'over a fence'],

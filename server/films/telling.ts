@@ -105,7 +105,9 @@ export function doingIn(given: string): Doing {
     // Whoever rides sits on something.
     const isMounted =
       verb === 'ride' && !/\b(?:on|in) /.test(who) && !TO_THING.test(text.slice(to)) && drawnAs(head) === 'person';
-    seen += `${text.slice(end, from)}${isMounted ? 'riding a horse' : joined} `;
+    // "A couple on a bike rides": each of them does.
+    const isAstride = verb === 'ride' && /\bon an? /.test(who) && !joined;
+    seen += `${text.slice(end, from)}${isMounted ? 'riding a horse' : isAstride ? 'riding' : joined} `;
     end = to + taken.length;
     // Somebody whom no table lists is somebody all the same.
     if (!drawnAs(head) && AGENT.test(head)) stranger.push(head);

@@ -7,7 +7,7 @@ export type European = 'de' | 'es' | 'fr';
 const COLUMNS = { de: 0, es: 1, fr: 2, ja: 3 };
 
 /** A thing in between, in a few words. */
-const BETWEEN = '((?: [^\\s.,;:]{1,24}){1,5}?) ';
+const BETWEEN = '((?: +[^\\s.,;:]{1,24}){1,5}?) +';
 
 const LETTERS = /^(?:fährt|läuft|fällt|schläft|hält|trägt|lässt|fängt|schlägt|gräbt|wächst)/;
 const STEMS: readonly (readonly [RegExp, string])[] = [

@@ -10,7 +10,7 @@ export const things: readonly Row[] = [
     { deed: 'open', seen: '' },
   ],
   [
-    'close shut lock slam',
+    'close shut lock slam seal',
     { deed: 'sleep', after: '(?:his|her|its|their) eyes', seen: '', feel: 'asleep' },
     { deed: 'close', after: TO },
     { deed: 'close', seen: '' },

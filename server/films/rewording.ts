@@ -111,12 +111,16 @@ const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string
   ],
   [/\bw(ins?|inning) (?:an?|the|his|her) (?:[\w-]+ )?(?:race|game|match|fight|tournament|championship)\b/gi, 'w$1'],
   [
-    /\b(?:an? |the |epic )?(\p{L}+) (?:duel|fight|battle)\b(?= (?:on|in|at|by)\b|[,.;]|$)/giu,
+    /\b(?:an? |the |epic )?(\p{L}+) (?:duel|fight|battle|shoot-?out|gunfight|showdown)\b(?= (?:on|in|at|by)\b|[,.;]|$)/giu,
     (all, who) => (/[^s]$/.test(who!) && drawnAs(who!.toLowerCase()) === 'person' ? `two ${who}s fight` : all!),
   ],
   [
     /\bbreak(s|ing)? (?:free|loose)\b(?: and (?=\p{L}+s\b))?/giu,
     (all, end = '') => (/and $/.test(all!) ? '' : `run${end}`),
+  ],
+  [
+    /\b(?:pull|drag|tow)s? (?:an?|the) ((?:[\w-]+ )?(?:ship|boat|rowboat|sailboat|yacht|submarine)) (?:down|under|below|into the (?:sea|deep|water|depths?|ocean))(?: ?(?:the )?(?:water|sea|waves))?/gi,
+    'hugs a $1 and it sinks',
   ],
   [/\bsneak(s|ing)? up on\b/gi, 'sneak$1 towards'],
   [/\b(?:turn|stop)s? (?:a?round )?(?:to|and) (look|stare|watch)(?:es|s)?\b/gi, (_, how) => byOneOf(how!)],
@@ -162,6 +166,9 @@ const RACE = /\b(?:(?:an?|the) )?((?:[\p{L}-]+ ){1,3})race\b(?=$|[,.;]| (?:at|in
 const LOOKING =
   /\b(?:looks?|looking|stares?|staring|gaz(?:es?|ing)|watch(?:es|ing)?|sits?|sitting) (?:out |outside )?(?:of |through |at |by |from )?(?:an?|the|his|her) windows?\b([^.]*?)\b(snow|rain)\w*[^,.;]*/i;
 
+/** Those have windows of their own. */
+const ABOARD = /\b(?:train|tram|subway|bus|taxi|plane|ferry)\b/i;
+
 /** "Man throws phone against wall": in a hurry nobody types articles. */
 const BRIEF = /\b(\p{L}+) (\p{L}+s) (\p{L}+)\b/gu;
 const MASS =
@@ -192,7 +199,9 @@ export const reworded = (wish: string) =>
     .replace(RACE, (all, who: string) =>
       drawnAs(who.trim().split(' ').at(-1)!.toLowerCase()) ? `three ${who.trim()}s race` : all,
     )
-    .replace(LOOKING, (_, _between, falls: string) => `on a windowsill, ${falls.toLowerCase()} falling outside`)
+    .replace(LOOKING, (all, _between, falls: string, _at, whole: string) =>
+      ABOARD.test(whole) ? all : `on a windowsill, ${falls.toLowerCase()} falling outside`,
+    )
     .replace(SUFFERED, (all, who: string, done: string, by: string) => {
       const verb = verbOf(done);
       return verb && !/^(?:an?|the)$/i.test(by) ? `${by} ${byOneOf(verb)} ${who}` : all;

@@ -59,6 +59,7 @@ function cutsIn(text: string): string[] {
     ({ who, verb, rest }, i) =>
       who === told[i - 1]?.who &&
       (DRIVING.test(told[i - 1]!.verb) || ON_THE_WAY.test(told[i - 1]!.rest)) &&
+      !/^ ?\w* ?(?:it|them)\b/.test(rest) &&
       isHandling(wayOf(verb, rest)?.deed ?? 'go'),
   );
   if (next && drawnAs(next.head) === 'person')

@@ -47,6 +47,7 @@ const REVEALED = /\b(?:so|until|to)(?: that)? (?:we |you )?(?:can )?(?:sees?|rev
 const homeOf = ({ deed, thing = '', by = '' }: Act): string | never[] => {
   if (deed === 'snuff' || (deed === 'open' && /^(?:door|window)$/.test(thing))) return ' in a living room';
   if (deed === 'swim') return ' underwater';
+  if (/^(?:go|away|burst|fight|chase|crash)$/.test(deed) && by === 'spaceship') return ' in space';
   if (deed !== 'rise') return [];
   return /^(?:rocket|spaceship)$/.test(by) ? ' in the desert at sunset' : WINGED.test(by) ? ' on a road' : [];
 };

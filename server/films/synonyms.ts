@@ -20,6 +20,8 @@ const SAME: readonly (readonly [RegExp, string])[] = [
     /\b(?:an?|the) (?:[\w-]+ )?hands? (?=(?:writes?|opens?|picks?|holds?|paints?|draws?|turns?|lights?|pours?|signs?|closes?|knocks?)\b)/gi,
     'a person ',
   ],
+  [/\b(dragon|wolf|unicorn|griffin) ?riders?\b/gi, 'man on a dragon'],
+  [/\b(?:an? |the )?(?:asteroid|meteor) (?:fields?|belts?|showers?)\b/gi, 'space'],
   [/\bon (?:an?|the) roof\b/gi, 'on a rooftop'],
   [/\b(?:owner|boss|guy|dude|bloke)\b/gi, 'man'],
   [/\bover (?:an?|the) (?:[\w-]+ )?walls?\b/gi, 'over a fence'],

@@ -154,8 +154,8 @@ export function doingIn(given: string): Doing {
     if (deed === 'feed') objects.sort((a, b) => Number(movers.has(b)) - Number(movers.has(a)));
     // "From the shelf onto the desk": where it leads to is what counts.
     if (deed === 'onto' && way?.taken?.[1]) objects.reverse();
-    const [thing = /^ ?(?:it|them)\b/.test(rest) && isHandling(deed) ? lastThing(from, by) : undefined, ...more] =
-      objects;
+    const meant = /^ ?(?:it|them)\b/.test(rest) && isHandling(deed) ? lastThing(from, by) : undefined;
+    const [thing, ...more] = meant ? [meant, ...objects] : objects;
     const other = more.find(name => name !== thing);
     lastObject =
       (deed === 'pour' ? other : thing) ??

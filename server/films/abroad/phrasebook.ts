@@ -242,6 +242,7 @@ smiles|lächelt|sonríe|sourit|微笑む
 cries|weint|llora|pleure|泣く
 screams|schreit|grita|crie,hurle de peur|叫ぶ
 watches|schaut~nach,sieht~nach,blickt~nach|sigue con la mirada|suit des yeux|見送る
+strikes|trifft|alcanza|touche|
 sweeps|fegt,kehrt|barre|balaie|掃く
 howls at|heult~an|aúlla a|hurle à|
 sprays water on|spritzt~nass,spritzt wasser auf,spritzt mit wasser auf|lanza agua a,salpica a|arrose,éclabousse|

@@ -88,6 +88,14 @@ export const going: readonly Row[] = [
   ['ski snowboard', { deed: 'go', seen: 'on a snowboard' }],
   ['skateboard skate', { deed: 'go', seen: 'on a skateboard' }],
   ['sled sledge toboggan', { deed: 'go', seen: 'on a sled' }],
+  [
+    'dive',
+    {
+      deed: 'go',
+      after: '(?:down )?(?:in)?to (?:the |some |a )?(?:\\w+ )?(?:clouds?|sky|valley|fog|mist|space)',
+      seen: 'flying',
+    },
+  ],
   ['swim dive snorkel', { deed: 'dive', after: 'into|off|from', seen: 'in' }, { deed: 'swim', seen: 'swimming' }],
   ['cross', { deed: 'go', after: 'each other', seen: '' }, { deed: 'go', seen: 'on' }],
   [

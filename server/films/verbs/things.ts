@@ -79,7 +79,7 @@ export const things: readonly Row[] = [
     {
       deed: 'hurl',
       after:
-        '(?=[^,.;]{2,40}? (?:against|through|into (?:the|an?) (?:wall|mirror|window|door)|at (?:the|an?) (?:wall|mirror|window|door)|(?:on|to) the (?:floor|ground))\\b)',
+        '(?=[^,.;]{2,40}? (?:against|through|into (?:the|an?) (?:wall|mirror|window|door|fire|fireplace|campfire|flames|bin|well)|at (?:the|an?) (?:wall|mirror|window|door)|(?:on|to) the (?:floor|ground))\\b)',
       seen: 'and',
     },
     { deed: 'throw', seen: 'and' },

@@ -109,6 +109,7 @@ export const tools: readonly Row[] = [
   ],
   [
     'hide duck crouch cower',
+    { deed: 'place', after: TO, seen: 'and' },
     { deed: 'gesture', pose: 'rest', feel: 'fear', after: 'under|behind|in|from', seen: 'and' },
     { deed: 'gesture', pose: 'rest', feel: 'fear', seen: '' },
   ],
@@ -162,6 +163,11 @@ export const tools: readonly Row[] = [
   ['knit crochet', { deed: 'work', after: TO, seen: '' }, { deed: 'work', seen: '' }],
   ['sniff lick scratch peck graze', { deed: 'eat', after: TO, seen: 'and' }, { deed: 'look', seen: '' }],
   ['do perform', { deed: 'jump', after: TO, seen: 'and' }, {}],
+  [
+    'rip tear',
+    { deed: 'work', after: '(?:up |apart |open )?(?=(?:an?|the|his|her) )', seen: 'and' },
+    { deed: 'work', seen: '' },
+  ],
   ['aim', { deed: 'wield', after: TO, seen: 'and' }, { deed: 'wield', seen: 'and a gun and' }],
   ['wear', { seen: 'wearing' }],
   ['use', { seen: 'with' }],

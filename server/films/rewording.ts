@@ -185,16 +185,21 @@ function withSomebody(text: string) {
   const people = [...text.matchAll(/\p{L}+/gu)]
     .map(([word]) => word.toLowerCase())
     .filter(word => drawnAs(word) === 'person');
-  const isAnew = (pronoun: string, others: RegExp) =>
-    new RegExp(`\\b${pronoun}\\b`, 'i').test(text) && people.every(word => others.test(word));
+  const isAnew = (pronoun: RegExp, others: RegExp) => pronoun.test(text) && people.every(word => others.test(word));
   const plain = people.length ? text : text.replace(/ without (?:him|her)\b/i, '');
-  if (isAnew('he', SHE)) return plain.replace(/\bhe\b/i, 'a man');
-  return isAnew('she', HE) ? plain.replace(/\bshe\b/i, 'a woman') : text;
+  if (isAnew(/\bhe\b/i, SHE)) return plain.replace(/\bhe\b/i, 'a man');
+  return isAnew(/\bshe\b/i, HE) ? plain.replace(/\bshe\b/i, 'a woman') : text;
 }
+
+const putPlainly = (plain: (typeof DONE)[number][1], found: string[]) =>
+  typeof plain === 'string' ? plain.replace(/\$(\d)/g, (_, i) => found[Number(i)] ?? '') : plain(...found);
 
 /** A wish in which every deed has somebody who does it. */
 export const reworded = (wish: string) =>
-  DONE.reduce((text, [words, plain]) => text.replace(words, plain as never), withArticles(withSomebody(pursued(wish))))
+  DONE.reduce(
+    (text, [words, plain]) => text.replace(words, (...found) => putPlainly(plain, found)),
+    withArticles(withSomebody(pursued(wish))),
+  )
     .replace(EYES, (all, who: string) => (drawnAs(who.toLowerCase()) ? `a ${who} glares` : all))
     .replace(RACE, (all, who: string) =>
       drawnAs(who.trim().split(' ').at(-1)!.toLowerCase()) ? `three ${who.trim()}s race` : all,

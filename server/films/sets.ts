@@ -91,7 +91,7 @@ export function slopeIn(text: string) {
   const without = (seen: string) =>
     seen.replace(
       /,? ?\b(?:down|off|up|on|in|and|along) (?:an?|the|his|her|some) (?:(?!down |off |on )[\w-]+ ){0,3}?(?:hills?|hillside|slopes?|mountains?|mountainside|dunes?|piste|stairs|staircase|stairway|steps)\b/i,
-      where,
+      () => where,
     );
   return {
     slope,

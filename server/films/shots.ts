@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { hasHome, homeOf as homesOf, movers } from '../drawing/habits';
 import { drawnAs, read } from '../drawing/reading';
 import { places, workplaces } from '../drawing/words';
@@ -93,7 +94,7 @@ function isApart(
     return false;
   if (!way?.deed || JOINT.has(way.deed)) return false;
   // Whoever was named before is still there.
-  if (new RegExp(`\\b${head}\\b`, 'i').test(text.slice(0, starts))) return false;
+  if (new RegExp(`\\b${literally(head)}\\b`, 'i').test(text.slice(0, starts))) return false;
   return LOOKING.test(verb) || !TIED.test(text.slice(to, next?.starts ?? text.length));
 }
 

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { movers } from '../drawing/habits';
 import { phrasesOf } from '../drawing/phrases';
 import { drawnAs, isNoun } from '../drawing/reading';
@@ -88,7 +89,8 @@ export function doingIn(given: string): Doing {
         : (way?.seen ?? (TO_THING.test(text.slice(to + taken.length)) ? 'and' : ''))
     ).replace(/\$(\d)/g, (_all, i) => way?.taken?.[Number(i)] ?? '');
     const passed = /^and a (\p{L}+) *$/u.exec(shown)?.[1];
-    const isThere = passed !== undefined && new RegExp(`\\b${passed}\\b`, 'i').test(seen + text.slice(end, from));
+    const isThere =
+      passed !== undefined && new RegExp(`\\b${literally(passed)}\\b`, 'i').test(seen + text.slice(end, from));
     // A bus that drives is no driver, and what a tree falls on stands beside it.
     const isOnThing =
       shown === 'on' && /^(?:fall|drop)$/.test(way?.deed ?? '') && thingsIn(rest).some(name => !SOFT.test(name));

@@ -72,7 +72,7 @@ function translated(wish: string): { told: string; strange: string[] } {
   return { told, strange: strange.filter(word => told.toLowerCase().includes(word.toLowerCase())) };
 }
 
-const ACCENTED: Record<string, string> = { a: 'á', e: 'é', i: 'í', o: 'ó', u: 'ú' };
+const ACCENTED = table<Record<string, string>>({ a: 'á', e: 'é', i: 'í', o: 'ó', u: 'ú' });
 /** Every language has these. */
 const OF_FILMS = /^(?:trailer|teaser|loop|video|film|clip|intro|zoom)s?$/;
 const KNOWN = /⟦\d+⟧/;

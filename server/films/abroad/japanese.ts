@@ -1,18 +1,21 @@
 import { inEnglish as read } from '../../drawing/abroad';
+import { table } from '../../kit/table';
 import { japanese } from './phrases';
 
 /** Japanese says who, where and what first, each with its mark, and then what is done. */
 
-const deeds = japanese.filter(({ areDeeds }) => areDeeds);
+const ENDING = '[ぁ-ん]{0,8}$';
+const deeds = japanese
+  .filter(({ areDeeds }) => areDeeds)
+  .map(deed => ({ ...deed, begun: deed.stem ? new RegExp(`${deed.stem}${ENDING}`, 'u') : undefined }));
 const others = japanese.filter(({ areDeeds }) => !areDeeds);
 
-const ENDING = '[ぁ-ん]{0,8}$';
 function deedIn(clause: string) {
   const whole = deeds.toSorted((a, b) => b.words.length - a.words.length).find(({ words }) => clause.endsWith(words));
   if (whole) return { english: whole.english, before: clause.slice(0, -whole.words.length) };
   // 抜いた, 抜いている: of several that begin alike the simplest is meant.
-  for (const { english, stem } of deeds) {
-    const found = stem && new RegExp(`${stem}${ENDING}`, 'u').exec(clause);
+  for (const { english, begun } of deeds) {
+    const found = begun?.exec(clause);
     if (found) return { english, before: clause.slice(0, found.index) };
   }
   return undefined;
@@ -21,7 +24,7 @@ function deedIn(clause: string) {
 /** A thing and the mark behind it that says what it is in its sentence. */
 const PARTS =
   /(.{1,20}?)(に乗って|の中で|の中を|の上で|の上に|の下で|から|まで|が|は|を|に|で|へ|と)(?=[^ぁ-ん]|$|[ぁ-ん]{2,})/gu;
-const LEADS: Record<string, string> = {
+const LEADS = table<Record<string, string>>({
   に乗って: 'on',
   の中で: 'in',
   の中を: 'in',
@@ -35,7 +38,7 @@ const LEADS: Record<string, string> = {
   で: 'in',
   へ: 'to',
   と: 'with',
-};
+});
 
 /** Whom it is done to has the mark of a place, and where somebody flies that of a thing. */
 const TO_SOMEBODY = /^(?:feeds|gives|waves|kisses|attacks|climbs|rides|jumps onto)\b/;
@@ -46,7 +49,7 @@ const isKnown = (word: string) => !/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u
 export function fromJapanese(part: string, strange: string[]): string {
   const named = (words: string) => {
     if (/^(?:二人|ふたり)$/.test(words)) return 'two people';
-    const told = read(others.reduce((text, one) => text.replaceAll(one.words, ` ${one.english} `), words))
+    const told = read(others.reduce((text, one) => text.replaceAll(one.words, () => ` ${one.english} `), words))
       .replace(/^[\s,]+|[\s,]+$/g, '')
       .replace(/\s+/g, ' ');
     const left = told.split(' ').filter(word => word && !isKnown(word));

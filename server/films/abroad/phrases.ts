@@ -37,7 +37,7 @@ function byMany(language: European, words: string) {
   }
   const stem = STEMS.find(([form]) => form.test(first));
   const plain = LETTERS.test(first) ? first.replace('ä', 'a') : first;
-  const many = stem ? first.replace(stem[0], stem[1]) : plain.replace(/(?:e?t)$/, 'en');
+  const many = stem ? first.replace(stem[0], () => stem[1]) : plain.replace(/(?:e?t)$/, 'en');
   return [many, ...rest].join('');
 }
 /** "Flies" is what one does, and "fly" what many do. */

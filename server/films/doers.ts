@@ -56,7 +56,11 @@ export const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed 
   slide: [{ who: /^(?:car|sportscar|taxi|policecar|truck|bus|van|motorcycle|train|convertible)$/, deed: 'go' }],
   burn: [{ who: WITH_FIRE, deed: 'glow' }],
   jump: [{ who: /^(?:dolphin|whale|fish|shark)$/, deed: 'breach' }],
-  work: [{ who: /^(?!person$|robot$)\w+$/, deed: 'burrow' }],
+  work: [
+    { who: /^(?:dog|rabbit|fox|hound|hamster|hedgehog|mouse|bear|pig|meerkat|cat)$/, deed: 'burrow' },
+    { who: /^(?!person$|robot$)\w+$/, deed: 'sway' },
+  ],
+  take: [{ who: BIRDS, deed: 'catch' }],
   burst: [{ who: /^volcano$/, deed: 'erupt' }],
   surge: [{ who: /./, deed: 'crash' }],
   fight: [{ who: /^(?:comet|rock|rocket|car|truck|bus|train|ship|boat|airplane|ball|football)$/, deed: 'crash' }],

@@ -18,6 +18,9 @@ const DOORS = new RegExp(
   'iu',
 );
 
+/** "A taxi stops and a woman gets in" */
+const GETS_IN = new RegExp(`(\\b(${CARS})\\b[^.;]*? (?:gets?|climbs?|jumps?|steps?|hops?)) in(?=$|[.,;]| and )`, 'iu');
+
 const isSeveral = (who: string) => /(?:^|\s)(?:police|people|men|women|[\p{L}-]+[^s]s)$/iu.test(who);
 
 export const pursued = (text: string) =>
@@ -26,4 +29,5 @@ export const pursued = (text: string) =>
       const hunter = (by ?? behind)!;
       return `${hunter} ${isSeveral(hunter) ? 'chase' : 'chases'} ${/^(?:an?|the|two|three|his|her|some|many) /i.test(who) ? who : `a ${who}`}${where}`;
     })
-    .replace(DOORS, (_, arrival: string, what: string, who: string) => `${arrival} and ${who} out of the ${what}`);
+    .replace(DOORS, (_, arrival: string, what: string, who: string) => `${arrival} and ${who} out of the ${what}`)
+    .replace(GETS_IN, '$1 into the $2');

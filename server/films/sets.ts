@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import { read } from '../drawing/reading';
 import type { Staged } from './cutouts';
 import type { Act } from './deeds';
+import { inKnownWords } from './synonyms';
 
 /** What films build by themselves, since something is done with it that no picture shows: the artist is not asked for it. */
 export interface Built {
@@ -62,7 +63,7 @@ export function partedFrom(text: string): { text: string; built: Built } {
   const [falling = '', what] = OUTSIDE.exec(rest) ?? [];
   const indoors = rest.replace(falling, '');
   // Whoever sits in a room has windows of their own.
-  const { people, place } = read(indoors);
+  const { people, place } = read(inKnownWords(indoors));
   if (!falling || !indoors.trim() || people.length || (place && place !== 'windowsill')) return { text: rest, built };
   return {
     text: place ? indoors : `${indoors.trim()} on a windowsill`,

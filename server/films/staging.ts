@@ -35,6 +35,7 @@ const ROOMS: readonly (readonly [RegExp, string])[] = [
   [/\b(?:oven|stove|fridge|fryingpan)\b/i, ' in a kitchen'],
   [/\b(?:sofa|couch|armchair|wardrobe|closet|mirror|piano|bookshelf|fireplace)\b/i, ' in a living room'],
 ];
+const ON_SHIP = /\bon (?:an?|the|his|her|their) (?:[\w-]+ )?ship\b/i;
 const BLASTS = /\b(?:explosions|bombs|shells|grenades|blasts|cannon fire)\b/i;
 const WAVES =
   /(?:,? ?\b(?:and|with|in|through|on|over|by) )?(?:an? |the |some )?(?:huge|giant|high|big|massive|monster|enormous) waves?\b(?: and (?:the|an?) (?:ship|boat)\b)?/gi;
@@ -99,10 +100,14 @@ export function stagedFrom(text: string) {
         ? { ...act, deed: slope.isUphill ? ('ascend' as const) : ('descend' as const) }
         : act,
     )
+    .filter((act, i, all) => act.deed !== 'descend' || all[i - 1]?.deed !== 'descend' || all[i - 1]?.by !== act.by)
     .map(act => (cliff && OVERBOARD.has(act.deed) ? { ...act, deed: 'plunge' as const } : act))
     .map(act => (isNearing && GOING.has(act.deed) ? { ...act, deed: 'approach' as const } : act));
   // The film has waves of its own.
-  const shown = built.isRough ? seen.replace(WAVES, '').trim() || 'a ship at sea' : seen;
+  const dry = built.isRough ? seen.replace(WAVES, '').trim() || 'a ship at sea' : seen;
+  // Whoever does something on a ship stands on its deck.
+  const isOnDeck = acts.some(act => act.by === 'person' && !isGoing(act));
+  const shown = isOnDeck ? dry.replace(ON_SHIP, 'on the deck of a ship') : dry;
   const home = acts.flatMap(homeOf)[0];
   const revealed = REVEALED.exec(text)?.[1];
   const isGrave = /\b(?:graves?|tomb|tombstones?|gravestones?)\b/i.test(seen);

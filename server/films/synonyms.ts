@@ -22,6 +22,11 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   ],
   [/\b(dragon|wolf|unicorn|griffin) ?riders?\b/gi, 'man on a dragon'],
   [/\b(?:an? |the )?(?:asteroid|meteor) (?:fields?|belts?|showers?)\b/gi, 'space'],
+  [/\b(?:(?:train|bank|grave|tomb) )?(?:robber|burglar|raider)(?=s?\b)/gi, 'bandit'],
+  [
+    /\b(?:in|inside) (?:an?|the|his|her|their|our) (?:[\w-]+ )?(?:cabin|cottage|hut|house|home)\b/gi,
+    'in a living room',
+  ],
   [/\bon (?:an?|the) roof\b/gi, 'on a rooftop'],
   [/\b(?:owner|boss|guy|dude|bloke)\b/gi, 'man'],
   [/\bover (?:an?|the) (?:[\w-]+ )?walls?\b/gi, 'over a fence'],

@@ -81,7 +81,7 @@ export const going: readonly Row[] = [
     { deed: 'push', after: TO },
     { deed: 'go' },
   ],
-  ['move search patrol', { deed: 'go', seen: '' }],
+  ['move search patrol circle orbit', { deed: 'go', seen: '' }],
   ['slither wriggle swerve slide-by parade ramble kayak canoe', { deed: 'go', seen: '' }],
   ['parachute skydive', { deed: 'land', seen: 'with a parachute' }],
   ['surf', { deed: 'go', seen: 'surfing' }],

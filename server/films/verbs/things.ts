@@ -5,7 +5,7 @@ export const things: readonly Row[] = [
   [
     'open unlock unwrap uncover lift-open',
     { deed: 'howl', after: '(?:his|her|its|their) (?:[\\w-]+ )?(?:mouths?|jaws?|beaks?)(?: wide)?', seen: '' },
-    { deed: 'wake', after: '(?:his|her|its|their) eyes', seen: '' },
+    { deed: 'wake', after: '(?:(?:his|her|its|their|both) eyes|(?:one|an) eye\\b)', seen: '' },
     { deed: 'open', after: TO },
     { deed: 'open', seen: '' },
   ],

@@ -10,9 +10,9 @@ import { capital, inWords, loosened, syllablesIn, withoutEnd } from './lines';
 import { type Song, songOf } from './song';
 import { stanzasAbout, stanzasOf } from './stanzas';
 import { titleOf } from './titles';
-import { isTongue, writeIn } from './tongues';
+import { givenIn, songOfWords } from './orders';
+import { isTongue, partsIn, writeIn } from './tongues';
 import { topicsOf } from './topics';
-import { givenIn } from './wish';
 
 export interface LyricsWish {
   /** What the song should be like, and about. */
@@ -33,8 +33,11 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
   // Nobody sings a word of a thousand letters.
   const legible = all.replace(/\S{60,}/g, word => word.slice(0, 60));
   const language = tongueOf(legible || title);
-  if (isTongue(language)) return writeIn(language, { prompt: legible, title }, random, heard);
-  const { prompt: wish, chorus: given } = givenIn(understoodOf(legible));
+  const { prompt: asIs, chorus: given, isOnly } = givenIn(legible);
+  if (given && isOnly)
+    return { lyrics: songOfWords(given, partsIn(language)), songTitle: title.trim() || titleOf(withoutEnd(given[0]!)) };
+  if (isTongue(language)) return writeIn(language, { prompt: asIs, title, chorus: given }, random, heard);
+  const wish = understoodOf(asIs);
   const { rest: prompt, order, sections } = formIn(wish);
   const asked = sections.find(({ kind, about }) => kind === 'chorus' && about)?.about;
   const taught = lessonIn(prompt);
@@ -44,7 +47,7 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
   const hook = loosened(capital(inWords(song.hook)));
   const pen = penFor(song, random, heard);
   const lesson = song.hero?.isSomebody && !taught?.called ? undefined : taught;
-  const chorus = given ? linesOf(given) : chorusOf(song, pen, hook, prompt, lesson?.chorus);
+  const chorus = given ? sungTwice(given) : chorusOf(song, pen, hook, prompt, lesson?.chorus);
 
   const topics = topicsFor(song, prompt);
   // First comes what was told already, and what became of it.
@@ -232,19 +235,8 @@ function chorusOf(song: Song, pen: Pen, hook: string, prompt: string, own?: read
   return [call, first, cry ?? details ?? call, last].filter(Boolean);
 }
 
-/** Words that somebody has sent for the chorus, in lines that can be sung. */
-function linesOf(text: string) {
-  const parts = text.split(/\s*(?:\n|\/|(?<=[,.;!?])\s)\s*/).filter(Boolean);
-  const lines: string[] = [];
-  for (const part of parts) {
-    const last = lines.at(-1);
-    if (last !== undefined && /,$/.test(last) && syllablesIn(`${last} ${part}`) <= 10)
-      lines.splice(-1, 1, `${last} ${part}`);
-    else lines.push(part);
-  }
-  const sung = lines.map(line => capital(withoutEnd(line)));
-  return sung.length < 3 ? [...sung, ...sung] : sung;
-}
+/** A line or two alone are no chorus. */
+const sungTwice = (lines: readonly string[]) => (lines.length < 3 ? [...lines, ...lines] : [...lines]);
 
 /** What is sung of where nobody says anything. */
 const ELSEWHERE: readonly (readonly [kind: RegExp, stories: readonly string[]])[] = [

@@ -102,7 +102,7 @@ export function sentenceOf(clause: Clause, { hero, isSungTo }: Voice, isFirst = 
   const said =
     isSungTo && hero
       ? toYou(
-          does.replace(hero.text, () => 'you'),
+          ` ${does} `.replace(` ${hero.text} `, () => ' you ').trim(),
           hero.he,
         )
       : does;

@@ -9,19 +9,22 @@ import { TONGUES } from './tongue';
 /** Whether words can be written in a language, other than English. */
 export const isTongue = (language: string) => TONGUES.has(language);
 
+/** What the verse, the chorus and the bridge of a song are called. */
+export const partsIn = (language: string) => TONGUES.get(language)?.parts ?? (['Verse', 'Chorus', 'Bridge'] as const);
+
 /**
  * Writes the words of a song in German, Spanish or French: what the wish tells is sung as it is told there, each thing with
  * lines of its own that answer it.
  */
 export function writeIn(
   language: string,
-  { prompt = '', title = '' }: LyricsWish,
+  { prompt = '', title = '', chorus: given }: LyricsWish & { chorus?: readonly string[] },
   random: Chance,
   heard = new Set<string>(),
 ): Lyrics {
   const plan = planOf(language, prompt.trim() || title, title, random, heard);
   const { tongue, theme, quill, hook, english } = plan;
-  const chorus = chorusOf(plan);
+  const chorus = given ?? chorusOf(plan);
   const stanzas = stanzasOf(plan, language);
   const verses: string[][] = [];
   const size = stanzas.length > 3 ? 2 : 1;

@@ -56,11 +56,20 @@ const MARKS = /^[-+~!*.]{1,6} ?/;
 const OPTIONAL = /^\((.*)\)$/;
 const GAP = /\{([\w']+)\}/g;
 
+/** Nobody jokes about somebody who has died, in words that were written for others. */
+const ofLoss = (rows: string) =>
+  rows
+    .split('\n')
+    .filter(row => row.startsWith('-'))
+    .join('\n');
+
 export interface Pen {
   /** Three lines that answer what is told, or two: the first rhymes with the last. */
   answerTo(fact: Fact, isShort?: boolean): string[];
   /** Four lines that take up again what was told. */
   goOn(fact: Fact): string[] | undefined;
+  /** Two lines of a chorus that know something of what was told. */
+  refrainFor(facts: readonly Fact[]): string[] | undefined;
   /** Lines for any song of its kind. */
   next(rows: string, isStrict?: boolean): string[] | undefined;
 }
@@ -68,7 +77,7 @@ export interface Pen {
 const lastWord = (line: string) => /([\p{L}']+)[^\p{L}']*$/u.exec(line)?.[1]?.toLowerCase() ?? '';
 
 /** What was written for just that is sung once, or it would come with every such song. */
-const closely = new Set(Object.values(CLOSELY).map(({ answers }) => answers));
+const closely = new Set(Object.values(CLOSELY).flatMap(({ answers, memory }) => [answers, memory]));
 
 export function penFor(song: Song, random: Chance, heard = new Set<string>()): Pen {
   const used = new Set<string>();
@@ -139,7 +148,8 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   }
 
   const { hero, isSungTo } = song;
-  const heroPerson: Person = isSungTo ? 'you' : (hero?.he ?? 'it');
+  const heroPerson: Person = song.isSelf ? 'I' : isSungTo ? 'you' : (hero?.he ?? 'it');
+  const isMourned = song.theme.name === 'mourning';
 
   /** What the lines for a fact can name, and what mood they may have. */
   function gapsOf({ clause, x, o, place, marks: own = '' }: Fact) {
@@ -172,12 +182,17 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   }
 
   return {
+    refrainFor: facts => {
+      const rows = facts.flatMap(({ kinds }) => kinds.flatMap(kind => CLOSELY[kind]?.chorus ?? [])).join('\n');
+      return pick(isMourned ? ofLoss(rows) : rows, { ...gapsFor(heroPerson), ...song.values }, { isStrict: true });
+    },
     goOn(fact) {
       const { values: all, marks, isTale } = gapsOf(fact);
       // These lines have no room for much.
       const values = { ...all, ...(syllablesIn(all.o ?? '') > 4 && { o: undefined, O: undefined }) };
       for (const kind of fact.kinds) {
-        const lines = pick(GOING_ON[kind] ?? CLOSELY[kind]?.further ?? '', values, {
+        const rows = CLOSELY[kind]?.further ?? '';
+        const lines = pick(GOING_ON[kind] ?? (isMourned ? ofLoss(rows) : rows), values, {
           isStrict: true,
           isNew: true,
           isHushed: song.theme.name === 'lullaby',
@@ -191,7 +206,10 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
     answerTo(fact, isShort = false) {
       const { kinds } = fact;
       const { values, marks, isTale } = gapsOf(fact);
-      const pools = kinds.flatMap(kind => CLOSELY[kind]?.answers ?? OF_THEM[kind] ?? OF_OTHERS[kind] ?? []);
+      const pools = kinds.flatMap(kind => {
+        const known = CLOSELY[kind];
+        return (known ? (isMourned ? known.memory : known.answers) : (OF_THEM[kind] ?? OF_OTHERS[kind])) ?? [];
+      });
       for (const rows of pools) {
         const lines = pick(rows, values, {
           isNew: closely.has(rows),

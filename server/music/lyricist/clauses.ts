@@ -123,6 +123,14 @@ class Reader {
     const at = words.findIndex((word, i) => {
       if (i < 1 || i > words.length - 3 || !/^(?:and|because)$/.test(word)) return false;
       if (i > 1 && /^(?:I|we|he|she|they|it)$/.test(words[i + 1]!)) return true;
+      // "The bus comes twice a week and the pub burned down"
+      if (
+        i > 2 &&
+        /^(?:the|my|our|his|her|nobody|everybody)$/.test(words[i + 1]!) &&
+        words.slice(0, i).some(one => formOf(one) && formOf(one) !== 'many') &&
+        [i + 3, i + 4].some(k => /^(?:is|was|has)$/.test(words[k] ?? '') || formOf(words[k] ?? '') === 'past')
+      )
+        return true;
       const next = /^(?:not|never)$/.test(words[i + 1]!) ? i + 2 : i + 1;
       return i < 4 && isDoing(words, next) && !isDoing(words) && !words.slice(0, i).some(one => formOf(one) === 'past');
     });

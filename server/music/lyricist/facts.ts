@@ -253,8 +253,13 @@ function objectOf(does: string) {
     )
   )
     return undefined;
+  // Nobody builds a statue of somebody's father, or of nights.
+  if (NO_THING.test(thing)) return undefined;
   return syllablesIn(thing) <= 6 ? thing : undefined;
 }
+
+const NO_THING =
+  /\b(?:mum|mom|dad|mother|father|parents|wife|husband|brother|sister|son|daughter|boss|friends?|kids?|children|man|woman|people|nights?|days?|years?|hours?|times?|once|exams?|jobs?|life|lives|way|school|work|home|team|company|everything|anything|things|lot|bit|best|same|names?|word|words|much|little|fun|part|end|hand|hands|accounts|company|office)$/i;
 
 /** Where something happened, as long as one can stand there. */
 function placeIn(does: string) {

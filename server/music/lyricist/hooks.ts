@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import type { Fact } from './facts';
 import { capital, syllablesIn, withoutEnd } from './lines';
 import type { Hero } from './people';
@@ -61,6 +62,35 @@ function wholeOf(hero: Hero, facts: readonly Fact[]) {
   );
   return said.find(one => syllablesIn(one) <= HOOK_SYLLABLES + 1 && !CLINGS.test(one.split(' ').at(-1)!));
 }
+
+/** Words that stand alone and call nobody: a chorus of them is a mistake that everybody sings. */
+const WEAK =
+  /^(?:(?:the|an?|my|our|his|her|this|that|some|all) )?(?:\p{L}+ly |last |first |next |new |old )?(?:scenes?|songs?|things?|stuff|nights?|days?|words?|ways?|times?|years?|months?|weeks?|everything|something|nothing|ones?|lot|bit|parts?|kinds?|sorts?|story|film|movie|end|start|place|fact|reason|idea|people|person|man|woman|guy|character|hero|voice|version|moment|occasion|group|number|half|rest|others?|and|or|but|not|no|yes|for|with|about|of|in|on|at|to|from|by|is|are|was|were|it|he|she|they|we|you|i|me|him|us|them|who|what|when|where|why|how|please|just|only|here|there|now|then|so|too)$/iu;
+/** What anybody would sing in a song of a kind. */
+const SAFE: Readonly<Record<string, string>> = table({
+  mourning: "You're still here with me",
+  missing: 'Come home, come home',
+  love: 'Come dance with me',
+  friend: 'You and me',
+  family: 'This one is for you',
+  child: 'Look at you now',
+  pet: 'Good old friend',
+  breakup: 'And then you were gone',
+  'better off': "I'm better off without you",
+  roast: 'What would we do without you',
+  'fed up': "I've had enough",
+  villain: 'Lock your windows, bar your door',
+  battle: 'Hold the line',
+  tale: 'Tell it once again',
+  party: 'One more time',
+  quiet: 'Let it rain',
+  motivation: 'One more time',
+  sport: 'Sing it for us',
+});
+
+/** A call that a crowd could join in with: what was found, or else what goes with any song of its kind. */
+export const calling = (found: string | undefined, theme: Theme) =>
+  !found || WEAK.test(found.trim()) || !/\p{L}{2}/u.test(found) ? (SAFE[theme.name] ?? 'Sing it with me') : found;
 
 /** Nothing, where a sentence of what was told says more than any name. */
 export function hookOf(

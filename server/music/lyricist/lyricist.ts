@@ -203,14 +203,20 @@ const CRIES: readonly (readonly [kind: RegExp, cry: string])[] = [
   [/\bpunk\b/i, 'Hey, hey, hey, hey'],
 ];
 
+/** What is sung on such a day says more than anything that was told. */
+const OF_THE_DAY = /^(?:birthday|wedding|golden wedding|apology|proposal|thanks|newborn|lullaby|christmas)$/;
+const isMeeting = (kind: string) => /^(?:asleep|on the way)$/.test(kind);
+
 const WITH_DETAILS =
   /^(?:birthday|wedding|golden wedding|mourning|farewell|thanks|friend|family|child|love|pet|christmas)$/;
 
+/** Things that somebody is glad to be remembered by. */
+const DEAR = /^(?:gardens|knits|treats|the best|collects|plays|dances|fishes|sweets)$/;
+
 /** "Plum cake and cards": what somebody is remembered by, in one line. */
 function detailsOf({ facts, isSungTo, hero }: Song) {
-  const all = facts.flatMap(
-    ({ kinds, x, o }) =>
-      (/^loved?s?$/.test(kinds[0] ?? '') ? x : /^(?:hates|fears)$/.test(kinds[0] ?? '') ? undefined : o) ?? [],
+  const all = facts.flatMap(({ kinds, x, o }) =>
+    kinds.some(kind => /^(?:loves|loved)$/.test(kind)) ? (x ?? []) : kinds.some(kind => DEAR.test(kind)) ? (o ?? []) : [],
   );
   const [first = '', second] = [...new Set(all)].filter(
     one => one !== hero?.text && syllablesIn(one) < 6 && !/ (?:black|white|hot|cold|first|alone)$/.test(one),
@@ -224,7 +230,11 @@ function detailsOf({ facts, isSungTo, hero }: Song) {
 function chorusOf(song: Song, pen: Pen, hook: string, prompt: string, own?: readonly [string, string]) {
   const known = topicsFor(song, prompt).flatMap(({ chorus }) => chorus || []);
   const [first = '', last = ''] =
-    own ?? known.map(row => pen.next(row, true)).find(Boolean) ?? pen.next(song.theme.choruses) ?? [];
+    own ??
+    known.map(row => pen.next(row, true)).find(Boolean) ??
+    pen.refrainFor(OF_THE_DAY.test(song.theme.name) ? song.facts.filter(({ kinds }) => kinds.some(isMeeting)) : song.facts) ??
+    pen.next(song.theme.choruses) ??
+    [];
   const isWord = syllablesIn(hook) < 4 && !/[,!]/.test(hook);
   // "Slow wifi, slow wifi": only a name keeps its capital.
   const plain = hook.charAt(0).toLowerCase() + hook.slice(1);

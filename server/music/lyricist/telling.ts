@@ -70,7 +70,7 @@ const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|an
 const A_CHARACTER = /^(?:my|our) (?:villain|hero|heroine|(?:main )?character|protagonist|antagonist|oc)$/i;
 
 /** "Grandad Bill" is one's own. */
-const RELATIVE = /^(?:grand(?:pa|ma|ad|dad)|granny|nan|nana|mum|mom|dad|papa|mama)(?=$| (?!and\b))/i;
+const RELATIVE = /^(?:grand(?:pa|ma|ad|dad)|granny|nan|nana|mum|mom|mummy|mommy|mam|dad|daddy|papa|mama)(?=$| (?!and\b))/i;
 
 /** "A breakup" says only what kind of song it is. */
 const OCCASION =

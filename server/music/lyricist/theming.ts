@@ -15,10 +15,15 @@ const OUR_OWN = /\b(?:our (?:own )?(?:first dance|wedding|vows|engagement)|we(?:
 
 const OTHERS = /\b(?:friend|sister|brother|mum|mom|mother|dad|father|daughter|son|cousin|colleague|neighbou?r)\b/i;
 const GONE = /\b(?:never came|ran away|disappeared|went missing|is (?:gone|missing))\b/i;
-const LEFT = /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated on me)\b/i;
+const LEFT =
+  /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated on me|(?:ran|run|went|gone) (?:off|away) with)\b/i;
+const OTHERS_DAY =
+  /\b(?:(?:everyone|everybody|people|someone|anyone|colleague|friend)'?s'?|knows?|remembers?|forgets?|forgot|every|all our|missed) (?:(?:my|our|his|her|the|their|own) )?(?:birthdays?|anniversar(?:y|ies)|weddings?)\b/gi;
 
 /** What kind of song it is: by its day, by whom it is about, and else by what happens in it. */
-export function themeOf(wish: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
+export function themeOf(all: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
+  // Whoever knows everybody's birthday has none today.
+  const wish = all.replace(OTHERS_DAY, ' ');
   const isSomebody = Boolean(hero?.isSomebody);
   if (OUR_OWN.test(wish)) return themeCalled('love');
   // Whoever is left on Christmas Eve sings of that, and of no bells.
@@ -49,7 +54,11 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
   if (tale && !isOwn) return tale;
   if (first?.name === 'lullaby') return first;
   if (first?.isOccasion && !(isStory && !hero!.name && /^an? /i.test(hero!.text))) return first;
-  if (isPet(hero?.text)) return themeCalled(GONE.test(told) ? 'missing' : 'pet');
+  if (isPet(hero?.text)) {
+    // A sad song about a dog of whom nothing more is told is no song about muddy feet.
+    const isOver = /^-/.test(marks) && !clauses.some(({ who }) => who !== 'I');
+    return themeCalled(GONE.test(told) ? 'missing' : isOver ? 'mourning' : 'pet');
+  }
   if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return themeCalled('better off');
   // Whoever has a friend who is left is with them.
   if (first?.name === 'breakup' && isOwn && OTHERS.test(hero!.text)) return themeCalled('friend');

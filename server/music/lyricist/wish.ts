@@ -36,7 +36,8 @@ function withoutBand(text: string) {
       // "On piano" is how it is played, and on a piano somebody may sleep.
       !(word === 'on' && /^(?:an?|the|my|his|her)$/i.test(words[i + 1] ?? '')) &&
       words.slice(i + 1).every(isSound) &&
-      words.slice(i + 1).some(one => !SMALL.has(one.toLowerCase())),
+      // "In 2009" is when it happened.
+      words.slice(i + 1).some(one => !SMALL.has(one.toLowerCase()) && !/^\d{4}$/.test(one)),
   );
   return (at < 0 ? words : words.slice(0, at)).join(' ');
 }

@@ -1,0 +1,201 @@
+import type { Close } from './closely';
+
+/** What happens to people once, or for good: what songs are asked for. */
+export const TURNINGS: Readonly<Record<string, Close>> = {
+  'first job': {
+    said: /^(?:got|gets|has|starts?|started|landed|begins?) (?:\S+ )?(?:\S+ )?(?:first|new|dream|summer) job\b/,
+    answers: `
++ The shirt's too big, the shoes are new / (The walk was practised in the hallway) / They're lucky, and they'll see it, too`,
+    further: `
++~There's one small slip that says the pay / It isn't much, it isn't bad / {He} looked at it for half a day / And bought us chips with all {he} had`,
+    chorus: `
++Shirt tucked in and head held high / The bus can wait, and so can the sky`,
+  },
+  promoted: {
+    said: /\bpromot(?:ed|ion)\b|^(?:is|became|becomes) (?:the )?(?:new )?(?:boss|manager|captain|head)\b/,
+    answers: `
++~ The chair goes up, the chair goes round / (There is a plant now, and a window) / There's nodding with a boss's sound`,
+  },
+  exam: {
+    said: /^(?:has |is |finally )?(?:passed|passes|passing|aced|got through|finished)\b.*\b(?:exams?|tests?|bar|finals|degree|course|school|university|college|a-levels|thesis|phd|licen[cs]e)\b/,
+    answers: `
++ So burn the notes, and ring the bell / (The books can go and prop up tables) / The whole street knows. I had to tell`,
+    further: `
++The lamp was on till half past three / The pens ran out, the coffee, too / There's paper where the floor should be / And now it's done. And now it's through`,
+    chorus: `
++It's on the fridge, it's in the news / There's somebody dancing without any shoes
++Frame the letter, hang it straight / They wrote your name, and they spelled it great | you`,
+  },
+  tries: {
+    said: /^(?:failed|flunked)\b|\b(?:second|third|fourth|fifth|sixth|2nd|3rd|4th|5th|6th) (?:try|attempt|time)\b/,
+    answers: `
++~ But who still counts the times you fall / (There's some who sat there in the armchair) / They never failed a thing at all`,
+  },
+  leaves: {
+    said: /^(?:is leaving|are leaving|leaves|left|is retiring|retires|retired)\b(?! me\b| us\b).*\b(?:years|team|work|company|office|school|job|factory|firm)\b/,
+    answers: `
++~ The card went round from floor to floor / (It came back full, and slightly sticky) / There's someone sobbing by the door`,
+    further: `
++~There's cake in every room today / There's someone's speech, it's on page nine / We'd all have liked to skip the day / We practised saying we'd be fine`,
+    chorus: `
++~Leave your mug and leave your chair / We'll keep on saying that you're still there | you
++~Who'll have the desk, and who'll have the chair / We'll look up at nine, with nobody there`,
+  },
+  asleep: {
+    said: /\bfell asleep on (?:my|her|his|your|their|each other's) (?:shoulder|lap|arm|coat)\b/,
+    answers: `
++~ The stop went by, then two, then three / (And no one moved, and no one minded) / Some sleep is meant, apparently`,
+    further: `
++There's people who have flowers and wine / There's people with a moon, a boat / And there's the end of that long line / One tired head, one winter coat`,
+    chorus: `
++Miss your stop and miss the next / It's how the best things start, I expect`,
+  },
+  'on the way': {
+    said: /\bmet (?:each other )?(?:on|at|in) (?:the|a|an) .*\b(?:bus|train|tram|plane|ferry|station|metro|tube|airport|flight)\b/,
+    answers: `
++ The last two seats, the windows steamed / (The driver sang, or cursed, or both, then) / It went much further than it seemed`,
+    further: `
++One ticket each, one way to ride / One rainy night, one empty street / And who'd have thought, on that inside / There'd be a life on one small seat`,
+    chorus: `
++Room for one more, move along / Nobody knew they'd be in a song`,
+  },
+  stuck: {
+    said: /^(?:once )?(?:got|gets|was|is) (?:\S+ )?(?:stuck|locked (?:in|out)|trapped)\b/,
+    answers: `
+~+ It took some soap, it took a rope / (There was a crowd there, there were pictures) / The fireman said he still had hope`,
+    further: `
+~+We've marked the place, we've hung a sign / There's guided tours at half past two / They let you touch it, nine to nine / They ask us for the other shoe`,
+    chorus: `
+~+Push from the front and pull from behind / Some things you never get out of your mind`,
+  },
+  burns: {
+    said: /^(?:always )?(?:burns?|burned|burnt)\b(?! down)/,
+    answers: `
+~+ The smoke alarm has learned our names / (It clears its throat when someone's cooking) / We like it dark. We like the flames`,
+  },
+  rebuilt: {
+    said: /^(?:rebuilt|rebuild|built it|saved it|repaired it)\b/,
+    answers: `
++ With borrowed bricks and borrowed nails / (Somebody's aunt was mixing concrete) / It leans a bit. It never fails`,
+    chorus: `
++Brick by brick and hand by hand / It may not be straight, but look at it stand`,
+  },
+  second: {
+    said: /\b(?:come|came|comes|finish|finished) (?:second|third|last|nowhere)\b/,
+    answers: `
+~+ We had it written, crossed it out / (It was a river. It was Belgium) / It's not the winning it's about`,
+    further: `
+~+We know the kings, we know the seas / We know who sang in eighty-three / We don't know cheese. It's always cheese / We wrote down "blue". It was a brie`,
+    chorus: `
+~+Second is first if you stand on your head / That's what the barman always said`,
+  },
+  wed: {
+    said: /^(?:is getting|are getting|got|gets?|get) (?:married|hitched|engaged)\b/,
+    answers: `
++~ The suit's been let out once or twice / (The speech is nine pages, and growing) / There's aunts from everywhere, and rice`,
+  },
+  expecting: {
+    said: /^(?:is|are) (?:pregnant|expecting|having a baby|having twins|going to be (?:a )?(?:dad|mum|mom|father|mother|parents))\b/,
+    answers: `
++ The room is yellow, just in case / (There's books on sleep beside the bedside) / There's no one yet who's seen that face`,
+  },
+  clubbing: {
+    said: /^(?:still )?goe?s? (?:clubbing|dancing|partying|out (?:every|all)|to (?:raves|clubs|parties|concerts|gigs|discos|festivals))\b/,
+    answers: `
++~ The bouncer nods, he knows the face / (We left at ten. We both had backache) / We heard who was last to leave the place`,
+    further: `
++~There's glitter on the garden gate / There's neon shoes beside the mat / We asked, "And isn't it quite late?" / There's just one word for folk like that`,
+    chorus: `
++~Half past three and still not done / There's nobody here who's half as young`,
+  },
+  kept: {
+    said: /^kept (?:the|my|our|his|her|all)\b/,
+    answers: `
+-+ It's not so much the things you keep / (It's what you listen for at evening) / It's which side of the bed you sleep`,
+  },
+  'ran off': {
+    said: /^(?:ran|run|went|took) (?:off|away) with\b/,
+    answers: `
+-~! You left a note, you took the car / (You spelled it wrong, the word "forever") / I hope it rains on where you are | you`,
+    further: `
+-~!The dog still looks at me, and then / He looks outside, he looks at me / I tell him, "Any day. But when?" / We share the toast. We watch TV`,
+    chorus: `
+-~!My coffee's cold, my bed's half bare / And all of the town knows who and where`,
+  },
+  'no post': {
+    said: /^(?:get|got|gets) no (?:letters?|mail|post|calls?|answers?)\b/,
+    answers: `
+-~ I check the box at half past eight / (There's just a spider, and he's busy) / He's had no word. He said he'd wait`,
+  },
+  sold: {
+    said: /^(?:sold|pawned)\b/,
+    answers: `
++- It fetched enough, it fetched its due / (I took the bus, I said I liked it) / I'd do it twice again for you | you`,
+  },
+  'in the garage': {
+    said: /^(?:was|am|were|had been) .*\b(?:repairing|fixing|mending|building|painting)\b/,
+    answers: `
++~ I had the oil up to my chin / (I saw the date upon a rag there) / I dropped the spanner on my shin`,
+  },
+  'bought back': {
+    said: /^(?:bought|got|won) (?:it|the|my|our|him|her) ?.*\bback\b/,
+    answers: `
++~ It cost me twice what it was worth / (I counted coins out on the counter) / I'd ride to you from the ends of the earth | you
++~ It cost me twice what it was worth / (I counted coins out on the counter) / I'd do it for no one else on earth`,
+  },
+  'last words': {
+    said: /^(?:writes?|wrote|is writing) (?:the|a|an|his|her|one|in)\b/,
+    answers: `
+*- The ink is low, the pen is slow / (There's one more line that won't be written) / There's things that only lamps would know`,
+    further: `
+*-The wind, the hour, the depth, the rain / A ship from Oslo, heading west / The same old words, set down again / And then one line, unlike the rest`,
+    chorus: `
+*-Write down the weather, write down the hour / Leave the last line to the sea and the tower | sea
+*-Write down the weather, write down the date / Some of it's early, and some of it's late`,
+  },
+  machine: {
+    said: /\b(?:automatic|automated)\b|\breplaced by (?:a|an|the) (?:\S+ )?(?:machine|robot|computer|screen|app)\b/,
+    answers: `
+*- It needs no hand, it needs no name / (It turns and turns, and never wonders) / The ships won't know. It looks the same | sea
+*-! It needs no sleep, it needs no name / (It hums a bit, it never whistles) / They say that it will do the same`,
+  },
+  loot: {
+    said: /^(?:has |have )?(?:stolen|stole|steals?|taken|took|takes?) (?:all|every)\b/,
+    answers: `
+*~! They shine at night, they clink, they glow / (I count them once, I count them over) / I'd give you one. On second thoughts, no | self
+*~! They're counted twice, they're polished, each / (They clink at night, like someone laughing) / And every one is out of reach`,
+    further: `
+*~!So let them beg, and let them shout / And let them bring their biggest key / There's just one thing they've not worked out / How very good it looks on me | self`,
+    chorus: `
+*~!All of it's mine, and none of it's yours / I've locked it behind a hundred doors | self
+*~!Hide what you've got, and hide it well / Somebody's coming, and who can tell`,
+  },
+  proud: {
+    said: /^(?:am|is|are) (?:\S+ )?proud (?:of|about)\b/,
+    answers: `
+*~! I've had my portrait done, in oil / (I've had one done of me admiring it) / A modest heart would only spoil | self`,
+  },
+  cleared: {
+    said: /\b(?:empty house|(?:sort|clear|pack)(?:s|ed|ing)?(?: out| up| through)? (?:her|his|the|their|my|our)(?: \S+)? (?:things|clothes|house|stuff|flat|room|belongings))\b/,
+    answers: `
+*-+ A box for "keep", a box for "go" / (The calendar's still on November) / There's things that only kitchens know`,
+    further: `
+*-+One holds a cup without an ear / One holds a coat up to the light / "Do you remember?" "It was here." / And no one says a word till night`,
+    chorus: `
+*-+Who takes the clock, and who takes the chair / And who takes the smell that's still on the stair`,
+  },
+  smuggles: {
+    said: /^(?:hides?|smuggles?|carries|smuggled|hid)\b/,
+    answers: `
+*+ The guards looked here, the guards looked there / (They stopped to talk about the weather) / And walked right past it, unaware`,
+    further: `
+*+There's someone waits upon the quay / There's someone breaks it, warm and sweet / And reads, "I live. Remember me" / And there's a stillness in the street`,
+    chorus: `
+*+Say not a word, and lift not a lid / Nobody knows what nobody hid`,
+  },
+  rescue: {
+    said: /^(?:saved|rescued|pulled) (?:a|the|my|our|someone|somebody|two|three)\b/,
+    answers: `
++* And asked for nothing, went back home / (There was a sandwich, still half eaten) / There's heroes made of less than foam`,
+  },
+};

@@ -77,6 +77,7 @@ export interface Pen {
 const lastWord = (line: string) => /([\p{L}']+)[^\p{L}']*$/u.exec(line)?.[1]?.toLowerCase() ?? '';
 
 /** What was written for just that is sung once, or it would come with every such song. */
+const GRAVE = /^(?:died|ill|mistaken|disaster)$/;
 const closely = new Set(Object.values(CLOSELY).flatMap(({ answers, memory }) => [answers, memory]));
 
 export function penFor(song: Song, random: Chance, heard = new Set<string>()): Pen {
@@ -101,6 +102,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
         const needs = [...line.matchAll(GAP)].map(([, name]) => name!);
         if (
           used.has(row) ||
+          (isGrave && own.includes('~') && !own.startsWith('-')) ||
           (isNew && heard.has(row)) ||
           (truth && !truths.has(truth)) ||
           needs.some(name => values[name] === undefined)
@@ -150,6 +152,8 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   const { hero, isSungTo } = song;
   const heroPerson: Person = song.isSelf ? 'I' : isSungTo ? 'you' : (hero?.he ?? 'it');
   const isMourned = song.theme.name === 'mourning';
+  // Nobody jokes beside a sickbed, or in a song that was to be sad.
+  const isGrave = isMourned || /^-/.test(song.marks) || song.facts.some(({ kinds }) => kinds.some(kind => GRAVE.test(kind)));
 
   /** What the lines for a fact can name, and what mood they may have. */
   function gapsOf({ clause, x, o, place, marks: own = '' }: Fact) {

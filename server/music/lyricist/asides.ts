@@ -28,6 +28,9 @@ const ASIDES: readonly RegExp[] = [
   /^(?:it's |it is |this is )?(?:a surprise|a joke|a present|a gift|for (?:the|her|his|their|our|a|my) (?:party|wedding|funeral|service|reception|speech|video|slideshow|school play|assembly))\b/i,
   /^(?:for|in|from) (?:a |the |my |our )?(?:\p{L}+ ){0,2}(?:scene|film|movie|musical|play|game|series|novel|video|podcast|trailer|credits|soundtrack)$/iu,
   // "Think dusty road", "like a drunk pirate choir", "a bit like the Beatles"
+  // "Something like the Beatles", "waltz time"
+  /^(?:and )?(?:[Ss]omething|[Aa]nything|a bit|kind of|sort of|more|in the style|a touch) (?:like|of) (?:the |an? )?(?:\p{Lu}|old|early|late)/u,
+  /^(?:in )?(?:waltz|march|swing|half|double|three-four) time$/i,
   /^(?:and |but )*(?:think(?: of)?|imagine|kind of like|sort of like|a bit like|sounds? like|sounding like|like (?:in|from) the|inspired by|in the vein of|à la|reminiscent of) /i,
   /^(?:(?:\p{L}+ ){0,2}(?:like|from|of|in) )?(?:the |late |early |mid |mid-)*(?:(?:19|20)?\d0'?s|twenties|thirties|forties|fifties|sixties|seventies|eighties|nineties|noughties)(?: \p{L}+){0,2}$/iu,
 ];

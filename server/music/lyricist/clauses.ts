@@ -78,7 +78,7 @@ class Reader {
   }
 
   read(part: string, isFirst = true) {
-    const text = part.replace(/^(?:(?:and|but|then|also|plus|because|since|that|how|so|where|when) )+(?=\S)/i, '');
+    const text = part.replace(/^(?:(?:and|but|then|also|plus|because|since|that|how|so|where|when|now|anyway|well|oh) )+(?=\S)/i, '');
     const words = text.split(' ').filter(Boolean);
     if (!words.length) return;
     const [, whose, how, thing] = BROKEN.exec(text) ?? [];
@@ -104,7 +104,7 @@ class Reader {
     else {
       this.told.named.push(text);
       // "My brother Tom, finally allowed to drive": that is he.
-      if (!this.who && /^(?:my|our) |^\p{Lu}\S+$/u.test(text)) this.who = text;
+      if (!this.who && /^(?:my|our) |^\p{Lu}\S+(?: \p{Lu}\S+){0,3}$/u.test(text)) this.who = text;
     }
   }
 

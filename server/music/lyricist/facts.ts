@@ -118,6 +118,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     ['them'],
     /^(?:has|have|starts?|takes?|plays?) .*\b(?:tests?|exams?|match|interview|race|audition|operation|surgery|concert|competition|marathon|fight|first day|new job)\b/,
   ],
+  ['holds out', ['them', 'we', 'I'], /\b(?:never|don't|won't) (?:ever )?(?:give|gave|gives|back|backs) (?:up|in|down)\b/],
   ['was', ['them'], /^(?:was|were|used to be|worked as)(?: once)? (?=an? )/],
   ['job', ['them'], /^(?:is|are|works as|work as) (?=an? )/],
   ['cried', ['I', 'we'], /^(?:cried|wept)\b/],
@@ -212,7 +213,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'lose',
     ['we'],
-    /\b(?:lose|never win|lost|never give up|last place|(?:come|came|finish) last|(?:have not|haven't|have never|never) won)\b/,
+    /\b(?:lose|never win|lost|last place|(?:come|came|finish) last|(?:have not|haven't|have never|never) won)\b/,
   ],
   ['sea', ['we', 'I'], /^live (?:by|near|on) the (?:sea|beach|coast|ocean|lake|river)\b/],
   ['ready', ['we'], /^(?:painted|built|bought|prepared|knitted|chose)\b/],
@@ -259,7 +260,7 @@ function objectOf(does: string) {
 }
 
 const NO_THING =
-  /\b(?:mum|mom|dad|mother|father|parents|wife|husband|brother|sister|son|daughter|boss|friends?|kids?|children|man|woman|people|nights?|days?|years?|hours?|times?|once|exams?|jobs?|life|lives|way|school|work|home|team|company|everything|anything|things|lot|bit|best|same|names?|word|words|much|little|fun|part|end|hand|hands|accounts|company|office)$/i;
+  /\b(?:dementia|cancer|illness|mum|mom|dad|mother|father|parents|wife|husband|brother|sister|son|daughter|boss|friends?|kids?|children|man|woman|people|nights?|days?|years?|hours?|times?|once|exams?|jobs?|life|lives|way|school|work|home|team|company|everything|anything|things|lot|bit|best|same|names?|word|words|much|little|fun|part|end|hand|hands|accounts|company|office)$/i;
 
 /** Where something happened, as long as one can stand there. */
 function placeIn(does: string) {
@@ -325,11 +326,12 @@ export function factOf(clause: Clause, voice: Voice): Fact {
   const usual = `${doer.toLowerCase()}${isPast ? 'Did' : 'Does'}`;
   const pet = isTheirs && isPet(voice.hero!.text) ? [isPast ? 'petDid' : 'pet'] : [];
   const isAlways = doer === 'them' && isPast && /^(?:always|often)\b/.test(does) ? ['used'] : [];
-  const isDisaster = DISASTER.test(`${who} ${does}`);
+  const close = closelyKnown(does);
+  const isDisaster = !close.length && DISASTER.test(`${who} ${does}`);
   return {
     clause,
     kinds: [
-      ...closelyKnown(does),
+      ...close,
       ...isAlways,
       ...tellings.map(({ kind }) => kind),
       ...(isDisaster ? ['disaster'] : []),

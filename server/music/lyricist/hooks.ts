@@ -34,8 +34,8 @@ export const definite = (text: string) => text.replace(/^an? /i, 'the ').replace
 export const LOVES = /\b(?:wife|husband|girlfriend|boyfriend|fianc\p{L}+|partner|crush)\b/iu;
 
 /** What somebody who sings to them calls out. */
-function callOf({ name, text }: Hero) {
-  if (name) return name;
+function callOf({ name, call, text }: Hero) {
+  if (call ?? name) return call ?? name;
   const little = /^(?:an?|the|my|our) (?:little|baby|small|tiny|sleepy) (\p{L}+)$/iu.exec(text)?.[1];
   if (little) return `little ${little}`;
   if (LOVES.test(text)) return 'my love';
@@ -65,13 +65,14 @@ function wholeOf(hero: Hero, facts: readonly Fact[]) {
 
 /** Words that stand alone and call nobody: a chorus of them is a mistake that everybody sings. */
 const WEAK =
-  /^(?:(?:the|an?|my|our|his|her|this|that|some|all) )?(?:\p{L}+ly |last |first |next |new |old )?(?:scenes?|songs?|things?|stuff|nights?|days?|words?|ways?|times?|years?|months?|weeks?|everything|something|nothing|ones?|lot|bit|parts?|kinds?|sorts?|story|film|movie|end|start|place|fact|reason|idea|people|person|man|woman|guy|character|hero|voice|version|moment|occasion|group|number|half|rest|others?|and|or|but|not|no|yes|for|with|about|of|in|on|at|to|from|by|is|are|was|were|it|he|she|they|we|you|i|me|him|us|them|who|what|when|where|why|how|please|just|only|here|there|now|then|so|too)$/iu;
+  /^(?:(?:the|an?|this|that) (?:person|people|man|woman|guy)|(?:(?:the|an?|my|our|his|her|this|that|some|all) )?(?:\p{L}+ly |last |first |next |new |old )?(?:scenes?|songs?|things?|stuff|nights?|days?|words?|ways?|times?|years?|months?|weeks?|everything|something|nothing|ones?|lot|bit|parts?|kinds?|sorts?|story|film|movie|end|start|place|fact|reason|idea|character|hero|voice|version|moment|occasion|group|number|half|rest|others?|and|or|but|not|no|yes|for|with|about|of|in|on|at|to|from|by|is|are|was|were|it|he|she|they|we|you|i|me|him|us|them|who|what|when|where|why|how|please|just|only|here|there|now|then|so|too))$/iu;
 /** What anybody would sing in a song of a kind. */
 const SAFE: Readonly<Record<string, string>> = table({
   mourning: "You're still here with me",
   missing: 'Come home, come home',
   love: 'Come dance with me',
   friend: 'You and me',
+  two: 'You and me',
   family: 'This one is for you',
   child: 'Look at you now',
   pet: 'Good old friend',
@@ -116,7 +117,9 @@ export function hookOf(
     );
   }
   if (!hero && !called && facts.length) return undefined;
-  const place = CALLED.exec(called ?? hero?.text ?? '')?.[1]?.trim() ?? (called ? undefined : hero?.name);
+  const place = CALLED.exec(called ?? hero?.text ?? '')?.[1]?.trim() ?? (called || (/^(?:the|an?) /i.test(hero?.text ?? '') && !hero!.text.endsWith(hero!.name ?? ' '))
+      ? undefined
+      : hero?.name);
   const whole = hero && !called ? wholeOf(hero, facts) : undefined;
   return place ?? whole ?? callable(called ?? definite(hero?.text ?? things[0] ?? 'this song'));
 }

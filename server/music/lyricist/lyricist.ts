@@ -3,6 +3,7 @@ import { understoodOf } from '../abroad';
 import { secondsIn } from '../composer/brief';
 import { tongueOf } from '../tongues';
 import { type Pen, penFor } from './answering';
+import { inTurns, withoutTurns } from './duet';
 import { formIn, type Kind, type Section } from './form';
 import { callable, definite } from './hooks';
 import { lessonIn } from './lessons';
@@ -72,9 +73,13 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
     if (known && rhyme) return [...known, ...rhyme];
     return pen.next(song.theme.verses);
   };
-  const own = sections.map(section => ({ ...section, lines: stanzasAbout(section.about, song, pen).flat() }));
+  const turns = inTurns(song, prompt, pen);
+  const own = [
+    ...turns,
+    ...sections.map(section => ({ ...section, lines: stanzasAbout(section.about, song, pen).flat() })),
+  ];
   const isLong = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
-  const verses = lesson?.verses ?? versesOf(stanzasOf(song, pen), more, { isLong, own });
+  const verses = lesson?.verses ?? versesOf(stanzasOf(turns.length ? withoutTurns(song) : song, pen), more, { isLong, own });
   const partOf = (kind: Kind) => own.find(one => one.kind === kind);
   const bridge =
     partOf('bridge')?.lines ??
@@ -139,7 +144,7 @@ const QUIET = /\b(?:slow(?:ly)?|gentl[ey]|hush|softly|quiet|yawn\w*|whisper\w*|a
 const OF_US = /\b(?:I|you|my|your|I'\w+|you'\w+)\b/i;
 
 /** Of things and deeds there are lines that know them closely; of people nobody knows more than was told. */
-function topicsFor({ theme, hook, hero, facts }: Song, prompt: string) {
+function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
   if (!GENERAL.test(theme.name)) return [];
   // What happened one day at a wedding has little to do with weddings.
   if (/^was the /.test(facts[0]?.clause.does ?? '')) return [];
@@ -152,7 +157,9 @@ function topicsFor({ theme, hook, hero, facts }: Song, prompt: string) {
       .filter(
         line =>
           !(isLoud && QUIET.test(line)) &&
-          !(isTale && (OF_US.test(line) || (hero?.he === 'she' && /\bhe\b/i.test(line)))),
+          !(isTale && OF_US.test(line)) &&
+          // Some of these lines know a he, and some a she.
+          !(hero?.isSomebody && (isSelf ? /\b(?:he|she)\b/i : hero.he === 'she' ? /\bhe\b/i : /\bshe\b/i).test(line)),
       )
       .join('\n');
   const about = isTale

@@ -7,6 +7,8 @@ export interface Hero {
   text: string;
   /** "Dave", "Grandma", "Anna and Ben": as somebody would call out to them. */
   name?: string;
+  /** "Mum", where she is named, too: nobody sings to their mother by her name. */
+  call?: string;
   he: 'he' | 'she' | 'it' | 'they';
   /** A person or an animal: a song can be sung to them. */
   isSomebody: boolean;
@@ -88,8 +90,10 @@ export function heroOf(text: string, around: string): Hero {
   const family =
     relative && !isOwned && !/in[- ]law/i.test(text) && (isOwn || text.toLowerCase() === relative)
       ? (CALLED[relative] ?? titleOf(relative))
-      : undefined;
-  const isElder = /^Gran|^Nan/.test(family ?? '');
+      : name
+        ? titleOf(/^(?:my|our) (?:\p{L}+ )?(aunt(?:ie|y)?|uncle) (?=\p{Lu})/u.exec(text)?.[1] ?? '') || undefined
+        : undefined;
+  const isElder = /^Gran|^Nan|^Aunt|^Uncle/.test(family ?? '');
   const both = CALLED_BOTH.exec(text);
   const called = both
     ? both[1]
@@ -97,7 +101,7 @@ export function heroOf(text: string, around: string): Hero {
       : 'Mum and Dad'
     : pair
       ? `${pair[1]} and ${pair[2]}`
-      : family && name && isElder && !name.toLowerCase().includes(relative!)
+      : family && name && isElder && !name.toLowerCase().includes(family.toLowerCase())
         ? `${family} ${name}`
         : (name ?? family);
   const first = (name ?? '').toLowerCase().split(' ').at(-1)!;
@@ -114,5 +118,6 @@ export function heroOf(text: string, around: string): Hero {
       known ??
       (isBeing ? (/a$/.test(first) ? 'she' : 'he') : 'it'));
   const isSomebody = isBeing || (Boolean(name) && he !== 'it');
-  return { text, name: called, he, isSomebody, isFamous: TITLED.test(called ?? '') };
+  const call = family && name && !isElder && called === name ? family : undefined;
+  return { text, name: called, ...(call && { call }), he, isSomebody, isFamous: TITLED.test(called ?? '') };
 }

@@ -38,7 +38,8 @@ const TYPED = new Map(
 /** "So I want to say sorry" says why there is to be a song. */
 const WHY =
   /,? (?:and|so|but) (?:i|we) (?:just )?(?:want|wanna|would like|need|['’]d like)(?: to)? (?:say|tell|apologi[sz]e|thank|make up|make it up)\b[^,.;:!?]{0,80}/gi;
-const STORY = '(?:scene|film|movie|musical|play|game|series|novel|book|episode|trailer|short|campaign|podcast|show)';
+const STORY =
+  '(?:scene|credits|opening|finale|intro|titles|montage|film|movie|musical|play|game|series|novel|book|episode|trailer|short|campaign|podcast|show)';
 /** "For a scene in my film: a keeper writes" is about what happens there. */
 const FRAME = new RegExp(
   `,? \\b(?:for|in|from) (?:a|an|the|my|our|this) (?:[\\p{L}'-]+ ){0,3}${STORY}(?: (?:in|of|from) (?:a|an|the|my|our) (?:[\\p{L}'-]+ ){0,3}${STORY})?(?=[:.,]| where | when | in which | about )`,
@@ -58,6 +59,10 @@ export function plainly(prompt: string) {
     .replace(FRAME, '')
     .replace(/^([^:.]{0,80}\b(?:songs?|something|music|ballad|anthem|tune|track|theme|one)): ?(?=\p{L})/iu, '$1 about ')
     .replace(/^for (?=(?:my|our|the|an?) |\p{Lu})/u, 'song for ')
+    // A song at somebody is about them, and so is one in which others drink to them.
+    .replace(/(?<=\b(?:song|track|tune|rant|ballad)) (?:at|against) (?=\p{Lu}|my|our|the)/gu, ' about ')
+    .replace(/\b(?:they|we) (?:all )?(?:toast|celebrate|honou?r|mourn|sing of) (?=\p{Lu})/gu, 'about ')
+    .replace(/\b(?:(?:song|something|music) )?for my wedding (?:to|with) (?=\p{Lu})/gu, 'love song for ')
     // "Lily (6)" is Lily, and "Jamal, 16, who" is sixteen.
     .replace(/(?<=\p{Lu}\p{L}{1,20}) \((?:aged? )?\d{1,3}\)/gu, '')
     .replace(/(?<=\p{Lu}\p{L}{1,20}), (\d{1,3}), who (?!is\b)/gu, ' who is $1 and ')

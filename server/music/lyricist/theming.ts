@@ -1,4 +1,5 @@
 import type { Clause } from './clauses';
+import { areTwo } from './duet';
 import { isPet } from './facts';
 import type { Hero } from './people';
 import { THEMES, type Theme, themeCalled } from './words';
@@ -11,14 +12,14 @@ const OF_PLACES = /^(?:away|quiet|party|home town)$/;
 const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology|mourning)$/;
 /** Old cars are thanked and seen off, too. */
 const OF_THINGS = /^(?:farewell|thanks|mourning)$/;
-const OUR_OWN = /\b(?:our (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
+const OUR_OWN = /\b(?:(?:our|my) (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
 
 const OTHERS = /\b(?:friend|sister|brother|mum|mom|mother|dad|father|daughter|son|cousin|colleague|neighbou?r)\b/i;
 const GONE = /\b(?:never came|ran away|disappeared|went missing|is (?:gone|missing))\b/i;
 const LEFT =
   /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated on me|(?:ran|run|went|gone) (?:off|away) with)\b/i;
 const OTHERS_DAY =
-  /\b(?:(?:everyone|everybody|people|someone|anyone|colleague|friend)'?s'?|knows?|remembers?|forgets?|forgot|every|all our|missed) (?:(?:my|our|his|her|the|their|own) )?(?:birthdays?|anniversar(?:y|ies)|weddings?)\b/gi;
+  /\b(?:(?:everyone|everybody|people|someone|anyone|colleague|friend)'?s'?|knows?|remembers?|forgets?|forgot|every|all our|missed) (?:(?:my|our|his|her|the|their|own) )?(?:birthdays?|anniversar(?:y|ies)|weddings?)\b|\bfor (?:my|our|the) (?:\p{L}+ ){0,3}(?:party|do)(?= about)/giu;
 
 /** What kind of song it is: by its day, by whom it is about, and else by what happens in it. */
 export function themeOf(all: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
@@ -26,6 +27,7 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
   const wish = all.replace(OTHERS_DAY, ' ');
   const isSomebody = Boolean(hero?.isSomebody);
   if (OUR_OWN.test(wish)) return themeCalled('love');
+  if (/\bduets?\b/i.test(wish) && areTwo(clauses)) return themeCalled('two');
   // Whoever is left on Christmas Eve sings of that, and of no bells.
   if (LEFT.test(wish)) return themeCalled(/^[+~!]/.test(marks) ? 'better off' : 'breakup');
   // A summer song about mosquitoes is about them.
@@ -60,6 +62,9 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
     return themeCalled(GONE.test(told) ? 'missing' : isOver ? 'mourning' : 'pet');
   }
   if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return themeCalled('better off');
+  // Whoever is sad about somebody is not rid of them.
+  if (first?.name === 'better off' && /^-/.test(marks))
+    return themeCalled(/\bfriends?\b/i.test(hero?.text ?? '') ? 'missing' : 'breakup');
   // Whoever has a friend who is left is with them.
   if (first?.name === 'breakup' && isOwn && OTHERS.test(hero!.text)) return themeCalled('friend');
   const isOver = /^(?:better off|breakup)$/.test(first?.name ?? '');
@@ -74,7 +79,7 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
   if (first?.name === 'friend' && /^-/.test(marks)) return themeCalled('missing');
   if (first) return first;
   if (isOwn) return themeCalled(/^-/.test(marks) ? 'missing' : 'friend');
-  if (hero?.name && !/^(?:my|our) /i.test(hero.text)) return themeCalled('away');
+  if (hero?.name && !/^!/.test(marks) && hero.text.replace(/^the /i, '') === hero.name.replace(/^the /i, '')) return themeCalled('away');
   if (hero) return themeCalled(clauses.some(({ who }) => who === hero.text) ? 'trouble' : 'thing');
   return themeCalled('own');
 }

@@ -70,6 +70,12 @@ function toYou(text: string, he: Hero['he'], whose: keyof typeof OURS = 'you') {
     .join(' ');
 }
 
+/** "Wants to leave him", as she says it to him: "want to leave you". */
+export function saidByThemselves({ who, does }: Clause) {
+  const other = who === 'she' ? 'he' : 'she';
+  return toYou(toYou(conjugated(does.split(' '), true).join(' '), who as Hero['he'], 'I'), other);
+}
+
 const SHORT: readonly (readonly [long: RegExp, short: string])[] = [
   [/^I am (?!not\b)/, "'m "],
   [/^(?:you|we|they) are /i, "'re "],
@@ -91,7 +97,11 @@ function shortened(text: string) {
 export const isHero = ({ who }: Pick<Clause, 'who'>, hero?: Hero) =>
   Boolean(
     hero &&
-      (who === hero.text || who === hero.he || who === 'you' || (/^(?:he|she|they|it)$/.test(who) && hero.isSomebody)),
+      (who === hero.text ||
+        who === hero.he ||
+        who === 'you' ||
+        // "She wants to leave, he wants to stay": these are two.
+        (/^(?:he|she|they|it)$/.test(who) && hero.isSomebody && !/^(?:he|she) (?:he|she)$/.test(`${hero.he} ${who}`))),
   );
 
 /** A sentence as it is sung. Whoever it is about is named in the first one. */

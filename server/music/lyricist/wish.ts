@@ -1,11 +1,12 @@
 import { isAside } from './asides';
 import { plainly } from './plainly';
 import { CALLED, isSound, SMALL } from './sounds';
+import { formOf } from './verbs';
 
 const wordsOf = (text: string) => text.split(' ').filter(Boolean);
 
 const LEADS =
-  /\b(?:about|(?:that teaches|to teach|teaching) (?:(?:my|our|the) )?(?:\p{L}+ )?(?:kids|children|class|toddlers|pupils|students|graders|son|daughter)(?: about)?|thanking|remembering|(?:apology|goodbye|farewell|toast|ode|thanks) to|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where|between|(?:love )?letter to)\b/iu;
+  /\b(?:about|(?:that teaches|to teach|teaching) (?:(?:my|our|the) )?(?:\p{L}+ )?(?:kids|children|class|toddlers|pupils|students|graders|son|daughter)(?: about)?|thanking|remembering|(?:apology|goodbye|farewell|toast|ode|thanks) to|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|(?<!\b(?:knows?|knew|remembers?|forgets?|forgot|asks?|finds?|learn|learned|is|that's|that is) )where|between|(?:love )?letter to)\b/iu;
 /** "A breakup song but like I'm better off" says it without any "about". */
 const SAID = /\bsong (?:but )?(?:like )?(?=(?:I|I'm|he|she|we|they)\b)/;
 const JOINED = /^(?:for|about|of|to|with|from|in|on|and|called|songs?|track|tune|beat)$/i;
@@ -13,7 +14,7 @@ const GENRE =
   /^(?:rnb|lo-?fi|synthwave|synthpop|techno|trance|dubstep|phonk|edm|r&b|reggae|ska|\d0s|chillhop|vaporwave)$/i;
 /** "In my novel" is where it will be heard, and nothing to sing of. */
 const FRAMED =
-  /\s(?:(?:in|of|from) (?:my|our)|for (?:my|our|the|an?)) (?:\w+ )?(?:story|novel|book|game|film|movie|video|podcast|channel|play|campaign|show|stream)\b.*|\sfrom (?:her|his|their|my|your) (?:mum|mom|dad|mother|father|sister|brother|friends?|family|wife|husband|son|daughter|kids|grandma|grandpa)$/i;
+  /\s(?:(?:in|of|from) (?:my|our)|for (?:my|our|the|an?)) (?:\S+ )?(?:story|novel|book|game|film|movie|video|podcast|channel|play|campaign|show|stream)\b.*|\sfrom (?:her|his|their|my|your) (?:mum|mom|dad|mother|father|sister|brother|friends?|family|wife|husband|son|daughter|kids|grandma|grandpa)$/i;
 
 /** What the song is to do for somebody: it is about them. */
 const AIM =
@@ -24,7 +25,7 @@ const LEARNERS =
 
 /** Those who will hear it, where it is about something else. */
 const AUDIENCE =
-  /^(?:my|our|the|a) (?:[\w-]+ )?(?:group|class|party|guests|friends|kids|choir|band|office|colleagues|pub|regulars)$/i;
+  /^(?:my|our|the|a) (?:[\w-]+ )?(?:group|class|party|guests|friends|kids|choir|band|office|colleagues|pub|regulars|tavern|inn|bar|caf[eé]|stadium|campfire|assembly|reception)$/i;
 
 /** Without "with banjo and a deep voice" at its end. */
 function withoutBand(text: string) {
@@ -91,7 +92,10 @@ export function readWish(prompt: string): Wish {
     const purpose = after(/^(?:for|to|of|from|against|called)$/i);
     // "She has led us for twenty years"
     const isDeed = /^(?:he|she|they|we) /i.test(plain);
-    const at = isDeed ? -1 : purpose < 0 && !lead ? after(/^with$/i) : purpose;
+    // "An old woman sells her piano to pay": there, somebody does something.
+    const doing = before.findIndex((word, i) => i > 1 && !isSound(word) && /^(?:one|past)$/.test(formOf(word) ?? ''));
+    const isTold = doing > 0 && !before.slice(0, doing).some(word => !SMALL.has(word.toLowerCase()) && isSound(word));
+    const at = isDeed || (isTold && doing < purpose) ? -1 : purpose < 0 && !lead ? after(/^with$/i) : purpose;
     const isMusic =
       at > 0 ||
       Boolean(lead) ||

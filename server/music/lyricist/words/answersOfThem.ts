@@ -233,7 +233,8 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 
   has: `
 +* And that is all {he} need{s}, it seems / (The rest of us have bags of worries) / The rest of us have bags of dreams
-+ And if you meet {him}, you will see / (It suits {him} better than a crown would) / It wouldn't look that good on me`,
++ And if you meet {him}, you will see / (It suits {him} better than a crown would) / It wouldn't look that good on me | of
++~ It's better than a golden crown / (There's people turning round to see it) / There's no one like you in this town | you`,
 
   overcame: `
 + And no one here has half your fight / You looked it in the eye and told it / "Not now. I'm busy. Not tonight."

@@ -23,7 +23,7 @@ Ask what it cost, and no one will say / The bill is still being paid today`,
   },
   {
     name: 'battle',
-    words: /\b(?:battle\w*|last stand|siege|war(?:riors?)?|final fight|boss fight|army|armies|sword\w*|charge of)\b/i,
+    words: /\b(?:battle\w*|last stand|siege|war(?:riors?)?|final fight|boss fight|army|armies|sword\w*|charge of|guild|clan|legion)\b/i,
     isTale: true,
     mood: '*',
     choruses: `
@@ -55,7 +55,7 @@ Come once, and we'll remember you / Come twice, and you'll be family, too`,
   {
     name: 'sport',
     words:
-      /\b(?:(?:football|soccer|rugby|hockey|basketball|netball|handball|volleyball|baseball|cricket|swim|our) (?:team|club)|fc \S+|stadium|championship|world cup)\b/i,
+      /\b(?:(?:football|soccer|rugby|hockey|basketball|netball|handball|volleyball|baseball|cricket|swim|our) (?:\S+ )?(?:team|club|chant|song|anthem)|under[- ]?\d+s|fc \S+|stadium|championship|world cup)\b/i,
     mood: '+!~',
     choruses: `
 Sing it if we win or fall / One for the badge and one for all
@@ -178,6 +178,19 @@ Somebody's laughing two doors down / Somebody's drying off a plate / There's hal
     bridges: `
 And if it stops, I'll stay some more / I don't know what the hurry's for
 Breathe in the dark, breathe out the day / It wasn't heavy, anyway`,
+  },
+  {
+    name: 'two',
+    words: NEVER,
+    mood: '+-',
+    choruses: `
+Half of me stays, and half of me goes / And which of us wins it, nobody knows
+You say the left, and I say the right / And still we meet in the middle at night`,
+    verses: `
+We've had this talk in every room / We've had it soft, we've had it loud / We've had it leaning on a broom / And once on tiptoe, in a crowd
+You've got a point, and so have I / We've got two points, and one front door / We've got one bed, we've got one sky / I couldn't tell you what it's for`,
+    bridges: `
+So ask me now, and ask me slow / I'd hate to stay. I'd hate to go`,
   },
   {
     name: 'trouble',

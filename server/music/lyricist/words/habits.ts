@@ -56,7 +56,7 @@ export const HABITS: Readonly<Record<string, Close>> = {
 ~+A man from Sales once tried his luck / He came on tiptoe, after four / They say he's fine. They say he's stuck / On floor eleven. There's one floor more`,
   },
   served: {
-    said: /^(?:has been|have been|has worked|have worked|worked|works|has run|ran|has taught|taught|spent)\b(?!.*\b(?:married|together|sober|clean|sick|ill)\b).*\b(?:\d+|\p{L}+) years\b/u,
+    said: /^(?!.*\b(?:building|renovating|redoing|decorating|trying|waiting)\b)(?:has been|have been|has worked|have worked|worked|works|has run|ran|has taught|taught|spent)\b(?!.*\b(?:married|together|sober|clean|sick|ill)\b).*\b(?:\d+|\p{L}+) years\b/u,
     answers: `
 +~ That's more "good mornings" than I can count / (The plant was small then, and the lift worked) / And no one's checked the full amount`,
     further: `
@@ -143,7 +143,7 @@ export const HABITS: Readonly<Record<string, Close>> = {
 -+ I'd know it anywhere, that sound / (I heard one like it at the station) / I couldn't help it. I turned round`,
   },
   builds: {
-    said: /^(?:builds?|puts? up|assembles?|drills?|renovates?|is building)\b/,
+    said: /^(?:builds?|puts? up|assembles?|drills?|renovates?|(?:has been|have been|is|are) (?:building|renovating|assembling|redoing|decorating))\b/,
     answers: `
 ~+ It's nearly straight, it nearly stands / (There's three screws left, they're called "the extras") / We hold it up with both our hands`,
     chorus: `
@@ -319,6 +319,7 @@ export const HABITS: Readonly<Record<string, Close>> = {
   tooth: {
     said: /\b(?:tooth|teeth)\b/,
     answers: `
-+~ It's in a glass, it wears a bow / (The fairy's had a busy Tuesday) / There's wind comes whistling through that row`,
++~ It's in a glass, it wears a bow / (The fairy's had a busy Tuesday) / There's wind comes whistling through that row
+. Two little stars in one small smile / (They've had a busy day of chewing) / They'd like to rest a little while`,
   },
 };

@@ -128,8 +128,9 @@ export const TURNINGS: Readonly<Record<string, Close>> = {
 -~ I check the box at half past eight / (There's just a spider, and he's busy) / He's had no word. He said he'd wait`,
   },
   sold: {
-    said: /^(?:sold|pawned)\b/,
+    said: /^(?:sold|pawned|sells?|is selling)\b/,
     answers: `
+*-+ It left a square upon the floor / ({He'd} dusted it the day they came there) / It wasn't half so quiet before
 +- It fetched enough, it fetched its due / (I took the bus, I said I liked it) / I'd do it twice again for you | you`,
   },
   'in the garage': {
@@ -197,5 +198,82 @@ export const TURNINGS: Readonly<Record<string, Close>> = {
     said: /^(?:saved|rescued|pulled) (?:a|the|my|our|someone|somebody|two|three)\b/,
     answers: `
 +* And asked for nothing, went back home / (There was a sandwich, still half eaten) / There's heroes made of less than foam`,
+  },
+  discharged: {
+    said: /\b(?:out of|left|home from|back from|out from) (?:the )?(?:hospital|surgery|intensive care)\b/,
+    answers: `
++~ We've read the chart, we've had the grapes / (The nurses waved, and rather quickly) / There's been a party. There's been escapes`,
+    further: `
++~There's one small bag, there's one balloon / There's one enormous list of pills / We'd said, "There's no rush. Sometime soon." / You'd packed by six. You'd paid the bills | you`,
+    chorus: `
++~Throw out the slippers, throw out the jelly / You're back on the sofa in front of the telly | you`,
+  },
+  opened: {
+    said: /^(?:opens?|opened|started|runs?|founded) (?:up )?(?:a|an|her|his|their|the|my|our) .*\b(?:shop|caf[eé]|bakery|restaurant|bar|business|studio|garden|bookshop|salon|pub|farm|stall)\b/,
+    answers: `
++ The sign's hand-painted, slightly tall / (The first day brought one lost old fellow) / He bought the smallest thing of all`,
+    further: `
++There's one small bell above the door / There's one long key, there's one long day / There's nobody to ask what for / There's nobody to say, "No way"`,
+    chorus: `
++Turn the sign and sweep the floor / Nobody tells you "no" any more`,
+  },
+  'walked out': {
+    said: /^(?:left|divorced|walked out on) (?:his|her|their) (?:\S+ )?(?:husband|wife|boyfriend|girlfriend|partner|fianc\S+)\b/,
+    answers: `
++ One bag, one hat, one pair of shoes / (The taxi driver asked, "Where to, then?") / And there was all the world to choose`,
+    chorus: `
++It's never too late, and it's never too far / Put on the red ones, and get in the car`,
+  },
+  mistaken: {
+    said: /^(?:thinks?|calls?|believes?) (?:that )?(?:I'm|I am|me|we're|we are)\b/,
+    answers: `
++- And I say yes, and take that hand / (We talk of boys, of hats, of dances) / I'm there. I think we understand`,
+    further: `
++-We've been to places I don't know / With people I have never met / We've danced with someone, years ago / He hasn't said goodbye quite yet`,
+    chorus: `
++-Call me whatever you want to, today / I'll come when you call, and I'm going to stay | you`,
+  },
+  marks: {
+    said: /\b(?:pencil marks?|door ?frame)\b/,
+    answers: `
+-+ There's "six", there's "ten", there's one on toes / (You can't take doors. I asked the movers) / It's how a wall finds out who grows`,
+    further: `
+-+I took a photo, held it near / The light was wrong, my hand was, too / It's just some lines, a name, a year / It's all the time we had in you`,
+  },
+  repainted: {
+    said: /^(?:will |are going to |is going to |'ll )?(?:paint|knock|pull|tear)(?:s|ing|ed)? (?:\S+ )?(?:over|down)\b/,
+    answers: `
+-+ They'll choose a white, a nice one, too / (They'll never know what's underneath it) / The wall will know. It always knew`,
+  },
+  'set alight': {
+    said: /\bset .{1,40} on fire\b|\bcaught fire\b/,
+    answers: `
++~ The sprinklers came, the teacher swore / (There was a smell of singed good manners) / I'd never met a spark before`,
+  },
+  'falls in': {
+    said: /^(?:fell|falls|jumped) (?:into|in|off|down|over|through)\b(?! love)/,
+    answers: `
+~*+ We heard a splash, and then a cheer / (We threw a rope. It came back empty) / "No hurry," came a voice, quite clear`,
+    further: `
+~*+They say the taste was never the same / They say it's stronger, since that night / They've given it a brand-new name / And put a little ladder right`,
+    chorus: `
+~*+Mind the edge, and mind the drop / Some of us never know when to stop`,
+  },
+  colours: {
+    said: /\b(?:green|red|blue|yellow|white|black|orange|purple|pink|striped) (?:shirts?|jerseys?|kit|scar(?:f|ves)|socks|boots)\b/,
+    answers: `
++! You'll see us coming down the lane / (They washed them hot, they came out smaller) / We shine the brightest in the rain`,
+  },
+  tired: {
+    said: /\bthe one (?:who is |who's |that is )?(?:crying|in tears|nervous|scared)\b|^(?:am|was) (?:crying|in tears|a mess)\b/,
+    answers: `
++~- I've got a tissue in each sleeve / (I said it was the wind, the pollen) / I'm fine. I'm fine. I just can't leave`,
+  },
+  cancelled: {
+    said: /^(?:cancelled|delayed|lost|messed up|overcharged|ignored) (?:my|our|me|us|the|all)\b/,
+    answers: `
+!~ A voice said, "We apologize" / (It's one recording. It's not sorry) / I know it now. I harmonize`,
+    chorus: `
+!~We're sorry for this, we're sorry for that / I'd like to know where the sorry is at`,
   },
 };

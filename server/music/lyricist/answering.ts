@@ -153,7 +153,8 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   const heroPerson: Person = song.isSelf ? 'I' : isSungTo ? 'you' : (hero?.he ?? 'it');
   const isMourned = song.theme.name === 'mourning';
   // Nobody jokes beside a sickbed, or in a song that was to be sad.
-  const isGrave = isMourned || /^-/.test(song.marks) || song.facts.some(({ kinds }) => kinds.some(kind => GRAVE.test(kind)));
+  const isGrave =
+    isMourned || /^-/.test(song.marks) || song.facts.some(({ kinds }) => kinds.some(kind => GRAVE.test(kind)));
 
   /** What the lines for a fact can name, and what mood they may have. */
   function gapsOf({ clause, x, o, place, marks: own = '' }: Fact) {

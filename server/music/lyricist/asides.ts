@@ -41,5 +41,5 @@ export const isAside = (said: string) =>
 
 /** "She sings it herself", "from the cat's point of view": whoever it is about says "I". */
 const SINGS_ALONE =
-  /\b(?:he|she|it|they) sings? (?:it|this|the song|that)?\b ?(?:him|her|it|them)sel(?:f|ves)\b|\b(?:sung|told|narrated|sings?|written) (?:by|from|as) (?:the |my |our )?(?:\p{L}+(?:'s)? ){0,3}?(?:himself|herself|itself|(?:point of view|perspective|pov))\b|\b(?:from (?:his|her|its)|in (?:his|her|its)(?: own)?|in the first) (?:own )?(?:point of view|perspective|pov|words|voice|person)\b|\bas if (?:he|she|it) (?:is|was|were) singing\b/iu;
+  /\b(?:he|she|it|they) sings? (?:it|this|the song|that)?\b ?(?:him|her|it|them)sel(?:f|ves)\b|\b(?:sung|told|narrated|sings?|written) (?:by|from|as) (?:the |my |our )?(?:\p{L}+(?:'s)? ){0,3}?(?:himself|herself|itself|(?:point of view|perspective|pov))\b|\b(?:from (?:his|her|its)|in (?:his|her|its)(?: own)?|in the first) (?:own )?(?:point of view|perspective|pov|words|voice|person)\b|\bas if (?:he|she|it) (?:is|was|were) singing\b|\b(?:song|tune|track) (?:that )?(?:my|our|the) (?:\p{L}+ ){1,3}(?:would|might) sing\b/iu;
 export const isOwnSong = (wish: string) => SINGS_ALONE.test(wish);

@@ -60,6 +60,10 @@ function ownDeed(text: string): Clause {
   return does('am', not.trim().toLowerCase(), verb === 'being' ? '' : verb, after);
 }
 
+/** What is left of a sentence, and says nothing alone. */
+const EMPTY =
+  /^(?:(?:am|is|are|was|were) (?:one|it|so|that|there|him|her|too|them)|(?:wants?|has|have|needs?|tries) to(?: be)?|\S+)$/;
+
 /** Nobody sings "she turns 40" at a party. */
 const asSaid = (does: string) =>
   does.replace(
@@ -74,11 +78,14 @@ class Reader {
 
   private say(who: string, does: string) {
     this.who = who;
-    for (const one of eachDeed(does)) this.told.clauses.push({ who, does: asSaid(one) });
+    for (const one of eachDeed(does)) if (!EMPTY.test(one)) this.told.clauses.push({ who, does: asSaid(one) });
   }
 
   read(part: string, isFirst = true) {
-    const text = part.replace(/^(?:(?:and|but|then|also|plus|because|since|that|how|so|where|when|now|anyway|well|oh) )+(?=\S)/i, '');
+    const text = part.replace(
+      /^(?:(?:and|but|then|also|plus|because|since|that|how|so|where|when|now|anyway|well|oh) )+(?=\S)/i,
+      '',
+    );
     const words = text.split(' ').filter(Boolean);
     if (!words.length) return;
     const [, whose, how, thing] = BROKEN.exec(text) ?? [];
@@ -296,6 +303,13 @@ class Reader {
       return true;
     }
     // "The song that we danced to" says nothing of itself.
+    const [, subject, helping, verb, more = ''] = DONE_TO.exec(said) ?? [];
+    if (subject && !/(?:^| )(?:to|in|on|at|with|for|about|of|from)$/.test(`${verb}${more}`)) {
+      // "The boat that we had to sell": we had to sell the boat.
+      this.told.named.push(name);
+      this.say(subject, `${helping}${verb} ${name}${more}`);
+      return true;
+    }
     if (PRONOUN.test(rest[0]!) || DETERMINER.test(rest[0]!)) return false;
     // "My first car, a green Fiat that only started when you sang to it": that is the car.
     const last = this.told.named.at(-1);
@@ -311,6 +325,10 @@ class Reader {
     return true;
   }
 }
+
+/** What somebody does to a thing: "we had to sell", and what follows. */
+const DONE_TO =
+  /^(I|we) ((?:(?:had to|have to|used to|wanted to|could|couldn't|can't|never|always|once|still|just|finally|had|have) )*)(sell|sold|lose|lost|leave|left|buy|bought|build|built|find|found|love|loved|miss|keep|kept|burned|broke|break|made|make|painted|paint|saved|save|stole|inherited|restored|fixed|drive|drove)((?: .*)?)$/;
 
 const LOST =
   /^losing ((?:my|our) (?:\S+ )?(?:mother|father|mum|mom|dad|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+))(?: to (.+))?$/i;

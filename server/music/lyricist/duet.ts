@@ -18,7 +18,9 @@ export function inTurns(song: Song, prompt: string, pen: Pen): (Section & { line
   if (!/\bduets?\b/i.test(prompt) || !areTwo(clauses)) return [];
   const order = [...new Set(clauses.filter(isOne).map(({ who }) => who))];
   return order.map((by, which) => {
-    const theirs = clauses.filter(({ who }) => who === by).map(clause => ({ who: 'I', does: saidByThemselves(clause) }));
+    const theirs = clauses
+      .filter(({ who }) => who === by)
+      .map(clause => ({ who: 'I', does: saidByThemselves(clause) }));
     const facts = theirs.map(clause => factOf(clause, { isSungTo: false }));
     return {
       kind: 'verse',
@@ -31,4 +33,7 @@ export function inTurns(song: Song, prompt: string, pen: Pen): (Section & { line
 }
 
 /** What is told of nobody who sings. */
-export const withoutTurns = (song: Song): Song => ({ ...song, facts: song.facts.filter(({ clause }) => !isOne(clause)) });
+export const withoutTurns = (song: Song): Song => ({
+  ...song,
+  facts: song.facts.filter(({ clause }) => !isOne(clause)),
+});

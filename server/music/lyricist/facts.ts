@@ -118,7 +118,12 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     ['them'],
     /^(?:has|have|starts?|takes?|plays?) .*\b(?:tests?|exams?|match|interview|race|audition|operation|surgery|concert|competition|marathon|fight|first day|new job)\b/,
   ],
-  ['holds out', ['them', 'we', 'I'], /\b(?:never|don't|won't) (?:ever )?(?:give|gave|gives|back|backs) (?:up|in|down)\b/],
+  [
+    'holds out',
+    ['them', 'we', 'I'],
+    /\b(?:never|don't|won't) (?:ever )?(?:give|gave|gives|back|backs) (?:up|in|down)\b/,
+  ],
+  ['conked', ['it'], /^(?:just |suddenly |finally )?(?:died|crashed|exploded|gave up|blew up|packed up)\b/],
   ['was', ['them'], /^(?:was|were|used to be|worked as)(?: once)? (?=an? )/],
   ['job', ['them'], /^(?:is|are|works as|work as) (?=an? )/],
   ['cried', ['I', 'we'], /^(?:cried|wept)\b/],
@@ -260,7 +265,7 @@ function objectOf(does: string) {
 }
 
 const NO_THING =
-  /\b(?:dementia|cancer|illness|mum|mom|dad|mother|father|parents|wife|husband|brother|sister|son|daughter|boss|friends?|kids?|children|man|woman|people|nights?|days?|years?|hours?|times?|once|exams?|jobs?|life|lives|way|school|work|home|team|company|everything|anything|things|lot|bit|best|same|names?|word|words|much|little|fun|part|end|hand|hands|accounts|company|office)$/i;
+  /\b(?:cousin|colleague|neighbou?r|uncle|aunt|co-?worker|ex|known|seen|been|done|gone|taken|come|become|dementia|cancer|illness|mum|mom|dad|mother|father|parents|wife|husband|brother|sister|son|daughter|boss|friends?|kids?|children|man|woman|people|nights?|days?|years?|hours?|times?|once|exams?|jobs?|life|lives|way|school|work|home|team|company|everything|anything|things|lot|bit|best|same|names?|word|words|much|little|fun|part|end|hand|hands|accounts|company|office)$/i;
 
 /** Where something happened, as long as one can stand there. */
 function placeIn(does: string) {

@@ -60,7 +60,8 @@ function wholeOf(hero: Hero, facts: readonly Fact[]) {
   const said = does.map(one =>
     hero.isSomebody ? `${definite(hero.text)} who ${one}` : `${definite(hero.text)} ${one}`,
   );
-  return said.find(one => syllablesIn(one) <= HOOK_SYLLABLES + 1 && !CLINGS.test(one.split(' ').at(-1)!));
+  const longest = hero.isSomebody ? HOOK_SYLLABLES - 1 : HOOK_SYLLABLES + 1;
+  return said.find(one => syllablesIn(one) <= longest && !CLINGS.test(one.split(' ').at(-1)!));
 }
 
 /** Words that stand alone and call nobody: a chorus of them is a mistake that everybody sings. */
@@ -117,7 +118,9 @@ export function hookOf(
     );
   }
   if (!hero && !called && facts.length) return undefined;
-  const place = CALLED.exec(called ?? hero?.text ?? '')?.[1]?.trim() ?? (called || (/^(?:the|an?) /i.test(hero?.text ?? '') && !hero!.text.endsWith(hero!.name ?? ' '))
+  const place =
+    CALLED.exec(called ?? hero?.text ?? '')?.[1]?.trim() ??
+    (called || (/^(?:the|an?) /i.test(hero?.text ?? '') && !hero!.text.endsWith(hero!.name ?? ' '))
       ? undefined
       : hero?.name);
   const whole = hero && !called ? wholeOf(hero, facts) : undefined;

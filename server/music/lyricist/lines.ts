@@ -33,13 +33,19 @@ const JOINTS: readonly (readonly [words: RegExp, price: number])[] = [
 ];
 /** Nobody breathes between these and what follows. */
 const CLINGS =
-  /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|no|every|each|some|two|three|four|very|so|too|not|never|always|is|are|was|were|am|I|you|we|they|he|she|I'm|you're|he's|she's|it's|we're|they're|who|and|but|or|of|to|in|on|at|from|with|for|by|as|than|both|all|once|one|last|next|only|just|still|Mrs?|Dr|St|be|been|has|have|had|wants?|needs?|tries|try|used|going)$/i;
+  /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|no|every|each|some|two|three|four|very|so|too|not|never|always|is|are|was|were|am|I|you|we|they|he|she|I'm|you're|he's|she's|it's|we're|they're|who|and|but|or|of|to|in|on|at|from|with|for|by|as|than|when|where|because|while|until|if|since|after|before|both|all|once|one|last|next|only|just|still|Mrs?|Dr|St|be|been|has|have|had|wants?|needs?|tries|try|used|going)$/i;
 
 const priceOf = (words: readonly string[], at: number) => {
   const before = words[at - 1]!;
   if (words[at]!.startsWith(BREAK)) return 1;
   if (/[,;:.!?]$/.test(before)) return -1;
   if (CLINGS.test(before)) return 9;
+  // "Took me in when": there, "in" belongs to what comes before it.
+  if (
+    /^(?:in|up|on|out|off|down|away|over|back)$/.test(words[at]!) &&
+    /^(?:when|after|before|at|as|and|but|while|from)$/.test(words[at + 1] ?? '')
+  )
+    return 9;
   // "A pizza at night" is one thing as long as it can be, but "the year / the turkey caught fire" is none.
   return JOINTS.find(([joint]) => joint.test(words[at]!))?.[1] ?? 6;
 };
@@ -72,7 +78,8 @@ export function inLines(text: string, longest = LONGEST_LINE): string[] {
     best.push(found);
   }
   const lines: string[] = [];
-  for (let to = words.length; to > 0; to = best[to]!.from) lines.unshift(loosened(words.slice(best[to]!.from, to).join(' ')));
+  for (let to = words.length; to > 0; to = best[to]!.from)
+    lines.unshift(loosened(words.slice(best[to]!.from, to).join(' ')));
   return lines;
 }
 

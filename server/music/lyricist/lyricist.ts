@@ -8,10 +8,10 @@ import { formIn, type Kind, type Section } from './form';
 import { callable, definite } from './hooks';
 import { lessonIn } from './lessons';
 import { capital, inWords, loosened, syllablesIn, withoutEnd } from './lines';
+import { givenIn, songOfWords } from './orders';
 import { type Song, songOf } from './song';
 import { stanzasAbout, stanzasOf } from './stanzas';
 import { titleOf } from './titles';
-import { givenIn, songOfWords } from './orders';
 import { isTongue, partsIn, writeIn } from './tongues';
 import { topicsOf } from './topics';
 
@@ -79,7 +79,8 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
     ...sections.map(section => ({ ...section, lines: stanzasAbout(section.about, song, pen).flat() })),
   ];
   const isLong = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
-  const verses = lesson?.verses ?? versesOf(stanzasOf(turns.length ? withoutTurns(song) : song, pen), more, { isLong, own });
+  const verses =
+    lesson?.verses ?? versesOf(stanzasOf(turns.length ? withoutTurns(song) : song, pen), more, { isLong, own });
   const partOf = (kind: Kind) => own.find(one => one.kind === kind);
   const bridge =
     partOf('bridge')?.lines ??
@@ -223,7 +224,11 @@ const DEAR = /^(?:gardens|knits|treats|the best|collects|plays|dances|fishes|swe
 /** "Plum cake and cards": what somebody is remembered by, in one line. */
 function detailsOf({ facts, isSungTo, hero }: Song) {
   const all = facts.flatMap(({ kinds, x, o }) =>
-    kinds.some(kind => /^(?:loves|loved)$/.test(kind)) ? (x ?? []) : kinds.some(kind => DEAR.test(kind)) ? (o ?? []) : [],
+    kinds.some(kind => /^(?:loves|loved)$/.test(kind))
+      ? (x ?? [])
+      : kinds.some(kind => DEAR.test(kind))
+        ? (o ?? [])
+        : [],
   );
   const [first = '', second] = [...new Set(all)].filter(
     one => one !== hero?.text && syllablesIn(one) < 6 && !/ (?:black|white|hot|cold|first|alone)$/.test(one),
@@ -239,13 +244,18 @@ function chorusOf(song: Song, pen: Pen, hook: string, prompt: string, own?: read
   const [first = '', last = ''] =
     own ??
     known.map(row => pen.next(row, true)).find(Boolean) ??
-    pen.refrainFor(OF_THE_DAY.test(song.theme.name) ? song.facts.filter(({ kinds }) => kinds.some(isMeeting)) : song.facts) ??
+    pen.refrainFor(
+      OF_THE_DAY.test(song.theme.name) ? song.facts.filter(({ kinds }) => kinds.some(isMeeting)) : song.facts,
+    ) ??
     pen.next(song.theme.choruses) ??
     [];
   const isWord = syllablesIn(hook) < 4 && !/[,!]/.test(hook);
   // "Slow wifi, slow wifi": only a name keeps its capital.
   const plain = hook.charAt(0).toLowerCase() + hook.slice(1);
-  const isPlain = hook !== song.hero?.name && (/^(?:the|my|our|a) /.test(plain) || prompt.includes(plain));
+  const isPlain =
+    !/^(?:mon|tues|wednes|thurs|fri|satur|sun)days?$/i.test(hook) &&
+    hook !== song.hero?.name &&
+    (/^(?:the|my|our|a|you|come|good|hold|one|let|once) /.test(plain) || prompt.includes(plain));
   const call = isWord ? `${hook}, ${isPlain ? plain : hook}` : hook;
   const cry = CRIES.find(([kind]) => kind.test(prompt))?.[1];
   const details = cry || !WITH_DETAILS.test(song.theme.name) ? undefined : detailsOf(song);

@@ -24,7 +24,8 @@ const ALONE =
 /** "Chorus: we are the lanterns", without any quotes. */
 const PLAIN = /(?:^|[.,;!?\n] ?)(?:the )?(?:chorus|refrain|hook|estribillo)(?: is| goes)?: ?([^".;\n]{6,200})/iu;
 /** What a chorus is to be like, or about, and no words for it. */
-const IS_MEANT = /^(?:about|of|where|when|how|with|by|sung|he|she|they|everyone|everybody|all|something|on|über|sobre|sur)\b/i;
+const IS_MEANT =
+  /^(?:about|of|where|when|how|with|by|sung|he|she|they|everyone|everybody|all|something|on|über|sobre|sur)\b/i;
 /** A name in quotes is nobody's line. */
 const IS_NAME = /\b(?:called|named|titled|title|word for|heißt|namens|llamad[oa]|appelée?)\b[^"“„«]{0,12}["“„«]/iu;
 
@@ -55,7 +56,8 @@ function linesOf(text: string) {
   const lines: string[] = [];
   for (const part of text.split(/\s*(?:\n|\/|(?<=[,.;!?])\s)\s*/).filter(Boolean)) {
     const last = lines.at(-1);
-    if (last !== undefined && /,$/.test(last) && `${last} ${part}`.length < 42) lines[lines.length - 1] = `${last} ${part}`;
+    if (last !== undefined && /,$/.test(last) && `${last} ${part}`.length < 42)
+      lines[lines.length - 1] = `${last} ${part}`;
     else lines.push(part);
   }
   return lines.map(line => capital(withoutEnd(line.trim()))).filter(Boolean);

@@ -64,7 +64,12 @@ function nameIn(text: string): string | undefined {
     if (!isName(words[i]) || PLACED.test(words[i - 1] ?? '')) continue;
     let end = i;
     // "Commodore 64" is called so.
-    while (isName(words[end + 1]) || /^\d{1,4}$/.test(words[end + 1] ?? '')) end++;
+    while (
+      isName(words[end + 1]) ||
+      /^\d{1,4}$/.test(words[end + 1] ?? '') ||
+      (words[end + 1] === '&' && isName(words[end + 2]))
+    )
+      end++;
     const name = words
       .slice(i, end + 1)
       .join(' ')

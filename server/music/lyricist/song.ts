@@ -27,7 +27,8 @@ const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against
 const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3})[- ]years?[- ]old\b/;
 const MACHINE =
   /\b(?:machine|cars?|van|truck|bike|motorbike|scooter|bus|boat|printer|laptop|computer|phone|router|toaster|fridge|boiler|heating|oven|dishwasher|television|tv|remote|clock|vacuum)\b/i;
-const HOME = /\b(?:house|home|flat|apartment|cottage|school|classroom|kitchen|garden|office|pub|caf[eé]|shop|store|farm)\b/i;
+const HOME =
+  /\b(?:house|home|flat|apartment|cottage|school|classroom|kitchen|garden|office|pub|caf[eé]|shop|store|farm)\b/i;
 const DOG =
   /\b(?:dog|puppy|husky|poodle|retriever|terrier|pug|labrador|beagle|dachshund|collie|spaniel|greyhound|corgi|chihuahua|alsatian)\b/i;
 const FURRY = /\b(?:cat|dog|kitten|puppy|rabbit|bunny|husky|poodle|retriever|terrier|pug)\b/i;
@@ -55,7 +56,11 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   const found =
     title ||
     calling(
-      (theme.name === 'two' ? 'You and me' : isSelf && !hero?.name ? undefined : hookOf(theme, hero, facts, told.called, told.named)) ??
+      (theme.name === 'two'
+        ? 'You and me'
+        : isSelf && !hero?.name
+          ? undefined
+          : hookOf(theme, hero, facts, told.called, told.named)) ??
         (first && callable(sentenceOf(first.clause, voice).replaceAll(BREAK, ''))),
       theme,
     );
@@ -96,7 +101,9 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     gone: /^(?:mourning|missing)$/.test(theme.name),
     cat: /\b(?:cat|kitten|kitty|tomcat)\b/i.test(text),
     dog: DOG.test(text),
-    sea: /\b(?:sea|ships?|lighthouse|harbou?r|boats?|sailor|captain|pirates?|smuggler|island)\b/i.test(`${text} ${around}`),
+    sea: /\b(?:sea|ships?|lighthouse|harbou?r|boats?|sailor|captain|pirates?|smuggler|island)\b/i.test(
+      `${text} ${around}`,
+    ),
     pet: isPet(text),
     person: !isPet(text) && !MACHINE.test(text) && !HOME.test(text),
     furry: FURRY.test(text),

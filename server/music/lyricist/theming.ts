@@ -1,3 +1,4 @@
+import { isOwnSong } from './asides';
 import type { Clause } from './clauses';
 import { areTwo } from './duet';
 import { isPet } from './facts';
@@ -11,15 +12,15 @@ const LOUD = /\b(?:metal|punk|rock|techno|disco|rap|ska|party|angry)\b/i;
 const OF_PLACES = /^(?:away|quiet|party|home town)$/;
 const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology|mourning)$/;
 /** Old cars are thanked and seen off, too. */
-const OF_THINGS = /^(?:farewell|thanks|mourning)$/;
+const OF_THINGS = /^(?:farewell|thanks)$/;
 const OUR_OWN = /\b(?:(?:our|my) (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
 
 const OTHERS = /\b(?:friend|sister|brother|mum|mom|mother|dad|father|daughter|son|cousin|colleague|neighbou?r)\b/i;
 const GONE = /\b(?:never came|ran away|disappeared|went missing|is (?:gone|missing))\b/i;
 const LEFT =
-  /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated on me|(?:ran|run|went|gone) (?:off|away) with)\b/i;
+  /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated|(?:ran|run|went|gone) (?:off|away) with)\b/i;
 const OTHERS_DAY =
-  /\b(?:(?:everyone|everybody|people|someone|anyone|colleague|friend)'?s'?|knows?|remembers?|forgets?|forgot|every|all our|missed) (?:(?:my|our|his|her|the|their|own) )?(?:birthdays?|anniversar(?:y|ies)|weddings?)\b|\bfor (?:my|our|the) (?:\p{L}+ ){0,3}(?:party|do)(?= about)/giu;
+  /\b(?:(?:everyone|everybody|people|someone|anyone|colleague|friend)'?s'?|knows?|remembers?|forgets?|forgot|every|all our|missed) (?:(?:my|our|his|her|the|their|own) )?(?:birthdays?|anniversar(?:y|ies)|weddings?)\b|\bfor (?:my|our|the) (?:\p{L}+ ){0,3}(?:party|do)(?= about)|\b(?:at|on|before|during|after) (?:my|our|his|her|their|the) (?:own )?(?:birthday|wedding|anniversary)\b/giu;
 
 /** What kind of song it is: by its day, by whom it is about, and else by what happens in it. */
 export function themeOf(all: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
@@ -54,6 +55,7 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
   if (hero?.isFamous && marks.startsWith('*') && !first?.isOccasion) return themeCalled('villain');
   const tale = asked.find(({ isTale }) => isTale);
   if (tale && !isOwn) return tale;
+  if (isSomebody && isOwnSong(all)) return themeCalled('self');
   if (first?.name === 'lullaby') return first;
   if (first?.isOccasion && !(isStory && !hero!.name && /^an? /i.test(hero!.text))) return first;
   if (isPet(hero?.text)) {
@@ -72,6 +74,15 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
     /\b(?:love|thank you) (?:song|ballad|letter)\b|\b(?:ballad|slow|tender|taught|helped|saved|raised|miss)\b/i.test(
       wish,
     ) && !/^[~!]/.test(marks);
+  // Nobody makes fun of a child who is afraid.
+  if (
+    isOwn &&
+    !isOver &&
+    /^(?:my|our) (?:\p{L}+ ){0,2}(?:sons?|daughters?|kids?|nephews?|nieces?|child|children|baby|toddler|grand(?:son|daughter|child))\b/u.test(
+      hero!.text,
+    )
+  )
+    return themeCalled('child');
   if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(wish)))
     return themeCalled(marks.startsWith('!') ? 'fed up' : 'roast');
   if (first?.name === 'crush') return first;
@@ -79,7 +90,8 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
   if (first?.name === 'friend' && /^-/.test(marks)) return themeCalled('missing');
   if (first) return first;
   if (isOwn) return themeCalled(/^-/.test(marks) ? 'missing' : 'friend');
-  if (hero?.name && !/^!/.test(marks) && hero.text.replace(/^the /i, '') === hero.name.replace(/^the /i, '')) return themeCalled('away');
+  if (hero?.name && !/^!/.test(marks) && hero.text.replace(/^the /i, '') === hero.name.replace(/^the /i, ''))
+    return themeCalled('away');
   if (hero) return themeCalled(clauses.some(({ who }) => who === hero.text) ? 'trouble' : 'thing');
   return themeCalled('own');
 }

@@ -116,13 +116,7 @@ export function sentenceOf(clause: Clause, { hero, isSungTo, isSelf }: Voice, is
     const name = hero!.name;
     return inWords(capital(isFirst && name && !/ and /.test(name) ? `${name}, ${you}` : you));
   }
-  const said =
-    isSungTo && hero
-      ? toYou(
-          ` ${does} `.replace(` ${hero.text} `, () => ' you ').trim(),
-          hero.he,
-        )
-      : does;
+  const said = isSungTo && hero ? toYou(` ${does} `.replace(` ${hero.text} `, () => ' you ').trim(), hero.he) : does;
   if (isTheirs && isFirst && /^an? /i.test(hero!.text)) {
     const isPast =
       formOf(does.split(' ').find(word => !ADVERB.test(word)) ?? '') === 'past' || /^(?:was|were)\b/.test(does);

@@ -87,7 +87,12 @@ export function readWish(prompt: string): Wish {
     // "Techno for running", "a love song to my wife": what comes after the music.
     const after = (joint: RegExp) =>
       before.findIndex(
-        (word, i) => i > 0 && joint.test(word) && isSound(before[i - 1]!) && !SMALL.has(before[i - 1]!.toLowerCase()),
+        (word, i) =>
+          i > 0 &&
+          joint.test(word) &&
+          isSound(before[i - 1]!) &&
+          !/^\d+$/.test(before[i - 1]!) &&
+          !SMALL.has(before[i - 1]!.toLowerCase()),
       );
     const purpose = after(/^(?:for|to|of|from|against|called)$/i);
     // "She has led us for twenty years"
@@ -129,6 +134,8 @@ export function readWish(prompt: string): Wish {
     /^(?!(?:I|he|she|it|we|they|you|who|with)\b).* and /i.test(others![0] ?? '')
   )
     told!.splice(0, 1, `${told![0]}, ${others!.shift()}`);
+  // "About emigrating, my grandmother sailed" is about her.
+  if (told!.length === 1 && /^\p{Ll}+ing$/u.test(told![0]!) && /^(?:my|our) .* .* /.test(others![0] ?? '')) told!.pop();
   const all = [...told!, ...others!, ...dedicated!].filter(part => part && !wordsOf(part).every(isSound));
   return { told: all, kind: kinds!.join(' ') };
 }

@@ -152,6 +152,9 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
   'holds out': `
 +! The rain can do what rain will do / (The clock can say what clocks are saying) / We're still out here. We're coming through`,
 
+  conked: `
+~-! It made a sound. It made no more / (I pressed the button. I pressed all of them) / I pressed my face upon the floor`,
+
   chore: `
 ~! I've made a list, I've made some tea / (I've sharpened all the pencils twice now) / I've dusted things you cannot see
 ~! I could have done it in the spring / I had a box, I had a system / I don't know now about a thing`,

@@ -305,7 +305,9 @@ export function closelyKnown(does: string) {
   const plain = does.replace(HOW, '');
   // "Is a smuggler who hides letters" tells of the letters, too.
   const more = / who (.+)$/.exec(does)?.[1]?.replace(HOW, '') ?? plain;
-  return Object.entries(CLOSELY).flatMap(([kind, { said }]) => ([does, plain, more].some(one => said.test(one)) ? kind : []));
+  return Object.entries(CLOSELY).flatMap(([kind, { said }]) =>
+    [does, plain, more].some(one => said.test(one)) ? kind : [],
+  );
 }
 
 /** Whether there are lines that were written for just that. */

@@ -23,7 +23,8 @@ Ask what it cost, and no one will say / The bill is still being paid today`,
   },
   {
     name: 'battle',
-    words: /\b(?:battle\w*|last stand|siege|war(?:riors?)?|final fight|boss fight|army|armies|sword\w*|charge of|guild|clan|legion)\b/i,
+    words:
+      /\b(?:battle\w*|last stand|siege|war(?:riors?)?|final fight|boss fight|army|armies|sword\w*|charge of|guild|clan|legion)\b/i,
     isTale: true,
     mood: '*',
     choruses: `
@@ -178,6 +179,22 @@ Somebody's laughing two doors down / Somebody's drying off a plate / There's hal
     bridges: `
 And if it stops, I'll stay some more / I don't know what the hurry's for
 Breathe in the dark, breathe out the day / It wasn't heavy, anyway`,
+  },
+  {
+    name: 'self',
+    words: NEVER,
+    mood: '~+',
+    choruses: `
+Take off your hat when I come through / I'm terribly kind, and I'm talking to you
+I don't explain, I don't say why / I'm who I am, with my head held high
+You fill the bowl, you hold the door / I've never found out what else you're for | pet`,
+    verses: `
+I've looked around, I've looked you through / I've looked at what the others do / I'd change a thing, or maybe two / But not in me. I mean in you
+They say I'm proud, they say I'm loud / They say I've got a certain walk / I've never thought much of a crowd / I let them look. I let them talk
+You think you chose me, long ago / You think I came because you called / I'd seen your shoes. I liked them, though / I've had the left one since. Enthralled | pet`,
+    bridges: `
+So that was me, and that was that / I'll take the applause on the welcome mat
+And if you liked it, do say so / I knew it anyway. But go`,
   },
   {
     name: 'two',

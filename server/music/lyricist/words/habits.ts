@@ -3,7 +3,7 @@ import type { Close } from './closely';
 /** What people are known for at home, at work and next door. */
 export const HABITS: Readonly<Record<string, Close>> = {
   phones: {
-    said: /^(?:phones?|phoned|rings?|rang|calls?|called)\b(?! (?:me|us|him|her|it) (?:an?|the|names)\b)/,
+    said: /^(?:phones?|phoned|rings?|rang|calls?|called)\b(?! (?:(?:me|us|him|her|it) (?:an?|the|names)|everyone|everybody|people|himself|herself)\b)/,
     answers: `
 +~ I know that ring, I know the hour / (The soup goes cold, the peas look worried) / I once picked up inside the shower`,
     further: `
@@ -69,7 +69,7 @@ export const HABITS: Readonly<Record<string, Close>> = {
     chorus: `
 +One more morning, clear and bright / You did it by day, and you did it by night | you`,
   },
-  early: {
+  dawn: {
     said: /^(?:gets?|got|wakes?|woke|is|are) up\b.*\b(?:[3456]|three|four|five|six|early|dawn|sunrise)\b/,
     answers: `
 + The foxes know that early tread / (The lamps still nod, the street's still folded) / The rest of us are still in bed`,
@@ -150,7 +150,7 @@ export const HABITS: Readonly<Record<string, Close>> = {
 ~+Hammer on Monday, plaster by noon / It's all going to be quite finished soon`,
   },
   'drives badly': {
-    said: /^(?:can't|cannot|never learned to) (?:park|drive|reverse)\b|^(?:drives?|parks?) (?:\S+ )?(?:badly|terribly|like|too|as if|everywhere)\b/,
+    said: /^(?:can't|cannot|never learned to) (?:\S+ )?(?:park|drive|reverse)\b|^(?:drives?|parks?) (?:\S+ )?(?:badly|terribly|like|too|as if|everywhere)\b/,
     answers: `
 ~+ The kerb has learned to jump aside / (The cones hold hands, the hedge has fainted) / We close our eyes, and say, "Nice ride"`,
   },
@@ -321,5 +321,65 @@ export const HABITS: Readonly<Record<string, Close>> = {
     answers: `
 +~ It's in a glass, it wears a bow / (The fairy's had a busy Tuesday) / There's wind comes whistling through that row
 . Two little stars in one small smile / (They've had a busy day of chewing) / They'd like to rest a little while`,
+  },
+  'pet names': {
+    said: /^calls? (?:everyone|everybody|people|all|me|us)\b/,
+    answers: `
++~ The vicar answers, so does the cat / (The postman's sixty-four on Sunday) / I've thought it over. I'm fine with that`,
+  },
+  steers: {
+    said: /^drives? (?:his|her|their|a|an|the|that) (?:\S+ )?(?:tractor|van|truck|bus|car|motorbike|scooter|moped)\b/,
+    answers: `
++~ The cars behind are all in line / (They've had their lunch, they've made some friendships) / {He} wave{s} them on. {He's} doing fine`,
+    further: `
++~The indicator's on since May / The radio knows just one tune / And anyone who's in the way / Has all the time till afternoon`,
+    chorus: `
++~Slow round the corner, and slow down the hill / Whoever's in a hurry is sitting there still`,
+  },
+  sells: {
+    said: /^(?:sells?|is selling|sold) (?!my|our|the|his|her|it\b|a\b|an\b)/,
+    answers: `
++ The first one up, the last one in / (The oil would sing, the coins got counted) / That's where my lessons all begin`,
+  },
+  dentist: {
+    said: /\b(?:afraid|scared|terrified|frightened) of .*\b(?:dentists?|doctors?|needles?|injections?|hospital)\b/,
+    answers: `
++~. There's one big chair that goes like this / (It's up, it's back, it's nearly rockets) / And all you do is "Aah". Then "Hiss" | you`,
+    further: `
++~.And when you've shown them, one to ten / And when they've said, "Now, these are grand" / You get a sticker, there and then / And all the way, you've got my hand | you`,
+    chorus: `
++~.Open up wide and count to three / You're much, much braver than you can see | you`,
+  },
+  'ate it all': {
+    said: /^(?:ate|eats|drank|finished) (?:a|an|the) (?:whole|entire)\b/,
+    answers: `
++~ There was one crumb, there was one rose / (There was a silence, and a napkin) / The evidence was on a nose`,
+    chorus: `
++~Hide the biscuits, hide the pie / Somebody's giving the cake the eye`,
+  },
+  'old friends': {
+    said: /\b(?:known|knew|know) each other\b/,
+    answers: `
++ One stole the other's only shoe / (They shared a desk, they shared the measles) / It's strange how long a thing is true`,
+  },
+  'took in': {
+    said: /^(?:took|takes) (?:me|us) in\b|^(?:adopted|fostered) (?:me|us)\b/,
+    answers: `
++- There was a bed, there was a light / (You said, "The soup's on," nothing bigger) / I slept. I hadn't slept a night | you`,
+    further: `
++-You never asked for what I'd been / You cleared a shelf, you cleared a hook / And on the fridge, where it was seen / You hung the first thing that I'd took | you`,
+    chorus: `
++-You opened the door, and you put on the light / And everything after that turned out all right | you`,
+  },
+  'was there': {
+    said: /^never (?:once |ever )?missed\b/,
+    answers: `
++ Third row, left side, still in that coat / (I knew my line, I lost the others) / You mouthed them, with a lump in your throat | you`,
+  },
+  became: {
+    said: /^(?:am|'m) (?:now )?(?:an?|the) (?:\S+ )?(?:nurse|doctor|teacher|engineer|lawyer|mother|father|mum|dad|captain|chef|baker|pilot|vet)\b/,
+    answers: `
++ And some of that is down to you / (I caught it, like a cold, by standing) / I do it all the way you do | you
++ I wear the badge, I wear the shoes / (I told the mirror first, then no one) / I told the street. It's front-page news`,
   },
 };

@@ -31,7 +31,7 @@ export const TURNINGS: Readonly<Record<string, Close>> = {
     answers: `
 +~ But who still counts the times you fall / (There's some who sat there in the armchair) / They never failed a thing at all`,
   },
-  leaves: {
+  'last day': {
     said: /^(?:is leaving|are leaving|leaves|left|is retiring|retires|retired)\b(?! me\b| us\b).*\b(?:years|team|work|company|office|school|job|factory|firm)\b/,
     answers: `
 +~ The card went round from floor to floor / (It came back full, and slightly sticky) / There's someone sobbing by the door`,
@@ -275,5 +275,32 @@ export const TURNINGS: Readonly<Record<string, Close>> = {
 !~ A voice said, "We apologize" / (It's one recording. It's not sorry) / I know it now. I harmonize`,
     chorus: `
 !~We're sorry for this, we're sorry for that / I'd like to know where the sorry is at`,
+  },
+  sailed: {
+    said: /^(?:sailed|emigrated|fled|crossed|arrived|came over|came here|moved here)\b/,
+    answers: `
++*- One trunk, one name, one photograph / (The quay got small, the hymn got smaller) / {He} kept the ticket's other half`,
+    further: `
++*-The letters took about a year / "The bread is strange. The sky is wide." / And somewhere in me, I can hear / That ship still turning with the tide`,
+    chorus: `
++*-Over the water and under the rain / And never a road to go back again`,
+  },
+  'comes home': {
+    said: /^(?:comes?|came|returns?|returned) (?:back )?home\b/,
+    answers: `
+*+- The well's still there, the gate's been moved / (A child looks up, and asks who's calling) / There's nothing left by which it's proved`,
+    further: `
+*+-They'd kept no chair, they'd kept no plate / They'd carved a name upon a stone / {He} read it, standing at the gate / And thought, "That's me. And I've come home."`,
+    chorus: `
+*+-Knock on the door, and say your name / Nothing you left is quite the same`,
+  },
+  race: {
+    said: /\b(?:enters?|joins?|runs?|won|wins|starts?|started|entered) (?:in )?(?:a|the|his|her) (?:\S+ )?race\b/,
+    answers: `
++*~ The hare had lunch, the mouse had tea / (The flag went down at nine on Monday) / {He'd} passed a leaf by half past three`,
+    further: `
++*~The crowd went home, the crowd came back / The moon came up to have a look / And there, along the garden track / Was one more inch. That's all it took`,
+    chorus: `
++*~Slow and steady, round the bend / Everyone's first when they get to the end`,
   },
 };

@@ -82,6 +82,7 @@ const ROWS: Record<string, Row> = table({
   ska: [[120, 144, 170], 'country', 'major', 'checkers', 'twoTone'],
   chanson: [[80, 104, 140], 'jazz', 'major', 'sidewalk', 'pianoBar'],
   schlager: [[104, 120, 140], 'country', 'major', 'evergreen', 'beerTent'],
+  manouche: [[120, 176, 236], 'jazz', 'major', 'caravan', 'pianoBar'],
   klezmer: [[92, 126, 168], 'folk', 'minor', 'weddingDance', 'villageBrass'],
   fairground: [[96, 138, 180], 'classical', 'major', 'carousel', 'beerTent'],
   western: [[66, 92, 124], 'folk', 'minor', 'highNoon', 'campfire'],

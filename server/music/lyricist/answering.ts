@@ -169,7 +169,10 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
     const theirs = (text?: string) => (isSungTo && text ? text.replace(/^(?:his|her|their) /, 'your ') : text);
     const it = /(?:[^su]s|children|people)$/.test(x ?? '') || / and /.test(x ?? clause.does) ? 'them' : 'it';
     // "The moon and your rabbit": one and the other.
-    const [a, b] = (/^loves? to /.test(clause.does) ? '' : (theirs(x) ?? '')).split(/, | and /).filter(Boolean);
+    const isLong = syllablesIn(x ?? '') > 6;
+    const [a, b] = isLong
+      ? []
+      : (/^loves? to /.test(clause.does) ? '' : (theirs(x) ?? '')).split(/, | and /).filter(Boolean);
     const values = {
       ...(person && gapsFor(person)),
       x: theirs(x),

@@ -111,7 +111,7 @@ class Reader {
     else {
       this.told.named.push(text);
       // "My brother Tom, finally allowed to drive": that is he.
-      if (!this.who && /^(?:my|our) |^\p{Lu}\S+(?: \p{Lu}\S+){0,3}$/u.test(text)) this.who = text;
+      if (!this.who && /^(?:my|our|the) |^\p{Lu}\S+(?: \p{Lu}\S+){0,3}$/u.test(text)) this.who = text;
     }
   }
 
@@ -151,6 +151,12 @@ class Reader {
   private years(text: string) {
     const [, count, how = '', rest] =
       /^(?:for )?(\d+|\p{L}+) years (married|together|sober|clean|of marriage|as a couple)\b(.*)$/iu.exec(text) ?? [];
+    // "26 years at the crossing"
+    const spent = /^(?:\d+|\p{L}+) years (?:at|on|in|behind|as|with|under|by) .+$/u.exec(text)?.[0];
+    if (this.who && spent) {
+      this.say(this.who, `spent ${spent}`);
+      return true;
+    }
     const age = /^(\d{1,3})(?: today| now| years old)$/.exec(text)?.[1];
     const role = /^(?:new|proud|happy|future|brand-new|first-time) \p{Ll}+$/u.exec(text)?.[0];
     if (this.who && (age || role)) {
@@ -328,7 +334,7 @@ class Reader {
 
 /** What somebody does to a thing: "we had to sell", and what follows. */
 const DONE_TO =
-  /^(I|we) ((?:(?:had to|have to|used to|wanted to|could|couldn't|can't|never|always|once|still|just|finally|had|have) )*)(sell|sold|lose|lost|leave|left|buy|bought|build|built|find|found|love|loved|miss|keep|kept|burned|broke|break|made|make|painted|paint|saved|save|stole|inherited|restored|fixed|drive|drove)((?: .*)?)$/;
+  /^(I|we|nobody|everybody|everyone) ((?:(?:had to|have to|used to|wanted to|could|couldn't|can't|never|always|once|still|just|finally|had|have) )*)(sell|sold|lose|lost|leave|left|buy|bought|build|built|find|found|love|loved|miss|keep|kept|burned|broke|break|made|make|painted|paint|saved|save|stole|inherited|restored|fixed|drive|drove|watered|waters|wanted|wants|remembered|forgot|liked|likes|noticed|wanted)((?: .*)?)$/;
 
 const LOST =
   /^losing ((?:my|our) (?:\S+ )?(?:mother|father|mum|mom|dad|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+))(?: to (.+))?$/i;

@@ -154,7 +154,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'home',
     ['them', 'we'],
-    /^(?:now )?(?:has|have) .*\b(?:kids|children|sons?|daughters?|house|home|garden|dogs?|cats?|twins)\b/,
+    /^(?:now )?(?:has|have) (?!\p{L}+ed\b).*\b(?:kids|children|sons?|daughters?|house|home|garden|dogs?|cats?|twins)\b/u,
   ],
   ['off', ['them'], /^(?:is |are )?(?:going (?:on|back)|off to|changing jobs)\b/],
   ['proposed', ['them'], /^proposed to me\b/],

@@ -39,7 +39,7 @@ const TYPED = new Map(
 const WHY =
   /,? (?:and|so|but) (?:i|we) (?:just )?(?:want|wanna|would like|need|['’]d like)(?: to)? (?:say|tell|apologi[sz]e|thank|make up|make it up)\b[^,.;:!?]{0,80}/gi;
 const STORY =
-  '(?:scene|credits|opening|finale|intro|titles|montage|film|movie|musical|play|game|series|novel|book|episode|trailer|short|campaign|podcast|show)';
+  '(?:scene|credits|opening|finale|intro|titles|montage|film|movie|musical|play|game|series|novel|book|episode|trailer|short|western|thriller|opera|sitcom|cartoon|comedy|drama|advert|commercial|campaign|podcast|show)';
 /** "For a scene in my film: a keeper writes" is about what happens there. */
 const FRAME = new RegExp(
   `,? \\b(?:for|in|from) (?:a|an|the|my|our|this) (?:[\\p{L}'-]+ ){0,3}${STORY}(?: (?:in|of|from) (?:a|an|the|my|our) (?:[\\p{L}'-]+ ){0,3}${STORY})?(?=[:.,]| where | when | in which | about )`,
@@ -74,6 +74,12 @@ export function plainly(prompt: string) {
         /\b(?:something|songs?|anything)? ?(?:to|that will|that'll|that makes?) (?:make )?((?:my|our) (?:\p{L}+ ){1,3})(?=laugh\b)laugh\b/giu,
         'funny song for $1',
       )
+      .replace(
+        /\b(?:songs?|something|tune|track) (?:for|about) the (retirement|funeral|wedding|birthday|farewell|graduation|christening|baptism|anniversary|opening|closing) of (?=\p{L})/giu,
+        '$1 song for ',
+      )
+      // "My dad and I haven't spoken": we haven't.
+      .replace(/\b([Mm]y (?:\p{L}+ ){0,2}\p{L}+) and I (?=\p{Ll})/gu, '$1, we ')
       // A song at somebody is about them, and so is one in which others drink to them.
       .replace(/(?<=\b(?:song|track|tune|rant|ballad)) (?:at|against) (?=\p{Lu}|my|our|the)/gu, ' about ')
       .replace(/\b(?:they|we) (?:all )?(?:toast|celebrate|honou?r|mourn|sing of) (?=\p{Lu})/gu, 'about ')

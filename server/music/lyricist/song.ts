@@ -37,7 +37,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   const { told, hero, around } = tellingOf(prompt, elsewhere);
   const theme = themeOf(prompt.replace(/\brap battle\b/i, 'rap'), marksOf(prompt, ''), hero, told.clauses);
   const isSungTo = Boolean(theme.isSungTo && (hero?.isSomebody || /^(?:my|our) /i.test(hero?.text ?? '')));
-  const isSelf = Boolean(hero?.isSomebody && hero.he !== 'they' && isOwnSong(prompt));
+  const isSelf = Boolean(hero && hero.he !== 'they' && isOwnSong(prompt));
   const voice = { hero, isSungTo: isSungTo && !isSelf, isSelf };
   const isMourned = theme.name === 'mourning';
   const clauses = told.clauses.map(({ who, does }) => ({
@@ -96,7 +96,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     ours: LOVES.test(text),
     you: voice.isSungTo,
     of: !voice.isSungTo && !isSelf,
-    home: HOME.test(text),
+    home: HOME.test(text) && !MACHINE.test(text),
     self: isSelf,
     gone: /^(?:mourning|missing)$/.test(theme.name),
     cat: /\b(?:cat|kitten|kitty|tomcat)\b/i.test(text),
@@ -118,6 +118,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     small: years < 7,
     young: years < 14 || theme.name === 'child',
     old: years > 49,
+    grown: years > 17,
     child: theme.name === 'child' || /\b(?:daughter|son|kid|child|boy|girl|niece|nephew)\b/i.test(text),
   }).flatMap(([truth, isSo]) => (isSo ? truth : []));
   return { ...voice, facts, things, theme, marks, hook: capital(found), truths: new Set(truths), values };

@@ -36,10 +36,13 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
       continue;
     }
     told.shift();
-    const pair = isClose(first) && !theme.isTale ? [next, first] : [first, next];
+    const areBoth = first.clause.who === next.clause.who;
+    const pair = isClose(first) && areBoth && !theme.isTale ? [next, first] : [first, next];
     const [one = '', other = ''] = pair.map(textOf);
     const both = `${one}, ${lowered(other)}`;
-    stanzas.push(stanza(syllablesIn(both) <= LONGEST_LINE ? [both] : [one, other], pair[1]!, pen));
+    stanzas.push(
+      stanza(syllablesIn(both) <= LONGEST_LINE ? [both] : [one, other], pair.findLast(isClose) ?? pair[1]!, pen),
+    );
   }
   // "Dead serious" is nothing that there is.
   const isThing = (one: string) =>

@@ -31,13 +31,13 @@ const OURS =
   /\b(?:our|my) (?:new )?(?:bakery|shop|store|caf[eé]|restaurant|company|business|salon|bar|pub|brewery|podcast|channel|studio|start-?up|band|team|club) (?:called )?\p{Lu}[\p{L}'-]*(?: (?:(?:&|and|of|the) )?\p{Lu}[\p{L}'-]*)*/u;
 
 /** Whom or what it is about: what is named first. A song for an occasion is for somebody. */
-function findHero(wish: string, { named, clauses }: Told, around: string): Hero | undefined {
+function findHero(wish: string, kind: string, { named, clauses }: Told, around: string): Hero | undefined {
   const isForSomebody =
     /\blove (?:song|letter|ballad) (?:for|to)\b/i.test(wish) ||
-    THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(wish));
+    THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(`${kind} . ${wish}`));
   // A song for somebody's wedding is for them.
   const whom = (text: string) => (isForSomebody ? text.replace(THEIR_DAY, '') : text);
-  const isHuman = clauses.some(({ does }) => HUMAN.test(does));
+  const isHuman = clauses.some(({ who, does }) => who === 'you' || HUMAN.test(does));
   // "We're opening our bakery Crumb & Co": that is whose song it is.
   const owned = OURS.exec(clauses.map(({ does }) => does).join(' . '))?.[0];
   const heroes = [...named.map(whom), ...clauses.map(({ who }) => who).filter(isNamed), ...(owned ? [owned] : [])]
@@ -60,6 +60,11 @@ function findHero(wish: string, { named, clauses }: Told, around: string): Hero 
   const next = first && heroes[heroes.indexOf(first) + 1];
   const hero = first?.isSomebody && !first.name && next?.isSomebody && next.name && next.he === first.he ? next : first;
   if (hero) return hero;
+  // "They want to close our library": it is about the library.
+  const [theirs] = clauses.flatMap(
+    ({ who, does }) => (who === 'they' && /\b(?:our|my) (?:\p{Ll}+ )?\p{Ll}{3,}/u.exec(does)) || [],
+  );
+  if (theirs) return heroOf(theirs, around);
   const [pronoun] = clauses.map(({ who }) => who).filter(who => /^(?:he|she|they)$/.test(who));
   return pronoun ? { text: pronoun, he: pronoun as Hero['he'], isSomebody: true } : undefined;
 }
@@ -107,7 +112,7 @@ export function tellingOf(prompt: string, elsewhere: string): Telling {
     }, []);
   const told = readClauses((parts.length ? parts : [fallback]).map(part => asSung(part, prompt)));
   const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');
-  const found = findHero(all.join(' . '), told, around);
+  const found = findHero(all.join(' . '), wish.kind, told, around);
   if (!found || !names.length) return { told, hero: found, around };
   return { told, around, hero: { ...found, name: names.join(' and '), he: names.length > 1 ? 'they' : found.he } };
 }

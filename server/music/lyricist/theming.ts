@@ -55,7 +55,7 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
   if (hero?.isFamous && marks.startsWith('*') && !first?.isOccasion) return themeCalled('villain');
   const tale = asked.find(({ isTale }) => isTale);
   if (tale && !isOwn) return tale;
-  if (isSomebody && isOwnSong(all)) return themeCalled('self');
+  if (hero && isOwnSong(all)) return themeCalled('self');
   if (first?.name === 'lullaby') return first;
   if (first?.isOccasion && !(isStory && !hero!.name && /^an? /i.test(hero!.text))) return first;
   if (isPet(hero?.text)) {

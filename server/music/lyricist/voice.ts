@@ -116,7 +116,12 @@ export function sentenceOf(clause: Clause, { hero, isSungTo, isSelf }: Voice, is
     const name = hero!.name;
     return inWords(capital(isFirst && name && !/ and /.test(name) ? `${name}, ${you}` : you));
   }
-  const said = isSungTo && hero ? toYou(` ${does} `.replace(` ${hero.text} `, () => ' you ').trim(), hero.he) : does;
+  // "Nobody watered the plant": that was me, as the plant sings it.
+  const [named, whose] = isSelf ? ([' me ', 'I'] as const) : ([' you ', 'you'] as const);
+  const said =
+    (isSungTo || isSelf) && hero
+      ? toYou(` ${does} `.replace(` ${hero.text} `, () => named).trim(), hero.he, whose)
+      : does;
   if (isTheirs && isFirst && /^an? /i.test(hero!.text)) {
     const isPast =
       formOf(does.split(' ').find(word => !ADVERB.test(word)) ?? '') === 'past' || /^(?:was|were)\b/.test(does);

@@ -68,7 +68,10 @@ export const TONGUES = new Map<string, Tongue>(
       always: 'siempre',
       songs: withEdges(SPANISH_SONGS),
       answers: withEdges(SPANISH_ANSWERS),
-      turns: (age, he) => ({ of: `Hoy ${he === 'they' ? 'cumplen' : 'cumple'} ${age} años`, to: `Hoy cumples ${age} años` }),
+      turns: (age, he) => ({
+        of: `Hoy ${he === 'they' ? 'cumplen' : 'cumple'} ${age} años`,
+        to: `Hoy cumples ${age} años`,
+      }),
       parts: ['Estrofa', 'Estribillo', 'Puente'],
       joints: /^(?:y|pero|en|con|de|del|por|para|a|al|que|cuando|como|desde|hasta|sin|bajo|sobre)$/,
       him: { he: 'lo', she: 'la', it: 'lo', they: 'los' },

@@ -232,7 +232,10 @@ And still, if it were gone, it's true / I wouldn't know what else to do`,
     choruses: `
 Some have the money, some have the fame / I have this, and I know its name
 If you know it, sing along / If you don't, I'll sing it long
-Write it large and write it red / It's the first thing in my head`,
+Write it large and write it red / It's the first thing in my head
+Ask me once, and I'll tell you why / Ask me twice, and I'll start to cry
+Hang it up in a golden frame / There's nothing else that is quite the same
+Sing it in the bath, sing it on the stair / Sing it to the people who couldn't care`,
     verses: `
 I've looked it up, I've written it down / I've asked the oldest man in town / He took his hat off, scratched his head / "You mean {h}?" was all he said
 We had a vote, we raised our hands / We voted rivers, kings and lands / And when they asked what came in first / It was {h}, unrehearsed

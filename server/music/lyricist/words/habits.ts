@@ -382,4 +382,29 @@ export const HABITS: Readonly<Record<string, Close>> = {
 + And some of that is down to you / (I caught it, like a cold, by standing) / I do it all the way you do | you
 + I wear the badge, I wear the shoes / (I told the mirror first, then no one) / I told the street. It's front-page news`,
   },
+  names: {
+    said: /^(?:knew|knows) (?:all )?(?:our|everyone's|everybody's|the children's|the kids') names?\b|^(?:knew|knows) .* by name\b/,
+    answers: `
++ And who was late, and who'd been sad / (And whose was that one glove on Tuesday) / And every single dog we've had`,
+  },
+  'bad cook': {
+    said: /\bcan(?:'t|not) cook\b/,
+    answers: `
++~ The spoon stood up. It stood alone / (The dog looked in, and then looked elsewhere) / I know the pizza man by phone`,
+  },
+  'the alarm': {
+    said: /\bset off (?:the|every|all) (?:\S+ )?alarms?\b/,
+    answers: `
++~ The fireman asked to see the dish / (He wrote it down, he went out quickly) / He'd thought that it was maybe fish`,
+  },
+  'the smell': {
+    said: /^(?:smells?|smelled|smelt|reeks?|reeked|stank|stinks?) (?:of|like)\b/,
+    answers: `
++~ You'd know it, even late at night / (It's in my coat still, in the collar) / I breathe it in, and it's all right`,
+  },
+  sayings: {
+    said: /^(?:said|says|asked|answered|replied|shouted)\b/,
+    answers: `
++~ We've had it printed on a mug / (We've had it stitched upon a cushion) / It mostly ends up in a hug`,
+  },
 };

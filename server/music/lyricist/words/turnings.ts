@@ -303,4 +303,39 @@ export const TURNINGS: Readonly<Record<string, Close>> = {
     chorus: `
 +*~Slow and steady, round the bend / Everyone's first when they get to the end`,
   },
+  asked: {
+    said: /^proposed\b/,
+    answers: `
++~ One knee was wet, one voice was high / (A lady with some shopping waited) / And not one soul went walking by`,
+    chorus: `
++~Down on one knee, in the middle of things / Nobody plans where the telephone rings`,
+  },
+  holiday: {
+    said: /\bbetter (?:\S+ )?(?:holiday|vacation|time|life|trip|summer)\b/,
+    answers: `
+~+ It sent a card. It's had the sun / (It's met a trunk there, from Verona) / It asks if I am having fun`,
+  },
+  painted: {
+    said: /^(?:have |has )?(?:painted|drew|drawn|coloured|covered) (?:on )?(?:the|a|my|our|all)\b/,
+    answers: `
++~ It won't come off with soap, or tea / (It's signed as well, in two-inch letters) / It's in our hall of fame, you see`,
+    chorus: `
++~Blue on the table, blue on the floor / And nobody knows who it was any more`,
+  },
+  badge: {
+    said: /^(?:hands|handed|gives|gave) (?:in|up|over|back) (?:his|her|their|the)\b/,
+    answers: `
+*- It made a small sound on the wood / (The clerk looked up, the clerk looked elsewhere) / There's things you leave there while you could`,
+    chorus: `
+*-Leave it there, and close the door / Nobody's asking for it any more`,
+  },
+  threat: {
+    said: /^(?:wants?|plans?|are going|is going) to (?:turn|close|sell|knock|tear|demolish|cut|shut|bulldoze|pave|build)\b/,
+    answers: `
+!~+- A man came round in shiny shoes / (He said the word "potential" nine times) / He never asked us what we'd choose`,
+    further: `
+!~+-We've got a drum, we've got a sign / We've got a flask, we've got a chair / There's forty of us in a line / And someone's gran is always there`,
+    chorus: `
+!~+-Not for sale, and not today / We were here first, and we're going to stay`,
+  },
 };

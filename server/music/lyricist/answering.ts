@@ -77,7 +77,7 @@ export interface Pen {
 const lastWord = (line: string) => /([\p{L}']+)[^\p{L}']*$/u.exec(line)?.[1]?.toLowerCase() ?? '';
 
 /** What was written for just that is sung once, or it would come with every such song. */
-const GRAVE = /^(?:died|ill|mistaken|disaster)$/;
+const GRAVE = /^(?:died|bereft|ill|mistaken|disaster)$/;
 const closely = new Set(Object.values(CLOSELY).flatMap(({ answers, memory }) => [answers, memory]));
 
 export function penFor(song: Song, random: Chance, heard = new Set<string>()): Pen {

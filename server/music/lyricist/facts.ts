@@ -35,6 +35,11 @@ type Doer = 'them' | 'it' | 'I' | 'we';
 
 /** Who does it, and how that is said; the verb stands before what is caught. */
 const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegExp])[] = [
+  [
+    'bereft',
+    ['I', 'we'],
+    /^(?:have |had )?(?:lost|buried|said goodbye to) (?:my|our|him|her|you\b) ?(?:\S+ )?(?:bab(?:y|ies)|child|son|daughter|twins?|little one|mother|father|mum|mom|dad|wife|husband|brother|sister|friend|dog|cat|grand\w+)\b|^(?:have )?had a miscarriage\b/,
+  ],
   ['died', ['them'], /^(?:has |have |was )?(?:just |sadly |suddenly )?(?:died|passed away|left us|put to sleep)\b ?/],
   [
     'died',
@@ -331,21 +336,24 @@ export function factOf(clause: Clause, voice: Voice): Fact {
   const usual = `${doer.toLowerCase()}${isPast ? 'Did' : 'Does'}`;
   const pet = isTheirs && isPet(voice.hero!.text) ? [isPast ? 'petDid' : 'pet'] : [];
   const isAlways = doer === 'them' && isPast && /^(?:always|often)\b/.test(does) ? ['used'] : [];
-  const close = closelyKnown(does);
+  const isLoss = tellings.some(({ kind }) => kind === 'bereft');
+  const close = isLoss ? [] : closelyKnown(does);
   const isDisaster = !close.length && DISASTER.test(`${who} ${does}`);
   return {
     clause,
-    kinds: [
-      ...close,
-      ...isAlways,
-      ...tellings.map(({ kind }) => kind),
-      ...(isDisaster ? ['disaster'] : []),
-      ...(JOY.test(does) && !NOT.test(does) && /^(?:I|we)$/.test(who) ? ['joy'] : []),
-      ...pet,
+    kinds: isLoss
+      ? ['bereft']
+      : [
+          ...close,
+          ...isAlways,
+          ...tellings.map(({ kind }) => kind),
+          ...(isDisaster ? ['disaster'] : []),
+          ...(JOY.test(does) && !NOT.test(does) && /^(?:I|we)$/.test(who) ? ['joy'] : []),
+          ...pet,
 
-      usual,
-      'any',
-    ],
+          usual,
+          'any',
+        ],
     ...(x && syllablesIn(x) <= 7 && { x: inWords(x) }),
     o: objectOf(does),
     place: placeIn(does),

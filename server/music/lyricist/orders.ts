@@ -38,7 +38,10 @@ export function givenIn(wish: string): Given {
     return {
       chorus: linesOf(quoted[1]!),
       isOnly: Boolean(only) && !/\b(?:chorus|hook|refrain)\b/i.test(quoted[0]),
-      prompt: `${prompt.slice(0, quoted.index).replace(/,? (?:and|with|und|y|et)?(?: the)?\s*$/i, '')}. ${prompt.slice(quoted.index + quoted[0].length)}`,
+      prompt: `${prompt
+        .slice(0, quoted.index)
+        .trimEnd()
+        .replace(/(?:,? (?:and|with|und|y|et))?(?: the)?$/i, '')}. ${prompt.slice(quoted.index + quoted[0].length)}`,
     };
   const plain = PLAIN.exec(prompt);
   const words = plain?.[1]?.trim() ?? '';

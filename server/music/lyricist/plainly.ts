@@ -69,7 +69,10 @@ export function plainly(prompt: string) {
       )
       .replace(/ (?:would|might) sing(?: if (?:he|she|it|they) (?:could|can|knew how|had a voice))?\b/g, '')
       // "My cousin's wedding in Jaipur": that is where she gets married.
-      .replace(/(?<=\b(?:my|our) (?:\p{L}+ ){0,2}\p{L}+)'s wedding (?=(?:in|at|on) )/gu, ' who is getting married ')
+      .replace(
+        /'s wedding (?<=\b(?:my|our) (?:\p{L}{1,20} ){0,2}\p{L}{1,20}'s wedding )(?=(?:in|at|on) )/gu,
+        ' who is getting married ',
+      )
       .replace(
         /\b(?:something|songs?|anything)? ?(?:to|that will|that'll|that makes?) (?:make )?((?:my|our) (?:\p{L}+ ){1,3})(?=laugh\b)laugh\b/giu,
         'funny song for $1',
@@ -80,6 +83,8 @@ export function plainly(prompt: string) {
       )
       // "My dad and I haven't spoken": we haven't.
       .replace(/\b([Mm]y (?:\p{L}+ ){0,2}\p{L}+) and I (?=\p{Ll})/gu, '$1, we ')
+      .replace(/'s b(?:ar|at) mitzvah\b/gi, '')
+      .replace(/\bfor (?:me|myself) (?:before|after) (?=my\b)/gi, 'about ')
       // A song at somebody is about them, and so is one in which others drink to them.
       .replace(/(?<=\b(?:song|track|tune|rant|ballad)) (?:at|against) (?=\p{Lu}|my|our|the)/gu, ' about ')
       .replace(/\b(?:they|we) (?:all )?(?:toast|celebrate|honou?r|mourn|sing of) (?=\p{Lu})/gu, 'about ')

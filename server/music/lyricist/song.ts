@@ -27,6 +27,7 @@ const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against
 const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3})[- ]years?[- ]old\b/;
 const MACHINE =
   /\b(?:machine|cars?|van|truck|bike|motorbike|scooter|bus|boat|printer|laptop|computer|phone|router|toaster|fridge|boiler|heating|oven|dishwasher|television|tv|remote|clock|vacuum)\b/i;
+const BABY = /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|twins?|little one)\b|\bstillb\w+/i;
 const HOME =
   /\b(?:house|home|flat|apartment|cottage|school|classroom|kitchen|garden|office|pub|caf[eé]|shop|store|farm)\b/i;
 const DOG =
@@ -105,7 +106,8 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
       `${text} ${around}`,
     ),
     pet: isPet(text),
-    person: !isPet(text) && !MACHINE.test(text) && !HOME.test(text),
+    baby: BABY.test(`${prompt} ${text}`),
+    person: !BABY.test(prompt) && !isPet(text) && !MACHINE.test(text) && !HOME.test(text),
     furry: FURRY.test(text),
     o: theme.name === 'roast' && found.includes(' and '),
     dark: marks.startsWith('*') || /\bdark\b/.test(around),

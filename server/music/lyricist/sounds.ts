@@ -17,7 +17,7 @@ const SOUNDS = new Set(
   loving surf viking power track hit groovy happy sad funny calm gentle relaxed relaxing chill chilled dreamy dark light bright warm upbeat slow fast slowly quick mid-tempo
   uptempo melancholic melancholy melancholy hopeful cheerful energetic angry aggressive playful silly cute romantic tender emotional
   powerful dramatic mysterious eerie spooky peaceful soothing catchy simple minimal modern old-school oldschool retro vintage
-  requiem elegy eulogy aria symphony sonata rhapsody nocturne jig reel rant mantra thing number dance too gloomy cheesy scary stuff nostalgic bittersweet uplifting moody intense wild raw smooth sweet sentimental heartfelt theatrical bouncy danceable driving honest clever witty sincere cosy cozy lively swinging creepy smoky summery wintry
+  bleak sombre somber stark restrained understated quirky wry deadpan requiem elegy eulogy aria symphony sonata rhapsody nocturne jig reel rant mantra thing number dance too gloomy cheesy scary stuff nostalgic bittersweet uplifting moody intense wild raw smooth sweet sentimental heartfelt theatrical bouncy danceable driving honest clever witty sincere cosy cozy lively swinging creepy smoky summery wintry
   ironic proud grand serious seriously completely totally absolutely hilarious chanson schlager cumbia salsa bolero mariachi klezmer tavern polka noir flamenco
   reggaeton ranchera bachata fado calypso broadway musical marching western wild-west afrobeat bollywood viking-style rockabilly
   seconds minutes minute long short first last half 70s 80s 90s 2000s 60s 50s style-ish vibey end middle beginning finish finale`

@@ -113,7 +113,9 @@ export function tellingOf(prompt: string, elsewhere: string): Telling {
   const told = readClauses((parts.length ? parts : [fallback]).map(part => asSung(part, prompt)));
   const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');
   const found = findHero(all.join(' . '), wish.kind, told, around);
-  if (!found || !names.length) return { told, hero: found, around };
+  if (!names.length) return { told, hero: found, around };
+  // "We lost our baby, her name was Wren": it is she who is sung to.
+  if (!found) return { told, around, hero: { ...heroOf(names.join(' and '), around), isSomebody: true } };
   return { told, around, hero: { ...found, name: names.join(' and '), he: names.length > 1 ? 'they' : found.he } };
 }
 

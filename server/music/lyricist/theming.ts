@@ -22,11 +22,19 @@ const LEFT =
 const OTHERS_DAY =
   /\b(?:(?:everyone|everybody|people|someone|anyone|colleague|friend)'?s'?|knows?|remembers?|forgets?|forgot|every|all our|missed) (?:(?:my|our|his|her|the|their|own) )?(?:birthdays?|anniversar(?:y|ies)|weddings?)\b|\bfor (?:my|our|the) (?:\p{L}+ ){0,3}(?:party|do)(?= about)|\b(?:at|on|before|during|after) (?:my|our|his|her|their|the) (?:own )?(?:birthday|wedding|anniversary)\b/giu;
 
+const WIDOWED =
+  /^(?:has |have |just |recently )*lost (?:my|her|his|their|our) (?:\S+ )?(?:husband|wife|partner|mother|father|mum|mom|dad|son|daughter|brother|sister|grand\w+|friend|dog|cat)\b/;
+
+/** Whoever has lost a child sings of nothing else, whatever the song is like. */
+const BEREFT =
+  /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|child|son|daughter|twins?|little (?:girl|boy|one))\b|\bstillb\w+/i;
+
 /** What kind of song it is: by its day, by whom it is about, and else by what happens in it. */
 export function themeOf(all: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
   // Whoever knows everybody's birthday has none today.
   const wish = all.replace(OTHERS_DAY, ' ');
   const isSomebody = Boolean(hero?.isSomebody);
+  if (BEREFT.test(all)) return themeCalled('mourning');
   if (OUR_OWN.test(wish)) return themeCalled('love');
   if (/\bduets?\b/i.test(wish) && areTwo(clauses)) return themeCalled('two');
   // Whoever is left on Christmas Eve sings of that, and of no bells.
@@ -50,6 +58,9 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
   const isLost =
     (isPet(hero?.text) || /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '')) &&
     /\b(?:she|he) (?:always |never )?(?:was|had|slept|\p{L}+ed|won|made|taught|sang|told)\b/u.test(wish);
+  // Whoever has lost somebody is there to be sung to.
+  const isLeft = clauses.some(({ who, does }) => (who === hero?.text || who === hero?.he) && WIDOWED.test(does));
+  if (isLeft && /^(?:my|our) /i.test(hero?.text ?? '')) return themeCalled('family');
   if (isLost && asked[0]?.name === 'farewell') return themeCalled('mourning');
   const [first] = asked;
   if (hero?.isFamous && marks.startsWith('*') && !first?.isOccasion) return themeCalled('villain');

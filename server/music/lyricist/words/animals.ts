@@ -1,7 +1,8 @@
+import { table } from '../../../kit/table';
 import type { Close } from './closely';
 
 /** What animals do to those who live with them. */
-export const ANIMALS: Readonly<Record<string, Close>> = {
+export const ANIMALS: Readonly<Record<string, Close>> = table({
   vacuum: {
     said: /\b(?:afraid|scared|terrified|frightened) of .*\b(?:vacuum|hoover|hairdryer|blender|robot)\b/,
     answers: `
@@ -96,4 +97,4 @@ export const ANIMALS: Readonly<Record<string, Close>> = {
     memory: `
 -+ I come in slowly, with my key / (I know it's nothing, and I listen) / You're never where you used to be`,
   },
-};
+});

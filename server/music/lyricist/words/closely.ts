@@ -304,7 +304,8 @@ const HOW =
 export function closelyKnown(does: string) {
   const plain = does.replace(HOW, '');
   // "Is a smuggler who hides letters" tells of the letters, too.
-  const more = / who (.+)$/.exec(does)?.[1]?.replace(HOW, '') ?? plain;
+  const at = does.indexOf(' who ');
+  const more = at < 0 ? plain : does.slice(at + 5).replace(HOW, '');
   return Object.entries(CLOSELY).flatMap(([kind, { said }]) =>
     [does, plain, more].some(one => said.test(one)) ? kind : [],
   );

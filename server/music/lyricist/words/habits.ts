@@ -1,7 +1,8 @@
+import { table } from '../../../kit/table';
 import type { Close } from './closely';
 
 /** What people are known for at home, at work and next door. */
-export const HABITS: Readonly<Record<string, Close>> = {
+export const HABITS: Readonly<Record<string, Close>> = table({
   phones: {
     said: /^(?:phones?|phoned|rings?|rang|calls?|called)\b(?! (?:(?:me|us|him|her|it) (?:an?|the|names)|everyone|everybody|people|himself|herself)\b)/,
     answers: `
@@ -407,4 +408,4 @@ export const HABITS: Readonly<Record<string, Close>> = {
     answers: `
 +~ We've had it printed on a mug / (We've had it stitched upon a cushion) / It mostly ends up in a hug`,
   },
-};
+});

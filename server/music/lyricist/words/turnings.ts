@@ -1,7 +1,8 @@
+import { table } from '../../../kit/table';
 import type { Close } from './closely';
 
 /** What happens to people once, or for good: what songs are asked for. */
-export const TURNINGS: Readonly<Record<string, Close>> = {
+export const TURNINGS: Readonly<Record<string, Close>> = table({
   'first job': {
     said: /^(?:got|gets|has|starts?|started|landed|begins?) (?:\S+ )?(?:\S+ )?(?:first|new|dream|summer) job\b/,
     answers: `
@@ -270,7 +271,7 @@ export const TURNINGS: Readonly<Record<string, Close>> = {
 +~- I've got a tissue in each sleeve / (I said it was the wind, the pollen) / I'm fine. I'm fine. I just can't leave`,
   },
   cancelled: {
-    said: /^(?:cancelled|delayed|lost|messed up|overcharged|ignored) (?:my|our|me|us|the|all)\b/,
+    said: /^(?:cancelled|delayed|messed up|overcharged|ignored) (?:my|our|me|us|the|all)\b/,
     answers: `
 !~ A voice said, "We apologize" / (It's one recording. It's not sorry) / I know it now. I harmonize`,
     chorus: `
@@ -338,4 +339,16 @@ export const TURNINGS: Readonly<Record<string, Close>> = {
     chorus: `
 !~+-Not for sale, and not today / We were here first, and we're going to stay`,
   },
-};
+  'left out': {
+    said: /^(?:didn't|did not|never) (?:get|got|win|make) (?:the|a|into|in)\b/,
+    answers: `
++ The list went up, your eyes went down / (I know that hallway, know that silence) / There's better things than any crown | you`,
+  },
+  widowed: {
+    said: /^(?:has |have |just |recently )*lost (?:my|her|his|their|our) (?:\S+ )?(?:husband|wife|partner|mother|father|mum|mom|dad|son|daughter|brother|sister|grand\w+|friend|dog|cat)\b/,
+    answers: `
++- There's still two cups, there's still two chairs / (I'll come on Sundays, I'll come Mondays) / I'll be the footstep on the stairs`,
+    further: `
++-You needn't put the radio on / You needn't say you're doing well / We'll sit, and talk of who is gone / I'll bring the bread. I'll ring the bell | you`,
+  },
+});

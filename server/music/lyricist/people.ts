@@ -51,7 +51,7 @@ const PAIR =
 const TITLES =
   /^(?:Mrs?|Ms|Miss|Dr|Lord|Lady|King|Queen|Prince|Princess|Captain|Sir|Saint|St|Aunt|Uncle|Grandma|Grandpa|Count|General|Doctor|Professor|Father|Sister|Brother|Big|Old)$/;
 const TITLED =
-  /^(?:Lord|Lady|King|Queen|Prince|Princess|Captain|Sir|Saint|Count|General|Emperor|Baron|Wizard|Pirate) /i;
+  /^(?:Lord|Lady|King|Queen|Prince|Princess|Captain|Sir|Saint|Count|General|Emperor|Baron|Baroness|Countess|Wizard|Pirate) /i;
 const NO_NAME =
   /^(?:I|My|Our|The|A|An|Her|His|Mon|Tues|Wednes|Thurs|Fri|Satur|Sun|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)days?|Christmas|Halloween|Easter|January|February|March|April|May|June|July|August|September|October|November|December|English|German|Spanish|French|Italian|Irish|American)$/;
 const PLACED = /^(?:in|to|from|at|near|of|through|across|over|around|for|on)$/i;

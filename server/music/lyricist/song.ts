@@ -77,7 +77,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     !(theme.isTale && !(facts[0] && isHero(facts[0].clause, hero))) &&
     text.replace(THEIR_DAY, '') === hero?.text &&
     (isCalled(text) || (hero.isSomebody && !MORE.test(text) && Boolean(hero.name ?? /^(?:my|our) /i.exec(text))));
-  const things = told.named.filter(text => !isSaid(text));
+  const things = told.named.filter(text => !isSaid(text) && !THEIR_DAY.test(text));
   // "My best friend from school" is said to them: "You're my best friend from school".
   const more = isSungTo && hero ? things.indexOf(hero.text) : -1;
   if (more >= 0 && !/^(?:my|our|the|an?) /i.test(hero!.text)) things.splice(more, 1);

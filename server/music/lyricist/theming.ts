@@ -35,6 +35,7 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
   const wish = all.replace(OTHERS_DAY, ' ');
   const isSomebody = Boolean(hero?.isSomebody);
   if (BEREFT.test(all)) return themeCalled('mourning');
+  if (isSomebody && /\b(?:funeral|in memory of)\b/i.test(all)) return themeCalled('mourning');
   if (OUR_OWN.test(wish)) return themeCalled('love');
   if (/\bduets?\b/i.test(wish) && areTwo(clauses)) return themeCalled('two');
   // Whoever is left on Christmas Eve sings of that, and of no bells.

@@ -1,7 +1,7 @@
 import { pastOf } from '../../language/inflect';
 import { languageOf } from '../../language/languageOf';
+import { isSound } from '../lyricist/sounds';
 import { asDoneBy, formOf } from '../lyricist/verbs';
-import { isSound } from '../lyricist/wish';
 import { phrasesOf } from './phrases';
 import { WORDS } from './words';
 

@@ -36,6 +36,7 @@ const GENRES: readonly Heard<string>[] = [
   [/\bsamba\b/g, 'samba'],
   [/\b(?:film )?noir\b/g, 'noir'],
   [/\b(?:swing(?= (?:music|songs?|band|tune|track|style)| {0,2}(?:,|$))|electro ?swing|big band)\b/g, 'swing'],
+  [/\b(?:(?:gypsy|manouche) (?:jazz|swing)|(?:jazz )?manouche|django)\b/g, 'manouche'],
   [/\b(?:jazz|jazzy)\b/g, 'jazz'],
   [/\b(?:mariachi|ranchera|norte[nñ]o|corridos?)\b/g, 'mariachi'],
   [/\b(?:bolero|bachata)\b/g, 'bolero'],
@@ -182,7 +183,9 @@ export function genresFor(text: string, chosen: readonly string[], whole: string
   });
   const all = named.sort((a, b) => a.at - b.at).map(({ name }) => name);
   // A folk ballad is folk.
-  const names = all.length > 1 ? all.filter(name => name !== 'acoustic' && name !== 'pop') : all;
+  // In French, any song is a chanson.
+  const isAny = (name: string) => /^(?:acoustic|pop)$/.test(name) || (isFrench && name === 'chanson');
+  const names = all.length > 1 ? all.filter(name => !isAny(name)) : all;
   if (names.length) return [...new Set([...names, ...chosen.filter(slug => slug !== 'pop')])];
   if (!chosen.every(slug => slug === 'pop')) return chosen;
   // Whoever names no music wants what goes with the words; in French, a song is a chanson.

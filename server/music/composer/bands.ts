@@ -274,26 +274,6 @@ export const bands: Record<string, Band> = table({
     room: 1.3,
   },
 
-  ballroom: {
-    tempo: 72,
-    players: {
-      keys: chords('piano', 'x---x-x-|x---x---', { volume: 0.85, pan: -0.2, room: 0.35 }),
-      sings: tune('voice', { volume: 1.05, room: 0.35 }),
-      bow: tune('violin', { volume: 0.75, pan: 0.25, room: 0.5 }),
-      strings: chords('strings', 'x-------', { volume: 0.6, isWide: true, room: 0.5 }),
-      bass: bass('uprightBass', '1---3---', { volume: 1 }),
-      drums: beat({ softKick: 'x...x...', brush: 'o.x.o.xo' }, undefined, { volume: 0.7 }),
-    },
-    form: [
-      'A soft: keys',
-      'A: keys sings bass',
-      'B: keys sings strings bass drums',
-      'A: keys bow strings bass',
-      'B: keys sings bow strings bass drums',
-    ],
-    room: 1,
-  },
-
   montuno: {
     tempo: 98,
     players: {
@@ -344,25 +324,6 @@ export const bands: Record<string, Band> = table({
       'B loud: wall twin third bass drums',
     ],
     room: 0.45,
-  },
-
-  basement: {
-    tempo: 184,
-    players: {
-      wall: chords('powerChord', '1.111.11|1.111.1.', { octave: -1, volume: 0.85, isWide: true, room: 0.1 }),
-      second: chords('palmMute', '1.1.1.1.', { octave: -1, volume: 0.7, pan: 0.4 }),
-      lead: tune('leadGuitar', { octave: 0, volume: 0.6, pan: -0.25 }),
-      bass: bass('electricBass', '1.1.1.13', { volume: 1.25 }),
-      drums: beat({ kick: 'X.X.X.X.', snare: '.X.X.X.X', crash: 'x.......' }, { snare: 'xXxXXXXX', crash: 'X.......' }),
-    },
-    form: [
-      'A loud: wall drums',
-      'A: second bass drums',
-      'B loud: wall second bass drums',
-      'A loud: wall lead bass drums',
-      'B loud: wall second lead bass drums',
-    ],
-    room: 0.3,
   },
 
   warehouse: {

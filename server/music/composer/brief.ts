@@ -10,6 +10,8 @@ export interface Brief {
   genres: readonly string[];
   /** In beats a minute. */
   tempo: number;
+  /** The slowest that still goes, the usual and the fastest. */
+  pace: readonly [number, number, number];
   /** Said in numbers: every take keeps to it. */
   isTempoAsked: boolean;
   mode?: 'major' | 'minor';
@@ -183,6 +185,9 @@ export function moodOf(description: string) {
   return { light: sum(found.map(([, light]) => light)), energy: sum(found.map(([, , energy]) => energy)) };
 }
 
+/** Slower than that, nobody could turn to it. */
+const WALTZ = [84, 112, 168] as const;
+
 const NUMBERS = ['one', 'two', 'three', 'four', 'five'];
 const [SHORTEST, LONGEST] = [20, 300];
 
@@ -224,7 +229,8 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
   const [, letter, sign = '', kind] = /\b([a-g])(#| sharp|b| flat)?[ -](major|minor)\b/.exec(whole) ?? [];
   const named = kind ?? /\b(major|minor) (?:key|chords?|scale)\b/.exec(whole)?.[1];
   const genres = genresFor(outside, slugs, whole, writtenIn(description) === 'fr');
-  const { tempo: pace, mode: usual } = genreOf(genres[0]);
+  const { tempo, mode: usual } = genreOf(genres[0]);
+  const pace = /\bwaltz\w*\b/.test(outside) && !/\blullab/.test(outside) ? WALTZ : tempo;
 
   const asked = Number(/\b(\d{2,3}) ?(?:bpm|beats per minute)\b/.exec(whole)?.[1]);
   const isTempoAsked = asked >= 40 && asked <= 240;
@@ -233,13 +239,14 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
   // Where nobody speaks of the pace, it goes with the mood.
   const mood = Math.max(-1, Math.min(1, energy)) * 0.5 + Math.max(-1, Math.min(0, light)) * 0.4;
   const push = lean ? lean * 0.9 : Math.max(-0.65, mood);
-  const tempo = isTempoAsked ? asked : middle + push * (push > 0 ? fast - middle : middle - slow);
+  const beat = isTempoAsked ? asked : middle + push * (push > 0 ? fast - middle : middle - slow);
   const company = TWO.test(whole) ? 'duet' : MANY.test(whole) ? 'crowd' : undefined;
   const singer = SHE.test(whole) ? 'female' : HE.test(whole) ? 'male' : undefined;
 
   return {
     genres,
-    tempo: Math.round(tempo),
+    tempo: Math.round(beat),
+    pace,
     isTempoAsked,
     mode:
       (named as Brief['mode']) ??

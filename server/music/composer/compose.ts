@@ -42,6 +42,8 @@ const TONICS = ['C', 'D', 'A', 'G', 'E', 'F', 'Bb'];
 const USUAL_SECONDS = 100;
 /** What gets faster and faster ends at more than twice its pace. */
 const HURRY = 1.2;
+/** How much faster or slower the second take is, where nobody has said how fast. */
+const DRIFT = 0.1;
 
 /** Composes a song for what was asked. Of one with words, it has to be known how many syllables their lines have. */
 export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece {
@@ -60,12 +62,16 @@ export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece 
   /** Another one for each theme, and none that the other take begins with. */
   const progression = (i: number) => all[(begin + take + 2 * i) % all.length]!;
 
-  const band = arrange(brief, random, take + Math.floor(shared.next() * 2), wish.isInstrumental || isSung);
-  const drift = brief.isTempoAsked ? 1 : 1 + (take % 2 ? random.pick([-0.07, 0.07]) : 0);
-  const tempo = Math.round(Math.min(genre.tempo[2], Math.max(genre.tempo[0], brief.tempo * drift)));
+  const band = arrange(brief, random, take, wish.isInstrumental || isSung);
+  const drift = take % 2 ? random.pick([-DRIFT, DRIFT]) : 0;
+  const [slowest, , fastest] = brief.pace;
+  const paced = (share: number) => Math.round(Math.min(fastest, Math.max(slowest, brief.tempo * (1 + share))));
+  // What is as slow as it can be gets faster, and the other way round.
+  const tempo =
+    Math.abs(paced(drift) - brief.tempo) < Math.abs(paced(-drift) - brief.tempo) ? paced(-drift) : paced(drift);
   const frame = {
     ...band,
-    tempo: brief.isTempoAsked ? brief.tempo : brief.hurries ? genre.tempo[0] : tempo,
+    tempo: brief.isTempoAsked ? brief.tempo : brief.hurries ? slowest : tempo,
     key,
     wilts: brief.wilts,
     ...(brief.hurries && { hurries: HURRY }),

@@ -108,24 +108,6 @@ export const fairBands: Record<string, Band> = table({
     room: 0.9,
   },
 
-  backAlley: {
-    tempo: 108,
-    players: {
-      stabs: chords('piano', 'x..xx.x.', { octave: -1, volume: 0.8, pan: -0.2 }),
-      bow: tune('violin', { volume: 0.9, pan: 0.2, room: 0.3 }),
-      squeeze: answer('accordion', { octave: 0, volume: 0.7, pan: 0.3 }),
-      bass: bass('uprightBass', '1..1..a.', { volume: 1.2 }),
-      feet: beat({ rim: 'x.....x.', softKick: 'X..x..x.' }, undefined, { volume: 0.6 }),
-    },
-    form: [
-      'A soft: stabs',
-      'A: stabs bow bass',
-      'B: stabs bow squeeze bass feet',
-      'A loud: stabs bow squeeze bass feet',
-    ],
-    room: 0.5,
-  },
-
   hauntedHouse: {
     tempo: 100,
     players: {

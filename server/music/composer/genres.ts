@@ -5,6 +5,7 @@ import { fairBands } from './fairBands';
 import { hallBands } from './hallBands';
 import type { Harmony } from './harmony';
 import { otherBands } from './otherBands';
+import { secondBands } from './secondBands';
 import { southBands } from './southBands';
 import { stageBands } from './stageBands';
 
@@ -34,14 +35,14 @@ const ROWS: Record<string, Row> = table({
   rock: [[90, 126, 160], 'rock', 'either', 'garage', 'extra-time'],
   indie: [[80, 108, 140], 'pop', 'major', 'campfire', 'garage'],
   metal: [[100, 160, 200], 'metal', 'minor', 'anvil-weather', 'furnace'],
-  punk: [[150, 176, 200], 'rock', 'major', 'extra-time', 'basement'],
+  punk: [[150, 176, 200], 'rock', 'major', 'extra-time', 'backRoom'],
   hiphop: [[78, 90, 104], 'soul', 'minor', 'crate', 'the-plan-is-fine'],
   trap: [[120, 140, 156], 'dark', 'minor', 'rooftops', 'eleven-rules'],
   rnb: [[60, 76, 100], 'soul', 'either', 'your-side-of-the-stairs', 'crate'],
   soul: [[64, 84, 116], 'soul', 'major', 'your-side-of-the-stairs', 'pocket'],
-  funk: [[96, 106, 122], 'funk', 'minor', 'pocket', 'last-tram-home'],
+  funk: [[96, 106, 122], 'funk', 'minor', 'pocket', 'grooveYard'],
   disco: [[110, 120, 130], 'dance', 'minor', 'mirrorball', 'everyone-on-the-roof'],
-  electronic: [[96, 116, 136], 'dance', 'minor', 'console', 'nine-minutes'],
+  electronic: [[96, 116, 136], 'dance', 'minor', 'console', 'second-sunrise'],
   edm: [[122, 128, 150], 'dance', 'minor', 'second-sunrise', 'idols'],
   house: [[118, 124, 130], 'dance', 'minor', 'everyone-on-the-roof', 'console'],
   techno: [[124, 132, 145], 'dark', 'minor', 'untranslated', 'warehouse'],
@@ -51,9 +52,9 @@ const ROWS: Record<string, Row> = table({
   'future-bass': [[130, 148, 160], 'pop', 'major', 'second-sunrise'],
   hyperpop: [[140, 160, 180], 'pop', 'major', 'sprinkles'],
   hardstyle: [[145, 150, 160], 'dance', 'minor', 'steel-toes'],
-  synthwave: [[84, 110, 128], 'dance', 'minor', 'nine-minutes', 'console'],
+  synthwave: [[84, 110, 128], 'dance', 'minor', 'nine-minutes', 'lateShift'],
   phonk: [[120, 140, 160], 'dark', 'minor', 'eleven-rules'],
-  lofi: [[66, 78, 90], 'jazz', 'major', 'bedroom', 'rain-in-the-courtyard'],
+  lofi: [[66, 78, 90], 'jazz', 'major', 'bedroom', 'nightDesk'],
   ambient: [[50, 66, 84], 'still', 'either', 'drift', 'nine-thousand-asleep'],
   classical: [[56, 92, 144], 'classical', 'either', 'recital', 'quartet', 'four-hands'],
   orchestral: [[60, 92, 140], 'classical', 'either', 'borrowed-winter', 'projector'],
@@ -64,10 +65,10 @@ const ROWS: Record<string, Row> = table({
   jazz: [[62, 116, 220], 'jazz', 'either', 'velvet-at-midnight', 'caravan'],
   blues: [[60, 96, 130], 'blues', 'major', 'lamp-oil-blues', 'porch'],
   'bossa-nova': [[110, 124, 140], 'jazz', 'major', 'sugar-no-sugar', 'veranda'],
-  country: [[84, 108, 140], 'country', 'major', 'one-careful-owner', 'campfire'],
+  country: [[84, 108, 140], 'country', 'major', 'one-careful-owner', 'honkyTonk'],
   folk: [[70, 98, 130], 'folk', 'either', 'campfire', 'the-ferry'],
   medieval: [[80, 110, 130], 'folk', 'minor', 'tavern', 'saffron-road'],
-  celtic: [[100, 116, 130], 'folk', 'minor', 'thorns-politely', 'standingStones'],
+  celtic: [[100, 116, 130], 'folk', 'minor', 'thorns-politely', 'session'],
   latin: [[88, 104, 130], 'latin', 'minor', 'ultima-luciernaga', 'berth-seven'],
   reggae: [[66, 78, 92], 'country', 'major', 'ink-still-wet', 'harbourDub'],
   acoustic: [[64, 90, 120], 'folk', 'major', 'tired-not-broken', 'campfire'],
@@ -75,16 +76,17 @@ const ROWS: Record<string, Row> = table({
   meditation: [[46, 56, 72], 'still', 'either', 'cold-cloud-mountain', 'drift'],
   horror: [[46, 58, 84], 'dark', 'minor', 'something-counts', 'lamps-going-out'],
   salsa: [[88, 98, 112], 'latin', 'major', 'montuno', 'ultima-luciernaga'],
-  ballad: [[54, 68, 84], 'film', 'major', 'candle', 'ballroom'],
+  ballad: [[54, 68, 84], 'film', 'major', 'candle', 'fireside'],
   // Nobody chooses these from the list, but many ask for them.
   lullaby: [[56, 64, 80], 'folk', 'major', 'cradle', 'nursery'],
-  ska: [[120, 144, 170], 'country', 'major', 'checkers', 'ink-still-wet'],
-  chanson: [[80, 104, 140], 'jazz', 'major', 'sidewalk', 'caravan'],
+  ska: [[120, 144, 170], 'country', 'major', 'checkers', 'twoTone'],
+  chanson: [[80, 104, 140], 'jazz', 'major', 'sidewalk', 'pianoBar'],
   schlager: [[104, 120, 140], 'country', 'major', 'evergreen', 'beerTent'],
-  klezmer: [[92, 126, 168], 'folk', 'minor', 'weddingDance', 'caravan'],
+  manouche: [[120, 176, 236], 'jazz', 'major', 'caravan', 'pianoBar'],
+  klezmer: [[92, 126, 168], 'folk', 'minor', 'weddingDance', 'villageBrass'],
   fairground: [[96, 138, 180], 'classical', 'major', 'carousel', 'beerTent'],
   western: [[66, 92, 124], 'folk', 'minor', 'highNoon', 'campfire'],
-  tango: [[88, 108, 128], 'latin', 'minor', 'berth-seven', 'backAlley'],
+  tango: [[88, 108, 128], 'latin', 'minor', 'berth-seven', 'guardiaVieja'],
   spooky: [[72, 104, 150], 'classical', 'minor', 'hauntedHouse', 'lamps-going-out'],
   shanty: [[84, 100, 126], 'folk', 'either', 'capstan', 'forecastle'],
   // A song for somebody, of which nobody says how it is to sound.
@@ -126,6 +128,7 @@ export function genreOf(slug = 'pop'): Genre {
 export const bandOf = (name: string): Band =>
   bands[name] ??
   otherBands[name] ??
+  secondBands[name] ??
   fairBands[name] ??
   hallBands[name] ??
   stageBands[name] ??

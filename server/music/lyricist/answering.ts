@@ -56,11 +56,20 @@ const MARKS = /^[-+~!*.]{1,6} ?/;
 const OPTIONAL = /^\((.*)\)$/;
 const GAP = /\{([\w']+)\}/g;
 
+/** Nobody jokes about somebody who has died, in words that were written for others. */
+const ofLoss = (rows: string) =>
+  rows
+    .split('\n')
+    .filter(row => row.startsWith('-'))
+    .join('\n');
+
 export interface Pen {
   /** Three lines that answer what is told, or two: the first rhymes with the last. */
   answerTo(fact: Fact, isShort?: boolean): string[];
   /** Four lines that take up again what was told. */
   goOn(fact: Fact): string[] | undefined;
+  /** Two lines of a chorus that know something of what was told. */
+  refrainFor(facts: readonly Fact[]): string[] | undefined;
   /** Lines for any song of its kind. */
   next(rows: string, isStrict?: boolean): string[] | undefined;
 }
@@ -68,7 +77,8 @@ export interface Pen {
 const lastWord = (line: string) => /([\p{L}']+)[^\p{L}']*$/u.exec(line)?.[1]?.toLowerCase() ?? '';
 
 /** What was written for just that is sung once, or it would come with every such song. */
-const closely = new Set(Object.values(CLOSELY).map(({ answers }) => answers));
+const GRAVE = /^(?:died|bereft|ill|mistaken|disaster)$/;
+const closely = new Set(Object.values(CLOSELY).flatMap(({ answers, memory }) => [answers, memory]));
 
 export function penFor(song: Song, random: Chance, heard = new Set<string>()): Pen {
   const used = new Set<string>();
@@ -92,6 +102,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
         const needs = [...line.matchAll(GAP)].map(([, name]) => name!);
         if (
           used.has(row) ||
+          (isGrave && own.includes('~') && !own.startsWith('-')) ||
           (isNew && heard.has(row)) ||
           (truth && !truths.has(truth)) ||
           needs.some(name => values[name] === undefined)
@@ -139,7 +150,11 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   }
 
   const { hero, isSungTo } = song;
-  const heroPerson: Person = isSungTo ? 'you' : (hero?.he ?? 'it');
+  const heroPerson: Person = song.isSelf ? 'I' : isSungTo ? 'you' : (hero?.he ?? 'it');
+  const isMourned = song.theme.name === 'mourning';
+  // Nobody jokes beside a sickbed, or in a song that was to be sad.
+  const isGrave =
+    isMourned || /^-/.test(song.marks) || song.facts.some(({ kinds }) => kinds.some(kind => GRAVE.test(kind)));
 
   /** What the lines for a fact can name, and what mood they may have. */
   function gapsOf({ clause, x, o, place, marks: own = '' }: Fact) {
@@ -154,7 +169,10 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
     const theirs = (text?: string) => (isSungTo && text ? text.replace(/^(?:his|her|their) /, 'your ') : text);
     const it = /(?:[^su]s|children|people)$/.test(x ?? '') || / and /.test(x ?? clause.does) ? 'them' : 'it';
     // "The moon and your rabbit": one and the other.
-    const [a, b] = (/^loves? to /.test(clause.does) ? '' : (theirs(x) ?? '')).split(/, | and /).filter(Boolean);
+    const isLong = syllablesIn(x ?? '') > 6;
+    const [a, b] = isLong
+      ? []
+      : (/^loves? to /.test(clause.does) ? '' : (theirs(x) ?? '')).split(/, | and /).filter(Boolean);
     const values = {
       ...(person && gapsFor(person)),
       x: theirs(x),
@@ -172,12 +190,17 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   }
 
   return {
+    refrainFor: facts => {
+      const rows = facts.flatMap(({ kinds }) => kinds.flatMap(kind => CLOSELY[kind]?.chorus ?? [])).join('\n');
+      return pick(isMourned ? ofLoss(rows) : rows, { ...gapsFor(heroPerson), ...song.values }, { isStrict: true });
+    },
     goOn(fact) {
       const { values: all, marks, isTale } = gapsOf(fact);
       // These lines have no room for much.
       const values = { ...all, ...(syllablesIn(all.o ?? '') > 4 && { o: undefined, O: undefined }) };
       for (const kind of fact.kinds) {
-        const lines = pick(GOING_ON[kind] ?? CLOSELY[kind]?.further ?? '', values, {
+        const rows = CLOSELY[kind]?.further ?? '';
+        const lines = pick(GOING_ON[kind] ?? (isMourned ? ofLoss(rows) : rows), values, {
           isStrict: true,
           isNew: true,
           isHushed: song.theme.name === 'lullaby',
@@ -191,7 +214,10 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
     answerTo(fact, isShort = false) {
       const { kinds } = fact;
       const { values, marks, isTale } = gapsOf(fact);
-      const pools = kinds.flatMap(kind => CLOSELY[kind]?.answers ?? OF_THEM[kind] ?? OF_OTHERS[kind] ?? []);
+      const pools = kinds.flatMap(kind => {
+        const known = CLOSELY[kind];
+        return (known ? (isMourned ? known.memory : known.answers) : (OF_THEM[kind] ?? OF_OTHERS[kind])) ?? [];
+      });
       for (const rows of pools) {
         const lines = pick(rows, values, {
           isNew: closely.has(rows),

@@ -60,6 +60,10 @@ function ownDeed(text: string): Clause {
   return does('am', not.trim().toLowerCase(), verb === 'being' ? '' : verb, after);
 }
 
+/** What is left of a sentence, and says nothing alone. */
+const EMPTY =
+  /^(?:(?:am|is|are|was|were) (?:one|it|so|that|there|him|her|too|them)|(?:wants?|has|have|needs?|tries) to(?: be)?|\S+)$/;
+
 /** Nobody sings "she turns 40" at a party. */
 const asSaid = (does: string) =>
   does.replace(
@@ -74,11 +78,14 @@ class Reader {
 
   private say(who: string, does: string) {
     this.who = who;
-    for (const one of eachDeed(does)) this.told.clauses.push({ who, does: asSaid(one) });
+    for (const one of eachDeed(does)) if (!EMPTY.test(one)) this.told.clauses.push({ who, does: asSaid(one) });
   }
 
   read(part: string, isFirst = true) {
-    const text = part.replace(/^(?:(?:and|but|then|also|plus|because|since|that|how|so|where|when) )+(?=\S)/i, '');
+    const text = part.replace(
+      /^(?:(?:and|but|then|also|plus|because|since|that|how|so|where|when|now|anyway|well|oh) )+(?=\S)/i,
+      '',
+    );
     const words = text.split(' ').filter(Boolean);
     if (!words.length) return;
     const [, whose, how, thing] = BROKEN.exec(text) ?? [];
@@ -104,7 +111,7 @@ class Reader {
     else {
       this.told.named.push(text);
       // "My brother Tom, finally allowed to drive": that is he.
-      if (!this.who && /^(?:my|our) |^\p{Lu}\S+$/u.test(text)) this.who = text;
+      if (!this.who && /^(?:my|our|the) |^\p{Lu}\S+(?: \p{Lu}\S+){0,3}$/u.test(text)) this.who = text;
     }
   }
 
@@ -123,6 +130,14 @@ class Reader {
     const at = words.findIndex((word, i) => {
       if (i < 1 || i > words.length - 3 || !/^(?:and|because)$/.test(word)) return false;
       if (i > 1 && /^(?:I|we|he|she|they|it)$/.test(words[i + 1]!)) return true;
+      // "The bus comes twice a week and the pub burned down"
+      if (
+        i > 2 &&
+        /^(?:the|my|our|his|her|nobody|everybody)$/.test(words[i + 1]!) &&
+        words.slice(0, i).some(one => formOf(one) && formOf(one) !== 'many') &&
+        [i + 3, i + 4].some(k => /^(?:is|was|has)$/.test(words[k] ?? '') || formOf(words[k] ?? '') === 'past')
+      )
+        return true;
       const next = /^(?:not|never)$/.test(words[i + 1]!) ? i + 2 : i + 1;
       return i < 4 && isDoing(words, next) && !isDoing(words) && !words.slice(0, i).some(one => formOf(one) === 'past');
     });
@@ -136,6 +151,12 @@ class Reader {
   private years(text: string) {
     const [, count, how = '', rest] =
       /^(?:for )?(\d+|\p{L}+) years (married|together|sober|clean|of marriage|as a couple)\b(.*)$/iu.exec(text) ?? [];
+    // "26 years at the crossing"
+    const spent = /^(?:\d+|\p{L}+) years (?:at|on|in|behind|as|with|under|by) .+$/u.exec(text)?.[0];
+    if (this.who && spent) {
+      this.say(this.who, `spent ${spent}`);
+      return true;
+    }
     const age = /^(\d{1,3})(?: today| now| years old)$/.exec(text)?.[1];
     const role = /^(?:new|proud|happy|future|brand-new|first-time) \p{Ll}+$/u.exec(text)?.[0];
     if (this.who && (age || role)) {
@@ -288,6 +309,13 @@ class Reader {
       return true;
     }
     // "The song that we danced to" says nothing of itself.
+    const [, subject, helping, verb, more = ''] = DONE_TO.exec(said) ?? [];
+    if (subject && !/(?:^| )(?:to|in|on|at|with|for|about|of|from)$/.test(`${verb}${more}`)) {
+      // "The boat that we had to sell": we had to sell the boat.
+      this.told.named.push(name);
+      this.say(subject, `${helping}${verb} ${name}${more}`);
+      return true;
+    }
     if (PRONOUN.test(rest[0]!) || DETERMINER.test(rest[0]!)) return false;
     // "My first car, a green Fiat that only started when you sang to it": that is the car.
     const last = this.told.named.at(-1);
@@ -303,6 +331,10 @@ class Reader {
     return true;
   }
 }
+
+/** What somebody does to a thing: "we had to sell", and what follows. */
+const DONE_TO =
+  /^(I|we|nobody|everybody|everyone) ((?:(?:had to|have to|used to|wanted to|could|couldn't|can't|never|always|once|still|just|finally|had|have) )*)(sell|sold|lose|lost|leave|left|buy|bought|build|built|find|found|love|loved|miss|keep|kept|burned|broke|break|made|make|painted|paint|saved|save|stole|inherited|restored|fixed|drive|drove|watered|waters|wanted|wants|remembered|forgot|liked|likes|noticed|wanted)((?: .*)?)$/;
 
 const LOST =
   /^losing ((?:my|our) (?:\S+ )?(?:mother|father|mum|mom|dad|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+))(?: to (.+))?$/i;

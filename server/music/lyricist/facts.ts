@@ -35,6 +35,11 @@ type Doer = 'them' | 'it' | 'I' | 'we';
 
 /** Who does it, and how that is said; the verb stands before what is caught. */
 const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegExp])[] = [
+  [
+    'bereft',
+    ['I', 'we'],
+    /^(?:have |had )?(?:lost|buried|said goodbye to) (?:my|our|him|her|you\b) ?(?:\S+ )?(?:bab(?:y|ies)|child|son|daughter|twins?|little one|mother|father|mum|mom|dad|wife|husband|brother|sister|friend|dog|cat|grand\w+)\b|^(?:have )?had a miscarriage\b/,
+  ],
   ['died', ['them'], /^(?:has |have |was )?(?:just |sadly |suddenly )?(?:died|passed away|left us|put to sleep)\b ?/],
   [
     'died',
@@ -118,6 +123,12 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
     ['them'],
     /^(?:has|have|starts?|takes?|plays?) .*\b(?:tests?|exams?|match|interview|race|audition|operation|surgery|concert|competition|marathon|fight|first day|new job)\b/,
   ],
+  [
+    'holds out',
+    ['them', 'we', 'I'],
+    /\b(?:never|don't|won't) (?:ever )?(?:give|gave|gives|back|backs) (?:up|in|down)\b/,
+  ],
+  ['conked', ['it'], /^(?:just |suddenly |finally )?(?:died|crashed|exploded|gave up|blew up|packed up)\b/],
   ['was', ['them'], /^(?:was|were|used to be|worked as)(?: once)? (?=an? )/],
   ['job', ['them'], /^(?:is|are|works as|work as) (?=an? )/],
   ['cried', ['I', 'we'], /^(?:cried|wept)\b/],
@@ -148,7 +159,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'home',
     ['them', 'we'],
-    /^(?:now )?(?:has|have) .*\b(?:kids|children|sons?|daughters?|house|home|garden|dogs?|cats?|twins)\b/,
+    /^(?:now )?(?:has|have) (?!\p{L}+ed\b).*\b(?:kids|children|sons?|daughters?|house|home|garden|dogs?|cats?|twins)\b/u,
   ],
   ['off', ['them'], /^(?:is |are )?(?:going (?:on|back)|off to|changing jobs)\b/],
   ['proposed', ['them'], /^proposed to me\b/],
@@ -212,7 +223,7 @@ const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegE
   [
     'lose',
     ['we'],
-    /\b(?:lose|never win|lost|never give up|last place|(?:come|came|finish) last|(?:have not|haven't|have never|never) won)\b/,
+    /\b(?:lose|never win|lost|last place|(?:come|came|finish) last|(?:have not|haven't|have never|never) won)\b/,
   ],
   ['sea', ['we', 'I'], /^live (?:by|near|on) the (?:sea|beach|coast|ocean|lake|river)\b/],
   ['ready', ['we'], /^(?:painted|built|bought|prepared|knitted|chose)\b/],
@@ -253,8 +264,13 @@ function objectOf(does: string) {
     )
   )
     return undefined;
+  // Nobody builds a statue of somebody's father, or of nights.
+  if (NO_THING.test(thing)) return undefined;
   return syllablesIn(thing) <= 6 ? thing : undefined;
 }
+
+const NO_THING =
+  /\b(?:cousin|colleague|neighbou?r|uncle|aunt|co-?worker|ex|stolen|known|seen|been|done|gone|taken|come|become|dementia|cancer|illness|mum|mom|dad|mother|father|parents|wife|husband|brother|sister|son|daughter|boss|friends?|kids?|children|man|woman|people|nights?|days?|years?|hours?|times?|once|exams?|jobs?|life|lives|way|school|work|home|team|company|everything|anything|things|lot|bit|best|same|names?|word|words|much|little|fun|part|end|hand|hands|accounts|company|office)$/i;
 
 /** Where something happened, as long as one can stand there. */
 function placeIn(does: string) {
@@ -320,20 +336,24 @@ export function factOf(clause: Clause, voice: Voice): Fact {
   const usual = `${doer.toLowerCase()}${isPast ? 'Did' : 'Does'}`;
   const pet = isTheirs && isPet(voice.hero!.text) ? [isPast ? 'petDid' : 'pet'] : [];
   const isAlways = doer === 'them' && isPast && /^(?:always|often)\b/.test(does) ? ['used'] : [];
-  const isDisaster = DISASTER.test(`${who} ${does}`);
+  const isLoss = tellings.some(({ kind }) => kind === 'bereft');
+  const close = isLoss ? [] : closelyKnown(does);
+  const isDisaster = !close.length && DISASTER.test(`${who} ${does}`);
   return {
     clause,
-    kinds: [
-      ...closelyKnown(does),
-      ...isAlways,
-      ...tellings.map(({ kind }) => kind),
-      ...(isDisaster ? ['disaster'] : []),
-      ...(JOY.test(does) && !NOT.test(does) && /^(?:I|we)$/.test(who) ? ['joy'] : []),
-      ...pet,
+    kinds: isLoss
+      ? ['bereft']
+      : [
+          ...close,
+          ...isAlways,
+          ...tellings.map(({ kind }) => kind),
+          ...(isDisaster ? ['disaster'] : []),
+          ...(JOY.test(does) && !NOT.test(does) && /^(?:I|we)$/.test(who) ? ['joy'] : []),
+          ...pet,
 
-      usual,
-      'any',
-    ],
+          usual,
+          'any',
+        ],
     ...(x && syllablesIn(x) <= 7 && { x: inWords(x) }),
     o: objectOf(does),
     place: placeIn(does),

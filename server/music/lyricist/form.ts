@@ -71,7 +71,19 @@ export function formIn(prompt: string): Form {
   const opens = /\b(?:starts?|begins?|opens?|starting|beginning) with (?:the |a )?(?:chorus|refrain|hook)\b/i.test(
     rest,
   );
+  // "No chorus, please"
+  const isPlain = /\b(?:no|without(?: an?)?) (?:chorus|refrain|hook)\b/i.test(rest);
   // No song has more parts that are each about something.
   sections.splice(8);
-  return { order: order ?? (opens ? ['chorus', 'verse', 'chorus', 'verse', 'chorus'] : undefined), sections, rest };
+  return {
+    order:
+      order ??
+      (isPlain
+        ? ['verse', 'verse', 'bridge', 'verse']
+        : opens
+          ? ['chorus', 'verse', 'chorus', 'verse', 'chorus']
+          : undefined),
+    sections,
+    rest,
+  };
 }

@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import type { Fact } from './facts';
 import { capital, syllablesIn, withoutEnd } from './lines';
 import type { Hero } from './people';
@@ -33,8 +34,8 @@ export const definite = (text: string) => text.replace(/^an? /i, 'the ').replace
 export const LOVES = /\b(?:wife|husband|girlfriend|boyfriend|fianc\p{L}+|partner|crush)\b/iu;
 
 /** What somebody who sings to them calls out. */
-function callOf({ name, text }: Hero) {
-  if (name) return name;
+function callOf({ name, call, text }: Hero) {
+  if (call ?? name) return call ?? name;
   const little = /^(?:an?|the|my|our) (?:little|baby|small|tiny|sleepy) (\p{L}+)$/iu.exec(text)?.[1];
   if (little) return `little ${little}`;
   if (LOVES.test(text)) return 'my love';
@@ -59,8 +60,39 @@ function wholeOf(hero: Hero, facts: readonly Fact[]) {
   const said = does.map(one =>
     hero.isSomebody ? `${definite(hero.text)} who ${one}` : `${definite(hero.text)} ${one}`,
   );
-  return said.find(one => syllablesIn(one) <= HOOK_SYLLABLES + 1 && !CLINGS.test(one.split(' ').at(-1)!));
+  const longest = hero.isSomebody ? HOOK_SYLLABLES - 1 : HOOK_SYLLABLES + 1;
+  return said.find(one => syllablesIn(one) <= longest && !CLINGS.test(one.split(' ').at(-1)!));
 }
+
+/** Words that stand alone and call nobody: a chorus of them is a mistake that everybody sings. */
+const WEAK =
+  /^(?:(?:the|an?|this|that) (?:person|people|man|woman|guy)|(?:(?:the|an?|my|our|his|her|this|that|some|all) )?(?:\p{L}+ly |last |first |next |new |old )?(?:scenes?|songs?|things?|stuff|nights?|days?|words?|ways?|times?|years?|months?|weeks?|everything|something|nothing|ones?|lot|bit|parts?|kinds?|sorts?|story|film|movie|end|start|place|fact|reason|idea|character|hero|voice|version|moment|occasion|group|number|half|rest|others?|and|or|but|not|no|yes|for|with|about|of|in|on|at|to|from|by|is|are|was|were|it|he|she|they|we|you|i|me|him|us|them|who|what|when|where|why|how|please|just|only|here|there|now|then|so|too))$/iu;
+/** What anybody would sing in a song of a kind. */
+const SAFE: Readonly<Record<string, string>> = table({
+  mourning: "You're still here with me",
+  missing: 'Come home, come home',
+  love: 'Come dance with me',
+  friend: 'You and me',
+  two: 'You and me',
+  family: 'This one is for you',
+  child: 'Look at you now',
+  pet: 'Good old friend',
+  breakup: 'And then you were gone',
+  'better off': "I'm better off without you",
+  roast: 'What would we do without you',
+  'fed up': "I've had enough",
+  villain: 'Lock your windows, bar your door',
+  battle: 'Hold the line',
+  tale: 'Tell it once again',
+  party: 'One more time',
+  quiet: 'Let it rain',
+  motivation: 'One more time',
+  sport: 'Sing it for us',
+});
+
+/** A call that a crowd could join in with: what was found, or else what goes with any song of its kind. */
+export const calling = (found: string | undefined, theme: Theme) =>
+  !found || WEAK.test(found.trim()) || !/\p{L}{2}/u.test(found) ? (SAFE[theme.name] ?? 'Sing it with me') : found;
 
 /** Nothing, where a sentence of what was told says more than any name. */
 export function hookOf(
@@ -86,7 +118,11 @@ export function hookOf(
     );
   }
   if (!hero && !called && facts.length) return undefined;
-  const place = CALLED.exec(called ?? hero?.text ?? '')?.[1]?.trim() ?? (called ? undefined : hero?.name);
+  const place =
+    CALLED.exec(called ?? hero?.text ?? '')?.[1]?.trim() ??
+    (called || (/^(?:the|an?) /i.test(hero?.text ?? '') && !hero!.text.endsWith(hero!.name ?? ' '))
+      ? undefined
+      : hero?.name);
   const whole = hero && !called ? wholeOf(hero, facts) : undefined;
   return place ?? whole ?? callable(called ?? definite(hero?.text ?? things[0] ?? 'this song'));
 }

@@ -33,13 +33,19 @@ const JOINTS: readonly (readonly [words: RegExp, price: number])[] = [
 ];
 /** Nobody breathes between these and what follows. */
 const CLINGS =
-  /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|no|every|each|some|two|three|four|very|so|too|not|never|always|is|are|was|were|am|I|you|we|they|he|she|I'm|you're|he's|she's|it's|we're|they're|who|and|but|or|of|to|in|on|at|from|with|for|by|as|than|both|all|once|one|last|next|only|just|still|Mrs?|Dr|St|be|been|has|have|had|wants?|needs?|tries|try|used|going)$/i;
+  /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|no|every|each|some|two|three|four|very|so|too|not|never|always|is|are|was|were|am|I|you|we|they|he|she|I'm|you're|he's|she's|it's|we're|they're|who|and|but|or|of|to|in|on|at|from|with|for|by|as|than|when|where|because|while|until|if|since|after|before|both|all|once|one|last|next|only|just|still|Mrs?|Dr|St|be|been|has|have|had|wants?|needs?|tries|try|used|going)$/i;
 
 const priceOf = (words: readonly string[], at: number) => {
   const before = words[at - 1]!;
   if (words[at]!.startsWith(BREAK)) return 1;
   if (/[,;:.!?]$/.test(before)) return -1;
   if (CLINGS.test(before)) return 9;
+  // "Took me in when": there, "in" belongs to what comes before it.
+  if (
+    /^(?:in|up|on|out|off|down|away|over|back)$/.test(words[at]!) &&
+    /^(?:when|after|before|at|as|and|but|while|from)$/.test(words[at + 1] ?? '')
+  )
+    return 9;
   // "A pizza at night" is one thing as long as it can be, but "the year / the turkey caught fire" is none.
   return JOINTS.find(([joint]) => joint.test(words[at]!))?.[1] ?? 6;
 };
@@ -53,22 +59,28 @@ export const loosened = (text: string) => text.replaceAll(TIED, ' ').replaceAll(
 /** A sentence in lines that are about as long, each cut where somebody would breathe anyway. */
 export function inLines(text: string, longest = LONGEST_LINE): string[] {
   const words = text.trim().split(/ +/);
-  const whole = syllablesIn(text);
+  const lengths = words.map(syllablesIn);
+  const whole = lengths.reduce((sum, length) => sum + length, 0);
   if (whole <= longest || words.length < 3) return [loosened(text.trim())];
-  const parts = Math.ceil(whole / longest);
-  const share = whole / parts;
-  let best: { at: number; price: number } | undefined;
-  let sung = 0;
-  for (let at = 1; at < words.length; at++) {
-    sung += syllablesIn(words[at - 1]!);
-    if (sung > longest + 1) break;
-    // A name alone is no line.
-    if (whole - sung < 3 || sung < 4 || (at === 1 && sung < 5)) continue;
-    const price = Math.abs(sung - share) + 1.5 * priceOf(words, at);
-    if (!best || price < best.price) best = { at, price };
+  const share = whole / Math.ceil(whole / longest);
+  /** The best way to sing the first so many words: what it costs, and where its last line begins. */
+  const best: { price: number; from: number }[] = [{ price: 0, from: 0 }];
+  for (let to = 1; to <= words.length; to++) {
+    let sung = 0;
+    let found = { price: Infinity, from: to - 1 };
+    for (let from = to - 1; from >= 0 && sung <= longest + 1; from--) {
+      sung += lengths[from]!;
+      // A name alone is no line, and neither is a word that is left over.
+      const off = Math.abs(sung - share) * (sung < share ? 1.2 : 1) + (sung > longest ? 4 : 0) + (sung < 4 ? 9 : 0);
+      const price = best[from]!.price + off + (from ? 1.5 * priceOf(words, from) : 0);
+      if (price < found.price) found = { price, from };
+    }
+    best.push(found);
   }
-  if (!best) return [loosened(text.trim())];
-  return [loosened(words.slice(0, best.at).join(' ')), ...inLines(words.slice(best.at).join(' '), longest)];
+  const lines: string[] = [];
+  for (let to = words.length; to > 0; to = best[to]!.from)
+    lines.unshift(loosened(words.slice(best[to]!.from, to).join(' ')));
+  return lines;
 }
 
 const TENS = ' ten twenty thirty forty fifty sixty seventy eighty ninety'.split(' ');

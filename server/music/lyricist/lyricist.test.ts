@@ -100,6 +100,37 @@ test.each([
   }
 });
 
+test.each<[string, string, RegExp, RegExp]>([
+  ['techno, just the words "mind the gap"', 'Mind the Gap', /^(?:(?:\[\w+\]|Mind the gap|)(?:\n|$))+$/, /undefined/],
+  [
+    'Song for a scene in my film: a lighthouse keeper writes his last entry. Bleak, not sentimental',
+    'The Lighthouse Keeper',
+    /writes his last entry/,
+    /scene|film|sentimental/i,
+  ],
+  [
+    "For my husband's funeral. Walter, 41 years married. He whistled when he shaved. Please no church organ, no religion.",
+    'Walter',
+    /whistled when you shaved/,
+    /organ|religion|\bFor\b,/,
+  ],
+  [
+    "Villain's song for a musical: Baroness Grubb has stolen all the spoons. Tango, she sings it herself",
+    'Baroness Grubb',
+    /I've stolen all the spoons|I have stolen all the spoons/,
+    /sings|herself/,
+  ],
+  ['duet: she wants to leave Tulsa, he wants to stay', 'You and Me', /\[Verse: He\]\nI want to stay/, /She wants/],
+  ['we lost our baby last spring, her name was Wren', 'Wren', /We lost our baby/, /cake|laugh|party|worst luck/i],
+])('does as it is told: %s', (prompt, title, told, never) => {
+  for (const seed of [1, 2, 3]) {
+    const { songTitle, lyrics } = lyricsOf(prompt, seed);
+    expect(songTitle).toBe(title);
+    expect(lyrics).toMatch(told);
+    expect(lyrics).not.toMatch(never);
+  }
+});
+
 test('is as sad as what happened, whatever the day', () => {
   for (const seed of [1, 2, 3])
     expect(lyricsOf('slow ballad about my ex who broke up with me on Christmas Eve', seed).lyrics).not.toMatch(

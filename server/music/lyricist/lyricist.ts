@@ -3,16 +3,17 @@ import { understoodOf } from '../abroad';
 import { secondsIn } from '../composer/brief';
 import { tongueOf } from '../tongues';
 import { type Pen, penFor } from './answering';
+import { inTurns, withoutTurns } from './duet';
 import { formIn, type Kind, type Section } from './form';
 import { callable, definite } from './hooks';
 import { lessonIn } from './lessons';
 import { capital, inWords, loosened, syllablesIn, withoutEnd } from './lines';
+import { givenIn, songOfWords } from './orders';
 import { type Song, songOf } from './song';
 import { stanzasAbout, stanzasOf } from './stanzas';
 import { titleOf } from './titles';
-import { isTongue, writeIn } from './tongues';
+import { isTongue, partsIn, writeIn } from './tongues';
 import { topicsOf } from './topics';
-import { givenIn } from './wish';
 
 export interface LyricsWish {
   /** What the song should be like, and about. */
@@ -33,8 +34,11 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
   // Nobody sings a word of a thousand letters.
   const legible = all.replace(/\S{60,}/g, word => word.slice(0, 60));
   const language = tongueOf(legible || title);
-  if (isTongue(language)) return writeIn(language, { prompt: legible, title }, random, heard);
-  const { prompt: wish, chorus: given } = givenIn(understoodOf(legible));
+  const { prompt: asIs, chorus: given, isOnly } = givenIn(legible);
+  if (given && isOnly)
+    return { lyrics: songOfWords(given, partsIn(language)), songTitle: title.trim() || titleOf(withoutEnd(given[0]!)) };
+  if (isTongue(language)) return writeIn(language, { prompt: asIs, title, chorus: given }, random, heard);
+  const wish = understoodOf(asIs);
   const { rest: prompt, order, sections } = formIn(wish);
   const asked = sections.find(({ kind, about }) => kind === 'chorus' && about)?.about;
   const taught = lessonIn(prompt);
@@ -44,7 +48,7 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
   const hook = loosened(capital(inWords(song.hook)));
   const pen = penFor(song, random, heard);
   const lesson = song.hero?.isSomebody && !taught?.called ? undefined : taught;
-  const chorus = given ? linesOf(given) : chorusOf(song, pen, hook, prompt, lesson?.chorus);
+  const chorus = given ? sungTwice(given) : chorusOf(song, pen, hook, prompt, lesson?.chorus);
 
   const topics = topicsFor(song, prompt);
   // First comes what was told already, and what became of it.
@@ -69,9 +73,14 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
     if (known && rhyme) return [...known, ...rhyme];
     return pen.next(song.theme.verses);
   };
-  const own = sections.map(section => ({ ...section, lines: stanzasAbout(section.about, song, pen).flat() }));
+  const turns = inTurns(song, prompt, pen);
+  const own = [
+    ...turns,
+    ...sections.map(section => ({ ...section, lines: stanzasAbout(section.about, song, pen).flat() })),
+  ];
   const isLong = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
-  const verses = lesson?.verses ?? versesOf(stanzasOf(song, pen), more, { isLong, own });
+  const verses =
+    lesson?.verses ?? versesOf(stanzasOf(turns.length ? withoutTurns(song) : song, pen), more, { isLong, own });
   const partOf = (kind: Kind) => own.find(one => one.kind === kind);
   const bridge =
     partOf('bridge')?.lines ??
@@ -136,7 +145,7 @@ const QUIET = /\b(?:slow(?:ly)?|gentl[ey]|hush|softly|quiet|yawn\w*|whisper\w*|a
 const OF_US = /\b(?:I|you|my|your|I'\w+|you'\w+)\b/i;
 
 /** Of things and deeds there are lines that know them closely; of people nobody knows more than was told. */
-function topicsFor({ theme, hook, hero, facts }: Song, prompt: string) {
+function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
   if (!GENERAL.test(theme.name)) return [];
   // What happened one day at a wedding has little to do with weddings.
   if (/^was the /.test(facts[0]?.clause.does ?? '')) return [];
@@ -149,7 +158,9 @@ function topicsFor({ theme, hook, hero, facts }: Song, prompt: string) {
       .filter(
         line =>
           !(isLoud && QUIET.test(line)) &&
-          !(isTale && (OF_US.test(line) || (hero?.he === 'she' && /\bhe\b/i.test(line)))),
+          !(isTale && OF_US.test(line)) &&
+          // Some of these lines know a he, and some a she.
+          !(hero?.isSomebody && (isSelf ? /\b(?:he|she)\b/i : hero.he === 'she' ? /\bhe\b/i : /\bshe\b/i).test(line)),
       )
       .join('\n');
   const about = isTale
@@ -200,14 +211,24 @@ const CRIES: readonly (readonly [kind: RegExp, cry: string])[] = [
   [/\bpunk\b/i, 'Hey, hey, hey, hey'],
 ];
 
+/** What is sung on such a day says more than anything that was told. */
+const OF_THE_DAY = /^(?:birthday|wedding|golden wedding|apology|proposal|thanks|newborn|lullaby|christmas)$/;
+const isMeeting = (kind: string) => /^(?:asleep|on the way)$/.test(kind);
+
 const WITH_DETAILS =
   /^(?:birthday|wedding|golden wedding|mourning|farewell|thanks|friend|family|child|love|pet|christmas)$/;
 
+/** Things that somebody is glad to be remembered by. */
+const DEAR = /^(?:gardens|knits|treats|the best|collects|plays|dances|fishes|sweets)$/;
+
 /** "Plum cake and cards": what somebody is remembered by, in one line. */
 function detailsOf({ facts, isSungTo, hero }: Song) {
-  const all = facts.flatMap(
-    ({ kinds, x, o }) =>
-      (/^loved?s?$/.test(kinds[0] ?? '') ? x : /^(?:hates|fears)$/.test(kinds[0] ?? '') ? undefined : o) ?? [],
+  const all = facts.flatMap(({ kinds, x, o }) =>
+    kinds.some(kind => /^(?:loves|loved)$/.test(kind))
+      ? (x ?? [])
+      : kinds.some(kind => DEAR.test(kind))
+        ? (o ?? [])
+        : [],
   );
   const [first = '', second] = [...new Set(all)].filter(
     one => one !== hero?.text && syllablesIn(one) < 6 && !/ (?:black|white|hot|cold|first|alone)$/.test(one),
@@ -221,30 +242,28 @@ function detailsOf({ facts, isSungTo, hero }: Song) {
 function chorusOf(song: Song, pen: Pen, hook: string, prompt: string, own?: readonly [string, string]) {
   const known = topicsFor(song, prompt).flatMap(({ chorus }) => chorus || []);
   const [first = '', last = ''] =
-    own ?? known.map(row => pen.next(row, true)).find(Boolean) ?? pen.next(song.theme.choruses) ?? [];
+    own ??
+    known.map(row => pen.next(row, true)).find(Boolean) ??
+    pen.refrainFor(
+      OF_THE_DAY.test(song.theme.name) ? song.facts.filter(({ kinds }) => kinds.some(isMeeting)) : song.facts,
+    ) ??
+    pen.next(song.theme.choruses) ??
+    [];
   const isWord = syllablesIn(hook) < 4 && !/[,!]/.test(hook);
   // "Slow wifi, slow wifi": only a name keeps its capital.
   const plain = hook.charAt(0).toLowerCase() + hook.slice(1);
-  const isPlain = hook !== song.hero?.name && (/^(?:the|my|our|a) /.test(plain) || prompt.includes(plain));
+  const isPlain =
+    !/^(?:mon|tues|wednes|thurs|fri|satur|sun)days?$/i.test(hook) &&
+    hook !== song.hero?.name &&
+    (/^(?:the|my|our|a|you|come|good|hold|one|let|once) /.test(plain) || prompt.includes(plain));
   const call = isWord ? `${hook}, ${isPlain ? plain : hook}` : hook;
   const cry = CRIES.find(([kind]) => kind.test(prompt))?.[1];
   const details = cry || !WITH_DETAILS.test(song.theme.name) ? undefined : detailsOf(song);
   return [call, first, cry ?? details ?? call, last].filter(Boolean);
 }
 
-/** Words that somebody has sent for the chorus, in lines that can be sung. */
-function linesOf(text: string) {
-  const parts = text.split(/\s*(?:\n|\/|(?<=[,.;!?])\s)\s*/).filter(Boolean);
-  const lines: string[] = [];
-  for (const part of parts) {
-    const last = lines.at(-1);
-    if (last !== undefined && /,$/.test(last) && syllablesIn(`${last} ${part}`) <= 10)
-      lines.splice(-1, 1, `${last} ${part}`);
-    else lines.push(part);
-  }
-  const sung = lines.map(line => capital(withoutEnd(line)));
-  return sung.length < 3 ? [...sung, ...sung] : sung;
-}
+/** A line or two alone are no chorus. */
+const sungTwice = (lines: readonly string[]) => (lines.length < 3 ? [...lines, ...lines] : [...lines]);
 
 /** What is sung of where nobody says anything. */
 const ELSEWHERE: readonly (readonly [kind: RegExp, stories: readonly string[]])[] = [

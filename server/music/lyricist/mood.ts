@@ -8,7 +8,7 @@ const UNWANTED =
 const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
   [
     '~',
-    /\b(?:funny|silly|humou?r\w*|comedy|comic|comical|joking|as a joke|parody|sarcastic|ironic|satir\w+|cheeky|witty|roast|hilarious|tongue-in-cheek)\b/i,
+    /\b(?:funny|silly|humou?r\w*|comedy|comic|comical|joking|as a joke|parody|sarcastic|ironic|smug|sassy|camp|over the top|laugh out loud|(?:make|makes) (?:\S+ ){1,3}laugh|satir\w+|cheeky|witty|roast|hilarious|tongue-in-cheek)\b/i,
   ],
   ['!', /\b(?:angry|anger|furious|rage|fed up|diss track|revenge|protest|screaming)\b/i],
   ['-', /\b(?:sad|melanchol\w+|sorrow\w*|mournful|gloomy|wistful|heart ?broken|bittersweet|tearjerker|lonely)\b/i],

@@ -7,6 +7,8 @@ export interface Hero {
   text: string;
   /** "Dave", "Grandma", "Anna and Ben": as somebody would call out to them. */
   name?: string;
+  /** "Mum", where she is named, too: nobody sings to their mother by her name. */
+  call?: string;
   he: 'he' | 'she' | 'it' | 'they';
   /** A person or an animal: a song can be sung to them. */
   isSomebody: boolean;
@@ -15,7 +17,7 @@ export interface Hero {
 }
 
 const RELATIVES =
-  'grandma|grandpa|granny|grandad|granddad|nana|nan|mum|mom|mama|mummy|mommy|dad|papa|daddy|grandmother|grandfather|mother|father';
+  'grandma|grandpa|granny|grandad|granddad|nana|nan|mum|mom|mama|mummy|mommy|mam|dad|papa|daddy|grandmother|grandfather|mother|father';
 const CALLED: Readonly<Record<string, string>> = table({
   grandmother: 'Grandma',
   grandfather: 'Grandpa',
@@ -29,17 +31,17 @@ const HE =
   /\b(?:son|father|dad|papa|daddy|brother|husband|grandpa|grandfather|grandad|granddad|boy|man|guy|king|knight|uncle|boyfriend|landlord|prince|cowboy|nephew|groom|Mr|Lord|Sir|fiancé|wizard|monk|emperor|duke|godfather|stepfather|fisherman|postman|fireman|salesman|milkman|policeman|snowman)\b/i;
 /** Nobody says what these are: in songs they are mostly he. */
 const BEING =
-  /\b(?:friend|colleague|boss|neighbou?r|ex|coworker|co-worker|roommate|flatmate|teacher|trainer|coach|doctor|nurse|detective|pirate|captain|sailor|soldier|vampire|ghost|zombie|robot|dragon|monster|giant|alien|astronaut|hero|villain|thief|spy|assassin|clown|chef|cook|baker|farmer|driver|keeper|king|singer|dancer|baby|kid|child|grandson|granddaughter|twin|cousin|dog|puppy|cat|kitten|horse|pony|goat|parrot|bird|goldfish|fish|hamster|rabbit|bunny|turtle|tortoise|snail|raccoon|bear|fox|wolf|owl|crow|shark|whale|octopus|crab|frog|squirrel|hedgehog|mouse|rat|penguin|elephant|donkey|pig|cow|sheep|lion|tiger|monkey|giraffe|duck|goose|rooster|chicken|hen|lizard|snake|unicorn|skeleton|satellite|stranger|someone|somebody|person|player|student|artist|painter|poet|writer|musician|drummer|guitarist|president|judge|lawyer|gardener|librarian|plumber|janitor|wanderer|traveller|traveler|barista|colleagues|landlord|husky|labrador|poodle|beagle|dachshund|guinea pig|ferret|llama|alpaca|toddler|teenager|bride|waiter|sibling|grandchild|boxer|runner|knight|mayor|minister|conductor|tailor|shepherd|hermit|ferryman|leader|manager|secretary|receptionist|caretaker|hairdresser|postwoman|in-law)\b/i;
+  /\b(?:friend|colleague|boss|neighbou?r|ex|coworker|co-worker|roommate|flatmate|teacher|trainer|coach|doctor|nurse|detective|pirate|captain|sailor|soldier|vampire|ghost|zombie|robot|dragon|monster|giant|alien|astronaut|hero|villain|thief|spy|assassin|clown|chef|cook|baker|farmer|driver|keeper|king|singer|dancer|baby|kid|child|grandson|granddaughter|twin|cousin|dog|puppy|cat|kitten|horse|pony|goat|parrot|bird|goldfish|fish|hamster|rabbit|bunny|turtle|tortoise|snail|raccoon|bear|fox|wolf|owl|crow|shark|whale|octopus|crab|frog|squirrel|hedgehog|mouse|rat|penguin|elephant|donkey|pig|cow|sheep|lion|tiger|monkey|giraffe|duck|goose|rooster|chicken|hen|lizard|snake|unicorn|skeleton|satellite|stranger|someone|somebody|person|player|student|artist|painter|poet|writer|musician|drummer|guitarist|president|judge|lawyer|gardener|librarian|plumber|janitor|wanderer|traveller|traveler|barista|colleagues|landlord|husky|labrador|poodle|beagle|dachshund|guinea pig|ferret|llama|alpaca|toddler|teenager|bride|waiter|sibling|grandchild|boxer|runner|knight|mayor|minister|conductor|tailor|shepherd|hermit|ferryman|leader|manager|secretary|receptionist|caretaker|hairdresser|postwoman|sheriff|marshal|officer|cop|bartender|actor|electrician|carpenter|butcher|florist|smuggler|miner|engineer|scientist|pilot|firefighter|paramedic|midwife|plumber|bouncer|referee|goalkeeper|priest|vicar|nun|witness|prisoner|beggar|queen|greyhound|spaniel|corgi|collie|in-law)\b/i;
 const MANY =
-  /^(?:two|three|four|five|six|the two|some|both|all|those|these)\b|\b(?:children|kids|friends|sisters|brothers|twins|parents|grandparents|nurses|teachers|colleagues|neighbou?rs|people|grandchildren|dwarves|elves|soldiers|sailors|heroes|men|women|daughters|sons|cats|dogs|cousins|students|knights|pirates|lovers|couple|aunts|uncles)\b/i;
+  /^(?:two|three|four|five|six|the two|some|both|all|those|these)\b|\b(?:children|kids|friends|sisters|brothers|twins|parents|grandparents|nurses|teachers|colleagues|neighbou?rs|people|grandchildren|dwarves|elves|soldiers|sailors|heroes|men|women|daughters|sons|cats|dogs|crew|cousins|students|knights|pirates|lovers|couple|aunts|uncles)\b/i;
 
 const WOMEN = new Set(
-  'anna emma mia maria sarah laura julia lisa sophie sofia olivia emily hannah lena lea marie clara clare claire kate katie karen susan linda jessica jenny jennifer amy nora helen helga sabine petra monika ursula ingrid elizabeth beth margaret rose ruth grace alice ellen eve megan rachel rebecca carmen isabel ines lucy lily chloe zoe priya aisha fatima mei yuki ines marion heidi greta frida astrid ingeborg gisela renate birgit silke heike anke antje kirsten steffi barb barbara debbie sandy wendy peggy nancy judy tracy stacy agnes doris iris phoebe ivy hazel holly molly sally polly ellie abby gail carol janet joan jane jean june kim nicole michelle danielle simone yvonne charlotte madeleine caroline pauline josephine catherine christine'.split(
+  'anna emma mia maria sarah laura julia lisa sophie sofia olivia emily hannah lena lea marie clara clare claire kate katie karen susan linda jessica jenny jennifer amy nora helen helga sabine petra monika ursula ingrid elizabeth beth margaret rose ruth grace alice ellen eve megan rachel rebecca carmen isabel ines lucy lily chloe zoe priya aisha fatima mei yuki ines marion heidi greta frida astrid ingeborg gisela renate birgit silke heike anke antje kirsten steffi barb barbara debbie sandy wendy peggy nancy judy tracy stacy agnes doris iris phoebe ivy hazel holly molly sally polly ellie abby gail carol janet brenda maureen doreen joyce eileen kathleen patricia pat sheila valerie diane denise tamsin kelly kim lynn marjorie gwen edith beryl hilda mabel nell nellie winnie bess beatrix beatrice harriet florence flo ada elsie esme freya imogen isobel isabelle jasmine jess robyn rosie scarlett summer tess tilda tilly violet wren willow amber autumn brooke claudia cleo daisy dawn delia dot elaine elspeth faith fay fern gemma georgie ginny gloria heather helene hope ida jill josie joy judith justine kay kirsty leah lesley lottie lou lucille mary maggie marge marguerite margot mavis may meg mildred millie miriam muriel myrtle nadine nicky noor olive paige pearl penny poppy prue queenie rhiannon rosemary roxanne ruby sadie selma sian sinead siobhan skye stella sue susie sylvie tabitha thelma tracey trixie trudy vivien vivian wilma yasmin yvette zara ayesha leila layla amina khadija mariam nour salma yuna sakura hana min-ji xin ling jing anjali deepa lakshmi meera nisha pooja shanti joan jane jean june kim nicole michelle danielle simone yvonne charlotte madeleine caroline pauline josephine catherine christine'.split(
     ' ',
   ),
 );
 const MEN = new Set(
-  'luca joshua noah elijah ezra sasha nikita mika attila andrea dave david paul peter tom thomas tim ben benjamin leo max felix jonas lukas lucas finn elias carlos juan jose pedro luis miguel pablo diego marco mario bruno hans klaus werner walter karl kurt otto fritz heinz jürgen uwe bernd frank john james jack jim joe george henry harry charlie charles sam daniel dan michael mike mark matt steve steven kevin brian bob rob robert bill will william greg gary barry larry jerry terry keith ken eric erik chris christian andrew andy anthony tony nick simon stefan stephan sebastian alex alexander oscar oliver arthur theo hugo emil anton rudi rufus gerald ahmed ali omar hassan raj ravi arjun kenji hiroshi wei jan jens sven lars nils ole olaf ivan igor boris vlad dmitri tim toby duncan hamish liam sean patrick conor angus ian colin nigel trevor clive roger derek leonard stanley rex buddy rocky'.split(
+  'luca joshua noah elijah ezra sasha nikita mika attila andrea dave david paul peter tom thomas tim ben benjamin leo max felix jonas lukas lucas finn elias carlos juan jose pedro luis miguel pablo diego marco mario bruno hans klaus werner walter karl kurt otto fritz heinz jürgen uwe bernd frank john james jack jim joe george henry harry charlie charles sam daniel dan michael mike mark matt steve steven kevin brian bob rob robert bill will william greg gary barry larry jerry terry keith ken eric erik chris christian andrew andy anthony tony nick simon stefan stephan sebastian alex alexander oscar oliver arthur theo hugo emil anton rudi rufus gerald ahmed ali omar hassan raj ravi arjun kenji hiroshi wei jan jens sven lars nils ole olaf ivan igor boris vlad dmitri tim toby duncan hamish liam sean patrick conor angus ian colin nigel trevor clive roger derek leonard stanley walt ray roy ron reg sid stan ted ned norman neville maurice malcolm martin marcus marvin mitch morris nathan neil noel owen otis percy phil philip pierre quentin ralph randy reggie rhys richard rick ricky rod rodney roland rory ross rupert russell sammy scott shane sidney spencer stewart stuart gaz gavin gerry gilbert giles glenn gordon graham grant gus guy harold harvey herb herbert howard hubert hugh isaac jacob jake jamal jared jason jasper jay jeff jeremy jerome jesse joel johnny jonah jonathan jordan julian justin karim kyle lance lawrence lee len lenny lewis lloyd logan louis luke dale damian darren dean declan dennis dexter dominic donald doug douglas drew dylan earl eddie edgar edward edwin elliot elliott ernest ernie ethan eugene evan fergus floyd frankie fred freddie gabriel gareth adam adrian aidan alan albert alfie alfred amir archie arnold austin barney basil bernard bert billy blake brad bradley brandon bruce bryan byron calvin cameron carl cecil cedric chester clarence claude cliff clifford clyde cody craig curtis cyril rex buddy rocky'.split(
     ' ',
   ),
 );
@@ -49,7 +51,7 @@ const PAIR =
 const TITLES =
   /^(?:Mrs?|Ms|Miss|Dr|Lord|Lady|King|Queen|Prince|Princess|Captain|Sir|Saint|St|Aunt|Uncle|Grandma|Grandpa|Count|General|Doctor|Professor|Father|Sister|Brother|Big|Old)$/;
 const TITLED =
-  /^(?:Lord|Lady|King|Queen|Prince|Princess|Captain|Sir|Saint|Count|General|Emperor|Baron|Wizard|Pirate) /i;
+  /^(?:Lord|Lady|King|Queen|Prince|Princess|Captain|Sir|Saint|Count|General|Emperor|Baron|Baroness|Countess|Wizard|Pirate) /i;
 const NO_NAME =
   /^(?:I|My|Our|The|A|An|Her|His|Mon|Tues|Wednes|Thurs|Fri|Satur|Sun|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)days?|Christmas|Halloween|Easter|January|February|March|April|May|June|July|August|September|October|November|December|English|German|Spanish|French|Italian|Irish|American)$/;
 const PLACED = /^(?:in|to|from|at|near|of|through|across|over|around|for|on)$/i;
@@ -62,7 +64,12 @@ function nameIn(text: string): string | undefined {
     if (!isName(words[i]) || PLACED.test(words[i - 1] ?? '')) continue;
     let end = i;
     // "Commodore 64" is called so.
-    while (isName(words[end + 1]) || /^\d{1,4}$/.test(words[end + 1] ?? '')) end++;
+    while (
+      isName(words[end + 1]) ||
+      /^\d{1,4}$/.test(words[end + 1] ?? '') ||
+      (words[end + 1] === '&' && isName(words[end + 2]))
+    )
+      end++;
     const name = words
       .slice(i, end + 1)
       .join(' ')
@@ -77,7 +84,7 @@ function nameIn(text: string): string | undefined {
 /** Who is meant by what was said of them. `around` is all that the wish tells. */
 export function heroOf(text: string, around: string): Hero {
   // "The smell of grilled fish" is no fish, and "my grandfather's boat" no grandfather.
-  const owned = text.split(/['’]s (?=\p{Ll})/u).at(-1)!;
+  const owned = text.split(/(?:['’]s|s['’]) (?=\p{Ll})/u).at(-1)!;
   const isOwned = owned !== text;
   const head = owned.replace(/ (?:of|with|in|from|at|on|and|for|about|between) .*/, '');
   const pair = PAIR.exec(text);
@@ -88,8 +95,10 @@ export function heroOf(text: string, around: string): Hero {
   const family =
     relative && !isOwned && !/in[- ]law/i.test(text) && (isOwn || text.toLowerCase() === relative)
       ? (CALLED[relative] ?? titleOf(relative))
-      : undefined;
-  const isElder = /^Gran|^Nan/.test(family ?? '');
+      : name
+        ? titleOf(/^(?:my|our) (?:\p{L}+ )?(aunt(?:ie|y)?|uncle) (?=\p{Lu})/u.exec(text)?.[1] ?? '') || undefined
+        : undefined;
+  const isElder = /^Gran|^Nan|^Aunt|^Uncle/.test(family ?? '');
   const both = CALLED_BOTH.exec(text);
   const called = both
     ? both[1]
@@ -97,7 +106,7 @@ export function heroOf(text: string, around: string): Hero {
       : 'Mum and Dad'
     : pair
       ? `${pair[1]} and ${pair[2]}`
-      : family && name && isElder && !name.toLowerCase().includes(relative!)
+      : family && name && isElder && !name.toLowerCase().includes(family.toLowerCase())
         ? `${family} ${name}`
         : (name ?? family);
   const first = (name ?? '').toLowerCase().split(' ').at(-1)!;
@@ -114,5 +123,6 @@ export function heroOf(text: string, around: string): Hero {
       known ??
       (isBeing ? (/a$/.test(first) ? 'she' : 'he') : 'it'));
   const isSomebody = isBeing || (Boolean(name) && he !== 'it');
-  return { text, name: called, he, isSomebody, isFamous: TITLED.test(called ?? '') };
+  const call = family && name && !isElder && called === name ? family : undefined;
+  return { text, name: called, ...(call && { call }), he, isSomebody, isFamous: TITLED.test(called ?? '') };
 }

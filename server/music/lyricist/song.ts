@@ -1,5 +1,6 @@
+import { isOwnSong } from './asides';
 import { type Fact, factOf, isPet } from './facts';
-import { callable, definite, hookOf, LOVES } from './hooks';
+import { callable, calling, definite, hookOf, LOVES } from './hooks';
 import { BREAK, capital, lowered, syllablesIn } from './lines';
 import { marksOf } from './mood';
 import { THEIR_DAY, tellingOf } from './telling';
@@ -26,13 +27,19 @@ const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against
 const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3})[- ]years?[- ]old\b/;
 const MACHINE =
   /\b(?:machine|cars?|van|truck|bike|motorbike|scooter|bus|boat|printer|laptop|computer|phone|router|toaster|fridge|boiler|heating|oven|dishwasher|television|tv|remote|clock|vacuum)\b/i;
+const BABY = /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|twins?|little one)\b|\bstillb\w+/i;
+const HOME =
+  /\b(?:house|home|flat|apartment|cottage|school|classroom|kitchen|garden|office|pub|caf[eé]|shop|store|farm)\b/i;
+const DOG =
+  /\b(?:dog|puppy|husky|poodle|retriever|terrier|pug|labrador|beagle|dachshund|collie|spaniel|greyhound|corgi|chihuahua|alsatian)\b/i;
 const FURRY = /\b(?:cat|dog|kitten|puppy|rabbit|bunny|husky|poodle|retriever|terrier|pug)\b/i;
 
 export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   const { told, hero, around } = tellingOf(prompt, elsewhere);
   const theme = themeOf(prompt.replace(/\brap battle\b/i, 'rap'), marksOf(prompt, ''), hero, told.clauses);
   const isSungTo = Boolean(theme.isSungTo && (hero?.isSomebody || /^(?:my|our) /i.test(hero?.text ?? '')));
-  const voice = { hero, isSungTo };
+  const isSelf = Boolean(hero && hero.he !== 'they' && isOwnSong(prompt));
+  const voice = { hero, isSungTo: isSungTo && !isSelf, isSelf };
   const isMourned = theme.name === 'mourning';
   const clauses = told.clauses.map(({ who, does }) => ({
     who,
@@ -49,26 +56,34 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   const [first] = [...facts].sort((a, b) => syllablesIn(a.clause.does) - syllablesIn(b.clause.does));
   const found =
     title ||
-    (hookOf(theme, hero, facts, told.called, told.named) ??
-      (first && callable(sentenceOf(first.clause, voice).replaceAll(BREAK, ''))));
+    calling(
+      (theme.name === 'two'
+        ? 'You and me'
+        : isSelf && !hero?.name
+          ? undefined
+          : hookOf(theme, hero, facts, told.called, told.named)) ??
+        (first && callable(sentenceOf(first.clause, voice).replaceAll(BREAK, ''))),
+      theme,
+    );
   // Whoever is sung of needs no list; what the chorus doesn't call has to be named somewhere.
   const isCalled = (text: string) =>
-    found?.toLowerCase().includes(definite(text).toLowerCase()) ||
+    found.toLowerCase().includes(definite(text).toLowerCase()) ||
     (text === hero?.text &&
       !hero.isSomebody &&
-      Boolean(hero.name && found?.includes(hero.name)) &&
+      Boolean(hero.name && found.includes(hero.name)) &&
       // "My guild the Crimson Owls" is called by its name, where there is anything else to sing.
       (told.named.length > 1 || facts.length > 0 || theme.name === 'battle'));
   const isSaid = (text: string) =>
     !(theme.isTale && !(facts[0] && isHero(facts[0].clause, hero))) &&
     text.replace(THEIR_DAY, '') === hero?.text &&
     (isCalled(text) || (hero.isSomebody && !MORE.test(text) && Boolean(hero.name ?? /^(?:my|our) /i.exec(text))));
-  const things = told.named.filter(text => !isSaid(text));
+  const things = told.named.filter(text => !isSaid(text) && !THEIR_DAY.test(text));
   // "My best friend from school" is said to them: "You're my best friend from school".
   const more = isSungTo && hero ? things.indexOf(hero.text) : -1;
-  if (more >= 0) facts.unshift(factOf({ who: hero!.text, does: `is ${things.splice(more, 1)[0]}` }, voice));
+  if (more >= 0 && !/^(?:my|our|the|an?) /i.test(hero!.text)) things.splice(more, 1);
+  else if (more >= 0) facts.unshift(factOf({ who: hero!.text, does: `is ${things.splice(more, 1)[0]}` }, voice));
   const values = {
-    h: found && syllablesIn(found) < 6 ? (/^\S+ing\b/.test(found) ? found.toLowerCase() : lowered(found)) : undefined,
+    h: syllablesIn(found) < 6 ? (/^\S+ing\b/.test(found) ? found.toLowerCase() : lowered(found)) : undefined,
     age: facts.find(({ kinds }) => kinds[0] === 'turns')?.x,
     C: facts
       .map(({ kinds, x }) =>
@@ -80,11 +95,21 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
   const years = Number(age ?? facts.map(({ clause }) => /^is (\d+) today/.exec(clause.does)?.[1]).find(Boolean) ?? NaN);
   const truths = Object.entries({
     ours: LOVES.test(text),
-    you: isSungTo,
+    you: voice.isSungTo,
+    of: !voice.isSungTo && !isSelf,
+    home: HOME.test(text) && !MACHINE.test(text),
+    self: isSelf,
+    gone: /^(?:mourning|missing)$/.test(theme.name),
+    cat: /\b(?:cat|kitten|kitty|tomcat)\b/i.test(text),
+    dog: DOG.test(text),
+    sea: /\b(?:sea|ships?|lighthouse|harbou?r|boats?|sailor|captain|pirates?|smuggler|island)\b/i.test(
+      `${text} ${around}`,
+    ),
     pet: isPet(text),
-    person: !isPet(text) && !MACHINE.test(text),
+    baby: BABY.test(`${prompt} ${text}`),
+    person: !BABY.test(prompt) && !isPet(text) && !MACHINE.test(text) && !HOME.test(text),
     furry: FURRY.test(text),
-    o: theme.name === 'roast' && found?.includes(' and '),
+    o: theme.name === 'roast' && found.includes(' and '),
     dark: marks.startsWith('*') || /\bdark\b/.test(around),
     place: Boolean(hero?.name && !hero.isSomebody),
     apology: theme.name === 'apology',
@@ -95,7 +120,8 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     small: years < 7,
     young: years < 14 || theme.name === 'child',
     old: years > 49,
+    grown: years > 17,
     child: theme.name === 'child' || /\b(?:daughter|son|kid|child|boy|girl|niece|nephew)\b/i.test(text),
   }).flatMap(([truth, isSo]) => (isSo ? truth : []));
-  return { hero, isSungTo, facts, things, theme, marks, hook: capital(found ?? ''), truths: new Set(truths), values };
+  return { ...voice, facts, things, theme, marks, hook: capital(found), truths: new Set(truths), values };
 }

@@ -4,6 +4,7 @@ import { type Fact, factOf, marksOfFact } from './facts';
 import { capital, inLines, inWords, LONGEST_LINE, loosened, lowered, syllablesIn, withoutEnd } from './lines';
 import type { Song } from './song';
 import { sentenceOf } from './voice';
+import { isClose } from './words/closely';
 
 const NOISE = /\b(?:leaf ?blower|lawn ?mower|drill|trumpet|drums|alarm|construction|vacuum|barking|snoring)\b/i;
 
@@ -16,20 +17,32 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
   const { facts, things, hero, hook, theme } = song;
   const stanzas: string[][] = [];
   let isNamed = false;
-  const told = facts.map(fact => {
-    const isFirst = !isNamed && Boolean(hero) && fact.clause.who !== 'I' && fact.clause.who !== 'we';
+  const textOf = ({ clause }: Fact) => {
+    const isFirst = !isNamed && Boolean(hero) && clause.who !== 'I' && clause.who !== 'we';
     isNamed ||= isFirst;
-    return { fact, text: sentenceOf(fact.clause, song, isFirst) };
-  });
+    return sentenceOf(clause, song, isFirst);
+  };
+  const told = [...facts];
   const isShared = told.length > 2 && theme.name !== 'lullaby';
+  const isShort = (fact?: Fact) =>
+    fact && fact.kinds[0] !== 'died' && syllablesIn(sentenceOf(fact.clause, song)) <= LONGEST_LINE;
   while (told.length) {
-    const { fact, text } = told.shift()!;
-    const next = isShared && syllablesIn(text) <= LONGEST_LINE ? told[0] : undefined;
-    if (next && syllablesIn(next.text) <= LONGEST_LINE) {
-      told.shift();
-      const both = `${text}, ${lowered(next.text)}`;
-      stanzas.push(stanza(syllablesIn(both) <= LONGEST_LINE ? [both] : [text, next.text], next.fact, pen));
-    } else stanzas.push(stanza(inLines(text), fact, pen));
+    const first = told.shift()!;
+    const next = told[0];
+    // What has an answer of its own needs a stanza for itself, and what has none goes before it.
+    const isAlone = !isShared || !next || !isShort(first) || !isShort(next) || (isClose(first) && isClose(next));
+    if (isAlone) {
+      stanzas.push(stanza(inLines(textOf(first)), first, pen));
+      continue;
+    }
+    told.shift();
+    const areBoth = first.clause.who === next.clause.who;
+    const pair = isClose(first) && areBoth && !theme.isTale ? [next, first] : [first, next];
+    const [one = '', other = ''] = pair.map(textOf);
+    const both = `${one}, ${lowered(other)}`;
+    stanzas.push(
+      stanza(syllablesIn(both) <= LONGEST_LINE ? [both] : [one, other], pair.findLast(isClose) ?? pair[1]!, pen),
+    );
   }
   // "Dead serious" is nothing that there is.
   const isThing = (one: string) =>
@@ -47,7 +60,9 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
         ...(others.length ? [`there's ${others.join(', ')}`] : []),
       ].join(', ')
     : things.filter(isThing).join(', ');
-  if (named && named.toLowerCase() !== hook.toLowerCase()) {
+  // A name alone, after all that was told, is no line.
+  const isLeft = things.length === 1 && facts.length > 0 && syllablesIn(named) < 5;
+  if (named && !isLeft && named.toLowerCase() !== hook.toLowerCase()) {
     const isAlone = things.length === 1;
     // "The war" alone is no line.
     const text =

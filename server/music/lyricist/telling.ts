@@ -27,15 +27,20 @@ const isNameOnly = (text: string) => /^\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?$/u
 const HUMAN =
   /^is (?:an?|the) (?:\S+ ){1,3}who |^(?:\w+ly |always |never |still )?(?:loves|hates|wants|thinks|says|cooks|eats|drinks|laughs|snores|tells|forgets|works|plays|turned|turns)\b/;
 
+const OURS =
+  /\b(?:our|my) (?:new )?(?:bakery|shop|store|caf[eé]|restaurant|company|business|salon|bar|pub|brewery|podcast|channel|studio|start-?up|band|team|club) (?:called )?\p{Lu}[\p{L}'-]*(?: (?:(?:&|and|of|the) )?\p{Lu}[\p{L}'-]*)*/u;
+
 /** Whom or what it is about: what is named first. A song for an occasion is for somebody. */
-function findHero(wish: string, { named, clauses }: Told, around: string): Hero | undefined {
+function findHero(wish: string, kind: string, { named, clauses }: Told, around: string): Hero | undefined {
   const isForSomebody =
     /\blove (?:song|letter|ballad) (?:for|to)\b/i.test(wish) ||
-    THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(wish));
+    THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(`${kind} . ${wish}`));
   // A song for somebody's wedding is for them.
   const whom = (text: string) => (isForSomebody ? text.replace(THEIR_DAY, '') : text);
-  const isHuman = clauses.some(({ does }) => HUMAN.test(does));
-  const heroes = [...named.map(whom), ...clauses.map(({ who }) => who).filter(isNamed)]
+  const isHuman = clauses.some(({ who, does }) => who === 'you' || HUMAN.test(does));
+  // "We're opening our bakery Crumb & Co": that is whose song it is.
+  const owned = OURS.exec(clauses.map(({ does }) => does).join(' . '))?.[0];
+  const heroes = [...named.map(whom), ...clauses.map(({ who }) => who).filter(isNamed), ...(owned ? [owned] : [])]
     .map(text => {
       const hero = heroOf(text, around);
       // Whoever is somebody "who" does things is no thing.
@@ -55,13 +60,18 @@ function findHero(wish: string, { named, clauses }: Told, around: string): Hero 
   const next = first && heroes[heroes.indexOf(first) + 1];
   const hero = first?.isSomebody && !first.name && next?.isSomebody && next.name && next.he === first.he ? next : first;
   if (hero) return hero;
+  // "They want to close our library": it is about the library.
+  const [theirs] = clauses.flatMap(
+    ({ who, does }) => (who === 'they' && /\b(?:our|my) (?:\p{Ll}+ )?\p{Ll}{3,}/u.exec(does)) || [],
+  );
+  if (theirs) return heroOf(theirs, around);
   const [pronoun] = clauses.map(({ who }) => who).filter(who => /^(?:he|she|they)$/.test(who));
   return pronoun ? { text: pronoun, he: pronoun as Hero['he'], isSomebody: true } : undefined;
 }
 
 /** "Her name is Paula, the groom is Finn" */
 const NAMED =
-  /^(?:and )?(?:(?:her|his|their|the (?:bride|groom|baby)'s) names? (?:is|are|was|were)|(?:she|he) (?:is|was) called|the (?:groom|bride|husband|wife) is) (\p{Lu}[\p{L}'-]+(?:(?: and)? \p{Lu}[\p{L}'-]+)?)(?:$| and (?=(?:they|he|she|we|I)\b))/u;
+  /^(?:and )?(?:(?:her|his|their|the (?:bride|groom|baby)'s) names? (?:is|are|was|were)|(?:she|he|it)(?: is| was|'s) (?:called|named)|the (?:groom|bride|husband|wife) is) (\p{Lu}[\p{L}'-]+(?:(?: and)? \p{Lu}[\p{L}'-]+)?)(?:$| and (?=(?:they|he|she|we|I)\b))/u;
 
 /** "My villain Lord Vex" is a villain of whoever writes the story, and Lord Vex in it. */
 const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|antagonist|oc) (?=\p{Lu})/iu;
@@ -70,7 +80,8 @@ const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|an
 const A_CHARACTER = /^(?:my|our) (?:villain|hero|heroine|(?:main )?character|protagonist|antagonist|oc)$/i;
 
 /** "Grandad Bill" is one's own. */
-const RELATIVE = /^(?:grand(?:pa|ma|ad|dad)|granny|nan|nana|mum|mom|dad|papa|mama)(?=$| (?!and\b))/i;
+const RELATIVE =
+  /^(?:grand(?:pa|ma|ad|dad)|granny|nan|nana|mum|mom|mummy|mommy|mam|dad|daddy|papa|mama)(?=$| (?!and\b))/i;
 
 /** "A breakup" says only what kind of song it is. */
 const OCCASION =
@@ -101,8 +112,10 @@ export function tellingOf(prompt: string, elsewhere: string): Telling {
     }, []);
   const told = readClauses((parts.length ? parts : [fallback]).map(part => asSung(part, prompt)));
   const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');
-  const found = findHero(all.join(' . '), told, around);
-  if (!found || !names.length) return { told, hero: found, around };
+  const found = findHero(all.join(' . '), wish.kind, told, around);
+  if (!names.length) return { told, hero: found, around };
+  // "We lost our baby, her name was Wren": it is she who is sung to.
+  if (!found) return { told, around, hero: { ...heroOf(names.join(' and '), around), isSomebody: true } };
   return { told, around, hero: { ...found, name: names.join(' and '), he: names.length > 1 ? 'they' : found.he } };
 }
 

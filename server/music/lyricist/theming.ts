@@ -1,4 +1,6 @@
+import { isOwnSong } from './asides';
 import type { Clause } from './clauses';
+import { areTwo } from './duet';
 import { isPet } from './facts';
 import type { Hero } from './people';
 import { THEMES, type Theme, themeCalled } from './words';
@@ -10,17 +12,32 @@ const LOUD = /\b(?:metal|punk|rock|techno|disco|rap|ska|party|angry)\b/i;
 const OF_PLACES = /^(?:away|quiet|party|home town)$/;
 const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology|mourning)$/;
 /** Old cars are thanked and seen off, too. */
-const OF_THINGS = /^(?:farewell|thanks|mourning)$/;
-const OUR_OWN = /\b(?:our (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
+const OF_THINGS = /^(?:farewell|thanks)$/;
+const OUR_OWN = /\b(?:(?:our|my) (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
 
 const OTHERS = /\b(?:friend|sister|brother|mum|mom|mother|dad|father|daughter|son|cousin|colleague|neighbou?r)\b/i;
 const GONE = /\b(?:never came|ran away|disappeared|went missing|is (?:gone|missing))\b/i;
-const LEFT = /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated on me)\b/i;
+const LEFT =
+  /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated|(?:ran|run|went|gone) (?:off|away) with)\b/i;
+const OTHERS_DAY =
+  /\b(?:(?:everyone|everybody|people|someone|anyone|colleague|friend)'?s'?|knows?|remembers?|forgets?|forgot|every|all our|missed) (?:(?:my|our|his|her|the|their|own) )?(?:birthdays?|anniversar(?:y|ies)|weddings?)\b|\bfor (?:my|our|the) (?:\p{L}+ ){0,3}(?:party|do)(?= about)|\b(?:at|on|before|during|after) (?:my|our|his|her|their|the) (?:own )?(?:birthday|wedding|anniversary)\b/giu;
+
+const WIDOWED =
+  /^(?:has |have |just |recently )*lost (?:my|her|his|their|our) (?:\S+ )?(?:husband|wife|partner|mother|father|mum|mom|dad|son|daughter|brother|sister|grand\w+|friend|dog|cat)\b/;
+
+/** Whoever has lost a child sings of nothing else, whatever the song is like. */
+const BEREFT =
+  /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|child|son|daughter|twins?|little (?:girl|boy|one))\b|\bstillb\w+/i;
 
 /** What kind of song it is: by its day, by whom it is about, and else by what happens in it. */
-export function themeOf(wish: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
+export function themeOf(all: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
+  // Whoever knows everybody's birthday has none today.
+  const wish = all.replace(OTHERS_DAY, ' ');
   const isSomebody = Boolean(hero?.isSomebody);
+  if (BEREFT.test(all)) return themeCalled('mourning');
+  if (isSomebody && /\b(?:funeral|in memory of)\b/i.test(all)) return themeCalled('mourning');
   if (OUR_OWN.test(wish)) return themeCalled('love');
+  if (/\bduets?\b/i.test(wish) && areTwo(clauses)) return themeCalled('two');
   // Whoever is left on Christmas Eve sings of that, and of no bells.
   if (LEFT.test(wish)) return themeCalled(/^[+~!]/.test(marks) ? 'better off' : 'breakup');
   // A summer song about mosquitoes is about them.
@@ -42,15 +59,26 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
   const isLost =
     (isPet(hero?.text) || /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '')) &&
     /\b(?:she|he) (?:always |never )?(?:was|had|slept|\p{L}+ed|won|made|taught|sang|told)\b/u.test(wish);
+  // Whoever has lost somebody is there to be sung to.
+  const isLeft = clauses.some(({ who, does }) => (who === hero?.text || who === hero?.he) && WIDOWED.test(does));
+  if (isLeft && /^(?:my|our) /i.test(hero?.text ?? '')) return themeCalled('family');
   if (isLost && asked[0]?.name === 'farewell') return themeCalled('mourning');
   const [first] = asked;
   if (hero?.isFamous && marks.startsWith('*') && !first?.isOccasion) return themeCalled('villain');
   const tale = asked.find(({ isTale }) => isTale);
   if (tale && !isOwn) return tale;
+  if (hero && isOwnSong(all)) return themeCalled('self');
   if (first?.name === 'lullaby') return first;
   if (first?.isOccasion && !(isStory && !hero!.name && /^an? /i.test(hero!.text))) return first;
-  if (isPet(hero?.text)) return themeCalled(GONE.test(told) ? 'missing' : 'pet');
+  if (isPet(hero?.text)) {
+    // A sad song about a dog of whom nothing more is told is no song about muddy feet.
+    const isOver = /^-/.test(marks) && !clauses.some(({ who }) => who !== 'I');
+    return themeCalled(GONE.test(told) ? 'missing' : isOver ? 'mourning' : 'pet');
+  }
   if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return themeCalled('better off');
+  // Whoever is sad about somebody is not rid of them.
+  if (first?.name === 'better off' && /^-/.test(marks))
+    return themeCalled(/\bfriends?\b/i.test(hero?.text ?? '') ? 'missing' : 'breakup');
   // Whoever has a friend who is left is with them.
   if (first?.name === 'breakup' && isOwn && OTHERS.test(hero!.text)) return themeCalled('friend');
   const isOver = /^(?:better off|breakup)$/.test(first?.name ?? '');
@@ -58,6 +86,15 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
     /\b(?:love|thank you) (?:song|ballad|letter)\b|\b(?:ballad|slow|tender|taught|helped|saved|raised|miss)\b/i.test(
       wish,
     ) && !/^[~!]/.test(marks);
+  // Nobody makes fun of a child who is afraid.
+  if (
+    isOwn &&
+    !isOver &&
+    /^(?:my|our) (?:\p{L}+ ){0,2}(?:sons?|daughters?|kids?|nephews?|nieces?|child|children|baby|toddler|grand(?:son|daughter|child))\b/u.test(
+      hero!.text,
+    )
+  )
+    return themeCalled('child');
   if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(wish)))
     return themeCalled(marks.startsWith('!') ? 'fed up' : 'roast');
   if (first?.name === 'crush') return first;
@@ -65,7 +102,8 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
   if (first?.name === 'friend' && /^-/.test(marks)) return themeCalled('missing');
   if (first) return first;
   if (isOwn) return themeCalled(/^-/.test(marks) ? 'missing' : 'friend');
-  if (hero?.name && !/^(?:my|our) /i.test(hero.text)) return themeCalled('away');
+  if (hero?.name && !/^!/.test(marks) && hero.text.replace(/^the /i, '') === hero.name.replace(/^the /i, ''))
+    return themeCalled('away');
   if (hero) return themeCalled(clauses.some(({ who }) => who === hero.text) ? 'trouble' : 'thing');
   return themeCalled('own');
 }

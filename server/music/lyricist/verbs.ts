@@ -5,7 +5,7 @@ import { isVerb } from '../../storyteller/reading/verbs';
 
 /** What nobody in a story does, but many in a wish for a song. */
 const TOLD = new Set(
-  `crave bet juggle mumble brag gossip nag flirt insist claim demand deny hog hoard nap sneeze burp drool sulk pout
+  `cancel delay ignore toast bury adore reverse overcharge evict park order hoover iron polish recite yawn headbutt lick wag sniff howl giggle cackle snort whisper nod volunteer retire commute queue subscribe swipe scroll stream text tweet post ghost unfriend proofread crave bet juggle mumble brag gossip nag flirt insist claim demand deny hog hoard nap sneeze burp drool sulk pout
   tickle wobble decorate renovate stitch weave harvest kidnap rescue befriend marry swap misplace commandeer quote
   outlive outgrow outrun act adopt adore annoy argue arrest arrive ask babysit bake bark become beep begin believe belong betray binge
   bite bloom boil borrow bother brake break brew bring build burn buy buzz call camp carry catch celebrate change

@@ -9,6 +9,8 @@ export interface Voice {
   hero?: Hero;
   /** Whether the hero is sung to, and not of. */
   isSungTo: boolean;
+  /** Whether it is the hero who sings. */
+  isSelf?: boolean;
 }
 
 const ADVERB =
@@ -32,8 +34,11 @@ function conjugated(words: readonly string[], isMine: boolean) {
   });
 }
 
-/** What is said of somebody, said to them. */
-function toYou(text: string, he: Hero['he']) {
+const OURS = { you: ['you', 'you', 'your', 'yourself', "you're"], I: ['I', 'me', 'my', 'myself', "I'm"] } as const;
+
+/** What is said of somebody, said to them, or by them. */
+function toYou(text: string, he: Hero['he'], whose: keyof typeof OURS = 'you') {
+  const [mine, me, my, myself, short] = OURS[whose];
   const own = {
     he: 'he him his himself',
     she: 'she her her herself',
@@ -49,20 +54,26 @@ function toYou(text: string, he: Hero['he']) {
       const next = words[i + 1]?.replace(/[^\p{L}']/gu, '') ?? '';
       if (isDue && !ADVERB.test(word)) {
         isDue = false;
-        return asDoneBy(word);
+        return asDoneBy(word, whose === 'I');
       }
       if (he === 'it') return word;
       if (plain === subject) {
         isDue = true;
-        return 'you';
+        return mine;
       }
-      if (plain === `${subject}'s`) return "you're";
-      if (plain === possessive && next && !OBJECT_ENDS.test(next)) return 'your';
-      if (plain === object) return 'you';
-      if (plain === self) return 'yourself';
+      if (plain === `${subject}'s`) return short;
+      if (plain === possessive && next && !OBJECT_ENDS.test(next)) return my;
+      if (plain === object) return me;
+      if (plain === self) return myself;
       return word;
     })
     .join(' ');
+}
+
+/** "Wants to leave him", as she says it to him: "want to leave you". */
+export function saidByThemselves({ who, does }: Clause) {
+  const other = who === 'she' ? 'he' : 'she';
+  return toYou(toYou(conjugated(does.split(' '), true).join(' '), who as Hero['he'], 'I'), other);
 }
 
 const SHORT: readonly (readonly [long: RegExp, short: string])[] = [
@@ -86,25 +97,30 @@ function shortened(text: string) {
 export const isHero = ({ who }: Pick<Clause, 'who'>, hero?: Hero) =>
   Boolean(
     hero &&
-      (who === hero.text || who === hero.he || who === 'you' || (/^(?:he|she|they|it)$/.test(who) && hero.isSomebody)),
+      (who === hero.text ||
+        who === hero.he ||
+        who === 'you' ||
+        // "She wants to leave, he wants to stay": these are two.
+        (/^(?:he|she|they|it)$/.test(who) && hero.isSomebody && !/^(?:he|she) (?:he|she)$/.test(`${hero.he} ${who}`))),
   );
 
 /** A sentence as it is sung. Whoever it is about is named in the first one. */
-export function sentenceOf(clause: Clause, { hero, isSungTo }: Voice, isFirst = false): string {
+export function sentenceOf(clause: Clause, { hero, isSungTo, isSelf }: Voice, isFirst = false): string {
   const { who, does } = clause;
   const isTheirs = isHero(clause, hero);
+  if (isTheirs && isSelf)
+    return inWords(shortened(`I ${toYou(conjugated(does.split(' '), true).join(' '), hero!.he, 'I')}`));
   if (isTheirs && isSungTo) {
     const said = toYou(conjugated(does.split(' '), false).join(' '), hero!.he);
     const you = shortened(`you ${said}`);
     const name = hero!.name;
     return inWords(capital(isFirst && name && !/ and /.test(name) ? `${name}, ${you}` : you));
   }
+  // "Nobody watered the plant": that was me, as the plant sings it.
+  const [named, whose] = isSelf ? ([' me ', 'I'] as const) : ([' you ', 'you'] as const);
   const said =
-    isSungTo && hero
-      ? toYou(
-          does.replace(hero.text, () => 'you'),
-          hero.he,
-        )
+    (isSungTo || isSelf) && hero
+      ? toYou(` ${does} `.replace(` ${hero.text} `, () => named).trim(), hero.he, whose)
       : does;
   if (isTheirs && isFirst && /^an? /i.test(hero!.text)) {
     const isPast =

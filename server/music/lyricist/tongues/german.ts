@@ -160,6 +160,11 @@ const SUBJECT = /^(?:er|sie|es|wir|ich|man|niemand|keiner|jemand|jeder|alle|alle
 const OF_MUSIC =
   /\b(?:lied|song|singen soll|mitsingen|melodie|refrain|strophe|tempo|bpm|soll(?:te)? (?:\p{L}+ )?(?:klingen|sein))\b/iu;
 
+const JOB = /^\p{Lu}\p{Ll}+(?:mann|frau|er|erin|ist|istin|wirt|wirtin|arzt|ärztin)$/u;
+const MOVE = new RegExp(`(?:Umzug|Umziehen|Wegziehen) von (${NOUN}) nach (${NOUN})`, 'u');
+/** What is sung as it is written. */
+const asIs = (text: string): Said => ({ of: text, to: text, isTheirs: false });
+
 /** Reads who does what, whatever the sentence is like; each comes back as a sentence that begins with whoever does it. */
 export function readGerman(wish: string): Told {
   const text = quoted(wish)
@@ -167,7 +172,12 @@ export function readGerman(wish: string): Told {
     .trim();
   const mine = OF_MINE.exec(text);
   const lead = mine ?? LEADS.map(one => one.exec(text)).find(Boolean);
-  const hero = lead ? heroOf(lead[1]!) : ownIn(text);
+  const found = lead ? heroOf(lead[1]!) : undefined;
+  // "The move from Hamburg to Munich, my friend Jule stays": it is sung to her.
+  const [, from, to] = MOVE.exec(text) ?? [];
+  const own = found && !from ? undefined : ownIn(text);
+  const hero = own?.hasName || !found ? own : found;
+  if (hero && from && hero === found) hero.call = `Von ${from} nach ${to}`;
   const called = CALLED.exec(text)?.slice(1).find(Boolean);
   if (hero && called) Object.assign(hero, { call: called, hasName: true });
   const rest = lead ? text.slice(lead.index + lead[0].length) : text;
@@ -178,6 +188,7 @@ export function readGerman(wish: string): Told {
       .find(Boolean) ?? 0,
   );
   const said: Said[] = [];
+  if (from && own?.hasName) said.push(asIs(`Ich zieh von ${from} nach ${to}`));
   let subject: string = hero ? PRONOUNS[hero.he] : 'er';
   const isMany = () => /^(?:wir|sie)$/.test(subject) && (subject === 'wir' || hero?.he === 'they');
   const isDone = (word?: string) => isSingular(word) || (isMany() && isPlural(word));
@@ -199,6 +210,11 @@ export function readGerman(wish: string): Told {
   };
   for (const clause of rest.split(/[,;.:!?()\n–]+(?=\s|$)/)) {
     const words = clause.trim().split(' ').filter(Boolean);
+    // "A miner in Essen, 40 years below ground": that is who he is, and what he has done.
+    if (hero?.isOwn && words.length > 1 && !words.some(isVerb)) {
+      if (/^\d{1,3} Jahre (?!alt)/.test(clause.trim())) said.push(asIs(unquoted(clause.trim())));
+      else if (lead && JOB.test(words[0]!) && !said.length) tell(`${subject} ist ${words.join(' ')}`);
+    }
     while (words.length && OPENS.test(words[0]!)) words.shift();
     const last = words.at(-1);
     // "In der niemand abwäscht": there, nobody does.

@@ -3,11 +3,14 @@ import { secondsIn } from '../../composer/brief';
 import { numbersSaid } from '../../composer/pronouncing/numbers';
 import type { Lyrics, LyricsWish } from '../lyricist';
 import { chorusOf, type Plan, planOf } from './planning';
-import { beatsIn, inLines, type Said } from './telling';
+import { beatsIn, capital, inLines, type Said } from './telling';
 import { TONGUES } from './tongue';
 
 /** Whether words can be written in a language, other than English. */
 export const isTongue = (language: string) => TONGUES.has(language);
+
+/** What the verse, the chorus and the bridge of a song are called. */
+export const partsIn = (language: string) => TONGUES.get(language)?.parts ?? (['Verse', 'Chorus', 'Bridge'] as const);
 
 /**
  * Writes the words of a song in German, Spanish or French: what the wish tells is sung as it is told there, each thing with
@@ -15,13 +18,13 @@ export const isTongue = (language: string) => TONGUES.has(language);
  */
 export function writeIn(
   language: string,
-  { prompt = '', title = '' }: LyricsWish,
+  { prompt = '', title = '', chorus: given }: LyricsWish & { chorus?: readonly string[] },
   random: Chance,
   heard = new Set<string>(),
 ): Lyrics {
   const plan = planOf(language, prompt.trim() || title, title, random, heard);
   const { tongue, theme, quill, hook, english } = plan;
-  const chorus = chorusOf(plan);
+  const chorus = given ?? chorusOf(plan);
   const stanzas = stanzasOf(plan, language);
   const verses: string[][] = [];
   const size = stanzas.length > 3 ? 2 : 1;
@@ -65,7 +68,7 @@ function stanzasOf({ tongue, told, name, quill, isSungTo }: Plan, language: stri
     return `${who} ${does === of ? `${of.charAt(0).toLowerCase()}${of.slice(1)}` : does}`;
   };
   return said.map((one, i) => [
-    ...inLines(numbersSaid(sentenceOf(one, i === first), language), tongue.joints),
+    ...inLines(capital(numbersSaid(sentenceOf(one, i === first), language)), tongue.joints),
     // "My washing machine eats socks": it is the machine that says what fits.
     ...quill.answer([i || hero?.hasName || hero?.isSomebody ? '' : hero?.text, one.of, one.to].join(' . ')),
   ]);

@@ -33,6 +33,8 @@ function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], en
     if (!(words.test(wish) || themeCalled(name)?.words.test(english)) || (isSungTo && !hero && name !== 'breakup'))
       return false;
     if (isTale) return !hero?.isOwn;
+    // Nobody says goodbye to a road.
+    if (name === 'farewell' && hero && !hero.isSomebody) return false;
     // A woman who waits for somebody who is gone is no friend who moves away.
     return !(hero?.isStranger && (isSungTo || name === 'roast'));
   });
@@ -58,6 +60,8 @@ export function planOf(language: string, wish: string, title: string, random: Ch
   if (hero && OF_A_STORY.test(hero.text))
     Object.assign(hero, { isOwn: false, isStranger: true, text: hero.text.replace(OF_A_STORY, '') });
   const theme = themeOf(wish, told, tongue.songs, english);
+  // How old somebody gets is the first thing that is said on the day.
+  if (theme.name === 'birthday' && age && hero) said.unshift({ ...tongue.turns(age, hero.he), isTheirs: true });
   const isPet = tongue.songs.find(({ name }) => name === 'pet')!.words.test(hero?.text ?? '');
   const marks = marksOf(english, '');
   const name = hero?.call ?? '';

@@ -25,6 +25,9 @@ export interface Romance {
   things: RegExp;
   ofMusic: RegExp;
   age: RegExp;
+  /** "He is", and what a move from one place to another is called. */
+  is: string;
+  moves: RegExp;
   /** Where a sentence needs one: what stands for whoever does it. */
   subjects?: Record<Hero['he'], string>;
   /** A sentence has one if it begins like this. */
@@ -96,6 +99,14 @@ function heroOf(found: string, tongue: Romance): Hero {
   };
 }
 
+const JOB = /^\p{Ll}{3,}(?:ero|era|ista|iste|or|ora|eur|euse|ier|ière|ien|ienne|ante|ente|ant)$/u;
+const YEARS = /^\d{1,3} (?:años|ans) (?:\p{L}+ ){1,5}\p{L}+$/u;
+/** What is sung as it was written. */
+const asIs = (words: readonly string[]): Said => {
+  const text = unquoted(capital(words.join(' ')));
+  return { of: text, to: text, isTheirs: false };
+};
+
 /** Reads who does what. */
 export function readRomance(wish: string, tongue: Romance): Told {
   const text = quoted(wish)
@@ -113,6 +124,9 @@ export function readRomance(wish: string, tongue: Romance): Told {
   )?.[1];
   if (hero && called && !hero.hasName) Object.assign(hero, { call: called, hasName: true });
   if (hero?.he === 'he' && tongue.she.test(text)) hero.he = 'she';
+  // "The move from Lyon to Brest": both places are called.
+  const route = tongue.moves.exec(text)?.[1];
+  if (hero && !hero.isSomebody && route) hero.call = capital(route);
   // How old somebody gets is sung by itself.
   const rest = (lead ? text.slice(lead.index + lead[0].length) : text).replace(tongue.age, ' ');
   const age = Number(tongue.age.exec(text)?.slice(1).find(Boolean) ?? 0);
@@ -130,9 +144,20 @@ export function readRomance(wish: string, tongue: Romance): Told {
     if (words.length && !/^\p{Lu}\p{L}*$/u.test(words[1] ?? '')) words[0] = words[0]!.toLowerCase();
     const isWho = tongue.who.test(words[0] ?? '');
     if (isWho) words = words.slice(1);
+    // "A miner in Asturias, 40 years below ground": that is who he is, and what he has done.
+    const isTold = words.some(word => isVerb(word) || tongue.isPast.test(word)) || tongue.isClause(words);
+    if (hero?.isOwn && !isWho && !isTold && JOB.test(words[0] ?? '') && !said.length) {
+      const of = `${tongue.is} ${words.join(' ')}`;
+      said.push({ of: unquoted(capital(of)), to: unquoted(capital(tongue.toYou(of) ?? of)), isTheirs: true });
+      continue;
+    }
+    if (hero && !isTold && YEARS.test(words.join(' '))) {
+      said.push(asIs(words));
+      continue;
+    }
     if (
       !words.length ||
-      (!isWho && !begins(words) && !words.slice(0, 5).some(word => isVerb(word) || tongue.isPast.test(word)))
+      (!isWho && !begins(words) && !words.slice(0, 9).some(word => isVerb(word) || tongue.isPast.test(word)))
     )
       continue;
     const all: string[][] = [[]];
@@ -143,6 +168,10 @@ export function readRomance(wish: string, tongue: Romance): Told {
     });
     for (const part of all) {
       const does = part.join(' ');
+      if (YEARS.test(does) && !part.some(word => isVerb(word) || tongue.isPast.test(word))) {
+        said.push(asIs(part));
+        continue;
+      }
       if (part.length < 2 || tongue.ofMusic.test(does)) continue;
       const isOwn = tongue.hasSubject.test(does) || (!isWho && tongue.things.test(part[0]!));
       const whole = isOwn || !tongue.subjects ? does : `${tongue.subjects[hero?.he ?? 'he']} ${does}`;

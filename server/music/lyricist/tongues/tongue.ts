@@ -23,6 +23,8 @@ export interface Tongue {
   read: (wish: string) => Told;
   songs: readonly Theme[];
   answers: readonly Answer[];
+  /** That somebody gets so old today. */
+  turns: (age: number, he: Hero['he']) => { of: string; to: string };
   /** Verse, chorus and bridge. */
   parts: readonly [string, string, string];
   /** Words that a new line may begin with. */
@@ -48,6 +50,10 @@ export const TONGUES = new Map<string, Tongue>(
       always: 'immer wieder',
       songs: withEdges(GERMAN_SONGS),
       answers: withEdges(GERMAN_ANSWERS),
+      turns: (age, he) => ({
+        of: `${{ he: 'Er', she: 'Sie', it: 'Es', they: 'Sie' }[he]} ${he === 'they' ? 'werden' : 'wird'} heute ${age}`,
+        to: `Du wirst heute ${age}`,
+      }),
       parts: ['Strophe', 'Refrain', 'Bridge'],
       joints:
         /^(?:und|aber|in|im|am|auf|an|bei|beim|mit|von|vor|für|nach|zu|zum|durch|ohne|den|die|das|einen|seit|um|aus|als|wie)$/,
@@ -62,6 +68,10 @@ export const TONGUES = new Map<string, Tongue>(
       always: 'siempre',
       songs: withEdges(SPANISH_SONGS),
       answers: withEdges(SPANISH_ANSWERS),
+      turns: (age, he) => ({
+        of: `Hoy ${he === 'they' ? 'cumplen' : 'cumple'} ${age} años`,
+        to: `Hoy cumples ${age} años`,
+      }),
       parts: ['Estrofa', 'Estribillo', 'Puente'],
       joints: /^(?:y|pero|en|con|de|del|por|para|a|al|que|cuando|como|desde|hasta|sin|bajo|sobre)$/,
       him: { he: 'lo', she: 'la', it: 'lo', they: 'los' },
@@ -75,6 +85,10 @@ export const TONGUES = new Map<string, Tongue>(
       always: 'toujours',
       songs: withEdges(FRENCH_SONGS),
       answers: withEdges(FRENCH_ANSWERS),
+      turns: (age, he) => ({
+        of: `${{ he: 'Il a', she: 'Elle a', it: 'Il a', they: 'Ils ont' }[he]} ${age} ans aujourd'hui`,
+        to: `Tu as ${age} ans aujourd'hui`,
+      }),
       parts: ['Couplet', 'Refrain', 'Pont'],
       joints:
         /^(?:et|mais|dans|sur|sous|avec|de|du|des|par|pour|à|au|aux|qui|que|quand|comme|depuis|sans|chez|jusqu'\S*)$/,

@@ -231,7 +231,7 @@ The bench and I have got quite near / It tells me who's been waiting here
 I've found my desk, I've found the light / I've smiled since nine. My face is tight`,
   },
   {
-    words: /\b(?:old|aching|bad|creaky) (?:knees?|back|bones|hips?)\b/i,
+    words: /\b(?:(?:old|aching|bad|creaky) (?:back|bones|hips?)|(?:my|his|her|your) (?:\S+ )?knees?)\b/i,
     chorus: `Up the stairs and down once more / I never heard them sing before`,
     lines: `
 ~They told me rain was on its way / They've not been wrong a single day

@@ -854,6 +854,16 @@ The king's a cork, the queen's a stone / They've never played this game alone
 +The pigeons lean to see who leads / They're only in it for the seeds`,
   },
   {
+    words:
+      /\b(?:porridge|oats|sausages?|bacon|soup|stew|beans|bread|toast|butter|jam|rice|eggs?|pancakes?|waffles?|dumplings?|curry|barbecue|sauce|ketchup|mustard|breakfast|kebabs?)\b/i,
+    chorus: `Bring out the big spoon, bring out the bowl / There's nothing like it for body and soul`,
+    lines: `
++~The pan was hot, the plates were near / The smell went up, and the whole street's here
++~My doctor said, "A little bit." / I asked him how he'd measure it
++~I've eaten things with foreign names / On tiny plates, in tiny frames
++~I've loved a few, I've lost them all / But this one's never failed to call`,
+  },
+  {
     words: /\b(?:potato\w*|carrots?|onions?|fries|chips|pickles?)\b/i,
     chorus: `Salt on the window, salt on the wind / Everyone's beautiful under the skin`,
     lines: `

@@ -149,6 +149,16 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 . And no one's in a rush tonight / (The world has put its slippers on now) / Somebody's turned down half the light
 * They tell it low, they tell it late / (With one hand cupped around the candle) / They keep an eye upon the gate`,
 
+  'holds out': `
++! The rain can do what rain will do / (The clock can say what clocks are saying) / We're still out here. We're coming through`,
+
+  conked: `
+~-! It made a sound. It made no more / (I pressed the button. I pressed all of them) / I pressed my face upon the floor`,
+
+  bereft: `
+-+ And no one knows what they should say / (They bring us soup, they bring us flowers) / We say your name out loud each day | baby
+-+ And people ask me how I am / (I tell them "fine", I tell them "better") / And no one knows how small I am`,
+
   chore: `
 ~! I've made a list, I've made some tea / (I've sharpened all the pencils twice now) / I've dusted things you cannot see
 ~! I could have done it in the spring / I had a box, I had a system / I don't know now about a thing`,

@@ -17,7 +17,9 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 . And that's a lot of days to do / (The bath is done, the bricks are sleeping) / And now there's only me and you
 . And there's no hurry to be more / (Tomorrow has its shoes on ready) / It's waiting quietly at the door
 +~ The candles hardly fit the cake / (One deep breath now, we're all here watching) / So make it count, for goodness' sake | birthday
-+~ And who on earth would ever guess / We'd all have said a good bit younger / Or, in this light, a little less
++~ And who on earth would ever guess / We'd all have said a good bit younger / Or, in this light, a little less | old
++~ There's one for running, one for noise / (There's one for asking why it's Tuesday) / The rest is all for breaking toys | small
++~ That's old enough to know what's right / (And young enough to do the other) / So do the other one tonight | grown
 +~ The cake was meant as a surprise / (We hid it well. The cat has found it) / There's some left, of a smaller size | birthday
 + We've hung the lights, we've moved the chairs / (There's someone's aunt we do not know yet) / There's more of them upon the stairs | birthday
 + So let the old year take its bow / (The best of you was not back then) / The best of you is here and now | birthday`,
@@ -233,7 +235,8 @@ export const OF_THEM: Readonly<Record<string, string>> = table({
 
   has: `
 +* And that is all {he} need{s}, it seems / (The rest of us have bags of worries) / The rest of us have bags of dreams
-+ And if you meet {him}, you will see / (It suits {him} better than a crown would) / It wouldn't look that good on me`,
++ And if you meet {him}, you will see / (It suits {him} better than a crown would) / It wouldn't look that good on me | of
++~ It's better than a golden crown / (There's people turning round to see it) / There's no one like you in this town | you`,
 
   overcame: `
 + And no one here has half your fight / You looked it in the eye and told it / "Not now. I'm busy. Not tonight."

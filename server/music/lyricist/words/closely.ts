@@ -1,15 +1,24 @@
 import { table } from '../../../kit/table';
+import { ANIMALS } from './animals';
+import { HABITS } from './habits';
+import { TURNINGS } from './turnings';
 
 /** What many people do, and songs know more closely than others: how it is said, what answers it, and how it goes on. */
-interface Close {
+export interface Close {
   said: RegExp;
   /** As in `answersOfThem.ts`. */
   answers: string;
   /** As in `goingOn.ts`. */
   further?: string;
+  /** Two lines for the chorus, as in `occasions.ts`. */
+  chorus?: string;
+  /** Answers where whoever it is about has died. */
+  memory?: string;
 }
 
 export const CLOSELY: Readonly<Record<string, Close>> = table({
+  ...ANIMALS,
+  ...TURNINGS,
   promises: {
     said: /^(?:(?:always|keeps|still) )?(?:says?|saying|promises?|promising)\b.*\b(?:tomorrow|later|soon|will|won't)\b/,
     answers: `
@@ -73,6 +82,8 @@ export const CLOSELY: Readonly<Record<string, Close>> = table({
 +~ And every winter, so it goes / (I've got a drawer that won't shut any more) / I'm warm from here down to my toes`,
     further: `
 +~There's one too long, there's one too wide / There's one that would fit two or three / I wear them all with equal pride / They've all been made with love, for me`,
+    memory: `
+-+ I've worn it thin, I've worn it through / (I'll never let a moth come near it) / It's still the warmest thing. It's you | you`,
   },
   gardens: {
     said: /^(?:(?!never|won't|doesn't|can't|hardly)\S+ )?(?:looks? after|grows?|waters?|talks? to|takes? care of) .*\b(?:plants?|tomatoes|roses|flowers|vegetables|garden|orchids?|cactus|trees?)\b/,
@@ -81,6 +92,8 @@ export const CLOSELY: Readonly<Record<string, Close>> = table({
 +~ The beans have heard it all by June / (They know who married, know who shouldn't) / They lean in closer every noon`,
     further: `
 +~The slugs have taken time off, too / They saw {him} come, and turned around / And everything that {he} walk{s} through / Stands up a little from the ground`,
+    memory: `
+-+ They've come up by themselves this year / (I don't know how they know the season) / I said your name. I think they hear | you`,
   },
   snores: {
     said: /^(?:(?!never|won't|doesn't|can't|hardly)\S+ )?snores?\b/,
@@ -88,6 +101,8 @@ export const CLOSELY: Readonly<Record<string, Close>> = table({
 ~+ The windows hum, the glasses shake / (The neighbours think it's roadworks starting) / And only one is not awake`,
     further: `
 ~+We moved {him} once to down the hall / We moved {him} out into the shed / We heard it fine through every wall / We heard the birds fall out of bed`,
+    memory: `
+-+ I used to hold a hand to each ear / (I'd swap this silence any evening) / For all that noise, if you were here | you`,
   },
   repairs: {
     said: /^(?:(?!never|won't|doesn't|can't|hardly)\S+ )?(?:repairs?|repaired|fixes|fixed|mends?|mended|fix)\b/,
@@ -95,6 +110,8 @@ export const CLOSELY: Readonly<Record<string, Close>> = table({
 +~ There's always one small screw to spare / (It's in a jar with all the others) / It runs. We don't ask how. We stare`,
     further: `
 +~The clock goes backwards, but it goes / The toaster rings, the doorbell's hot / And where it's held with tape, it shows / But broken is the thing it's not`,
+    memory: `
+-+ There's tape of yours on half the shelf / (It holds. I wouldn't dare to change it) / I tried to do the tap myself | you`,
   },
   types: {
     said: /^(?:\w+ )?(?:sleeps?|sits?|lies|walks?|lives) .{1,60}\b(?:keyboard|laptop|computer)\b/,
@@ -141,12 +158,16 @@ export const CLOSELY: Readonly<Record<string, Close>> = table({
     said: /^(?:always |loves to )?sings?\b(?!.*\b(?:night|midnight|badly|off|out)\b)/,
     answers: `
 +~ The kettle tries to find the key / (The spoons join in, the dog leaves quickly) / There's nothing on I'd sooner see`,
+    memory: `
+-+ I know the words, I know the key / (I leave the second line for you, still) / It's a short song with only me | you`,
   },
   dances: {
     said: /^(?:always |still |loves to )?(?:dances?|dancing)\b/,
     answers: `
 +~ The soup can wait, the chairs make room / (There's one old step that's {his} invention) / And if there's no one, there's a broom
 +~ The spoons keep time, the lamp swings, too / (The neighbour taps along, or cursing) / There's not a floor it couldn't do`,
+    memory: `
+-+ The floor still creaks at that one place / (I put the record on on Sundays) / I leave a little dancing space`,
   },
   shops: {
     said: /\b(?:online shopping|shops? online|orders? .*online|buys? .*online)\b/,
@@ -183,6 +204,8 @@ export const CLOSELY: Readonly<Record<string, Close>> = table({
 +~ The fish all know {him} by {his} hat / (They swim up close to say good morning) / They nod, they turn, and that is that`,
     further: `
 +~{He} {has} a rod, {he} {has} a chair / {He} {has} the patience of a tree / {He} once pulled something in from there / It was a boot. {He} set it free`,
+    memory: `
+-+ The lake's still there, your chair's there, too / (I sit. I don't catch anything, either) / I think I see it now. So did you | you`,
   },
   enjoys: {
     said: /^(?:(?!never|won't|doesn't|can't|hardly)\S+ )?(?:enjoys? it|enjoys? (?:it |this |that )?(?:way |far )?too much|laughs? (?:about|at) (?:it|them|everyone)|has (?:so much |great )?fun)\b/,
@@ -271,7 +294,22 @@ export const CLOSELY: Readonly<Record<string, Close>> = table({
     answers: `
 +~ I said the weather wasn't bad / (I'd had such clever words all ready) / You laughed. The best reply I've had`,
   },
+  ...HABITS,
 });
 
-export const closelyKnown = (does: string) =>
-  Object.entries(CLOSELY).flatMap(([kind, { said }]) => (said.test(does) ? kind : []));
+const HOW =
+  /^(?:(?:always|still|often|only|secretly|constantly|really|once|finally|just|also|even|usually|sometimes|(?:loves?|likes?|used|tends?|insists?) (?:to|on)|never stops|can't stop|keeps(?: on)?) )+/;
+
+/** What somebody does, and whether they always do it, is known as the same thing. */
+export function closelyKnown(does: string) {
+  const plain = does.replace(HOW, '');
+  // "Is a smuggler who hides letters" tells of the letters, too.
+  const at = does.indexOf(' who ');
+  const more = at < 0 ? plain : does.slice(at + 5).replace(HOW, '');
+  return Object.entries(CLOSELY).flatMap(([kind, { said }]) =>
+    [does, plain, more].some(one => said.test(one)) ? kind : [],
+  );
+}
+
+/** Whether there are lines that were written for just that. */
+export const isClose = ({ kinds: [kind = ''] }: { kinds: readonly string[] }) => Object.hasOwn(CLOSELY, kind);

@@ -23,7 +23,8 @@ Ask what it cost, and no one will say / The bill is still being paid today`,
   },
   {
     name: 'battle',
-    words: /\b(?:battle\w*|last stand|siege|war(?:riors?)?|final fight|boss fight|army|armies|sword\w*|charge of)\b/i,
+    words:
+      /\b(?:battle\w*|last stand|siege|war(?:riors?)?|final fight|boss fight|army|armies|sword\w*|charge of|guild|clan|legion)\b/i,
     isTale: true,
     mood: '*',
     choruses: `
@@ -55,7 +56,7 @@ Come once, and we'll remember you / Come twice, and you'll be family, too`,
   {
     name: 'sport',
     words:
-      /\b(?:(?:football|soccer|rugby|hockey|basketball|netball|handball|volleyball|baseball|cricket|swim|our) (?:team|club)|fc \S+|stadium|championship|world cup)\b/i,
+      /\b(?:(?:football|soccer|rugby|hockey|basketball|netball|handball|volleyball|baseball|cricket|swim|our) (?:\S+ )?(?:team|club|chant|song|anthem)|under[- ]?\d+s|fc \S+|stadium|championship|world cup)\b/i,
     mood: '+!~',
     choruses: `
 Sing it if we win or fall / One for the badge and one for all
@@ -180,6 +181,35 @@ And if it stops, I'll stay some more / I don't know what the hurry's for
 Breathe in the dark, breathe out the day / It wasn't heavy, anyway`,
   },
   {
+    name: 'self',
+    words: NEVER,
+    mood: '~+',
+    choruses: `
+Take off your hat when I come through / I'm terribly kind, and I'm talking to you
+I don't explain, I don't say why / I'm who I am, with my head held high
+You fill the bowl, you hold the door / I've never found out what else you're for | pet`,
+    verses: `
+I've looked around, I've looked you through / I've looked at what the others do / I'd change a thing, or maybe two / But not in me. I mean in you
+They say I'm proud, they say I'm loud / They say I've got a certain walk / I've never thought much of a crowd / I let them look. I let them talk
+You think you chose me, long ago / You think I came because you called / I'd seen your shoes. I liked them, though / I've had the left one since. Enthralled | pet`,
+    bridges: `
+So that was me, and that was that / I'll take the applause on the welcome mat
+And if you liked it, do say so / I knew it anyway. But go`,
+  },
+  {
+    name: 'two',
+    words: NEVER,
+    mood: '+-',
+    choruses: `
+Half of me stays, and half of me goes / And which of us wins it, nobody knows
+You say the left, and I say the right / And still we meet in the middle at night`,
+    verses: `
+We've had this talk in every room / We've had it soft, we've had it loud / We've had it leaning on a broom / And once on tiptoe, in a crowd
+You've got a point, and so have I / We've got two points, and one front door / We've got one bed, we've got one sky / I couldn't tell you what it's for`,
+    bridges: `
+So ask me now, and ask me slow / I'd hate to stay. I'd hate to go`,
+  },
+  {
     name: 'trouble',
     words: NEVER,
     mood: '~!',
@@ -202,7 +232,10 @@ And still, if it were gone, it's true / I wouldn't know what else to do`,
     choruses: `
 Some have the money, some have the fame / I have this, and I know its name
 If you know it, sing along / If you don't, I'll sing it long
-Write it large and write it red / It's the first thing in my head`,
+Write it large and write it red / It's the first thing in my head
+Ask me once, and I'll tell you why / Ask me twice, and I'll start to cry
+Hang it up in a golden frame / There's nothing else that is quite the same
+Sing it in the bath, sing it on the stair / Sing it to the people who couldn't care`,
     verses: `
 I've looked it up, I've written it down / I've asked the oldest man in town / He took his hat off, scratched his head / "You mean {h}?" was all he said
 We had a vote, we raised our hands / We voted rivers, kings and lands / And when they asked what came in first / It was {h}, unrehearsed

@@ -128,7 +128,7 @@ You don't get many. I got you / I'd choose again, I'd choose it, too`,
   {
     name: 'child',
     words:
-      /\b(?:my|our) (?:\S+ )?(?:god)?(?:daughters?|sons?|kids?|toddlers?|child(?:ren)?|nieces?|nephews?|grand(?:sons?|daughters?|child(?:ren)?|kids?)|(?:little|baby) (?:girl|boy|one))\b/i,
+      /\b(?:my|our) (?:[\w-]+ ){0,4}(?:god)?(?:daughters?|sons?|kids?|toddlers?|child(?:ren)?|nieces?|nephews?|grand(?:sons?|daughters?|child(?:ren)?|kids?)|(?:little|baby) (?:girl|boy|one))\b/i,
     isSungTo: true,
     mood: '+',
     choruses: `
@@ -186,15 +186,30 @@ It takes a while to see it through / How much of home was only you`,
     choruses: `
 Who do you think pays for this place / And then you turn and show me that face
 You don't say much, you never do / But half of my heart lives here with you
-Muddy feet on a clean, white sheet / There's nobody else I'd rather meet | furry
+~+Muddy feet on a clean, white sheet / There's nobody else I'd rather meet | dog
+~+Throw me a stick, and I'll throw you a shoe / There's no one as glad of a Monday as you | dog
+~+Rain on the window and mud on the mat / You wag it away, and that is that | dog
+~+You come when you like, you go when you please / And still you fall asleep on my knees | cat
+~+You own the chair, you own the street / I only own the things you eat | cat
+~+Queen of the cupboard and king of the stair / Nobody sits in that one good chair | cat
+-You're getting slow, my good old friend / I'll walk with you, right to the end
+-+The best of friends, and no word said / The warmest corner of the bed
 You've got the sofa, you've got my heart / I should have read the smaller part`,
     verses: `
 I said, "Just once." I said, "The floor." / I said, "No pets upon the bed." / I don't say much now any more / I'm sleeping on the edge instead | furry
 You can't be really quite alone / With someone who hears every word / I talk the moment I get home / And all of it is calmly heard
-I've got a job, I've got a degree / I've read some books, I know some French / And here I am on hands and knee / Retrieving something from under a bench | furry`,
+~+I called you once, I called you twice / You heard. You had a look at me / You came at last, for chicken and rice / It was your own idea, you see | cat
+~+There's one of us who knows the sun / Who knows the second when it moves / The cushion goes to number one / And I have learned what that one approves | cat
+~+You've met the postman, met the vet / You've met each lamp post on our way / There's not a soul you don't like yet / You'd let a burglar in to play | dog
+~+You know the word, you know the shoe / I only have to think of "out" / There's one whole cupboard shaking, too / You know what Sundays are about | dog
+-The stairs have grown, you take them slow / You stop halfway, you look at me / I carry you. You let me, though / You used to run them, one, two, three
+~+I've got a job, I've got a degree / I've read some books, I know some French / And here I am on hands and knee / Retrieving something from under a bench | furry`,
     bridges: `
 They say you can't buy love. It's true / I signed a form, and love was you
-And when I'm low, and no one knows / There's breath, and there's a small, cold nose | furry`,
++-And when I'm low, and no one knows / There's breath, and there's a small, cold nose | dog
+~+They say that cats are cold. It's true / They've never met a cat like you | cat
+~+When I am sad, you're sad. And then / You find a ball, and we're fine again | dog
++-And when I'm low, you don't ask why / You're just the weight where my two feet lie | cat`,
   },
   {
     name: 'fed up',

@@ -140,19 +140,30 @@ We don't know much, we'll learn it all / You just be here, and you be small`,
     mood: '-+',
     choruses: `
 I've left the light on in the hall / You never really left at all
-There's one chair more than people here / And still I'd swear you're somewhere near
+There's one chair more than people here / And still I'd swear you're somewhere near | person
+-+You were so small, and you were here / You're part of every day, and near | baby
+-+We gave you a name, and we keep it warm / It's soft as a blanket, and safe in a storm | baby
+Four feet less upon the floor / I never heard the quiet before | furry
+Run ahead, I'll come behind / You always knew what I would find | dog
+The sun still comes, and looks for you / It lies there, where you used to, too | pet
 I say your name, and then I smile / And you're back with us for a while
 The stars are doing what stars do / And one of them has learned from you
 You went ahead, you know the way / I'll tell you all of it one day`,
     verses: `
+-The room is painted, still and light / The little coat was never worn / I hum to you most every night / You had a song when you were born | baby
+-+We held you once, we know your face / We know the weight of you, asleep / There's no such thing as a smaller place / That anybody's heart could keep | baby
 I nearly rang you up today / I had a thing to ask you, too / I know exactly what you'd say / I asked you anyway. You knew | person
 Your bowl is where it always was / I step around it in the night / I couldn't tell you why. Because / Without it, nothing here looks right | pet
 I found your writing on a list / It said "some bread, some milk, some string" / It's funny what a heart can miss / I'd buy the lot, I'd buy the thing | person
+The lead's still hanging in the hall / I touch it when I'm going by / There's half a yellow tennis ball / I keep it. Please don't ask me why | dog
+I still leave that one window wide / I shake the box when it gets late / There's no one coming from outside / I know. I stand there, and I wait | cat
 There's still your hair on all my coats / I used to mind. I never will / I say your name, it catches, floats / And settles on the window sill | furry`,
     bridges: `
+-+Sleep now, sleep now, we are near / There's room for you in every year | baby
 And if there's somewhere, wait for me / You'll know my step. You'll hear the key
+There's other dogs, they tell me so / There's other rain. There's other snow | dog
 The world goes on, and so do we / A little slower. Wait and see
-Love doesn't go where people go / It stays and puts the kettle on, so`,
+Love doesn't go where people go / It stays and puts the kettle on, so | person`,
   },
   {
     name: 'farewell',
@@ -166,15 +177,20 @@ The door stays open, you know where / We'll keep your cup, we'll keep your chair
 Go on, go on, before we cry / We're good at "so long", not "goodbye"
 It won't be quiet, it won't be the same / We'll all still answer to your name | person
 You took me there, you brought me back / You've earned your rest, you've earned that crack | machine
-One last turn, and one last hum / You got me there. Look how far we've come | machine`,
+One last turn, and one last hum / You got me there. Look how far we've come | machine
+Leave the key and close the door / It's only walls. It was so much more | home
+Every stair and every stain / I'd know you in the dark again | home`,
     verses: `
 We made a card, it got too small / So people signed it on the back / And someone signed it on the wall / And someone signed your anorak | person
 Who'll tell the jokes we've heard before / Who'll know exactly when to laugh / We'll leave your coat hook by the door / We'll leave your face in each photograph | person
+The rooms are bigger with no chairs / My footsteps sound like someone new / There's one loose board upon the stairs / I stepped across it. So would you | home
+The garden's kept a ball or two / The fence still leans the way it did / I told the swing that someone new / Would come along. Some other kid | home
 There's still a map, there's half a sweet / There's sand from somewhere by the sea / There's every song beneath that seat / We sang them badly, you and me | machine
 You coughed at dawn, you coughed at dusk / You had your moods, and so had I / You smelled of rain and fuel and dust / I've got no speech. I'll just stand by | machine`,
     bridges: `
-It's not the end, it's just the part / Where no one quite knows how to start
-So write us soon, and write us long / And if you don't, we'll send this song | person`,
+It's not the end, it's just the part / Where no one quite knows how to start | person
+So write us soon, and write us long / And if you don't, we'll send this song | person
+One more look, and one more light / I've said good morning. I'll say good night | home`,
   },
   {
     name: 'thanks',

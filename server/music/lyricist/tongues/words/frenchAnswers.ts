@@ -3,6 +3,16 @@ import type { Answer } from '../answers';
 /** What follows a sentence of the wish, as in German. */
 export const FRENCH_ANSWERS: readonly Answer[] = [
   {
+    words: /permis(?: de conduire)?\b|au volant/i,
+    lines: `
+Les cônes ont eu chaud, c'est sûr / L'examinateur boit un thé / Et le trottoir longe le mur`,
+  },
+  {
+    words: /(?:as|a|ont) \d+ ans aujourd/i,
+    lines: `
+Les bougies débordent du gâteau / Le four demande si c'est bien vrai / Il faudra souffler comme un bateau`,
+  },
+  {
     words: /parles? (?:trop|tout|sans|beaucoup|en dormant)/i,
     lines: `
 L'oreille est chaude, et le thé froid / La pendule n'écoute plus / On respire, peut-être, une fois`,

@@ -6,6 +6,17 @@ import type { Answer } from '../answers';
  */
 export const GERMAN_ANSWERS: readonly Answer[] = [
   {
+    words: /führerschein|fahrprüfung/i,
+    lines: `
+Die Hütchen atmen langsam auf / Der Prüfer hat ein Eis bestellt / Der Bordstein nimmt es gern in Kauf`,
+  },
+  {
+    words: /^(?!.*schlaf).*(?:wirst|wird|werden) heute \d/i,
+    lines: `
+Die Kerzen passen kaum noch drauf / Der Kuchen fragt, ob das so stimmt / Wir stehn im Kreis und passen auf
+Das glaubt dir keiner auf der Welt / Wir haben zweimal nachgerechnet / Und heimlich noch mal nachgezählt`,
+  },
+  {
     words: /(?:redet|redest|quatsch\w{0,3}|telefonier\w{0,3}) (?:immer|ohne|den ganzen|zu viel|stunden)/i,
     lines: `
 Das Ohr ist warm, der Tee ist kalt / Die Uhr hört auch schon nicht mehr hin / Und Luft geholt wird sicher bald`,

@@ -127,7 +127,8 @@ Und wenn die Band nach Hause geht / Tanzt weiter, bis die Sonne steht`,
   },
   {
     name: 'farewell',
-    words: /abschied|in rente|ruhestand|zieht (?:weg|nach|um|aus)|verlässt uns|letzter (?:arbeits)?tag|geht nach/i,
+    words:
+      /abschied|umzug|bleibt zurück|in rente|ruhestand|zieht (?:weg|nach|um|aus)|verlässt uns|letzter (?:arbeits)?tag|geht nach/i,
     isSungTo: true,
     hook: "Mach's gut, {N}",
     mood: '+',

@@ -3,6 +3,16 @@ import type { Answer } from '../answers';
 /** What follows a sentence of the wish, as in German. */
 export const SPANISH_ANSWERS: readonly Answer[] = [
   {
+    words: /carn[eé]t de conducir|examen de conducir/i,
+    lines: `
+Los conos respiran al fin / El examinador pide un café / Y tiembla un poquito el jardín`,
+  },
+  {
+    words: /hoy cumple[sn]? \d/i,
+    lines: `
+Las velas no caben en el pastel / El horno pregunta si es un error / Y ya se derrite un poco la miel`,
+  },
+  {
     words: /habla(?:s)? (?:demasiado|mucho|sin|todo|por)/i,
     lines: `
 El té se enfría, la oreja arde / El reloj ya no quiere escuchar / Y se toma aire, quizá, más tarde`,

@@ -120,7 +120,7 @@ Que venga la lluvia, que venga el calor / Que un solo paraguas ya es un amor`,
   },
   {
     name: 'farewell',
-    words: /\b(?:despedida|se jubila|jubilación|se muda|se va (?:a|de)|último día|adiós)\b/i,
+    words: /\b(?:despedida|mudanza|se jubila|jubilación|se muda|se va (?:a|de)|último día|adiós)\b/i,
     isSungTo: true,
     hook: 'Hasta pronto, {N}',
     mood: '+',

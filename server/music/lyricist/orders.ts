@@ -1,0 +1,85 @@
+import { capital, withoutEnd } from './lines';
+import { isSound } from './sounds';
+
+/** Words that are to be sung as they were sent. */
+export interface Given {
+  /** What everybody sings, line by line. */
+  chorus?: string[];
+  /** Whether nothing else is to be sung. */
+  isOnly: boolean;
+  /** The wish without them. */
+  prompt: string;
+}
+
+/** Quotes of one stroke, where they are no apostrophes: 'the night is not over'. */
+const SINGLE = /(?<![\p{L}\d])['‘‚]((?:[^'‘’"\n]|(?<=\p{L})['’](?=\p{L})){3,300})['’‘](?![\p{L}\d])/gu;
+/** "The chorus should go "…"", "with the line "…" in it". */
+const QUOTED =
+  /\b(?:chorus|hook|refrain|lines?|lyrics?|words?|repeats?|repeating|sings?|singing|chants?|shouts?|estribillo|letra|palabras|repite|paroles|mots|répète|worte|zeile|text|refrain)\b[^"“”„«».;\n]{0,40}["“„«]([^"“”„«»]{3,300})["”“»]/iu;
+/** "Only these words: …", "just "lift me up", nothing else". */
+const ONLY =
+  /\b(?:just|only|nothing but|nur|solo|sólo|solamente|únicamente|juste|seulement|uniquement)\b[^"“”„«».;\n]{0,40}["“„«]([^"“”„«»]{3,300})["”“»]/iu;
+const ALONE =
+  /["”»],?;? ?(?:and )?(?:nothing else|that's (?:it|all)|no other (?:words|lyrics)|over and over|sonst nichts|nada más|rien d'autre)/iu;
+/** "Chorus: we are the lanterns", without any quotes. */
+const PLAIN = /(?:^|[.,;!?\n] ?)(?:the )?(?:chorus|refrain|hook|estribillo)(?: is| goes)?: ?([^".;\n]{6,200})/iu;
+/** What a chorus is to be like, or about, and no words for it. */
+const IS_MEANT =
+  /^(?:about|of|where|when|how|with|by|sung|he|she|they|everyone|everybody|all|something|on|über|sobre|sur)\b/i;
+/** A name in quotes is nobody's line. */
+const IS_NAME = /\b(?:called|named|titled|title|word for|heißt|namens|llamad[oa]|appelée?)\b[^"“„«]{0,12}["“„«]/iu;
+
+/** The words that somebody has sent to be sung, and the wish without them. */
+export function givenIn(wish: string): Given {
+  const prompt = wish.replace(SINGLE, (_, words: string) => `"${words}"`);
+  const only = ONLY.exec(prompt) ?? (ALONE.test(prompt) ? /["“„«]([^"“”„«»]{3,300})["”“»]/u.exec(prompt) : null);
+  const quoted = only ?? QUOTED.exec(prompt);
+  if (quoted && !IS_NAME.test(quoted[0]))
+    return {
+      chorus: linesOf(quoted[1]!),
+      isOnly: Boolean(only) && !/\b(?:chorus|hook|refrain)\b/i.test(quoted[0]),
+      prompt: `${prompt
+        .slice(0, quoted.index)
+        .trimEnd()
+        .replace(/(?:,? (?:and|with|und|y|et))?(?: the)?$/i, '')}. ${prompt.slice(quoted.index + quoted[0].length)}`,
+    };
+  const plain = PLAIN.exec(prompt);
+  const words = plain?.[1]?.trim() ?? '';
+  if (plain && words.split(' ').length > 2 && !IS_MEANT.test(words) && !words.split(' ').every(isSound))
+    return {
+      chorus: linesOf(words),
+      isOnly: false,
+      prompt: `${prompt.slice(0, plain.index)}. ${prompt.slice(plain.index + plain[0].length)}`,
+    };
+  return { isOnly: false, prompt };
+}
+
+/** Words that somebody has sent, in lines that can be sung. */
+function linesOf(text: string) {
+  const lines: string[] = [];
+  for (const part of text.split(/\s*(?:\n|\/|(?<=[,.;!?])\s)\s*/).filter(Boolean)) {
+    const last = lines.at(-1);
+    if (last !== undefined && /,$/.test(last) && `${last} ${part}`.length < 42)
+      lines[lines.length - 1] = `${last} ${part}`;
+    else lines.push(part);
+  }
+  return lines.map(line => capital(withoutEnd(line.trim()))).filter(Boolean);
+}
+
+/** A song of nothing but the words that were sent: they come back as often as a song needs them. */
+export function songOfWords(lines: readonly string[], [verse, chorus, bridge]: readonly [string, string, string]) {
+  const all = (times: number) => Array.from({ length: times }, () => lines).flat();
+  const half = Math.ceil(lines.length / 2);
+  const verses = lines.length > 5 ? [lines.slice(0, half), lines.slice(half)] : [all(lines.length > 2 ? 1 : 2), all(2)];
+  const refrain = lines.length > 5 ? lines.slice(0, 4) : all(lines.length > 2 ? 1 : 4 / lines.length);
+  return [
+    [verse, verses[0]!],
+    [chorus, refrain],
+    [verse, verses[1]!],
+    [chorus, refrain],
+    [bridge, lines.slice(0, 1)],
+    [chorus, refrain],
+  ]
+    .map(([name, sung]) => [`[${name as string}]`, ...(sung as string[])].join('\n'))
+    .join('\n\n');
+}

@@ -1,0 +1,173 @@
+/** What people leave out when they type. */
+const TYPED = new Map(
+  Object.entries({
+    wont: "won't",
+    cant: "can't",
+    dont: "don't",
+    doesnt: "doesn't",
+    didnt: "didn't",
+    isnt: "isn't",
+    wasnt: "wasn't",
+    couldnt: "couldn't",
+    wouldnt: "wouldn't",
+    im: "I'm",
+    ive: "I've",
+    i: 'I',
+    grandmas: "grandma's",
+    grandpas: "grandpa's",
+    mums: "mum's",
+    moms: "mom's",
+    dads: "dad's",
+    peoples: "people's",
+    freind: 'friend',
+    mondays: 'Mondays',
+    fridays: 'Fridays',
+    sundays: 'Sundays',
+    monday: 'Monday',
+    tuesday: 'Tuesday',
+    wednesday: 'Wednesday',
+    thursday: 'Thursday',
+    friday: 'Friday',
+    saturday: 'Saturday',
+    sunday: 'Sunday',
+    christmas: 'Christmas',
+    halloween: 'Halloween',
+  }),
+);
+
+/** "So I want to say sorry" says why there is to be a song. */
+const WHY =
+  /,? (?:and|so|but) (?:i|we) (?:just )?(?:want|wanna|would like|need|['’]d like)(?: to)? (?:say|tell|apologi[sz]e|thank|make up|make it up)\b[^,.;:!?]{0,80}/gi;
+const STORY =
+  '(?:scene|credits|opening|finale|intro|titles|montage|film|movie|musical|play|game|series|novel|book|episode|trailer|short|western|thriller|opera|sitcom|cartoon|comedy|drama|advert|commercial|campaign|podcast|show)';
+/** "For a scene in my film: a keeper writes" is about what happens there. */
+const FRAME = new RegExp(
+  `,? \\b(?:for|in|from) (?:a|an|the|my|our|this) (?:[\\p{L}'-]+ ){0,3}${STORY}(?: (?:in|of|from) (?:a|an|the|my|our) (?:[\\p{L}'-]+ ){0,3}${STORY})?(?=[:.,]| where | when | in which | about )`,
+  'giu',
+);
+/** Words that begin a sentence, and are no name. */
+const OPENS =
+  /(?<=^|[.!?:;\n] ?)(?:For|He|She|They|It|We|His|Her|Their|Its|My|Our|The|A|An|In|On|At|With|When|Who|And|But|So|Because|Since|After|Before|No|Not|Please|Just|Always|Never|Now|Then|There|This|That|Once|Every|Everyone|Everybody|Nobody|About|To|From)(?= )/g;
+
+/** A wish as its words are meant, whatever was left out or run together when it was typed. */
+export function plainly(prompt: string) {
+  return (
+    prompt
+      .replace(/[’‘]/g, "'")
+      .replace(/[“”"]/g, '')
+      .replace(/\brap battle\b/gi, 'rap')
+      .replace(OPENS, word => word.toLowerCase())
+      .replace(FRAME, '')
+      .replace(
+        /^([^:.]{0,80}\b(?:songs?|something|music|ballad|anthem|tune|track|theme|one)): ?(?=\p{L})/iu,
+        '$1 about ',
+      )
+      .replace(/^for (?=(?:my|our|the|an?) |\p{Lu})/u, 'song for ')
+      .replace(
+        /(?<=\b(?:song|tune|track)) (?:that )?(?=(?:my|our|the) (?:\p{L}+ ){1,3}(?:would|might) sing\b)/gu,
+        ' about ',
+      )
+      .replace(/ (?:would|might) sing(?: if (?:he|she|it|they) (?:could|can|knew how|had a voice))?\b/g, '')
+      // "My cousin's wedding in Jaipur": that is where she gets married.
+      .replace(
+        /'s wedding (?<=\b(?:my|our) (?:\p{L}{1,20} ){0,2}\p{L}{1,20}'s wedding )(?=(?:in|at|on) )/gu,
+        ' who is getting married ',
+      )
+      .replace(
+        /\b(?:something|songs?|anything)? ?(?:to|that will|that'll|that makes?) (?:make )?((?:my|our) (?:\p{L}+ ){1,3})(?=laugh\b)laugh\b/giu,
+        'funny song for $1',
+      )
+      .replace(
+        /\b(?:songs?|something|tune|track) (?:for|about) the (retirement|funeral|wedding|birthday|farewell|graduation|christening|baptism|anniversary|opening|closing) of (?=\p{L})/giu,
+        '$1 song for ',
+      )
+      // "My dad and I haven't spoken": we haven't.
+      .replace(/\b([Mm]y (?:\p{L}+ ){0,2}\p{L}+) and I (?=\p{Ll})/gu, '$1, we ')
+      .replace(/'s b(?:ar|at) mitzvah\b/gi, '')
+      .replace(/\bfor (?:me|myself) (?:before|after) (?=my\b)/gi, 'about ')
+      // A song at somebody is about them, and so is one in which others drink to them.
+      .replace(/(?<=\b(?:song|track|tune|rant|ballad)) (?:at|against) (?=\p{Lu}|my|our|the)/gu, ' about ')
+      .replace(/\b(?:they|we) (?:all )?(?:toast|celebrate|honou?r|mourn|sing of) (?=\p{Lu})/gu, 'about ')
+      .replace(/\b(?:(?:song|something|music) )?for my wedding (?:to|with) (?=\p{Lu})/gu, 'love song for ')
+      // "Lily (6)" is Lily, and "Jamal, 16, who" is sixteen.
+      .replace(/(?<=\p{Lu}\p{L}{1,20}) \((?:aged? )?\d{1,3}\)/gu, '')
+      .replace(/(?<=\p{Lu}\p{L}{1,20}), (\d{1,3}), who (?!is\b)/gu, ' who is $1 and ')
+      // "A song to say thank you to the nurse" thanks her, and one "from Lily and Jack" is about somebody else.
+      .replace(
+        /\b(?:songs?|something|tune|track) (?:to|that) (?:says? )?(thank you|thanks|sorry|goodbye|farewell|happy birthday|congratulations|congrats|i love you) to\b/giu,
+        '$1 song for',
+      )
+      .replace(
+        /(?<=\b(?:song|ballad|tune|lullaby|anthem)) from \p{Lu}\p{L}+(?:(?:, | and | & )\p{Lu}\p{L}+)*(?=[.,])/gu,
+        '',
+      )
+      // "My cat being afraid" is afraid.
+      .replace(
+        /(?<!\b(?:of|for|about|not|without|like|by|from|and|or|hates?|loves?|stop|with|is|are|was)) being (?=\p{Ll})/gu,
+        ' who is ',
+      )
+      // "In the style of an old western" is how it sounds.
+      .replace(
+        /,? \b(?:in|with) (?:the|a) (?:style|manner|vein|spirit) of (?:(?! (?:about|for|where|who)\b)[^,.;])+/gi,
+        '',
+      )
+      .replace(
+        /\bis (?:totally |completely |absolutely )?(?:crazy|mad|nuts|wild|obsessed) (?:about|with|for) (?=\p{L})/giu,
+        'loves ',
+      )
+      .replace(
+        /'s(?<=\bfor (?:my|our) \p{L}+(?: \p{L}+)?'s) (?:stag|hen|bachelor(?:ette)?) (?:do|night|party|weekend)\b/giu,
+        '',
+      )
+      // "Is a rescue and scared of thunder but she guards": three things.
+      .replace(/ but (?=(?:he|she|they|it|we) )/g, ', ')
+      .replace(
+        /\b(is (?:an? )?\p{L}+) and (?=(?:scared|afraid|allergic|terrified|proud|tired|bad|good)\b)/gu,
+        '$1, is ',
+      )
+      // "Uncle Bob and his toupee": it is dear to him.
+      .replace(
+        / and(?<=\b(?:[Mm]y|[Oo]ur) (?:\p{L}+ ){1,2}\p{L}+ and) (his|her) (?!(?:husband|wife|\p{Ll}+friend|friends?|partner|fianc\p{L}+|kids|child\p{L}*|baby|family|dog|cat|son|daughter|brother|sister|team|band|new)\b)(?=\p{Ll}+(?: \p{Ll}+)?(?:$|[,.]))/gu,
+        (_, whose: string) => (whose === 'his' ? ', he loves his ' : ', she loves her '),
+      )
+      // "I miss my mum, she used to hum" is for her.
+      .replace(
+        /^i (?:really |still )?(?:miss|love) (?=my (?:\p{L}+ )?\p{L}+(?:,|\.| who\b| and (?:he|she)\b))/iu,
+        'song for ',
+      )
+      // "Happy birthday Marcus!" says for whom it is.
+      .replace(/^happy (?:\w+ )?birthday,? (?:to )?(?!songs?\b|tune\b)(?=\p{Lu})/iu, 'birthday song for ')
+      .replace(/\b(?:can|could|would) (?:you|u) (?:please )?(?=(?:make|write|do|create|compose)\b)/gi, '')
+      // "I forgot our anniversary and need a song" says first why.
+      .replace(
+        /^((?:i|my|our|we) [^,.;]+?),? (?:and|so)(?: i| we)?(?: now)? (?:need|want|would like|['’]d like) /i,
+        '$1. ',
+      )
+      .replace(WHY, ' ')
+      .replace(
+        /\b(?:i|we) (?:just )?want (?:her|him|them) to (?:know|feel|hear|remember) (?:that )?(?=(?:he|she|they|I|we)\b)/gi,
+        '',
+      )
+      .replace(/\b(Mrs?|Ms|Dr|St)\. /g, '$1 ')
+      .replace(/^(?:tomorrow|today|tonight) (?=my |our )/i, '')
+      .replace(/\bgets married\b/gi, 'is getting married')
+      .replace(/\b(he|she)'s (?=\p{L}+ing\b)/giu, '$1 is ')
+      .replace(/\s+/g, ' ')
+      .trim()
+      .split(' ')
+      .map((word, i, all) => {
+        // "Two dads who sing" are no dad's.
+        if (
+          /^(?:mums|moms|dads|grandmas|grandpas)\b/i.test(word) &&
+          !/^\p{L}+$/u.test(
+            `${/[,.;:!?]$/.test(word) ? '' : (all[i + 1] ?? '').replace(/^(?:who|and|are|were|have|that|in|on|from|with)$/, '')}`,
+          )
+        )
+          return word;
+        const end = /[,.;:!?]$/.exec(word)?.[0] ?? '';
+        const meant = TYPED.get(word.slice(0, word.length - end.length).toLowerCase());
+        return meant ? meant + end : word;
+      })
+      .join(' ')
+  );
+}

@@ -1,0 +1,41 @@
+/** Words that say how a song sounds, and the small ones between them. */
+const SOUNDS = new Set(
+  `a an the and or but with without very little bit quite more less no not some any at in of to then than gets get getting starts
+  start starting ends end ending begins beginning like feel feeling vibe vibes style please song songs music track tune piece make
+  write me us create generate i want would need something kind sort it its is be should that just only all around about almost near
+  pop rock jazz metal folk folksy hip hop hiphop hip-hop lofi lo-fi lo fi techno house trance ambient edm electronic electro synth
+  synths synthpop synthwave blues bluesy country reggae ska punk soul soulful funk funky disco gospel rnb r&b rap trap classical
+  orchestral orchestra opera epic cinematic indie acoustic bluegrass grunge swing latin bossa nova samba tango waltz polka march
+  celtic medieval chiptune 8-bit drum bass dubstep hardstyle phonk drill kpop k-pop jpop j-pop new wave gothic hard heavy ballad
+  anthem lullaby shanty chant hymn carol jingle serenade theme beat beats riff riffs hook chorus verse bridge intro outro melody
+  melodies harmony harmonies tempo bpm minor major key rhythm groove instrumental instrumentals lyrics words vocal vocals voice
+  voices sung singing singer sing singers rapping choir choirs duet solo band female male woman's women's man's men's boys girls
+  children's kids deep high raspy husky breathy soft softly loud louder quiet quietly huge big small building builds grows growing
+  guitar guitars ukulele piano pianos drums percussion strings violin violins fiddle cello harp flute trumpet brass horns saxophone
+  sax clarinet accordion banjo harmonica organ mandolin bagpipes whistle bells box musical glockenspiel marimba steel pan pans
+  distorted electric nylon upright tambourine claps clapping stomping stomp stomps handclaps whistling humming hum crackle vinyl
+  loving surf viking power track hit groovy happy sad funny calm gentle relaxed relaxing chill chilled dreamy dark light bright warm upbeat slow fast slowly quick mid-tempo
+  uptempo melancholic melancholy melancholy hopeful cheerful energetic angry aggressive playful silly cute romantic tender emotional
+  powerful dramatic mysterious eerie spooky peaceful soothing catchy simple minimal modern old-school oldschool retro vintage
+  bleak sombre somber stark restrained understated quirky wry deadpan requiem elegy eulogy aria symphony sonata rhapsody nocturne jig reel rant mantra thing number dance too gloomy cheesy scary stuff nostalgic bittersweet uplifting moody intense wild raw smooth sweet sentimental heartfelt theatrical bouncy danceable driving honest clever witty sincere cosy cozy lively swinging creepy smoky summery wintry
+  ironic proud grand serious seriously completely totally absolutely hilarious chanson schlager cumbia salsa bolero mariachi klezmer tavern polka noir flamenco
+  reggaeton ranchera bachata fado calypso broadway musical marching western wild-west afrobeat bollywood viking-style rockabilly
+  seconds minutes minute long short first last half 70s 80s 90s 2000s 60s 50s style-ish vibey end middle beginning finish finale`
+    .split(/\s+/)
+    .filter(Boolean),
+);
+/** Those of them that anything else may have, too. */
+export const SMALL = new Set(
+  'a an the and or but with of to in at it its is some any very little bit i me us that just all more no not'.split(
+    ' ',
+  ),
+);
+
+/** Music, and what somebody may be called. */
+export const CALLED = /^(?:Carol|Melody|Harmony|Viola|Piper|March)$/;
+
+export const isSound = (word: string) => {
+  if (CALLED.test(word)) return false;
+  const plain = word.toLowerCase().replace(/[^\p{L}\p{N}&'-]/gu, '');
+  return !plain || SOUNDS.has(plain) || /^\d+$/.test(plain);
+};

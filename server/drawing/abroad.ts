@@ -3,6 +3,7 @@ import { DEEDS } from './acts/lexicon';
 import { MORE } from './dictionary';
 import { ROWS } from './lexicon';
 import { things } from './nouns';
+import { STORIES } from './parlance';
 import { isPassingWord } from './unknown';
 import * as words from './words';
 
@@ -11,7 +12,7 @@ type Language = (typeof LANGUAGES)[number];
 
 const tables = (() => {
   const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
-  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}`.split('\n')) {
+  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}\n${STORIES.trim()}`.split('\n')) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
     for (const [i, cell] of rest.entries())
       for (const word of cell.split(' ').filter(Boolean)) {
@@ -80,8 +81,22 @@ function lookUp(language: Exclude<Language, 'ja'>, word: string): string | undef
   }
 }
 
+/** What other languages say in a way of their own. */
+const SAYINGS: [RegExp, string][] = [
+  // A bride is no brewer.
+  [/\bbraut (?=(?:eine?n?|den|die|das) )/g, 'rührt '],
+  [/\blässt (?:einen |seinen |ihren )?(?:[\p{L}]+ )?drachen steigen/giu, 'fliegt einen lenkdrachen'],
+  [/\bpersonne (?:dans|sur|à|en|au)\b[^,.;]*/gi, 'sans gens'],
+  [/\bniemand\b[^,.;]*|\bmenschenleer\w*/gi, 'ohne menschen'],
+  [/\b(?:nadie|sin nadie|sin gente)\b[^,.;]*/gi, 'sin personas'],
+  [/(?:誰もいない|人のいない|無人の)/g, ''],
+  [/\b(?:dos )?abuelos\b/gi, 'una abuela y un abuelo'],
+  [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
+];
+
 /** The words of this reader for what somebody wrote in their own language; what is not known stays as it is. */
-export function inEnglish(text: string): string {
+export function inEnglish(said: string): string {
+  const text = SAYINGS.reduce((wish, [words, instead]) => wish.replace(words, instead), said);
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
   const tokens = text.toLowerCase().match(/\p{L}+/gu) ?? [];
   const own = tokens.filter(isEnglish).length;
@@ -98,13 +113,26 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
   let spoken = text.toLowerCase().replace(/\b([dl])['’]/g, (_, letter: string) => (letter === 'l' ? 'le ' : 'de '));
   for (const [words, english] of together[language]) spoken = spoken.replace(words, () => `=${english}`);
   // What has been translated is English by now, and "rose" no colour any more.
-  const told = spoken.replace(/=?[\p{L}-]+/gu, word =>
-    word.startsWith('=') ? word.slice(1) : (lookUp(language, word) ?? word),
-  );
+  let before = '';
+  const told = spoken.replace(/=?[\p{L}-]+/gu, word => {
+    const english = word.startsWith('=') ? word.slice(1) : lookUp(language, word);
+    const many = english && areMany(language, word, english, before) ? 's' : '';
+    before = word;
+    return english ? english + many : word;
+  });
   // "Eine Frau, die ein Buch liest": the verb comes first in English.
   return language === 'de'
     ? told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1')
     : told;
+}
+
+const ONE =
+  /^(?:eine?[nmrs]?|der|den|dem|des|das|mein|dein|sein|ihr|kein|une?|el|la|le|del|al|au|du|mi|tu|su|mon|ma|son|sa|ce|cette|este|esta)$/;
+/** "Tauben", "gatos": several of them, where nothing says that it is one. */
+function areMany(language: Exclude<Language, 'ja'>, word: string, english: string, before: string) {
+  if (ONE.test(before) || /s$/.test(english) || !things.has(english)) return false;
+  const endings = language === 'de' ? [/en$/, /n$/, /e$/, /er$/] : [/s$/, /es$/, /x$/];
+  return endings.some(ending => ending.test(word) && tables[language].get(word.replace(ending, '')) === english);
 }
 
 /** Whatever stands before "no" says more of what follows; places come after what is there, as in English. */

@@ -1,6 +1,6 @@
-import { beastKinds } from '../../assets/src/world/beasts';
 import { inEnglish } from './abroad';
 import { related } from './relations';
+import { BEASTS, upright } from './upright';
 
 /** What people say around a wish, and none of what they wish for. */
 const MANNERS: [RegExp, string][] = [
@@ -16,7 +16,10 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
   [/\bw\/ ?(?=\w)/gi, 'with '],
-  [/^\s*my (?:[\w&]+ ){0,3}(?:character|oc|hero|avatar)\s*[:,-]\s*/i, ''],
+  [
+    /^\s*(?:my |main |new )?(?:[\w&]+ ){0,3}(?:character|oc|hero|heroine|protagonist|villain|avatar)(?: (?:concept|sheet|design|art))?\s*[:,–-]\s*/i,
+    '',
+  ],
 ];
 
 /** A wish without what people say around it. */
@@ -48,6 +51,7 @@ const AGES: [RegExp, (whole: string, years: string) => string][] = [
     /\b(?:about|around|maybe|like|aged?|is|almost|nearly)?\s*(\d{1,2})[- ]?(?:years?|yrs?|y)[- ]?(?:olds?|o)\b/gi,
     (_, years) => aged(Number(years)),
   ],
+  [/(?<=\p{L}),\s*(\d{1,2})(?=\s*(?:,|$))/gu, (_, years) => `,${aged(Number(years))}`],
   [/\b(?:in (?:her|his|their)) (?:early |mid |late )?(\d0)['’]?s\b/gi, (_, years) => aged(Number(years))],
   [
     /\b(?:about|around|maybe|aged?|like|almost|nearly) (\d{1,2})\b(?! ?(?:of|\w+s\b))/gi,
@@ -57,23 +61,15 @@ const AGES: [RegExp, (whole: string, years: string) => string][] = [
 
 const LEARNERS =
   'son|daughter|grandson|granddaughter|grandchild|boy|girl|child|kid|brother|sister|student|friend|nephew|niece';
-const BEASTS = [...Object.keys(beastKinds), 'puppy', 'kitten', 'bunny'].join('|');
 const TRADES =
   'detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|librarian|student|judge|lawyer|thief|burglar|postman|mailman|gardener|farmer|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman|bartender|barista|viking|warrior|archer|inventor|explorer|photographer|painter|fisherman|clown|hacker|boss|singer|dancer|grandma|grandpa|astronaut';
 
-/** Where nobody is, nobody is drawn; and what other languages say in a way of their own. */
+/** Where nobody is, nobody is drawn. */
 const FIRST: [RegExp, string][] = [
   [
     /\b(?:nobody|no[- ]?one|not a (?:soul|person)|no humans?)\b(?: (?:is |to be )?(?:in|on|at|around|there|seen)\b[^,.;]*)?/gi,
     'without people',
   ],
-  [/\bpersonne (?:dans|sur|à|en|au)\b[^,.;]*/gi, 'sans gens'],
-  [/\bniemand\b[^,.;]*|\bmenschenleer\w*/gi, 'ohne menschen'],
-  [/\b(?:nadie|sin nadie|sin gente)\b[^,.;]*/gi, 'sin personas'],
-  [/(?:誰もいない|人のいない|無人の)/g, ''],
-  [/\blässt (?:einen |seinen |ihren )?(?:\w+ )?drachen steigen\b/gi, 'fliegt einen lenkdrachen'],
-  [/\b(?:dos )?abuelos\b/gi, 'una abuela y un abuelo'],
-  [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
 ];
 
 /** What a face or a manner is told by, in the words that the reader knows. */
@@ -240,14 +236,6 @@ const SIGNS: [RegExp, string][] = [
     /\bcyberpunk (?=(?:[\w-]+ )?(?:girl|boy|woman|man|hacker|cat|dog|samurai|detective|portrait|character|warrior)\b)/gi,
     'neon ',
   ],
-  // Whoever wears a suit, reads the paper or holds hands stands on two legs.
-  [
-    new RegExp(
-      `\\b(${BEASTS})(e?s)?\\b(?= (?:(?!and\\b|next\\b|beside\\b|on\\b|behind\\b|with\\b|under\\b|near\\b)[\\w-]+ ){0,3}?(?:(?:in|wearing) (?:an? |his |her |the )?(?:[\\w-]+ ){0,2}(?:suit|tuxedo|coat|jacket|dress|hoodie|uniform|apron|kimono|robe|sweater|shirt|armou?r|py?jamas|waistcoat|trench ?coat|raincoat)|(?:reading|(?:drinking|sipping) (?:an? |some |his |her )?(?:cup of |glass of |mug of )?(?:coffee|tea|beer|wine|cocktail|cocoa|whisky)|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|holding hands|hugging|dancing|playing (?:the |an? )?(?:chess|cards|poker|piano|guitar|violin|drums?|saxophone|trumpet|cello|accordion))\\b))`,
-      'gi',
-    ),
-    '$1folk$2',
-  ],
   [new RegExp(`\\b(${BEASTS}) (?=(?:${TRADES})\\b)`, 'gi'), '$1folk '],
   [new RegExp(`\\b(${TRADES}) (${BEASTS})\\b`, 'gi'), '$1 $2folk'],
   [new RegExp(`\\b(${BEASTS}) in (?:an? |his |her )?space ?suit\\b`, 'gi'), '$1folk astronaut'],
@@ -294,6 +282,7 @@ export function asked(said: string): { wish: string; speech?: string } {
     /\b([2-9]|1[0-2])(?= (?:[\w-]+ )?(?!years?\b|yrs?\b)\p{L}+[^s\W]s\b)/gu,
     count => ONES[Number(count) - 1]!,
   );
+  wish = upright(wish);
   for (const [words, instead] of SIGNS)
     wish = wish.replace(words, (...found) => instead.replace(/\$(\d)/g, (_, i) => found[Number(i)] ?? ''));
   wish = wish.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);

@@ -435,7 +435,7 @@ export const things = meaning<ThingName>({
   grandfatherclock: 'grandfatherclock',
   spiderweb: 'spiderweb',
   magnifier: 'magnifier',
-  tobaccopipe: 'tobaccopipe',
+  tobaccopipe: 'tobaccopipe pipe',
   typewriter: 'typewriter',
   phonebox: 'phonebox',
   fryingpan: 'fryingpan skillet',

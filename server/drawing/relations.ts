@@ -3,6 +3,56 @@
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  [/\b(?:blood|ruby|cherry|fire)[- ]red\b/gi, 'red'],
+  [/\bblood moon\b/gi, 'red moon'],
+  [/\bon (?:an?|the) (?:[\w-]+ )?(?:red|alien|strange|distant|foreign|new|unknown|dead) planet\b/gi, 'on mars'],
+  // Whoever faces a demon is about to fight it.
+  [
+    /\b(?:facing|confronting|facing off against) (?=(?:an?|the|his|her) (?:[\w-]+ )?(?:demon|devil|ogre|troll|orc|vampire|zombie|monster|dragon|villain|robot)\b)/gi,
+    'fighting ',
+  ],
+  [
+    /\b(?:stealing|steals|snatching|fetching|grabbing)(?= (?:an?|the|some|his|her|\w+s?)\b(?! (?:glance|look)))/gi,
+    'holding',
+  ],
+  [
+    /\b(?:reading|telling|reads|tells) ((?:his|her|the|their|an?|some) (?:[\w-]+ )?[\w-]+) (an? (?:[\w-]+ )?(?:story|tale|fairy ?tale|bedtime story|joke))\b/gi,
+    'telling $2 to $1',
+  ],
+  [/\b(?:wine|champagne) glass(?=\b(?!es))/gi, 'wine'],
+  // Who they are is said behind the colon: "three friends: an elf, a dwarf and a wizard".
+  [
+    /\b(?:an? |the |my |our )?(?:(?:\w+ )?(?:group|party|team|band|trio|gang|crew|squad) of |two |three |four |five )?(?:\w+ )?(?:friends|adventurers|heroes|travell?ers|companions|people|characters|siblings|kids|children|warriors)( [^:,.;]{0,40})?: (an? [^.;]+)/gi,
+    '$2$1',
+  ],
+  // Whoever is on board stands on the deck.
+  [
+    /(?<=\b(?:standing|stands|sitting|sits|leaning|sleeping|dancing|fighting|singing|aboard|sailors?|pirates?|captain|crew|vikings?|warrior|m[ae]n|wom[ae]n|girl|boy)\b[^,.;]{0,24} ?)\b(?:on board(?: of)?|aboard|on) (?:an?|the|his|her|their) (?:[\w-]+ ){0,2}?(?:ship|longship|galleon|frigate|yacht|ferry|steamer)\b/gi,
+    'on the shipdeck',
+  ],
+  // What is small enough is carried in one's arms.
+  [
+    /\b(?:carrying|holding|rocking|cradling) (?:an?|the|his|her|their) (?:(?:sleeping|crying|little|small|tiny|newborn|own) )*(?:child|toddler|baby|infant|newborn|son|daughter)\b(?! on\b|['’]s)/gi,
+    'holding a baby',
+  ],
+  // Through a telescope on its stand nobody but an astronomer looks.
+  [
+    /\b(?:looking|looks|peering|gazing) through (?:an?|the|his|her) (?:[\w-]+ )?telescope\b(?![^.;]*\b(?:stars?|observatory|night|planet|moon)\b)/gi,
+    'looking through a spyglass',
+  ],
+  [
+    /\b(?:burying|buries) (?:an?|the|his|her|their|some)?(?: [\w-]+)? ?(?:treasure|chest|gold)( chest)?\b/gi,
+    'digging for treasure',
+  ],
+  [
+    /\b(?:catching|collecting|chasing) (?:the )?fireflies(?: (?:in|with) (?:an?|the|their|glass) (?:\w+ )?jars?)?/gi,
+    'holding a fireflyjar, fireflies, night',
+  ],
+  [/\b(?:lighting|smoking) (?:an?|his|her|the) (?:\w+ )?(?:cigar(?:ette)?|pipe)\b/gi, 'smoking a pipe'],
+  [
+    /\b(by|in) (?:the )?(?:candle ?light|light of (?:an?|the|his|her) (?:\w+ )?(?:candle|lantern))\b/gi,
+    'with a candle at night',
+  ],
   [
     /\b(?:an? |the )?(?:[\w-]+ )?(?:flower|rose|daisy|tulip|lily|blossom|hibiscus|poppy)s? (?:tucked |stuck |worn )?(?:behind|over|in) (?:her|his|their|one|an|the) (?:left |right )?(?:ears?|hair)\b/gi,
     'a hairflower',

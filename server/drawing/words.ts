@@ -185,7 +185,10 @@ const someone: [string, Kind][] = [
   ],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
-  ['knight paladin warrior gladiator viking', { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' }],
+  [
+    'knight paladin warrior gladiator viking mercenary crusader barbarian swordsman swordswoman',
+    { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' },
+  ],
   [
     'mermaid siren',
     {
@@ -407,7 +410,7 @@ export const numbers: ReadonlyMap<string, number> = new Map(
 const anybodyWords = new Set('portrait character face figure selfie avatar hair haired eyed beard bearded'.split(' '));
 
 const NO_TRADE =
-  /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|typewriter|victorian|roman|norman|german|ottoman|human|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist)$/;
+  /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|typewriter|victorian|roman|norman|german|ottoman|human|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist|viktor|victor|hector|nestor|damian|adrian|julian|vivian|lillian|sebastian|brian|florian|killian|fabian|herman)$/;
 /** Trades and such that no table lists. */
 export const isTrade = (word: string) =>
   !NO_TRADE.test(word) &&

@@ -49,7 +49,15 @@ export function unitOf(
     riders.length > 0 &&
     (thing.isStage
       ? upright
-      : (seat ?? { at: back, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const }));
+      : (seat ??
+        // Whoever rides a rabbit is no larger than whoever rides a horse.
+        (isSide
+          ? {
+              at: [box.x + box.width * 0.45, top + box.height * 0.2] as const,
+              tall: box.height * 1.1,
+              pose: 'ride' as const,
+            }
+          : { at: back, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const })));
   const glass = thing.name in cases ? cases[thing.name as keyof typeof cases] : undefined;
   const inner = glass ?? (thing.name === 'cage' ? { high: 0.56, wide: 0.7 } : undefined);
   const resting = above.map(one => {

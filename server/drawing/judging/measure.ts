@@ -23,7 +23,7 @@ export interface Measure {
 
 /** Whoever is on it, or there, is seen to do that. */
 const POSTURE = /^(?:balanc|land|stand|perch|rest|ly|lie|sit|climb|crawl|danc|jump|hid|lean)/;
-const CROSSING = /^(?:cross|travers|walk|march|wander)/;
+const CROSSING = /^(?:cross|travers|walk|march|wander|enter|explor|approach|reach|visit)/;
 
 const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'noun' && lead === '' && clause === first;
 
@@ -57,17 +57,19 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
     const weight =
       i === deed
         ? 2.5
-        : subjects.includes(part)
-          ? 3
-          : part.isAside
-            ? 0.5
-            : part.lead === 'to' && i === deed + 1
-              ? 1.5
-              : places.has(part.head)
-                ? 1.2
-                : part.kind === 'deed' || drawnAs(part.head) !== undefined
-                  ? 1
-                  : 0.6;
+        : part.isForeign
+          ? 2
+          : subjects.includes(part)
+            ? 3
+            : part.isAside
+              ? 0.5
+              : part.lead === 'to' && i === deed + 1
+                ? 1.5
+                : places.has(part.head)
+                  ? 1.2
+                  : part.kind === 'deed' || drawnAs(part.head) !== undefined
+                    ? 1
+                    : 0.6;
     return [{ part, weight, isShown, ...(isAstray && { isAstray }) }];
   });
   const whole = weighed.reduce((sum, { weight }) => sum + weight, 0);
@@ -90,9 +92,11 @@ function lostOf(parts: readonly Part[], weighed: Weighed[], subjects: Part[], de
   const target = parts[deed + 1];
   const isAimed = deed >= 0 && target?.kind === 'noun' && target.lead !== '' && target.clause === parts[deed]!.clause;
   const aim = find(target);
+  // "Stirring a cauldron" needs one.
+  if (isAimed && target.lead === 'to' && aim?.isShown === false) return 'deed';
   if (isAimed && find(parts[deed])?.isShown === false) {
     const isBorne = aim?.isShown && !aim.isAstray && /^(?:on|in|at|across|along|by|with|during)$/.test(target.lead);
-    if (!isBorne && !(POSTURE.test(parts[deed]!.head) && aim?.isShown)) return 'deed';
+    if (!isBorne && !(POSTURE.test(parts[deed]!.head) && aim?.isShown && !aim.isAstray)) return 'deed';
   }
   // "A house in a bottle" is that, and not a house and a bottle.
   const [relation] = weighed.filter(({ part }) => part.clause === subjects[0]?.clause && part.lead !== '');

@@ -74,7 +74,7 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   room: /^(?:bottles?|barrels?|lamps?)$/,
   forest: /^(?:trees?|firs?|pines?)$/,
   coast: /^(?:cliffs?|rocks?|sea|waves?|ocean)$/,
-  shipdeck: /^(?:ship|boat|sails?|wheel|sea)$/,
+  shipdeck: /^(?:ship|longship|galleon|yacht|boat|deck|sails?|wheel|sea)$/,
   lake: /^(?:trees?|mountains?|valley|hills?|water|river)$/,
   shore: /^(?:trees?|mountains?|water|river|lake|hills?)$/,
   castle: /^(?:hills?|mountains?|cliff)$/,
@@ -94,7 +94,7 @@ export const MATERIAL = /^(?:rock|wood|stone|marble|brick)$/;
 /** What no animal here is made of. */
 export const MADE = /\b(?:robot|robotic|mechanical|zombie|skeleton|ghost|cyborg|clockwork)\s+\w/i;
 /** Whatever is served stands in it. */
-export const SERVING = set('vase plate breadtray cutlery mirror');
+export const SERVING = set('vase plate breadtray cutlery');
 export const FLAVOURED = set('icecream cake cupcake milkshake donut juice');
 export const DISHES = set('bowl pizza pancakes cake salad pasta burger waffle toast');
 

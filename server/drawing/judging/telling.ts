@@ -16,8 +16,8 @@ function nounOf({ text, isTranslated }: Taken, part: Part) {
 }
 
 /** Said in another language, and not understood: it is named as it was typed. */
-const isForeign = ({ isTranslated, said }: Taken, { head }: Part) =>
-  isTranslated && said.toLowerCase().includes(head) && drawnAs(head) === undefined && !places.has(head);
+const isForeign = ({ isTranslated, said }: Taken, { head, isForeign }: Part) =>
+  isForeign || (isTranslated && said.toLowerCase().includes(head) && drawnAs(head) === undefined && !places.has(head));
 const quoted = (word: string) => `“${word}”`;
 
 /** "Whispering a secret to her horse": what is done, as far as it is one thing. */

@@ -4,6 +4,7 @@ import { seats, tallOf, whereOf } from '../habits';
 import { kinds } from '../kinds/index';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
+import { lookUp } from '../reading/naming';
 import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
 import { togetherIn } from '../together';
@@ -59,6 +60,41 @@ function traceOf(text: string) {
     people.map(({ isGuessed: _guessed, isOdd: _odd, ...one }) => one),
     mannerOf(text),
   ]);
+}
+
+/** How everybody and everything is there: what is held, sat on or done, each once. */
+function stateOf({ people, things, pose, seat, station, act, together, between, isFlying, crowd }: Sketch) {
+  const state = new Set<string>();
+  const say = (key: string, value: unknown) => value !== undefined && value !== false && state.add(`${key} ${value}`);
+  for (const one of people) say('pose', one.pose);
+  for (const one of things)
+    for (const key of [
+      'name',
+      'on',
+      'behind',
+      'how',
+      'gait',
+      'isHeld',
+      'isAloft',
+      'isSwimming',
+      'isOver',
+      'isHurdle',
+      'isStage',
+    ] as const)
+      say(key, one[key]);
+  for (const one of act?.things ?? []) say('name', one.name);
+  for (const [key, value] of Object.entries({
+    pose,
+    seat,
+    station,
+    act: act?.name,
+    together,
+    between,
+    isFlying,
+    crowd: crowd?.length,
+  }))
+    say(key, value);
+  return state;
 }
 
 /** What a picture shows of a wish: asked part by part, of its plan. */
@@ -121,7 +157,8 @@ export class Witness {
   }
 
   private showsNoun(part: Part): boolean | undefined {
-    const { head, text, from, to, isLess } = part;
+    const { head, text, from, to, isLess, isForeign } = part;
+    if (isForeign) return false;
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
     if (head === 'blur') return false;
@@ -137,8 +174,8 @@ export class Witness {
     if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
       return true;
     if (/^(?:sun)?glasses|spectacles$/.test(head) && people.some(one => one.glasses)) return true;
-    const wear = wears.get(head);
-    const dress = dresses.get(head.replace('-', ''));
+    const wear = lookUp(wears, head);
+    const dress = lookUp(dresses, head.replace('-', ''));
     if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
     const fine = fineries.get(head);
     if (things.some(one => (fine && one.wear?.includes(fine)) || (part.lead === 'as' && one.wear?.length))) return true;
@@ -146,8 +183,9 @@ export class Witness {
     if (TOPPINGS.test(head) && things.some(({ name }) => DISHES.has(name))) return true;
     if (BODY.test(head)) return people.length + things.filter(({ name }) => skullOf(name)).length > 0;
     if (SIGHTS[this.place]?.test(head)) return true;
+    if (/^(?:clouds?|skies)$/.test(head) && this.sketch.place !== 'clouds') return true;
     if (lines?.some(line => line.toLowerCase().includes(head))) return true;
-    if (this.isDoneTo(part)) return true;
+    if (this.isDoneTo(part) || this.sketch.act?.name === head) return true;
     if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
     // "A robot dog" is drawn as a dog.
     if (own.things.some(({ name }) => skullOf(name)) && MADE.test(text)) return false;
@@ -204,10 +242,11 @@ export class Witness {
       /^(?:fly|fall|swirl|drift|ris|shin|glow)/.test(head)
     )
       return undefined;
-    // "Teaching him to ride": one sees the ride.
-    if (STILL.test(head) || (/^(?:teach|help|learn|try)/.test(head) && next?.kind === 'deed')) return undefined;
-    const { act, together, people, things, pose } = this.sketch;
     const end = this.parts.findLast(one => one.clause === part.clause)?.to ?? part.to;
+    const { act, together, people, things, pose } = this.sketch;
+    // "Teaching him to ride": one sees the ride.
+    const isTaught = /^(?:teach|show|help|learn|try)/.test(head) && /\bto \w/.test(this.text.slice(part.to, end));
+    if (STILL.test(head) || (isTaught && (act || together || next?.kind === 'deed'))) return undefined;
     if (act?.verb && stemOf(act.verb) === stemOf(head)) return true;
     if (together && togetherIn(this.text.slice(from, end)) === together) return true;
     const stance = poses.get(head);
@@ -216,7 +255,26 @@ export class Witness {
     if (feeling && people.length) return true;
     const gait = gaits.get(head);
     if (gait && things.some(one => one.gait === gait)) return true;
-    return this.changes(part);
+    // Whoever has a book in their hands reads it.
+    if (IN_HAND.test(head) && next?.lead === 'to' && people.length)
+      return read(this.text.slice(next.from, next.to), blank(), SEED).things.some(one =>
+        things.some(({ name, on, how, isBeside }) => name === one.name && !isBeside && (!on || how === 'held')),
+      );
+    return this.isEnacted(part, next);
+  }
+
+  /** With this word something is done that else would not be, and nothing is gone. */
+  private isEnacted({ from, to }: Part, next?: Part): boolean {
+    const own = stateOf(this.sketch);
+    const without = (end: number) =>
+      stateOf(read(`${this.text.slice(0, from)} ${this.text.slice(end)}`, blank(), SEED, true));
+    const less = without(to);
+    if ([...own].some(one => !less.has(one)) && [...less].every(one => own.has(one) || !one.startsWith('name ')))
+      return true;
+    // "Burying treasure" is understood as a whole.
+    if (next?.lead !== 'to') return false;
+    const rest = without(next.to);
+    return [...own].some(one => !rest.has(one) && /^(?:act|together|pose|isHeld|how|gait) /.test(one));
   }
 
   /** Whether something is where it was said to be, and not only beside it. */
@@ -229,7 +287,8 @@ export class Witness {
     const name = nameOf(thing.name);
     // What stands under a lamp stands beside it.
     if (/^(?:under|underneath|beneath)$/.test(lead) && tallOf(thing.name) >= 1.3) return undefined;
-    const { things, seat, station, act, between, people } = this.sketch;
+    const { things, seat, station, act, between, people, pose } = this.sketch;
+    if (pose === 'lean') return undefined;
     if (!things.some(one => nameOf(one.name) === name)) return undefined;
     if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;
     const is = (other?: string) => other !== undefined && nameOf(other) === name;
@@ -245,6 +304,8 @@ export class Witness {
     return false;
   }
 }
+
+const IN_HAND = /^(?:read|drink|eat|sipp?|play|lick|study|examin|inspect)(?:ing|s)?$/;
 
 /** "Playing", "plays", "play" */
 const stemOf = (verb: string) => verb.replace(/(?:(.)\1)?ing$|e?s$|ed$/, '$1').replace(/e$/, '');

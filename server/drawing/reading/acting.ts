@@ -13,18 +13,29 @@ export function act(
   workplace?: PlaceName,
 ) {
   const own = readPart(object);
-  const { place, prop, to, isInWater, usually }: Act = acts[name];
+  const { pose, place, prop, to, isInWater, usually, isUpright }: Act = acts[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
   if (strange.length && to) sketch.impossible ??= `somebody ${said}`;
   sketch.missing.push(...own.missing.filter(one => !USUAL_OBJECTS.test(one)));
   const things = own.things.map(({ on: _, ...one }) => one);
+  // Whoever sits on a throne drinks there, and whoever sits on a rock stays there.
+  if (sketch.seat && isUpright && sketch.people.length === 1) {
+    sketch.things.push(...things.map(one => ({ ...one, isHeld: true })));
+    return;
+  }
   // By candlelight, the candle stands on the table.
   const isAtTable = prop === 'table' || prop === 'counter';
   // Whoever is fed gets what is beside them.
   const near = isAtTable || /^feed/.test(name) ? sketch.things.filter(isForTable) : [];
   const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
   sketch.things = sketch.things.filter(
-    one => !near.includes(one) && one !== vessel && one.name !== usually && one.name !== 'island',
+    one =>
+      !near.includes(one) &&
+      one !== vessel &&
+      one.name !== usually &&
+      one.name !== 'island' &&
+      !(isAtTable && /^(?:table|desk)$/.test(one.name)) &&
+      !(SEATED.has(pose) && /chair$/.test(one.name)),
   );
   // "A mother knitting while her children play": one of them does it.
   const by = sketch.people.length > 1 ? readPart(before).people.length : 1;
@@ -46,6 +57,8 @@ export function act(
   else if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
+/** These bring what one sits on. */
+const SEATED = new Set<Act['pose']>(['lap', 'write', 'dine']);
 const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;
 const USUAL_OBJECTS =
   /^(?:footprints?|clues?|evidence|tracks|fingerprints?|homework|poems?|stor(?:y|ies)|essays?|novels?|notes?|lunch|dinner|meals?|food|landscapes?|portraits?|pictures?|paintings?|masterpiece|exams?|codes?|programs?|spells?|songs?|weights?|snacks?|walls?)$/;

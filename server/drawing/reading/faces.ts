@@ -67,8 +67,9 @@ export function readPerson(
   const build = tokens.map(token => words.builds.get(token)).find(Boolean);
   if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous')) change({ size: 1.55 });
   if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
-  if (isPerson && !isHairy && has('tall')) change({ size: 1.14 });
-  if (isPerson && !isHairy && has('short')) change({ size: 0.82 });
+  const isBare = isPerson || !tokens.some(isNoun);
+  if (isBare && !isHairy && has('tall')) change({ size: 1.14 });
+  if (isBare && !isHairy && has('short')) change({ size: 0.82 });
   if (tokens.some(token => /^teen/.test(token))) change({ build: 'slim' });
   else if (build) change({ build });
   for (const [i, token] of tokens.entries()) {

@@ -181,6 +181,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         ...(worn && { wear: [worn] }),
         ...(pattern && { pattern }),
         ...((size || isYoung) && { size: Number(size ?? 0.5) }),
+        ...(Number(size) > 1.5 && !tokens.includes('holding') && { isGiant: true }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
         ...(skullOf(name) &&
           tokens.slice(0, i).some(one => /^(?:sleep|asleep|napp)/.test(one)) && { gait: 'sleep' as const }),

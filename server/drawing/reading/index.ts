@@ -11,7 +11,7 @@ import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
 import { togetherIn } from '../together';
 import { toned as inTone } from '../tone';
-import { namesIn, strangeIn } from '../unknown';
+import { isHerName, namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
 import * as words from '../words';
 import { act } from './acting';
@@ -32,6 +32,7 @@ import {
   lookUp,
   MORE,
   NOBODY,
+  speaksOfAnimals,
   speaksOfSomebody,
 } from './naming';
 import { STATIONS } from './relating';
@@ -64,7 +65,10 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     isMainStrange,
     ...manner
   } = isNew ? toldIn(corrected(meant), isNoun, drawnAs) : asItIs(wish);
-  const done = isNew && areActing ? doneIn(scene, speaksOfSomebody, hasSomebody) : undefined;
+  // "Viktor, bald, smoking a pipe"
+  const isNamed = namesIn(scene).first !== undefined;
+  const whoDoes = (before: string) => speaksOfSomebody(before) || (isNamed && !speaksOfAnimals(before));
+  const done = isNew && areActing ? doneIn(scene, whoDoes, hasSomebody) : undefined;
   const grown = isNew ? /\bgrownwith (\w+)/.exec(scene) : null;
   const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
   const sketch: Sketch = {
@@ -122,6 +126,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (isRevision) who = 0;
   const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
   let lastKind = '';
+  /** What each of them was called. */
+  const titles: string[] = [];
   /** Whoever came together: "two women with red hair". */
   let group = [who];
 
@@ -154,7 +160,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (isNew && phrases.some(({ tokens }) => tokens.some(isWorn))) sketch.isDressed = true;
   const names = namesIn(text);
   if (names.first && !isKnownWord(names.first) && !isKnownWord(names.second ?? '') && !before.people.length)
-    add({}, undefined);
+    add({}, pronoun ? undefined : isHerName(names.first));
   /** "Elena, the heroine": whoever only has a name so far. */
   let isUnknown = sketch.people.length > before.people.length;
 
@@ -206,7 +212,9 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
         title !== lastKind &&
         !(KIN.test(title) && KIN.test(lastKind)) &&
         !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
-      if (isUnknown && count === 1 && !opens.includes('and')) {
+      const same = opens.includes('the') && count === 1 ? titles.indexOf(title) : -1;
+      if (isNew && same >= 0 && sketch.people[same]) mean(same);
+      else if (isUnknown && count === 1 && !opens.includes('and')) {
         sketch.people.pop();
         add(kind);
       } else if (isKnown || isSame) {
@@ -231,6 +239,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
         }
         group = [...sketch.people.keys()].slice(first);
       }
+      titles[who] ??= title;
       lastKind = title;
       isUnknown = false;
     } else if (
@@ -249,6 +258,16 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       opens.some(word => /^(?:is|are|who)$/.test(word))
     )
       readPerson(tokens.slice(0, 1), isLess, sketch.people[who], change, pick);
+    // "Two women, one is crying": of several only one does that, and the other something else.
+    const [first, ...rest] = group;
+    if (rest.length && !kind && (tokens[0] === 'one' || phrases[at - 1]?.tokens.join() === 'one'))
+      group = rest.slice(-1);
+    else if (
+      rest.length === 0 &&
+      sketch.people.length === 2 &&
+      (tokens[0] === 'other' || phrases[at - 1]?.tokens.join() === 'other')
+    )
+      group = [first === 0 ? 1 : 0];
     const isAbout = isPersonal(tokens, kind !== undefined);
     // "A grandmother and her grandson, laughing"
     const isOfAll =
@@ -287,13 +306,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   }
   // Whoever sits is spoken of first.
   const { rider = 0 } = told;
-  if (isNew && rider > 0 && sketch.people[rider]) {
-    sketch.people.unshift(...sketch.people.splice(rider, 1));
-    sketch.things = sketch.things.map(({ of, ...one }) => ({
-      ...one,
-      ...(of === undefined ? { of: 1 } : of === rider ? {} : { of: of + 1 }),
-    }));
-  }
+  if (isNew) leadBy(sketch, rider);
   if (isNew) befallen(sketch, `${inEnglish(wish)}`);
   if (isNew && !done) mount(sketch, inEnglish(text));
   if (isNew && !sketch.people.length)
@@ -317,8 +330,13 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     sketch.act = { name: 'kite', things: [kite], verb: 'flying' };
     sketch.place ??= 'meadow';
     Object.assign(sketch, { pose: undefined, isFlying: undefined });
-  } else if (done && sketch.people.length) act(sketch, done, part => read(part, blank(), seed), trades[0]);
-  else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
+  } else if (done && sketch.people.length) {
+    // "A witch and a knight. The knight is kneeling": only he does.
+    const clause = /[^.,;]*$/.exec(done.before)![0].toLowerCase();
+    const doer = titles.findIndex(title => title && clause.includes(`the ${title} `));
+    leadBy(sketch, doer);
+    act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
+  } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
     sketch.together = togetherIn(inEnglish(text));
     // Whoever gets a coat is the one who sits.
     if (sketch.together === 'drape' && (told.rider ?? 0) > 0) sketch.people.reverse();
@@ -340,6 +358,16 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (!isNew) return sketch;
   const said = inEnglish(wish);
   return inTone(areActing ? equipped(sketch, said.toLowerCase()) : sketch, said);
+}
+
+/** Puts one of them before the others, with all that is theirs. */
+function leadBy(sketch: Sketch, at: number) {
+  if (at < 1 || !sketch.people[at]) return;
+  sketch.people.unshift(...sketch.people.splice(at, 1));
+  sketch.things = sketch.things.map(({ of, ...one }) => ({
+    ...one,
+    ...(of === undefined ? { of: 1 } : of === at ? {} : { of: of + 1 }),
+  }));
 }
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

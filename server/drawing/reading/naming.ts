@@ -114,6 +114,8 @@ export function speaksOfSomebody(before: string) {
   }
   return false;
 }
+export const speaksOfAnimals = (before: string) =>
+  (before.toLowerCase().match(/\p{L}+/gu) ?? []).some(word => skullOf(lookUp(things, word) ?? ''));
 export const isPerson = (word: string) =>
   Boolean(lookUp(words.people, word)) || (words.isTrade(word) && !lookUp(things, word));
 export const hasSomebody = (text: string) => (text.toLowerCase().match(/\p{L}+/gu) ?? []).some(isPerson);

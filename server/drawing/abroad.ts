@@ -79,10 +79,21 @@ function lookUp(language: Exclude<Language, 'ja'>, word: string): string | undef
     const found = table.get(word.replace(ending, () => instead));
     if (found) return found;
   }
+  if (language !== 'de') return undefined;
+  // "Spionin"
+  const he = /in$/.test(word) ? table.get(word.replace(/in$/, '')) : undefined;
+  if (he && words.people.has(he)) return `woman ${he}`;
+  return word.length > 7 ? joined(word) : undefined;
 }
 
 /** What other languages say in a way of their own. */
 const SAYINGS: [RegExp, string][] = [
+  [/\b(?:sich|gerade|gerne?|dabei|hierbei)\b/gi, ''],
+  [/\b(bail\p{L}+) (?:el )?(?:flamenco|tango|salsa)/giu, '$1'],
+  [/\b(con|un|el|su|de) vestido\b/gi, '$1 falda'],
+  [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
+  [/\b(?:couple de personnes âgées|vieux couple)\b/gi, 'grand-mère et grand-père'],
+  [/\b(?:altes|älteres) (?:ehe)?paar\b/gi, 'großmutter und großvater'],
   // A bride is no brewer.
   [/\bbraut (?=(?:eine?n?|den|die|das) )/g, 'rührt '],
   [/\blässt (?:einen |seinen |ihren )?(?:[\p{L}]+ )?drachen steigen/giu, 'fliegt einen lenkdrachen'],
@@ -93,6 +104,16 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:dos )?abuelos\b/gi, 'una abuela y un abuelo'],
   [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
 ];
+
+const isThing = (english: string | undefined): english is string =>
+  Boolean(english && (things.has(english) || words.people.has(english) || words.places.has(english)));
+/** "Hexenhaus", "Leuchtturmwärter": two things that are known make a third. */
+function joined(word: string): string | undefined {
+  for (let at = 3; at <= word.length - 3; at++) {
+    const [first, second] = [word.slice(0, at), word.slice(at)].map(part => lookUp('de', part));
+    if (isThing(first) && (isThing(second) || words.isTrade(second ?? ''))) return `${first} ${second}`;
+  }
+}
 
 /** The words of this reader for what somebody wrote in their own language; what is not known stays as it is. */
 export function inEnglish(said: string): string {
@@ -120,10 +141,9 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
     before = word;
     return english ? english + many : word;
   });
+  if (language !== 'de') return ordered(told);
   // "Eine Frau, die ein Buch liest": the verb comes first in English.
-  return language === 'de'
-    ? told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1')
-    : told;
+  return told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
 }
 
 const ONE =
@@ -133,6 +153,28 @@ function areMany(language: Exclude<Language, 'ja'>, word: string, english: strin
   if (ONE.test(before) || /s$/.test(english) || !things.has(english)) return false;
   const endings = language === 'de' ? [/en$/, /n$/, /e$/, /er$/] : [/s$/, /es$/, /x$/];
   return endings.some(ending => ending.test(word) && tables[language].get(word.replace(ending, '')) === english);
+}
+
+const QUALITIES = [words.colours, words.builds, words.sizes, words.feelings, words.moodWords, words.hairBeside];
+const isQuality = (word: string) =>
+  QUALITIES.some(table => table.has(word)) ||
+  words.oldWords.has(word) ||
+  /^(?:young|dark|abandoned|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped)$/.test(
+    word,
+  );
+const isNamed = (word: string) =>
+  [things, words.people, words.places, words.dresses, words.wears].some(
+    table => table.has(word) || table.has(word.replace(/s$/, '')),
+  ) || /^(?:hair|eyes|beard|skin|ears)$/.test(word);
+/** "A horse black" is a black horse. */
+function ordered(told: string) {
+  const parts = told.split(/(?<=[\p{L}-]) (?=[\p{L}-])/u);
+  for (let i = 1; i < parts.length; i++)
+    for (let at = i; at > 0 && isQuality(/^[\p{L}-]+/u.exec(parts[at]!)?.[0] ?? '') && isNamed(parts[at - 1]!); at--) {
+      const [, quality = '', rest = ''] = /^([\p{L}-]+)(.*)$/su.exec(parts[at]!)!;
+      parts.splice(at - 1, 2, quality, parts[at - 1]! + rest);
+    }
+  return parts.join(' ');
 }
 
 /** Whatever stands before "no" says more of what follows; places come after what is there, as in English. */

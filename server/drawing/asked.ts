@@ -110,7 +110,7 @@ const SIGNS: [RegExp, string][] = [
   [/\bswinging(?= (?:in|at|on (?:a |the )?playground)\b| *(?:$|[,.]))/gi, 'sitting on a swing'],
   [/\bhaunting\b/gi, 'before'],
   [/\bgingerbread (?=(?:house|man|cottage)\b)/gi, 'brown '],
-  [/\b(driving) (?:an? |the )?(?:car|automobile)\b/gi, '$1 a convertible'],
+  [/\b(driving) (?:an? |the |his |her )?((?:[\w-]+ )?)(?:car|automobile)\b/gi, '$1 a $2convertible'],
   // Whoever is taught does it, too.
   [
     new RegExp(
@@ -238,7 +238,7 @@ const SIGNS: [RegExp, string][] = [
   ],
   [new RegExp(`\\b(${BEASTS}) (?=(?:${TRADES})\\b)`, 'gi'), '$1folk '],
   [new RegExp(`\\b(${TRADES}) (${BEASTS})\\b`, 'gi'), '$1 $2folk'],
-  [new RegExp(`\\b(${BEASTS}) in (?:an? |his |her )?space ?suit\\b`, 'gi'), '$1folk astronaut'],
+  [new RegExp(`\\b(${BEASTS})(?:folk)? in (?:an? |his |her )?space ?suit\\b`, 'gi'), '$1folk astronaut'],
   [/\bpuppyfolk\b/gi, 'dogfolk'],
   [/\bkittenfolk\b/gi, 'catfolk'],
   [/\bbunnyfolk\b/gi, 'rabbitfolk'],

@@ -1,5 +1,23 @@
 /** What stories are full of, by kinds: English, then German, Spanish, French and Japanese, as in `ROWS`. */
 export const STORIES = `
+very|sehr ganz ziemlich|muy|très|とても
+while|während|mientras|pendant_que tandis_que|
+grazing|grast grasend weidet|pasta pastando|broute broutant|草を食べる
+rising|steigt aufsteigend|sube subiendo|monte_dans|昇る
+smoke|rauch|humo|fumée|煙
+chimney|schornstein|chimenea_de|cheminée_de|煙突
+doll|puppe puppen|muñeca|poupée|人形
+keeper|wärter wächter hüter|guardián|gardien|番人
+stormy|stürmisch stürmische stürmischen|tempestuoso|orageux agitée|荒れた
+there|daneben dort|allí ahí|là-bas|そこに
+goblin|kobold gnom|duende|gobelin lutin|小鬼 ゴブリン
+stealing|stiehlt stehlend klaut|roba robando|vole_un volant_un|を盗む を盗んでいる
+drowning|ertrinkt ertrinkend ertrinkende ertrinkenden|se_ahoga ahogándose|se_noie|溺れる 溺れている
+riding|reitend_auf|cabalga||に乗って
+wearing|bekleidet|vestidos|vêtus|を着て
+holding|mit_der_hand|con_la_mano||を持って
+flying|fliegender|||空を飛ぶ 空を飛んでいる
+spy|spion spione|espía|espion espionne|スパイ
 from|aus|desde|depuis|から
 alone|allein alleine einsam|sola|seul seule|一人で 一人の ひとり
 together|zusammen gemeinsam miteinander|juntos juntas|ensemble|一緒に

@@ -213,11 +213,11 @@ test('every word that others are translated to is one that is understood', () =>
     .split('\n')
     .flatMap(row => row.split('|')[0]!.split(' '));
   const joints =
-    'the and with without under beside before behind atop over through she her his who from wearing holding riding child remove near inside'.split(
+    'the and with without under beside before behind atop over through she her his who from while wearing holding riding child remove near inside'.split(
       ' ',
     );
   // These are named, and not drawn yet.
-  const undrawn = ['rope', 'footprints'];
+  const undrawn = ['rope', 'footprints', 'chimney'];
   expect(rows.filter(word => !isKnown(word) && ![...joints, ...undrawn].includes(word))).toEqual([]);
   const results = compounds.flatMap(([, one]) => one.split(/[ ,]+/)).filter(Boolean);
   expect(results.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);

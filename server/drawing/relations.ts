@@ -5,6 +5,49 @@
 const SAYINGS: [RegExp, string][] = [
   [/\b(?:blood|ruby|cherry|fire)[- ]red\b/gi, 'red'],
   [/\bblood moon\b/gi, 'red moon'],
+  [
+    /(?<=\b(?:boxers?|wrestlers?|fighters?)\b[^.;]*)(?:on the (?:floor|ground) of |in )?the (?:boxing |wrestling )?ring\b/gi,
+    'in a gym',
+  ],
+  // Only whoever drinks it has blood in a glass.
+  [
+    /(?<!\b(?:drinking|drinks|sipping|glass of|cup of|bottle of) )\b(?:(?:with|covered (?:in|with)|in) )?blood(?:stains?)?\b(?: (?:all over|on|from) (?:his|her|their|its|the) [\w-]+)?/gi,
+    '',
+  ],
+  [/\b(?:wedding|bridal) (?=(?:dress|gown)\b)/gi, 'white '],
+  [/\bthe moment (?:right |just )?(?:before|after|when) /gi, ''],
+  [/\b(?:sword|fist|gun|knife) ?fights?\b/gi, 'duel'],
+  [/\b(?:making|makes|signing|closing) an? (?:deal|pact|bargain|contract) with\b/gi, 'shaking hands with'],
+  [/\bopening (?=(?:an?|the|his|her) (?:[\w-]+ )?(?:letter|envelope)\b)/gi, 'reading '],
+  [/\b(?:floating |flying |hovering )?(?:high )?(?:above|over|around|orbiting) (?:the |planet )?earth\b/gi, 'in space'],
+  // Birds that belong to somebody sit on their shoulder.
+  [
+    /(?<=\b(?:pirate|captain|witch|wizard|sorceress|sailor|druid|ranger|falconer|hunter|queen|king)\b[^,.;]{0,40}\b(?:with|and) (?:an?|his|her) (?:[\w-]+ )?)(parrot|raven|crow|owl|falcon|hawk)(?= *(?:$|[,.]))/gi,
+    'perching $1',
+  ],
+  // "Gives the girl an apple"
+  [
+    /\b(giv|hand|offer|bring|pass|show)(?:ing|e?s) ((?:an?|the|his|her|their) (?:[\w-]+ )?(?!the\b|an?\b)[\w-]+) (an? (?:[\w-]+ ){0,3}?[\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and)\b))/gi,
+    '$1ing $3 to $2',
+  ],
+  [/\b(?:riding )?on (?:the )?back of (?=(?:an?|the|his|her) )/gi, 'riding '],
+  [/\briding on (?=(?:an?|the|his|her) (?:[\w-]+ )?(?!train|bus|ship|boat|wave)\w+)/gi, 'riding '],
+  [/\bshepherd (?=(?:boy|girl|man|woman|child)\b)/gi, ''],
+  [/\b(?:at |behind )?(?:an?|the|his|her) ship['’]s (?:wheel|helm)\b/gi, 'at a wheel on the shipdeck'],
+  [/\b(?:barred|prison|cell) window\b/gi, 'window in a prison'],
+  [/\b(?:giant |huge )?(?:sea|ocean|lake) (?:monster|serpent|creature)s?\b|\bleviathan\b/gi, 'giant octopus'],
+  [/\b(?:grim reaper|the reaper|(?<=(?:with|against|and) )death)\b/gi, 'a reaper'],
+  [/\bon (?:his|her) death ?bed\b/gi, 'sitting in a bed'],
+  // Trees in blossom, where no petals are said to fall.
+  [
+    /(?<=[,;] ?|\b(?:with|and|under) )(?:(?:pink|blooming|the) )?(?:cherry blossoms?|sakura)(?= *(?:$|[,.]))/gi,
+    'a blossomtree',
+  ],
+  // Whoever has caught a fish holds it up.
+  [
+    /\b(?:pulling|catching|reeling in|pulls|catches|hauling|dragging) (an?|the|his|her) ((?:[\w-]+ )?(?:fish|salmon|trout|carp|tuna))( out of| from)?\b/gi,
+    'holding $1 $2 at',
+  ],
   [/\bon (?:an?|the) (?:[\w-]+ )?(?:red|alien|strange|distant|foreign|new|unknown|dead) planet\b/gi, 'on mars'],
   // Whoever faces a demon is about to fight it.
   [

@@ -72,7 +72,7 @@ const DEEDS: [RegExp, TogetherName][] = [
   ],
   [/\b(?:feeds?|feeding|spoon-feed\w*)\b/, 'feed'],
   [/\b(?:hold\w* hands|hand in hand)\b/, 'hold'],
-  [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:(?!how\b)\w+ ){1,2}to\b/, 'give'],
+  [/\b(?:giv|hand|offer|present|show|pass|bring)\w* (?:an? |the |his |her |some )?(?:(?!how\b)\w+ ){1,4}to\b/, 'give'],
   [
     /\b(?:shak\w+ hands|handshake|greet\w*|hand(?:s|ing) (?:him|her|\w+ \w+) |gives? (?:him|her)|giving (?:him|her))\b/,
     'shake',

@@ -17,8 +17,7 @@ const HUMAN = new RegExp(
   'i',
 );
 /** What is told of somebody ends where somebody or something else begins. */
-const OTHERS =
-  /[,.;:]|\b(?:while|whose|and (?!(?:an?|the|his|her|two) )|next to|beside|behind|under|near|watching|looking at|who)\b/i;
+const OTHERS = /[,.;:]|\b(?:while|whose|next to|beside|behind|under|near|watching|looking at|who)\b/i;
 const ANOTHER =
   /\b(?:wom[ae]n|m[ae]n|girls?|boys?|child|children|kids?|people|person|wizard|witch|king|queen|princess|knight|farmer|owner)\b(?! (?:hats?|robes?|costume|crown))/i;
 const PLURALS = '(?:e?s)?';

@@ -207,6 +207,20 @@ const someone: [string, Kind][] = [
     { isClown: true, hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' },
   ],
   ['heroine', { she: true, dress: 'armour' }],
+  ['death reaper grimreaper', { isBones: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
+  ['gunslinger sheriff ranchhand outlaw', { dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
+  [
+    'musketeer swashbuckler',
+    { she: false, dress: 'cloak', colour: '#2A4A9E', trim: '#F2C23A', beard: 2, wear: ['brimmed'] },
+  ],
+  [
+    'bartender barkeeper innkeeper shopkeeper landlord',
+    { dress: 'suit', colour: '#3A3040', trim: '#E8E4EC', wear: ['apron'] },
+  ],
+  ['burglar robber smuggler', { dress: 'hoodie', colour: '#23222C', wear: ['mask', 'beanie'] }],
+  ['sculptress seamstress heir heiress governess landlady', { she: true, dress: 'dress' }],
+  ['bishop abbot pope', { she: false, dress: 'robe', colour: '#8A1F34', trim: '#F2C765' }],
+  ['amazon valkyrie', { she: true, dress: 'armour', hair: 15, colour: '#8A5A34', trim: '#F2C765' }],
   [
     'witch sorceress enchantress',
     { she: true, dress: 'robe', colour: '#2E1F4E', trim: '#8A5AD0', wear: ['pointedHat'] },
@@ -444,7 +458,7 @@ export const places = meaning<PlaceName>({
   savanna: 'savanna savannah safari africa serengeti',
   shore: 'lakeside riverside riverbank',
   snowfield: 'snowfield iceberg arctic antarctic antarctica tundra glacier northpole',
-  road: 'road highway motorway racetrack street-race',
+  road: 'crossroads crossroad road highway motorway racetrack street-race',
   clouds: 'sky skies heaven clouds',
   space: 'space galaxy nebula orbit cosmos universe planets',
   mars: 'mars martian',
@@ -468,7 +482,7 @@ export const places = meaning<PlaceName>({
   gasstation: 'gasstation',
   fairground: 'fairground funfair carnival circusground',
   shop: 'shop store supermarket grocery pharmacy laundromat',
-  room: 'room tavern inn bar interior pub',
+  room: 'room saloon tavern inn bar interior pub',
   tabletop: 'tabletop countertop',
   kitchen: 'kitchen oven stove',
   bedroom: 'bedroom dormitory',
@@ -491,7 +505,7 @@ export const places = meaning<PlaceName>({
     'meadow orchard vineyard moor heath steppe field fields grass spring park picnic prairie garden farm lawn backyard',
   underwater: 'underwater reef coral seabed abyss',
   stage: 'stage theatre theater concert opera spotlight curtain circus',
-  hall: 'churchroom throne hall ballroom court museum gallery',
+  hall: 'chapel cathedral churchroom throne hall ballroom court museum gallery',
   ruins: 'ruins ruin graveyard cemetery tomb battlefield swamp haunted',
   studio: 'studio backdrop gradient',
 });
@@ -559,7 +573,7 @@ export const deeds = meaning<PoseName>({
   lift: 'lifting raising',
   reach: 'pushing feeding feeds offering throwing throws',
   hold: 'weighing selling serving writing knitting stirring stirs mixing brewing roasting',
-  kneel: 'kneeling kneels proposing proposes',
+  kneel: 'crouching crouched squatting kneeling kneels proposing proposes',
   up: 'celebrating celebrates',
   wave: 'waving waves greeting saluting',
   lean: 'leaning leans',
@@ -576,7 +590,7 @@ export const gaits = meaning<Gait>({
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',
   howl: 'howling howls roaring roars barking barks',
-  graze: 'drinking drinks grazing grazes eating eats sniffing smelling licking munching nibbling',
+  graze: 'graze drinking drinks grazing grazes eating eats sniffing smelling licking munching nibbling',
 });
 
 /** How tall and wide somebody is. */

@@ -117,7 +117,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         0,
         seats[mount.name]?.within
           ? 2
-          : seats[mount.name] || /chair$|^(?:throne|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
+          : seats[mount.name] || /chair$|^(?:throne|bed|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
             ? 1
             : 3,
       )
@@ -141,7 +141,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ? take(
           one =>
             (isBehind(one) ||
-              (isBusy && !one.isHeld && one.name !== 'monster' && heightOf(one) >= 0.7 && !skullOf(one.name))) &&
+              (isBusy && !one.isHeld && one.name !== 'monster' && heightOf(one) >= 0.95 && !skullOf(one.name))) &&
             one.name !== mount?.name &&
             !one.on &&
             !isBase(one) &&
@@ -196,7 +196,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       face,
       face.pose && pose !== 'ride' && !station
         ? face.pose
-        : pose === 'ride'
+        : pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)
           ? undefined
           : isTable && pose !== 'stand' && pose !== 'doze'
             ? 'sit'

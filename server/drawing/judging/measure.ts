@@ -22,7 +22,8 @@ export interface Measure {
 }
 
 /** Whoever is on it, or there, is seen to do that. */
-const POSTURE = /^(?:balanc|land|stand|perch|rest|ly|lie|sit|climb|crawl|danc|jump|hid|lean)/;
+const POSTURE =
+  /^(?:balanc|land|stand|perch|rest|ly|lie|sit|climb|crawl|danc|jump|hid|lean|sleep|napp|float|curl|rid|crouch|kneel)/;
 const CROSSING = /^(?:cross|travers|walk|march|wander|enter|explor|approach|reach|visit)/;
 
 const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'noun' && lead === '' && clause === first;
@@ -57,7 +58,7 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
     const weight =
       i === deed
         ? 2.5
-        : part.isForeign
+        : part.isForeign || /^reflections?$/.test(part.head)
           ? 2
           : subjects.includes(part)
             ? 3
@@ -90,6 +91,10 @@ function lostOf(parts: readonly Part[], weighed: Weighed[], subjects: Part[], de
   const find = (part: Part | undefined) => weighed.find(one => one.part === part);
   if (subjects.length && subjects.every(one => find(one)?.isShown === false)) return 'subject';
   const target = parts[deed + 1];
+  // "Sleeping inside a tulip" is no sleep in a bed.
+  const where = find(target);
+  if (deed >= 0 && where?.isAstray && /^(?:in|inside|within|on)$/.test(target!.lead) && POSTURE.test(parts[deed]!.head))
+    return 'place';
   const isAimed = deed >= 0 && target?.kind === 'noun' && target.lead !== '' && target.clause === parts[deed]!.clause;
   const aim = find(target);
   // "Stirring a cauldron" needs one.

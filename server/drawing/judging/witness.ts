@@ -161,7 +161,7 @@ export class Witness {
     if (isForeign) return false;
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
-    if (head === 'blur') return false;
+    if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);
     const { style, look } = mannerOf(text);
@@ -183,6 +183,9 @@ export class Witness {
     if (TOPPINGS.test(head) && things.some(({ name }) => DISHES.has(name))) return true;
     if (BODY.test(head)) return people.length + things.filter(({ name }) => skullOf(name)).length > 0;
     if (SIGHTS[this.place]?.test(head)) return true;
+    if (/^(?:rooms?|house|interior|home)$/.test(head) && belongings[this.place as keyof typeof belongings]) return true;
+    if (/^(?:duel|fight|battle)$/.test(head) && this.sketch.together === 'fight') return true;
+    if (/^(?:blossoms?|sakura|petals)$/.test(head) && this.names.has('blossomtree')) return true;
     if (/^(?:clouds?|skies)$/.test(head) && this.sketch.place !== 'clouds') return true;
     if (lines?.some(line => line.toLowerCase().includes(head))) return true;
     if (this.isDoneTo(part) || this.sketch.act?.name === head) return true;
@@ -244,17 +247,34 @@ export class Witness {
       return undefined;
     const end = this.parts.findLast(one => one.clause === part.clause)?.to ?? part.to;
     const { act, together, people, things, pose } = this.sketch;
+    // Nobody here bears another in their arms.
+    const isLifted = /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawnAs(next.head) === 'person';
+    if (isLifted) return together !== undefined || things.some(one => one.name === 'baby');
+    if (together && togetherIn(this.text.slice(from, end)) === together) return true;
     // "Teaching him to ride": one sees the ride.
     const isTaught = /^(?:teach|show|help|learn|try)/.test(head) && /\bto \w/.test(this.text.slice(part.to, end));
     if (STILL.test(head) || (isTaught && (act || together || next?.kind === 'deed'))) return undefined;
-    if (act?.verb && stemOf(act.verb) === stemOf(head)) return true;
-    if (together && togetherIn(this.text.slice(from, end)) === together) return true;
+    // A dragon beside somebody who drinks tea has none.
+    const others = this.parts
+      .slice(0, at)
+      .filter(one => one.kind === 'noun' && one.lead === '' && one.clause === part.clause);
+    const isJoint =
+      others.length > 1 && !people.some(({ beast }) => beast) && others.some(one => skullOf(drawnAs(one.head) ?? ''));
+    if (act?.verb && stemOf(act.verb) === stemOf(head)) return !isJoint || MOVING.test(head);
     const stance = poses.get(head);
     if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
     const feeling = feelings.get(head) ?? moodWords.get(head);
     if (feeling && people.length) return true;
     const gait = gaits.get(head);
-    if (gait && things.some(one => one.gait === gait)) return true;
+    const isPerson = drawnAs(before?.head ?? '') === 'person';
+    const { seat, isFlying } = this.sketch;
+    if (
+      isPerson &&
+      /^(?:fl(?:y|ies)|float|soar|hover)/.test(head) &&
+      (isFlying || things.some(one => one.isAloft && one.name === seat))
+    )
+      return true;
+    if (gait && !isPerson && things.some(one => one.gait === gait)) return true;
     // Whoever has a book in their hands reads it.
     if (IN_HAND.test(head) && next?.lead === 'to' && people.length)
       return read(this.text.slice(next.from, next.to), blank(), SEED).things.some(one =>
@@ -292,10 +312,15 @@ export class Witness {
     if (!things.some(one => nameOf(one.name) === name)) return undefined;
     if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;
     const is = (other?: string) => other !== undefined && nameOf(other) === name;
+    const isIn = /^(?:in|inside|within)$/.test(lead);
     const isSolid = /^(?:inside|within)$/.test(lead) && !seats[thing.name]?.within;
     if (isSolid && !things.some(one => is(one.on) && one.isIn)) return false;
     const isBorne =
-      things.some(one => is(one.on) || is(one.behind)) || is(seat) || is(station) || is(act?.vessel?.name);
+      things.some(one => is(one.name) && one.behind && !isIn) ||
+      things.some(one => is(one.on) || is(one.behind)) ||
+      is(seat) ||
+      is(station) ||
+      is(act?.vessel?.name);
     if (isBorne || is(between)) return true;
     if (things.some(one => is(one.name) && (one.isOver || one.isHeld || one.on || one.coils || one.isStage)))
       return true;
@@ -305,6 +330,8 @@ export class Witness {
   }
 }
 
+/** Animals do this, too. */
+const MOVING = /^(?:walk|run|sleep|napp|ly|sit|swim|watch|look|chas|fly)/;
 const IN_HAND = /^(?:read|drink|eat|sipp?|play|lick|study|examin|inspect)(?:ing|s)?$/;
 
 /** "Playing", "plays", "play" */

@@ -1,7 +1,7 @@
 import { type Act, acts } from '../acts/acts';
 import type { Done } from '../acts/reading';
 import { skullOf } from '../dressing';
-import { hasHome, homeOf, tallOf, whereOf } from '../habits';
+import { hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
 import type { PlaceName } from '../places';
 import type { Sketch, Thing } from './sketch';
 
@@ -13,14 +13,22 @@ export function act(
   workplace?: PlaceName,
 ) {
   const own = readPart(object);
-  const { pose, place, prop, to, isInWater, usually, isUpright }: Act = acts[name];
+  const { pose, place, prop, to, isInWater, usually, tool, isUpright }: Act = acts[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
   if (strange.length && to) sketch.impossible ??= `somebody ${said}`;
   sketch.missing.push(...own.missing.filter(one => !USUAL_OBJECTS.test(one)));
-  const things = own.things.map(({ on: _, ...one }) => one);
+  // "The last tree, a child watering it"
+  const spoken =
+    /^(?:it|them)$/.test(object) && to
+      ? sketch.things.find(one => !one.on && whereOf(one.name) !== 'heaven')
+      : undefined;
+  if (spoken) sketch.things = sketch.things.filter(one => one !== spoken);
+  const things = (spoken ? [spoken] : own.things).map(({ on: _, ...one }) => one);
   // Whoever sits on a throne drinks there, and whoever sits on a rock stays there.
-  if (sketch.seat && isUpright && sketch.people.length === 1) {
-    sketch.things.push(...things.map(one => ({ ...one, isHeld: true })));
+  if (sketch.seat && isUpright && (sketch.people.length === 1 || seats[sketch.seat]?.within)) {
+    sketch.things.push(
+      ...sketch.people.flatMap((_, of) => things.map(one => ({ ...one, isHeld: true, ...(of && { of }) }))),
+    );
     return;
   }
   // By candlelight, the candle stands on the table.
@@ -33,6 +41,7 @@ export function act(
       !near.includes(one) &&
       one !== vessel &&
       one.name !== usually &&
+      one.name !== tool &&
       one.name !== 'island' &&
       !(isAtTable && /^(?:table|desk)$/.test(one.name)) &&
       !(SEATED.has(pose) && /chair$/.test(one.name)),

@@ -181,7 +181,11 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         ...(worn && { wear: [worn] }),
         ...(pattern && { pattern }),
         ...((size || isYoung) && { size: Number(size ?? 0.5) }),
-        ...(Number(size) > 1.5 && !tokens.includes('holding') && { isGiant: true }),
+        // A barbarian with a huge hammer can still lift it.
+        ...(Number(size) > 1.5 &&
+          !(hasPeople && !skullOf(name) && opens.some(word => /^(?:with|holding|wearing|his|her)$/.test(word))) && {
+            isGiant: true,
+          }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
         ...(skullOf(name) &&
           tokens.slice(0, i).some(one => /^(?:sleep|asleep|napp)/.test(one)) && { gait: 'sleep' as const }),

@@ -17,6 +17,7 @@ import * as words from '../words';
 import { act } from './acting';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
+import { layDown, leadBy } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson } from './faces';
 import { isSpread, readThings } from './goods';
 import {
@@ -210,6 +211,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
         known === who &&
         who >= 0 &&
         title !== lastKind &&
+        // "A bartender polishing a glass, an orc": what is done stands between them.
+        !(done?.before.includes(lastKind) && !done.before.includes(title)) &&
         !(KIN.test(title) && KIN.test(lastKind)) &&
         !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
       const same = opens.includes('the') && count === 1 ? titles.indexOf(title) : -1;
@@ -268,7 +271,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       (tokens[0] === 'other' || phrases[at - 1]?.tokens.join() === 'other')
     )
       group = [first === 0 ? 1 : 0];
-    const isAbout = isPersonal(tokens, kind !== undefined);
+    const isAbout = isPersonal(tokens, kind !== undefined, opens);
     // "A grandmother and her grandson, laughing"
     const isOfAll =
       sketch.people.length > 1 &&
@@ -289,6 +292,16 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
         who = one;
         readPerson(tokens, isLess, sketch.people[who], change, pick);
       }
+    // "Sitting on her bed crying"
+    const lastWord = tokens.at(-1)!;
+    if (
+      !isAbout &&
+      told.last?.of !== 'things' &&
+      sketch.people[who] &&
+      /ing$/.test(lastWord) &&
+      words.feelings.has(lastWord)
+    )
+      readPerson([lastWord], isLess, sketch.people[who], change, pick);
     const isSetting = !opens.some(word => ['in', 'on', 'at', 'by'].includes(word));
     if (isNew && isSetting && !sketch.people.length && !sketch.things.length && placeIn(phrase)) sketch.isPlace = true;
     if (isSpread(phrase, sketch, told)) continue;
@@ -345,6 +358,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       sketch.station = undefined;
     }
   }
+  if (isNew && areActing) layDown(sketch, text);
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
     sketch.isWholly = true;
   if (all.has('goalkeeper') && isNew) {
@@ -353,21 +367,12 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     sketch.isBare = true;
     sketch.place ??= 'meadow';
   }
-  if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3 && !STATIONS.has(name))) sketch.place ??= trades[0];
+  if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3 && name !== 'window' && !STATIONS.has(name)))
+    sketch.place ??= trades[0];
   settle(sketch);
   if (!isNew) return sketch;
   const said = inEnglish(wish);
   return inTone(areActing ? equipped(sketch, said.toLowerCase()) : sketch, said);
-}
-
-/** Puts one of them before the others, with all that is theirs. */
-function leadBy(sketch: Sketch, at: number) {
-  if (at < 1 || !sketch.people[at]) return;
-  sketch.people.unshift(...sketch.people.splice(at, 1));
-  sketch.things = sketch.things.map(({ of, ...one }) => ({
-    ...one,
-    ...(of === undefined ? { of: 1 } : of === at ? {} : { of: of + 1 }),
-  }));
 }
 
 const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

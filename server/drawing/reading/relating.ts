@@ -43,6 +43,12 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
     else if (has('around') && name === 'cauldron') {
       sketch.between = name;
       return true;
+    } else if (has('around', 'over') && (name === 'chart' || name === 'crystalball') && sketch.people.length > 1) {
+      // What several look at lies on a table.
+      put(name, { on: 'table' });
+      sketch.things.push({ name: 'table' });
+      sketch.station = 'table';
+      return true;
     } else if (has('around') && (name === 'campfire' || name === 'table')) {
       sketch.station = name;
       sketch.pose ??= 'sit';

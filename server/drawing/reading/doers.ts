@@ -1,0 +1,20 @@
+import type { Sketch } from './sketch';
+
+/** Puts one of them before the others, with all that is theirs. */
+export function leadBy(sketch: Sketch, at: number) {
+  if (at < 1 || !sketch.people[at]) return;
+  sketch.people.unshift(...sketch.people.splice(at, 1));
+  sketch.things = sketch.things.map(({ of, ...one }) => ({
+    ...one,
+    ...(of === undefined ? { of: 1 } : of === at ? {} : { of: of + 1 }),
+  }));
+}
+
+/** Whoever sleeps or lies with nothing to sit at lies on the ground. */
+export function layDown(sketch: Sketch, text: string) {
+  const isLying = /\b(?:lying|lies|laying|unconscious|collapsed|fainted)\b/i.test(text);
+  const isFree = !sketch.act && !sketch.seat && !sketch.station && sketch.people.length === 1;
+  if (!isFree || !(isLying || sketch.pose === 'doze')) return;
+  sketch.act = isLying ? { name: 'lie', things: [], verb: 'lying' } : { name: 'nap', things: [], verb: 'sleeping' };
+  sketch.pose = undefined;
+}

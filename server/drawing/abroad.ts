@@ -141,7 +141,7 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
     before = word;
     return english ? english + many : word;
   });
-  if (language !== 'de') return ordered(told);
+  if (language !== 'de') return ordered(told.replace(/\blook\b/g, 'looking'));
   // "Eine Frau, die ein Buch liest": the verb comes first in English.
   return told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
 }

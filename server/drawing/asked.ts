@@ -1,4 +1,7 @@
 import { inEnglish } from './abroad';
+import { tallOf } from './habits';
+import { things } from './nouns';
+import { lookUp } from './reading/naming';
 import { related } from './relations';
 import { BEASTS, upright } from './upright';
 
@@ -16,8 +19,9 @@ const MANNERS: [RegExp, string][] = [
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
   [/\bw\/ ?(?=\w)/gi, 'with '],
+  // "My character: Lyra, silver hair"
   [
-    /^\s*(?:my |main |new )?(?:[\w&]+ ){0,3}(?:character|oc|hero|heroine|protagonist|villain|avatar)(?: (?:concept|sheet|design|art))?\s*[:,–-]\s*/i,
+    /^\s*(?:(?:[Mm]y |[Mm]ain |[Nn]ew )?(?:[\w&]+ ){0,3}(?:[Cc]haracter|oc|OC|[Hh]ero|[Hh]eroine|[Pp]rotagonist|[Vv]illain|[Aa]vatar)(?: (?:concept|sheet|design|art))?\s*[:,–-]\s*)(?=[A-Z])/,
     '',
   ],
 ];
@@ -282,6 +286,10 @@ export function asked(said: string): { wish: string; speech?: string } {
     /\b([2-9]|1[0-2])(?= (?:[\w-]+ )?(?!years?\b|yrs?\b)\p{L}+[^s\W]s\b)/gu,
     count => ONES[Number(count) - 1]!,
   );
+  wish = wish.replace(FINDING, (whole: string, lead: string, noun: string) => {
+    const found = lookUp(things, noun.toLowerCase());
+    return found && tallOf(found) < 0.5 ? `holding ${lead}${noun}` : whole;
+  });
   wish = upright(wish);
   for (const [words, instead] of SIGNS)
     wish = wish.replace(words, (...found) => instead.replace(/\$(\d)/g, (_, i) => found[Number(i)] ?? ''));
@@ -289,6 +297,10 @@ export function asked(said: string): { wish: string; speech?: string } {
   wish = wish.replace(CAPITALS, (whole, lead: string, line: string) => (line.length > 2 ? `${lead}"${line}"` : whole));
   return { wish, ...(isSpoken && { speech }) };
 }
+
+/** Whoever finds something small has it in their hands. */
+const FINDING =
+  /\b(?:find|discover|pick)(?:ing|s)(?: up)? ((?:an?|the|his|her|some) (?:[\w-]+ ){0,2}?)([\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and|near)\b))/gi;
 
 /** "He plays the lute" is "he, playing the lute" to whoever draws. */
 const FINITE =
@@ -320,7 +332,7 @@ export function spelled(text: string, vocabulary: ReadonlySet<string>, isKnown: 
   if (inEnglish(text) !== text) return text;
   return text.replace(/\p{L}{4,}/gu, word => {
     const typed = word.toLowerCase();
-    if (isKnown(typed) || /^\p{Lu}/u.test(word)) return word;
+    if (isKnown(typed) || /(?:er|or)y$/.test(typed) || /^\p{Lu}/u.test(word)) return word;
     for (const meant of vocabulary) if (meant.length > 4 && meant[0] === typed[0] && isSlip(typed, meant)) return meant;
     return word;
   });

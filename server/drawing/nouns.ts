@@ -109,7 +109,7 @@ export const compounds: [RegExp, string][] = (
       'red caped ',
     ],
     [
-      '(?<=standing |dancing |stands |dances )on (?:top of )?(?=(?:an?|the|his|her) (?:\\w+ )?(?:table|desk|chair|box|barrel|rock|bench|piano|stump)\\b)',
+      '(?<=standing |dancing |stands |dances )on (?:top of )?(?=(?:an?|the|his|her) (?:\\w+ )?(?:table|desk|chair|box|barrel|rock|bench|piano|stump|bed|sofa|couch)\\b)',
       'atop ',
     ],
     ['jars? (?:full )?of (?:fireflies|lights?|stars|glow\\w*)', 'fireflyjar, fireflies'],
@@ -745,7 +745,7 @@ export const things = meaning<ThingName>({
   beer: 'beer ale',
   cocktail: 'cocktail martini margarita',
   milk: 'milk',
-  juice: 'juice lemonade smoothie milkshake soda cola coke',
+  juice: 'juice lemonade smoothie milkshake soda cola coke whiskey whisky rum brandy',
   bottle: 'bottle',
   teapot: 'teapot kettle',
   rice: 'onigiri rice riceball',

@@ -18,6 +18,8 @@ wearing|bekleidet|vestidos|vêtus|を着て
 holding|mit_der_hand|con_la_mano||を持って
 flying|fliegender|||空を飛ぶ 空を飛んでいる
 spy|spion spione|espía|espion espionne|スパイ
+wooden leg|holzbein|pata_de_palo|jambe_de_bois|義足
+ballroom|ballsaal tanzsaal|salón_de_baile|salle_de_bal|舞踏会
 from|aus|desde|depuis|から
 alone|allein alleine einsam|sola|seul seule|一人で 一人の ひとり
 together|zusammen gemeinsam miteinander|juntos juntas|ensemble|一緒に

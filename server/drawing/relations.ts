@@ -5,6 +5,15 @@
 const SAYINGS: [RegExp, string][] = [
   [/\b(?:blood|ruby|cherry|fire)[- ]red\b/gi, 'red'],
   [/\bblood moon\b/gi, 'red moon'],
+  [/\bstanding over (?=(?:an?|the|his|her) )/gi, 'standing beside '],
+  [/\btyping on (?:an?|the|his|her|two|three|several|many) (?:[\w-]+ )?keyboards?\b/gi, 'typing on a laptop'],
+  [/\b(?:hiding|sheltering|shelters|hides|taking shelter|seeking shelter) from the (rain|storm|snow)\b/gi, 'in the $1'],
+  [/\bwinged (?:horse|stallion|mare|pony)\b/gi, 'pegasus'],
+  [
+    /\b(?:looking|gazing|staring|peering) (?:in|into|at) (?:an?|the|his|her) (?:[\w-]+ )?crystal ?ball\b/gi,
+    'sitting at a table with a crystalball',
+  ],
+  [/\b(?:exchanging|trading|swapping|comparing) (?=(?:[\w-]+ )?\w+s\b)/gi, 'holding '],
   [
     /(?<=\b(?:boxers?|wrestlers?|fighters?)\b[^.;]*)(?:on the (?:floor|ground) of |in )?the (?:boxing |wrestling )?ring\b/gi,
     'in a gym',

@@ -10,7 +10,7 @@ const HUMAN = new RegExp(
     'reading|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|stirring|pouring|roasting|grilling|selling|sweeping|digging|gardening|fishing|juggling|meditating|waltzing|conducting|teaching|repairing|hammering|forging',
     '(?:drinking|sipping) (?:an? |some |his |her )?(?:cups? of |glass of |mugs? of )?(?:coffee|tea|beers?|wine|cocktails?|cocoa|whisky|hot chocolate)',
     '(?:having|eating) (?:an? |their |some )?(?:[\\w-]+ )?(?:dinner|tea|lunch|breakfast|picnic|tea party)',
-    'holding hands|hugging|dancing|arm wrestling|shaking hands|toasting',
+    'driving|riding|holding hands|hugging|dancing|arm wrestling|shaking hands|toasting',
     'playing (?:the |an? |his )?(?:[\\w-]+ )?(?:chess|cards|poker|piano|guitar|violin|drums?|saxophone|trumpet|cello|accordion|checkers|banjo|flute|lute)',
     '(?:holding|carrying|waving|wielding|with) (?:an? |his |her )?(?:[\\w-]+ )?(?:sword|sign|shield|lantern|briefcase|wand|staff|bow and arrows?)',
   ].join('|')})\\b`,
@@ -30,7 +30,8 @@ const LISTED = new RegExp(
  * "A bear and a fox having tea": whoever does what people do is drawn as somebody with the head of that animal, and an
  * animal that sits there is one.
  */
-export function upright(said: string): string {
+export function upright(typed: string): string {
+  const said = typed.replace(/\bhare(s?)\b/gi, 'rabbit$1');
   // A werewolf is half a man, unless it howls.
   const wish = /\bhowl/i.test(said) ? said : said.replace(/\bwerewol(?:f|ves)\b/gi, 'wolffolk');
   const found = [...wish.matchAll(new RegExp(`\\b(${BEASTS})(${PLURALS})\\b(?!folk)`, 'gi'))];

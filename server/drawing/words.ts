@@ -180,7 +180,7 @@ const someone: [string, Kind][] = [
     { dress: 'jumper' },
   ],
   [
-    'hero scavenger adventurer traveller traveler stranger friend grandchild grandkid grandchildren child kid youth children couple twin toddler teenager',
+    'mate partner sidekick rival enemy accomplice companion scavenger adventurer traveller traveler stranger friend grandchild grandkid grandchildren child kid youth children couple twin toddler teenager',
     {},
   ],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
@@ -206,6 +206,7 @@ const someone: [string, Kind][] = [
     'clown jester',
     { isClown: true, hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' },
   ],
+  ['hero', { she: false, dress: 'armour', colour: '#3A5A9E', trim: '#F2C23A' }],
   ['heroine', { she: true, dress: 'armour' }],
   ['death reaper grimreaper', { isBones: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
   ['gunslinger sheriff ranchhand outlaw', { dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],

@@ -120,7 +120,7 @@ export function inLines(
     Boolean(scene.isCropped) &&
     h > 0.5 &&
     !DRIFTING.has(place) &&
-    !behind.some(one => skullOf(one.name)) &&
+    !behind.some(one => skullOf(one.name) || one.isGiant) &&
     units.length > 0 &&
     units.length < 3 &&
     units.every(one => one.isUpright);

@@ -138,7 +138,7 @@ export function unitOf(
         const tall = (sitter.tall * size) / 1000;
         const pose: PoseName = sitter.pose === 'ease' && held.some(Boolean) ? 'hold' : (sitter.pose ?? 'ride');
         const lift = pose === 'sit' ? 0.23 : pose === 'ride' ? 0.45 : 0;
-        const apart = Math.min(120, (box.width * 0.8) / riders.length);
+        const apart = Math.min(120, sitter.tall * 0.55, (box.width * 0.8) / riders.length);
         return riders.map((face, i) => {
           const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
           const spot = { x: hip.x, foot: hip.y + lift * tall, tall };

@@ -9,7 +9,7 @@ import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
 import { togetherIn } from '../together';
 import { isPassingWord } from '../unknown';
-import { dresses, feelings, gaits, moodWords, places, deeds as poses, wears, weathers } from '../words';
+import { dresses, feelings, gaits, moodWords, places, deeds as poses, skins, wears, weathers } from '../words';
 import type { Part } from './parts';
 import {
   BODY,
@@ -164,6 +164,7 @@ export class Witness {
     if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);
+    if (skins.has(head) && people.length) return true;
     const { style, look } = mannerOf(text);
     if (style || look) return true;
     if (PICTURES.test(head) && drawnAs(head) === undefined) return undefined;
@@ -180,7 +181,7 @@ export class Witness {
     const fine = fineries.get(head);
     if (things.some(one => (fine && one.wear?.includes(fine)) || (part.lead === 'as' && one.wear?.length))) return true;
     if (PARTS.test(head) && things.some(({ name }) => tallOf(name) >= 0.72)) return true;
-    if (TOPPINGS.test(head) && things.some(({ name }) => DISHES.has(name))) return true;
+    if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
     if (BODY.test(head)) return people.length + things.filter(({ name }) => skullOf(name)).length > 0;
     if (SIGHTS[this.place]?.test(head)) return true;
     if (/^(?:rooms?|house|interior|home)$/.test(head) && belongings[this.place as keyof typeof belongings]) return true;
@@ -300,7 +301,9 @@ export class Witness {
   /** Whether something is where it was said to be, and not only beside it. */
   isPlaced(lead: string, part: Part): boolean | undefined {
     const strong = /^(?:in|inside|within|on|atop|upon|under|underneath|beneath|behind|around|between)$/;
-    if (!strong.test(lead)) return undefined;
+    // "A bus full of penguins"
+    const isFull = lead === 'of' && /\bfull of\s*$/.test(this.text.slice(0, part.from));
+    if (!strong.test(lead) && !isFull) return undefined;
     const own = read(this.text.slice(part.from, part.to), blank(), SEED);
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;

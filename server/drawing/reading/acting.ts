@@ -55,7 +55,13 @@ export function act(
     ...(vessel && { vessel }),
     verb: said.split(' ')[0],
   };
+  // Whoever blows out candles on a cake has that before them.
+  const cake = name === 'blow' && things.find(one => one.name === 'cake');
+  if (cake) sketch.act.things = [cake];
   const [first] = things;
+  // Nobody puts up a tent in the living room.
+  const large = sketch.things.find(one => !one.on && tallOf(one.name) >= 1.2 && hasHome(one.name));
+  if (isAtTable && large) sketch.place ??= homeOf(large.name)[0];
   sketch.place ??=
     (place === 'meadow' || isAtTable || !place ? workplace : undefined) ??
     place ??

@@ -71,6 +71,7 @@ export function readPerson(
   const build = tokens.map(token => words.builds.get(token)).find(Boolean);
   if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous')) change({ size: 1.55 });
   if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
+  if (person.machine && isPerson && has('small', 'little')) change({ size: 0.62 });
   const isBare = isPerson || !tokens.some(isNoun);
   if (isBare && !isHairy && has('tall')) change({ size: 1.14 });
   if (isBare && !isHairy && has('short')) change({ size: 0.82 });

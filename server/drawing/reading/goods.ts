@@ -173,6 +173,10 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         .slice(0, i)
         .map(one => words.sizes.get(one))
         .findLast(Boolean);
+      if (last?.of === 'things' && opens.includes('wearing') && CLOTHES.test(token)) {
+        sketch.missing.push(token);
+        continue;
+      }
       const isBeastsOwn =
         last?.of === 'things' && opens.includes('wearing') && Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
       const one = {
@@ -188,7 +192,11 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
           }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
         ...(skullOf(name) &&
-          tokens.slice(0, i).some(one => /^(?:sleep|asleep|napp)/.test(one)) && { gait: 'sleep' as const }),
+          tokens
+            .slice(0, i)
+            .some(one => /^(?:sleep|asleep|napp|dead$|defeated|slain|fallen|unconscious)/.test(one)) && {
+            gait: 'sleep' as const,
+          }),
         // A hedgehog has its backpack on.
         ...(isBeastsOwn && { on: sketch.things[last.at]!.name }),
         ...(tokens.includes('perching') && { isPerched: true }),

@@ -37,6 +37,10 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
     put(name, { isOver: true });
     return true;
   }
+  if (subject.of === 'people' && has('under', 'beneath') && /^(?:mushroom|leaf)$/.test(name)) {
+    put(name, { isOver: true });
+    return true;
+  }
   if (subject.of === 'people') {
     if (has('with') && sketch.station && tallOf(name) < 0.5) put(name, { on: sketch.station });
     else if (has('between')) sketch.between = 'person';

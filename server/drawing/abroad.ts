@@ -141,7 +141,8 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
     before = word;
     return english ? english + many : word;
   });
-  if (language !== 'de') return ordered(told.replace(/\blook\b/g, 'looking'));
+  if (language !== 'de')
+    return ordered(told.replace(/\blook\b/g, 'looking').replace(/\b(an?) huge(?= *(?:$|[,.]))/g, '$1 giant'));
   // "Eine Frau, die ein Buch liest": the verb comes first in English.
   return told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
 }

@@ -164,6 +164,7 @@ const tops: Partial<Record<ThingName, number>> = {
   rug: 92,
   blanket: 10,
   box: -60,
+  carton: -58,
   rock: -76,
   bookshelf: -168,
   piano: -20,

@@ -184,7 +184,7 @@ export const compounds: [RegExp, string][] = (
     ['fairy lights|string lights', ''],
     ['bus ?stops?', 'busstop'],
     ['after (?:the |a |heavy )*(?:rain|storm|shower)(?:fall)?', 'wet overcast'],
-    ['giants?(?= *(?:$|[,.]| (?:under|with|in|on|who|is|and|\\w+ing)\\b))', 'ogre'],
+    ['giants?(?= *(?:$|[,.]| (?:under|with|in|on|who|is|and|\\w+ing)\\b))', 'giant ogre'],
     [
       '(?:underwater|sunken|drowned) (?:city|cities|towns?|ruins|temples?|palaces?)|atlantis',
       'parthenon in underwater',
@@ -875,7 +875,7 @@ export const things = meaning<ThingName>({
   axe: 'axe ax hatchet',
   shield: 'shield',
   bowandarrow: 'bowandarrow bow arrow crossbow',
-  gun: 'gun pistol revolver rifle weapon',
+  gun: 'gun pistol revolver rifle weapon shotgun musket handgun blunderbuss',
   anchor: 'anchor',
   wheel: 'wheel',
   flag: 'flag banner',

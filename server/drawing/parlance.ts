@@ -20,6 +20,9 @@ flying|fliegender|||空を飛ぶ 空を飛んでいる
 spy|spion spione|espía|espion espionne|スパイ
 wooden leg|holzbein|pata_de_palo|jambe_de_bois|義足
 ballroom|ballsaal tanzsaal|salón_de_baile|salle_de_bal|舞踏会
+stump|baumstumpf baumstamm|tocón|souche|切り株
+grass|gras|hierba césped|herbe|草 草むら
+holding|haltend_in||brandit|をさして をさす を構える を構えている
 from|aus|desde|depuis|から
 alone|allein alleine einsam|sola|seul seule|一人で 一人の ひとり
 together|zusammen gemeinsam miteinander|juntos juntas|ensemble|一緒に

@@ -136,6 +136,16 @@ test.each<[string, Record<string, unknown>]>([
   ['a wolf made of ice', { place: 'snowfield', things: [{ name: 'wolf', isIcy: true }] }],
   ['a detective, film noir', { look: 'grey', people: [{ mouth: 'calm' }] }],
   ['a girl holding a mask', { people: [{ she: true }], things: [{ name: 'mask' }] }],
+  [
+    'my character: Lyra, 19, silver hair, leather armor, holding a dagger',
+    { people: [{ she: true, dress: 'armour' }], things: [{ name: 'sword', isHeld: true }] },
+  ],
+  ['two women arguing, one is crying', { people: [{}, { mouth: 'crying' }], together: 'scold' }],
+  ['a fox and a rabbit having a cup of tea', { people: [{ beast: 'fox' }, { beast: 'rabbit' }] }],
+  ['the witch gives the girl an apple', { people: [{}, {}], things: [{ name: 'apple' }], together: 'give' }],
+  ['a mermaid sitting on a rock drinking wine', { seat: 'rock', things: [{}, { name: 'wine' }] }],
+  ['ein Hexenhaus im Wald', { things: [{ name: 'house' }], place: 'forest' }],
+  ['un hombre con un perro negro', { things: [{ name: 'dog', colour: '#1C1822' }] }],
   ['a thunderstorm over a wheat field', { things: [], place: 'wheatfield', isStormy: true }],
 ])('%s', (text, seen) => {
   expect(read(text)).toMatchObject(seen);

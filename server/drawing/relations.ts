@@ -5,6 +5,37 @@
 const SAYINGS: [RegExp, string][] = [
   [/\b(?:blood|ruby|cherry|fire)[- ]red\b/gi, 'red'],
   [/\bblood moon\b/gi, 'red moon'],
+  [/\bbrawl(?:s|ing)?\b/gi, 'fight'],
+  [/(?<!\btea )\bparty\b(?! (?:hat|of)\b)/gi, 'party, crowded'],
+  [/\b(?:taking|having|enjoying) an? (?:[\w-]+ )?bath\b/gi, 'relaxing in a bathtub'],
+  [/\baiming at\b/gi, 'aiming a bow at'],
+  [/\b(wolf|dog|hyena|coyote) packs?\b/gi, 'three $1s'],
+  // Whoever flies with a dragon sits on it.
+  [/(?<=\w) and (his|her|an?|the) ((?:[\w-]+ )?(?:dragon|pegasus|griffin)) (?=flying\b)/gi, ' riding $1 $2 '],
+  [
+    /\bleading (?=(?:an?|the|his|her) (?:[\w-]+ )?(?:horse|pony|donkey|mule|camel|elephant|cow|goat|sheep|pig)\b)/gi,
+    'pulling ',
+  ],
+  [/\b(?:space|starship|spaceship) (?:captain|commander|pirate|ranger|explorer)\b/gi, 'pilot'],
+  [
+    /\b(?:throwing|hurling|shooting|firing|casting) (?:magic(?:al)? )?(?:spells?|fireballs?|magic)\b/gi,
+    'casting spells',
+  ],
+  [/\b(?:mountain|hill|mound|pile|heap|hoard)s? of (?:gold(?:en)?|treasure|coins)(?: coins?)?\b/gi, 'goldpile'],
+  [/\b(coming|going|returning|walking|heading|driving|running|sailing) home\b/gi, '$1'],
+  [/\bfemme fatale\b/gi, 'woman in a red dress'],
+  [
+    /\b(?:pulling|taking|drawing) (an? (?:[\w-]+ )?[\w-]+) out of (?:an?|the|his|her) (?:[\w-]+ )?(hat|bag|box|suitcase|pocket)\b/gi,
+    'holding $1 next to a $2',
+  ],
+  [/\bvacuum cleaners?\b/gi, 'vacuumcleaner'],
+  [/(?<=\w) underwater(?= *(?:$|[,.]))/gi, ', underwater'],
+  [/\bmining (?:for )?/gi, 'digging for '],
+  // Whose clothes they are is nobody there.
+  [
+    /\b(?:his |her |their |my |the |an? )?(?:[\w-]+ )?\w+['’]s (?=(?:[\w-]+ )?(?:nightgown|dress|coat|hat|clothes|glasses|shoes|jacket|cloak|robe|sword|ring|umbrella|armou?r)\b)/gi,
+    'a ',
+  ],
   [/\bstanding over (?=(?:an?|the|his|her) )/gi, 'standing beside '],
   [/\btyping on (?:an?|the|his|her|two|three|several|many) (?:[\w-]+ )?keyboards?\b/gi, 'typing on a laptop'],
   [/\b(?:hiding|sheltering|shelters|hides|taking shelter|seeking shelter) from the (rain|storm|snow)\b/gi, 'in the $1'],
@@ -126,7 +157,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\b(?:tunnel|avenue|alley|archway) of (?:\w+ )?trees\b/gi, 'forest'],
   [
-    /\b(cat|kitten|dog|puppy|bird|parrot|rabbit|fox)(?= [^,.;]{0,12}\b(?:looking|gazing|staring|watching)\b[^,.;]{0,24}\bwindow\b)[^,.;]*?\bwindow\b/gi,
+    /\b((?:cat|kitten|dog|puppy|bird|parrot|rabbit|fox)(?: and (?:an?|the|his|her) (?:[\w-]+ )?(?:cat|kitten|dog|puppy|bird|parrot|rabbit|fox))?)(?= [^,.;]{0,12}\b(?:looking|gazing|staring|watching)\b[^,.;]{0,24}\bwindow\b)[^,.;]*?\bwindow\b/gi,
     '$1 sitting on a windowsill',
   ],
   [/\b(?:an? )?tea party (?:with|of|between) /gi, 'a teapot and a cup, '],

@@ -48,7 +48,7 @@ const DEEDS: [RegExp, TogetherName][] = [
   [/\bshouldering|piggy ?back/, 'shoulder'],
   [/\barm[- ]?wrestl\w*/, 'wrestle'],
   [
-    /\b(?:play\w{0,4}|over a game of|over (?:an? |the |their )?) ?(?:\w+ )?(?:chess|cards|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/,
+    /\b(?:play\w{0,4}|over a game of|over (?:an? |the |their )?) ?(?:\w+ )?(?:chess|cards|dice|checkers|poker|dominoes|backgammon|a board game|board games)\b|\bchessboard\b/,
     'play',
   ],
   [

@@ -6,15 +6,20 @@ export const BEASTS = [...Object.keys(beastKinds), 'puppy', 'kitten', 'bunny'].j
 /** Only whoever has hands and stands on two legs does this. */
 const HUMAN = new RegExp(
   `\\b(?:${[
-    '(?:in|wearing|dressed in) (?:an? |his |her |the |their )?(?:[\\w-]+ ){0,2}(?:suits?|tuxedo|coats?|jackets?|dress(?:es)?|hoodie|uniforms?|apron|kimonos?|robes?|sweaters?|shirts?|armou?r|py?jamas|waistcoat|trench ?coat|raincoats?|cape|cloak)',
+    '(?:in|wearing|dressed in) (?:an? |his |her |the |their )?(?:[\\w-]+ ){0,2}(?:suits?|tuxedo|coats?|jackets?|dress(?:es)?|hoodie|uniforms?|apron|kimonos?|robes?|sweaters?|shirts?|armou?r|py?jamas|waistcoat|nightgown|nightdress|clothes|overalls|tutu|skirt|vest|trench ?coat|raincoats?|cape|cloak)',
     'reading|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|stirring|pouring|roasting|grilling|selling|sweeping|digging|gardening|fishing|juggling|meditating|waltzing|conducting|teaching|repairing|hammering|forging',
     '(?:drinking|sipping) (?:an? |some |his |her )?(?:cups? of |glass of |mugs? of )?(?:coffee|tea|beers?|wine|cocktails?|cocoa|whisky|hot chocolate)',
-    '(?:having|eating) (?:an? |their |some )?(?:[\\w-]+ )?(?:dinner|tea|lunch|breakfast|picnic|tea party)',
+    '(?:having|eating) (?:an? |their |some )?(?:cups? of |[\\w-]+ )?(?:dinner|tea|lunch|breakfast|picnic|tea party)',
     'driving|riding|holding hands|hugging|dancing|arm wrestling|shaking hands|toasting',
     'playing (?:the |an? |his )?(?:[\\w-]+ )?(?:chess|cards|poker|piano|guitar|violin|drums?|saxophone|trumpet|cello|accordion|checkers|banjo|flute|lute)',
     '(?:holding|carrying|waving|wielding|with) (?:an? |his |her )?(?:[\\w-]+ )?(?:sword|sign|shield|lantern|briefcase|wand|staff|bow and arrows?)',
   ].join('|')})\\b`,
   'i',
+);
+/** "Playing chess with his dog" */
+const PARTNER = new RegExp(
+  `(\\b(?:playing (?:chess|cards|poker|checkers)|dancing|waltzing|arm wrestling|drinking \\w+|having (?:an? )?(?:tea|dinner|lunch|breakfast|picnic)) (?:with|against) (?:an?|his|her|the|my) (?:[\\w-]+ )?(?:${BEASTS}))\\b`,
+  'gi',
 );
 /** What is told of somebody ends where somebody or something else begins. */
 const OTHERS = /[,.;:]|\b(?:while|whose|next to|beside|behind|under|near|watching|looking at|who)\b/i;
@@ -46,5 +51,5 @@ export function upright(typed: string): string {
     if (at === undefined || ANOTHER.test(told.slice(0, at))) continue;
     text = `${text.slice(0, index)}${beast}folk${many}${text.slice(index + whole.length)}`;
   }
-  return text;
+  return text.replace(PARTNER, '$1folk');
 }

@@ -98,7 +98,7 @@ export const dresses = meaning<Dress>({
   suit: 'suit tuxedo tie blazer waistcoat',
   jumper: 'jumper sweater pullover cardigan shirt tshirt jersey overalls pyjamas pajamas',
   uniform: 'uniform spacesuit jacket parka leather',
-  dress: 'dress ballgown bodice corset skirt sundress blouse',
+  dress: 'dress ballgown bodice corset skirt sundress blouse nightgown nightdress',
   hoodie: 'hoodie',
   fur: 'fur furs pelt',
 });
@@ -180,7 +180,7 @@ const someone: [string, Kind][] = [
     { dress: 'jumper' },
   ],
   [
-    'mate partner sidekick rival enemy accomplice companion scavenger adventurer traveller traveler stranger friend grandchild grandkid grandchildren child kid youth children couple twin toddler teenager',
+    'squire page herald mate partner sidekick rival enemy accomplice companion scavenger adventurer traveller traveler stranger friend grandchild grandkid grandchildren child kid youth children couple twin toddler teenager',
     {},
   ],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
@@ -364,7 +364,8 @@ const someone: [string, Kind][] = [
   ['astronaut cosmonaut', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['glassHelmet'] }],
   ['pilot', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
   ['ranger hunter huntress archer scout', { dress: 'cloak', colour: '#3A5A3A', trim: '#8A6A3A', wear: ['hood'] }],
-  ['monk priest priestess nun cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
+  ['nun abbess', { she: true, dress: 'robe', colour: '#1C1822', trim: '#FFFFFF', wear: ['hood'] }],
+  ['monk priest priestess cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   ['singer dancer diva', { she: true, dress: 'dress', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
   ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
   ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
@@ -425,7 +426,7 @@ export const numbers: ReadonlyMap<string, number> = new Map(
 const anybodyWords = new Set('portrait character face figure selfie avatar hair haired eyed beard bearded'.split(' '));
 
 const NO_TRADE =
-  /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|typewriter|victorian|roman|norman|german|ottoman|human|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist|viktor|victor|hector|nestor|damian|adrian|julian|vivian|lillian|sebastian|brian|florian|killian|fabian|herman)$/;
+  /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|typewriter|victorian|roman|norman|german|ottoman|human|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist|venetian|parisian|asian|hawaiian|arabian|siberian|bavarian|mongolian|ukrainian|scandinavian|georgian|edwardian|caribbean|median|meridian|viktor|victor|hector|nestor|damian|adrian|julian|vivian|lillian|sebastian|brian|florian|killian|fabian|herman)$/;
 /** Trades and such that no table lists. */
 export const isTrade = (word: string) =>
   !NO_TRADE.test(word) &&

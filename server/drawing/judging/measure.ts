@@ -28,6 +28,14 @@ const CROSSING = /^(?:cross|travers|walk|march|wander|enter|explor|approach|reac
 
 const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'noun' && lead === '' && clause === first;
 
+/** What everything else that is said counts. */
+const weightOf = (part: Part) => {
+  if (part.isForeign || /^reflections?$/.test(part.head)) return 2;
+  if (part.isAside) return 0.5;
+  if (places.has(part.head)) return 1.2;
+  return part.kind === 'deed' || drawnAs(part.head) !== undefined ? 1 : 0.6;
+};
+
 /** How much of a wish its picture has: who it is about and what they do count most. */
 export function measured({ parts }: Taken, witness: Witness): Measure {
   const shown = parts.map((part, i) => {
@@ -55,22 +63,18 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
     const isThere = parts.slice(0, i).findLastIndex(({ kind }) => kind === 'noun');
     const isAstray =
       isShown && part.kind === 'noun' && shown[isThere] !== false && witness.isPlaced(part.lead, part) === false;
+    const isFirst = part.clause === first;
     const weight =
       i === deed
         ? 2.5
-        : part.isForeign || /^reflections?$/.test(part.head)
-          ? 2
-          : subjects.includes(part)
-            ? 3
-            : part.isAside
-              ? 0.5
-              : part.lead === 'to' && i === deed + 1
-                ? 1.5
-                : places.has(part.head)
-                  ? 1.2
-                  : part.kind === 'deed' || drawnAs(part.head) !== undefined
-                    ? 1
-                    : 0.6;
+        : subjects.includes(part)
+          ? 3
+          : deed >= 0 && part.lead === 'to' && i === deed + 1
+            ? 1.5
+            : // "A nun with a shotgun" is about both.
+              deed < 0 && isFirst && subjects.length && part.lead === 'with' && !isShown
+              ? 1.6
+              : weightOf(part);
     return [{ part, weight, isShown, ...(isAstray && { isAstray }) }];
   });
   const whole = weighed.reduce((sum, { weight }) => sum + weight, 0);
@@ -95,6 +99,14 @@ function lostOf(parts: readonly Part[], weighed: Weighed[], subjects: Part[], de
   const where = find(target);
   if (deed >= 0 && where?.isAstray && /^(?:in|inside|within|on)$/.test(target!.lead) && POSTURE.test(parts[deed]!.head))
     return 'place';
+  // Whoever flies on something that nobody can draw only flies.
+  if (
+    deed >= 0 &&
+    where?.isShown === false &&
+    /^(?:on|in)$/.test(target!.lead) &&
+    /^(?:fly|rid|float)/.test(parts[deed]!.head)
+  )
+    return 'deed';
   const isAimed = deed >= 0 && target?.kind === 'noun' && target.lead !== '' && target.clause === parts[deed]!.clause;
   const aim = find(target);
   // "Stirring a cauldron" needs one.

@@ -138,7 +138,12 @@ export function partsOf(wish: string): Taken {
       run = [];
       return;
     }
-    const head = (isTranslated || isTheirs ? known : undefined) ?? own.at(-1);
+    // "A wolf pack" is wolves.
+    const isPack = /^(?:packs?|herd|flock|swarm|family|families)$/.test(own.at(-1)?.word ?? '');
+    const head =
+      (isPack && isNamed(own.at(-2)?.word ?? '') ? own.at(-2) : undefined) ??
+      (isTranslated || isTheirs ? known : undefined) ??
+      own.at(-1);
     if (head)
       parts.push({
         kind: 'noun',

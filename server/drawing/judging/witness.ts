@@ -252,6 +252,14 @@ export class Witness {
     const isLifted = /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawnAs(next.head) === 'person';
     if (isLifted) return together !== undefined || things.some(one => one.name === 'baby');
     if (together && togetherIn(this.text.slice(from, end)) === together) return true;
+    if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
+    // A path leads there, and a stair.
+    if (
+      /^lead(?:s|ing)?$/.test(head) &&
+      next?.lead === 'to' &&
+      /\bto\s+(?:\w+\s+)?$/.test(`${this.text.slice(part.to, next.from)} `)
+    )
+      return undefined;
     // "Teaching him to ride": one sees the ride.
     const isTaught = /^(?:teach|show|help|learn|try)/.test(head) && /\bto \w/.test(this.text.slice(part.to, end));
     if (STILL.test(head) || (isTaught && (act || together || next?.kind === 'deed'))) return undefined;
@@ -261,7 +269,8 @@ export class Witness {
       .filter(one => one.kind === 'noun' && one.lead === '' && one.clause === part.clause);
     const isJoint =
       others.length > 1 && !people.some(({ beast }) => beast) && others.some(one => skullOf(drawnAs(one.head) ?? ''));
-    if (act?.verb && stemOf(act.verb) === stemOf(head)) return !isJoint || MOVING.test(head);
+    if (isJoint && (act || IN_HAND.test(head)) && !MOVING.test(head)) return false;
+    if (act?.verb && stemOf(act.verb) === stemOf(head)) return true;
     const stance = poses.get(head);
     if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
     const feeling = feelings.get(head) ?? moodWords.get(head);

@@ -17,4 +17,10 @@ export function layDown(sketch: Sketch, text: string) {
   if (!isFree || !(isLying || sketch.pose === 'doze')) return;
   sketch.act = isLying ? { name: 'lie', things: [], verb: 'lying' } : { name: 'nap', things: [], verb: 'sleeping' };
   sketch.pose = undefined;
+  // A child sleeps in the bed that is there.
+  if (sketch.things.some(({ name }) => name === 'bed')) {
+    sketch.act = { name: 'sleep', things: [], verb: 'sleeping' };
+    sketch.things = sketch.things.filter(({ name }) => name !== 'bed').map(({ behind: _, ...one }) => one);
+    sketch.place ??= 'bedroom';
+  }
 }

@@ -143,7 +143,10 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     told.main = told.last;
   };
   const add = (kind: Partial<Somebody>, gender = kind.she) => {
-    const isShe = gender ?? (pronoun ? pronoun === 'she' : random() < 0.5);
+    // Of two of whom nobody says it, one is a woman and the other a man.
+    const [first] = sketch.people;
+    const isOther = sketch.people.length === 1 && first?.she !== undefined && titles[0] !== undefined;
+    const isShe = gender ?? (pronoun ? pronoun === 'she' : isOther ? !first.she : random() < 0.5);
     const { she: _, ...worn } = kind;
     const somebody = anybody(pick, isShe);
     // Two people are told apart by their clothes.
@@ -367,8 +370,11 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     sketch.isBare = true;
     sketch.place ??= 'meadow';
   }
-  if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3 && name !== 'window' && !STATIONS.has(name)))
-    sketch.place ??= trades[0];
+  const hasRoom = !sketch.things.some(({ name }) => tallOf(name) >= 0.3 && name !== 'window' && !STATIONS.has(name));
+  // Nobody who is in the snow is on a stage.
+  const isOutside =
+    /^(?:snow|rain|leaves|petals)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
+  if (hasRoom && !isOutside) sketch.place ??= trades[0];
   settle(sketch);
   if (!isNew) return sketch;
   const said = inEnglish(wish);

@@ -16,6 +16,11 @@ export const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | unde
   const known = table.get(word);
   // "Gentlemen", "swordswomen"
   if (known === undefined && /[^o]men$/.test(word)) return table.get(word.replace(/men$/, 'man'));
+  // "Dwarves", "thieves"
+  if (known === undefined && /[^a]ves$/.test(word)) {
+    const one = table.get(word.replace(/ves$/, 'f')) ?? table.get(word.replace(/ves$/, 'fe'));
+    if (one !== undefined) return one;
+  }
   if (known !== undefined || !word.endsWith('s')) return known;
   return table.get(word.slice(0, -1)) ?? table.get(word.replace(/es$/, '')) ?? table.get(word.replace(/ies$/, 'y'));
 };

@@ -26,7 +26,7 @@ test.each([
   [
     'ein Ritter wringelt im Wald',
     ['“wringelt”'],
-    "I don't understand “wringelt” yet. I could draw a knight in a forest instead.",
+    "I don't understand “wringelt” yet. I could draw a knight instead.",
   ],
   ['Elara and Finn on a cliff, 8k, masterpiece, octane render, highly detailed, by Jane Painter', [], undefined],
   ['a herd of cows', [], undefined],

@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { filled } from '../language/filled';
 import { DEEDS } from './acts/lexicon';
 import { MORE } from './dictionary';
 import { ROWS } from './lexicon';
@@ -117,7 +118,10 @@ function joined(word: string): string | undefined {
 
 /** The words of this reader for what somebody wrote in their own language; what is not known stays as it is. */
 export function inEnglish(said: string): string {
-  const text = SAYINGS.reduce((wish, [words, instead]) => wish.replace(words, instead), said);
+  const text = SAYINGS.reduce(
+    (wish, [words, instead]) => wish.replace(words, (...found) => filled(instead, found)),
+    said,
+  );
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
   const tokens = text.toLowerCase().match(/\p{L}+/gu) ?? [];
   const own = tokens.filter(isEnglish).length;
@@ -142,7 +146,13 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
     return english ? english + many : word;
   });
   if (language !== 'de')
-    return ordered(told.replace(/\blook\b/g, 'looking').replace(/\b(an?) huge(?= *(?:$|[,.]))/g, '$1 giant'));
+    return ordered(
+      told
+        .replace(/\blook\b/g, 'looking')
+        .replace(/\b(playing) of (?:the )?/g, '$1 ')
+        .replace(/ who (?=\w+ing\b)/g, ' ')
+        .replace(/\b(an?) huge(?= *(?:$|[,.]))/g, '$1 giant'),
+    );
   // "Eine Frau, die ein Buch liest": the verb comes first in English.
   return told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
 }

@@ -1,3 +1,4 @@
+import { filled } from '../language/filled';
 import { inEnglish } from './abroad';
 import { tallOf } from './habits';
 import { things } from './nouns';
@@ -27,7 +28,8 @@ const MANNERS: [RegExp, string][] = [
 ];
 
 /** A wish without what people say around it. */
-export const plainly = (wish: string) => MANNERS.reduce((text, [words, instead]) => text.replace(words, instead), wish);
+export const plainly = (wish: string) =>
+  MANNERS.reduce((text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)), wish);
 
 /** What it is to be made with, before what it is of. */
 export const MADE =
@@ -210,7 +212,7 @@ const SIGNS: [RegExp, string][] = [
   [/\b(?:in|on) (?:the|a) (?:(?:middle|sand) of (?:the|a) )?dessert\b/gi, 'in the desert'],
   [/\bsomething ([\w]+) (?:is |that )?(?:glow(?:s|ing)|shin(?:es|ing))\b/gi, 'all $1, night'],
   [
-    /\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my) shoulders?\b/gi,
+    /\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my|the) shoulders?\b/gi,
     '$1 perching $2',
   ],
   [

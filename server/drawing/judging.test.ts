@@ -23,11 +23,7 @@ test.each([
     ['carrying a wounded princess'],
     "I can't draw a knight carrying a wounded princess yet. I could draw a knight and a wounded princess instead.",
   ],
-  [
-    'ein Ritter wringelt im Wald',
-    ['“wringelt”'],
-    "I don't understand “wringelt” yet. I could draw a knight instead.",
-  ],
+  ['ein Ritter wringelt im Wald', ['“wringelt”'], "I don't understand “wringelt” yet. I could draw a knight instead."],
   ['Elara and Finn on a cliff, 8k, masterpiece, octane render, highly detailed, by Jane Painter', [], undefined],
   ['a herd of cows', [], undefined],
   ['a lonely tree, cinematic lighting, sharp focus, bokeh', [], undefined],

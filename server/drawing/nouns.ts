@@ -148,7 +148,7 @@ export const compounds: [RegExp, string][] = (
     ['famil(?:y|ies) of (?:four|4)', 'man and a woman and a boy and a girl'],
     ['famil(?:y|ies) of (?:three|3)', 'man and a woman and a girl'],
     [
-      '(?<=^|\\b(?:an?|the|my|our|happy|whole|young) )famil(?:y|ies)(?! (?:of|tree|car|house|home|room)\\b)',
+      '(?<=^|\\b(?:an?|the|my|our|his|her|their|happy|whole|young) )famil(?:y|ies)(?! (?:of|tree|car|house|home|room)\\b)',
       'man and a woman and a girl and a boy',
     ],
     ['chess ?boards?', 'chessboard'],

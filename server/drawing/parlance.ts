@@ -23,6 +23,7 @@ ballroom|ballsaal tanzsaal|salón_de_baile|salle_de_bal|舞踏会
 stump|baumstumpf baumstamm|tocón|souche|切り株
 grass|gras|hierba césped|herbe|草 草むら
 holding|haltend_in||brandit|をさして をさす を構える を構えている
+book|tagebuch|diario|journal_intime|日記
 from|aus|desde|depuis|から
 alone|allein alleine einsam|sola|seul seule|一人で 一人の ひとり
 together|zusammen gemeinsam miteinander|juntos juntas|ensemble|一緒に

@@ -115,7 +115,7 @@ const FIRST = new RegExp(
 
 /** As far as names tell: Lyra is a woman, Viktor none. */
 export const isHerName = (name: string) =>
-  /(?:a|ia|elle|ette|ine|lyn|ynn|een|eth|ice|ie|is|iel|aya|rose|wen|ith|ane|ary|ily|ucy|my)$/.test(name) &&
+  /(?:a|ia|lde|elle|ette|ine|lyn|ynn|een|eth|ice|ie|is|iel|aya|rose|wen|ith|ane|ary|ily|ucy|my)$/.test(name) &&
   !/^(?:luca|joshua|ezra|noah|elia|nikita|sasha|misha|andrea|jamie|charlie|archie|louis|francis|chris|boris|denis|dennis|travis|elvis|ellis|lewis|daniel|gabriel|nathaniel|ariel|kenneth|seth|gareth|keith|shane|jeremy|tommy|jimmy|timmy|sammy|gary|barry|harry|attila|zane|duane|dane|bane)$/.test(
     name,
   );

@@ -189,6 +189,7 @@ export class Witness {
     if (/^(?:blossoms?|sakura|petals)$/.test(head) && this.names.has('blossomtree')) return true;
     if (/^(?:clouds?|skies)$/.test(head) && this.sketch.place !== 'clouds') return true;
     if (lines?.some(line => line.toLowerCase().includes(head))) return true;
+    if (this.sketch.act?.name === 'climb' && /^(?:walls?|cliffs?|rocks?|mountains?|towers?)$/.test(head)) return true;
     if (this.isDoneTo(part) || this.sketch.act?.name === head) return true;
     if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
     // "A robot dog" is drawn as a dog.
@@ -222,6 +223,8 @@ export class Witness {
     const deed = part.lead === 'to' ? this.parts[this.parts.indexOf(part) - 1] : undefined;
     if (deed?.kind !== 'deed' || SOLID.test(part.head) || !this.showsDeed(deed)) return false;
     const { act, together } = this.sketch;
+    // Whoever throws flour throws no ball.
+    if (act && /^(?:throw|kick|juggle|push|pull)$/.test(act.name)) return false;
     return Boolean(together ?? (act && !act.things.length));
   }
 
@@ -262,7 +265,13 @@ export class Witness {
       return undefined;
     // "Teaching him to ride": one sees the ride.
     const isTaught = /^(?:teach|show|help|learn|try)/.test(head) && /\bto \w/.test(this.text.slice(part.to, end));
-    if (STILL.test(head) || (isTaught && (act || together || next?.kind === 'deed'))) return undefined;
+    const isSeenDone = () =>
+      this.parts
+        .slice(at + 1)
+        .some(one => one.kind === 'deed' && one.clause === part.clause && this.showsDeed(one) !== false);
+    if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
+    if (/^burn/.test(head) && (this.sketch.weather === 'embers' || things.some(({ isBurning }) => isBurning)))
+      return true;
     // A dragon beside somebody who drinks tea has none.
     const others = this.parts
       .slice(0, at)

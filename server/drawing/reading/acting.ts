@@ -25,7 +25,9 @@ export function act(
   if (spoken) sketch.things = sketch.things.filter(one => one !== spoken);
   const things = (spoken ? [spoken] : own.things).map(({ on: _, ...one }) => one);
   // Whoever sits on a throne drinks there, and whoever sits on a rock stays there.
-  if (sketch.seat && isUpright && (sketch.people.length === 1 || seats[sketch.seat]?.within)) {
+  const isAsleep = name === 'sleep' || name === 'nap';
+  if (sketch.seat && isAsleep) sketch.people = sketch.people.map(one => ({ ...one, mouth: 'asleep' }));
+  if (sketch.seat && (isUpright || isAsleep) && (sketch.people.length === 1 || seats[sketch.seat]?.within)) {
     sketch.things.push(
       ...sketch.people.flatMap((_, of) => things.map(one => ({ ...one, isHeld: true, ...(of && { of }) }))),
     );
@@ -55,6 +57,11 @@ export function act(
     ...(vessel && { vessel }),
     verb: said.split(' ')[0],
   };
+  // One carrot at a time.
+  if (/^feed/.test(name))
+    sketch.act.things = sketch.act.things.filter(
+      (one, i, all) => skullOf(one.name) || all.findIndex(other => other.name === one.name) === i,
+    );
   // Whoever blows out candles on a cake has that before them.
   const cake = name === 'blow' && things.find(one => one.name === 'cake');
   if (cake) sketch.act.things = [cake];

@@ -227,7 +227,10 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     }
     // "A van with surfboards on the van": these are on it.
     const isMain = told.main?.of === 'things' && told.main.at === at;
-    const subject = isMain ? told.last : (told.main ?? told.last);
+    // "A bicycle with a dog in the basket": the dog is.
+    const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
+    const isLast = opens.includes('in') && spoken !== undefined && skullOf(spoken.name) !== undefined;
+    const subject = isMain || isLast ? told.last : (told.main ?? told.last);
     // Only rain is on a window.
     if (name === 'window' && opens.includes('on')) continue;
     const glass = opens.some(word => /^(?:in|inside|within)$/.test(word)) ? CASES[name] : undefined;

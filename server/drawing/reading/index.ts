@@ -49,6 +49,7 @@ export { blank, hashOf, type Sketch, type Somebody, type Thing } from './sketch'
 const OWN = new Set(['its', 'her', 'his', 'their']);
 const KIN =
   /^(?:mother|father|mum|mom|dad|sister|brother|son|daughter|baby|babies|friend|child|children|parents?|twin)s?$/;
+const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
 const MOST_PEOPLE = 5;
@@ -239,7 +240,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
         const first = sketch.people.length;
         if (first === 1 && sketch.pose) sketch.people[0] = { ...sketch.people[0]!, pose: sketch.pose };
         for (let i = 0; i < count && sketch.people.length < MOST_PEOPLE; i++) {
-          add(kind);
+          // A couple is a woman and a man, unless somebody says otherwise.
+          add(kind, i && COUPLE.test(title) ? !sketch.people.at(-1)!.she : kind.she);
           // Twins look alike.
           if (i && tokens.some(token => /^twins?$/.test(token))) sketch.people[who] = sketch.people[who - 1]!;
         }

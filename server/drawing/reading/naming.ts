@@ -36,7 +36,7 @@ export const isNoun = (token = '') =>
 const LIMBS = /^(?:arms?|legs?|hands?|foot|feet|costume|mask|hat)$/;
 /** What belongs to a thing is not that thing: car headlights are no car. */
 const HEADS =
-  /^(?:headlights?|taillights?|seeds?|food|tracks?|prints?|footprints?|collars?|noises?|sounds?|smell|funeral|feast|festival|ceremony|ritual|village|academy|costume|shadows?|reflections?|silhouettes?|engines?|parts|tattoos?|rides?|lessons?|season|stories|lovers?|owners?|whisperer)$/;
+  /^(?:hunters?|slayers?|tamers?|headlights?|taillights?|seeds?|food|tracks?|prints?|footprints?|collars?|noises?|sounds?|smell|funeral|feast|festival|ceremony|ritual|village|academy|costume|shadows?|reflections?|silhouettes?|engines?|parts|tattoos?|rides?|lessons?|season|stories|lovers?|owners?|whisperer)$/;
 /** "A pirate ship" is no pirate: only the last of several nouns in a row is meant. */
 export const isMeant = (tokens: string[], i: number) =>
   !HEADS.test(tokens[i + 1] ?? '') &&

@@ -123,6 +123,9 @@ export function settle(sketch: Sketch) {
   }
   // A red moon shines red.
   if (sketch.place) sketch.accent ??= sketch.things.find(one => one.name === 'moon')?.colour;
+  // Nothing stands on clouds.
+  if (sketch.place === 'clouds' && !people.length)
+    sketch.things = sketch.things.map(one => (one.on ? one : { ...one, isAloft: true }));
   // A window in a wood has a house around it.
   if (sketch.place && OUTDOORS.has(sketch.place))
     sketch.things = sketch.things.map(one => (one.name === 'window' && !one.on ? { ...one, name: 'cabin' } : one));

@@ -19,6 +19,7 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/\b(?:sword|fist|knife)[- ]fighting\b/gi, 'fighting'],
   [/\bw\/ ?(?=\w)/gi, 'with '],
   // "My character: Lyra, silver hair"
   [
@@ -68,7 +69,7 @@ const AGES: [RegExp, (whole: string, years: string) => string][] = [
 const LEARNERS =
   'son|daughter|grandson|granddaughter|grandchild|boy|girl|child|kid|brother|sister|student|friend|nephew|niece';
 const TRADES =
-  'detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|librarian|student|judge|lawyer|thief|burglar|postman|mailman|gardener|farmer|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman|bartender|barista|viking|warrior|archer|inventor|explorer|photographer|painter|fisherman|clown|hacker|boss|singer|dancer|grandma|grandpa|astronaut';
+  'detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|librarian|student|judge|lawyer|thief|burglar|postman|mailman|gardener|farmer|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman|bartender|barista|viking|warrior|archer|inventor|explorer|photographer|painter|fisherman|clown|hacker|boss|singer|dancer|bride|groom|monk|priest|queen|princess|grandma|grandpa|astronaut';
 
 /** Where nobody is, nobody is drawn. */
 const FIRST: [RegExp, string][] = [

@@ -5,6 +5,15 @@
 const SAYINGS: [RegExp, string][] = [
   [/\b(?:blood|ruby|cherry|fire)[- ]red\b/gi, 'red'],
   [/\bblood moon\b/gi, 'red moon'],
+  [
+    /\b(castle|palace|city|village|temple|island)s? (?:that is )?(?:floating|flying|hovering) (?:in|above|over) the (?:sky|clouds|air)\b/gi,
+    '$1 on a cloud',
+  ],
+  // "A cat on the lap of an old woman"
+  [
+    /\b(an? (?:[\w-]+ )??[\w-]+) (?:(?:sitting|sleeping|lying|curled up) )?(?:on|in) the (?:lap|arms) (?:of )?(an?|the) ((?:[\w-]+ )?[\w-]+)/gi,
+    '$2 $3 holding $1',
+  ],
   [/\bbrawl(?:s|ing)?\b/gi, 'fight'],
   [/(?<!\btea )\bparty\b(?! (?:hat|of)\b)/gi, 'party, crowded'],
   [/\b(?:taking|having|enjoying) an? (?:[\w-]+ )?bath\b/gi, 'relaxing in a bathtub'],

@@ -1,7 +1,6 @@
 import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
 import { seats, tallOf, whereOf } from '../habits';
-import { kinds } from '../kinds/index';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
 import { lookUp } from '../reading/naming';
@@ -30,72 +29,7 @@ import {
   TOPPINGS,
   UNSEEN,
 } from './sights';
-
-const set = (text: string) => new Set(text.trim().split(/\s+/));
-const SEED = 7;
-
-/** These are drawn in one way only; of the others, each drawing shows whether it takes a colour. */
-const PLAIN = set('lantern violin bow turnip chart box letter radio logbook sprout diamond loaf microphone');
-const drawings: Partial<Record<string, (colour?: string) => string>> = kinds;
-/** A violin is brown, whatever is said. */
-const isTinted = (name: string) =>
-  !PLAIN.has(name) && (!drawings[name] || drawings[name]('#123456') !== drawings[name]('#654321'));
-
-/** What would be drawn, without how the reader came by it. */
-function traceOf(text: string) {
-  const {
-    missing: _,
-    isMainMissing: _main,
-    isActing: _acting,
-    isFacing: _facing,
-    isDressed: _dressed,
-    people,
-    things,
-    ...sketch
-  } = read(text, blank(), SEED, true);
-  const drawn = things.map(({ colour, ...one }) => (colour && isTinted(one.name) ? { ...one, colour } : one));
-  return JSON.stringify([
-    sketch,
-    drawn,
-    people.map(({ isGuessed: _guessed, isOdd: _odd, ...one }) => one),
-    mannerOf(text),
-  ]);
-}
-
-/** How everybody and everything is there: what is held, sat on or done, each once. */
-function stateOf({ people, things, pose, seat, station, act, together, between, isFlying, crowd }: Sketch) {
-  const state = new Set<string>();
-  const say = (key: string, value: unknown) => value !== undefined && value !== false && state.add(`${key} ${value}`);
-  for (const one of people) say('pose', one.pose);
-  for (const one of things)
-    for (const key of [
-      'name',
-      'on',
-      'behind',
-      'how',
-      'gait',
-      'isHeld',
-      'isAloft',
-      'isSwimming',
-      'isOver',
-      'isHurdle',
-      'isStage',
-    ] as const)
-      say(key, one[key]);
-  for (const one of act?.things ?? []) say('name', one.name);
-  for (const [key, value] of Object.entries({
-    pose,
-    seat,
-    station,
-    act: act?.name,
-    together,
-    between,
-    isFlying,
-    crowd: crowd?.length,
-  }))
-    say(key, value);
-  return state;
-}
+import { SEED, stateOf, traceOf } from './traces';
 
 /** What a picture shows of a wish: asked part by part, of its plan. */
 export class Witness {

@@ -232,7 +232,7 @@ export const seats: Partial<
   motorcycle: { at: [-70, -32], tall: 360 },
   scooter: { at: [-90, 0], tall: 330 },
   surfboard: { at: [0, -20], tall: 440, pose: 'guard' },
-  skateboard: { at: [0, 34], tall: 520, pose: 'guard' },
+  skateboard: { at: [0, 62], tall: 520, pose: 'guard' },
   broom: { at: [20, 6], tall: 330 },
   car: { at: [10, -50], tall: 230, pose: 'sit', within: true },
   convertible: { at: [-24, 6], tall: 250, pose: 'sit', within: true },

@@ -55,13 +55,15 @@ export const madeIn = (said: string): [words: string[], material: Material][] =>
 };
 
 const DARKEST = 0.06;
+/** Whatever a candle is made of, it burns. */
+const FLAMES = new Set(['#FFC04A', '#FFF6D8']);
 
 /** A drawing whose colours are all of one material; its lines, and the black of its eyes, stay. */
 export function cast(drawing: string, material: Material) {
   const [low, middle, high] = ramps[material];
   return drawing.replace(/#([0-9A-F]{2})([0-9A-F]{2})([0-9A-F]{2})(?=[0-9A-F]{2}"|")/gi, (colour, r, g, b) => {
     const bright = (Number.parseInt(r, 16) * 0.3 + Number.parseInt(g, 16) * 0.59 + Number.parseInt(b, 16) * 0.11) / 255;
-    if (colour === INK || bright < DARKEST) return colour;
+    if (colour === INK || bright < DARKEST || FLAMES.has(colour)) return colour;
     return bright < 0.5 ? mix(low, middle, bright * 2) : mix(middle, high, (bright - 0.5) * 2);
   });
 }

@@ -355,7 +355,13 @@ async function poster(raster: Raster): Promise<Raster> {
 /** Flat colours with dots in the shadows, within a frame. */
 async function comic(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
-  const flat = await filtered(await flattened(raster, 22), one => one.modulate({ saturation: 1.45, brightness: 1.05 }));
+  const soft = await filtered(raster, one => one.median(7).modulate({ saturation: 1.4, brightness: 1.05 }));
+  // Few steps from dark to bright, each colour in its own.
+  const flat = mapped(soft, i => {
+    const grey = Math.max(0.02, greyAt(soft.data, i));
+    const step = (Math.round(grey * 6) + 0.1) / 6;
+    return [0, 1, 2].map(k => clamp((soft.data[i + k]! * (0.35 * grey + 0.65 * step)) / grey, 0, 1)) as unknown as Tone;
+  });
   const fine = raster;
   const high = height / width;
   return mapped(flat, (i, u, v) => {
@@ -363,7 +369,7 @@ async function comic(raster: Raster): Promise<Raster> {
     const [a, b] = [(u + v) * 92, (u - v) * 92];
     const dot = Math.hypot((((a % 1) + 1) % 1) - 0.5, (((b % 1) + 1) % 1) - 0.5);
     const dark = dot < 0.46 * smoothstep(0.85, 0.2, grey) ? 0.78 : 1.06;
-    const line = smoothstep(0.22, 0.1, greyAt(fine.data, i));
+    const line = smoothstep(0.26, 0.13, greyAt(fine.data, i));
     const edge = Math.min(u, 1 - u, v, high - v);
     const own = [0, 1, 2].map(k => clamp(flat.data[i + k]! * dark * (1 - line), 0, 1));
     return edge < 0.024 ? [1, 1, 1] : edge < 0.033 ? [0.03, 0.02, 0.05] : (own as unknown as Tone);

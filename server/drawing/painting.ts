@@ -14,8 +14,9 @@ import { tallOf, whereOf } from './habits';
 import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted } from './places';
 import { whereabouts } from './planning';
 import type { Sketch } from './reading';
-import { painted as rooms } from './rooms';
+import { LAMP, painted as rooms } from './rooms';
 import { paintSheet, say, write } from './sheets';
+import { nearby } from './turf';
 
 export interface Frame {
   width: number;
@@ -75,12 +76,14 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
   const lit: Lit = scene
     ? covers[scene]!.lit
     : {
-        key: palette.key,
-        shadow: palette.shadow,
+        key: LAMPLIT.has(place) ? LAMP.key : palette.key,
+        shadow: LAMPLIT.has(place) ? LAMP.shadow : palette.shadow,
         from: seed % 2 ? 'left' : 'right',
         open: 0.95,
         rim: 0.15,
-        gain: hour === 'grey' ? 0.7 : 0.84,
+        gain: hour === 'grey' ? 0.68 : hour === 'day' ? 0.74 : hour === 'night' && !LAMPLIT.has(place) ? 0.64 : 0.8,
+        even: 0.42,
+        isModelled: true,
       };
   return { place, hour, palette, lit, isClose };
 }
@@ -125,6 +128,8 @@ const unfilmed = (y: number) => {
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
 };
 
+/** They are as bright by night as by day. */
+const LAMPLIT = new Set<PlaceName>(['library']);
 const WET = new Set<PlaceName>(['street', 'cafefront', 'gasstation']);
 export const LOOKS = { grey: 0, sepia: 0.12 };
 
@@ -180,7 +185,12 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if ((sketch.isWet || sketch.weather === 'rain') && WET.has(plan.place))
     mirrored(canvas, canvas.depth * (plan.place === 'street' ? 0.62 : 0.66));
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
-  else if (plan.hour === 'night' && plan.place !== 'den' && Object.hasOwn(rooms, plan.place)) {
+  else if (
+    plan.hour === 'night' &&
+    plan.place !== 'den' &&
+    !LAMPLIT.has(plan.place) &&
+    Object.hasOwn(rooms, plan.place)
+  ) {
     // A room at night has one lamp.
     canvas.paint(
       canvas.mask((x, y) => smoothstep(0.1, 0.85, Math.hypot(x - 0.5, y - canvas.depth * 0.42))),
@@ -204,6 +214,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     : isAlone
       ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
       : arrange(shown, scenery, whole);
+  if (!isCutOut && !isFilmed && !ground && !scene && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
   if (isCutOut) return cutOut(canvas, mask, width, height);
   if (sketch.weather === 'fog')
     fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {

@@ -1,6 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import { literally } from '@/helpers/text/literally';
 import { type Canvas, fbm, light, type Mask, smoothstep } from '../../assets/src/world/light';
+import { finely } from '../../assets/src/world/limbs';
 import { type Lit, place } from '../../assets/src/world/portrait';
 import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
@@ -509,7 +510,8 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   const glow = glowing[name];
   if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
   const isHouse = Boolean(thing.isLit) && tallOf(name) >= 1.3;
-  const plainDrawing = drawingOf(thing);
+  // However large it is, its lines are as thick as those of everybody else.
+  const plainDrawing = finely(drawingOf(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));
   const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${isHouse ? plainDrawing.replaceAll(WINDOW, LAMPLIGHT) : plainDrawing}</g>`;
   if (thing.isSmoky) return drifting(canvas, drawing, size);
   const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });

@@ -25,7 +25,7 @@ const MOODS: [RegExp, NonNullable<Somebody['mouth']>][] = [
   ],
 ];
 const GLAD =
-  /\b(?:smil\w+|happy|happily|friendly|laugh\w*|cheer\w*|joy\w*|birthday|party|play(?:s|ing|ful)?|danc\w+|funny|fun|cute|grin\w*|celebrat\w*|wedding|warm|kind|sunny|cosy|cozy|holiday)\b/;
+  /\b(?:smil\w+|kiss\w*|hugg?\w*|embrac\w+|in love|happy|happily|friendly|laugh\w*|cheer\w*|joy\w*|birthday|party|play(?:s|ing|ful)?|danc\w+|funny|fun|cute|grin\w*|celebrat\w*|wedding|warm|kind|sunny|cosy|cozy|holiday)\b/;
 /** Those that `anybody` is drawn with. */
 const USUAL = new Set<Somebody['mouth']>(['happy01', 'happy02', 'happy04']);
 

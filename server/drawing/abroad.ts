@@ -9,7 +9,7 @@ import { isPassingWord } from './unknown';
 import * as words from './words';
 
 const LANGUAGES = ['de', 'es', 'fr', 'ja'] as const;
-type Language = (typeof LANGUAGES)[number];
+export type Language = (typeof LANGUAGES)[number];
 
 const tables = (() => {
   const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
@@ -41,7 +41,7 @@ const together = Object.fromEntries(
 const ENGLISH = new Set(
   'the and with of his her is on at by under to from for an standing wearing holding under near'.split(' '),
 );
-const isEnglish = (word: string) =>
+export const isEnglish = (word: string) =>
   ENGLISH.has(word) ||
   isPassingWord(word) ||
   [things, words.people, words.places, words.colours, words.hours, words.weathers].some(
@@ -72,7 +72,7 @@ const endings: Record<Exclude<Language, 'ja'>, [RegExp, string][]> = {
   ],
 };
 
-function lookUp(language: Exclude<Language, 'ja'>, word: string): string | undefined {
+export function lookUp(language: Exclude<Language, 'ja'>, word: string): string | undefined {
   const table = tables[language];
   const known = table.get(word);
   if (known || word.length < 4) return known;
@@ -117,12 +117,13 @@ function joined(word: string): string | undefined {
 }
 
 /** The words of this reader for what somebody wrote in their own language; what is not known stays as it is. */
-export function inEnglish(said: string): string {
+export function inEnglish(said: string, language?: Language): string {
   const text = SAYINGS.reduce(
     (wish, [words, instead]) => wish.replace(words, (...found) => filled(instead, found)),
     said,
   );
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
+  if (language && language !== 'ja') return fromEurope(text, language);
   const tokens = text.toLowerCase().match(/\p{L}+/gu) ?? [];
   const own = tokens.filter(isEnglish).length;
   const scores = (['de', 'es', 'fr'] as const).map(language => {

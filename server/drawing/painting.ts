@@ -68,7 +68,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     isRough: sketch.isRough,
     isFlat: sketch.isFlat,
     isFridgeOpen: sketch.isFridgeOpen,
-    isCleared: sketch.things.some(({ name }) => name === 'sofa' || name === 'armchair'),
+    isCleared: sketch.things.some(({ name }) => name === 'sofa' || name === 'armchair' || name === 'train'),
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isAutumn: sketch.weather === 'leaves',

@@ -46,7 +46,7 @@ export interface Palette {
   /** Of a few flat tones: no clouds, no mist. */
   isFlat?: boolean;
   isFridgeOpen?: boolean;
-  /** The sofa that is spoken of is the only one. */
+  /** The sofa or the train that is spoken of is the only one. */
   isCleared?: boolean;
   /** The sea is rough. */
   isRough?: boolean;

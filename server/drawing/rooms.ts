@@ -231,11 +231,11 @@ const rooms = {
       put(belongings.basketball(), 740, h * 0.82, 0.2 * k),
     lamp: { x: 0.5, y: (h * 0.2) / 1000 },
   }),
-  station: (_, { h, k }) => ({
+  station: ({ p }, { h, k }) => ({
     drawing:
       shell(h / 1000, { wall: '#8AA0B0', floor: '#A8A098', tiles: true }) +
       times(5, i => `<path d="M160 ${h * (0.16 + i * 0.03)}H840" stroke="#D8ECF4" stroke-width="${h * 0.012}"/>`) +
-      put(wheels.train(), 520, h * 0.66, 1.15 * k) +
+      (p.isCleared ? '' : put(wheels.train(), 520, h * 0.66, 1.15 * k)) +
       edged(`M-10 ${h * 0.66}H1010V${h * 0.69}H-10Z`, '#F2C23A', 3) +
       put(devices.clock(), 200, h * 0.36, 0.26 * k) +
       put(furniture.bench(), 180, h * 0.86, 0.62 * k),

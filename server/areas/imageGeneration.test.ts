@@ -63,13 +63,13 @@ test('draws a picture, changes it and frees it of its background, each for its p
 test('says of a picture what it lacks', async () => {
   const body = {
     _imageGenModelId: await modelFor('generate'),
-    prompt: 'a cat with a sousaphone',
+    prompt: 'a cat sleeping on a sofa with a sousaphone',
     width: 448,
     height: 448,
   };
   const { mediaId } = (await frames('generate', body)).at(-1)!;
   expect((await data(`media/${mediaId}`)).media).toMatchObject({
-    description: 'a cat with a sousaphone\n\nNot in the picture: sousaphone',
+    description: 'a cat sleeping on a sofa with a sousaphone\n\nNot in the picture: sousaphone',
     imagePrompt: body.prompt,
   });
 });

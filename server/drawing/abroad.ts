@@ -1,8 +1,10 @@
 import { literally } from '@/helpers/text/literally';
+import { filled } from '../language/filled';
 import { DEEDS } from './acts/lexicon';
 import { MORE } from './dictionary';
 import { ROWS } from './lexicon';
 import { things } from './nouns';
+import { STORIES } from './parlance';
 import { isPassingWord } from './unknown';
 import * as words from './words';
 
@@ -11,7 +13,7 @@ export type Language = (typeof LANGUAGES)[number];
 
 const tables = (() => {
   const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
-  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}`.split('\n')) {
+  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}\n${STORIES.trim()}`.split('\n')) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
     for (const [i, cell] of rest.entries())
       for (const word of cell.split(' ').filter(Boolean)) {
@@ -78,10 +80,48 @@ export function lookUp(language: Exclude<Language, 'ja'>, word: string): string 
     const found = table.get(word.replace(ending, () => instead));
     if (found) return found;
   }
+  if (language !== 'de') return undefined;
+  // "Spionin"
+  const he = /in$/.test(word) ? table.get(word.replace(/in$/, '')) : undefined;
+  if (he && words.people.has(he)) return `woman ${he}`;
+  return word.length > 7 ? joined(word) : undefined;
+}
+
+/** What other languages say in a way of their own. */
+const SAYINGS: [RegExp, string][] = [
+  [/\b(?:sich|gerade|gerne?|dabei|hierbei)\b/gi, ''],
+  [/\b(bail\p{L}+) (?:el )?(?:flamenco|tango|salsa)/giu, '$1'],
+  [/\b(con|un|el|su|de) vestido\b/gi, '$1 falda'],
+  [/\b(?:pareja de ancianos|pareja anciana|dos ancianos)\b/gi, 'abuela y abuelo'],
+  [/\b(?:couple de personnes âgées|vieux couple)\b/gi, 'grand-mère et grand-père'],
+  [/\b(?:altes|älteres) (?:ehe)?paar\b/gi, 'großmutter und großvater'],
+  // A bride is no brewer.
+  [/\bbraut (?=(?:eine?n?|den|die|das) )/g, 'rührt '],
+  [/\blässt (?:einen |seinen |ihren )?(?:[\p{L}]+ )?drachen steigen/giu, 'fliegt einen lenkdrachen'],
+  [/\bpersonne (?:dans|sur|à|en|au)\b[^,.;]*/gi, 'sans gens'],
+  [/\bniemand\b[^,.;]*|\bmenschenleer\w*/gi, 'ohne menschen'],
+  [/\b(?:nadie|sin nadie|sin gente)\b[^,.;]*/gi, 'sin personas'],
+  [/(?:誰もいない|人のいない|無人の)/g, ''],
+  [/\b(?:dos )?abuelos\b/gi, 'una abuela y un abuelo'],
+  [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
+];
+
+const isThing = (english: string | undefined): english is string =>
+  Boolean(english && (things.has(english) || words.people.has(english) || words.places.has(english)));
+/** "Hexenhaus", "Leuchtturmwärter": two things that are known make a third. */
+function joined(word: string): string | undefined {
+  for (let at = 3; at <= word.length - 3; at++) {
+    const [first, second] = [word.slice(0, at), word.slice(at)].map(part => lookUp('de', part));
+    if (isThing(first) && (isThing(second) || words.isTrade(second ?? ''))) return `${first} ${second}`;
+  }
 }
 
 /** The words of this reader for what somebody wrote in their own language; what is not known stays as it is. */
-export function inEnglish(text: string, language?: Language): string {
+export function inEnglish(said: string, language?: Language): string {
+  const text = SAYINGS.reduce(
+    (wish, [words, instead]) => wish.replace(words, (...found) => filled(instead, found)),
+    said,
+  );
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
   if (language && language !== 'ja') return fromEurope(text, language);
   const tokens = text.toLowerCase().match(/\p{L}+/gu) ?? [];
@@ -99,13 +139,54 @@ function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
   let spoken = text.toLowerCase().replace(/\b([dl])['’]/g, (_, letter: string) => (letter === 'l' ? 'le ' : 'de '));
   for (const [words, english] of together[language]) spoken = spoken.replace(words, () => `=${english}`);
   // What has been translated is English by now, and "rose" no colour any more.
-  const told = spoken.replace(/=?[\p{L}-]+/gu, word =>
-    word.startsWith('=') ? word.slice(1) : (lookUp(language, word) ?? word),
-  );
+  let before = '';
+  const told = spoken.replace(/=?[\p{L}-]+/gu, word => {
+    const english = word.startsWith('=') ? word.slice(1) : lookUp(language, word);
+    const many = english && areMany(language, word, english, before) ? 's' : '';
+    before = word;
+    return english ? english + many : word;
+  });
+  if (language !== 'de')
+    return ordered(
+      told
+        .replace(/\blook\b/g, 'looking')
+        .replace(/\b(playing) of (?:the )?/g, '$1 ')
+        .replace(/ who (?=\w+ing\b)/g, ' ')
+        .replace(/\b(an?) huge(?= *(?:$|[,.]))/g, '$1 giant'),
+    );
   // "Eine Frau, die ein Buch liest": the verb comes first in English.
-  return language === 'de'
-    ? told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1')
-    : told;
+  return told.replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
+}
+
+const ONE =
+  /^(?:eine?[nmrs]?|der|den|dem|des|das|mein|dein|sein|ihr|kein|une?|el|la|le|del|al|au|du|mi|tu|su|mon|ma|son|sa|ce|cette|este|esta)$/;
+/** "Tauben", "gatos": several of them, where nothing says that it is one. */
+function areMany(language: Exclude<Language, 'ja'>, word: string, english: string, before: string) {
+  if (ONE.test(before) || /s$/.test(english) || !things.has(english)) return false;
+  const endings = language === 'de' ? [/en$/, /n$/, /e$/, /er$/] : [/s$/, /es$/, /x$/];
+  return endings.some(ending => ending.test(word) && tables[language].get(word.replace(ending, '')) === english);
+}
+
+const QUALITIES = [words.colours, words.builds, words.sizes, words.feelings, words.moodWords, words.hairBeside];
+const isQuality = (word: string) =>
+  QUALITIES.some(table => table.has(word)) ||
+  words.oldWords.has(word) ||
+  /^(?:young|dark|abandoned|wounded|rusty|broken|ruined|burning|glowing|frozen|magical|enchanted|mysterious|haunted|full|empty|elegant|evil|brave|lost|high|deep|beautiful|pointed|striped)$/.test(
+    word,
+  );
+const isNamed = (word: string) =>
+  [things, words.people, words.places, words.dresses, words.wears].some(
+    table => table.has(word) || table.has(word.replace(/s$/, '')),
+  ) || /^(?:hair|eyes|beard|skin|ears)$/.test(word);
+/** "A horse black" is a black horse. */
+function ordered(told: string) {
+  const parts = told.split(/(?<=[\p{L}-]) (?=[\p{L}-])/u);
+  for (let i = 1; i < parts.length; i++)
+    for (let at = i; at > 0 && isQuality(/^[\p{L}-]+/u.exec(parts[at]!)?.[0] ?? '') && isNamed(parts[at - 1]!); at--) {
+      const [, quality = '', rest = ''] = /^([\p{L}-]+)(.*)$/su.exec(parts[at]!)!;
+      parts.splice(at - 1, 2, quality, parts[at - 1]! + rest);
+    }
+  return parts.join(' ');
 }
 
 /** Whatever stands before "no" says more of what follows; places come after what is there, as in English. */

@@ -1,7 +1,10 @@
-import { beastKinds } from '../../assets/src/world/beasts';
 import { filled } from '../language/filled';
 import { inEnglish } from './abroad';
+import { tallOf } from './habits';
+import { things } from './nouns';
+import { lookUp } from './reading/naming';
 import { related } from './relations';
+import { BEASTS, upright } from './upright';
 
 /** What people say around a wish, and none of what they wish for. */
 const MANNERS: [RegExp, string][] = [
@@ -16,8 +19,13 @@ const MANNERS: [RegExp, string][] = [
   ],
   [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
   [/\bthru\b/gi, 'through'],
+  [/\b(?:sword|fist|knife)[- ]fighting\b/gi, 'fighting'],
   [/\bw\/ ?(?=\w)/gi, 'with '],
-  [/^\s*my (?:[\w&]+ ){0,3}(?:character|oc|hero|avatar)\s*[:,-]\s*/i, ''],
+  // "My character: Lyra, silver hair"
+  [
+    /^\s*(?:(?:[Mm]y |[Mm]ain |[Nn]ew )?(?:[\w&]+ ){0,3}(?:[Cc]haracter|oc|OC|[Hh]ero|[Hh]eroine|[Pp]rotagonist|[Vv]illain|[Aa]vatar)(?: (?:concept|sheet|design|art))?\s*[:,–-]\s*)(?=[A-Z])/,
+    '',
+  ],
 ];
 
 /** A wish without what people say around it. */
@@ -50,6 +58,7 @@ const AGES: [RegExp, (whole: string, years: string) => string][] = [
     /\b(?:about|around|maybe|like|aged?|is|almost|nearly)?\s*(\d{1,2})[- ]?(?:years?|yrs?|y)[- ]?(?:olds?|o)\b/gi,
     (_, years) => aged(Number(years)),
   ],
+  [/(?<=\p{L}),\s*(\d{1,2})(?=\s*(?:,|$))/gu, (_, years) => `,${aged(Number(years))}`],
   [/\b(?:in (?:her|his|their)) (?:early |mid |late )?(\d0)['’]?s\b/gi, (_, years) => aged(Number(years))],
   [
     /\b(?:about|around|maybe|aged?|like|almost|nearly) (\d{1,2})\b(?! ?(?:of|\w+s\b))/gi,
@@ -59,23 +68,15 @@ const AGES: [RegExp, (whole: string, years: string) => string][] = [
 
 const LEARNERS =
   'son|daughter|grandson|granddaughter|grandchild|boy|girl|child|kid|brother|sister|student|friend|nephew|niece';
-const BEASTS = [...Object.keys(beastKinds), 'puppy', 'kitten', 'bunny'].join('|');
 const TRADES =
-  'detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|librarian|student|judge|lawyer|thief|burglar|postman|mailman|gardener|farmer|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman|bartender|barista|viking|warrior|archer|inventor|explorer|photographer|painter|fisherman|clown|hacker|boss|singer|dancer|grandma|grandpa|astronaut';
+  'detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|librarian|student|judge|lawyer|thief|burglar|postman|mailman|gardener|farmer|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman|bartender|barista|viking|warrior|archer|inventor|explorer|photographer|painter|fisherman|clown|hacker|boss|singer|dancer|bride|groom|monk|priest|queen|princess|grandma|grandpa|astronaut';
 
-/** Where nobody is, nobody is drawn; and what other languages say in a way of their own. */
+/** Where nobody is, nobody is drawn. */
 const FIRST: [RegExp, string][] = [
   [
     /\b(?:nobody|no[- ]?one|not a (?:soul|person)|no humans?)\b(?: (?:is |to be )?(?:in|on|at|around|there|seen)\b[^,.;]*)?/gi,
     'without people',
   ],
-  [/\bpersonne (?:dans|sur|à|en|au)\b[^,.;]*/gi, 'sans gens'],
-  [/\bniemand\b[^,.;]*|\bmenschenleer\w*/gi, 'ohne menschen'],
-  [/\b(?:nadie|sin nadie|sin gente)\b[^,.;]*/gi, 'sin personas'],
-  [/(?:誰もいない|人のいない|無人の)/g, ''],
-  [/\blässt (?:einen |seinen |ihren )?(?:\w+ )?drachen steigen\b/gi, 'fliegt einen lenkdrachen'],
-  [/\b(?:dos )?abuelos\b/gi, 'una abuela y un abuelo'],
-  [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
 ];
 
 /** What a face or a manner is told by, in the words that the reader knows. */
@@ -116,7 +117,7 @@ const SIGNS: [RegExp, string][] = [
   [/\bswinging(?= (?:in|at|on (?:a |the )?playground)\b| *(?:$|[,.]))/gi, 'sitting on a swing'],
   [/\bhaunting\b/gi, 'before'],
   [/\bgingerbread (?=(?:house|man|cottage)\b)/gi, 'brown '],
-  [/\b(driving) (?:an? |the )?(?:car|automobile)\b/gi, '$1 a convertible'],
+  [/\b(driving) (?:an? |the |his |her )?((?:[\w-]+ )?)(?:car|automobile)\b/gi, '$1 a $2convertible'],
   // Whoever is taught does it, too.
   [
     new RegExp(
@@ -212,7 +213,7 @@ const SIGNS: [RegExp, string][] = [
   [/\b(?:in|on) (?:the|a) (?:(?:middle|sand) of (?:the|a) )?dessert\b/gi, 'in the desert'],
   [/\bsomething ([\w]+) (?:is |that )?(?:glow(?:s|ing)|shin(?:es|ing))\b/gi, 'all $1, night'],
   [
-    /\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my) shoulders?\b/gi,
+    /\b(an?|the|his|her) ((?:[\w-]+ )?[\w-]+) (?:(?:is )?sitting |perched )?on (?:his|her|their|my|the) shoulders?\b/gi,
     '$1 perching $2',
   ],
   [
@@ -242,17 +243,9 @@ const SIGNS: [RegExp, string][] = [
     /\bcyberpunk (?=(?:[\w-]+ )?(?:girl|boy|woman|man|hacker|cat|dog|samurai|detective|portrait|character|warrior)\b)/gi,
     'neon ',
   ],
-  // Whoever wears a suit, reads the paper or holds hands stands on two legs.
-  [
-    new RegExp(
-      `\\b(${BEASTS})(e?s)?\\b(?= (?:(?!and\\b|next\\b|beside\\b|on\\b|behind\\b|with\\b|under\\b|near\\b)[\\w-]+ ){0,3}?(?:(?:in|wearing) (?:an? |his |her |the )?(?:[\\w-]+ ){0,2}(?:suit|tuxedo|coat|jacket|dress|hoodie|uniform|apron|kimono|robe|sweater|shirt|armou?r|py?jamas|waistcoat|trench ?coat|raincoat)|(?:reading|(?:drinking|sipping) (?:an? |some |his |her )?(?:cup of |glass of |mug of )?(?:coffee|tea|beer|wine|cocktail|cocoa|whisky)|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|holding hands|hugging|dancing|playing (?:the |an? )?(?:chess|cards|poker|piano|guitar|violin|drums?|saxophone|trumpet|cello|accordion))\\b))`,
-      'gi',
-    ),
-    '$1folk$2',
-  ],
   [new RegExp(`\\b(${BEASTS}) (?=(?:${TRADES})\\b)`, 'gi'), '$1folk '],
   [new RegExp(`\\b(${TRADES}) (${BEASTS})\\b`, 'gi'), '$1 $2folk'],
-  [new RegExp(`\\b(${BEASTS}) in (?:an? |his |her )?space ?suit\\b`, 'gi'), '$1folk astronaut'],
+  [new RegExp(`\\b(${BEASTS})(?:folk)? in (?:an? |his |her )?space ?suit\\b`, 'gi'), '$1folk astronaut'],
   [/\bpuppyfolk\b/gi, 'dogfolk'],
   [/\bkittenfolk\b/gi, 'catfolk'],
   [/\bbunnyfolk\b/gi, 'rabbitfolk'],
@@ -296,12 +289,21 @@ export function asked(said: string): { wish: string; speech?: string } {
     /\b([2-9]|1[0-2])(?= (?:[\w-]+ )?(?!years?\b|yrs?\b)\p{L}+[^s\W]s\b)/gu,
     count => ONES[Number(count) - 1]!,
   );
+  wish = wish.replace(FINDING, (whole: string, lead: string, noun: string) => {
+    const found = lookUp(things, noun.toLowerCase());
+    return found && tallOf(found) < 0.5 ? `holding ${lead}${noun}` : whole;
+  });
+  wish = upright(wish);
   for (const [words, instead] of SIGNS)
     wish = wish.replace(words, (...found) => instead.replace(/\$(\d)/g, (_, i) => found[Number(i)] ?? ''));
   wish = wish.replace(FINITE, (_, stem: string) => `${DOUBLED[stem.toLowerCase()] ?? stem}ing`);
   wish = wish.replace(CAPITALS, (whole, lead: string, line: string) => (line.length > 2 ? `${lead}"${line}"` : whole));
   return { wish, ...(isSpoken && { speech }) };
 }
+
+/** Whoever finds something small has it in their hands. */
+const FINDING =
+  /\b(?:find|discover|pick)(?:ing|s)(?: up)? ((?:an?|the|his|her|some) (?:[\w-]+ ){0,2}?)([\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and|near)\b))/gi;
 
 /** "He plays the lute" is "he, playing the lute" to whoever draws. */
 const FINITE =
@@ -333,7 +335,7 @@ export function spelled(text: string, vocabulary: ReadonlySet<string>, isKnown: 
   if (inEnglish(text) !== text) return text;
   return text.replace(/\p{L}{4,}/gu, word => {
     const typed = word.toLowerCase();
-    if (isKnown(typed) || /^\p{Lu}/u.test(word)) return word;
+    if (isKnown(typed) || /(?:er|or)y$/.test(typed) || /^\p{Lu}/u.test(word)) return word;
     for (const meant of vocabulary) if (meant.length > 4 && meant[0] === typed[0] && isSlip(typed, meant)) return meant;
     return word;
   });

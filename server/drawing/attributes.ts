@@ -1,14 +1,15 @@
+import { handheld, tallOf } from './habits';
 import type { Sketch } from './reading';
 import type { ThingName } from './things';
 
 /** What people are known by who have nothing else in their hands. */
 const ATTRIBUTES: [RegExp, ThingName][] = [
   [
-    /\b(?:samurai|ronin|knights?|paladin|gladiator|warrior|swordsman|swordswoman|musketeer|pirate|ninja|assassin)\b/,
+    /\b(?:samurai|ronin|knights?|swordsm[ae]n|mercenary|paladin|gladiator|warrior|swordsman|swordswoman|musketeer|pirate|ninja|assassin)\b/,
     'sword',
   ],
   [/\b(?:viking|orc|barbarian|dwarf|lumberjack|woodcutter|executioner)\b/, 'axe'],
-  [/\b(?:wizard|mage|sorcerer|sorceress|druid|warlock|shaman|shepherd)\b/, 'staff'],
+  [/\b(?:wizards?|mages?|sorcerers?|sorceress|druid|warlock|shaman|shepherd)\b/, 'staff'],
   [/\b(?:blacksmith|carpenter)\b/, 'hammer'],
   [/\b(?:archer|ranger|huntress)\b/, 'bowandarrow'],
   [/\b(?:witch|janitor|chimney ?sweep)\b/, 'broom'],
@@ -21,7 +22,20 @@ const ATTRIBUTES: [RegExp, ThingName][] = [
 /** Whoever does nothing in particular has the tool of their trade, so that one sees who they are. */
 export function equipped(sketch: Sketch, text: string): Sketch {
   const { people, things, pose, act, seat, station, together, isNear, crowd } = sketch;
-  const [one] = people;
+  const [one, other] = people;
+  // Whoever fights does that with what they are known for.
+  if (
+    together === 'fight' &&
+    one &&
+    other &&
+    !things.some(one => !one.on && (tallOf(one.name) < 0.3 || handheld.has(one.name)))
+  ) {
+    const weapon = ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];
+    const armed = [one, other].filter(({ dress }) => dress === one.dress);
+    return weapon
+      ? { ...sketch, things: [...things, ...armed.map((_, of) => ({ name: weapon, isHeld: true, of }))] }
+      : sketch;
+  }
   const isBusy = pose || act || seat || station || together || isNear || crowd || one?.pose;
   const isPlain = people.length === 1 && one && !one.beast && !one.isAway && one.build !== 'child';
   if (!isPlain || isBusy || things.some(({ on, isBeside }) => !on && !isBeside)) return sketch;

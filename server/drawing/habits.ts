@@ -164,6 +164,7 @@ const tops: Partial<Record<ThingName, number>> = {
   rug: 92,
   blanket: 10,
   box: -60,
+  carton: -58,
   rock: -76,
   bookshelf: -168,
   piano: -20,
@@ -242,6 +243,7 @@ export const seats: Partial<
   canoe: { at: [-20, 10], tall: 300, pose: 'sit', within: true },
   sailboat: { at: [-90, 70], tall: 180, pose: 'sit', within: true },
   tractor: { at: [-50, -30], tall: 220, pose: 'sit', within: true },
+  airballoon: { at: [0, 154], tall: 80, pose: 'ease', within: true },
   biplane: { at: [0, -10], tall: 180, pose: 'sit', within: true },
 };
 

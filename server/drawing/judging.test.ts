@@ -7,8 +7,23 @@ test.each([
     ['old sousaphone'],
     "I can't draw an old sousaphone yet. I could draw a table instead.",
   ],
-  ['a cat with a sousaphone', ['sousaphone'], undefined],
-  ['a forest with a sousaphone', ['sousaphone'], undefined],
+  // A cat without it would be another picture, and one that does something else is still that.
+  ['a cat with a sousaphone', ['sousaphone'], "I can't draw a sousaphone yet. I could draw a cat instead."],
+  ['a forest with a sousaphone', ['sousaphone'], "I can't draw a sousaphone yet. I could draw a forest instead."],
+  ['a knight with a sousaphone riding a horse through the forest', ['sousaphone'], undefined],
+  // What two do with their hands, an animal beside somebody does not.
+  [
+    'a dragon and a knight drinking tea together',
+    ['drinking tea'],
+    "I can't draw a dragon drinking tea yet. I could draw a dragon and a knight instead.",
+  ],
+  ['a vampire and a werewolf playing chess', [], undefined],
+  [
+    'a knight carrying a wounded princess',
+    ['carrying a wounded princess'],
+    "I can't draw a knight carrying a wounded princess yet. I could draw a knight and a wounded princess instead.",
+  ],
+  ['ein Ritter wringelt im Wald', ['“wringelt”'], "I don't understand “wringelt” yet. I could draw a knight instead."],
   ['Elara and Finn on a cliff, 8k, masterpiece, octane render, highly detailed, by Jane Painter', [], undefined],
   ['a herd of cows', [], undefined],
   ['a lonely tree, cinematic lighting, sharp focus, bokeh', [], undefined],

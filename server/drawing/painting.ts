@@ -10,7 +10,7 @@ import { air, fog } from '../../assets/src/world/scenery';
 import { arrange, inRows, type Scene } from './arranging';
 import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
-import { tallOf } from './habits';
+import { tallOf, whereOf } from './habits';
 import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted } from './places';
 import { whereabouts } from './planning';
 import type { Sketch } from './reading';
@@ -166,7 +166,10 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     : {
         ...sketch,
         things: sketch.things.filter(
-          (one, i) => !isInSky(one.name, sketch, plan.place) || sketch.things[i - 1]?.name === one.name,
+          (one, i) =>
+            // The moon is seen through the window, if at all.
+            !(whereOf(one.name) === 'heaven' && !one.on && Object.hasOwn(rooms, plan.place)) &&
+            (!isInSky(one.name, sketch, plan.place) || sketch.things[i - 1]?.name === one.name),
         ),
       };
   const isSoft = plan.isClose && !whole && shown.people.length > 0;

@@ -101,6 +101,9 @@ function groundsFor({
   // A cat before a fireplace is where fireplaces are.
   const main = (people.length ? undefined : ranked.find(one => hasHome(one.name))) ?? ranked[0] ?? bases[0];
   if (people.some(({ fin }) => fin)) return ['beach'];
+  // Candles burn where there is no wind.
+  if (people.length && things.some(({ name }) => name === 'candle') && !seat)
+    return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
   const ridden = things.find(({ name }) => name === seat);
   if (ridden) return homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];

@@ -3,6 +3,148 @@
  * knows: a flower behind an ear is worn, and twin tails are no twins.
  */
 const SAYINGS: [RegExp, string][] = [
+  [/\b(?:blood|ruby|cherry|fire)[- ]red\b/gi, 'red'],
+  [/\bblood moon\b/gi, 'red moon'],
+  [
+    /\b(castle|palace|city|village|temple|island)s? (?:that is )?(?:floating|flying|hovering) (?:in|above|over) the (?:sky|clouds|air)\b/gi,
+    '$1 on a cloud',
+  ],
+  // "A cat on the lap of an old woman"
+  [
+    /\b(an? (?:[\w-]+ )??[\w-]+) (?:(?:sitting|sleeping|lying|curled up) )?(?:on|in) the (?:lap|arms) (?:of )?(an?|the) ((?:[\w-]+ )?[\w-]+)/gi,
+    '$2 $3 holding $1',
+  ],
+  [/\bbrawl(?:s|ing)?\b/gi, 'fight'],
+  [/(?<!\btea )\bparty\b(?! (?:hat|of)\b)/gi, 'party, crowded'],
+  [/\b(?:taking|having|enjoying) an? (?:[\w-]+ )?bath\b/gi, 'relaxing in a bathtub'],
+  [/\baiming at\b/gi, 'aiming a bow at'],
+  [/\b(wolf|dog|hyena|coyote) packs?\b/gi, 'three $1s'],
+  // Whoever flies with a dragon sits on it.
+  [/(?<=\w) and (his|her|an?|the) ((?:[\w-]+ )?(?:dragon|pegasus|griffin)) (?=flying\b)/gi, ' riding $1 $2 '],
+  [
+    /\bleading (?=(?:an?|the|his|her) (?:[\w-]+ )?(?:horse|pony|donkey|mule|camel|elephant|cow|goat|sheep|pig)\b)/gi,
+    'pulling ',
+  ],
+  [/\b(?:space|starship|spaceship) (?:captain|commander|pirate|ranger|explorer)\b/gi, 'pilot'],
+  [
+    /\b(?:throwing|hurling|shooting|firing|casting) (?:magic(?:al)? )?(?:spells?|fireballs?|magic)\b/gi,
+    'casting spells',
+  ],
+  [/\b(?:mountain|hill|mound|pile|heap|hoard)s? of (?:gold(?:en)?|treasure|coins)(?: coins?)?\b/gi, 'goldpile'],
+  [/\b(coming|going|returning|walking|heading|driving|running|sailing) home\b/gi, '$1'],
+  [/\bfemme fatale\b/gi, 'woman in a red dress'],
+  [
+    /\b(?:pulling|taking|drawing) (an? (?:[\w-]+ )?[\w-]+) out of (?:an?|the|his|her) (?:[\w-]+ )?(hat|bag|box|suitcase|pocket)\b/gi,
+    'holding $1 next to a $2',
+  ],
+  [/\bvacuum cleaners?\b/gi, 'vacuumcleaner'],
+  [/(?<=\w) underwater(?= *(?:$|[,.]))/gi, ', underwater'],
+  [/\bmining (?:for )?/gi, 'digging for '],
+  // Whose clothes they are is nobody there.
+  [
+    /\b(?:his |her |their |my |the |an? )?(?:[\w-]+ )?\w+['’]s (?=(?:[\w-]+ )?(?:nightgown|dress|coat|hat|clothes|glasses|shoes|jacket|cloak|robe|sword|ring|umbrella|armou?r)\b)/gi,
+    'a ',
+  ],
+  [/\bstanding over (?=(?:an?|the|his|her) )/gi, 'standing beside '],
+  [/\btyping on (?:an?|the|his|her|two|three|several|many) (?:[\w-]+ )?keyboards?\b/gi, 'typing on a laptop'],
+  [/\b(?:hiding|sheltering|shelters|hides|taking shelter|seeking shelter) from the (rain|storm|snow)\b/gi, 'in the $1'],
+  [/\bwinged (?:horse|stallion|mare|pony)\b/gi, 'pegasus'],
+  [
+    /\b(?:looking|gazing|staring|peering) (?:in|into|at) (?:an?|the|his|her) (?:[\w-]+ )?crystal ?ball\b/gi,
+    'sitting at a table with a crystalball',
+  ],
+  [/\b(?:exchanging|trading|swapping|comparing) (?=(?:[\w-]+ )?\w+s\b)/gi, 'holding '],
+  [
+    /(?<=\b(?:boxers?|wrestlers?|fighters?)\b[^.;]*)(?:on the (?:floor|ground) of |in )?the (?:boxing |wrestling )?ring\b/gi,
+    'in a gym',
+  ],
+  // Only whoever drinks it has blood in a glass.
+  [
+    /(?<!\b(?:drinking|drinks|sipping|glass of|cup of|bottle of) )\b(?:(?:with|covered (?:in|with)|in) )?blood(?:stains?)?\b(?: (?:all over|on|from) (?:his|her|their|its|the) [\w-]+)?/gi,
+    '',
+  ],
+  [/\b(?:wedding|bridal) (?=(?:dress|gown)\b)/gi, 'white '],
+  [/\bthe moment (?:right |just )?(?:before|after|when) /gi, ''],
+  [/\b(?:sword|fist|gun|knife) ?fights?\b/gi, 'duel'],
+  [/\b(?:making|makes|signing|closing) an? (?:deal|pact|bargain|contract) with\b/gi, 'shaking hands with'],
+  [/\bopening (?=(?:an?|the|his|her) (?:[\w-]+ )?(?:letter|envelope)\b)/gi, 'reading '],
+  [/\b(?:floating |flying |hovering )?(?:high )?(?:above|over|around|orbiting) (?:the |planet )?earth\b/gi, 'in space'],
+  // Birds that belong to somebody sit on their shoulder.
+  [
+    /(?<=\b(?:pirate|captain|witch|wizard|sorceress|sailor|druid|ranger|falconer|hunter|queen|king)\b[^,.;]{0,40}\b(?:with|and) (?:an?|his|her) (?:[\w-]+ )?)(parrot|raven|crow|owl|falcon|hawk)(?= *(?:$|[,.]))/gi,
+    'perching $1',
+  ],
+  // "Gives the girl an apple"
+  [
+    /\b(giv|hand|offer|bring|pass|show)(?:ing|e?s) ((?:an?|the|his|her|their) (?:[\w-]+ )?(?!the\b|an?\b)[\w-]+) (an? (?:[\w-]+ ){0,3}?[\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and)\b))/gi,
+    '$1ing $3 to $2',
+  ],
+  [/\b(?:riding )?on (?:the )?back of (?=(?:an?|the|his|her) )/gi, 'riding '],
+  [/\briding on (?=(?:an?|the|his|her) (?:[\w-]+ )?(?!train|bus|ship|boat|wave)\w+)/gi, 'riding '],
+  [/\bshepherd (?=(?:boy|girl|man|woman|child)\b)/gi, ''],
+  [/\b(?:at |behind )?(?:an?|the|his|her) ship['’]s (?:wheel|helm)\b/gi, 'at a wheel on the shipdeck'],
+  [/\b(?:barred|prison|cell) window\b/gi, 'window in a prison'],
+  [/\b(?:giant |huge )?(?:sea|ocean|lake) (?:monster|serpent|creature)s?\b|\bleviathan\b/gi, 'giant octopus'],
+  [/\b(?:grim reaper|the reaper|(?<=(?:with|against|and) )death)\b/gi, 'a reaper'],
+  [/\bon (?:his|her) death ?bed\b/gi, 'sitting in a bed'],
+  // Trees in blossom, where no petals are said to fall.
+  [
+    /(?<=[,;] ?|\b(?:with|and|under) )(?:(?:pink|blooming|the) )?(?:cherry blossoms?|sakura)(?= *(?:$|[,.]))/gi,
+    'a blossomtree',
+  ],
+  // Whoever has caught a fish holds it up.
+  [
+    /\b(?:pulling|catching|reeling in|pulls|catches|hauling|dragging) (an?|the|his|her) ((?:[\w-]+ )?(?:fish|salmon|trout|carp|tuna))( out of| from)?\b/gi,
+    'holding $1 $2 at',
+  ],
+  [/\bon (?:an?|the) (?:[\w-]+ )?(?:red|alien|strange|distant|foreign|new|unknown|dead) planet\b/gi, 'on mars'],
+  // Whoever faces a demon is about to fight it.
+  [
+    /\b(?:facing|confronting|facing off against) (?=(?:an?|the|his|her) (?:[\w-]+ )?(?:demon|devil|ogre|troll|orc|vampire|zombie|monster|dragon|villain|robot)\b)/gi,
+    'fighting ',
+  ],
+  [
+    /\b(?:stealing|steals|snatching|fetching|grabbing)(?= (?:an?|the|some|his|her|\w+s?)\b(?! (?:glance|look)))/gi,
+    'holding',
+  ],
+  [
+    /\b(?:reading|telling|reads|tells) ((?:his|her|the|their|an?|some) (?:[\w-]+ )?[\w-]+) (an? (?:[\w-]+ )?(?:story|tale|fairy ?tale|bedtime story|joke))\b/gi,
+    'telling $2 to $1',
+  ],
+  [/\b(?:wine|champagne) glass(?=\b(?!es))/gi, 'wine'],
+  // Who they are is said behind the colon: "three friends: an elf, a dwarf and a wizard".
+  [
+    /\b(?:an? |the |my |our )?(?:(?:\w+ )?(?:group|party|team|band|trio|gang|crew|squad) of |two |three |four |five )?(?:\w+ )?(?:friends|adventurers|heroes|travell?ers|companions|people|characters|siblings|kids|children|warriors)( [^:,.;]{0,40})?: (an? [^.;]+)/gi,
+    '$2$1',
+  ],
+  // Whoever is on board stands on the deck.
+  [
+    /(?<=\b(?:standing|stands|sitting|sits|leaning|sleeping|dancing|fighting|singing|aboard|sailors?|pirates?|captain|crew|vikings?|warrior|m[ae]n|wom[ae]n|girl|boy)\b[^,.;]{0,24} ?)\b(?:on board(?: of)?|aboard|on) (?:an?|the|his|her|their) (?:[\w-]+ ){0,2}?(?:ship|longship|galleon|frigate|yacht|ferry|steamer)\b/gi,
+    'on the shipdeck',
+  ],
+  // What is small enough is carried in one's arms.
+  [
+    /\b(?:carrying|holding|rocking|cradling) (?:an?|the|his|her|their) (?:(?:sleeping|crying|little|small|tiny|newborn|own) )*(?:child|toddler|baby|infant|newborn|son|daughter)\b(?! on\b|['’]s)/gi,
+    'holding a baby',
+  ],
+  // Through a telescope on its stand nobody but an astronomer looks.
+  [
+    /\b(?:looking|looks|peering|gazing) through (?:an?|the|his|her) (?:[\w-]+ )?telescope\b(?![^.;]*\b(?:stars?|observatory|night|planet|moon)\b)/gi,
+    'looking through a spyglass',
+  ],
+  [
+    /\b(?:burying|buries) (?:an?|the|his|her|their|some)?(?: [\w-]+)? ?(?:treasure|chest|gold)( chest)?\b/gi,
+    'digging for treasure',
+  ],
+  [
+    /\b(?:catching|collecting|chasing) (?:the )?fireflies(?: (?:in|with) (?:an?|the|their|glass) (?:\w+ )?jars?)?/gi,
+    'holding a fireflyjar, fireflies, night',
+  ],
+  [/\b(?:lighting|smoking) (?:an?|his|her|the) (?:\w+ )?(?:cigar(?:ette)?|pipe)\b/gi, 'smoking a pipe'],
+  [
+    /\b(by|in) (?:the )?(?:candle ?light|light of (?:an?|the|his|her) (?:\w+ )?(?:candle|lantern))\b/gi,
+    'with a candle at night',
+  ],
   [
     /\b(?:an? |the )?(?:[\w-]+ )?(?:flower|rose|daisy|tulip|lily|blossom|hibiscus|poppy)s? (?:tucked |stuck |worn )?(?:behind|over|in) (?:her|his|their|one|an|the) (?:left |right )?(?:ears?|hair)\b/gi,
     'a hairflower',
@@ -24,7 +166,7 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\b(?:tunnel|avenue|alley|archway) of (?:\w+ )?trees\b/gi, 'forest'],
   [
-    /\b(cat|kitten|dog|puppy|bird|parrot|rabbit|fox)(?= [^,.;]{0,12}\b(?:looking|gazing|staring|watching)\b[^,.;]{0,24}\bwindow\b)[^,.;]*?\bwindow\b/gi,
+    /\b((?:cat|kitten|dog|puppy|bird|parrot|rabbit|fox)(?: and (?:an?|the|his|her) (?:[\w-]+ )?(?:cat|kitten|dog|puppy|bird|parrot|rabbit|fox))?)(?= [^,.;]{0,12}\b(?:looking|gazing|staring|watching)\b[^,.;]{0,24}\bwindow\b)[^,.;]*?\bwindow\b/gi,
     '$1 sitting on a windowsill',
   ],
   [/\b(?:an? )?tea party (?:with|of|between) /gi, 'a teapot and a cup, '],

@@ -29,6 +29,7 @@ const ABOUT = set(`
   background details scenery wide tall high low big large small tiny huge giant gigantic massive enormous mini miniature
 `);
 const DEEDS = set(`
+  last first secret lost brave final next single
   late early is are was be being been am do does did done has have had get gets got go goes went make makes made take takes took give gives gave
   brighter darker warmer colder cooler sharper softer lighter clearer bigger smaller longer shorter taller better worse nicer closer
   turn turns change changes convert transform replace swap add crop cut set put keep use try start stop help come comes leave leaves open
@@ -104,10 +105,20 @@ const DEED =
   '(?:is|was|and\\s+\\p{Lu}|stand|sit|walk|run|smil|look|hold|wear|read|sleep|danc|fight|rid|cry|laugh|lean|pos)';
 /** "Ada Vane with a lamp": two such words in a row are somebody, too. */
 const BOTH = /^\s*(\p{Lu}\p{Ll}+)\s+(\p{Lu}\p{Ll}+)\s+(?:with|in|on|at|as|by)\b/u;
+/** "Lyra, silver hair, leather armour": what follows is how somebody looks. */
+const LOOKS =
+  '(?:\\s*[,:(–-])(?=[^.;]{0,90}\\b(?:hair|haired|eyes|eyed|skin|beard|freckles|scars?|armou?r|cloak|robes?|dress|coat|jacket|hoodie|uniform|years? old)\\b)';
 const FIRST = new RegExp(
-  `^\\s*(\\p{Lu}\\p{Ll}+)(?:\\s+\\p{Lu}\\p{Ll}+)?(?:,\\s+(?:an?|the)\\b|\\s+${DEED}\\p{Ll}*\\b)`,
+  `^\\s*(\\p{Lu}\\p{Ll}+)(?:\\s+\\p{Lu}\\p{Ll}+)?(?:,\\s+(?:an?|the)\\b|\\s+${DEED}\\p{Ll}*\\b|${LOOKS})`,
   'u',
 );
+
+/** As far as names tell: Lyra is a woman, Viktor none. */
+export const isHerName = (name: string) =>
+  /(?:a|ia|lde|elle|ette|ine|lyn|ynn|een|eth|ice|ie|is|iel|aya|rose|wen|ith|ane|ary|ily|ucy|my)$/.test(name) &&
+  !/^(?:luca|joshua|ezra|noah|elia|nikita|sasha|misha|andrea|jamie|charlie|archie|louis|francis|chris|boris|denis|dennis|travis|elvis|ellis|lewis|daniel|gabriel|nathaniel|ariel|kenneth|seth|gareth|keith|shane|jeremy|tommy|jimmy|timmy|sammy|gary|barry|harry|attila|zane|duane|dane|bane)$/.test(
+    name,
+  );
 
 /** Words that are names, which no table knows; `first` is who it is about: "Elara stands on a cliff". */
 export function namesIn(text: string): { first?: string; second?: string; all: Set<string> } {

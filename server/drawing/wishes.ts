@@ -229,7 +229,7 @@ const DETAIL =
   /\b(?:extreme |macro )?close[- ]?ups? (?:shot )?(?:of|on) (?:the |an? |his |her |their )?(?:\w+ )?(?:hands?|eyes?|feet|foot|mouth|lips|ears?|paws?|fingers?)\b/i;
 
 const LAP =
-  /\bwith (an? [\w-]{2,20}(?: [\w-]{2,20})?) (?:on|in) (?:his|her|their|my) (?:lap|knees|arms?|hands?|chest|belly|stomach|shoulders?)\b/gi;
+  /\bwith (an? [\w-]{2,20}(?: [\w-]{2,20})?) (?:on|in) (?:his|her|their|my|the) (?:lap|knees|arms?|hands?|chest|belly|stomach|shoulders?)\b/gi;
 /** What is seen through a window is not where somebody sits. */
 const THROUGH = /\b(?:through|outside|out of|behind) (?:the|a|his|her|their) window\b/i;
 

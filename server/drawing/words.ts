@@ -98,7 +98,7 @@ export const dresses = meaning<Dress>({
   suit: 'suit tuxedo tie blazer waistcoat',
   jumper: 'jumper sweater pullover cardigan shirt tshirt jersey overalls pyjamas pajamas',
   uniform: 'uniform spacesuit jacket parka leather',
-  dress: 'dress ballgown bodice corset skirt sundress blouse',
+  dress: 'dress ballgown bodice corset skirt sundress blouse nightgown nightdress',
   hoodie: 'hoodie',
   fur: 'fur furs pelt',
 });
@@ -180,12 +180,15 @@ const someone: [string, Kind][] = [
     { dress: 'jumper' },
   ],
   [
-    'hero scavenger adventurer traveller traveler stranger friend grandchild grandkid grandchildren child kid youth children couple twin toddler teenager',
+    'squire page herald mate partner sidekick rival enemy accomplice companion scavenger adventurer traveller traveler stranger friend grandchild grandkid grandchildren child kid youth children couple twin toddler teenager',
     {},
   ],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
-  ['knight paladin warrior gladiator viking', { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' }],
+  [
+    'knight paladin warrior gladiator viking mercenary crusader barbarian swordsman swordswoman',
+    { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' },
+  ],
   [
     'mermaid siren',
     {
@@ -203,7 +206,22 @@ const someone: [string, Kind][] = [
     'clown jester',
     { isClown: true, hair: 5, hairColour: '#D8342E', dress: 'suit', colour: '#7A4AD0', trim: '#F2C23A' },
   ],
+  ['hero', { she: false, dress: 'armour', colour: '#3A5A9E', trim: '#F2C23A' }],
   ['heroine', { she: true, dress: 'armour' }],
+  ['death reaper grimreaper', { isBones: true, dress: 'cloak', colour: '#1C1822', wear: ['hood'] }],
+  ['gunslinger sheriff ranchhand outlaw', { dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['brimmed'] }],
+  [
+    'musketeer swashbuckler',
+    { she: false, dress: 'cloak', colour: '#2A4A9E', trim: '#F2C23A', beard: 2, wear: ['brimmed'] },
+  ],
+  [
+    'bartender barkeeper innkeeper shopkeeper landlord',
+    { dress: 'suit', colour: '#3A3040', trim: '#E8E4EC', wear: ['apron'] },
+  ],
+  ['burglar robber smuggler', { dress: 'hoodie', colour: '#23222C', wear: ['mask', 'beanie'] }],
+  ['sculptress seamstress heir heiress governess landlady', { she: true, dress: 'dress' }],
+  ['bishop abbot pope', { she: false, dress: 'robe', colour: '#8A1F34', trim: '#F2C765' }],
+  ['amazon valkyrie', { she: true, dress: 'armour', hair: 15, colour: '#8A5A34', trim: '#F2C765' }],
   [
     'witch sorceress enchantress',
     { she: true, dress: 'robe', colour: '#2E1F4E', trim: '#8A5AD0', wear: ['pointedHat'] },
@@ -346,7 +364,8 @@ const someone: [string, Kind][] = [
   ['astronaut cosmonaut', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['glassHelmet'] }],
   ['pilot', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
   ['ranger hunter huntress archer scout', { dress: 'cloak', colour: '#3A5A3A', trim: '#8A6A3A', wear: ['hood'] }],
-  ['monk priest priestess nun cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
+  ['nun abbess', { she: true, dress: 'robe', colour: '#1C1822', trim: '#FFFFFF', wear: ['hood'] }],
+  ['monk priest priestess cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   ['singer dancer diva', { she: true, dress: 'dress', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
   ['musician', { dress: 'suit', colour: '#2A2A4A', trim: '#F07AB0' }],
   ['dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
@@ -407,7 +426,7 @@ export const numbers: ReadonlyMap<string, number> = new Map(
 const anybodyWords = new Set('portrait character face figure selfie avatar hair haired eyed beard bearded'.split(' '));
 
 const NO_TRADE =
-  /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|typewriter|victorian|roman|norman|german|ottoman|human|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist)$/;
+  /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|typewriter|victorian|roman|norman|german|ottoman|human|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist|venetian|parisian|asian|hawaiian|arabian|siberian|bavarian|mongolian|ukrainian|scandinavian|georgian|edwardian|caribbean|median|meridian|viktor|victor|hector|nestor|damian|adrian|julian|vivian|lillian|sebastian|brian|florian|killian|fabian|herman)$/;
 /** Trades and such that no table lists. */
 export const isTrade = (word: string) =>
   !NO_TRADE.test(word) &&
@@ -441,7 +460,7 @@ export const places = meaning<PlaceName>({
   savanna: 'savanna savannah safari africa serengeti',
   shore: 'lakeside riverside riverbank',
   snowfield: 'snowfield iceberg arctic antarctic antarctica tundra glacier northpole',
-  road: 'road highway motorway racetrack street-race',
+  road: 'crossroads crossroad road highway motorway racetrack street-race',
   clouds: 'sky skies heaven clouds',
   space: 'space galaxy nebula orbit cosmos universe planets',
   mars: 'mars martian',
@@ -465,7 +484,7 @@ export const places = meaning<PlaceName>({
   gasstation: 'gasstation',
   fairground: 'fairground funfair carnival circusground',
   shop: 'shop store supermarket grocery pharmacy laundromat',
-  room: 'room tavern inn bar interior pub',
+  room: 'room saloon tavern inn bar interior pub',
   tabletop: 'tabletop countertop',
   kitchen: 'kitchen oven stove',
   bedroom: 'bedroom dormitory',
@@ -488,7 +507,7 @@ export const places = meaning<PlaceName>({
     'meadow orchard vineyard moor heath steppe field fields grass spring park picnic prairie garden farm lawn backyard',
   underwater: 'underwater reef coral seabed abyss',
   stage: 'stage theatre theater concert opera spotlight curtain circus',
-  hall: 'churchroom throne hall ballroom court museum gallery',
+  hall: 'chapel cathedral churchroom throne hall ballroom court museum gallery',
   ruins: 'ruins ruin graveyard cemetery tomb battlefield swamp haunted',
   studio: 'studio backdrop gradient',
 });
@@ -556,7 +575,7 @@ export const deeds = meaning<PoseName>({
   lift: 'lifting raising',
   reach: 'pushing feeding feeds offering throwing throws',
   hold: 'weighing selling serving writing knitting stirring stirs mixing brewing roasting',
-  kneel: 'kneeling kneels proposing proposes',
+  kneel: 'crouching crouched squatting kneeling kneels proposing proposes',
   up: 'celebrating celebrates',
   wave: 'waving waves greeting saluting',
   lean: 'leaning leans',
@@ -573,7 +592,7 @@ export const gaits = meaning<Gait>({
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',
   howl: 'howling howls roaring roars barking barks',
-  graze: 'drinking drinks grazing grazes eating eats sniffing smelling licking munching nibbling',
+  graze: 'graze drinking drinks grazing grazes eating eats sniffing smelling licking munching nibbling',
 });
 
 /** How tall and wide somebody is. */

@@ -91,7 +91,7 @@ test.each<[string, string[], string]>([
     'A man and a ball and his dog and back',
   ],
   ['A storm destroys a small house', ['break house'], 'A storm and a small house'],
-  ['Two gunslingers run through the desert', ['go person'], 'Two people running in the desert'],
+  ['Two gunslingers run through the desert', ['go person'], 'Two gunslingers running in the desert'],
 ])('%s', (told, deeds, seen) => {
   const { acts, seen: shown } = doingIn(told);
   expect([acts.map(({ deed, by, thing, other }) => [deed, by, thing, other].filter(Boolean).join(' ')), shown]).toEqual(

@@ -76,7 +76,8 @@ export function within(vessel: Thing, { wide, high, draw }: Group, count: number
   const long = Math.max(wide * 1.1, 0.9 + count * 0.4);
   const isAfloat = vessel.name !== 'bathtub';
   const rim = isAfloat ? RIM.boat : RIM.bath;
-  const low = 0.42;
+  // Children are seen above the side, too.
+  const low = high < 0.9 ? 0.2 : 0.42;
   return {
     wide: long,
     high: high - low + rim,

@@ -54,6 +54,8 @@ export function sharedOut(
       (one.of ?? 0) === i &&
       (heightOf(one) < 0.3 || handheld.has(one.name)) &&
       !one.on &&
+      // What hatches from an egg needs it.
+      !sketch.things.some(({ on }) => on === one.name) &&
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
     if (own && people.length === 1 && !broad.has(own.name))

@@ -110,7 +110,8 @@ export function inLines(
   if (sketch.isPlace && !people.length && units.length)
     largest = Math.min(
       largest,
-      ((WIDE.has(place) ? 0.3 : 0.46) * h) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
+      ((WIDE.has(place) ? 0.3 : 0.46) * (units.every(unit => unit.high < 0.5 && !unit.loose.length) ? 0.5 : 1) * h) /
+        Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
     );
   const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
@@ -119,7 +120,7 @@ export function inLines(
     Boolean(scene.isCropped) &&
     h > 0.5 &&
     !DRIFTING.has(place) &&
-    !behind.some(one => skullOf(one.name)) &&
+    !behind.some(one => skullOf(one.name) || one.isGiant) &&
     units.length > 0 &&
     units.length < 3 &&
     units.every(one => one.isUpright);

@@ -6,7 +6,7 @@ import { unitOf } from './things';
 import { heightOf, isAbove, type Scene } from './unit';
 
 /** What stands far behind whoever is seen from close by. */
-export const isBehind = (one: Thing) => heightOf(one) * Math.min(1, one.size ?? 1) >= 1.2;
+export const isBehind = (one: Thing) => heightOf(one) * Math.min(1, one.size ?? 1) >= 1.2 && one.name !== 'monster';
 
 export function inPortrait({ people: all, things, isDressed, isNear }: Sketch, scene: Scene): Mask[] {
   const people = all.slice(0, 3);

@@ -31,6 +31,10 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   icerink: 0.9,
 };
 
+const CANOPIES = new Set<string>(
+  'mushroom oak appletree blossomtree autumntree willow palm umbrella canopy fir'.split(' '),
+);
+
 /** Others who are there as well, a little further off. */
 export function crowd(
   { seed, lit, canvas: { depth } }: Scene,
@@ -113,7 +117,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         0,
         seats[mount.name]?.within
           ? 2
-          : seats[mount.name] || /chair$|^(?:throne|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
+          : seats[mount.name] || /chair$|^(?:throne|bed|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
             ? 1
             : 3,
       )
@@ -136,7 +140,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     people.length || hasSmall
       ? take(
           one =>
-            (isBehind(one) || (isBusy && heightOf(one) >= 0.7 && !skullOf(one.name))) &&
+            (isBehind(one) ||
+              (isBusy && !one.isHeld && one.name !== 'monster' && heightOf(one) >= 0.95 && !skullOf(one.name))) &&
             one.name !== mount?.name &&
             !one.on &&
             !isBase(one) &&
@@ -191,7 +196,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       face,
       face.pose && pose !== 'ride' && !station
         ? face.pose
-        : pose === 'ride'
+        : pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)
           ? undefined
           : isTable && pose !== 'stand' && pose !== 'doze'
             ? 'sit'
@@ -218,7 +223,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const [back, name] of backs) {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
     if (front < 0) continue;
-    units[front] = behindOf(back, units[front]!, true);
+    // Whoever is under a mushroom is before its stem.
+    units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name));
     units.splice(units.indexOf(back), 1);
   }
   if (pair)

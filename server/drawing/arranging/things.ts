@@ -49,7 +49,15 @@ export function unitOf(
     riders.length > 0 &&
     (thing.isStage
       ? upright
-      : (seat ?? { at: back, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const }));
+      : (seat ??
+        // Whoever rides a rabbit is no larger than whoever rides a horse.
+        (isSide
+          ? {
+              at: [box.x + box.width * 0.45, top + box.height * 0.2] as const,
+              tall: box.height * 1.1,
+              pose: 'ride' as const,
+            }
+          : { at: back, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const })));
   const glass = thing.name in cases ? cases[thing.name as keyof typeof cases] : undefined;
   const inner = glass ?? (thing.name === 'cage' ? { high: 0.56, wide: 0.7 } : undefined);
   const resting = above.map(one => {
@@ -130,7 +138,7 @@ export function unitOf(
         const tall = (sitter.tall * size) / 1000;
         const pose: PoseName = sitter.pose === 'ease' && held.some(Boolean) ? 'hold' : (sitter.pose ?? 'ride');
         const lift = pose === 'sit' ? 0.23 : pose === 'ride' ? 0.45 : 0;
-        const apart = Math.min(120, (box.width * 0.8) / riders.length);
+        const apart = Math.min(120, sitter.tall * 0.55, (box.width * 0.8) / riders.length);
         return riders.map((face, i) => {
           const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
           const spot = { x: hip.x, foot: hip.y + lift * tall, tall };

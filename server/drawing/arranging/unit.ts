@@ -63,14 +63,15 @@ export interface View {
   wears?: Wear | 'nothing';
 }
 
-export const heightOf = ({ name, isToy }: Pick<Thing, 'name' | 'isToy'>) => (isToy ? 0.16 : tallOf(name));
+export const heightOf = ({ name, isToy, isGiant }: Pick<Thing, 'name' | 'isToy' | 'isGiant'>) =>
+  isToy ? 0.16 : isGiant ? Math.max(0.8, tallOf(name)) : tallOf(name);
 
 /** Large and small things come closer to each other than they are, or nobody would see the mouse. */
-export const measured = ({ name, gait, isToy, size = 1 }: Thing, power: number) =>
-  heightOf({ name, isToy }) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) * size;
+export const measured = ({ name, gait, isToy, isGiant, size = 1 }: Thing, power: number) =>
+  heightOf({ name, isToy, isGiant }) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) * size;
 
 export const isWet = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
-export const isAbove = ({ name }: Thing) => whereOf(name) === 'heaven';
+export const isAbove = ({ name }: Thing) => whereOf(name) === 'heaven' || name === 'fireworks';
 
 export const isHandy = (one: Thing) => heightOf(one) < 0.3 || handheld.has(one.name);
 

@@ -39,7 +39,7 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
 }
 
 /** A picture that shows less of what was asked for is another picture: marked by eye, these were worth less than a word. */
-const LEAST = 0.5;
+const LEAST = 0.7;
 const LONGEST = 600;
 
 function judgeWish(prompt: string): Verdict {

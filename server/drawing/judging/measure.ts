@@ -22,10 +22,19 @@ export interface Measure {
 }
 
 /** Whoever is on it, or there, is seen to do that. */
-const POSTURE = /^(?:balanc|land|stand|perch|rest|ly|lie|sit|climb|crawl|danc|jump|hid|lean)/;
-const CROSSING = /^(?:cross|travers|walk|march|wander)/;
+const POSTURE =
+  /^(?:balanc|land|stand|perch|rest|ly|lie|sit|climb|crawl|danc|jump|hid|lean|sleep|napp|float|curl|rid|crouch|kneel)/;
+const CROSSING = /^(?:cross|travers|walk|march|wander|enter|explor|approach|reach|visit)/;
 
 const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'noun' && lead === '' && clause === first;
+
+/** What everything else that is said counts. */
+const weightOf = (part: Part) => {
+  if (part.isForeign || /^reflections?$/.test(part.head)) return 2;
+  if (part.isAside) return 0.5;
+  if (places.has(part.head)) return 1.2;
+  return part.kind === 'deed' || drawnAs(part.head) !== undefined ? 1 : 0.6;
+};
 
 /** How much of a wish its picture has: who it is about and what they do count most. */
 export function measured({ parts }: Taken, witness: Witness): Measure {
@@ -54,20 +63,18 @@ export function measured({ parts }: Taken, witness: Witness): Measure {
     const isThere = parts.slice(0, i).findLastIndex(({ kind }) => kind === 'noun');
     const isAstray =
       isShown && part.kind === 'noun' && shown[isThere] !== false && witness.isPlaced(part.lead, part) === false;
+    const isFirst = part.clause === first;
     const weight =
       i === deed
         ? 2.5
         : subjects.includes(part)
           ? 3
-          : part.isAside
-            ? 0.5
-            : part.lead === 'to' && i === deed + 1
-              ? 1.5
-              : places.has(part.head)
-                ? 1.2
-                : part.kind === 'deed' || drawnAs(part.head) !== undefined
-                  ? 1
-                  : 0.6;
+          : deed >= 0 && part.lead === 'to' && i === deed + 1
+            ? 1.5
+            : // "A nun with a shotgun" is about both.
+              deed < 0 && isFirst && subjects.length && part.lead === 'with' && !isShown
+              ? 1.6
+              : weightOf(part);
     return [{ part, weight, isShown, ...(isAstray && { isAstray }) }];
   });
   const whole = weighed.reduce((sum, { weight }) => sum + weight, 0);
@@ -88,11 +95,25 @@ function lostOf(parts: readonly Part[], weighed: Weighed[], subjects: Part[], de
   const find = (part: Part | undefined) => weighed.find(one => one.part === part);
   if (subjects.length && subjects.every(one => find(one)?.isShown === false)) return 'subject';
   const target = parts[deed + 1];
+  // "Sleeping inside a tulip" is no sleep in a bed.
+  const where = find(target);
+  if (deed >= 0 && where?.isAstray && /^(?:in|inside|within|on)$/.test(target!.lead) && POSTURE.test(parts[deed]!.head))
+    return 'place';
+  // Whoever flies on something that nobody can draw only flies.
+  if (
+    deed >= 0 &&
+    where?.isShown === false &&
+    /^(?:on|in)$/.test(target!.lead) &&
+    /^(?:fly|rid|float)/.test(parts[deed]!.head)
+  )
+    return 'deed';
   const isAimed = deed >= 0 && target?.kind === 'noun' && target.lead !== '' && target.clause === parts[deed]!.clause;
   const aim = find(target);
+  // "Stirring a cauldron" needs one.
+  if (isAimed && target.lead === 'to' && aim?.isShown === false) return 'deed';
   if (isAimed && find(parts[deed])?.isShown === false) {
     const isBorne = aim?.isShown && !aim.isAstray && /^(?:on|in|at|across|along|by|with|during)$/.test(target.lead);
-    if (!isBorne && !(POSTURE.test(parts[deed]!.head) && aim?.isShown)) return 'deed';
+    if (!isBorne && !(POSTURE.test(parts[deed]!.head) && aim?.isShown && !aim.isAstray)) return 'deed';
   }
   // "A house in a bottle" is that, and not a house and a bottle.
   const [relation] = weighed.filter(({ part }) => part.clause === subjects[0]?.clause && part.lead !== '');

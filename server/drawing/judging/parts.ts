@@ -2,6 +2,8 @@ import { inEnglish } from '../abroad';
 import { MADE } from '../asked';
 import { MANNER } from '../phrases';
 import { drawnAs } from '../reading';
+import { isKnownWord } from '../reading/naming';
+import { isPassingWord } from '../unknown';
 import { formatOf, purposes } from '../wishes';
 import { places } from '../words';
 import { isVerb } from './verbs';
@@ -23,6 +25,8 @@ export interface Part {
   isLess?: boolean;
   /** Said of something by the way: "a shop that sells potions". */
   isAside?: boolean;
+  /** A word of another language that nobody here knows. */
+  isForeign?: boolean;
 }
 
 export interface Taken {
@@ -104,7 +108,26 @@ export function partsOf(wish: string): Taken {
   let isTheirs = false;
   let start: number | undefined;
   const isNamed = (word: string) => drawnAs(word) !== undefined || places.has(word);
+  const isGerman = /\b(?:eine?[nmr]?|der|die|das|und|mit|im)\b/i.test(wish);
+  const isForeign = ({ word, from }: Token) =>
+    isTranslated &&
+    word.length > (/^\p{sc=Han}/u.test(word) ? 0 : 2) &&
+    !(isNamed(word) || isKnownWord(word) || isPassingWord(word)) &&
+    (isGerman || !/^\p{Lu}/u.test(text.slice(from))) &&
+    wish.toLowerCase().includes(word);
   const end = () => {
+    for (const one of run.filter(isForeign))
+      parts.push({
+        kind: 'noun',
+        text: one.word,
+        from: one.from,
+        to: one.to,
+        head: one.word,
+        lead: 'to',
+        clause,
+        isForeign: true,
+      });
+    run = run.filter(one => !isForeign(one));
     while (run.length > 1 && TRAILING.test(run.at(-1)!.word)) run.pop();
     const of = run.findIndex(({ word }, i) => word === 'of' && !MEASURE.test(run[i - 1]?.word ?? ''));
     const own = of > 0 ? run.slice(0, of) : run;
@@ -115,7 +138,12 @@ export function partsOf(wish: string): Taken {
       run = [];
       return;
     }
-    const head = (isTranslated || isTheirs ? known : undefined) ?? own.at(-1);
+    // "A wolf pack" is wolves.
+    const isPack = /^(?:packs?|herd|flock|swarm|family|families)$/.test(own.at(-1)?.word ?? '');
+    const head =
+      (isPack && isNamed(own.at(-2)?.word ?? '') ? own.at(-2) : undefined) ??
+      (isTranslated || isTheirs ? known : undefined) ??
+      own.at(-1);
     if (head)
       parts.push({
         kind: 'noun',
@@ -183,7 +211,7 @@ export function partsOf(wish: string): Taken {
     const before = tokens[i - 1]?.word ?? '';
     const isGerund =
       /^\p{L}{2,}ing$/u.test(word) &&
-      !NOUNS.test(word) &&
+      (!NOUNS.test(word) || (word === 'lighting' && ARTICLES.has(next))) &&
       next !== 'hood' &&
       (!/^(?:paint|draw|build)ing$/.test(word) || /^\p{L}/u.test(next)) &&
       (drawnAs(word) === undefined || ARTICLES.has(next));

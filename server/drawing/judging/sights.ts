@@ -71,10 +71,11 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   shop: /^(?:shelf|shelves|goods)$/,
   stage: /^(?:curtains?|spotlights?|lights?|circus)$/,
   classroom: /^(?:blackboard|board|desks?|chairs?)$/,
+  rooftop: /^(?:city|lights?|skyline|roofs?|buildings?|skyscrapers?|chimneys?)$/,
   room: /^(?:bottles?|barrels?|lamps?)$/,
   forest: /^(?:trees?|firs?|pines?)$/,
   coast: /^(?:cliffs?|rocks?|sea|waves?|ocean)$/,
-  shipdeck: /^(?:ship|boat|sails?|wheel|sea)$/,
+  shipdeck: /^(?:ship|longship|galleon|yacht|boat|deck|sails?|wheel|sea)$/,
   lake: /^(?:trees?|mountains?|valley|hills?|water|river)$/,
   shore: /^(?:trees?|mountains?|water|river|lake|hills?)$/,
   castle: /^(?:hills?|mountains?|cliff)$/,
@@ -94,16 +95,16 @@ export const MATERIAL = /^(?:rock|wood|stone|marble|brick)$/;
 /** What no animal here is made of. */
 export const MADE = /\b(?:robot|robotic|mechanical|zombie|skeleton|ghost|cyborg|clockwork)\s+\w/i;
 /** Whatever is served stands in it. */
-export const SERVING = set('vase plate breadtray cutlery mirror');
+export const SERVING = set('vase plate breadtray cutlery');
 export const FLAVOURED = set('icecream cake cupcake milkshake donut juice');
 export const DISHES = set('bowl pizza pancakes cake salad pasta burger waffle toast');
 
 /** Of a picture, and of how well it is to be done. */
 export const PICTURES =
-  /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|light|lights|lighting|shadows?|noir|kawaii|lofi|lo-fi|composition|art|painting|drawing|illustration|design|\d.*)$/;
+  /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|mural|light|lights|lighting|shadows?|noir|kawaii|lofi|lo-fi|composition|art|painting|drawing|illustration|design|\d.*)$/;
 /** Nobody sees these, and nobody misses them. */
 export const UNSEEN =
-  /^(?:secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
+  /^(?:seen|viewed|secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
 /** Though they are said of many pictures, they are things, too. */
 export const SOLID =
   /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;

@@ -16,8 +16,8 @@ function nounOf({ text, isTranslated }: Taken, part: Part) {
 }
 
 /** Said in another language, and not understood: it is named as it was typed. */
-const isForeign = ({ isTranslated, said }: Taken, { head }: Part) =>
-  isTranslated && said.toLowerCase().includes(head) && drawnAs(head) === undefined && !places.has(head);
+const isForeign = ({ isTranslated, said }: Taken, { head, isForeign }: Part) =>
+  isForeign || (isTranslated && said.toLowerCase().includes(head) && drawnAs(head) === undefined && !places.has(head));
 const quoted = (word: string) => `“${word}”`;
 
 /** "Whispering a secret to her horse": what is done, as far as it is one thing. */
@@ -90,9 +90,9 @@ export function offered(taken: Taken, weighed: readonly Weighed[]): string {
         !wears.has(head),
     )
     .slice(0, 2);
-  const place = shown.find(({ part }) => places.has(part.head) && /^(?:in|on|at|by)$/.test(part.lead))?.part;
+  const place = shown.find(({ part }) => places.has(part.head) && /^(?:in|on|at|by|)$/.test(part.lead))?.part;
   const things = [...new Set(names.map(({ part }) => nounOf(taken, part)))].join(' and ');
-  const where = place && !taken.isTranslated ? `${place.lead} ${taken.text.slice(place.from, place.to)}` : '';
+  const where = place?.lead && !taken.isTranslated ? `${place.lead} ${taken.text.slice(place.from, place.to)}` : '';
   if (things) return `I could draw ${things}${where && ` ${where}`} instead.`;
   if (place) return `I could draw ${nounOf(taken, place)} instead.`;
   return CREATURE.test(taken.text) ? 'Try a fox, an owl or a dragon.' : 'Try a person, a place or a creature.';

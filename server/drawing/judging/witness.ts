@@ -1,14 +1,14 @@
 import { type Act, acts } from '../acts/acts';
 import { fineries, skullOf } from '../dressing';
 import { seats, tallOf, whereOf } from '../habits';
-import { kinds } from '../kinds/index';
 import { whereabouts } from '../planning';
 import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
+import { lookUp } from '../reading/naming';
 import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
 import { togetherIn } from '../together';
 import { isPassingWord } from '../unknown';
-import { dresses, feelings, gaits, moodWords, places, deeds as poses, wears, weathers } from '../words';
+import { dresses, feelings, gaits, moodWords, places, deeds as poses, skins, wears, weathers } from '../words';
 import type { Part } from './parts';
 import {
   BODY,
@@ -29,37 +29,7 @@ import {
   TOPPINGS,
   UNSEEN,
 } from './sights';
-
-const set = (text: string) => new Set(text.trim().split(/\s+/));
-const SEED = 7;
-
-/** These are drawn in one way only; of the others, each drawing shows whether it takes a colour. */
-const PLAIN = set('lantern violin bow turnip chart box letter radio logbook sprout diamond loaf microphone');
-const drawings: Partial<Record<string, (colour?: string) => string>> = kinds;
-/** A violin is brown, whatever is said. */
-const isTinted = (name: string) =>
-  !PLAIN.has(name) && (!drawings[name] || drawings[name]('#123456') !== drawings[name]('#654321'));
-
-/** What would be drawn, without how the reader came by it. */
-function traceOf(text: string) {
-  const {
-    missing: _,
-    isMainMissing: _main,
-    isActing: _acting,
-    isFacing: _facing,
-    isDressed: _dressed,
-    people,
-    things,
-    ...sketch
-  } = read(text, blank(), SEED, true);
-  const drawn = things.map(({ colour, ...one }) => (colour && isTinted(one.name) ? { ...one, colour } : one));
-  return JSON.stringify([
-    sketch,
-    drawn,
-    people.map(({ isGuessed: _guessed, isOdd: _odd, ...one }) => one),
-    mannerOf(text),
-  ]);
-}
+import { SEED, stateOf, traceOf } from './traces';
 
 /** What a picture shows of a wish: asked part by part, of its plan. */
 export class Witness {
@@ -121,12 +91,14 @@ export class Witness {
   }
 
   private showsNoun(part: Part): boolean | undefined {
-    const { head, text, from, to, isLess } = part;
+    const { head, text, from, to, isLess, isForeign } = part;
+    if (isForeign) return false;
     const { people, things, sights = [], lines, weather, hour } = this.sketch;
     if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
-    if (head === 'blur') return false;
+    if (head === 'blur' || (/^reflections?$/.test(head) && /^(?:at|to|in)$/.test(part.lead))) return false;
     // What something is made of is seen in it, or not.
     if (part.lead === 'of') return this.changes(part);
+    if (skins.has(head) && people.length) return true;
     const { style, look } = mannerOf(text);
     if (style || look) return true;
     if (PICTURES.test(head) && drawnAs(head) === undefined) return undefined;
@@ -137,17 +109,22 @@ export class Witness {
     if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
       return true;
     if (/^(?:sun)?glasses|spectacles$/.test(head) && people.some(one => one.glasses)) return true;
-    const wear = wears.get(head);
-    const dress = dresses.get(head.replace('-', ''));
+    const wear = lookUp(wears, head);
+    const dress = lookUp(dresses, head.replace('-', ''));
     if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
     const fine = fineries.get(head);
     if (things.some(one => (fine && one.wear?.includes(fine)) || (part.lead === 'as' && one.wear?.length))) return true;
     if (PARTS.test(head) && things.some(({ name }) => tallOf(name) >= 0.72)) return true;
-    if (TOPPINGS.test(head) && things.some(({ name }) => DISHES.has(name))) return true;
+    if (TOPPINGS.test(head) && [...this.names].some(name => DISHES.has(name))) return true;
     if (BODY.test(head)) return people.length + things.filter(({ name }) => skullOf(name)).length > 0;
     if (SIGHTS[this.place]?.test(head)) return true;
+    if (/^(?:rooms?|house|interior|home)$/.test(head) && belongings[this.place as keyof typeof belongings]) return true;
+    if (/^(?:duel|fight|battle)$/.test(head) && this.sketch.together === 'fight') return true;
+    if (/^(?:blossoms?|sakura|petals)$/.test(head) && this.names.has('blossomtree')) return true;
+    if (/^(?:clouds?|skies)$/.test(head) && this.sketch.place !== 'clouds') return true;
     if (lines?.some(line => line.toLowerCase().includes(head))) return true;
-    if (this.isDoneTo(part)) return true;
+    if (this.sketch.act?.name === 'climb' && /^(?:walls?|cliffs?|rocks?|mountains?|towers?)$/.test(head)) return true;
+    if (this.isDoneTo(part) || this.sketch.act?.name === head) return true;
     if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
     // "A robot dog" is drawn as a dog.
     if (own.things.some(({ name }) => skullOf(name)) && MADE.test(text)) return false;
@@ -180,6 +157,8 @@ export class Witness {
     const deed = part.lead === 'to' ? this.parts[this.parts.indexOf(part) - 1] : undefined;
     if (deed?.kind !== 'deed' || SOLID.test(part.head) || !this.showsDeed(deed)) return false;
     const { act, together } = this.sketch;
+    // Whoever throws flour throws no ball.
+    if (act && /^(?:throw|kick|juggle|push|pull)$/.test(act.name)) return false;
     return Boolean(together ?? (act && !act.things.length));
   }
 
@@ -204,39 +183,99 @@ export class Witness {
       /^(?:fly|fall|swirl|drift|ris|shin|glow)/.test(head)
     )
       return undefined;
-    // "Teaching him to ride": one sees the ride.
-    if (STILL.test(head) || (/^(?:teach|help|learn|try)/.test(head) && next?.kind === 'deed')) return undefined;
-    const { act, together, people, things, pose } = this.sketch;
     const end = this.parts.findLast(one => one.clause === part.clause)?.to ?? part.to;
-    if (act?.verb && stemOf(act.verb) === stemOf(head)) return true;
+    const { act, together, people, things, pose } = this.sketch;
+    // Nobody here bears another in their arms.
+    const isLifted = /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawnAs(next.head) === 'person';
+    if (isLifted) return together !== undefined || things.some(one => one.name === 'baby');
     if (together && togetherIn(this.text.slice(from, end)) === together) return true;
+    if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
+    // A path leads there, and a stair.
+    if (
+      /^lead(?:s|ing)?$/.test(head) &&
+      next?.lead === 'to' &&
+      /\bto\s+(?:\w+\s+)?$/.test(`${this.text.slice(part.to, next.from)} `)
+    )
+      return undefined;
+    // "Teaching him to ride": one sees the ride.
+    const isTaught = /^(?:teach|show|help|learn|try)/.test(head) && /\bto \w/.test(this.text.slice(part.to, end));
+    const isSeenDone = () =>
+      this.parts
+        .slice(at + 1)
+        .some(one => one.kind === 'deed' && one.clause === part.clause && this.showsDeed(one) !== false);
+    if (STILL.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
+    if (/^burn/.test(head) && (this.sketch.weather === 'embers' || things.some(({ isBurning }) => isBurning)))
+      return true;
+    // A dragon beside somebody who drinks tea has none.
+    const others = this.parts
+      .slice(0, at)
+      .filter(one => one.kind === 'noun' && one.lead === '' && one.clause === part.clause);
+    const isJoint =
+      others.length > 1 && !people.some(({ beast }) => beast) && others.some(one => skullOf(drawnAs(one.head) ?? ''));
+    if (isJoint && (act || IN_HAND.test(head)) && !MOVING.test(head)) return false;
+    if (act?.verb && stemOf(act.verb) === stemOf(head)) return true;
     const stance = poses.get(head);
     if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
     const feeling = feelings.get(head) ?? moodWords.get(head);
     if (feeling && people.length) return true;
     const gait = gaits.get(head);
-    if (gait && things.some(one => one.gait === gait)) return true;
-    return this.changes(part);
+    const isPerson = drawnAs(before?.head ?? '') === 'person';
+    const { seat, isFlying } = this.sketch;
+    if (
+      isPerson &&
+      /^(?:fl(?:y|ies)|float|soar|hover)/.test(head) &&
+      (isFlying || things.some(one => one.isAloft && one.name === seat))
+    )
+      return true;
+    if (gait && !isPerson && things.some(one => one.gait === gait)) return true;
+    // Whoever has a book in their hands reads it.
+    if (IN_HAND.test(head) && next?.lead === 'to' && people.length)
+      return read(this.text.slice(next.from, next.to), blank(), SEED).things.some(one =>
+        things.some(({ name, on, how, isBeside }) => name === one.name && !isBeside && (!on || how === 'held')),
+      );
+    return this.isEnacted(part, next);
+  }
+
+  /** With this word something is done that else would not be, and nothing is gone. */
+  private isEnacted({ from, to }: Part, next?: Part): boolean {
+    const own = stateOf(this.sketch);
+    const without = (end: number) =>
+      stateOf(read(`${this.text.slice(0, from)} ${this.text.slice(end)}`, blank(), SEED, true));
+    const less = without(to);
+    if ([...own].some(one => !less.has(one)) && [...less].every(one => own.has(one) || !one.startsWith('name ')))
+      return true;
+    // "Burying treasure" is understood as a whole.
+    if (next?.lead !== 'to') return false;
+    const rest = without(next.to);
+    return [...own].some(one => !rest.has(one) && /^(?:act|together|pose|isHeld|how|gait) /.test(one));
   }
 
   /** Whether something is where it was said to be, and not only beside it. */
   isPlaced(lead: string, part: Part): boolean | undefined {
     const strong = /^(?:in|inside|within|on|atop|upon|under|underneath|beneath|behind|around|between)$/;
-    if (!strong.test(lead)) return undefined;
+    // "A bus full of penguins"
+    const isFull = lead === 'of' && /\bfull of\s*$/.test(this.text.slice(0, part.from));
+    if (!strong.test(lead) && !isFull) return undefined;
     const own = read(this.text.slice(part.from, part.to), blank(), SEED);
     const [thing] = own.things;
     if (!thing || own.place || own.people.length) return undefined;
     const name = nameOf(thing.name);
     // What stands under a lamp stands beside it.
     if (/^(?:under|underneath|beneath)$/.test(lead) && tallOf(thing.name) >= 1.3) return undefined;
-    const { things, seat, station, act, between, people } = this.sketch;
+    const { things, seat, station, act, between, people, pose } = this.sketch;
+    if (pose === 'lean') return undefined;
     if (!things.some(one => nameOf(one.name) === name)) return undefined;
     if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;
     const is = (other?: string) => other !== undefined && nameOf(other) === name;
+    const isIn = /^(?:in|inside|within)$/.test(lead);
     const isSolid = /^(?:inside|within)$/.test(lead) && !seats[thing.name]?.within;
     if (isSolid && !things.some(one => is(one.on) && one.isIn)) return false;
     const isBorne =
-      things.some(one => is(one.on) || is(one.behind)) || is(seat) || is(station) || is(act?.vessel?.name);
+      things.some(one => is(one.name) && one.behind && !isIn) ||
+      things.some(one => is(one.on) || is(one.behind)) ||
+      is(seat) ||
+      is(station) ||
+      is(act?.vessel?.name);
     if (isBorne || is(between)) return true;
     if (things.some(one => is(one.name) && (one.isOver || one.isHeld || one.on || one.coils || one.isStage)))
       return true;
@@ -245,6 +284,10 @@ export class Witness {
     return false;
   }
 }
+
+/** Animals do this, too. */
+const MOVING = /^(?:walk|run|sleep|napp|ly|sit|swim|watch|look|chas|fly)/;
+const IN_HAND = /^(?:read|drink|eat|sipp?|play|lick|study|examin|inspect)(?:ing|s)?$/;
 
 /** "Playing", "plays", "play" */
 const stemOf = (verb: string) => verb.replace(/(?:(.)\1)?ing$|e?s$|ed$/, '$1').replace(/e$/, '');

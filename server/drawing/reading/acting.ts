@@ -1,7 +1,7 @@
 import { type Act, acts } from '../acts/acts';
 import type { Done } from '../acts/reading';
 import { skullOf } from '../dressing';
-import { hasHome, homeOf, tallOf, whereOf } from '../habits';
+import { hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
 import type { PlaceName } from '../places';
 import type { Sketch, Thing } from './sketch';
 
@@ -13,18 +13,40 @@ export function act(
   workplace?: PlaceName,
 ) {
   const own = readPart(object);
-  const { place, prop, to, isInWater, usually }: Act = acts[name];
+  const { pose, place, prop, to, isInWater, usually, tool, isUpright }: Act = acts[name];
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
   if (strange.length && to) sketch.impossible ??= `somebody ${said}`;
   sketch.missing.push(...own.missing.filter(one => !USUAL_OBJECTS.test(one)));
-  const things = own.things.map(({ on: _, ...one }) => one);
+  // "The last tree, a child watering it"
+  const spoken =
+    /^(?:it|them)$/.test(object) && to
+      ? sketch.things.find(one => !one.on && whereOf(one.name) !== 'heaven')
+      : undefined;
+  if (spoken) sketch.things = sketch.things.filter(one => one !== spoken);
+  const things = (spoken ? [spoken] : own.things).map(({ on: _, ...one }) => one);
+  // Whoever sits on a throne drinks there, and whoever sits on a rock stays there.
+  const isAsleep = name === 'sleep' || name === 'nap';
+  if (sketch.seat && isAsleep) sketch.people = sketch.people.map(one => ({ ...one, mouth: 'asleep' }));
+  if (sketch.seat && (isUpright || isAsleep) && (sketch.people.length === 1 || seats[sketch.seat]?.within)) {
+    sketch.things.push(
+      ...sketch.people.flatMap((_, of) => things.map(one => ({ ...one, isHeld: true, ...(of && { of }) }))),
+    );
+    return;
+  }
   // By candlelight, the candle stands on the table.
   const isAtTable = prop === 'table' || prop === 'counter';
   // Whoever is fed gets what is beside them.
   const near = isAtTable || /^feed/.test(name) ? sketch.things.filter(isForTable) : [];
   const vessel = sketch.things.find(one => /^(?:rowboat|canoe|bathtub)$/.test(one.name));
   sketch.things = sketch.things.filter(
-    one => !near.includes(one) && one !== vessel && one.name !== usually && one.name !== 'island',
+    one =>
+      !near.includes(one) &&
+      one !== vessel &&
+      one.name !== usually &&
+      one.name !== tool &&
+      one.name !== 'island' &&
+      !(isAtTable && /^(?:table|desk)$/.test(one.name)) &&
+      !(SEATED.has(pose) && /chair$/.test(one.name)),
   );
   // "A mother knitting while her children play": one of them does it.
   const by = sketch.people.length > 1 ? readPart(before).people.length : 1;
@@ -35,7 +57,18 @@ export function act(
     ...(vessel && { vessel }),
     verb: said.split(' ')[0],
   };
+  // One carrot at a time.
+  if (/^feed/.test(name))
+    sketch.act.things = sketch.act.things.filter(
+      (one, i, all) => skullOf(one.name) || all.findIndex(other => other.name === one.name) === i,
+    );
+  // Whoever blows out candles on a cake has that before them.
+  const cake = name === 'blow' && things.find(one => one.name === 'cake');
+  if (cake) sketch.act.things = [cake];
   const [first] = things;
+  // Nobody puts up a tent in the living room.
+  const large = sketch.things.find(one => !one.on && tallOf(one.name) >= 1.2 && hasHome(one.name));
+  if (isAtTable && large) sketch.place ??= homeOf(large.name)[0];
   sketch.place ??=
     (place === 'meadow' || isAtTable || !place ? workplace : undefined) ??
     place ??
@@ -46,6 +79,8 @@ export function act(
   else if (sketch.place === 'sea' && !isInWater) sketch.place = 'beach';
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined, isFlying: undefined });
 }
+/** These bring what one sits on. */
+const SEATED = new Set<Act['pose']>(['lap', 'write', 'dine']);
 const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;
 const USUAL_OBJECTS =
   /^(?:footprints?|clues?|evidence|tracks|fingerprints?|homework|poems?|stor(?:y|ies)|essays?|novels?|notes?|lunch|dinner|meals?|food|landscapes?|portraits?|pictures?|paintings?|masterpiece|exams?|codes?|programs?|spells?|songs?|weights?|snacks?|walls?)$/;

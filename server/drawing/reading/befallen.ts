@@ -36,6 +36,7 @@ export function befallen(sketch: Sketch, text: string) {
     )
   )
     change({ isBuried: true });
+  if (/\b(?:ship-?wrecked|castaway|marooned|stranded)\b/.test(said)) sketch.place ??= 'beach';
   if (/\b(?:burning|on fire|in flames|ablaze)\b/.test(said))
     sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, isBurning: true } : one));
   if (/\bsmok\w+\b[^.;]{0,80}\bchimney|chimney[^.;]{0,80}\bsmok\w/.test(said)) {
@@ -47,7 +48,8 @@ export function befallen(sketch: Sketch, text: string) {
     if (other > 0) sketch.things[other] = { ...sketch.things[other]!, gait: 'run', isHurdle: true };
   }
   if (/\b(?:big|huge|giant|gigantic|massive|high|monster|enormous|towering) waves?\b/.test(said)) sketch.isRough = true;
-  if (/\b(?:abandoned|derelict|forsaken|post-?apocalyptic)\b/.test(said)) sketch.isFaded = true;
+  if (/\b(?:abandoned|derelict|forsaken|ruined|destroyed|crumbling|post-?apocalyptic)\b/.test(said))
+    sketch.isFaded = true;
   if (/\b(?:paper[- ]?cut\w*|cut[- ]?paper|paper art)\b/.test(said)) sketch.isFlat = true;
   if (
     /\bopen (?:fridge|refrigerator)|(?:light|glow) (?:of|from) (?:the |an? )?(?:open )?(?:fridge|refrigerator)/.test(

@@ -91,7 +91,7 @@ export function mount(sketch: Sketch, text: string) {
       text,
     ) ?? [];
   const steed = lookUp(things, ridden.toLowerCase());
-  if (steed && movers.has(steed) && sketch.things.some(({ name }) => name === steed)) {
+  if (steed && (movers.has(steed) || skullOf(steed)) && sketch.things.some(({ name }) => name === steed)) {
     sketch.seat = steed;
     sketch.pose = 'ride';
     return;

@@ -4,7 +4,7 @@ import type { Face, Wear } from '../../../assets/src/world/people';
 import { fineries } from '../dressing';
 import type { Thing as Drawn } from '../things';
 import * as words from '../words';
-import { BODY, colourOf, isDeed, isNoun, isWorn, lookUp } from './naming';
+import { BODY, colourOf, isDeed, isKnownWord, isNoun, isWorn, lookUp } from './naming';
 import type { Sketch, Somebody } from './sketch';
 
 const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
@@ -26,8 +26,12 @@ export function crowdOf(seed: number, thing?: Drawn): NonNullable<Sketch['crowd'
 }
 
 /** An old library makes nobody old: adjectives belong to the noun that they stand with. */
-export const isPersonal = (tokens: string[], isSomebody: boolean) =>
-  isSomebody || tokens.some(token => BODY.test(token) || isWorn(token) || fineries.has(token)) || !tokens.some(isNoun);
+export const isPersonal = (tokens: string[], isSomebody: boolean, opens: readonly string[] = []) =>
+  isSomebody ||
+  tokens.some(token => BODY.test(token) || isWorn(token) || fineries.has(token)) ||
+  // "At old photographs": that is said of them, and of nobody who looks.
+  (!tokens.some(isNoun) &&
+    !(opens.some(word => /^(?:at|to|of|from|through|over)$/.test(word)) && !isKnownWord(tokens.at(-1)!)));
 
 type Pick = <T>(list: readonly T[]) => T;
 
@@ -67,8 +71,10 @@ export function readPerson(
   const build = tokens.map(token => words.builds.get(token)).find(Boolean);
   if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous')) change({ size: 1.55 });
   if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
-  if (isPerson && !isHairy && has('tall')) change({ size: 1.14 });
-  if (isPerson && !isHairy && has('short')) change({ size: 0.82 });
+  if (person.machine && isPerson && has('small', 'little')) change({ size: 0.62 });
+  const isBare = isPerson || !tokens.some(isNoun);
+  if (isBare && !isHairy && has('tall')) change({ size: 1.14 });
+  if (isBare && !isHairy && has('short')) change({ size: 0.82 });
   if (tokens.some(token => /^teen/.test(token))) change({ build: 'slim' });
   else if (build) change({ build });
   for (const [i, token] of tokens.entries()) {

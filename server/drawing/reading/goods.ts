@@ -173,6 +173,10 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         .slice(0, i)
         .map(one => words.sizes.get(one))
         .findLast(Boolean);
+      if (last?.of === 'things' && opens.includes('wearing') && CLOTHES.test(token)) {
+        sketch.missing.push(token);
+        continue;
+      }
       const isBeastsOwn =
         last?.of === 'things' && opens.includes('wearing') && Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
       const one = {
@@ -181,9 +185,18 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         ...(worn && { wear: [worn] }),
         ...(pattern && { pattern }),
         ...((size || isYoung) && { size: Number(size ?? 0.5) }),
+        // A barbarian with a huge hammer can still lift it.
+        ...(Number(size) > 1.5 &&
+          !(hasPeople && !skullOf(name) && opens.some(word => /^(?:with|holding|wearing|his|her)$/.test(word))) && {
+            isGiant: true,
+          }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
         ...(skullOf(name) &&
-          tokens.slice(0, i).some(one => /^(?:sleep|asleep|napp)/.test(one)) && { gait: 'sleep' as const }),
+          tokens
+            .slice(0, i)
+            .some(one => /^(?:sleep|asleep|napp|dead$|defeated|slain|fallen|unconscious)/.test(one)) && {
+            gait: 'sleep' as const,
+          }),
         // A hedgehog has its backpack on.
         ...(isBeastsOwn && { on: sketch.things[last.at]!.name }),
         ...(tokens.includes('perching') && { isPerched: true }),
@@ -214,7 +227,10 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     }
     // "A van with surfboards on the van": these are on it.
     const isMain = told.main?.of === 'things' && told.main.at === at;
-    const subject = isMain ? told.last : (told.main ?? told.last);
+    // "A bicycle with a dog in the basket": the dog is.
+    const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
+    const isLast = opens.includes('in') && spoken !== undefined && skullOf(spoken.name) !== undefined;
+    const subject = isMain || isLast ? told.last : (told.main ?? told.last);
     // Only rain is on a window.
     if (name === 'window' && opens.includes('on')) continue;
     const glass = opens.some(word => /^(?:in|inside|within)$/.test(word)) ? CASES[name] : undefined;

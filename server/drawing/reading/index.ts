@@ -11,12 +11,13 @@ import { things } from '../nouns';
 import { phrasesOf } from '../phrases';
 import { togetherIn } from '../together';
 import { toned as inTone } from '../tone';
-import { namesIn, strangeIn } from '../unknown';
+import { isHerName, namesIn, strangeIn } from '../unknown';
 import { toldIn } from '../wishes';
 import * as words from '../words';
 import { act } from './acting';
 import { befallen } from './befallen';
 import { mount, readDeeds } from './deeds';
+import { layDown, leadBy } from './doers';
 import { anybody, CLOTH, crowdOf, isPersonal, readPerson } from './faces';
 import { isSpread, readThings } from './goods';
 import {
@@ -32,6 +33,7 @@ import {
   lookUp,
   MORE,
   NOBODY,
+  speaksOfAnimals,
   speaksOfSomebody,
 } from './naming';
 import { STATIONS } from './relating';
@@ -47,6 +49,7 @@ export { blank, hashOf, type Sketch, type Somebody, type Thing } from './sketch'
 const OWN = new Set(['its', 'her', 'his', 'their']);
 const KIN =
   /^(?:mother|father|mum|mom|dad|sister|brother|son|daughter|baby|babies|friend|child|children|parents?|twin)s?$/;
+const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
 const MOST_PEOPLE = 5;
@@ -64,7 +67,10 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     isMainStrange,
     ...manner
   } = isNew ? toldIn(corrected(meant), isNoun, drawnAs) : asItIs(wish);
-  const done = isNew && areActing ? doneIn(scene, speaksOfSomebody, hasSomebody) : undefined;
+  // "Viktor, bald, smoking a pipe"
+  const isNamed = namesIn(scene).first !== undefined;
+  const whoDoes = (before: string) => speaksOfSomebody(before) || (isNamed && !speaksOfAnimals(before));
+  const done = isNew && areActing ? doneIn(scene, whoDoes, hasSomebody) : undefined;
   const grown = isNew ? /\bgrownwith (\w+)/.exec(scene) : null;
   const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
   const sketch: Sketch = {
@@ -122,6 +128,8 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (isRevision) who = 0;
   const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
   let lastKind = '';
+  /** What each of them was called. */
+  const titles: string[] = [];
   /** Whoever came together: "two women with red hair". */
   let group = [who];
 
@@ -136,7 +144,10 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     told.main = told.last;
   };
   const add = (kind: Partial<Somebody>, gender = kind.she) => {
-    const isShe = gender ?? (pronoun ? pronoun === 'she' : random() < 0.5);
+    // Of two of whom nobody says it, one is a woman and the other a man.
+    const [first] = sketch.people;
+    const isOther = sketch.people.length === 1 && first?.she !== undefined && titles[0] !== undefined;
+    const isShe = gender ?? (pronoun ? pronoun === 'she' : isOther ? !first.she : random() < 0.5);
     const { she: _, ...worn } = kind;
     const somebody = anybody(pick, isShe);
     // Two people are told apart by their clothes.
@@ -154,7 +165,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (isNew && phrases.some(({ tokens }) => tokens.some(isWorn))) sketch.isDressed = true;
   const names = namesIn(text);
   if (names.first && !isKnownWord(names.first) && !isKnownWord(names.second ?? '') && !before.people.length)
-    add({}, undefined);
+    add({}, pronoun ? undefined : isHerName(names.first));
   /** "Elena, the heroine": whoever only has a name so far. */
   let isUnknown = sketch.people.length > before.people.length;
 
@@ -204,9 +215,13 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
         known === who &&
         who >= 0 &&
         title !== lastKind &&
+        // "A bartender polishing a glass, an orc": what is done stands between them.
+        !(done?.before.includes(lastKind) && !done.before.includes(title)) &&
         !(KIN.test(title) && KIN.test(lastKind)) &&
         !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
-      if (isUnknown && count === 1 && !opens.includes('and')) {
+      const same = opens.includes('the') && count === 1 ? titles.indexOf(title) : -1;
+      if (isNew && same >= 0 && sketch.people[same]) mean(same);
+      else if (isUnknown && count === 1 && !opens.includes('and')) {
         sketch.people.pop();
         add(kind);
       } else if (isKnown || isSame) {
@@ -225,12 +240,14 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
         const first = sketch.people.length;
         if (first === 1 && sketch.pose) sketch.people[0] = { ...sketch.people[0]!, pose: sketch.pose };
         for (let i = 0; i < count && sketch.people.length < MOST_PEOPLE; i++) {
-          add(kind);
+          // A couple is a woman and a man, unless somebody says otherwise.
+          add(kind, i && COUPLE.test(title) ? !sketch.people.at(-1)!.she : kind.she);
           // Twins look alike.
           if (i && tokens.some(token => /^twins?$/.test(token))) sketch.people[who] = sketch.people[who - 1]!;
         }
         group = [...sketch.people.keys()].slice(first);
       }
+      titles[who] ??= title;
       lastKind = title;
       isUnknown = false;
     } else if (
@@ -249,7 +266,17 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       opens.some(word => /^(?:is|are|who)$/.test(word))
     )
       readPerson(tokens.slice(0, 1), isLess, sketch.people[who], change, pick);
-    const isAbout = isPersonal(tokens, kind !== undefined);
+    // "Two women, one is crying": of several only one does that, and the other something else.
+    const [first, ...rest] = group;
+    if (rest.length && !kind && (tokens[0] === 'one' || phrases[at - 1]?.tokens.join() === 'one'))
+      group = rest.slice(-1);
+    else if (
+      rest.length === 0 &&
+      sketch.people.length === 2 &&
+      (tokens[0] === 'other' || phrases[at - 1]?.tokens.join() === 'other')
+    )
+      group = [first === 0 ? 1 : 0];
+    const isAbout = isPersonal(tokens, kind !== undefined, opens);
     // "A grandmother and her grandson, laughing"
     const isOfAll =
       sketch.people.length > 1 &&
@@ -270,6 +297,16 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
         who = one;
         readPerson(tokens, isLess, sketch.people[who], change, pick);
       }
+    // "Sitting on her bed crying"
+    const lastWord = tokens.at(-1)!;
+    if (
+      !isAbout &&
+      told.last?.of !== 'things' &&
+      sketch.people[who] &&
+      /ing$/.test(lastWord) &&
+      words.feelings.has(lastWord)
+    )
+      readPerson([lastWord], isLess, sketch.people[who], change, pick);
     const isSetting = !opens.some(word => ['in', 'on', 'at', 'by'].includes(word));
     if (isNew && isSetting && !sketch.people.length && !sketch.things.length && placeIn(phrase)) sketch.isPlace = true;
     if (isSpread(phrase, sketch, told)) continue;
@@ -287,13 +324,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   }
   // Whoever sits is spoken of first.
   const { rider = 0 } = told;
-  if (isNew && rider > 0 && sketch.people[rider]) {
-    sketch.people.unshift(...sketch.people.splice(rider, 1));
-    sketch.things = sketch.things.map(({ of, ...one }) => ({
-      ...one,
-      ...(of === undefined ? { of: 1 } : of === rider ? {} : { of: of + 1 }),
-    }));
-  }
+  if (isNew) leadBy(sketch, rider);
   if (isNew) befallen(sketch, `${inEnglish(wish)}`);
   if (isNew && !done) mount(sketch, inEnglish(text));
   if (isNew && !sketch.people.length)
@@ -317,8 +348,13 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     sketch.act = { name: 'kite', things: [kite], verb: 'flying' };
     sketch.place ??= 'meadow';
     Object.assign(sketch, { pose: undefined, isFlying: undefined });
-  } else if (done && sketch.people.length) act(sketch, done, part => read(part, blank(), seed), trades[0]);
-  else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
+  } else if (done && sketch.people.length) {
+    // "A witch and a knight. The knight is kneeling": only he does.
+    const clause = /[^.,;]*$/.exec(done.before)![0].toLowerCase();
+    const doer = titles.findIndex(title => title && clause.includes(`the ${title} `));
+    leadBy(sketch, doer);
+    act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
+  } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
     sketch.together = togetherIn(inEnglish(text));
     // Whoever gets a coat is the one who sits.
     if (sketch.together === 'drape' && (told.rider ?? 0) > 0) sketch.people.reverse();
@@ -327,6 +363,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       sketch.station = undefined;
     }
   }
+  if (isNew && areActing) layDown(sketch, text);
   if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
     sketch.isWholly = true;
   if (all.has('goalkeeper') && isNew) {
@@ -335,7 +372,11 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     sketch.isBare = true;
     sketch.place ??= 'meadow';
   }
-  if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3 && !STATIONS.has(name))) sketch.place ??= trades[0];
+  const hasRoom = !sketch.things.some(({ name }) => tallOf(name) >= 0.3 && name !== 'window' && !STATIONS.has(name));
+  // Nobody who is in the snow is on a stage.
+  const isOutside =
+    /^(?:snow|rain|leaves|petals)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
+  if (hasRoom && !isOutside) sketch.place ??= trades[0];
   settle(sketch);
   if (!isNew) return sketch;
   const said = inEnglish(wish);

@@ -14,6 +14,13 @@ export const NOBODY = new Set('people person persons anybody anyone characters h
 /** Finds a word in a table that knows only the singular. */
 export const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined => {
   const known = table.get(word);
+  // "Gentlemen", "swordswomen"
+  if (known === undefined && /[^o]men$/.test(word)) return table.get(word.replace(/men$/, 'man'));
+  // "Dwarves", "thieves"
+  if (known === undefined && /[^a]ves$/.test(word)) {
+    const one = table.get(word.replace(/ves$/, 'f')) ?? table.get(word.replace(/ves$/, 'fe'));
+    if (one !== undefined) return one;
+  }
   if (known !== undefined || !word.endsWith('s')) return known;
   return table.get(word.slice(0, -1)) ?? table.get(word.replace(/es$/, '')) ?? table.get(word.replace(/ies$/, 'y'));
 };
@@ -29,7 +36,7 @@ export const isNoun = (token = '') =>
 const LIMBS = /^(?:arms?|legs?|hands?|foot|feet|costume|mask|hat)$/;
 /** What belongs to a thing is not that thing: car headlights are no car. */
 const HEADS =
-  /^(?:headlights?|taillights?|seeds?|food|tracks?|prints?|footprints?|collars?|noises?|sounds?|smell|shadows?|reflections?|silhouettes?|engines?|parts|tattoos?|rides?|lessons?|season|stories|lovers?|owners?|whisperer)$/;
+  /^(?:hunters?|slayers?|tamers?|headlights?|taillights?|seeds?|food|tracks?|prints?|footprints?|collars?|noises?|sounds?|smell|funeral|feast|festival|ceremony|ritual|village|academy|costume|shadows?|reflections?|silhouettes?|engines?|parts|tattoos?|rides?|lessons?|season|stories|lovers?|owners?|whisperer)$/;
 /** "A pirate ship" is no pirate: only the last of several nouns in a row is meant. */
 export const isMeant = (tokens: string[], i: number) =>
   !HEADS.test(tokens[i + 1] ?? '') &&
@@ -62,6 +69,8 @@ export const kindIn = (tokens: string[]) => {
   // A woman who is a wizard has the robe of one, and no beard.
   const [plain, trades] = [kinds.filter(one => !one.colour), kinds.filter(one => one.colour)];
   const she = plain.findLast(one => one.she !== undefined)?.she;
+  // A ghost girl is a pale girl.
+  const isSeen = kinds.some(one => one.isGhost) && she !== undefined;
   const wear = [...new Set(kinds.flatMap(one => one.wear ?? []))];
   return Object.assign(
     {},
@@ -74,6 +83,7 @@ export const kindIn = (tokens: string[]) => {
         hair: plain.findLast(one => one.hair !== undefined && one.she)!.hair,
       },
     wear.length && { wear },
+    isSeen && { isGhost: undefined },
   ) as (typeof kinds)[number];
 };
 
@@ -114,6 +124,8 @@ export function speaksOfSomebody(before: string) {
   }
   return false;
 }
+export const speaksOfAnimals = (before: string) =>
+  (before.toLowerCase().match(/\p{L}+/gu) ?? []).some(word => skullOf(lookUp(things, word) ?? ''));
 export const isPerson = (word: string) =>
   Boolean(lookUp(words.people, word)) || (words.isTrade(word) && !lookUp(things, word));
 export const hasSomebody = (text: string) => (text.toLowerCase().match(/\p{L}+/gu) ?? []).some(isPerson);

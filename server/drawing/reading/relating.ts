@@ -37,11 +37,21 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
     put(name, { isOver: true });
     return true;
   }
+  if (subject.of === 'people' && has('under', 'beneath') && /^(?:mushroom|leaf)$/.test(name)) {
+    put(name, { isOver: true });
+    return true;
+  }
   if (subject.of === 'people') {
     if (has('with') && sketch.station && tallOf(name) < 0.5) put(name, { on: sketch.station });
     else if (has('between')) sketch.between = 'person';
     else if (has('around') && name === 'cauldron') {
       sketch.between = name;
+      return true;
+    } else if (has('around', 'over') && (name === 'chart' || name === 'crystalball') && sketch.people.length > 1) {
+      // What several look at lies on a table.
+      put(name, { on: 'table' });
+      sketch.things.push({ name: 'table' });
+      sketch.station = 'table';
       return true;
     } else if (has('around') && (name === 'campfire' || name === 'table')) {
       sketch.station = name;

@@ -120,6 +120,8 @@ export function readScene(
     sketch.place = 'studio';
     sketch.accent ??= '#B8BECC';
   }
+  // Green smoke makes no green world.
+  if (tokens.some(token => /^(?:smoke|steam|dust|fumes)$/.test(token))) return;
   if (!tone || isTaken || isLess || tokens.some(token => isDeed(token) || /^(?:ones|others|frame)$/.test(token)))
     return;
   if (tokens.some(token => /^(?:background|backdrop)$/.test(token))) {

@@ -1,3 +1,4 @@
+import { skullOf } from '../dressing';
 import { tallOf, whereOf } from '../habits';
 import type { PlaceName } from '../places';
 import type { Thing as Drawn } from '../things';
@@ -58,6 +59,14 @@ export function settle(sketch: Sketch) {
       .filter(({ name }) => name !== 'table')
       .map(({ on, ...one }) => (on === 'table' ? one : { ...one, on }));
   }
+  // A huge octopus is as large as the ship that it attacks.
+  const largest = Math.max(...sketch.things.filter(one => !one.isGiant).map(one => tallOf(one.name)));
+  if (largest > 1.2)
+    sketch.things = sketch.things.map(one =>
+      one.isGiant && skullOf(one.name)
+        ? { ...one, size: Math.max(one.size ?? 1, largest / Math.max(0.8, tallOf(one.name))) }
+        : one,
+    );
   // A house has its windows.
   if (sketch.things.some(({ name }) => tallOf(name) >= 2.3) || (sketch.place && HOUSES.has(sketch.place)))
     sketch.things = sketch.things.filter(({ name }) => name !== 'window');
@@ -112,6 +121,11 @@ export function settle(sketch: Sketch) {
     sketch.place = 'meadow';
     sketch.hour ??= 'night';
   }
+  // A red moon shines red.
+  if (sketch.place) sketch.accent ??= sketch.things.find(one => one.name === 'moon')?.colour;
+  // Nothing stands on clouds.
+  if (sketch.place === 'clouds' && !people.length)
+    sketch.things = sketch.things.map(one => (one.on ? one : { ...one, isAloft: true }));
   // A window in a wood has a house around it.
   if (sketch.place && OUTDOORS.has(sketch.place))
     sketch.things = sketch.things.map(one => (one.name === 'window' && !one.on ? { ...one, name: 'cabin' } : one));

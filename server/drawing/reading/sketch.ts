@@ -33,6 +33,8 @@ export interface Thing extends Drawn {
   of?: number;
   /** As small as what it is a toy of is large. */
   isToy?: boolean;
+  /** Larger than anything of its kind: as tall as somebody at least. */
+  isGiant?: boolean;
   /** It looks to the left, at whoever is there. */
   isTurned?: boolean;
   /** Half of it is under the sand. */

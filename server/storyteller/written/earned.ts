@@ -132,6 +132,8 @@ export const ofManner =
 /** Without a pattern for each: somebody may know thousands of things. */
 function isNameIn(key: string, text: string): boolean {
   const name = key.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+  // Nothing stands everywhere, and looking for it would never end.
+  if (!name) return false;
   for (let at = text.indexOf(name); at >= 0; at = text.indexOf(name, at + 1))
     if (/[\p{Ll},] $/u.test(text.slice(0, at).slice(-2)) && !/^\p{L}/u.test(text.slice(at + name.length))) return true;
   return false;

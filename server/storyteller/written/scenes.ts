@@ -164,9 +164,12 @@ function claims(text: string, people: readonly Person[]) {
     [];
   const by = people.find(({ meant }) => meant.names.some(name => who.includes(name)));
   const own = by && !said.startsWith('“') && inOwnWords(upper(said), by.meant, by.voice, []);
-  if (own)
-    by.role.knows[`${topicsOf(said).join('|')}|what happened${/\b\d{4}\b/.test(said) ? '|what year|what day' : ''}`] =
-      spoken(own, by.short);
+  const keys = [
+    ...topicsOf(said),
+    ...(/\b\d{4}\b/.test(said) ? ['what happened', 'what year', 'what day'] : ['what happened']),
+  ];
+  // "She says it" claims nothing.
+  if (own && keys[0] !== 'what happened') by.role.knows[keys.join('|')] = spoken(own, by.short);
 }
 
 /** "She leaves a plate there, and will not say for whom": whoever asks her is told as much. */

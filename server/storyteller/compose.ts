@@ -10,9 +10,10 @@ import { calledName } from './names';
 import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
 import { Page, type Step, type Telling } from './page';
 import { createPlot, type Plot } from './plot';
-import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice } from './tools';
+import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice, thrown } from './tools';
 import type { Turn } from './turn';
 import type { Choice, Heard } from './ways';
+import { type DiceRules, throwFor } from './written/dice';
 
 export type { Step, Telling } from './page';
 
@@ -59,6 +60,11 @@ class Composer {
     const request = mode === 'normal' && requestOutside(page);
     if (request) return aside(request);
     this.notice();
+    if (this.telling.concludes) {
+      if (mode === 'normal') takeUp(page, page.heard, roll => this.roll(roll));
+      this.end(this.telling.concludes);
+      return this.finished();
+    }
     const chosen = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
     const choice = chosen && this.isMeant(chosen) ? chosen : undefined;
     if (mode === 'end') this.conclude();
@@ -209,6 +215,8 @@ class Composer {
     const { tale } = this.telling;
     const isLong = this.length === 'long';
     if (page.abroad && page.paragraphs.length) return;
+    // Whoever has written the story has not written chatter for every moment of it.
+    if (this.telling.lore && page.paragraphs.length && (page.isAnswered || page.paragraphs.join().includes('“'))) return;
     // What has been answered needs nothing from the weather.
     const most = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
     if (!isLong && page.paragraphs.join('').length > most) return;
@@ -240,7 +248,8 @@ class Composer {
     const { page } = this;
     const next = this.plot.next();
     if (!next) {
-      this.conclude();
+      if (this.telling.isOpen) this.linger();
+      else this.conclude();
       return;
     }
     const { scene } = next;
@@ -286,11 +295,25 @@ class Composer {
       return isWon;
     }
     page.think(this.telling.words.thinks.dice);
+    if (this.telling.dice) return this.throwBy(this.telling.dice, roll);
     const { success, call } = rollDice(page.id(), roll, name, page.states[_id] ?? this.ownSheet(), page.chance);
     page.call(call);
     page.say(success ? roll.win : roll.lose);
     const change = success ? roll.winChange : roll.loseChange;
     if (change) this.change(change);
+    return success;
+  }
+
+  /** What the dice say by the rules of the story’s author, with the number that was needed. */
+  private throwBy(rules: DiceRules, roll: Roll): boolean {
+    const { page } = this;
+    const { _id, name } = this.turn.player;
+    const deed = `${roll.for} ${page.part?.text ?? ''}`;
+    const schema = this.turn.storyline.statSchema ?? [];
+    const { success, entry, mishap, told } = throwFor(rules, deed, page.states[_id], schema, page.chance);
+    page.call(thrown(page.id(), { ...entry, character: name, reason: roll.for }));
+    page.say([told, success ? roll.win : (mishap?.told ?? roll.lose)].join(' '));
+    if (mishap?.stats) this.change({ why: mishap.told, stats: mishap.stats });
     return success;
   }
 

@@ -1,6 +1,6 @@
 import type { CharacterStates } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
-import type { Common, Role, Scene, Tale } from '../world/story';
+import type { Common, Ending, Role, Scene, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
 import { companyOf, latelySeen, meantBy } from './company';
 import { mannerOf } from './manner';
@@ -22,6 +22,7 @@ import { vocabularyOf } from './vocabulary';
 import type { Heard } from './ways';
 import { speaks, wordsFor } from './words';
 import type { Words } from './words/words';
+import type { DiceRules } from './written/dice';
 
 /** One piece of a reply, in the order it is written. */
 export type Step = { think: string } | { say: string } | { call: ToolCall } | { fields: Partial<MessageChoice> };
@@ -32,11 +33,19 @@ export interface Telling {
   /** Those of them whom the tale does not know, and who are there all the time. */
   joined: Role[];
   words: Words;
+  /** How its author has dice thrown, and whether the player has just asked for them. */
+  dice?: DiceRules & { isAsked: boolean };
+  /** It goes on, even where it has nothing left to tell by itself. */
+  isOpen?: boolean;
+  /** The ending that the story has come to with this message. */
+  concludes?: Ending;
   /** What is written beside the tale, for whoever touches it. */
   lore?: Lore;
 }
 
 export interface Lore {
+  /** Answers a question with what its author has written of just that, before anybody has a line of their own for it. */
+  answers(page: Page): string | undefined;
   /** Answers what somebody was asked or told. */
   toTalk(page: Page): string | undefined;
   /** Tells of what something was done to. */

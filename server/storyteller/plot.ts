@@ -155,6 +155,7 @@ export function createPlot(
         !told(scene) &&
         // Somebody may just have said so in this very reply.
         !page.isTold?.(scene.text) &&
+        !page.isTold?.(scene.text.split('\n\n').at(-1)!) &&
         isOpen(scene) &&
         (scene.after ?? []).every(name => scenes.some(earlier => earlier.name === name && told(earlier)));
       const open = acts

@@ -4,6 +4,7 @@ import { knownGift, storyOfDeed } from '../knowing';
 import type { Page } from '../page';
 import { asWritten, isDeadly, momentOf, plainDeed } from '../plainly';
 import type { Reading } from '../reading';
+import { isHazard } from '../written/dice';
 import { type Answer, capital, reaction } from './reactions';
 import { said } from './saying';
 
@@ -103,7 +104,15 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
 
 /** Something dared succeeds or fails, where dice are thrown; what has failed once in a scene is closed. */
 function dare(page: Page, deed: Done, plain: string, roll: Dice): boolean | undefined {
-  const [label, lose] = dares[deed] ?? [];
+  const { dice } = page.telling;
+  // What its author has dice thrown for, and whatever the player wants to throw for, once.
+  const isThrown = dice && !page.steps.some(step => 'call' in step && step.call.name === 'roll_dice');
+  if (dice && !isThrown) return undefined;
+  const isMeant = isThrown && (dice.isAsked || isHazard(dice, page.part?.text ?? ''));
+  const own: [string, string] | undefined = isMeant
+    ? [capital(plain.replace(/^You |\.$/g, '')), `${plain.replace('You ', 'You try to ')} It does not work.`]
+    : undefined;
+  const [label, lose] = own ?? dares[deed] ?? [];
   const isAimed = deed !== 'fight' || page.isDoneToThem;
   if (!label || !lose || !isAimed || !page.can('roll_dice')) return undefined;
   const moment = momentOf(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));

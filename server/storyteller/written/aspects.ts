@@ -1,7 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import { withArticle } from '../../language/pronouns';
 import { baseOf, isBeing, isVerb, verbOf } from '../reading';
-import { keysIn } from './keys';
+import { isConduct, keysIn } from './keys';
 import type { Person } from './people';
 import { plainForm } from './persons';
 import type { Statement } from './statements';
@@ -108,7 +108,9 @@ export function learnPart(
     }
     // "He’ll cry", "Accusing her will only make her fold things": what they would do then.
     const isThen = /^(?:\S+|\S+ing \p{L}+)(?:’ll| will| would)\b/u.test(written);
-    if (found || isListed || isThen || isUnknown.test(text)) return undefined;
+    if (found || isListed || isThen || isUnknown.test(text) || isConduct(text)) return undefined;
+    // What somebody claims is no secret: they say it to everybody.
+    if (/^\S+ (?:says|claims|insists|swears|pretends) (?:that )?\p{L}/u.test(text)) return text;
     if (person.keyBlock === block && /^You\b/.test(written)) return undefined;
     const last = secrets.at(-1);
     const said = own(text);

@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import { isVerb } from '../reading';
-import { plainForm } from './persons';
+import { plainForm, toldAs } from './persons';
 
 /** What the player may decide, and what their author says comes of it. */
 export interface Way {
@@ -14,6 +14,8 @@ export interface Way {
   isEven?: boolean;
   /** Nobody believes it without something that speaks for it. */
   isProven?: boolean;
+  /** How things have to stand for it: nobody can simply choose that. */
+  state?: string;
   /** Nobody is told that there is this way. */
   isSecret?: boolean;
 }
@@ -168,3 +170,20 @@ const over =
   /(?:^|,? (?:and|then|so) (?:then )?)(?:the (?:story|game|adventure)|it|that|this)(?:’s| is)? (?:all )?(?:ends|over|the end|done|finished)\b[^,.]*\.?$/iu;
 /** "You find the letters and the story ends" without its last words; nothing where the story goes on. */
 export const endingIn = (text: string): string | undefined => (over.test(text) ? text.replace(over, '') : undefined);
+
+const counting = /^(?:an?|the|his|her|their|its|your|no|one|two|three|four|five|some|any|many|all|every|and|or|to|of|with)$/;
+
+/** "Whoever has no answer stops wanting it" speaks of the player: "If you have no answer, you stop wanting it." */
+export function addressed(text: string): string {
+  const [, rest = ''] = /^Whoever (.+)$/su.exec(text) ?? [];
+  const words = rest.split(' ');
+  const at = words.findIndex((word, i) => {
+    const bare = word.replace(/[,.]$/, '');
+    const isDone = /^(?:has|is|does|goes)$/.test(bare) || (/^\p{Ll}{2,}s$/u.test(bare) && isVerb(plainForm(bare)));
+    return i > 0 && isDone && !counting.test(words[i - 1]!.replace(/,$/, ''));
+  });
+  if (at < 0) return text;
+  const asYou = (part: string) => toldAs('you', `Xyz ${part}`, { names: ['Xyz'] }) ?? part;
+  const when = asYou(words.slice(0, at).join(' ').replace(/,$/, '')).replace(/^You\b/, 'you');
+  return `If ${when}, ${asYou(words.slice(at).join(' ')).replace(/^You\b/, 'you')}`;
+}

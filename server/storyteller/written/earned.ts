@@ -127,7 +127,7 @@ export function narrowed(text: string, about: readonly string[]): string {
 
 /** How somebody speaks is heard, and not seen. */
 export const ofManner =
-  /\b(?:calls (?:everyone|everybody|people|you)|finishes (?:every|each)|comes to a subject|(?:speaks|talks) (?:in|with|like|constantly)|never (?:raises|swears|says)|counts people)\b/;
+  /\b(?:calls (?:everyone|everybody|people|you)|finishes (?:every|each)|comes to a subject|(?:speaks|talks) (?:little|a lot|less|loudly|in|with|like|constantly)|(?:says?|asks?|answers?) (?:[“‘]|so\b|precisely|only\b|little\b)|never (?:raises|swears|says)|counts people)/;
 
 /** Without a pattern for each: somebody may know thousands of things. */
 function isNameIn(key: string, text: string): boolean {
@@ -154,6 +154,7 @@ export function asTheyStand(person: Person, dealings: Dealings, kin: readonly st
     says: {
       ...role.says,
       question: [...(role.says?.question ?? []), ...role.does.filter(text => !ofManner.test(text))],
+      speech: [...(role.says?.speech ?? []), ...role.does.filter(text => text.includes('“'))],
     },
     knows: Object.fromEntries(
       Object.entries(role.knows).map(([keys, text]) => {

@@ -2,6 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { pastOf } from '../../language/inflect';
 import type { Ending, Option, Scene } from '../../world/story';
 import { refusalOf, towards, type Way } from './choices';
+import type { Outcome } from './course';
 import { isAway } from './lore';
 import type { Person } from './people';
 import { topicsOf } from './telling';
@@ -158,6 +159,7 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
   endings: Ending[];
   /** What ends the story before it has come to its last scene. */
   always: Option[];
+  outcomes: Outcome[];
 } {
   const [first] = people;
   const open = ways.map(way => (way.do ? way : { ...way, do: towards(way.outcome[0]!) }));
@@ -208,17 +210,20 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
     const taken = takings[i % takings.length]!.replaceAll('{a}', () => first?.short ?? '');
     return {
       type: isOpen ? 'neutral' : isEven ? 'bittersweet' : isGood ? 'happy' : isBad(way) ? 'tragic' : 'bittersweet',
-      title: titled(way.do || way.outcome[0]!),
+      title: titled(way.state ?? (way.do || way.outcome[0]!)),
       // What may have been found before comes last: by its first words an ending is known again.
       text: [outcome, ...after, after.length || outcome ? '' : taken, outcome ? '' : found]
         .filter(Boolean)
         .join('\n\n'),
-      epilogue: way.do
+      epilogue: way.state
+        ? way.outcome.at(-1)!
+        : way.do
         ? `${done(way.do)} ${isGood && !isOpen && !isEven ? 'You never wished it otherwise.' : 'You still think of it.'}`
         : outcome,
     };
   });
   const options = open.flatMap((way, ending): Option[] => {
+    if (way.state) return [];
     const does = way.do || closed(titled(way.outcome[0]!));
     const option: Option = {
       do: does,
@@ -253,6 +258,7 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
   const isOwn = (way: Way) => ways.some(one => one.do === way.do || one.outcome === way.outcome);
   return {
     endings,
+    outcomes: open.flatMap(({ state }, i) => (state ? { state, ending: endings[i]! } : [])),
     // Without "on" only the deed itself is meant.
     always: options.flatMap(option =>
       isOwn(open[option.ending!]!) ? { ...option, on: guessing.test(option.do) ? option.on : undefined } : [],

@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
-import type { Option } from '../../world/story';
+import type { Ending, Option } from '../../world/story';
 import type { Written } from '.';
 import { guessing } from './ending';
 import type { Person } from './people';
@@ -88,6 +88,18 @@ function chosen(ways: readonly Option[], typed: string): Option | undefined {
   return found.length === 1 ? found[0] : undefined;
 }
 
+const MOSTLY = 0.7;
+/** "I carry the pot down the stairs" is what comes of letting her go. */
+function comingTo(ways: readonly Option[], endings: readonly Ending[], typed: string): Option | undefined {
+  if (/\?/.test(typed)) return undefined;
+  const said = topicsOf(typed);
+  const found = ways.filter(({ ending }) => {
+    const told = topicsOf(ending === undefined ? '' : (endings[ending]?.text ?? '').split('\n')[0]!);
+    return said.length > 1 && said.filter(word => told.includes(word)).length >= said.length * MOSTLY;
+  });
+  return found.length === 1 ? found[0] : undefined;
+}
+
 /** Politeness before a question is none of it. */
 const polite =
   /(?:(?:forgive me|excuse me|pardon me|i'm sorry|sorry|with respect|if you don't mind|(?:just )?(?:one|a) (?:\p{L}+ )?(?:more )?(?:question|thing)|(?:just )?out of (?:interest|curiosity)|tell me honestly|be honest)(?:,? but|[,:]) ?)(?=(?:who|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|have|has)\b)/giu;
@@ -95,7 +107,7 @@ const polite =
 const turning = (person: Person) => {
   const callings = namesFor(person).map(literally).join('|');
   return new RegExp(
-    `\\b(?:(?:take|pull|draw|lead|call|get|catch|steer|wave|bring) (?:${callings}) (?:aside|over|away|outside|alone|to one side|by|into|out)|(?:go|walk|come|wander|cross|step|hurry|run|swim|get|move) (?:\\p{L}+ ){0,2}to (?:${callings})|(?:turn|whisper|lean|speak|talk|nod|smile) (?:\\p{L}+ )?(?:to|towards|at|with) (?:${callings})|(?:sit|stand|kneel|crouch|squat|settle)(?: down| back)? (?:next to|beside|with|by|opposite) (?:${callings})|(?:join|find|follow|visit|help) (?:${callings}))(?!'s|\\p{L})`,
+    `\\b(?:(?:take|pull|draw|lead|call|get|catch|steer|wave|bring) (?:${callings}) (?:aside|over|away|outside|alone|to one side|by|into|out)|(?:go|walk|come|wander|cross|step|hurry|run|swim|get|move) (?:\\p{L}+ ){0,2}to (?:${callings})|(?:turn|whisper|lean|speak|talk|nod|smile) (?:\\p{L}+ )?(?:to|towards|at|with) (?:${callings})|(?:sit|stand|kneel|crouch|squat|settle)(?: down| back)? (?:next to|beside|with|by|opposite) (?:${callings})|(?:join|find|follow|visit|help|see|meet|greet) (?:${callings}))(?!'s|\\p{L})`,
     'u',
   );
 };
@@ -271,7 +283,7 @@ export function heardAs({ tale, people }: Written, typed: string, before: string
   const culprit = ways.length ? (isName ? named[0] : accused(people, typed, isAsked)) : undefined;
   const verdict = culprit && ways.find(way => way.do.includes(culprit.short));
   if (verdict) return verdict.do;
-  const way = isAsked ? chosen(last, typed) : undefined;
+  const way = isAsked ? (chosen(last, typed) ?? comingTo(last, tale.endings, typed)) : undefined;
   if (way) return way.do;
   const told = addressed(people, asked(typed.replace(polite, '')));
   return told === typed ? undefined : told;

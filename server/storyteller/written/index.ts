@@ -8,14 +8,20 @@ import { calledName } from '../names';
 import { compileAbroad, isTakenApart } from './abroad';
 import { clockIn } from './clock';
 import { hintsFor } from './earned';
+import type { Outcome } from './course';
+import { type DiceRules, diceOf, sheetRulesIn } from './dice';
 import { endOf, guessing } from './ending';
+import { Facts } from './facts';
 import { isAway } from './lore';
+import { notebookOf } from './notebook';
 import { type Note, noteOf } from './notes';
+import type { Deadline } from './outcomes';
 import { type Person, personOf, spelledOut } from './people';
 import { addressing } from './player';
 import { type Beat, hasVerb, isOfPeople, readPlot, whole } from './plot';
 import { stage } from './scenes';
 import { playScript, scriptIn } from './script';
+import type { Stage } from './stages';
 import { asSentence, statementsOf } from './statements';
 import { limitsIn } from './stats';
 import { type Stranger, strangersIn, withStrangers } from './strangers';
@@ -38,6 +44,14 @@ export interface Written {
   stowed: Note[];
   /** Whoever is told of without a part. */
   strangers: Stranger[];
+  /** All that anybody may know of it. */
+  facts: Facts;
+  /** Where and when it plays, in its order. */
+  stages: readonly Stage[];
+  deadline?: Deadline;
+  /** Endings that come by themselves, once things stand so. */
+  outcomes: Outcome[];
+  dice?: DiceRules;
   /** What speaks for whoever names somebody: without some of it, nobody believes them. */
   proofs: string[];
 }
@@ -108,6 +122,7 @@ const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
   story.firstMessages,
   story.statSchema,
   story.toolSettings,
+  story.functionsPrompt,
   story.codex?.map(({ title, category, hidden, assets }) => [title, category, hidden, assets]),
   characterSnapshots.map(({ _id, name, descriptionSummary, description, promptDescription, exampleDialogue }) => [
     _id,
@@ -204,6 +219,9 @@ function compile(storyline: StorylineSnapshot): Written {
       stowed: [],
       strangers: [],
       proofs: [],
+      stages: [],
+      outcomes: [],
+      facts: new Facts([]),
       topics: new Set(),
     };
   }
@@ -233,12 +251,19 @@ function compile(storyline: StorylineSnapshot): Written {
   const isGuessed = plot.ways.some(way => guessing.test(way.do));
   const culprits = people.filter(({ short }) => plot.ways.some(way => guessing.test(way.do) && way.do.includes(short)));
   const present = whoIsThere(people, opening);
-  const staged = stage(plot.beats, people, storyline, isGuessed, culprits, present);
+  const staged = stage(plot.beats, people, storyline, isGuessed, culprits, present, plot.stages.length * 2);
   const { truths, found, clues, account } = staged;
   // Whoever did it does not come and say so.
+  // And what an author calls a secret is earned, or never told.
   const confessions = staged.confessions.filter(
-    ({ text }) => !culprits.some(({ secrets }) => secrets.some(({ told }) => told === text)),
+    ({ text }) =>
+      !people.some(
+        person =>
+          (culprits.includes(person) || person.areSecretsApart) && person.secrets.some(({ told }) => told === text),
+      ),
   );
+  /** "Don’t tell the player this": then it comes out by itself for nobody. */
+  const isKept = plot.beats.some(({ kind, label = '' }) => kind === 'truth' && label.endsWith('(secret)'));
   const scenes = script ? script.scenes : staged.scenes;
   const strangers = script
     ? []
@@ -290,7 +315,7 @@ function compile(storyline: StorylineSnapshot): Written {
   const acts = [
     ...(clues.length ? [clues] : []),
     ...inReach(scenes),
-    ...inReach([...(isGuessed ? [] : truths), ...confessions]),
+    ...inReach([...(isGuessed || isKept ? [] : truths), ...confessions]),
     [end.scene],
   ];
   const tale: Tale = {
@@ -307,7 +332,12 @@ function compile(storyline: StorylineSnapshot): Written {
     tale: people.length ? tale : aloneIn(tale),
     roles: people.length ? people.map(({ role }) => role) : [silence],
     people,
-    directions: plot.directions,
+    directions: [...plot.directions, ...sheetRulesIn(storyline)],
+    stages: script ? [] : plot.stages,
+    deadline: plot.deadline,
+    dice: diceOf(storyline),
+    outcomes: end.outcomes,
+    facts: new Facts(notebookOf(plot.statements, people, storyline)),
     notes,
     strangers,
     stowed: people.flatMap(({ secrets, name }) =>

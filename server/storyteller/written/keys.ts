@@ -20,8 +20,20 @@ const faint =
 const opening =
   /^(?:.*?\b(?:’ll|will|would|might|may|can|could|is willing to) (?:only |also |even |then )?(?:tell|talk|say|speak|admit|confess|open up|break|explain)(?:s)?\b.*?(?:\b(?:if|when|once|after|whoever|whomever|to (?:an?|some(?:one|body)|any(?:one|body)) \p{L}+ who)\b|, (?=(?:in|at|on|late|side)\b))|.*?\btells?\b.{0,20}?\b(?:if|when|once|whoever)\b|(?:Or )?(?:ask|put|show|give|tell|mention|call|bring|name)\b(?= (?:him|her|them|it|\p{Lu}))|It is enough (?:that|if|to))/iu;
 
+/** How somebody goes about what they keep is nothing that they say: "She is ashamed and tells nobody", "Then she laughs". */
+export const isConduct = (text: string) =>
+  /\b(?:never|won’t|will not|does(?:n’t| not)|only|nobody|no one)\b[^.]*\b(?:confess\p{L}*|admits?|tells?|say|talks?|speaks?|looks?)\b|\b(?:tells?|lets?) (?:nobody|no one)\b|\blies about\b|^(?:If|Unless|Only|When|Once|Then)\b|\bnow and then\b|\bof (?:her|his|their) own accord\b/u.test(
+    text,
+  );
+
+/** "If somebody is fair to him, he tells the truth", "Only with two proofs does she talk" */
+const turned =
+  /^(?:If|When|Once|Only (?:if|when|with|after)) (?!it\b)(.+?)(?:, (?:he|she|they|it|\p{Lu}\p{L}+) | does (?:he|she|they) )/u;
+
 /** "She’ll tell you if you eat a scone, or if you blame somebody else": a key each. Nothing where it is not about that. */
 export function keysIn(text: string, names: readonly string[], isListed = false): Key[] | undefined {
+  const first = turned.exec(text)?.[1];
+  if (first && !isListed) return keysIn(first, names, true);
   const begun = opening.exec(text)?.[0];
   if (begun === undefined && !isListed) return undefined;
   if (/^(?:Never|Not|Nothing)\b/.test(text)) return [];
@@ -36,9 +48,11 @@ export function keysIn(text: string, names: readonly string[], isListed = false)
         .replace(/^.*\b(?:all at once|also|just as well) (?:if|when) /, ''),
     )
     .map(part => ({ part, meant: marksMeant(part).filter(mark => /^(?:kind|honest|fond|promised)$/.test(mark)) }))
+    // Honesty is more than kindness.
+    .map(({ part, meant }) => ({ part, meant: meant.includes('honest') ? ['honest'] : meant }))
     .map(({ part, meant }) => ({
       // What somebody has to say is more than the thing that it is about.
-      topics: (/\bsays? that\b/.test(part) ? [...wordsOf(part)] : topicsOf(part, names)).filter(
+      topics: (/\bsays? that\b|\basks? (?:him|her|them|it) (?:what|why|who|how|where)\b/.test(part) ? [...wordsOf(part)] : topicsOf(part, names)).filter(
         topic =>
           topic.length > 2 &&
           !faint.test(topic) &&
@@ -65,5 +79,5 @@ export function turns({ topics, marks, isAsked }: Key, text: string, reading: Re
     (topic === 'eat' && /\b(?:try|taste|bite|finish|have (?:an?|one|another|some))\b/.test(reading.text)) ||
     (reading.deed !== undefined && reading.deed !== 'address' && verbOf(`${topic} it`)?.deed === reading.deed);
   const hits = topics.filter(topic => words.some(word => isLike(word, topic)) || isDone(topic)).length;
-  return hits > 0 && hits >= Math.min(2, topics.length);
+  return hits > 0 && hits >= Math.min(isAsked ? 1 : 2, topics.length);
 }

@@ -10,7 +10,9 @@ import { dealingsOf, keptBy, narrowed } from './earned';
 import { isGoingAlone } from './hearing';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
+import { createReplies } from './replies';
 import { NAMED, type Shelf } from './shelf';
+import { shownBy } from './shown';
 import { isKnown } from './standing';
 import { isLike, topicsOf } from './telling';
 import { trifleOn } from './trifles';
@@ -47,8 +49,11 @@ export function loreOf(
     topics: written,
     proofs,
     stowed,
-  }: Pick<Written, 'people' | 'notes' | 'events' | 'topics' | 'proofs' | 'stowed'>,
+    facts,
+    strangers,
+  }: Pick<Written, 'people' | 'notes' | 'events' | 'topics' | 'proofs' | 'stowed' | 'facts' | 'strangers'>,
 ): Lore {
+  const replies = createReplies({ facts, people, strangers }, shelf);
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
 
@@ -337,6 +342,7 @@ export function loreOf(
   };
 
   const lore: Lore = {
+    answers: replies,
     toTalk(page) {
       page.who = ownerOf(page) ?? page.who;
       const count = counted(page);
@@ -419,6 +425,17 @@ export function loreOf(
         least: 0.6,
       });
       if (lying) return foundThere(lying);
+      // What somebody reads they read whole.
+      const paper = deed === 'read' || page.reading.verb === 'read' ? shelf.document(topicsOf(about, others)) : undefined;
+      if (paper && !page.isTold(paper.text)) {
+        page.steps.push(...paper.steps);
+        return page.use(`\n\n${paper.text}`);
+      }
+      const shown = shownBy(page, { people, strangers }, facts);
+      if (shown) {
+        for (const { slug } of shown) if (slug) page.steps.push(...shelf.open(slug));
+        return page.use(shown.map(({ text }) => text).join(' '));
+      }
       if (deed === 'count') {
         const left = counted(page);
         if (left) return left;
@@ -459,12 +476,8 @@ export function loreOf(
         ? undefined
         : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
     },
-    concerns({ reading }) {
-      const about = topicsOf(reading.question ?? reading.text, others);
-      return about.some(
-        word => word.length > 3 && (written.has(word) || [...written].some(topic => isLike(topic, word))),
-      );
-    },
+    // Everything is its author's to say.
+    concerns: () => true,
     meets(page, role) {
       const person = personOf(role);
       if (!person || isAway(person)) return undefined;
@@ -475,6 +488,7 @@ export function loreOf(
   };
   return {
     ...lore,
+    answers: page => once('answer', page, lore.answers),
     toTalk: page => once('talk', page, lore.toTalk),
     toDeed: page => once('deed', page, lore.toDeed),
   };

@@ -1,11 +1,12 @@
 import type { Reading } from '../reading';
+import { isResting } from './hours';
 
 /** What authors call it. */
 const meanings: [RegExp, string][] = [
   [/\b(?:kind|nice|good|warm)\b[^.,;]* (?:about|of) (?:him|her|them|\p{Lu})/u, 'fond'],
   [/\b(?:swear|promise|give (?:your|their) word)\b/i, 'promised'],
   [
-    /\b(?:nice|kind|decen|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
+    /\b(?:nice|kind|decen|friendly|polite|help|helps|gentle|good|fair|patien|believ|trust|listen|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
     'kind',
   ],
   [/\b(?:rude|mean|insult|cruel|unkind|shout|threat|violent|angry|attack)/i, 'rude'],
@@ -20,6 +21,7 @@ const meanings: [RegExp, string][] = [
   [/\b(?:chat|talk|conversation|arguing|argument)s?\b/i, 'said'],
   [/\b(?:snoop|search|look round)\b/i, 'searched'],
   [/\b(?:walk|trip|climb)s?\b/i, 'moved'],
+  [/\b(?:each|every|per) (?:day|evening|night|morning|sunset|sundown)\b/i, 'slept'],
   [/\b(?:turn|action|move|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
   [/\b(?:buy|pay|spend)/i, 'paid'],
 ];
@@ -33,13 +35,14 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
   const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
   return [
+    ...(isResting(text) || /\bsun (?:goes|go|went|going) down\b|\bsun(?:set|down)\b|\bnightfall\b/.test(text) ? ['slept'] : []),
     deed === undefined || talk !== undefined ? 'said' : 'done',
     ...(done('go') ? ['moved'] : []),
     ...(done('go', 'look', 'open', 'listen', 'smell', 'touch', 'move') ? ['searched'] : []),
     ...(done('embrace', 'help', 'give', 'feed') ||
     said('thank', 'praise', 'sorry') ||
     /\b(?:fetch|bring|get|make|pour|hold|lend) (?:him|her|them) (?:an?|some|the|my)\b/.test(text) ||
-    /\b(?:(?:good|decent|lovely|nice|wonderful|great|brave) (?:man|woman|person|soul|friend|father|mother|judge)|share|thanks?|kind|love you|trust (?:you|me)|i promise|i(?:'m| am) sorry|are you (?:ok|okay|all right|alright)|i (?:can |will |'ll )?help)\b/.test(
+    /\b(?:(?:good|decent|lovely|nice|wonderful|great|brave) (?:man|woman|person|soul|friend|father|mother|judge)|share|thanks?|kind|love you|trust (?:you|me)|i promise|believe (?:you|him|her)|no (?:rush|hurry)|take your time|whenever you(?:'re| are) ready|when you(?:'re| are) ready|not (?:in trouble|angry|cross|mad|blaming)|(?:won't|will not) be (?:angry|cross|mad)|it(?:'s| is) (?:ok|okay|all right|alright)|i understand|fair to|i(?:'m| am) sorry|are you (?:ok|okay|all right|alright)|i (?:can |will |'ll )?help)\b/.test(
       text,
     )
       ? ['kind']
@@ -73,7 +76,7 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
     )
       ? ['lie']
       : []),
-    ...(/\bhonest(?:ly)?\b|\bi (?:admit|confess)\b|\b(?:tell|say) (?:\p{L}+ )?the truth\b|\btruth is\b/u.test(text) &&
+    ...(/\bhonest(?:ly)?\b|\bi (?:admit|confess)\b|\b(?:tell|say) (?:\p{L}+ )?the truth\b|\btruth is\b|\bi(?:'d|'ll| would| will)? (?:really )?(?:miss|need|love) you\b|\bi(?:'m| am) (?:sad|scared|afraid|jealous|lonely)\b/u.test(text) &&
     !/\btell me\b/.test(text)
       ? ['honest']
       : []),

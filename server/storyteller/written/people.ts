@@ -39,6 +39,8 @@ export interface Person {
   keys: Key[];
   /** Without one of them they say nothing at all: "She won’t talk unless …". */
   isShut?: boolean;
+  /** Their author says what is secret of them, and so everything else is not. */
+  areSecretsApart?: boolean;
   /** What their author has them know of it all, as they tell it. */
   knowing: string[];
   /** What else there is to what they keep, in their own words: told by whoever has told that already. */
@@ -219,6 +221,7 @@ export function personOf(
     subjectless.test(text) && !/^(?:Yes|This|Less|Always|Perhaps|Was)\b/.test(text)
       ? `${short} ${text[0]!.toLowerCase()}${text.slice(1)}`
       : text;
+  person.areSecretsApart = statementsOf(about).some(({ label = '' }) => /secret|truth|hidden/.test(label));
   const isOfSheet = ({ label }: Statement) => isPartOfSheet(label);
   const all = statementsOf(about);
   const sheet = all.filter(isOfSheet).flatMap(one => {
@@ -262,6 +265,9 @@ export function personOf(
   if (appearance.length)
     role.knows[`${short.toLowerCase()}&look|what do you look like|appearance`] =
       `{Who} lets you look. ${upper(appearance.join(', '))}.`;
+  // "He doesn’t talk, he is a goat."
+  if (/\b(?:does(?:n’t| not)|can(?:’t|not)|never) (?:talk|speak)s?(?:[.,;]| at all\b| and\b| because\b)/.test(about.replaceAll("'", '’')))
+    role.isSilent = true;
   for (const line of said) {
     if (line.to)
       role.knows[
@@ -274,6 +280,7 @@ export function personOf(
             .trim(),
         ].join('|')
       ] = line.told;
+    else if (!line.said) role.does.push(line.told);
     else if (evasive.test(line.said)) person.evasions.push(line.told);
     else {
       if (/\bI was (?:in|at|on|with|home)\b/.test(line.said))
@@ -337,7 +344,7 @@ function learn(
     // Any of these will do.
     const topics = topicsOf(condition, [name, 'player', 'user']).filter(topic => !isKind.test(topic));
     keys.push(...topics.map(topic => ({ topics: [topic], marks: [] })));
-    if (isKind.test(condition)) keys.push({ topics: [], marks: ['kind', 'honest'] });
+    if (isKind.test(condition)) keys.push({ topics: [], marks: /honest/.test(condition) ? ['honest'] : ['kind', 'honest'] });
     person.isShut = true;
     return;
   }
@@ -376,7 +383,7 @@ function learn(
     return;
   // What somebody claims is what they say, whatever is true.
   const claimed =
-    /^(?:he|she|they|it|\p{Lu}\p{L}+) (?:says|claims|insists|swears|tells (?:everyone|everybody|people|you)) (?:that )?(?!so\b|no\b|yes\b|[“‘])(.{8,})$/iu.exec(
+    /^(?:[Hh]e|[Ss]he|[Tt]hey|[Ii]t|\p{Lu}\p{L}+) (?:says|claims|insists|swears|tells (?:everyone|everybody|people|you)) (?:that )?(?=(?:he|she|they|it|there|the|an?|his|her|their|nobody|everybody|nothing|\p{Lu}\p{L}+) )(.{8,})$/u.exec(
       text,
     )?.[1];
   if (claimed) {
@@ -400,7 +407,7 @@ function learn(
   const told = own(text);
   const pronouns = meant.pronoun ? [meant.pronoun] : ['she', 'he', 'they'];
   const named = text.replace(new RegExp(`^(?:${pronouns.map(literally).join('|')})\\b`, 'i'), () => short);
-  if (isSecret(text, label)) {
+  if (person.areSecretsApart ? /secret|truth|hidden/.test(label) : isSecret(text, label)) {
     secrets.push(kept(text, told ? say(told) : named));
     return;
   }

@@ -67,7 +67,7 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
     const text = (isThem ? written.replace(/^(If|When|Once) they\b/, '$1 you') : written)
       // "Private detective {{user}} is hired"
       .replace(/^((?:\p{L}+ ){1,3})(\{\{user\}\}) (?=is |was |has |\p{Ll}+s )/u, (_, job: string, user: string) =>
-        /\b(?:ends?|when|if|that|where|as|because|until|and)\b|^(?:It|The|When|If|Then|So|And|But|After|Before|Once|One|Now|At|In|On|For|To|While|Only|Each|Every)\b/.test(
+        /\b(?:ends?|when|if|that|where|as|because|until|and)\b|^(?:Or|It|The|When|If|Then|So|And|But|After|Before|Once|One|Now|At|In|On|For|To|While|Only|Each|Every)\b/.test(
           job,
         )
           ? `${job}${user} `

@@ -1,11 +1,12 @@
-import { isVerb } from '../reading';
-import { asWay, conditionIn, decisionIn, endingIn, endsIn, fromIng, towards, type Way } from './choices';
+import { baseOf, isVerb } from '../reading';
+import { addressed, asWay, conditionIn, decisionIn, endingIn, endsIn, fromIng, towards, type Way } from './choices';
 import { guessing } from './ending';
-import { endingsListed } from './outcomes';
+import { askedIn, type Deadline, deadlineIn, endingsListed } from './outcomes';
 import type { Person } from './people';
 import { addressing, playerIn } from './player';
+import { type Stage, stagesIn } from './stages';
 import { type Statement, statementsOf } from './statements';
-import { isDirection, isLimit, isOver, isSecret, isShutBy, sharedWith } from './telling';
+import { isDirection, isLimit, isOver, isMeta, isSecret, isShutBy, sharedWith } from './telling';
 
 /** One thing that a plot tells of, and how the story comes to it. */
 export interface Beat extends Statement {
@@ -26,12 +27,18 @@ export interface Plot {
   /** What the last scene begins with, and what can be decided in it. */
   finale: string;
   ways: Way[];
+  /** When it has to be over. */
+  deadline?: Deadline;
   goal?: string;
   premise?: string;
   /** From whom it has to be kept: then that is what can be decided. */
   unaware?: string;
   /** What only concerns whoever tells the story: rules, moods, what must never be. */
   directions: string[];
+  /** Where and when it plays, one after the other. */
+  stages: readonly Stage[];
+  /** All of it, sentence by sentence, as the player is spoken to. */
+  statements: readonly Statement[];
 }
 
 const closing =
@@ -45,7 +52,8 @@ export const isScene = (label = '') =>
   );
 const isRun = (label = '') =>
   /^(?:how (?:it|this|the story) (?:runs|goes|plays|unfolds|works)|course|timeline|what happens)\b/.test(label);
-const isOfClues = (label = '') => /\b(?:clues?|evidence|hints)\b/.test(label);
+export const isOfClues = (label = '') =>
+  /\b(?:clues?|evidence|hints)\b|\b(?:can|could|may|might) (?:be )?(?:find|found|discover|notice|learn|see)\b/.test(label);
 const isPlace = (label = '') =>
   /^(?:the )?(?:settings?|worlds?|places?|plans?|locations?|where|map|time|background|backstory|lore|context|premise|people|who is who|characters?|cast|npcs?|suspects?)\b/.test(
     label,
@@ -102,19 +110,26 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     statementsOf(written)
       .map((one, i, all) => ({
         ...one,
-        text: whole(address(one.text.replace(announcing, ''), isScene(one.label) && one.block !== all[i - 1]?.block)),
+        text: whole(address(addressed(one.text.replace(announcing, '')), isScene(one.label) && one.block !== all[i - 1]?.block)),
       }))
       .flatMap(one =>
         (planned.test(one.label ?? '') ? eventsIn(one.text) : deedsIn(one.text)).map(text => ({ ...one, text })),
       ),
     people,
   );
-  const plot: Plot = { beats: [], finale: '', ways: [], directions: [] };
+  const { stages, used: staged } = stagesIn(
+    all,
+    opening,
+    people.map(({ short }) => short),
+  );
+  const plot: Plot = { beats: [], finale: '', ways: [], directions: [], stages, statements: all };
   const { beats, ways, directions } = plot;
   const listed = endingsListed(all);
   ways.push(...listed.ways.slice(0, MOST_WAYS));
   /** Who did it comes out when somebody has been named, and nothing of it before. */
   const isGuessed = listed.ways.some(way => guessing.test(way.do));
+  /** Where an author says what is secret, everything else is not. */
+  const areSecretsApart = all.some(({ label = '' }) => isOfSecrets.test(label));
   const lastListed = all.findLastIndex(one => listed.used.has(one));
   const firstScene = all.findIndex(({ label }) => isScene(label));
   // What the player may do in the last sentences of a plot ends it, whether it says so or not.
@@ -124,13 +139,25 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   let historyBlock = -1;
   for (const [i, one] of all.entries()) {
     const { text, label = '' } = one;
-    if (listed.used.has(one)) continue;
+    if (listed.used.has(one) || staged.has(one)) continue;
+    // Where its endings are listed, what else stands beside a decision is for whoever tells it.
+    if (isMeta(text) || (listed.ways.length && /\b(?:decision|choice)\b/.test(label))) {
+      directions.push(text);
+      continue;
+    }
+    const due = deadlineIn(text, label);
+    if (due && !plot.deadline) {
+      plot.deadline = due;
+      plot.finale = due.told;
+      continue;
+    }
     // What follows the endings says how they are told.
     if (listed.ways.length && i > lastListed && !isScene(label) && !isOfClues(label) && !isOfSecrets.test(label)) {
       directions.push(text);
       continue;
     }
     if (isOfClues(label) || isRun(label)) {
+      if (isShutBy(text) || isMeta(text)) continue;
       beats.push({ ...one, kind: isRun(label) ? 'happens' : 'clue' });
       continue;
     }
@@ -138,7 +165,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     if (/^(?:\p{L}+|Now the \p{L}+|Here’s the \p{L}+|And there is this)\.$/u.test(text) && !isOfSecrets.test(label))
       continue;
     if (isGuessed && !isScene(label) && !/^You\b/.test(text) && !isDirection(text, label)) {
-      beats.push({ ...one, kind: 'truth' });
+      beats.push({ ...one, kind: areSecretsApart && !isOfSecrets.test(label) ? 'known' : 'truth' });
       continue;
     }
     const isEnd: boolean =
@@ -212,7 +239,12 @@ export function readPlot(written: string, opening: string, people: readonly Pers
           (i === 0 && /^You\b/.test(text)) ||
           introducing.test(text) ||
           (aboutPlayer.test(text) && (one.block === all[0]!.block || i < all.length / 4)));
-      const isHistory = (longAgo.test(text) || one.block === historyBlock) && !/^You\b/.test(text) && !isScene(label);
+      const isHistory =
+        (longAgo.test(text) || one.block === historyBlock) &&
+        !/^You\b/.test(text) &&
+        // What the player has lived through is no news to them.
+        !(opening !== '' && longAgo.test(text) && /\byou (?!and\b)\p{L}+/u.test(text) && !/\bwhen you\b/.test(text)) &&
+        !isScene(label);
       if (isHistory) historyBlock = one.block;
       beats.push({
         ...one,
@@ -230,7 +262,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
                   !/^You\b/.test(text) &&
                   !isScene(label)
                 ? 'truth'
-                : isBegun || isPremise
+                : isBegun || isPremise || (opening !== '' && !isScene(label) && !isHappening(text))
                   ? 'known'
                   : 'happens',
       });
@@ -239,6 +271,11 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     }
   }
   plot.premise ??= all[0]?.text;
+  const question = askedIn(
+    all,
+    people.map(({ short }) => short),
+  );
+  if (question) plot.finale = [plot.finale, question].filter(Boolean).join('\n\n');
   // Without an end of its own a plot comes to the last thing that happens in it.
   const happening = beats.filter(({ kind }) => kind === 'happens');
   const last = happening.at(-1);
@@ -276,6 +313,18 @@ function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
 }
 
 const isOfSecrets = /secret|truth|hidden|twist/;
+
+const moving = /\b(?:then|suddenly|one (?:day|night|morning|evening)|tonight|at last|after that|every time)\b/i;
+const states =
+  /^(?:is|are|was|were|has|have|had|lives?|owns?|owes?|keeps?|knows?|wants?|needs?|hates?|loves?|works?|costs?|stands?|lies|hangs?|sits?|belongs?|weighs?|hums?|counts?|remembers?|thinks?|believes?|means?|takes?|looks?|smells?|leads?|seems?|will|would|can|could|must|may|do|does|did|don’t|doesn’t|didn’t|isn’t|aren’t|won’t|can’t)$/;
+/** Whether something happens in it that somebody can see, and nothing is only so. */
+export function isHappening(text: string): boolean {
+  if (moving.test(text)) return true;
+  if (isOver(text) || !hasVerb(text.replace(/[.,;:!?]/g, ''))) return false;
+  const words = text.replace(/[.,;:!?“”]/g, '').split(' ');
+  const verb = words.slice(1, 8).find(word => states.test(word) || /^\p{Ll}+(?:s|ed)$/u.test(word) && isVerb(baseOf(word)));
+  return verb === undefined || (!states.test(verb) && !/ed$/.test(verb));
+}
 
 /** "Lucien tries to poison you" happens before the player’s eyes. */
 const isNow = (text: string) =>
@@ -375,6 +424,10 @@ function named(statements: Statement[], people: readonly Person[]): Statement[] 
     // "Kim recognised him right away"
     const other = last && own.length === 1 && last !== own[0] && last.meant.pronoun === 'he' ? last : undefined;
     const text = other ? one.text.replace(/\bhim\b/, () => other.short) : one.text;
+    // "Her son Tomas" is the son of whoever was told of last.
+    const [, whose = ''] = /^(His|Her) (?:\p{Ll}+ )+\p{Lu}/u.exec(one.text) ?? [];
+    if (last && whose && last.meant.pronoun === (whose === 'His' ? 'he' : 'she') && !own.includes(last))
+      return { ...one, text: one.text.replace(whose, () => `${last!.short}’s`) };
     const isLast = last && !own.length && pronoun && last.meant.pronoun === pronoun.toLowerCase();
     const before = last;
     // "When Marian was thirteen, her mother left. She rang." may be either of them.

@@ -289,9 +289,10 @@ function accountOf(beats: readonly Beat[], culprits: readonly Person[]): string[
 }
 
 /** "Foxgloves freshly cut down by the bins." is seen by whoever is there. */
-function noticed(sentences: readonly string[]): string {
+export function noticed(sentences: readonly string[]): string {
   const [first = '', ...rest] = sentences;
-  const isWhole = hasVerb(first.split(/[,;]/)[0]!);
+  const isWhole =
+    hasVerb(first.split(/[,;]/)[0]!) || /^(?:In|On|Under|Behind|Beside|Above|Below|Inside|At|Near) /.test(first);
   const small = /^(?:(?:The|An?|His|Her|Their|Some|One|Two) |\p{Lu}\p{Ll}+s? \p{Ll})/u.test(first)
     ? first.replace(/^\p{Lu}/u, letter => letter.toLowerCase())
     : first;
@@ -299,11 +300,6 @@ function noticed(sentences: readonly string[]): string {
   return [/[.!?…]$/.test(text) ? text : `${text}.`, ...rest.slice(0, 1)].join(' ');
 }
 
-/** Fits between any two people, wherever they are. */
-const between = [
-  '“Can I ask you something?” says {a}. “You don’t have to answer. What are you hoping for?”',
-  '“I didn’t think it would be like this,” says {a}. It is not plain whether that is good or bad.',
-];
 const LEAST = 5;
 
 /** How people come to know what nobody tells them. */
@@ -316,9 +312,9 @@ const pieced = [
 
 /** What people tell of themselves without being asked: by turns, and what they want most first. */
 function unasked(people: readonly Person[]): string[] {
-  const all = people.map(({ role: { asked = {}, knows }, secrets }) => {
+  const all = people.map(({ role: { asked = {} }, secrets }) => {
     const kept = new Set(secrets.map(({ told }) => told));
-    const told = new Set([asked.want, asked.fear, asked.family, asked.who, ...Object.values(knows)]);
+    const told = new Set([asked.want, asked.fear]);
     return [...told].filter((text): text is string => Boolean(text?.startsWith('“')) && !kept.has(text!));
   });
   const longest = Math.max(0, ...all.map(({ length }) => length));
@@ -363,11 +359,10 @@ function filled(scenes: Scene[], people: readonly Person[], toCome: number, thin
   const present = people.filter(person => !isAway(person));
   const [first] = present;
   if (!first) return scenes;
-  const isPlain = !first.voice.isBroken && !first.voice.isByName && !first.voice.isFormal;
   const spare = (text: string): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) });
   // What their author has them know comes out, however much else happens.
   const known = present.flatMap(({ knowing }) => knowing);
-  const gaps = [...unasked(present), ...between.filter(text => isPlain || !text.includes('“'))]
+  const gaps = unasked(present)
     .filter(text => !known.includes(text))
     .slice(0, Math.max(0, LEAST - scenes.length - toCome - known.length))
     .map(spare);
@@ -411,6 +406,8 @@ export function stage(
   culprits: readonly Person[] = [],
   /** Whoever is there from the beginning; the others come when they have something to say. */
   present: readonly string[] = people.map(({ role }) => role.key),
+  /** How much else the story comes to by itself. */
+  ahead = 0,
 ): Staged {
   const names = people.map(({ name }) => name);
   const keysOf = (text: string) => topicsOf(text, [...names, 'you']).join('|');
@@ -467,7 +464,7 @@ export function stage(
     )
     .map(({ about, told }): Scene => ({ text: told, recap: about }));
   const light = [...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })), ...plain];
-  const toCome = clues.length + (isGuessed ? 0 : light.length + rest.length);
+  const toCome = ahead + clues.length + (isGuessed ? 0 : light.length + rest.length);
   const come = new Set(present);
   const comes = (scene: Scene): Scene => {
     const by = people.find(

@@ -1,13 +1,14 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
 import { sentencesIn } from '../../language/sentences';
-import type { Option, Role, Scene, Tale } from '../../world/story';
+import type { Ending, Option, Role, Scene, Tale } from '../../world/story';
 import type { Memory } from '../memory';
 import { baseOf, isVerb, wordsOf } from '../reading';
 import { type Turn, textOf } from '../turn';
 import type { Written } from '.';
 import { quietIn } from './abroad';
 import { clockIn } from './clock';
+import { courseOf, reachedIn } from './course';
 import { asTheyStand, dealingsOf, isLocked, ofManner } from './earned';
 import { guessing } from './ending';
 import { isGoingAlone } from './hearing';
@@ -52,6 +53,7 @@ const leads = [
 /** Whether somebody has told at least a part of what they know. */
 export const isKnown = (text: string, memory: Memory) =>
   memory.repeated(text) ||
+  (!text.includes('“') && sentencesIn(text).some(one => one.length > 24 && memory.mentioned(one))) ||
   (text.startsWith('“') &&
     sentencesIn(text.replace(/” says [^.“”]+\. “/g, ' ').replace(/[“”]/g, '')).some(
       one => one.length > 24 && memory.mentioned(one.replace(/[.,]$/, '')),
@@ -101,15 +103,6 @@ const SURELY = 3;
 const lookingRound =
   /\b(?:look|search|poke|have a look|wander|walk|ask|snoop|nose)\b.{0,12}\b(?:a?round|about|everywhere|everything|the place)\b|\b(?:clues?|evidence|anything (?:odd|strange|else|out of place|unusual|suspicious)|investigate)\b/i;
 
-const uneventful = [
-  'Nobody hurries you.',
-  'For a moment nobody says anything.',
-  'Somewhere a door goes, and it is nobody.',
-  'It is a little later than it was.',
-  'The light has moved on by a hand’s breadth.',
-  'Somebody coughs, and is sorry.',
-];
-
 interface Pending {
   typed: string;
   isRepeated: boolean;
@@ -118,6 +111,8 @@ interface Pending {
   proofs: readonly string[];
   memory: Memory;
   isHere: (person: Person) => boolean;
+  /** Whether the last act is the end. */
+  hasEnd: boolean;
   /** What is told while nothing happens. */
   calm: readonly string[];
 }
@@ -126,7 +121,7 @@ interface Pending {
  * What waits to be asked for, or to be found, keeps for as long as the player has something else to do. Until then the
  * people are only seen as they are.
  */
-function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, memory, isHere, calm }: Pending) {
+function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, memory, isHere, calm, hasEnd }: Pending) {
   const quiet = memory.since(scenes.map(({ text }) => text));
   const said = [...wordsOf(typed)];
   const hits = ({ on = '' }: Scene) => on.split('|').filter(topic => said.some(word => isLike(word, topic))).length;
@@ -153,28 +148,32 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
       (isStill(scene) && (quiet < CURIOUS + 1 || isState(scene.text)) && !isCalled(scene)) ||
       (isTheirs(scene) || (scene.isKept && hits(scene) < SURELY)
         ? quiet < PATIENT
-        : proofs.includes(scene.text) && quiet < CURIOUS && !isCalled(scene) && !lookingRound.test(typed)));
+        : proofs.includes(scene.text) && quiet < PATIENT && !lookingRound.test(typed)));
   // To whoever only goes on, or does the same once more, the story comes by itself.
   if (!typed || isRepeated) return { acts, isCalm: false };
   const left = acts.map(act => act.filter(scene => !isHeld(scene))).filter(act => act.length > 0);
-  const isNext = left.slice(0, -1).some(act => act.some(({ text }) => !memory.told(text)));
+  const isNext = (hasEnd ? left.slice(0, -1) : left).some(act => act.some(({ text }) => !memory.told(text)));
   if (left.flat().length === acts.flat().length) return { acts: left, isCalm: false };
   const does = people.flatMap(person => (isHere(person) && !isAway(person) ? person.role.does : []));
   const beat = [...does.filter(text => !text.includes('“') && !ofManner.test(text)), ...calm].find(
     text => !memory.repeated(text),
   );
+  if (!beat && !calm.length) return { acts: left, isCalm: !isNext };
   // Nobody comes to the end over what they have not heard yet.
   return beat
-    ? { acts: [...left.slice(0, -1), [{ text: beat }], ...left.slice(-1)], isCalm: !isNext }
+    ? {
+        acts: hasEnd ? [...left.slice(0, -1), [{ text: beat }], ...left.slice(-1)] : [...left, [{ text: beat }]],
+        isCalm: !isNext,
+      }
     : { acts, isCalm: false };
 }
 
 /** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */
 export function asItStands(
-  { tale, people, roles, strangers, proofs }: Written,
+  { tale, people, roles, strangers, proofs, stages, deadline, outcomes }: Written,
   turn: Turn,
   memory: Memory,
-): { tale: Tale; roles: Role[] } {
+): { tale: Tale; roles: Role[]; concludes?: Ending; isOpen?: boolean } {
   const names = people.map(({ name }) => name);
   const ownQuiet = quietIn(turn.storyline.languageCode);
   const dealings = dealingsOf(turn);
@@ -225,16 +224,17 @@ export function asItStands(
       .join('\n\n');
   /** What only their own description tells stays with them; what the plot tells comes to light. */
   const isSilent = (person: Person) => isLocked(person, dealings);
+  const isFound = (text: string) => isKnown(text, memory);
   const acts = tale.acts.flatMap(act => {
     const left = act.flatMap((scene): Scene[] => {
       const secret = memory.told(scene.text) ? undefined : secrets.find(({ told }) => scene.text.endsWith(told));
       // What somebody has answered already needs no scene of its own.
       const line = scene.text.split('\n\n').at(-1)!;
       const isLine = line !== scene.text || line.startsWith('“');
-      const isKnown =
+      const isSaid =
         (isLine && memory.repeated(line)) ||
         (scene.recap !== undefined && scene.recap !== scene.text && memory.repeated(scene.recap));
-      if (!scene.ask && !memory.told(scene.text) && isKnown) return [];
+      if (!scene.ask && !memory.told(scene.text) && (isSaid || (proofs.includes(scene.text) && isFound(scene.text)))) return [];
       if (!secret) return [scene];
       if (memory.repeated(secret.told) || memory.repeated(secret.about) || (!scene.on && isSilent(secret.person)))
         return [];
@@ -257,11 +257,18 @@ export function asItStands(
   const opened = openedBy(typed, people, tale.with ?? [], memory);
   const clock = clockIn(turn.storyline.statSchema ?? []);
   const left = turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === clock?.name)?.base;
-  const isLast = clock !== undefined && left !== undefined && Number(left) <= clock.at;
   const ending = tale.acts.at(-1)!;
+  const isAtEnd = memory.told(ending[0]!.text);
+  const course = courseOf({ stages, deadline }, memory, typed);
+  const isLast = !isAtEnd && ((clock !== undefined && left !== undefined && Number(left) <= clock.at) || course.isLast);
+  const hasEnd = isAtEnd || !(course.isEarly || outcomes.length);
+  const lately = [...dealings.texts.slice(-3), memory.newest].join(' ');
+  const concludes =
+    outcomes.length && memory.count >= RIPE ? reachedIn(outcomes, lately, isLast || isAtEnd) : undefined;
   const { acts: open, isCalm } = isLast
     ? { acts: [ending], isCalm: false }
-    : inTime(acts, {
+    : inTime(hasEnd ? acts : acts.slice(0, -1), {
+        hasEnd,
         typed,
         isRepeated: dealings.texts.slice(0, -1).includes(typed),
         scenes,
@@ -269,7 +276,7 @@ export function asItStands(
         proofs,
         memory,
         isHere,
-        calm: ownQuiet ?? uneventful,
+        calm: ownQuiet ?? [],
       });
   /** Whoever names somebody early has to have something to go by. */
   const isBelieved =
@@ -282,14 +289,19 @@ export function asItStands(
       : { do: way.do, on: way.on, isEarly: true, isWhole: true, so: doubt };
   });
   return {
+    concludes,
+    isOpen: (course.isEarly || isCalm) && !isLast && !isAtEnd,
     tale: {
       ...tale,
       ...(isCalm && !opened && { pace: 3 }),
       ...(((opened && !isLast) || (isLast && !memory.told(ending[0]!.text))) && { pace: 1 }),
+      ...(course.next && !isLast && !opened && { pace: 1 }),
       acts:
         opened && !isLast
           ? [[{ text: opened.told, recap: opened.about, on: topicsOf(typed).join('|') }], ...open]
-          : open,
+          : course.next && !isLast
+            ? [[{ text: course.next.text, recap: course.next.text }], ...open]
+            : open,
       // While everything waits for the player, nothing else begins.
       air: memory.told(ending[0]!.text)
         ? (ownQuiet ?? waiting)

@@ -19,11 +19,16 @@ const isLabel = (text: string) =>
 
 /** What authors call the parts of their notes. */
 const parts =
-  'setting|world|places?|locations?|where|time|background|backstory|lore|context|premise|people|characters?|cast|who is who|npcs?|suspects?|clues?|secrets?|twists?|truth|the truth|plot|story|the story|events?|what happens|scenes?|chapters?|rules?|tone|style|mood|notes?|goals?|objectives?|the goal|beginning|start|opening|middle|ends?|the end|endings?|possible endings|how it ends|finale|conclusion|mechanics|instructions?|guidelines?|reminders?';
+  'setting|world|places?|locations?|where|time|background|backstory|lore|context|premise|people|characters?|cast|who is who|npcs?|suspects?|clues?|secrets?|twists?|truth|the truth|plot|story|the story|events?|what happens|scenes?|chapters?|rules?|tone|style|mood|notes?|goals?|objectives?|the goal|beginning|start|opening|middle|ends?|the end|endings?|possible endings|how (?:it|this|the story) (?:(?:can|could|may|might) )?ends?|the decision|decisions?|finale|conclusion|mechanics|instructions?|guidelines?|reminders?';
 const isPart = new RegExp(`^(?:${parts})$`, 'iu');
 const beginsWithPart = new RegExp(`^(${parts})(?:\\.| [-–—]+) (?=[\\p{Lu}“])`, 'iu');
 
 const LONGEST_HEADING = 6;
+/** "What you can find by looking or asking:" stands above a list, however long it is. */
+const LONGEST_LEAD = 14;
+/** What only whoever tells the story may read. */
+const kept =
+  /\b(?:not to be (?:told|shown|revealed)|(?:don|do no)[’']?t (?:tell|show|reveal|say)|do not (?:tell|show|reveal|say)|never (?:tell|reveal)|hidden|secret)\b/i;
 const isLoud = (text: string) => /\p{Lu}{2}/u.test(text) && !/\p{Ll}/u.test(text);
 
 /** "== The mill ==" without its signs; nothing where there are none on both sides. */
@@ -43,9 +48,14 @@ function headingIn(line: string, areAllLoud: boolean): { name: string; rest: str
   const isShort = bare !== '' && bare.split(/\s+/).length <= LONGEST_HEADING;
   if (isShort && (framed || isPart.test(bare) || (!areAllLoud && isLoud(bare) && !/[!?,“”"]/.test(text))))
     return { name: bare, rest: '' };
+  // "SECRET, not to be told before noon: Ann did it", "WHO COMES (let it happen). Bert comes."
+  const [remarked = '', loud = '', remark = ''] =
+    (areAllLoud ? null : /^(\p{Lu}[\p{Lu}\d’' ]{2,60})(?:, | \()([^.:()]{3,120})\)?[.:](?= |$)/u.exec(text)) ?? [];
+  if (loud && isLoud(loud))
+    return { name: kept.test(remark) ? `${loud} (secret)` : loud, rest: text.slice(remarked.length) };
   const [begun = '', name = ''] =
     beginsWithPart.exec(text) ??
-    (areAllLoud ? [] : (/^(\p{Lu}[\p{Lu}\d’' ]{2,40})(?:\.| [-–—]+) (?=\p{Lu}[\p{Ll} ’])/u.exec(text) ?? []));
+    (areAllLoud ? [] : (/^(\p{Lu}[\p{Lu}\d’' ]{2,40})(?:\.| [-–—]+) (?=\p{Lu}[\p{Ll} ’]|\{|“)/u.exec(text) ?? []));
   return name ? { name, rest: text.slice(begun.length) } : undefined;
 }
 
@@ -164,6 +174,8 @@ export function statementsOf(written: string | null | undefined, isSorted = true
   let section: string | undefined;
   let label: string | undefined;
   let isInLine = false;
+  /** What the notes were about before a heading that goes for one list only. */
+  let above: { section?: string } | undefined;
   let block = 0;
   const areAllLoud = isLoud((written ?? '').slice(0, MOST));
   const begin = (heading: string) => {
@@ -208,6 +220,11 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       .trim();
     if (!text) {
       block++;
+      if (above && all.some(one => one.label === section)) {
+        section = above.section;
+        label = section;
+        above = undefined;
+      }
       if (all.some(one => one.label === label)) label = section;
       continue;
     }
@@ -215,6 +232,12 @@ export function statementsOf(written: string | null | undefined, isSorted = true
     const isNamed = isSorted && name !== '' && isLabel(name);
     if (isHeading) {
       begin(name || text);
+      continue;
+    }
+    // It goes for what stands right below it.
+    if (isSorted && /[^:]:$/.test(text) && !isNamed && text.split(' ').length <= LONGEST_LEAD && !/[“”.!?]/.test(text)) {
+      above = { section };
+      begin(text.slice(0, -1));
       continue;
     }
     if (isNamed && !rest) {

@@ -17,7 +17,7 @@ const up = /\b(?:goes? up|ris(?:es?|ing)|increas(?:es?|ing)|gains?|grows?|higher
 const down =
   /\b(?:goes? down|falls?|drops?|decreas(?:es?|ing)|los(?:es?|t)|shrinks?|lower|costs?|minus|sinks?|down)\b/iu;
 const condition =
-  /\b(?:when(?:ever)?|if|each time|every time|after|for|with|by) (?!\d)(.+)$|\b((?:every|each|per) (?:turn|hour|message|reply|scene|day|round|minute)|(?:slowly|constantly|steadily|all the time|over time))\b/iu;
+  /\b(?:when(?:ever)?|if|each time|every time|after|for|with|by) (?!\d|good\b)(.+)$|\b((?:every|each|per) (?:turn|hour|message|reply|scene|day|round|minute|evening|night|morning|sunset|sundown)|(?:slowly|constantly|steadily|all the time|over time))\b/iu;
 
 interface Rule {
   way: Way;
@@ -99,6 +99,12 @@ const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
 const stepOf = ({ min = 0, max }: StatDefinition) =>
   max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
 
+/** What is only said with all of its words. */
+const phrases = [
+  /\b(?:giv(?:e|es|ing) up|let(?:s|ting)? go of|sacrific(?:e|es|ing))\b/i,
+  /\b(?:(?:start|starts|begin|begins) to want|wants?)\b(?! to\b)(?!.*\?)/i,
+];
+
 /** By how much a message moves a stat, and which way. */
 function movedBy(
   stat: StatDefinition,
@@ -106,6 +112,7 @@ function movedBy(
   words: ReadonlySet<string>,
   names: readonly string[],
   directions: readonly string[],
+  typed: string,
 ): number {
   const plain = new RegExp(`(?<!\\p{L})${literally(stat.name)}(?!\\p{L})`, 'iu');
   const written = [
@@ -125,6 +132,8 @@ function movedBy(
   const isDone = (when: string) => {
     const meant = marksMeant(when);
     if (meant.length) return meant.some(mark => marks.includes(mark));
+    const phrase = phrases.find(one => one.test(when));
+    if (phrase) return phrase.test([...words].join(' ')) || phrase.test(typed);
     const topics = topicsOf(when, names);
     const hits = topics.filter(topic => [...words].some(word => isAkin(word, topic))).length;
     return hits > 0 && hits >= topics.length / 2;
@@ -207,7 +216,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
     const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
     const by = isOut
       ? clock.at - now
-      : (placed(stat, lately.join('\n'), now) ?? movedBy(stat, marks, words, names, directions));
+      : (placed(stat, lately.join('\n'), now) ?? movedBy(stat, marks, words, names, directions, typed));
     return by ? [{ stat, now, by }] : [];
   });
   const id = `call-${messages.length}-${turn.attempt}-sheet`;

@@ -8,10 +8,16 @@ export const isSecret = (text: string, label = '') =>
 
 /** Words to the storyteller, which nobody in the story says: "Keep it dark", "Ines must never flirt". */
 const directing =
-  /^(?:(?:It|This|They|The \p{L}+) should\b|(?:make (?:it|that|this|them)|let (?:it|there|her|him|them|nobody))\b|(?:please )?(?:never|always|do not|don’t|keep|make sure|remember|use|describe|write|avoid|let the|roll|give the|focus|include|be sure|do|try to|respond|reply|stay)\b)|\b(?:this is an? (?:[\p{L}-]+ ){0,6}(?:story|game|adventure|rpg|roleplay|romance|mystery|tale)|the (?:ai|narrator|storyteller|story|tone|mood|game master|dm|gm|bot|genre|game|narration|pacing|style)\b(?! (?:ends|begins|starts))|should (?:not|never)|shouldn’t|must (?:not|never)|mustn’t|as an ai|roleplay|no matter what|in character|one (?:person|scene|secret|thing|clue) at a time)\b/iu;
+  /^(?:(?:It|This|They|The \p{L}+) should\b|(?:make (?:it|that|this|them)|let (?:it|there|her|him|them|nobody))\b|(?:please )?(?:never|always|do not|don’t|keep|make sure|remember|use|describe|write|avoid|let the|roll|give the|focus|include|be sure|do|try to|respond|reply|stay)\b)|\b(?:this is an? (?:[\p{L}-]+ ){0,6}(?:story|game|adventure|rpg|roleplay|romance|mystery|tale)|the (?:ai|narrator|storyteller|story|tone|mood|game master|dm|gm|bot|genre|game|narration|pacing|style)\b(?! (?:ends|begins|starts))|should (?:not|never|hurt|feel|sound|be (?:told|shown))|shouldn’t|must (?:not|never)|mustn’t|as an ai|roleplay|no matter what|in character|one (?:person|scene|secret|thing|clue) at a time)\b/iu;
 export const isDirection = (text: string, label = '') =>
   /rule|guideline|instruction|tone|style|note|format|system|genre|reminder|mechanic|mood|pacing/.test(label) ||
   directing.test(text);
+
+/** What only says how the story is made, and tells nothing of it: "The story begins on Saturday", "There is no right answer". */
+export const isMeta = (text: string) =>
+  /\bthe (?:story|plot|game) (?:begins|starts|ends(?! (?:when|if|once|as|with|by)\b)|is|plays|takes|covers|has)\b|\b(?:every|each|no|the|this|any) ending\b|\bplayers?\b|\bno right (?:answer|way|choice)\b|^So there (?:is|are) (?:only )?(?:one|two|three) (?:\p{L}+)(?:,|\.| and)|^(?:Later|Then|Now|Here),? you can (?:find|learn|see|choose)\b/iu.test(
+    text,
+  );
 
 /** What a sentence is about, without whatever everybody says: the words to ask for it. */
 export function topicsOf(text: string, without: readonly string[] = []): string[] {
@@ -45,7 +51,7 @@ const stem = (word: string) => word.replace(/(?:'s|ies|ing|ed|es|s|y|e)$/, '').s
 export const isShutBy = (text: string) =>
   /\b(?:will not|won’t|never|refuses to|does not|doesn’t|only) (?:\p{L}+ ){0,2}(?:talks?|tells?|speaks?|admits?|reveals?|says?|mentions?|confess(?:es)?)\b.{0,80}\b(?:unless|until|only if|if|when|after)\b/u.test(
     text,
-  );
+  ) || /\b(?:admits?|tells?|says?|shows?) (?:it|that|this|so|the truth) only (?:if|when|to)\b/.test(text);
 
 /** "If Health reaches 0 you die": a rule of the game, wherever it stands. */
 export const isLimit = (text: string) =>

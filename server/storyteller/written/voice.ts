@@ -1,7 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import { calledName } from '../names';
-import type { Meant } from './persons';
-import { toldAs } from './persons';
+import { isVerb } from '../reading';
+import { type Meant, plainForm, toldAs } from './persons';
 import { printed } from './statements';
 
 /** One thing that somebody says in the examples of their author, and what it answers. */
@@ -62,7 +62,15 @@ export function linesOf(written: string | null | undefined, name: string): Line[
     const said = (quotes.length ? quotes.join(' ') : rest.replace(/\*[^*]*\*/g, ''))
       .replaceAll('{{char}}', () => short)
       .trim();
+    // Whoever has no words has only what they do.
+    if (!said && gesture) lines.push({ said: '', told: gestured(gesture, name) });
     if (!said || said.length > 600) continue;
+    // It says by itself who says it.
+    if (/” (?:says|asks|adds|whispers|mutters|answers|shouts) \p{Lu}/u.test(rest) && !gesture) {
+      lines.push({ to, said: said.replace(/,(?= )/, '.'), told: rest });
+      to = undefined;
+      continue;
+    }
     const does = gesture ? ` ${gestured(gesture, name)}` : '';
     lines.push({ to, said, told: `${does ? `${does.trim()} ` : ''}${spoken(said, short)}` });
     to = undefined;
@@ -142,11 +150,21 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
   const told = toldAs('I', sentence, who, [...others, ...namedFirst(sentence, who)]);
   if (!told) return undefined;
   const spoken = voice.isFormal ? told : short.reduce((text, [long, short]) => text.replace(long, () => short), told);
-  const own = spoken
+  const own = agreed(spoken)
     .replace(/\bI and you\b/g, (_, at: number) => (at ? 'you and I' : 'You and I'))
-    .replace(/\bI and (\p{Lu}\p{L}+)(?= \p{Ll})/gu, '$1 and I');
+    .replace(/\bI and ((?:(?:Miss|Mrs?|Ms|Dr) )?\p{Lu}\p{L}+)(?= \p{Ll})/gu, '$1 and I');
   return voice.isBroken ? broken(own) : own;
 }
+
+/** "I never lie, never steals", "I no longer knows": what is said of oneself later in a sentence. */
+const agreed = (text: string) =>
+  text
+    .replace(/(?<=\bI (?:[^.,“”]+(?:,| and| or) )?(?:never|no longer|always|still|often) )\p{Ll}{3,}s\b/gu, verb =>
+      isVerb(plainForm(verb)) ? plainForm(verb) : verb,
+    )
+    .replace(/(?<=\bI [^.“”]+(?:,| and| or) (?:never |always )?)\p{Ll}{3,}s(?= (?:everything|everybody|everyone|people|the|an?|my|out|up|in|on|anyone|anybody|nobody)\b)/gu, verb =>
+      isVerb(plainForm(verb)) ? plainForm(verb) : verb,
+    );
 
 /** "Annis sold her last summer", "Ines is Clara’s friend, and would like her to go": there "her" may be somebody else. */
 const namedFirst = (sentence: string, { names }: Meant) =>

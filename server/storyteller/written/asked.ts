@@ -1,0 +1,181 @@
+import { literally } from '@/helpers/text/literally';
+import { table } from '../../kit/table';
+import type { Page } from '../page';
+import { textOf } from '../turn';
+import { type Fact, type Facts, type Found, type Sought, wordsIn } from './facts';
+import type { Person } from './people';
+import type { Stranger } from './strangers';
+import { inOwnWords, spoken } from './voice';
+
+/** These ask, and say nothing of what. */
+const asking = new Set(
+  'ask tell know think remember mean happen thing people see say about look anything something somebody story really ever last still again please maybe honest all wonder whose there kind much many long exactly actually'.split(
+    ' ',
+  ),
+);
+
+const titles: Record<string, 'he' | 'she'> = table({
+  miss: 'she',
+  mrs: 'she',
+  ms: 'she',
+  aunt: 'she',
+  mr: 'he',
+  uncle: 'he',
+});
+
+const wordsOfName = (name: string): string[] =>
+  name
+    .toLowerCase()
+    .split(/[^\p{L}]+/u)
+    .filter(word => word.length > 1 && !(word in titles) && word !== 'the');
+
+/** Everybody who has a name in the story. */
+export interface Known {
+  people: readonly Person[];
+  strangers: readonly Stranger[];
+}
+
+const everybodyIn = ({ people, strangers }: Known) => [
+  ...people.map(({ name, short, meant }) => ({ name, short, pronoun: meant.pronoun })),
+  ...strangers.map(({ name }) => ({
+    name,
+    short: name.split(' ').at(-1)!,
+    pronoun: titles[name.toLowerCase().split(' ')[0]!],
+  })),
+];
+
+export const namesIn = (known: Known) => new Set(everybodyIn(known).flatMap(({ name }) => wordsOfName(name)));
+
+/** "When did you find her?" asks about whoever was spoken of last; whoever only speaks is not meant. */
+function lastSpokenOf(pronoun: 'he' | 'she', known: Known, before: string, listener: string): string | undefined {
+  const text = before.replace(/” says [^.“”]{2,40}\./g, '”');
+  const [last] = everybodyIn(known)
+    .filter(one => one.name !== listener && (one.pronoun ?? pronoun) === pronoun)
+    .map(one => ({ one, at: text.lastIndexOf(one.short) }))
+    .filter(({ at }) => at >= 0)
+    .sort((a, b) => b.at - a.at);
+  return last?.one.name;
+}
+
+/** "How many are there?", "Whose is it?": what the player has just had to do with. */
+function lastThing({ turn, memory }: Page, facts: Facts, names: ReadonlySet<string>): string[] {
+  const typed = turn.messages.filter(({ role }) => role === 'user').map(textOf);
+  for (const text of [typed.at(-2) ?? '', memory.newest]) {
+    const words = [...wordsIn(text)].filter(
+      word => facts.has(word) && !names.has(word) && !asking.has(word) && !word.startsWith('~'),
+    );
+    if (words.length) return words.slice(text === memory.newest ? -2 : -3);
+  }
+  return [];
+}
+
+const number =
+  /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred|thousand|half|none)\b/iu;
+const time =
+  /\b(?:1\d{3}|20\d\d|since|until|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|years?|minutes?|hours?|o’clock|always|never)\b|\b(?:at|past|about|around) (?:half past |quarter (?:past|to) )?(?:\d|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)\b/iu;
+const place = /\b(?:in|on|under|behind|at|by|over|inside|near|beside|from|below|above|into) (?:the|an?|his|her|its|their|my|your|\p{Lu}|front|bed|front)/u;
+
+/** What an answer has to have in it, where a question asks for more than yes or no. */
+function wantedBy(asked: string, names: ReadonlySet<string>): Sought['fits'] {
+  if (/\bhow (?:many|much|old)\b/.test(asked)) return ({ text }) => number.test(text);
+  if (/\b(?:when|what time|since|how long)\b/.test(asked)) return ({ text }) => time.test(text);
+  if (/\bwhere\b/.test(asked)) return ({ text }) => place.test(text);
+  if (/\b(?:who|whose|whom)\b/.test(asked)) {
+    const said = wordsIn(asked);
+    const isName = (word: string) => names.has(word) && !said.has(word);
+    return ({ text }) => [...wordsIn(text)].some(isName) || /\b(?:man|woman|nobody|everybody|people)\b/i.test(text);
+  }
+  return undefined;
+}
+
+/** What is not about what it seems to be about. */
+const idioms: [RegExp, string][] = [
+  [/\b(?:all right|alright)\b/g, 'well'],
+  [/\bright (?=now|away|here|there)/g, ''],
+  [/\bof course\b|\bby the way\b|\bat all\b|\bin the world\b|\bon earth\b/g, ''],
+];
+
+export interface Question extends Sought {
+  asked: string;
+  isOfThem: boolean;
+}
+
+/** What a message asks for, or speaks of, with whoever its "you", "she" and "it" are. */
+export function soughtBy(page: Page, known: Known, facts: Facts): Question {
+  const names = namesIn(known);
+  const asked = idioms
+    .reduce(
+      (text, [said, meant]) => text.replace(said, meant),
+      (page.part?.text ?? page.reading.text).replaceAll('’', "'"),
+    )
+    .replace(/\b(?:miss|mrs?|ms|dr) (\p{L}+)/gu, (whole, name: string) => (names.has(name) ? name : whole));
+  const listener = page.called ?? page.who;
+  const all = [...wordsIn(asked)];
+  const telling = all.filter(word => !asking.has(word) && !(/^(?:work|job)$/.test(word) && /^how\b/.test(asked)));
+  // "How does it work?" asks about it, and "Who saw it?" for just that.
+  const words = new Set(telling.some(word => !names.has(word)) ? telling : all.filter(word => !/^(?:ask|tell|know)$/.test(word)));
+  const add = (name: string | undefined) => {
+    for (const word of name ? wordsOfName(name).slice(0, 1) : []) words.add(word);
+  };
+  const isOfThem = /\byou(?:r|rs|'\p{L}+)?\b/u.test(asked);
+  const at = page.heard.findIndex(({ part }) => part.text === page.part?.text);
+  const typed = page.heard
+    .slice(0, Math.max(0, at))
+    .map(({ part }) => part.text.replace(/\p{L}+/gu, word => (names.has(word) ? word[0]!.toUpperCase() + word.slice(1) : word)));
+  const before = [page.memory.all.slice(-2500), ...typed].join('\n');
+  if (/\b(?:he|him|his)\b/.test(asked)) add(lastSpokenOf('he', known, before, listener.name));
+  if (/\b(?:she|her|hers)\b/.test(asked)) add(lastSpokenOf('she', known, before, listener.name));
+  const isBare = ![...words].some(word => !names.has(word) && facts.has(word));
+  if (isBare && !/^(?:and |so )?who\b/.test(asked) && /\b(?:it|they|them|there|those|these|that|this|one|the rest)\b/.test(asked))
+    for (const word of lastThing(page, facts, names)) words.add(word);
+  if (isOfThem) add(listener.name);
+  return { asked, typed: asked, words, names, fits: wantedBy(asked, names), isWhy: /\b(?:why|how come|what for)\b/.test(asked), isOfThem };
+}
+
+/** "People say that he …": of himself he would not say so. */
+const rumour = /^(?:People|Everybody|Everyone|They|Some|You can) (?:says?|see) (?:that )?/;
+
+/** "Edith says that she was at home": Edith says so herself. */
+const ownClaim = (text: string, { meant }: Person): string =>
+  text
+    .replace(
+      new RegExp(
+        `^(?:${meant.names.map(literally).join('|')}) (?:says|claims|insists|swears|tells everybody) (?:that )?(?=\\p{L})`,
+        'u',
+      ),
+      '',
+    )
+    .replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+
+/** "Miss Garrow telephoned her on Thursday", as she claims, was a call to herself. */
+const asClaimed = (text: string) =>
+  /^(?:He|She|They)\b/.test(text)
+    ? undefined
+    : text.replace(/\b(?:her|him|them)\b(?=[,.]| (?:on|at|in|to|from|and|that|about|yesterday|last|before|after)\b)/g, 'me');
+
+/** Sentences as somebody says them: of themselves as "I", of others as they stand. */
+export function saidBy(person: Person, facts: readonly Fact[], others: readonly string[]): string | undefined {
+  const { meant, short, voice, name } = person;
+  const isTheirs = ({ text, block }: Fact) =>
+    block.startsWith(`${name}-`) || meant.names.some(one => text.includes(one));
+  const said = facts.map((fact, i) => {
+    const text = ownClaim(fact.text.replace(/“/g, '‘').replace(/”/g, '’'), person);
+    const goesOn = i > 0 && isTheirs(facts[i - 1]!) && /^(?:He|She|They|His|Her)\b/.test(text);
+    if (!isTheirs(fact) && !goesOn) return text;
+    const bare = text.replace(rumour, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    const own = inOwnWords(bare, meant, voice, others) ?? (text === fact.text ? undefined : asClaimed(text));
+    return own && !new RegExp(`\\b(?:${meant.pronoun ?? 'they'})\\b|${literally(short)}`, 'i').test(own) ? own : undefined;
+  });
+  return said.every(Boolean) ? spoken(said.join(' '), short) : undefined;
+}
+
+const yesOrNo = /^(?:so |and |but )?(?:is|are|was|were|do|does|did|has|have|had|can|will|would)\b/;
+const denied = /\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i;
+const SURELY = 0.8;
+
+/** "Yes" before what says just what was asked. */
+export function withVerdict(text: string, asked: string, { share, facts }: Found): string {
+  if (!yesOrNo.test(asked) || share < SURELY || !text.startsWith('“')) return text;
+  const isDenied = facts.some(one => denied.test(one.text)) !== /n't\b|\bnot\b/.test(asked);
+  return text.replace('“', () => `“${isDenied ? 'No' : 'Yes'}. `);
+}

@@ -1,0 +1,105 @@
+import type { Ending } from '../../world/story';
+import type { Memory } from '../memory';
+import { meaningIn } from '../reading';
+import { goesTo, type Hour, isResting } from './hours';
+import type { Deadline } from './outcomes';
+import type { Stage } from './stages';
+
+/** For as many replies a story stays where it is, when nobody goes on. */
+const PATIENT = 6;
+/** Something that happens where the story is already comes sooner. */
+const SOON = 2;
+/** Nobody plays an evening for longer without coming to its end. */
+const LONGEST = 22;
+/** And nobody wants to be at the end before. */
+const SHORTEST = 9;
+/** Whoever is at the last place for as long has seen what there is. */
+const SETTLED = 6;
+
+/** "We walk on to the mill" goes there, and no further. */
+const aiming = /\b(?:to|into|towards|up|down) (?:the|an?|my|his|her|your|our) \p{L}+/u;
+const goingOn =
+  /\b(?:(?:walk|go|carry|move|drive|ride|row|sail|travel|press|march|head|hurry) (?:on|further|along|ahead|onwards?)|continue|keep (?:going|walking|moving)|set off|head off|leave|onwards?|next (?:place|stop|station)|follow (?:him|her|them|the (?:road|path|track)))\b/;
+const arriving =
+  /\b(?:go|walk|run|ride|drive|head|travel|get|come|arrive|reach|enter|climb|hurry|sail|row|make (?:it|our way|my way)|return|visit|step|follow|until|till|we're (?:in|at)|i'm (?:in|at)|to)\b/;
+
+export interface Course {
+  /** Where the story comes to with this message. */
+  next?: Stage;
+  /** It is time for the last scene. */
+  isLast: boolean;
+  /** The last scene has to wait. */
+  isEarly: boolean;
+}
+
+const plainly = (typed: string) => typed.toLowerCase().replaceAll('’', "'");
+
+function isCalled({ hour, place, isThere, text: told }: Stage, typed: string): boolean {
+  if (hour) return goesTo(hour, typed);
+  // "I walk on to the second milestone", where somebody sits.
+  if (isThere) {
+    const said = meaningIn(typed).words;
+    return [...meaningIn(told).words].filter(word => word.length > 4 && said.has(word)).length > 1;
+  }
+  const name = place?.toLowerCase().replace(/^the /, '');
+  const text = plainly(typed);
+  return name !== undefined && text.includes(name) && arriving.test(text) && !/\?/.test(text);
+}
+
+/** Friday night is followed by Saturday. */
+const isOtherDay = (hour: Hour | undefined) => hour !== undefined && !/\b(?:evening|night)\b/.test(hour.name);
+
+/** Where a story stands, and where the player’s message takes it: nothing comes before its time, and nobody waits for ever. */
+export function courseOf(
+  { stages, deadline }: { stages: readonly Stage[]; deadline?: Deadline },
+  memory: Memory,
+  typed: string,
+): Course {
+  const told = stages.findLastIndex(({ text }) => memory.mentioned(text.slice(0, 60)));
+  const left = stages.slice(told + 1);
+  const quiet = told < 0 ? memory.count : repliesSince(memory, stages[told]!.text);
+  const text = plainly(typed);
+  const isDue = deadline !== undefined && (goesTo(deadline.hour, typed) || (!left.length && isResting(typed) && isOtherDay(deadline.hour)));
+  const isLate = memory.count >= LONGEST;
+  if (isDue || isLate) return { isLast: true, isEarly: false };
+  const [first] = left;
+  const next =
+    left.find(stage => isCalled(stage, typed)) ??
+    (first && ((first.hour && isResting(typed)) || (first.place && !first.isThere && goingOn.test(text) && !aiming.test(text))) ? first : undefined) ??
+    (first && quiet >= (first.isThere ? SOON : PATIENT) ? first : undefined);
+  const isOver = !left.length && stages.length > 0 && quiet >= SETTLED;
+  return { next, isLast: isOver, isEarly: typed !== '' && (left.length > 0 || deadline !== undefined || memory.count < SHORTEST) };
+}
+
+/** How many replies have followed the one that told something. */
+function repliesSince(memory: Memory, text: string): number {
+  const at = memory.all.lastIndexOf(text.slice(0, 60));
+  const count = memory.repliesAfter(at);
+  return at < 0 ? memory.count : count;
+}
+
+/** How things have to stand for an ending, and what it is. */
+export interface Outcome {
+  state: string;
+  ending: Ending;
+}
+
+/** These stand in every sentence about how things are. */
+const faint = /^(?:somebody|some|any|time|honest|thing|go|get|more|turn|place|good|end|much|become|still)$/;
+/** As much of it has to have been said or told just now. */
+const REACHED = 0.75;
+
+/** How well the last words of a story say that things stand so. */
+const shareOf = (state: string, lately: ReadonlySet<string>) => {
+  const words = [...meaningIn(state).words].filter(word => !faint.test(word));
+  return words.length < 2 ? 0 : words.filter(word => lately.has(word)).length / words.length;
+};
+
+/** The ending that the story has come to by what was done in it; when it has to end, the one that comes nearest. */
+export function reachedIn(outcomes: readonly Outcome[], lately: string, isLast: boolean): Ending | undefined {
+  const words = meaningIn(lately).words;
+  const [best] = outcomes
+    .map(({ state, ending }) => ({ ending, share: shareOf(state, words) }))
+    .sort((a, b) => b.share - a.share);
+  return best && (isLast || best.share >= REACHED) ? best.ending : undefined;
+}

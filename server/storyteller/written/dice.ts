@@ -1,0 +1,187 @@
+import { literally } from '@/helpers/text/literally';
+import type { CharacterSheet, StatSchema } from '@/types/functions';
+import type { RollEntry } from '@/types/message';
+import type { StorylineSnapshot } from '@/types/storyline';
+import type { Chance } from '../chance';
+import { wordsIn } from './facts';
+import { statementsOf } from './statements';
+
+/** What has to be thrown: against a number, or against one on somebody's sheet. */
+interface Goal {
+  way: 'over' | 'under';
+  /** The number itself is enough. */
+  isEven: boolean;
+  value?: number;
+  stat?: string;
+}
+
+interface Hazard {
+  words: ReadonlySet<string>;
+  goal: Goal;
+}
+
+/** What an author has come of a failure. */
+interface Mishap {
+  told: string;
+  stats?: Record<string, number>;
+}
+
+/** How dice are thrown in a story, as its author has it. */
+export interface DiceRules {
+  faces: number;
+  count: number;
+  goal?: Goal;
+  /** What is thrown for otherwise: "Holding on: roll Pot or lower". */
+  hazards: Hazard[];
+  /** A number that is added. */
+  bonus?: string;
+  mishaps: Mishap[];
+  /** "Exactly the number: it works" */
+  isEvenGood?: boolean;
+}
+
+const numbers = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve'];
+const words = `\\d{1,3}|${numbers.slice(1).join('|')}|twenty|hundred`;
+const valueOf = (said: string) =>
+  Number(said) || numbers.indexOf(said.toLowerCase()) + 0 || (/^twenty$/i.test(said) ? 20 : 100);
+
+/** "A ten-sided die", "2d6", "roll a d20" */
+function diceIn(text: string): { faces: number; count: number } | undefined {
+  const [, many = '1', faces = ''] = /(?<![\p{L}\d])(\d{0,2})d(\d{1,3})\b/iu.exec(text) ?? [];
+  if (faces) return { faces: Number(faces), count: Number(many) || 1 };
+  const [, count = '', sides = ''] =
+    new RegExp(`(?:\\b(one|two|three|four|an?|\\d) )?(?:\\p{L}+ )?\\b(${words})[- ]sided (?:dice|die)`, 'iu').exec(text) ?? [];
+  if (sides) return { faces: valueOf(sides), count: /^(?:an?|)$/i.test(count) ? 1 : valueOf(count) };
+  const [, plain = ''] = /\broll (an?|one|two|three|\d) (?:ordinary |normal )?(?:dice|die)\b/i.exec(text) ?? [];
+  return plain ? { faces: 6, count: /^an?$/i.test(plain) ? 1 : valueOf(plain) } : undefined;
+}
+
+/** "Higher than Pot", "Pot or lower", "7 or more", "beat 10" */
+function goalIn(text: string, stats: readonly string[]): Goal | undefined {
+  const any = [...stats.map(literally), words].join('|');
+  const target = (said: string) => {
+    const stat = stats.find(name => name.toLowerCase() === said.toLowerCase());
+    return stat ? { stat } : { value: valueOf(said) };
+  };
+  const [, even = '', side = ''] =
+    new RegExp(`\\b(${any}) or (more|higher|better|above|over|less|lower|fewer|under|below)\\b`, 'iu').exec(text) ?? [];
+  if (even) return { way: /^(?:less|lower|fewer|under|below)$/i.test(side) ? 'under' : 'over', isEven: true, ...target(even) };
+  const [, than = '', bound = ''] =
+    new RegExp(
+      `\\b(more than|higher than|greater than|over|above|beats?|at least|less than|lower than|under|below|at most) (?:an? |the |your |their )?(?:number of )?(${any})\\b`,
+      'iu',
+    ).exec(text) ?? [];
+  if (bound)
+    return { way: /less|lower|under|below|most/i.test(than) ? 'under' : 'over', isEven: /^at/i.test(than), ...target(bound) };
+  const plus = /\b(\d{1,2})\+/.exec(text)?.[1];
+  return plus ? { way: 'over', isEven: true, value: Number(plus) } : undefined;
+}
+
+/** "Somebody new wants the pot (+1), or something is gone": one of these comes of it. */
+const mishapsIn = (text: string, stats: readonly string[]): Mishap[] =>
+  text
+    .replace(/\.$/, '')
+    .split(/,? or (?=\p{L}+ )/u)
+    .flatMap(part => {
+      const [, sign = '', by = ''] = /\(([+−–-])(\d+)\)/.exec(part) ?? [];
+      const stat = stats.find(name => part.toLowerCase().includes(name.toLowerCase())) ?? (by ? stats.find(name => text.toLowerCase().includes(name.toLowerCase())) : undefined);
+      const told = part.replace(/\s*\([^)]*\)/, '').trim();
+      return by && stat
+        ? { told: `${told[0]!.toUpperCase()}${told.slice(1)}.`, stats: { [stat]: Number(by) * (sign === '+' ? 1 : -1) } }
+        : [];
+    });
+
+const isOfDice = /\b(?:roll|dice|die|d\d+)\b/i;
+
+/** The dice of a story, where its author has said more than that there are any. */
+export function diceOf({ functionsPrompt, toolSettings, statSchema, promptPlot, plot }: StorylineSnapshot): DiceRules | undefined {
+  const own = toolSettings?.find(({ toolId }) => toolId === 'dice-roll')?.instruction;
+  const written = [functionsPrompt, own, promptPlot || plot].filter(Boolean).join('\n\n');
+  if (!isOfDice.test(written)) return undefined;
+  const stats = (statSchema ?? []).flatMap(({ name, type }) => (type === 'number' ? name : []));
+  const all = statementsOf(written);
+  const dice = all.map(({ text }) => diceIn(text)).find(Boolean);
+  const rules: DiceRules = { faces: dice?.faces ?? 20, count: dice?.count ?? 1, hazards: [], mishaps: [] };
+  for (const { text, label = '' } of all) {
+    if (/^exactly\b/i.test(label || text) && /\b(?:works|succeeds?|success)\b/i.test(text)) rules.isEvenGood = true;
+    const [, deeds = '', rest = ''] = /^([^:]{6,120}): (.+)$/.exec(text) ?? [];
+    const goal = goalIn(rest || text, stats);
+    if (/\bfail/.test(label)) rules.mishaps.push(...mishapsIn(text, stats));
+    if (!goal || !(isOfDice.test(text) || /\b(?:succeeds?|success|works|fails?)\b/i.test(text))) continue;
+    if (deeds) rules.hazards.push({ words: wordsIn(deeds), goal });
+    else rules.goal ??= goal;
+    const bonus = stats.find(name => new RegExp(`(?:\\badd|\\bplus|\\+) ?(?:your |their |the )?${literally(name)}\\b`, 'i').test(text));
+    rules.bonus ??= bonus;
+  }
+  return dice || rules.goal || rules.hazards.length ? rules : undefined;
+}
+
+const moving = /\b(?:goes|go|falls?|drops?|rises?) (?:up|down|by)\b|\bloses?\b|\bgains?\b/;
+const because = /\b(?:by (\p{L}+ing\b[^.,]*)|(?:if|when(?:ever)?|each time|every time) ([^.,]+))/u;
+
+/** What an author says of the numbers beside the dice: "You can win by giving somebody up. Trust goes down by 1." */
+export function sheetRulesIn({ functionsPrompt, toolSettings }: StorylineSnapshot): string[] {
+  const own = (toolSettings ?? []).flatMap(({ instruction }) => instruction ?? []);
+  let before = '';
+  return statementsOf([functionsPrompt, ...own].filter(Boolean).join('\n\n')).map(({ text }) => {
+    const [, doing, when] = because.exec(before) ?? [];
+    const reason = doing ? `when somebody is ${doing}` : when ? `when ${when}` : '';
+    before = text;
+    const isBare = moving.test(text) && !/\b(?:if|when|each|every|per|for (?:each|every)|after|with)\b/.test(text);
+    return isBare && reason ? text.replace(/(?: for good)?\.$/, ` ${reason}.`) : text;
+  });
+}
+
+const valueIn = (sheet: CharacterSheet | undefined, schema: StatSchema, name: string) =>
+  Number(sheet?.stats?.find(one => one.name === name)?.base ?? schema.find(one => one.name === name)?.defaultValue ?? 0);
+
+/** What has to be thrown for a deed. */
+const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
+  const said = wordsIn(deed);
+  const [best] = hazards
+    .map(one => ({ one, hits: [...one.words].filter(word => said.has(word)).length }))
+    .sort((a, b) => b.hits - a.hits);
+  return (best?.hits ? best.one.goal : undefined) ?? goal ?? hazards[0]?.goal ?? { way: 'over', isEven: true, value: 0 };
+};
+
+/** Whether its author has dice thrown for just this. */
+export const isHazard = ({ hazards }: DiceRules, deed: string) => {
+  const said = wordsIn(deed);
+  return hazards.some(one => [...one.words].some(word => !word.startsWith('~') && said.has(word)));
+};
+
+/** Whoever asks for dice gets them. */
+export const asksForDice = (typed: string) => /\broll(?:s|ing)?\b(?! (?:up|over|out|down|away|my eyes|the|off|into|a (?:cig|joint)))|\bdice\b|\bd(?:4|6|8|10|12|20|100)\b/i.test(typed);
+
+/** A message without what only asks for dice. */
+export const withoutDice = (typed: string) => {
+  const sentences = typed.split(/(?<=[.!?]["”]?)\s+/);
+  const left = sentences.filter(one => !asksForDice(one));
+  return left.length ? left.join(' ') : typed;
+};
+
+/** One throw by the rules of the story, and how it is told: "You need more than 4, and throw 7." */
+export function throwFor(rules: DiceRules, deed: string, sheet: CharacterSheet | undefined, schema: StatSchema, chance: Chance) {
+  const goal = goalFor(rules, deed);
+  const half = Math.ceil((rules.faces * rules.count + rules.count) / 2);
+  const target = goal.stat ? valueIn(sheet, schema, goal.stat) : goal.value || half;
+  const rolls = Array.from({ length: rules.count }, () => chance.die(rules.faces));
+  const bonus = rules.bonus ? valueIn(sheet, schema, rules.bonus) : 0;
+  const total = rolls.reduce((a, b) => a + b, 0) + bonus;
+  const isEven = total === target;
+  const success = isEven ? goal.isEven || rules.isEvenGood === true : goal.way === 'over' ? total > target : total < target;
+  const needed = goal.isEven
+    ? `${target} or ${goal.way === 'over' ? 'more' : 'less'}`
+    : `${goal.way === 'over' ? 'more' : 'less'} than ${target}`;
+  const entry: Omit<RollEntry, 'reason'> = {
+    roll: total - bonus,
+    die: `${rules.count > 1 ? rules.count : ''}d${rules.faces}`,
+    total,
+    ...(rolls.length > 1 && { rolls }),
+    ...(bonus && { modifier: bonus, modifierBreakdown: `${rules.bonus} ${bonus}` }),
+    ...(goal.way === 'over' && { dc: target + (goal.isEven ? 0 : 1) }),
+    success,
+  };
+  const mishap = success || !rules.mishaps.length ? undefined : chance.pick(rules.mishaps);
+  return { success, entry, mishap, told: `You need ${needed}, and throw ${total}.` };
+}

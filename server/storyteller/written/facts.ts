@@ -1,0 +1,144 @@
+import { table } from '../../kit/table';
+import { meaningIn } from '../reading';
+
+/** One sentence that an author has written, as it can be told to whoever asks for it or looks there. */
+export interface Fact {
+  text: string;
+  /** Sentences of one breath have the same block, and follow each other. */
+  block: string;
+  /** The entry of the codex that it stands in. */
+  slug?: string;
+}
+
+interface Kept extends Fact {
+  words: ReadonlySet<string>;
+}
+
+export interface Sought {
+  /** What is asked or looked for, by what it means. */
+  words: ReadonlySet<string>;
+  /** The same in the words that were typed: whoever says "lamp" means no other light. */
+  typed?: string;
+  /** Names among it: they say whom it is about, and not what. */
+  names?: ReadonlySet<string>;
+  /** What an answer has to have in it: a place, for whoever asks where. */
+  fits?: (fact: Fact) => boolean;
+  /** Whether it wants a reason: that stands beside what is asked about. */
+  isWhy?: boolean;
+  isOpen?: (fact: Fact) => boolean;
+}
+
+export interface Found {
+  facts: Fact[];
+  /** How much of what was sought stands there, from 0 to 1. */
+  share: number;
+}
+
+/** Words for the same kind of thing: whoever asks when two people spoke hears of a telephone call. */
+const kinds: Record<string, string> = table(
+  Object.fromEntries(
+    Object.entries({
+      talking: 'say tell speak talk phone call ring quarrel argue conversation row',
+      dying: 'dead kill murder fall drown',
+      finding: 'find see look discover meet notice visit',
+      losing: 'lose miss go steal take vanish disappear',
+      weighing: 'heavy light weigh pound weight',
+      paying: 'money pay cost price debt owe',
+    }).flatMap(([kind, words]) => words.split(' ').map(word => [word, `~${kind}`])),
+  ),
+);
+
+/** What a sentence is about, and what kind of thing that is. */
+export const wordsIn = (text: string): Set<string> => {
+  const { words } = meaningIn(
+    text
+      .replace(/\b(?:Miss|Mrs?|Ms|Dr)\.? (?=\p{Lu})/gu, '')
+      .replace(/(?<!\b(?:an?|the|his|her) )\bsaw\b/g, 'see')
+      // "quarrelled"
+      .replace(/(?<=\p{L}{3}l)led\b/gu, ''),
+  );
+  return new Set([...words, ...[...words].flatMap(word => kinds[word] ?? [])]);
+};
+
+/** These say nothing without what stands before them. */
+const hanging =
+  /^(?:(?:He|She|They|It|Its|His|Her|Their|This|That|These|Those|There|Then|But|And|So|Or|Neither|Nobody else|Below|Above|Inside|Since then)\b|[^.]{0,40}\b(?:did|does|has|was|is) (?:not|n’t)\.$)|^[^,.]{0,60}\b(?:in|on|under|behind|with|of|to) (?:it|them)\b/;
+/** And these go on with it. */
+const goingOn = /^(?:He|She|They|It|Its|His|Her|Their|“|But|And|So|Inside|[^.]{0,40}\b(?:did|does) not\.$)|\b(?:it|them)\b/;
+
+/** Names say whom something is about, and what is told of them is told of everybody. */
+const NAMED = 0.45;
+const KIND = 0.4;
+const NEAR = 0.55;
+
+/** These ask, and name nothing. */
+const asked = /^(?:what|when|where|whose|which|does|have|that|this|with|from|your|about)$/;
+
+/** All that an author has written and anybody may know, to be found again by its words. */
+export class Facts {
+  private readonly all: readonly Kept[];
+  private readonly places = new Map<string, number[]>();
+
+  constructor(facts: readonly Fact[]) {
+    this.all = facts.map(fact => ({ ...fact, words: wordsIn(fact.text) }));
+    for (const [i, { words }] of this.all.entries())
+      for (const word of words) {
+        const known = this.places.get(word);
+        if (known) known.push(i);
+        else this.places.set(word, [i]);
+      }
+  }
+
+  /** A word that stands everywhere says little, and one that stands nowhere asks for something else. */
+  private weightOf = (word: string, names?: ReadonlySet<string>) =>
+    Math.log(2 + this.all.length / (1 + (this.places.get(word)?.length ?? 0))) *
+    (names?.has(word) ? NAMED : word.startsWith('~') ? KIND : 1);
+
+  has = (word: string) => this.places.has(word);
+
+  /** The sentence that has most of what is sought, with what it needs to be understood. */
+  find({ words, typed = '', names, fits, isWhy = false, isOpen = () => true }: Sought): Found | undefined {
+    const weights = new Map([...words].map(word => [word, this.weightOf(word, names)]));
+    const sum = [...weights.values()].reduce((a, b) => a + b, 0);
+    const near = new Set(
+      [...words].flatMap(word => this.places.get(word) ?? []).flatMap(at => (fits ? [at, at + 1] : at)),
+    );
+    const areOnlyNames = [...words].every(word => names?.has(word));
+    let best: { at: number; worth: number; share: number } | undefined;
+    for (const at of near) {
+      const fact = this.all[at];
+      if (!fact || !isOpen(fact) || (fits && !fits(fact))) continue;
+      const [before, after] = [this.all[at - 1], this.all[at + 1]].map(one => (one?.block === fact.block ? one : undefined));
+      let share = 0;
+      let said = 0;
+      let named = 0;
+      for (const [word, weight] of weights) {
+        const isHere = fact.words.has(word);
+        const isNear = !isHere && (before?.words.has(word) || after?.words.has(word));
+        if (!isHere && !isNear) continue;
+        share += (weight / sum) * (isHere ? 1 : NEAR);
+        if (names?.has(word)) named++;
+        else said++;
+      }
+      // "When did you find her?" is answered by what both of them have to do with at an hour.
+      if (!said && !areOnlyNames && !(fits && named > 1)) continue;
+      const isNamed = typed.split(' ').some(word => word.length > 3 && !asked.test(word) && fact.text.toLowerCase().includes(word));
+      const isExplained = isWhy && after !== undefined && goingOn.test(after.text);
+      // What a plot has is more to the point than a page about a place, and of two that say as much the shorter one says it more plainly.
+      const worth = share + (isExplained ? 0.3 : 0) + (isNamed ? 0.06 : 0) - (fact.slug ? 0.08 : 0) - Math.min(0.12, fact.words.size / 200);
+      if (!best || worth > best.worth) best = { at, worth, share };
+    }
+    return best && { share: best.share, facts: this.withNeighbours(best.at, isWhy, isOpen) };
+  }
+
+  private withNeighbours(at: number, isWhy: boolean, isOpen: (fact: Fact) => boolean): Fact[] {
+    const fact = this.all[at]!;
+    const isBeside = (one: Kept | undefined): one is Kept => one?.block === fact.block && isOpen(one);
+    const [before, after, more] = [this.all[at - 1], this.all[at + 1], this.all[at + 2]];
+    const goesOn = (one: Kept | undefined): one is Kept => isBeside(one) && goingOn.test(one.text);
+    // Whoever asks why knows that it is so.
+    if (isWhy && goesOn(after)) return [after, ...(goesOn(more) ? [more] : [])];
+    const found: Fact[] = [...(hanging.test(fact.text) && isBeside(before) ? [before] : []), fact];
+    return found.length < 2 && goesOn(after) ? [...found, after] : found;
+  }
+}

@@ -1,0 +1,128 @@
+import { literally } from '@/helpers/text/literally';
+import type { StorylineSnapshot } from '@/types/storyline';
+import { sentencesIn } from '../../language/sentences';
+import { codexAfter } from '../codex';
+import { baseOf, isVerb } from '../reading';
+import { withSubject } from './aspects';
+import { ofManner } from './earned';
+import type { Fact } from './facts';
+import type { Person } from './people';
+import { hasVerb, isOfClues } from './plot';
+import { addressing } from './player';
+import { noticed } from './scenes';
+import { isLocked, sentencesOfEntry } from './shelf';
+import { printed, type Statement, statementsOf } from './statements';
+import { isDirection, isMeta, isSecret, isShutBy } from './telling';
+
+const isOfSecrets = /secret|truth|twist|hidden|spoiler|reveal/;
+const isOfTelling =
+  /\bends?\b|ending|finale|decision|choice|tone|style|guideline|instruction|note|format|reminder|mechanic|mood|pacing/;
+
+/** What only says what may happen is no news of what is so. */
+const open =
+  /^From [^,]+, or\b|^(?:If|Whoever|When(?:ever)?|Unless|Or|Maybe|Perhaps|Later|Best of all)\b|^You (?:can|may|could)\b|^(?:It|This) (?:all )?ends\b/;
+
+const hasDeed = (text: string) =>
+  hasVerb(text) ||
+  text
+    .split(' ')
+    .slice(1)
+    .some(word => /^\p{Ll}/u.test(word) && (isVerb(word) || isVerb(baseOf(word)) || /ed$/.test(word)) && !/ing$/.test(word));
+
+const isTellable = (text: string) =>
+  text.length > 12 &&
+  hasDeed(text.replace(/[.,;:!?]/g, '')) &&
+  !open.test(text) &&
+  !isDirection(text) &&
+  !isMeta(text) &&
+  !isShutBy(text);
+
+/** What a plot says of its world, and anybody in it may know. */
+function ofPlot(all: readonly Statement[]): Fact[] {
+  const first = new Map<number, Statement>();
+  for (const one of all) if (!first.has(one.block)) first.set(one.block, one);
+  const areSecretsApart = all.some(({ label = '' }) => isOfSecrets.test(label));
+  return all.flatMap(({ text: written, label = '', block }) => {
+    // "Ogle, the market town where everybody wants something"
+    const text = written.replace(/^((?:The )?\p{Lu}[\p{L}’]+(?: \p{Lu}[\p{L}’]+)*), ((?:an?|the) [^,.]+)\.$/u, '$1 is $2.');
+    // A paragraph that begins with an order is one to the end.
+    const isOrder = isDirection(first.get(block)!.text) && !isOfSecrets.test(label);
+    if (isOfClues(label) && !hasDeed(text.split(/[,;]/)[0]!.replace(/[.!?]/g, ''))) return { text: noticed([text]), block: `plot-${block}` };
+    const isKept = isOfSecrets.test(label) || (!areSecretsApart && isSecret(text));
+    return isOrder || isKept || isOfTelling.test(label) || !isTellable(text) ? [] : { text, block: `plot-${block}` };
+  });
+}
+
+/** What everybody can see or knows of somebody. */
+function ofPerson({ short, name, secrets, meant }: Person, about: string, page: number): Fact[] {
+  const address = addressing([], false);
+  const they = meant.pronoun ?? 'they';
+  const own = { he: 'His', she: 'Her', they: 'Their', it: 'Its' }[they];
+  const kept = new Set(secrets.flatMap(secret => sentencesIn(secret.about)));
+  const named: [RegExp, string][] = [
+    [new RegExp(`^${they}\\b`, 'i'), short],
+    [new RegExp(`^${own}\\b`), `${short}’s`],
+    [new RegExp(`^${literally(name)}(?!\\p{L})`, 'u'), short],
+  ];
+  return statementsOf(about).flatMap(({ text, label = '', block }) => {
+    if (isOfSecrets.test(label) || isOfTelling.test(label) || ofManner.test(text) || isSecret(text)) return [];
+    const told = named.reduce(
+      (all, [said, meant]) => all.replace(said, () => meant),
+      withSubject(address(text), short),
+    );
+    return kept.has(text) || !isTellable(told) ? [] : { text: told, block: `${name}-${page}-${block}` };
+  });
+}
+
+/** What stands in the codex for everybody to read. */
+const ofCodex = ({ codex }: StorylineSnapshot): Fact[] =>
+  codexAfter(codex ?? []).flatMap(page =>
+    page.hidden || page.writable || isLocked(page)
+      ? []
+      : sentencesOfEntry(page.content, page.title).flatMap(text =>
+          isTellable(text) ? { text, block: `codex-${page.slug}`, slug: page.slug } : [],
+        ),
+  );
+
+/** What is quoted is one thing, however many sentences it has. */
+const closed = (sentences: readonly string[]): string[] =>
+  sentences.reduce<string[]>((all, text) => {
+    const last = all.at(-1);
+    const isWithin = last !== undefined && last.split('“').length > last.split('”').length;
+    return isWithin ? [...all.slice(0, -1), `${last} ${text}`] : [...all, text];
+  }, []);
+
+/** What the opening has told is known to everybody who was there. */
+const ofOpening = (opening: string): Fact[] =>
+  opening
+    .split(/\n+/)
+    .flatMap((paragraph, i) =>
+      closed(sentencesIn(printed(paragraph).replace(/[*_]/g, ''))).flatMap(text =>
+        text.length > 12 && !/\?”?$/.test(text) ? { text, block: `opening-${i}` } : [],
+      ),
+    );
+
+/** Nobody is asked for more than this about themselves. */
+const LONGEST = 12_000;
+
+/** All that may be told of a story to whoever asks, sentence by sentence. */
+export function notebookOf(
+  plot: readonly Statement[],
+  people: readonly Person[],
+  storyline: StorylineSnapshot,
+): Fact[] {
+  const { characterSnapshots = [], firstMessages } = storyline;
+  const opening = [firstMessages ?? []].flat()[0] ?? '';
+  const sheets = people.flatMap((person, i) => {
+    const { promptDescription, description, descriptionSummary } = characterSnapshots[i] ?? {};
+    return [promptDescription, description, descriptionSummary].flatMap((text, page) =>
+      ofPerson(person, (text ?? '').slice(0, LONGEST), page),
+    );
+  });
+  const seen = new Set<string>();
+  return [...ofPlot(plot), ...sheets, ...ofOpening(opening), ...ofCodex(storyline)].filter(({ text }) => {
+    const isNew = !seen.has(text);
+    seen.add(text);
+    return isNew;
+  });
+}

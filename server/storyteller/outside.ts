@@ -31,7 +31,7 @@ const recall = /\b(?:remember|so far|has happened|did happen|happened|recuerdas|
 const RECALLED = 3;
 
 const shorter =
-  /\b(?:too long|write (?:less|shorter)|shorter (?:replies|answers|texts?|please)|be (?:brief|shorter)|less text)\b/i;
+  /(?:^|\b(?:text|repl(?:y|ies)|answers?|messages?|paragraphs?|this|that|it|these|those|they)(?:'s| is| are|'re)? )(?:\p{L}+ )?too long\b|\b(?:write (?:less|shorter)|shorter (?:replies|answers|texts?|please)|be (?:brief|shorter)|less text)\b/iu;
 const longer =
   /\b(?:too short|write (?:more|longer)|longer (?:replies|answers|texts?|please)|more detail|describe more)\b/i;
 

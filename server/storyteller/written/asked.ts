@@ -5,11 +5,11 @@ import { textOf } from '../turn';
 import { type Fact, type Facts, type Found, type Sought, wordsIn } from './facts';
 import type { Person } from './people';
 import type { Stranger } from './strangers';
-import { inOwnWords, spoken } from './voice';
+import { asObject, inOwnWords, spoken } from './voice';
 
 /** These ask, and say nothing of what. */
 const asking = new Set(
-  'ask tell know think remember mean happen thing people see say about look anything something somebody story really ever last still again please maybe honest all wonder whose there kind much many long exactly actually'.split(
+  'ask tell know think remember mean happen thing people see say about look anything something somebody story really ever last still again good nice fine well please maybe honest all wonder whose there kind much many long exactly actually'.split(
     ' ',
   ),
 );
@@ -58,26 +58,39 @@ function lastSpokenOf(pronoun: 'he' | 'she', known: Known, before: string, liste
 }
 
 /** "How many are there?", "Whose is it?": what the player has just had to do with. */
-function lastThing({ turn, memory }: Page, facts: Facts, names: ReadonlySet<string>): string[] {
+function lastThing({ turn, memory }: Page, facts: Facts, names: ReadonlySet<string>, areMany: boolean): string[] {
   const typed = turn.messages.filter(({ role }) => role === 'user').map(textOf);
-  for (const text of [typed.at(-2) ?? '', memory.newest]) {
+  for (const whole of [typed.at(-2) ?? '', memory.newest]) {
+    const text = areMany ? (whole.match(/\p{L}{3,}s\b/gu) ?? []).join(' ') : whole;
     const words = [...wordsIn(text)].filter(
       word => facts.has(word) && !names.has(word) && !asking.has(word) && !word.startsWith('~'),
     );
-    if (words.length) return words.slice(text === memory.newest ? -2 : -3);
+    if (words.length) return words.slice(whole === memory.newest ? -2 : -3);
   }
   return [];
 }
 
 const number =
   /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred|thousand|half|none)\b/iu;
+const counted = new RegExp(`(?:${number.source}) ((?:[\\p{L}’-]+ ?){1,3})`, 'giu');
 const time =
   /\b(?:1\d{3}|20\d\d|since|until|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|years?|minutes?|hours?|o’clock|always|never)\b|\b(?:at|past|about|around) (?:half past |quarter (?:past|to) )?(?:\d|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)\b/iu;
 const place = /\b(?:in|on|under|behind|at|by|over|inside|near|beside|from|below|above|into) (?:the|an?|his|her|its|their|my|your|\p{Lu}|front|bed|front)/u;
 
+/** Whether a sentence says how many there are of something. */
+export const countOf =
+  (words: ReadonlySet<string>) =>
+  ({ text }: Fact) =>
+    [...text.matchAll(counted)].some(([, what = '']) =>
+      [...wordsIn(what)].some(word => words.has(word) && !word.startsWith('~')),
+    );
+
 /** What an answer has to have in it, where a question asks for more than yes or no. */
-function wantedBy(asked: string, names: ReadonlySet<string>): Sought['fits'] {
-  if (/\bhow (?:many|much|old)\b/.test(asked)) return ({ text }) => number.test(text);
+function wantedBy(asked: string, names: ReadonlySet<string>, words: ReadonlySet<string>): Sought['fits'] {
+  if (/\bhow old\b/.test(asked)) return ({ text }) => number.test(text);
+  // "Eighteen compositions", and no year in which there were some.
+  if (/\bhow (?:many|much)\b/.test(asked))
+    return countOf(words);
   if (/\b(?:when|what time|since|how long)\b/.test(asked)) return ({ text }) => time.test(text);
   if (/\bwhere\b/.test(asked)) return ({ text }) => place.test(text);
   if (/\b(?:who|whose|whom)\b/.test(asked)) {
@@ -92,8 +105,14 @@ function wantedBy(asked: string, names: ReadonlySet<string>): Sought['fits'] {
 const idioms: [RegExp, string][] = [
   [/\b(?:all right|alright)\b/g, 'well'],
   [/\bright (?=now|away|here|there)/g, ''],
+  // "Do you know whose it is?" asks whose it is.
+  [/^(?:so |and |but )?(?:do|can|could|would) you (?:\p{L}+ )?(?:know|tell me|remember|see|guess) (?=(?:who|what|whose|where|when|why|how|which)\b)/gu, ''],
   [/\bof course\b|\bby the way\b|\bat all\b|\bin the world\b|\bon earth\b/g, ''],
 ];
+
+/** These ask about whatever the player has just had to do with. */
+const pointing =
+  /^(?:and |so |but )?(?:how (?:many|much|old|big)|whose|where|why|what (?:is|are|was|were)|what's|is|are|when)\b.*\b(?:it|they|them|there|those|these|that|this|ones?)\b/;
 
 export interface Question extends Sought {
   asked: string;
@@ -126,10 +145,10 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   if (/\b(?:he|him|his)\b/.test(asked)) add(lastSpokenOf('he', known, before, listener.name));
   if (/\b(?:she|her|hers)\b/.test(asked)) add(lastSpokenOf('she', known, before, listener.name));
   const isBare = ![...words].some(word => !names.has(word) && facts.has(word));
-  if (isBare && !/^(?:and |so )?who\b/.test(asked) && /\b(?:it|they|them|there|those|these|that|this|one|the rest)\b/.test(asked))
-    for (const word of lastThing(page, facts, names)) words.add(word);
+  if (isBare && pointing.test(asked))
+    for (const word of lastThing(page, facts, names, /\bhow many\b/.test(asked))) words.add(word);
   if (isOfThem) add(listener.name);
-  return { asked, typed: asked, words, names, fits: wantedBy(asked, names), isWhy: /\b(?:why|how come|what for)\b/.test(asked), isOfThem };
+  return { asked, typed: asked, words, names, fits: wantedBy(asked, names, words), isWhy: /\b(?:why|how come|what for)\b/.test(asked), isOfThem };
 }
 
 /** "People say that he …": of himself he would not say so. */
@@ -147,12 +166,6 @@ const ownClaim = (text: string, { meant }: Person): string =>
     )
     .replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
-/** "Miss Garrow telephoned her on Thursday", as she claims, was a call to herself. */
-const asClaimed = (text: string) =>
-  /^(?:He|She|They)\b/.test(text)
-    ? undefined
-    : text.replace(/\b(?:her|him|them)\b(?=[,.]| (?:on|at|in|to|from|and|that|about|yesterday|last|before|after)\b)/g, 'me');
-
 /** Sentences as somebody says them: of themselves as "I", of others as they stand. */
 export function saidBy(person: Person, facts: readonly Fact[], others: readonly string[]): string | undefined {
   const { meant, short, voice, name } = person;
@@ -163,19 +176,20 @@ export function saidBy(person: Person, facts: readonly Fact[], others: readonly 
     const goesOn = i > 0 && isTheirs(facts[i - 1]!) && /^(?:He|She|They|His|Her)\b/.test(text);
     if (!isTheirs(fact) && !goesOn) return text;
     const bare = text.replace(rumour, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
-    const own = inOwnWords(bare, meant, voice, others) ?? (text === fact.text ? undefined : asClaimed(text));
+    const own = inOwnWords(bare, meant, voice, others) ?? (text === fact.text ? undefined : asObject(text));
     return own && !new RegExp(`\\b(?:${meant.pronoun ?? 'they'})\\b|${literally(short)}`, 'i').test(own) ? own : undefined;
   });
   return said.every(Boolean) ? spoken(said.join(' '), short) : undefined;
 }
 
-const yesOrNo = /^(?:so |and |but )?(?:is|are|was|were|do|does|did|has|have|had|can|will|would)\b/;
-const denied = /\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i;
-const SURELY = 0.8;
+export const yesOrNo =
+  /^(?:so |and |but )?(?:is|are|was|were|do|does|did|has|have|had|can|will|would|weren't|aren't|isn't|didn't|don't)\b/;
+export const denying = /\b(?:not|never|no|nobody|nothing|none)\b|n['’]t\b/i;
+export const SURELY = 0.8;
 
-/** "Yes" before what says just what was asked. */
-export function withVerdict(text: string, asked: string, { share, facts }: Found): string {
+/** "Yes" before what says just what was asked; of somebody else it is a "no". */
+export function withVerdict(text: string, asked: string, { share, facts }: Found, isOther: boolean): string {
   if (!yesOrNo.test(asked) || share < SURELY || !text.startsWith('“')) return text;
-  const isDenied = facts.some(one => denied.test(one.text)) !== /n't\b|\bnot\b/.test(asked);
-  return text.replace('“', () => `“${isDenied ? 'No' : 'Yes'}. `);
+  const isDenied = facts.some(one => denying.test(one.text)) !== /n't\b|\bnot\b/.test(asked.replace(/^\p{L}+n't\b/u, ''));
+  return text.replace('“', () => `“${isDenied || isOther ? 'No' : 'Yes'}. `);
 }

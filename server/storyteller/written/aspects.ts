@@ -82,6 +82,8 @@ const isUnknown =
 interface Tools {
   /** The sentence as whoever it is about would say it. */
   own: (text: string) => string | undefined;
+  /** The same for what they keep. */
+  ownSecret: (text: string) => string | undefined;
   say: (text: string) => string;
   names: readonly string[];
   appearance: string[];
@@ -108,12 +110,15 @@ export function learnPart(
     }
     // "He’ll cry", "Accusing her will only make her fold things": what they would do then.
     const isThen = /^(?:\S+|\S+ing \p{L}+)(?:’ll| will| would)\b/u.test(written);
+    const before = secrets.at(-1);
+    if (before && before.block === block && /\b(?:won’t|will not|never|does(?:n’t| not)) (?:tell|say|admit|talk|speak|show)s?\b.* (?:unless|until|before) /.test(text))
+      before.isShut = true;
     if (found || isListed || isThen || isUnknown.test(text) || isConduct(text)) return undefined;
     // What somebody claims is no secret: they say it to everybody.
     if (/^\S+ (?:says|claims|insists|swears|pretends) (?:that )?\p{L}/u.test(text)) return text;
     if (person.keyBlock === block && /^You\b/.test(written)) return undefined;
     const last = secrets.at(-1);
-    const said = own(text);
+    const said = tools.ownSecret(text);
     // What follows in the same breath belongs to it.
     if (last && last.block === block && last.about.length + text.length < LONGEST) {
       last.about += ` ${text}`;

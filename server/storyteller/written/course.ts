@@ -10,7 +10,7 @@ const PATIENT = 6;
 /** Something that happens where the story is already comes sooner. */
 const SOON = 2;
 /** Nobody plays an evening for longer without coming to its end. */
-const LONGEST = 22;
+const LONGEST = 27;
 /** And nobody wants to be at the end before. */
 const SHORTEST = 9;
 /** Whoever is at the last place for as long has seen what there is. */
@@ -30,6 +30,8 @@ export interface Course {
   isLast: boolean;
   /** The last scene has to wait. */
   isEarly: boolean;
+  /** It has been everywhere. */
+  isThere: boolean;
 }
 
 const plainly = (typed: string) => typed.toLowerCase().replaceAll('’', "'");
@@ -61,14 +63,14 @@ export function courseOf(
   const text = plainly(typed);
   const isDue = deadline !== undefined && (goesTo(deadline.hour, typed) || (!left.length && isResting(typed) && isOtherDay(deadline.hour)));
   const isLate = memory.count >= LONGEST;
-  if (isDue || isLate) return { isLast: true, isEarly: false };
+  if (isDue || isLate) return { isLast: true, isEarly: false, isThere: true };
   const [first] = left;
   const next =
     left.find(stage => isCalled(stage, typed)) ??
     (first && ((first.hour && isResting(typed)) || (first.place && !first.isThere && goingOn.test(text) && !aiming.test(text))) ? first : undefined) ??
     (first && quiet >= (first.isThere ? SOON : PATIENT) ? first : undefined);
   const isOver = !left.length && stages.length > 0 && quiet >= SETTLED;
-  return { next, isLast: isOver, isEarly: typed !== '' && (left.length > 0 || deadline !== undefined || memory.count < SHORTEST) };
+  return { next, isLast: isOver, isEarly: typed !== '' && (left.length > 0 || deadline !== undefined || memory.count < SHORTEST), isThere: !left.length };
 }
 
 /** How many replies have followed the one that told something. */
@@ -89,6 +91,29 @@ const faint = /^(?:somebody|some|any|time|honest|thing|go|get|more|turn|place|go
 /** As much of it has to have been said or told just now. */
 const REACHED = 0.75;
 
+/** A number on the player’s sheet that can come to an end of it. */
+export interface Value {
+  name: string;
+  about: string;
+  isLowest: boolean;
+  isHighest: boolean;
+}
+
+const high = /\b(?:heavy|heavier|high|full|strong|much|many|most|hot|loud)\b/i;
+
+/** "The pot gets too heavy" is for the sheet to say, and "somebody in Grout wants the pot" is not. */
+const isByNumber = (state: string, values: readonly Value[]): boolean | undefined => {
+  if (/\b(?:in|at|to) \p{Lu}/u.test(state)) return undefined;
+  const said = meaningIn(state).words;
+  const value =
+    values.find(({ name }) => state.toLowerCase().includes(name.toLowerCase())) ??
+    // "Nobody wants you any more", where a number says how many do.
+    (/^(?:Nobody|No one|Nothing|You have no|There is no)\b/.test(state)
+      ? values.find(({ about }) => [...meaningIn(about).words].some(word => !faint.test(word) && said.has(word)))
+      : undefined);
+  return value && (high.test(state) ? value.isHighest : value.isLowest);
+};
+
 /** How well the last words of a story say that things stand so. */
 const shareOf = (state: string, lately: ReadonlySet<string>) => {
   const words = [...meaningIn(state).words].filter(word => !faint.test(word));
@@ -96,10 +121,17 @@ const shareOf = (state: string, lately: ReadonlySet<string>) => {
 };
 
 /** The ending that the story has come to by what was done in it; when it has to end, the one that comes nearest. */
-export function reachedIn(outcomes: readonly Outcome[], lately: string, isLast: boolean): Ending | undefined {
+export function reachedIn(outcomes: readonly Outcome[], typed: string, lately: string, isLast: boolean, values: readonly Value[]): Ending | undefined {
   const words = meaningIn(lately).words;
+  const said = meaningIn(typed).words;
   const [best] = outcomes
-    .map(({ state, ending }) => ({ ending, share: shareOf(state, words) }))
+    .map(({ state, ending }) => {
+      const isSo = isByNumber(state, values);
+      // It is the player who brings it about.
+      const isTheirs = isLast || [...meaningIn(state).words].filter(word => !faint.test(word) && said.has(word)).length > 1;
+      if (!isTheirs && isSo === undefined) return { ending, share: 0 };
+      return { ending, share: isSo === undefined ? shareOf(state, words) : Number(isSo) };
+    })
     .sort((a, b) => b.share - a.share);
   return best && (isLast || best.share >= REACHED) ? best.ending : undefined;
 }

@@ -3,6 +3,7 @@ import type { CharacterSheet, StatSchema } from '@/types/functions';
 import type { RollEntry } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Chance } from '../chance';
+import { fromIng } from './choices';
 import { wordsIn } from './facts';
 import { statementsOf } from './statements';
 
@@ -16,6 +17,8 @@ interface Goal {
 }
 
 interface Hazard {
+  /** "climb", "hold on" */
+  deeds: string[];
   words: ReadonlySet<string>;
   goal: Goal;
 }
@@ -93,6 +96,14 @@ const mishapsIn = (text: string, stats: readonly string[]): Mishap[] =>
 
 const isOfDice = /\b(?:roll|dice|die|d\d+)\b/i;
 
+/** "Running, holding on, standing in the wind" */
+const deedsIn = (text: string): string[] =>
+  text.split(/, (?:and |or )?| and | or /).flatMap(part => {
+    const [verb = '', particle = ''] = part.toLowerCase().split(' ');
+    const isParticle = /^(?:on|up|off|out|in|down|away|over)$/.test(particle) && part.split(' ').length === 2;
+    return /ing$/.test(verb) && verb !== 'being' ? [`${fromIng(verb)}${isParticle ? ` ${particle}` : ''}`] : [];
+  });
+
 /** The dice of a story, where its author has said more than that there are any. */
 export function diceOf({ functionsPrompt, toolSettings, statSchema, promptPlot, plot }: StorylineSnapshot): DiceRules | undefined {
   const own = toolSettings?.find(({ toolId }) => toolId === 'dice-roll')?.instruction;
@@ -108,7 +119,7 @@ export function diceOf({ functionsPrompt, toolSettings, statSchema, promptPlot, 
     const goal = goalIn(rest || text, stats);
     if (/\bfail/.test(label)) rules.mishaps.push(...mishapsIn(text, stats));
     if (!goal || !(isOfDice.test(text) || /\b(?:succeeds?|success|works|fails?)\b/i.test(text))) continue;
-    if (deeds) rules.hazards.push({ words: wordsIn(deeds), goal });
+    if (deeds) rules.hazards.push({ deeds: deedsIn(deeds), words: wordsIn(deeds), goal });
     else rules.goal ??= goal;
     const bonus = stats.find(name => new RegExp(`(?:\\badd|\\bplus|\\+) ?(?:your |their |the )?${literally(name)}\\b`, 'i').test(text));
     rules.bonus ??= bonus;
@@ -146,8 +157,13 @@ const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
 
 /** Whether its author has dice thrown for just this. */
 export const isHazard = ({ hazards }: DiceRules, deed: string) => {
-  const said = wordsIn(deed);
-  return hazards.some(one => [...one.words].some(word => !word.startsWith('~') && said.has(word)));
+  const text = ` ${deed.replace(/^i (?:\p{L}+ly )?/u, '')} `;
+  return hazards.some(({ deeds }) =>
+    deeds.some(one => {
+      const [verb = '', particle] = one.split(' ');
+      return text.startsWith(` ${verb} `) && (!particle || text.includes(` ${particle} `));
+    }),
+  );
 };
 
 /** Whoever asks for dice gets them. */

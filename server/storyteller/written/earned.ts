@@ -92,15 +92,17 @@ export function keptBy(
   const said = [...wordsOf(dealings.texts.at(-1) ?? '')];
   return secrets.map(secret => {
     const starts = secret.hints.slice(0, -1);
-    const isHinted = starts.some(isTold);
+    const isHinted = secret.hints.some(isTold);
     const start = starts.find(hint =>
       topicsOf(hint.split('?')[0]!).some(topic => said.some(word => isLike(word, topic))),
     );
-    const left = [...(isHinted ? [] : [start ?? starts[0]!]), ...secret.hints.slice(-1)].filter(hint => !isTold(hint));
+    // Nobody starts at a word that has not been said.
+    const left = [...(isHinted || !start ? [] : [start]), ...secret.hints.slice(-1)].filter(hint => !isTold(hint));
     const isEarned =
-      isOpen ||
+      !person.isGuilty &&
+      (isOpen ||
       isNamed(secret, dealings, names) ||
-      (!isShut && (!left.length || (isHinted && (dealings.kind >= ENOUGH || dealings.hard >= ENOUGH))));
+      (!isShut && !secret.isShut && (!left.length || (isHinted && (dealings.kind >= ENOUGH || dealings.hard >= ENOUGH)))));
     return { secret, line: isEarned || isTold(secret.told) ? secret.told : (left[0] ?? secret.refusal) };
   });
 }

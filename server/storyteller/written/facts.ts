@@ -32,6 +32,8 @@ export interface Found {
   facts: Fact[];
   /** How much of what was sought stands there, from 0 to 1. */
   share: number;
+  /** How many of its words do. */
+  hits: number;
 }
 
 /** Words for the same kind of thing: whoever asks when two people spoke hears of a telephone call. */
@@ -41,6 +43,7 @@ const kinds: Record<string, string> = table(
       talking: 'say tell speak talk phone call ring quarrel argue conversation row',
       dying: 'dead kill murder fall drown',
       finding: 'find see look discover meet notice visit',
+      digging: 'dig bury hide',
       losing: 'lose miss go steal take vanish disappear',
       weighing: 'heavy light weigh pound weight',
       paying: 'money pay cost price debt owe',
@@ -104,7 +107,7 @@ export class Facts {
       [...words].flatMap(word => this.places.get(word) ?? []).flatMap(at => (fits ? [at, at + 1] : at)),
     );
     const areOnlyNames = [...words].every(word => names?.has(word));
-    let best: { at: number; worth: number; share: number } | undefined;
+    let best: { at: number; worth: number; share: number; hits: number } | undefined;
     for (const at of near) {
       const fact = this.all[at];
       if (!fact || !isOpen(fact) || (fits && !fits(fact))) continue;
@@ -112,6 +115,7 @@ export class Facts {
       let share = 0;
       let said = 0;
       let named = 0;
+      let hits = 0;
       for (const [word, weight] of weights) {
         const isHere = fact.words.has(word);
         const isNear = !isHere && (before?.words.has(word) || after?.words.has(word));
@@ -119,16 +123,17 @@ export class Facts {
         share += (weight / sum) * (isHere ? 1 : NEAR);
         if (names?.has(word)) named++;
         else said++;
+        if (isHere && !names?.has(word) && !word.startsWith('~')) hits++;
       }
       // "When did you find her?" is answered by what both of them have to do with at an hour.
       if (!said && !areOnlyNames && !(fits && named > 1)) continue;
       const isNamed = typed.split(' ').some(word => word.length > 3 && !asked.test(word) && fact.text.toLowerCase().includes(word));
       const isExplained = isWhy && after !== undefined && goingOn.test(after.text);
       // What a plot has is more to the point than a page about a place, and of two that say as much the shorter one says it more plainly.
-      const worth = share + (isExplained ? 0.3 : 0) + (isNamed ? 0.06 : 0) - (fact.slug ? 0.08 : 0) - Math.min(0.12, fact.words.size / 200);
-      if (!best || worth > best.worth) best = { at, worth, share };
+      const worth = share + (isExplained ? 0.3 : 0) + (isNamed ? 0.12 : 0) - (fact.slug ? 0.08 : 0) - Math.min(0.12, fact.words.size / 200);
+      if (!best || worth > best.worth) best = { at, worth, share, hits };
     }
-    return best && { share: best.share, facts: this.withNeighbours(best.at, isWhy, isOpen) };
+    return best && { share: best.share, hits: best.hits, facts: this.withNeighbours(best.at, isWhy, isOpen) };
   }
 
   private withNeighbours(at: number, isWhy: boolean, isOpen: (fact: Fact) => boolean): Fact[] {

@@ -56,25 +56,6 @@ export interface Written {
   proofs: string[];
 }
 
-/** What comes of small things that nobody has written about, and that concern nobody. */
-const quietly: Partial<Moments> = {
-  taken: ['Nobody minds.', 'It weighs less than you thought.'],
-  gone: ['It takes less time than you thought.', 'Nobody keeps you.', 'Your own steps are the loudest thing here.'],
-  played: ['It does not take long.', 'Nobody stops you.', 'It is done before you have thought about it.'],
-  looked: [
-    'You look for longer than you need to.',
-    'It is as it was, and now you know.',
-    'Nothing about it has changed.',
-  ],
-  rested: [
-    'Nothing happens for a moment, and that is all right.',
-    'It does you good.',
-    'The quiet lasts for as long as it can.',
-  ],
-  made: ['It holds.', 'It will do.', 'It is not the worst work that has been done here.'],
-  eaten: ['You were hungrier than you knew.', 'It is gone sooner than you thought.'],
-};
-
 /** Who answers in a story without anybody else in it. */
 const silence: Role = {
   key: 'silence',
@@ -303,7 +284,8 @@ function compile(storyline: StorylineSnapshot): Written {
     for (const person of people)
       person.secrets = person.secrets.filter(({ told }) => !truths.some(one => one.text === told));
   for (const [i, person] of people.entries()) {
-    if (culprits.includes(person))
+    person.isGuilty = culprits.includes(person);
+    if (person.isGuilty)
       person.worries = plot.beats.flatMap(({ kind, text }) =>
         kind === 'truth' && text.includes(person.short) ? topicsOf(text, names) : [],
       );
@@ -320,7 +302,7 @@ function compile(storyline: StorylineSnapshot): Written {
   ];
   const tale: Tale = {
     air: [],
-    moments: quietly as Moments,
+    moments: {} as Moments,
     pace: 2,
     acts,
     always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always],

@@ -12,7 +12,7 @@ import { noteOn } from './notes';
 import type { Person, Secret } from './people';
 import { createReplies } from './replies';
 import { NAMED, type Shelf } from './shelf';
-import { shownBy } from './shown';
+import { isSeeing, shownBy } from './shown';
 import { isKnown } from './standing';
 import { isLike, topicsOf } from './telling';
 import { trifleOn } from './trifles';
@@ -31,6 +31,8 @@ const everyday =
 
 const witnessing =
   /\bwho (?:do you (?:think|suspect|reckon)|could have|would (?:do|have done)|did (?:it|this)$)|\b(?:do|did) you (?:suspect|see anything|hear anything|notice anything|know anything|know who)|\bwhat (?:do you know|do you think happened|did you (?:see|notice|hear)$)|\b(?:see|saw|seen|hear|heard|notice|noticed) (?:anything|something) (?:odd|strange|unusual|suspicious)/;
+
+const numbers = 'None One Two Three Four Five Six Seven Eight Nine Ten Eleven Twelve'.split(' ');
 
 /** Nobody finds what is hidden by walking past it. */
 const searching = /^(?:look|open|move|touch|listen|break|take|stop|work|put|fill|clean|loosen)$/;
@@ -193,27 +195,42 @@ export function loreOf(
       noteOn(notes, { about, isTold: page.isTold, least: 0.6, fits }) ??
       noteOn([...events, ...notes.filter(({ isHidden }) => !isHidden)], { about, isTold: isNew, least: 0.6, fits });
     const person = personOf(page.who);
-    if (!text || !person) return text;
+    if (!text || !person) return undefined;
     page.use(text);
-    return spoken(inOwnWords(text, person.meant, person.voice, others) ?? text, person.short);
+    const isTheirs = person.meant.names.some(name => text.includes(name));
+    return spoken((isTheirs && inOwnWords(text, person.meant, person.voice, others)) || text, person.short);
   };
 
   /** "How much air do we have?" is answered by the sheet. */
   const counted = (page: Page): string | undefined => {
     const asked = page.reading.question ?? page.reading.text;
-    if (!/\bhow (?:much|many|long|far)\b/.test(asked) || page.who.isSilent) return undefined;
+    if (!/\bhow (?:much|many|long|far|heavy|light|high|strong)\b/.test(asked)) return undefined;
+    if (page.who.isSilent) page.who = page.here.find(role => !role.isSilent) ?? page.who;
+    if (page.who.isSilent) return undefined;
     const { storyline, player } = page.turn;
-    const about = topicsOf(asked, others);
+    // "Now how heavy is it?"
+    const before = /\b(?:it|they)\b/.test(asked)
+      ? page.turn.messages.flatMap(one => (one.role === 'user' ? textOf(one) : [])).slice(-3).join(' ')
+      : '';
+    const about = [...topicsOf(asked, others), ...topicsOf(before, others)];
     const clock =
       /\b(?:time|minutes|hours|long) (?:is |are |do we |have we |we )?(?:left|have left|have got|got|until|till)\b|\bhow (?:long|much time) (?:until|till|have we|do we)\b/.test(
         asked,
       )
         ? clockIn(storyline.statSchema ?? [])?.name
         : undefined;
-    const stat = (storyline.statSchema ?? []).find(({ name, type, description = '' }) => {
+    const stats = storyline.statSchema ?? [];
+    const called = stats.find(({ name, type }) => type === 'number' && asked.includes(name.toLowerCase()));
+    const stat = (called && !clock ? [called] : stats).find(({ name, type, description = '' }) => {
       const topics = topicsOf(`${name} ${description}`);
       if (clock) return name === clock;
-      return type === 'number' && about.length > 0 && about.every(word => topics.some(topic => isLike(word, topic)));
+      // "How heavy is the pot now that everybody wants it?"
+      const isNamed = /\bhow (?:much|heavy|light|high|strong)\b/.test(asked) && about.some(word => isLike(word, name.toLowerCase()));
+      return (
+        type === 'number' &&
+        about.length > 0 &&
+        (isNamed || about.every(word => topics.some(topic => isLike(word, topic))))
+      );
     });
     const value = page.states[player._id]?.stats?.find(({ name }) => name === stat?.name)?.base ?? stat?.defaultValue;
     if (!stat || value === undefined) return undefined;
@@ -225,6 +242,8 @@ export function loreOf(
       ? (/\b(?:minutes|hours|days|metres|miles)\b/.exec(`${stat.description} ${stat.instruction ?? ''}`) ?? [])
       : [];
     if (unit) return spoken(`${value} ${unit}.`, personOf(page.who)?.short ?? calledName(page.who));
+    const inWords = numbers[Number(value)];
+    if (inWords && !isUnit) return spoken(`${inWords}.`, personOf(page.who)?.short ?? calledName(page.who));
     const isShort = meaning !== '' && meaning.split(' ').length < 6 && !/[.;]/.test(meaning);
     return spoken(
       isUnit ? `${value} ${meaning}.` : `${isShort ? meaning : stat.name}: ${value}.`,
@@ -342,7 +361,7 @@ export function loreOf(
   };
 
   const lore: Lore = {
-    answers: replies,
+    answers: page => counted(page) ?? replies(page),
     toTalk(page) {
       page.who = ownerOf(page) ?? page.who;
       const count = counted(page);
@@ -384,7 +403,9 @@ export function loreOf(
       const isCount = /\bhow (?:many|much|long|far)\b|\bwhen\b/.test(page.reading.text) && !isOfThem;
       if (!told) return (isCount ? undefined : pried(page, false)) ?? known() ?? pried(page, true) ?? repeated(page);
       const person = personOf(page.who);
-      const said = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
+      const isTheirs = (text: string) => person?.meant.names.some(name => text.includes(name));
+      const said =
+        person && told.map(text => (isTheirs(text) ? inOwnWords(text, person.meant, person.voice, others) : text));
       if (page.who.isSilent || !person || !said?.every(Boolean)) return told.join(' ');
       return spoken(said.join(' '), person.short);
     },
@@ -431,7 +452,10 @@ export function loreOf(
         page.steps.push(...paper.steps);
         return page.use(`\n\n${paper.text}`);
       }
-      const shown = shownBy(page, { people, strangers }, facts);
+      const place = page.heard.findIndex(({ part }) => part.text === page.part?.text);
+      // Whoever goes there to look sees it when they look.
+      const isOnWay = /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => isSeeing(reading));
+      const { shown, isKnown: shownBefore = false } = isOnWay ? { isKnown: true } : shownBy(page, { people, strangers }, facts);
       if (shown) {
         for (const { slug } of shown) if (slug) page.steps.push(...shelf.open(slug));
         return page.use(shown.map(({ text }) => text).join(' '));
@@ -443,11 +467,7 @@ export function loreOf(
       const isOfPeople =
         /^(?:help|write|count|give|perform|gesture|say|think|body|wear|teach|pretend)$/.test(deed) ||
         (/^(?:hold|embrace|fight|address|tease)$/.test(deed) && page.isDoneToThem);
-      // Whoever goes there to look sees it when they look.
-      const place = page.heard.findIndex(({ part }) => part.text === page.part?.text);
-      const isOnWay =
-        /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => reading.deed === 'look');
-      const written = isOfPeople || isOnWay ? undefined : seen(page, about);
+      const written = isOfPeople || isOnWay || shownBefore ? undefined : seen(page, about);
       if (written || !about || isEnded(page)) return written;
       const before = page.turn.messages
         .slice(0, -1)
@@ -470,6 +490,7 @@ export function loreOf(
           least: 0.6,
         });
       if (again) return `Nothing has changed. ${again}`;
+      if (shownBefore) return undefined;
       const thing = clause?.object ?? clause?.place;
       // What comes next says more.
       return thing?.isSomebody || page.ahead

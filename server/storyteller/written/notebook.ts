@@ -10,7 +10,7 @@ import type { Person } from './people';
 import { hasVerb, isOfClues } from './plot';
 import { addressing } from './player';
 import { noticed } from './scenes';
-import { isLocked, sentencesOfEntry } from './shelf';
+import { isLocked, isPaper, sentencesOfEntry } from './shelf';
 import { printed, type Statement, statementsOf } from './statements';
 import { isDirection, isMeta, isSecret, isShutBy } from './telling';
 
@@ -77,7 +77,7 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
 /** What stands in the codex for everybody to read. */
 const ofCodex = ({ codex }: StorylineSnapshot): Fact[] =>
   codexAfter(codex ?? []).flatMap(page =>
-    page.hidden || page.writable || isLocked(page)
+    page.hidden || page.writable || isLocked(page) || isPaper(page)
       ? []
       : sentencesOfEntry(page.content, page.title).flatMap(text =>
           isTellable(text) ? { text, block: `codex-${page.slug}`, slug: page.slug } : [],

@@ -9,7 +9,7 @@ import type { Key } from './keys';
 import { type Meant, plainForm } from './persons';
 import { asSentence, type Statement, statementsOf, withoutStops } from './statements';
 import { isDirection, isOver, isSecret, topicsOf } from './telling';
-import { inOwnWords, type Line, linesOf, spoken, type Voice, voiceOf } from './voice';
+import { asObject, inOwnWords, type Line, linesOf, spoken, type Voice, voiceOf } from './voice';
 
 /** What somebody keeps to themselves until it is earned or the story comes there. */
 export interface Secret {
@@ -24,6 +24,8 @@ export interface Secret {
   block?: number;
   parts?: string[];
   isOwn?: boolean;
+  /** It is told to nobody who has not done just what its author asks for. */
+  isShut?: boolean;
 }
 
 /** Somebody of a written story, as their author describes them. */
@@ -39,6 +41,8 @@ export interface Person {
   keys: Key[];
   /** Without one of them they say nothing at all: "She won’t talk unless …". */
   isShut?: boolean;
+  /** They did it, and say so only when they have been named. */
+  isGuilty?: boolean;
   /** Their author says what is secret of them, and so everything else is not. */
   areSecretsApart?: boolean;
   /** What their author has them know of it all, as they tell it. */
@@ -204,6 +208,8 @@ export function personOf(
   };
   const say = (text: string) => spoken(text, short);
   const own = (text: string) => inOwnWords(text, meant, voice, others);
+  // What somebody keeps is about them, whoever did it.
+  const ownSecret = (text: string) => own(text) ?? asObject(text);
   const appearance: string[] = [];
 
   const listed = (one: Statement): Statement[] => {
@@ -225,7 +231,7 @@ export function personOf(
   const isOfSheet = ({ label }: Statement) => isPartOfSheet(label);
   const all = statementsOf(about);
   const sheet = all.filter(isOfSheet).flatMap(one => {
-    const left = learnPart(person, { ...one, text: addressed(one.text) }, { own, say, names: others, appearance });
+    const left = learnPart(person, { ...one, text: addressed(one.text) }, { own, ownSecret, say, names: others, appearance });
     return left ? { ...one, text: left, label: undefined } : [];
   });
   for (const { text, label = '' } of joined(

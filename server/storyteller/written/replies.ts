@@ -1,8 +1,9 @@
 import { literally } from '@/helpers/text/literally';
+import { sentencesIn } from '../../language/sentences';
 import type { Role } from '../../world/story';
 import type { Page } from '../page';
 import { isAkin, meaningIn } from '../reading';
-import { type Known, saidBy, soughtBy, withVerdict } from './asked';
+import { denying, type Known, SURELY, saidBy, soughtBy, withVerdict, yesOrNo } from './asked';
 import { dealingsOf, keptBy } from './earned';
 import { type Fact, Facts, type Found } from './facts';
 import type { Person } from './people';
@@ -30,6 +31,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
   const kept = new Map<Person, Facts>();
+  const own = new Map<Person, { told: Facts; lines: Facts }>();
   /** What somebody keeps, to be found by whoever asks for it: the block says which of it. */
   const keptOf = (person: Person) => {
     const known =
@@ -48,10 +50,10 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     })?.told;
   };
 
-  const tell = (person: Person | undefined, found: Found, asked: string): string | undefined => {
+  const tell = (person: Person | undefined, found: Found, asked: string, isOther = false): string | undefined => {
     if (!person) return found.facts.map(({ text }) => text).join(' ');
     const said = saidBy(person, found.facts, others) ?? saidBy(person, found.facts.slice(-1), others);
-    return said && withVerdict(said, asked, found);
+    return said && withVerdict(said, asked, found, isOther);
   };
 
   /** "Who is Tomas?", "Who are you?": what stands first on somebody’s page. */
@@ -71,60 +73,108 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     return teller && spoken(told.replace(new RegExp(`${literally(teller.short)}[’']s\\b`, 'gu'), () => 'my'), teller.short);
   };
 
+  /** What somebody has told already of what they keep, and a line of theirs that has to do with it. */
+  const ownOf = (person: Person) => {
+    const known = own.get(person) ?? {
+      told: new Facts(
+        person.secrets.flatMap(({ about }, i) => sentencesIn(about).map((text): Fact => ({ text, block: `${person.name}-${i}` }))),
+      ),
+      lines: new Facts(person.lines.map(({ said }, i): Fact => ({ text: said, block: `${i}` }))),
+    };
+    own.set(person, known);
+    return known;
+  };
+
   return (page: Page): string | undefined => {
     const { part, reading } = page;
     const text = part?.text ?? reading.text;
     const isAsked = (part?.isQuestion ?? reading.isQuestion) || /^(?:i )?ask\b|^tell me\b/.test(text);
+    if (/^(?:i )?(?:say|shout|call|wave|nod) (?:hello|hi|good|goodbye|bye|back)\b|^(?:wait|what|huh|really|ok|so)(?: what)?$/.test(text))
+      return undefined;
     // What is done is told elsewhere, and so are thanks and greetings.
-    if (/^(?:i )?(?:say|shout|call|wave|nod) (?:hello|hi|good|goodbye|bye|back)\b/.test(text)) return undefined;
-    if (!isAsked && (reading.deed !== undefined || (reading.talk !== undefined && reading.talk !== 'speech'))) return undefined;
-    const asked = [page.called ?? page.who, ...(page.called ? [] : page.here)].filter(
+    if (!isAsked && (reading.deed !== undefined || (reading.talk !== undefined && reading.talk !== 'speech')))
+      return undefined;
+    // Whoever has no words answers in none.
+    if (page.called?.isSilent && page.here.includes(page.called)) return undefined;
+    const asked = [page.called ?? page.who, ...(page.called ? [] : page.here), ...page.here].filter(
       (role, i, all) => !role.isSilent && all.indexOf(role) === i,
     );
-    const speakers = asked.flatMap(role => personOf(role) ?? []);
-    // Whoever has no words answers in none.
-    if (page.called?.isSilent) return undefined;
+    const speakers = asked.flatMap(role => personOf(role) ?? []).slice(0, page.called && !page.called.isSilent ? 1 : undefined);
     const says = (person: Person, line: string | undefined) => {
       if (line) page.who = page.here.find(({ name }) => name === person.name) ?? page.who;
       return line;
     };
     const [first] = speakers;
-    const own = first && rehearsed(first, text, page.isTold);
-    if (own) return says(first, own);
+    const hour = isAsked && /\bwhat (?:time|day) is it\b|\bwhat(?:'s| is) the time\b/.test(text) ? hourIn(page.memory.all) : undefined;
+    if (hour && first) return says(first, spoken(`${hour}.`, first.short));
+    const line = first && rehearsed(first, text, page.isTold);
+    if (line) return says(first, line);
     const who = isAsked ? introduced(page, speakers) : undefined;
     if (who && !page.isTold(who)) return who;
     const sought = soughtBy(page, { people, strangers }, facts);
     if (!sought.words.size) return undefined;
+    const isDenied = !isAsked && denying.test(sought.asked);
     const isOpen = (fact: Fact) =>
       !page.hasWritten(fact.text) &&
       (!fact.slug || shelf.has(fact.slug)) &&
       !(speakers.length && /[“”]|^You notice\b/.test(fact.text)) &&
       (isAsked || (!page.isTold(fact.text.replace(/\.$/, '')) && !/^(?:But|And|So|Or)\b/.test(fact.text)));
-    const found = facts.find({ ...sought, isOpen });
+    // "There is no salt in it" wants to hear who forgot it, and not that there is some.
+    const best = facts.find({
+      ...sought,
+      isOpen: fact => isOpen(fact) && (!isDenied || denying.test(fact.text) || lacking.test(fact.text)),
+    });
+    const found = isAsked || (best && (best.hits > 1 || best.share > SURELY)) ? best : undefined;
+    const share = found?.share ?? 0;
+    if (first) {
+      const { told, lines } = ownOf(first);
+      // "What did you want with the tin?" asks for more of what somebody has told.
+      const known = isAsked
+        ? told.find({ ...sought, isWhy: false, isOpen: ({ block }) => page.memory.repeated(first.secrets[Number(block.split('-').at(-1))]!.told) })
+        : undefined;
+      const more = known && known.share >= Math.max(ENOUGH, share) ? tell(first, known, sought.asked) : undefined;
+      if (more) return says(first, more);
+      const saying = lines.find({ ...sought, fits: undefined, isWhy: false });
+      const own = saying && first.lines[Number(saying.facts[0]!.block)]?.told;
+      if (own && saying.share >= Math.max(FITTING, share) && !page.isTold(own)) return says(first, own);
+    }
     const dealings = dealingsOf(page.turn);
     // Whoever only tells something asks nobody for what they keep.
     const keepers = isAsked || sought.isOfThem ? speakers : [];
+    const touched = isAsked ? TOUCHED : ENOUGH;
     for (const person of sought.isOfThem || page.called ? keepers.slice(0, 1) : keepers) {
       const secret = keptOf(person).find({ ...sought, fits: undefined, isWhy: false });
       const one = secret && person.secrets[Number(secret.facts[0]!.block)];
-      if (!one || secret.share < TOUCHED) continue;
+      if (!one || secret.share < touched) continue;
       // Whoever has just told it only says so.
-      if (/^(?:is|are|was|were|do|does|did|has|have|had)\b/.test(sought.asked) && (page.hasWritten(one.told) || page.follows === one.told))
+      if (yesOrNo.test(sought.asked) && (page.hasWritten(one.told) || page.follows === one.told))
         return says(person, `“Yes,” says ${person.short}.`);
-      if (secret.share <= (found?.share ?? 0)) continue;
-      const line = keptBy(person, dealings, page.isTold, others)[Number(secret.facts[0]!.block)]?.line;
-      if (line) return says(person, line);
+      if (secret.share <= share || page.memory.repeated(one.told)) continue;
+      const held = keptBy(person, dealings, page.isTold, others)[Number(secret.facts[0]!.block)]?.line;
+      if (held) return says(person, held);
     }
-    if (!found || found.share < (isAsked ? NEARLY : FITTING)) return undefined;
+    if (!found || share < (isAsked ? NEARLY : FITTING)) return undefined;
+    // "Did you see her last night?" wants to hear of whoever was asked.
+    const isOther = sought.isOfThem && yesOrNo.test(sought.asked) && first && !isAbout(first, found.facts);
+    if (isOther && share < SURELY) return undefined;
     for (const person of speakers.length ? speakers : [undefined]) {
-      const told = tell(person, found, sought.asked);
+      const told = tell(person, found, sought.asked, isOther === true);
       if (!told) continue;
       for (const { slug } of found.facts) if (slug) page.steps.push(...shelf.open(slug));
       if (!person) return told;
-      if (found.share >= ENOUGH || sought.fits) return says(person, told);
+      if (share >= ENOUGH || sought.fits) return says(person, told);
       const lead = unsure.find(line => !page.isTold(line))?.replace('{who}', () => person.short);
       return lead && says(person, `${lead} ${told.replace(/^“(.+?),?” says [^.“]+\./, '“$1.”')}`);
     }
     return undefined;
   };
 }
+
+const lacking = /\b(?:forg[eo]ts?|lost|missing|gone|empty|without)\b/;
+
+const isAbout = ({ name, meant }: Person, all: readonly Fact[]) =>
+  all.some(({ text, block }) => block.startsWith(`${name}-`) || meant.names.some(one => text.includes(one)));
+
+/** "It is Sunday morning.": how late it is, as far as the story has said. */
+const hourIn = (told: string) =>
+  [...told.matchAll(/\bIt is ((?:\p{Lu}\p{Ll}+day|[a-z]+ (?:o’clock|past|to))\b[^.]{0,40})\./gu)].at(-1)?.[1]?.replace(/^\p{Ll}/u, letter => letter.toUpperCase());

@@ -90,6 +90,9 @@ function conditionOf({ description, unlockable, spoiler }: CodexPage): string | 
   return when && (only || unlockable || spoiler) ? when : undefined;
 }
 
+/** What is written in a letter is for whoever reads it. */
+export const isPaper = ({ title }: CodexPage) => written.test(title);
+
 export const isLocked = (page: CodexPage) => conditionOf(page) !== undefined;
 
 const MET = 0.6;
@@ -244,7 +247,7 @@ export class Shelf {
       one =>
         !one.hidden &&
         (one.isRead || !isLocked(one)) &&
-        written.test(one.title) &&
+        isPaper(one) &&
         topicsOf(one.title).some(topic => about.some(word => isAkin(word, topic))),
     );
     return page && { steps: this.opened(page), text: page.content.slice(0, LONGEST_DOCUMENT).trim() };

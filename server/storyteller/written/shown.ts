@@ -1,5 +1,6 @@
 import type { Page } from '../page';
-import { type Known, namesIn } from './asked';
+import type { Reading } from '../reading';
+import { countOf, type Known, namesIn } from './asked';
 import { type Fact, type Facts, wordsIn } from './facts';
 
 /** Whoever does these sees what is there. */
@@ -11,30 +12,35 @@ const ENOUGH = 0.5;
 /** So many letters of a text are before the player’s eyes. */
 const JUST = 700;
 
-const number = /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred)\b/iu;
 /** What is said of people is no sight. */
 const ofPast = /\b(?:years? ago|when (?:he|she|they) was|as a child|used to)\b/;
 
+export const isSeeing = ({ deed = '', verb = '' }: Reading) => closely.test(deed) || closely.test(verb) || deed === 'take';
+
 /** What an author has written of a thing or a place, for whoever has to do with it. */
-export function shownBy(page: Page, known: Known, facts: Facts): Fact[] | undefined {
+export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[]; isKnown?: boolean } {
   const { reading, part, memory } = page;
   const deed = reading.deed ?? '';
   const verb = reading.verb ?? '';
-  if (page.isDoneToThem || !part || part.isQuestion || !(seeing.test(deed) || seeing.test(verb))) return undefined;
+  if (page.isDoneToThem || !part || part.isQuestion || !(seeing.test(deed) || seeing.test(verb))) return {};
   const names = namesIn(known);
   const [, ...rest] = part.text.replace(/^i (?:\p{L}+ly )?/u, '').split(' ');
   const words = new Set([...wordsIn(rest.join(' '))].filter(word => !word.startsWith('~') && !/^(?:look|see|go|careful|close|thing|around|outside|inside|upstairs|downstairs|back|dig|search|find|open|read|count)$/.test(word)));
-  if (![...words].some(word => !names.has(word) && facts.has(word))) return undefined;
+  if (![...words].some(word => !names.has(word) && facts.has(word))) return {};
   const isClose = closely.test(deed) || closely.test(verb);
   const newest = memory.all.slice(-JUST);
-  const isOfPeople = ({ block, text }: Fact) =>
+  const isOfPeople = ({ block, text, slug }: Fact) =>
     /^You\b(?! notice\b)/.test(text) ||
+    (slug !== undefined && /\b(?:he|she)\b/.test(text)) ||
     known.people.some(({ name, short }) => block.startsWith(`${name}-`) || text.startsWith(`${short} `));
   const isOpen = (fact: Fact) =>
     !isOfPeople(fact) && isNews(fact.text);
   const isNews = (text: string) =>
     !page.hasWritten(text) && !ofPast.test(text) && !(isClose ? newest.includes(text) : memory.mentioned(text));
-  const fits = deed === 'count' || verb === 'count' ? ({ text }: Fact) => number.test(text) : undefined;
+  const fits = deed === 'count' || verb === 'count' ? countOf(words) : undefined;
   const found = facts.find({ words, names, fits, isOpen });
-  return found && found.share >= ENOUGH ? found.facts : undefined;
+  if (found && found.share >= ENOUGH) return { shown: found.facts };
+  // What has been told just now needs no invention beside it.
+  const before = facts.find({ words, names, isOpen: fact => !isOfPeople(fact) });
+  return { isKnown: before !== undefined && before.share >= ENOUGH };
 }

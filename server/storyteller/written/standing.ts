@@ -8,7 +8,7 @@ import { type Turn, textOf } from '../turn';
 import type { Written } from '.';
 import { quietIn } from './abroad';
 import { clockIn } from './clock';
-import { courseOf, reachedIn } from './course';
+import { courseOf, reachedIn, type Value } from './course';
 import { asTheyStand, dealingsOf, isLocked, ofManner } from './earned';
 import { guessing } from './ending';
 import { isGoingAlone } from './hearing';
@@ -79,6 +79,7 @@ function openedBy(
   const isNamed = ({ name, short }: Person) =>
     [short, ...name.split(' ')].some(one => one.length > 2 && said.includes(one.toLowerCase()));
   for (const person of people) {
+    if (person.isGuilty) continue;
     const secret = person.secrets.find(({ told, about }) => !memory.repeated(told) && !memory.repeated(about));
     if (!typed || !secret || isAway(person)) continue;
     // Kind words are for whoever hears them; what is shown is seen by everybody.
@@ -167,6 +168,13 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
       }
     : { acts, isCalm: false };
 }
+
+/** What the numbers on the player’s sheet say, and how far they go. */
+const valuesOf = ({ storyline, characterState, player }: Turn): Value[] =>
+  (storyline.statSchema ?? []).flatMap(({ name, type, min = 0, max, defaultValue, description = '' }) => {
+    const now = Number(characterState?.[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
+    return type === 'number' ? { name, isLowest: now <= min, isHighest: max !== undefined && now >= max } : [];
+  });
 
 /** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */
 export function asItStands(
@@ -264,7 +272,9 @@ export function asItStands(
   const hasEnd = isAtEnd || !(course.isEarly || outcomes.length);
   const lately = [...dealings.texts.slice(-3), memory.newest].join(' ');
   const concludes =
-    outcomes.length && memory.count >= RIPE ? reachedIn(outcomes, lately, isLast || isAtEnd) : undefined;
+    outcomes.length && (isLast || isAtEnd || (course.isThere && memory.count >= RIPE))
+      ? reachedIn(outcomes, typed, lately, isLast || isAtEnd, valuesOf(turn))
+      : undefined;
   const { acts: open, isCalm } = isLast
     ? { acts: [ending], isCalm: false }
     : inTime(hasEnd ? acts : acts.slice(0, -1), {

@@ -156,6 +156,18 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
   return voice.isBroken ? broken(own) : own;
 }
 
+/** "Ann telephoned her on Thursday, and the letter is hers": what others have done to whoever tells it. */
+export function asObject(text: string): string | undefined {
+  if (/^(?:He|She|They|His|Her)\b/.test(text)) return undefined;
+  const own = text
+    .replace(/\b(?:hers|theirs)\b/g, 'mine')
+    .replace(
+      /\b(?:her|him|them)\b(?=[,.;]| (?:on|at|in|to|from|and|that|about|with|for|up|out|back|again|yesterday|last|before|after)\b)/g,
+      'me',
+    );
+  return /\b(?:he|she|his|hers?|him)\b/.test(own) ? undefined : own;
+}
+
 /** "I never lie, never steals", "I no longer knows": what is said of oneself later in a sentence. */
 const agreed = (text: string) =>
   text

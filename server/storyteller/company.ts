@@ -7,7 +7,9 @@ import { isAnimal, isBeing, type Reading, tellingWords, wordsOf } from './readin
 
 /** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
 export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], memory: Memory): Role[] {
-  const cast = roles.filter(({ isSilent }) => !isSilent);
+  const cast = roles
+    .filter(({ isSilent, isWordless }) => !isSilent || isWordless)
+    .sort((a, b) => Number(a.isWordless ?? false) - Number(b.isWordless ?? false));
   const left = scenes.findIndex(scene => scene.with);
   // Whoever leaves in a scene is named there too: only those count who are told of later.
   const since =
@@ -174,7 +176,7 @@ export function meantBy(
     called ??
     speaker;
   // Whoever lies there and says nothing is neither spoken to nor missed.
-  if (who.isSilent && roles.includes(who)) return { who: speaker, isDoneToThem: false };
+  if (who.isSilent && !who.isWordless && roles.includes(who)) return { who: speaker, isDoneToThem: false };
   const isHere = !roles.includes(who) || here.includes(who);
   // "Tell the king" tells nobody where there is none.
   const missing = askedOf?.split(' ').at(-1);

@@ -376,5 +376,5 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   if (verb === 'set' && !place && !particle) return undefined;
   // "From under the raffle tickets" is a part of it: somebody's own words have it all.
   if (isStrict && !called && isCutShort(text, told)) return undefined;
-  return `You ${told.replace(/\p{L}+/gu, word => (calendar.test(word) ? capital(word) : word)).replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain)(?= \p{Lu})/gu, capital)}.`;
+  return `You ${told.replace(/\p{L}+/gu, word => (calendar.test(word) ? capital(word) : word)).replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain|ms)(?= \p{Lu})/gu, capital)}.`;
 }

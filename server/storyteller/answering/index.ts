@@ -207,7 +207,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   if (together) return { text: `${together} ${page.fresh(helping) ?? helping[0]}`, isSpoken: true, isAnswer: true };
   const bidden = biddenIn(page, part);
   // Whoever is hidden is called out, and not whoever stands beside the player.
-  if (hiding.test(part.text) && !page.called && !page.isDoneToThem)
+  if (hiding.test(part.text) && !part.to && !page.called && !page.isDoneToThem)
     return { text: storyOfTalk(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
     return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };

@@ -7,6 +7,8 @@ import type { Stage } from './stages';
 
 /** For as many replies a story stays where it is, when nobody goes on. */
 const PATIENT = 6;
+/** One thing follows another. */
+const BRISK = 3;
 /** Something that happens where the story is already comes sooner. */
 const SOON = 2;
 /** Nobody plays an evening for longer without coming to its end. */
@@ -36,10 +38,10 @@ export interface Course {
 
 const plainly = (typed: string) => typed.toLowerCase().replaceAll('’', "'");
 
-function isCalled({ hour, place, isThere, text: told }: Stage, typed: string): boolean {
+function isCalled({ hour, place, isThere, isNext, text: told }: Stage, typed: string): boolean {
   if (hour) return goesTo(hour, typed);
   // "I walk on to the second milestone", where somebody sits.
-  if (isThere) {
+  if (isThere || isNext) {
     const said = meaningIn(typed).words;
     return [...meaningIn(told).words].filter(word => word.length > 4 && said.has(word)).length > 1;
   }
@@ -61,14 +63,19 @@ export function courseOf(
   const left = stages.slice(told + 1);
   const quiet = told < 0 ? memory.count : repliesSince(memory, stages[told]!.text);
   const text = plainly(typed);
-  const isDue = deadline !== undefined && (goesTo(deadline.hour, typed) || (!left.length && isResting(typed) && isOtherDay(deadline.hour)));
+  const isDue =
+    deadline !== undefined &&
+    (goesTo(deadline.hour, typed) ||
+      // "I wait for the train", which is what comes then.
+      (/\bwait(?:s|ing)? for\b/.test(text) &&
+        [...meaningIn(text.split(/\bwait(?:s|ing)? for\b/)[1] ?? '').words].some(word => meaningIn(deadline.told).words.has(word))) || (!left.length && isResting(typed) && isOtherDay(deadline.hour)));
   const isLate = memory.count >= LONGEST;
   if (isDue || isLate) return { isLast: true, isEarly: false, isThere: true };
   const [first] = left;
   const next =
     left.find(stage => isCalled(stage, typed)) ??
     (first && ((first.hour && isResting(typed)) || (first.place && !first.isThere && goingOn.test(text) && !aiming.test(text))) ? first : undefined) ??
-    (first && quiet >= (first.isThere ? SOON : PATIENT) ? first : undefined);
+    (first && quiet >= (first.isThere ? SOON : first.isNext ? BRISK : PATIENT) ? first : undefined);
   const isOver = !left.length && stages.length > 0 && quiet >= SETTLED;
   return { next, isLast: isOver, isEarly: typed !== '' && (left.length > 0 || deadline !== undefined || memory.count < SHORTEST), isThere: !left.length };
 }

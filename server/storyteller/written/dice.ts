@@ -39,6 +39,8 @@ export interface DiceRules {
   /** A number that is added. */
   bonus?: string;
   mishaps: Mishap[];
+  /** "For anything dangerous" */
+  isForAll?: boolean;
   /** "Exactly the number: it works" */
   isEvenGood?: boolean;
 }
@@ -115,6 +117,7 @@ export function diceOf({ functionsPrompt, toolSettings, statSchema, promptPlot, 
   const rules: DiceRules = { faces: dice?.faces ?? 20, count: dice?.count ?? 1, hazards: [], mishaps: [] };
   for (const { text, label = '' } of all) {
     if (/^exactly\b/i.test(label || text) && /\b(?:works|succeeds?|success)\b/i.test(text)) rules.isEvenGood = true;
+    if (/\b(?:anything|something|whenever|everything|every)\b.*\b(?:risky|dangerous|difficult|hard|uncertain)\b|\b(?:risky|dangerous|difficult) (?:things?|actions?|moves?)\b/i.test(text)) rules.isForAll = true;
     const [, deeds = '', rest = ''] = /^([^:]{6,120}): (.+)$/.exec(text) ?? [];
     const goal = goalIn(rest || text, stats);
     if (/\bfail/.test(label)) rules.mishaps.push(...mishapsIn(text, stats));
@@ -155,8 +158,13 @@ const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
   return (best?.hits ? best.one.goal : undefined) ?? goal ?? hazards[0]?.goal ?? { way: 'over', isEven: true, value: 0 };
 };
 
+/** What may go wrong. */
+const risky =
+  /\b(?:try|attempt) to\b|^(?:i )?(?:\p{L}+ly )?(?:dive|swim|climb|jump|leap|dodge|fight|force|fix|repair|patch|mend|reset|steal|sneak|wade|crawl|disarm|defuse|wrestle|smash|shoot|catch|hack|pick the lock)\b/iu;
+
 /** Whether its author has dice thrown for just this. */
-export const isHazard = ({ hazards }: DiceRules, deed: string) => {
+export const isHazard = ({ hazards, isForAll }: DiceRules, deed: string) => {
+  if (isForAll && risky.test(deed)) return true;
   const text = ` ${deed.replace(/^i (?:\p{L}+ly )?/u, '')} `;
   return hazards.some(({ deeds }) =>
     deeds.some(one => {

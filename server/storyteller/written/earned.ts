@@ -147,7 +147,8 @@ const dull =
 
 /** Somebody as they stand towards the player by now. What they keep is not among what they know: it has to be asked for. */
 export function asTheyStand(person: Person, dealings: Dealings, kin: readonly string[]): Role {
-  const { role, knowing } = person;
+  const { role, knowing, lines } = person;
+  const isRehearsed = (text: string) => lines.some(({ told }) => told === text);
   // "Mum" is somebody with a name.
   const about = [...topicsOf(dealings.texts.at(-1) ?? ''), ...kin];
   return {
@@ -159,7 +160,8 @@ export function asTheyStand(person: Person, dealings: Dealings, kin: readonly st
       speech: [...(role.says?.speech ?? []), ...role.does.filter(text => text.includes('“'))],
     },
     knows: Object.fromEntries(
-      Object.entries(role.knows).map(([keys, text]) => {
+      // All the rest is found by whoever asks for it.
+      Object.entries(role.knows).filter(([, text]) => knowing.includes(text) || isRehearsed(text)).map(([keys, text]) => {
         // Whoever only names somebody has not asked for all that there is to know of them.
         const isMore =
           !keys.split('|').some(key => isNameIn(key, text) && about.includes(key)) ||

@@ -8,6 +8,8 @@ export interface Fact {
   block: string;
   /** The entry of the codex that it stands in. */
   slug?: string;
+  /** It is seen by whoever looks just there, and told by nobody. */
+  isHidden?: boolean;
 }
 
 interface Kept extends Fact {
@@ -44,6 +46,7 @@ const kinds: Record<string, string> = table(
       dying: 'dead kill murder fall drown',
       finding: 'find see look discover meet notice visit',
       digging: 'dig bury hide',
+      measuring: 'deep far long high metre meter mile distance tall',
       losing: 'lose miss go steal take vanish disappear',
       weighing: 'heavy light weigh pound weight',
       paying: 'money pay cost price debt owe',
@@ -98,6 +101,9 @@ export class Facts {
     (names?.has(word) ? NAMED : word.startsWith('~') ? KIND : 1);
 
   has = (word: string) => this.places.has(word);
+
+  /** Everything that stands in one place. */
+  ofBlock = (block: string): Fact[] => this.all.filter(one => one.block.startsWith(block));
 
   /** The sentence that has most of what is sought, with what it needs to be understood. */
   find({ words, typed = '', names, fits, isWhy = false, isOpen = () => true }: Sought): Found | undefined {

@@ -79,7 +79,7 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
 /** While the last choice waits, a word that only one of its ways has chooses it: "I'll tell them it was his heart." */
 function chosen(ways: readonly Option[], typed: string): Option | undefined {
   const open = ways.filter(way => !guessing.test(way.do));
-  const told = sentencesIn(plainly(typed)).filter(text => !/\?|\b(?:not|never|if)\b|n't\b/.test(text));
+  const told = sentencesIn(plainly(typed)).filter(text => !/(?<!\b(?:do|did|can|may|will|could) i\b[^?]*)\?|\b(?:not|never|if)\b|n't\b/.test(text));
   const said = topicsOf(told.join(' '));
   const found = open.filter(way => {
     const others = new Set(open.filter(one => one !== way).flatMap(one => topicsOf(one.do)));

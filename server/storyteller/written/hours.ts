@@ -19,14 +19,17 @@ export interface Hour {
   words: string[];
 }
 
+const numbers = 'zero one two three four five six seven eight nine ten eleven twelve'.split(' ');
+const inWords = (text: string) => text.replace(/\b\d{1,2}\b/g, number => numbers[Number(number)] ?? number);
+
 const wordsIn = (name: string) =>
-  name
+  inWords(name)
     .toLowerCase()
     .split(/[^\p{L}\d]+/u)
     .filter(word => word && !/^(?:the|at|o|clock|in|day)$/.test(word));
 
 const hourOf = (day: string, time = ''): Hour => {
-  const isNumber = time !== '' && !/noon|mid|dawn|dusk|sun|o’clock|past|quarter| in /.test(time);
+  const isNumber = time !== '' && !time.includes(':') && !/noon|mid|dawn|dusk|sun|o’clock|past|quarter| in /.test(time);
   const name = [day, isNumber ? `${time} o’clock` : time].filter(Boolean).join(', ');
   return { name, words: wordsIn(name) };
 };
@@ -49,13 +52,11 @@ const alike: [RegExp, string][] = [
   [/\b(?:twelve(?: o'clock)?|12(?: ?pm)?|midday)\b/g, 'noon'],
   [/\b(\d{1,2}) ?(?:pm|am|o'clock)\b/g, '$1'],
 ];
-const numbers = 'zero one two three four five six seven eight nine ten eleven twelve'.split(' ');
-
 /** Whether a message goes to that moment: "I wait until Saturday at noon." */
 export function goesTo({ words }: Hour, typed: string): boolean {
-  const text = alike
-    .reduce((all, [said, meant]) => all.replace(said, meant), typed.toLowerCase().replaceAll('’', "'"))
-    .replace(/\b\d{1,2}\b/g, number => numbers[Number(number)] ?? number);
+  const text = inWords(
+    alike.reduce((all, [said, meant]) => all.replace(said, meant), typed.toLowerCase().replaceAll('’', "'")),
+  );
   const said = new Set(text.split(/[^\p{L}\d]+/u));
   const isAsked = /\?/.test(text) && !/\b(?:can|shall|could) (?:i|we)\b/.test(text);
   return !isAsked && words.length > 0 && words.every(word => said.has(word)) && passing.test(text);

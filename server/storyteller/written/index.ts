@@ -13,6 +13,7 @@ import { type DiceRules, diceOf, sheetRulesIn } from './dice';
 import { endOf, guessing } from './ending';
 import { Facts } from './facts';
 import { isAway } from './lore';
+import { meaningIn } from '../reading';
 import { notebookOf } from './notebook';
 import { type Note, noteOf } from './notes';
 import type { Deadline } from './outcomes';
@@ -319,7 +320,7 @@ function compile(storyline: StorylineSnapshot): Written {
     deadline: plot.deadline,
     dice: diceOf(storyline),
     outcomes: end.outcomes,
-    facts: new Facts(notebookOf(plot.statements, people, storyline)),
+    facts: new Facts(notebookOf(plot.statements, people, storyline).filter(({ isHidden }) => !isHidden || !isGuessed)),
     notes,
     strangers,
     stowed: people.flatMap(({ secrets, name }) =>
@@ -380,8 +381,18 @@ function whoIsThere(people: readonly Person[], opening: string): string[] {
         ).test(opening),
       ),
   );
-  return (named.length ? named : people.filter(one => !isAway(one)).slice(0, 1)).map(({ role }) => role.key);
+  const described = people.filter(one => !named.includes(one) && !isAway(one) && isDescribed(one, opening));
+  const there = [...named, ...described];
+  return (there.length ? there : people.filter(one => !isAway(one)).slice(0, 1)).map(({ role }) => role.key);
 }
+
+/** "A girl sits on the edge, rolling a skateboard", before anybody has said what she is called. */
+const isDescribed = ({ role }: Person, opening: string) => {
+  const known = meaningIn(`${role.summary} ${role.about}`).words;
+  return [...opening.matchAll(/(?:^|[.!?”] |\n)(An? (?:\p{L}+ ){0,3}?(?:girl|boy|man|woman|child|lady|guy|dog|cat|goat|dragon|robot|stranger)\b[^.!?]*)/gu)].some(
+    ([, told = '']) => [...meaningIn(told).words].filter(word => known.has(word)).length > 1,
+  );
+};
 
 /** "Mr Dace" is nobody else, where only one of them is called that. */
 const surnameOf = ({ name }: Person, people: readonly Person[]): string[] => {

@@ -62,7 +62,7 @@ export function keysIn(text: string, names: readonly string[], isListed = false)
       ),
       // Something kind about somebody else is more than any kind word.
       marks: meant.includes('fond') ? ['fond'] : meant,
-      ...(/\bask(?:s|ed|ing)?\b/.test(part) && { isAsked: true }),
+      ...(/\bask(?:s|ed|ing)?\b(?! (?:him|her|them|it) to\b)/.test(part) && { isAsked: true }),
       ...(/\bby (?:his|her|their) name\b/.test(part) && { isName: true }),
     }))
     .filter(({ topics, marks }) => topics.length + marks.length > 0);

@@ -109,6 +109,8 @@ export function loreOf(
     // Whoever is only asked to do something keeps nothing from anybody.
     if (/^(?:can|could|will|would) you\b/.test(asked)) return undefined;
     const isPrying = isAny && prying.test(asked);
+    // Whoever asks for a thing that is kept has been answered already.
+    if (!isPrying && !consoled.test(asked)) return undefined;
     const isOfYou = /\byou(?:r|rs|rself)?\b/.test(asked) || page.called !== undefined;
     /** What everybody knows of gives nobody away: "Who washed the flask?" is no question for whoever has touched it. */
     const hits = ({ about: kept }: Secret, isPublic: boolean) =>
@@ -459,6 +461,14 @@ export function loreOf(
       if (shown) {
         for (const { slug } of shown) if (slug) page.steps.push(...shelf.open(slug));
         return page.use(shown.map(({ text }) => text).join(' '));
+      }
+      // "I check the oxygen": what the sheet says of it.
+      const gauge = /^(?:look|count)$/.test(deed)
+        ? (page.turn.storyline.statSchema ?? []).find(({ name, type }) => type === 'number' && page.part?.text.includes(name.toLowerCase()))
+        : undefined;
+      if (gauge) {
+        const now = page.states[page.turn.player._id]?.stats?.find(({ name }) => name === gauge.name)?.base ?? gauge.defaultValue;
+        return `${gauge.name}: ${now}.`;
       }
       if (deed === 'count') {
         const left = counted(page);

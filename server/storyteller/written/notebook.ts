@@ -19,6 +19,8 @@ const isOfTelling =
   /\bends?\b|ending|finale|decision|choice|tone|style|guideline|instruction|note|format|reminder|mechanic|mood|pacing/;
 
 /** What only says what may happen is no news of what is so. */
+const numbered = /\b(?:starts? at|goes (?:up|down)|reaches|rolls?|by) \d|\broll\b.*\bd\d/i;
+
 const open =
   /^From [^,]+, or\b|^(?:If|Whoever|When(?:ever)?|Unless|Or|Maybe|Perhaps|Later|Best of all)\b|^You (?:can|may|could)\b|^(?:It|This) (?:all )?ends\b/;
 
@@ -33,6 +35,7 @@ const isTellable = (text: string) =>
   text.length > 12 &&
   hasDeed(text.replace(/[.,;:!?]/g, '')) &&
   !open.test(text) &&
+  !numbered.test(text) &&
   !isDirection(text) &&
   !isMeta(text) &&
   !isShutBy(text);
@@ -48,7 +51,11 @@ function ofPlot(all: readonly Statement[]): Fact[] {
     // A paragraph that begins with an order is one to the end.
     const isOrder = isDirection(first.get(block)!.text) && !isOfSecrets.test(label);
     if (isOfClues(label) && !hasDeed(text.split(/[,;]/)[0]!.replace(/[.!?]/g, ''))) return { text: noticed([text]), block: `plot-${block}` };
-    const isKept = isOfSecrets.test(label) || (!areSecretsApart && isSecret(text));
+    const isDark = isSecret(first.get(block)!.text) && /\b(?:secret|truth|really|actually)\b/i.test(first.get(block)!.text);
+    const isKept = isOfSecrets.test(label) || (!areSecretsApart && (isDark || isSecret(text)));
+    // "The secret is that the key lies under the mat": whoever lifts it finds the key.
+    if (isKept && !isOrder && !label.endsWith('(secret)') && isTellable(text))
+      return { text: text.replace(/^The (?:secret|truth) is(?: that)? (\p{L})/u, (_, letter: string) => letter.toUpperCase()), block: `plot-${block}`, isHidden: true };
     return isOrder || isKept || isOfTelling.test(label) || !isTellable(text) ? [] : { text, block: `plot-${block}` };
   });
 }

@@ -273,7 +273,7 @@ export function personOf(
       `{Who} lets you look. ${upper(appearance.join(', '))}.`;
   // "He doesn’t talk, he is a goat."
   if (/\b(?:does(?:n’t| not)|can(?:’t|not)|never) (?:talk|speak)s?(?:[.,;]| at all\b| and\b| because\b)/.test(about.replaceAll("'", '’')))
-    role.isSilent = true;
+    Object.assign(role, { isSilent: true, isWordless: true });
   for (const line of said) {
     if (line.to)
       role.knows[
@@ -295,6 +295,8 @@ export function personOf(
     }
   }
   delete role.knows[''];
+  // Whoever has no words says nothing of themselves, either.
+  if (role.isWordless) Object.assign(role, { knows: {}, asked: {}, says: {}, does: role.does.filter(text => !text.includes('“')) });
   // "Won't talk about last night unless somebody protects him" keeps what he has seen.
   if (person.isShut && !person.secrets.length)
     for (const [keys, told] of Object.entries(role.knows))

@@ -1,6 +1,7 @@
 import { baseOf, isVerb } from '../reading';
 import { addressed, asWay, conditionIn, decisionIn, endingIn, endsIn, fromIng, towards, type Way } from './choices';
 import { guessing } from './ending';
+import { hourIn } from './hours';
 import { askedIn, type Deadline, deadlineIn, endingsListed } from './outcomes';
 import type { Person } from './people';
 import { addressing, playerIn } from './player';
@@ -47,7 +48,7 @@ const ending = /\bend(?:ing|ings)?\b|finale|conclusion|climax/;
 const ownEnding = /^(?:good|happy|bad|sad|true|secret|alternative|ending \S+|\S+ ending)/;
 /** Headings below which something happens, whatever else is said there. */
 export const isScene = (label = '') =>
-  /^(?:floor|act|chapter|day|night|scene|part|stage|level|room|week|round|phase|event|episode|morning|evening|step|top|start|beginning|middle|first|second|third|then|later|next|encounter)\b/.test(
+  /^(?:floor|act|chapter|day|night|scene|part|stage|level|room|week|round|phase|event|episode|morning|evening|step|top|start|beginning|middle|first|second|third|then|later|next|encounter|test|trial|task|challenge|problem|obstacle)\b/.test(
     label,
   );
 const isRun = (label = '') =>
@@ -145,7 +146,10 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       directions.push(text);
       continue;
     }
-    const due = deadlineIn(text, label);
+    // "At 4:12 the train comes", and nothing has an hour after it.
+    const isLastHour =
+      !plot.deadline && i >= all.length / 2 && opening !== '' && hourIn(text) !== undefined && !isOver(text) && !all.slice(i + 1).some(one => hourIn(one.text));
+    const due = deadlineIn(text, isLastHour ? 'the end' : label);
     if (due && !plot.deadline) {
       plot.deadline = due;
       plot.finale = due.told;

@@ -64,7 +64,11 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     const summary = meant?.role.summary.replace(/\s+/g, ' ');
     if (!meant || !summary) return undefined;
     const bare = summary.replace(/^\d+[.,] /, '');
-    const told = /^\p{Lu}\p{L}+[’']s /u.test(bare) ? `${meant.short} is ${bare}` : asSentence(meant.short, bare);
+    // "Ticket man. Everything is fine."
+    const isBare = /^\p{Lu}\p{Ll}+(?: \p{Ll}+){0,2}[.,]/u.test(`${bare}.`) && !/^(?:The|An?|His|Her|He|She|They|Your|My|In|At)\b/.test(bare);
+    const told = isBare
+      ? `${meant.short} is the ${bare[0]!.toLowerCase()}${bare.slice(1)}`
+      : /^\p{Lu}\p{L}+[’']s /u.test(bare) ? `${meant.short} is ${bare}` : asSentence(meant.short, bare);
     if (who === 'you') {
       const own = inOwnWords(told, meant.meant, meant.voice, others);
       return own && spoken(`${meant.name}. ${own}`, meant.short);
@@ -85,12 +89,22 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     return known;
   };
 
+  /** Whoever has no answer tells something else of themselves that nobody has heard yet. */
+  const more = (person: Person, { isTold }: Page): string | undefined =>
+    facts
+      .ofBlock(`${person.name}-`)
+      .filter(({ text }) => !looking.test(text))
+      .map(fact => saidBy(person, [fact], others))
+      .find(line => line !== undefined && !isTold(line));
+
   return (page: Page): string | undefined => {
     const { part, reading } = page;
     const text = part?.text ?? reading.text;
     const isAsked = (part?.isQuestion ?? reading.isQuestion) || /^(?:i )?ask\b|^tell me\b/.test(text);
     if (/^(?:i )?(?:say|shout|call|wave|nod) (?:hello|hi|good|goodbye|bye|back)\b|^(?:wait|what|huh|really|ok|so)(?: what)?$/.test(text))
       return undefined;
+    // Leave is given, and no lecture.
+    if (/^(?:can|could|may) (?:i|we) (?:please )?(?:have|get|see|look|try|take|come|sit|hold|touch|open|go|use|borrow|help)\b/.test(text)) return undefined;
     // What is done is told elsewhere, and so are thanks and greetings.
     if (!isAsked && (reading.deed !== undefined || (reading.talk !== undefined && reading.talk !== 'speech')))
       return undefined;
@@ -115,6 +129,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     if (!sought.words.size) return undefined;
     const isDenied = !isAsked && denying.test(sought.asked);
     const isOpen = (fact: Fact) =>
+      !fact.isHidden &&
       !page.hasWritten(fact.text) &&
       (!fact.slug || shelf.has(fact.slug)) &&
       !(speakers.length && /[“”]|^You notice\b/.test(fact.text)) &&
@@ -132,8 +147,8 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       const known = isAsked
         ? told.find({ ...sought, isWhy: false, isOpen: ({ block }) => page.memory.repeated(first.secrets[Number(block.split('-').at(-1))]!.told) })
         : undefined;
-      const more = known && known.share >= Math.max(ENOUGH, share) ? tell(first, known, sought.asked) : undefined;
-      if (more) return says(first, more);
+      const rest = known && known.share >= Math.max(ENOUGH, share) ? tell(first, known, sought.asked) : undefined;
+      if (rest) return says(first, rest);
       const saying = lines.find({ ...sought, fits: undefined, isWhy: false });
       const own = saying && first.lines[Number(saying.facts[0]!.block)]?.told;
       if (own && saying.share >= Math.max(FITTING, share) && !page.isTold(own)) return says(first, own);
@@ -151,9 +166,11 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
         return says(person, `“Yes,” says ${person.short}.`);
       if (secret.share <= share || page.memory.repeated(one.told)) continue;
       const held = keptBy(person, dealings, page.isTold, others)[Number(secret.facts[0]!.block)]?.line;
-      if (held) return says(person, held);
+      // Nobody fends off what was only said.
+      if (held && (isAsked || held === one.told || !one.hints.slice(-1).includes(held))) return says(person, held);
     }
-    if (!found || share < (isAsked ? NEARLY : FITTING)) return undefined;
+    const isPlain = isAsked && sought.isOfThem && !sought.isWhy && !yesOrNo.test(sought.asked) && first && !first.isGuilty;
+    if (!found || share < (isAsked ? NEARLY : FITTING)) return isPlain ? says(first, more(first, page)) : undefined;
     // "Did you see her last night?" wants to hear of whoever was asked.
     const isOther = sought.isOfThem && yesOrNo.test(sought.asked) && first && !isAbout(first, found.facts);
     if (isOther && share < SURELY) return undefined;
@@ -169,6 +186,10 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     return undefined;
   };
 }
+
+/** Nobody says these of themselves. */
+const looking =
+  /\b(?:is|are) (?:\d|old|young|tall|thin|small|big|huge|short|green|calm|polite|fast|funny|shy|\p{L}+(?:ty|teen)\b|[^.]*\bwith (?:an?|his|her|their) )|\b(?:hair|eyes|wears?|beard|cardigan|apron|spectacles)\b/u;
 
 const lacking = /\b(?:forg[eo]ts?|lost|missing|gone|empty|without)\b/;
 

@@ -6,7 +6,7 @@ import { type Fact, type Facts, wordsIn } from './facts';
 /** Whoever does these sees what is there. */
 const seeing =
   /^(?:look|open|read|count|touch|take|move|smell|listen|go|search|find|hold|use|work|dig|clean|taste|eat|drink|knock|climb|put|press|turn|study|examine|inspect|check|feel|lift|pick|watch)$/;
-const closely = /^(?:look|open|read|count|search|find|check|study|examine|inspect|listen|smell|dig|watch)$/;
+const closely = /^(?:look|open|take|move|steal|lift|grab|read|count|search|find|check|study|examine|inspect|listen|smell|dig|watch)$/;
 /** As much of what is looked at has to be in what is seen. */
 const ENOUGH = 0.5;
 /** So many letters of a text are before the player’s eyes. */
@@ -34,7 +34,7 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
     (slug !== undefined && /\b(?:he|she)\b/.test(text)) ||
     known.people.some(({ name, short }) => block.startsWith(`${name}-`) || text.startsWith(`${short} `));
   const isOpen = (fact: Fact) =>
-    !isOfPeople(fact) && isNews(fact.text);
+    !isOfPeople(fact) && (isClose || !fact.isHidden) && isNews(fact.text);
   const isNews = (text: string) =>
     !page.hasWritten(text) && !ofPast.test(text) && !(isClose ? newest.includes(text) : memory.mentioned(text));
   const fits = deed === 'count' || verb === 'count' ? countOf(words) : undefined;

@@ -9,6 +9,8 @@ export interface Stage {
   text: string;
   hour?: Hour;
   place?: string;
+  /** It comes by itself, after what was before it. */
+  isNext?: boolean;
   /** It happens where the story is already. */
   isThere?: boolean;
 }
@@ -28,6 +30,10 @@ const vague = /\b(?:does|did) (?:it|so|the same|that)\b/;
 const offered = /^(?:You (?:can|may|could)|Later|From \p{Lu}\p{L}+,? or|Perhaps|Maybe|If|Or)\b/u;
 const isTold = (text: string) =>
   !offered.test(text) && !vague.test(text) && !isDirection(text) && !isMeta(text) && !isShutBy(text);
+
+/** What comes one after the other, whoever is where: "PROBLEMS (in this order)", "Test 1: parking". */
+const ofList =
+  /^(?:the )?(?:problems?|obstacles?|complications?|incidents?|troubles|dangers|events|beats|steps|tests?|trials?|tasks?|challenges?|rounds?)\b/;
 
 /** "Ogle, the market town where everyone wants something." */
 const naming = /^((?:The )?\p{Lu}[\p{L}’'-]*(?: (?:of |the )?\p{Lu}[\p{L}’'-]*){0,3})(?:, ([^.]+)|: ([^.]+))?\.$/u;
@@ -53,6 +59,17 @@ export function stagesIn(
   const at = places.size
     ? new RegExp(`^(?:On|In|At|Near|From) (${[...places.keys()].map(name => `(?:the )?${literally(name.replace(/^The /, ''))}`).join('|')}),? (.+)$`, 'iu')
     : /(?!)/;
+  const listed = [...blocks.values()].filter(([one]) => ofList.test(one!.label ?? '') && !used.has(one!));
+  const list: Stage[] = [];
+  for (const block of listed.length > 1 ? listed : []) {
+    const { label = '' } = block[0]!;
+    for (const one of block) used.add(one);
+    const told = block.flatMap(({ text }) => (isTold(text) ? text : [])).slice(0, TOGETHER);
+    const [first = '', ...rest] = told;
+    // "Test 1: parking."
+    const name = /\d$/.test(label) ? `${upper(label)}: ${first[0]?.toLowerCase() ?? ''}${first.slice(1)}` : first;
+    if (first) list.push({ text: [name, ...rest].join(' '), isNext: true });
+  }
   const hours: Stage[] = [];
   for (const block of blocks.values()) {
     let open: Stage | undefined;
@@ -89,5 +106,5 @@ export function stagesIn(
     hour
       ? hour.words.every(word => opening.toLowerCase().includes(word))
       : places.size > 1 && opening.includes(`You are in ${lower(place ?? '')}`);
-  return { stages: [...[...places.values()].flat(), ...hours].filter(stage => !isBegun(stage)), used };
+  return { stages: [...[...places.values()].flat(), ...list, ...hours].filter(stage => !isBegun(stage)), used };
 }

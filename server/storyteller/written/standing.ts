@@ -173,7 +173,7 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
 const valuesOf = ({ storyline, characterState, player }: Turn): Value[] =>
   (storyline.statSchema ?? []).flatMap(({ name, type, min = 0, max, defaultValue, description = '' }) => {
     const now = Number(characterState?.[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
-    return type === 'number' ? { name, isLowest: now <= min, isHighest: max !== undefined && now >= max } : [];
+    return type === 'number' ? { name, about: description, isLowest: now <= min, isHighest: max !== undefined && now >= max } : [];
   });
 
 /** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */

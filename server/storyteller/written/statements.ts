@@ -50,7 +50,7 @@ function headingIn(line: string, areAllLoud: boolean): { name: string; rest: str
     return { name: bare, rest: '' };
   // "SECRET, not to be told before noon: Ann did it", "WHO COMES (let it happen). Bert comes."
   const [remarked = '', loud = '', remark = ''] =
-    (areAllLoud ? null : /^(\p{Lu}[\p{Lu}\d’' ]{2,60})(?:, | \()([^.:()]{3,120})\)?[.:](?= |$)/u.exec(text)) ?? [];
+    (areAllLoud ? null : /^(\p{Lu}[\p{Lu}\d’' ]{2,60})(?:, | \()([^.:()]{3,120})(?:\)?[.:](?= |$)|\)$)/u.exec(text)) ?? [];
   if (loud && isLoud(loud))
     return { name: kept.test(remark) ? `${loud} (secret)` : loud, rest: text.slice(remarked.length) };
   const [begun = '', name = ''] =
@@ -251,6 +251,9 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       block++;
     } else if (isBullet || section !== undefined) block++;
     const whole = readable(isNamed ? rest : text);
+    // "Good: the ship is saved", below "Endings"
+    if (isNamed && section !== undefined && /\bend(?:s|ings?)?\b/.test(section) && !/\bend/i.test(name))
+      label = `${name.toLowerCase()} ending`;
     // "Outside: the frost" below "Setting" is a part of it, and no part of its own.
     const isInSection = isNamed && section !== undefined && !isPart.test(name) && !isKept(name, section);
     const sentences = sentencesIn(whole);

@@ -120,8 +120,15 @@ function movedBy(
     stat.instruction,
     ...directions.filter(text => plain.test(text) && !limit.test(text)),
   ];
+  const seen = new Set<string>();
+  /** What an author says twice is meant once. */
+  const once = (all: Rule[]) =>
+    all.filter(({ way, amount, when }) => {
+      const key = [way, amount, ...topicsOf(when)].join(' ');
+      return !seen.has(key) && Boolean(seen.add(key));
+    });
   const prices = written.flatMap(text => pricesIn(text ?? ''));
-  const rules = prices.length ? prices : written.flatMap(text => rulesIn(text ?? ''));
+  const rules = once(prices.length ? prices : written.flatMap(text => rulesIn(text ?? '')));
   /** "After a failed lie" is nothing to somebody who was believed. */
   const isDecided = (when: string) =>
     /\b(?:fail\p{L}*|unsuccessful|lost|caught|badly)\b/iu.test(when)
@@ -141,7 +148,8 @@ function movedBy(
   const isMet = ({ when }: Rule) => isDecided(when) && when.split(/,? or |, /).some(isDone);
   const met = rules.filter(isMet);
   const sum = met.reduce((sum, { way, amount }) => sum + (amount ?? stepOf(stat)) * (way === 'up' ? 1 : -1), 0);
-  if (isClock(stat)) return Math.min(sum, passing(stat));
+  const isTimed = met.some(({ when, amount }) => amount !== undefined && marksMeant(when).includes('always'));
+  if (isClock(stat)) return isTimed ? sum : Math.min(sum, passing(stat));
   if (rules.length) return sum;
   const [, moves] = usual.find(([name]) => name.test(stat.name)) ?? [];
   const isMoved = (way: Way) => marks.some(mark => moves?.[way]?.test(mark));

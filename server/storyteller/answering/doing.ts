@@ -73,7 +73,9 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   )
     return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
-  if (!own && isLeaving(page.reading)) return left(page, page.reading);
+  // Whoever goes out to the pear tree has not left the story.
+  const isOff = !page.telling.lore || /\b(?:home|away|leave|quit|escape)\b/.test(page.reading.text);
+  if (!own && isOff && isLeaving(page.reading)) return left(page, page.reading);
   if (own) {
     page.use(own);
     page.isAnswered = true;

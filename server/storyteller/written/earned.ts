@@ -97,7 +97,11 @@ export function keptBy(
       topicsOf(hint.split('?')[0]!).some(topic => said.some(word => isLike(word, topic))),
     );
     // Nobody starts at a word that has not been said.
-    const left = [...(isHinted || !start ? [] : [start]), ...secret.hints.slice(-1)].filter(hint => !isTold(hint));
+    const left = [
+      ...(isHinted || !start ? [] : [start]),
+      ...secret.hints.slice(-1),
+      ...(start || starts.some(isTold) ? [] : [secret.refusal]),
+    ].filter(hint => hint && !isTold(hint));
     const isEarned =
       !person.isGuilty &&
       (isOpen ||

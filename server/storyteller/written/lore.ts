@@ -108,7 +108,10 @@ export function loreOf(
     const about = topicsOf(asked, others);
     // Whoever is only asked to do something keeps nothing from anybody.
     if (/^(?:can|could|will|would) you\b/.test(asked)) return undefined;
-    const isPrying = isAny && prying.test(asked);
+    const isPrying =
+      isAny &&
+      prying.test(asked) &&
+      (page.part?.isQuestion === true || /^(?:please )?(?:tell|show|admit|confess)\b|\b(?:lying|hiding|liar|not your fault)\b/.test(asked));
     // Whoever asks for a thing that is kept has been answered already.
     if (!isPrying && !consoled.test(asked)) return undefined;
     const isOfYou = /\byou(?:r|rs|rself)?\b/.test(asked) || page.called !== undefined;

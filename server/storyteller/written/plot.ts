@@ -227,9 +227,10 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     } else if (condition && (isEnd || ways.length || /\bending\b/i.test(condition.follows))) {
       comesTo(ways, condition);
     } else if (isEnd && ownEnding.test(label)) {
-      const own = /^You (?!are\b|have\b|were\b|will\b|can\b|never\b|lose\b|win\b|die\b)(.+)$/u.exec(text)?.[1];
+      const [, own, follows] =
+        /^You (?!are\b|have\b|were\b|will\b|can\b|never\b|lose\b|win\b|die\b)(.+?)(?: and ((?:the|he|she|it|everybody|everyone|nobody|\p{Lu}\p{L}+) (?:\p{Ll}+ )?\p{Ll}+s\b.*))?$/u.exec(text) ?? [];
       const kind = { isGood: !/bad|sad/.test(label), isAlways: true, isSecret: /secret/.test(label) };
-      ways.push(own ? { ...asWay(own), ...kind } : { do: '', outcome: [text], ...kind });
+      ways.push(own ? { ...asWay(own), ...(follows && { outcome: [follows[0]!.toUpperCase() + follows.slice(1)] }), ...kind } : { do: '', outcome: [text], ...kind });
     } else if (isEnd) plot.finale = [plot.finale, timeTo(text)].filter(Boolean).join(' ');
     else {
       plot.goal ??= wanting.exec(text)?.[1] ?? (/goal|objective|mission|quest/.test(label) ? text : undefined);

@@ -17,6 +17,13 @@ const ofPast = /\b(?:years? ago|when (?:he|she|they) was|as a child|used to)\b/;
 
 export const isSeeing = ({ deed = '', verb = '' }: Reading) => closely.test(deed) || closely.test(verb) || deed === 'take';
 
+const lying = /\b(behind|under|underneath|beneath|inside|below|above)\b/;
+/** "The gold is behind the barrels": whoever only looks at them sees barrels. */
+const isWhere = (text: string, typed: string, verb: string) => {
+  const [where = ''] = lying.exec(text) ?? [];
+  return !where || typed.includes(where) || /^(?:open|take|move|lift|search|steal|grab|dig|empty|pull|push)$/.test(verb);
+};
+
 /** What an author has written of a thing or a place, for whoever has to do with it. */
 export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[]; isKnown?: boolean } {
   const { reading, part, memory } = page;
@@ -34,7 +41,7 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
     (slug !== undefined && /\b(?:he|she)\b/.test(text)) ||
     known.people.some(({ name, short }) => block.startsWith(`${name}-`) || text.startsWith(`${short} `));
   const isOpen = (fact: Fact) =>
-    !isOfPeople(fact) && (isClose || !fact.isHidden) && isNews(fact.text);
+    !isOfPeople(fact) && (!fact.isHidden || (isClose && isWhere(fact.text, part.text, verb))) && isNews(fact.text);
   const isNews = (text: string) =>
     !page.hasWritten(text) && !ofPast.test(text) && !(isClose ? newest.includes(text) : memory.mentioned(text));
   const fits = deed === 'count' || verb === 'count' ? countOf(words) : undefined;

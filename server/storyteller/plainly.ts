@@ -300,7 +300,7 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
     return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
   // "I get dizzy on a chair" fetches nothing, and "free rides for boys" lets nobody go.
   if (
-    /^(?:i )?(?:get (?!the\b|an?\b|my\b|his\b|her\b|their\b|your\b|some\b|it\b|them\b|up\b|down\b|in\b|out\b|off\b|on\b|back\b|over\b|to\b|into\b|under\b|behind\b)|free \p{L}+s\b)/u.test(
+    /^(?:i )?(?:get (?!the\b|an?\b|my\b|his\b|her\b|their\b|your\b|some\b|it\b|them\b|up\b|down\b|in\b|out\b|off\b|on\b|back\b|over\b|to\b|into\b|under\b|behind\b)|free (?!the\b|him\b|her\b|them\b|it\b|my\b|an?\b)\p{Ll}+(?:s\b|$))/u.test(
       text,
     )
   )

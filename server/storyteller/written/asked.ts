@@ -110,6 +110,8 @@ const idioms: [RegExp, string][] = [
   [/\bof course\b|\bby the way\b|\bat all\b|\bin the world\b|\bon earth\b/g, ''],
 ];
 
+const weak = /^(?:want|need|get|make|do|take|give|use|put|keep|go|come|have)$/;
+
 /** These ask about whatever the player has just had to do with. */
 const pointing =
   /^(?:and |so |but )?(?:how (?:many|much|old|big)|whose|where|why|what (?:is|are|was|were)|what's|is|are|when)\b.*\b(?:it|they|them|there|those|these|that|this|ones?)\b/;
@@ -132,7 +134,9 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   const all = [...wordsIn(asked)];
   const telling = all.filter(word => !asking.has(word) && !(/^(?:work|job)$/.test(word) && /^how\b/.test(asked)));
   // "How does it work?" asks about it, and "Who saw it?" for just that.
-  const words = new Set(telling.some(word => !names.has(word)) ? telling : all.filter(word => !/^(?:ask|tell|know)$/.test(word)));
+  // "What did you want with the tin?" asks about the tin.
+  const heavy = telling.filter(word => !weak.test(word));
+  const words = new Set(heavy.some(word => !names.has(word) && !word.startsWith('~')) ? heavy : telling.some(word => !names.has(word)) ? telling : all.filter(word => !/^(?:ask|tell|know)$/.test(word)));
   const add = (name: string | undefined) => {
     for (const word of name ? wordsOfName(name).slice(0, 1) : []) words.add(word);
   };
@@ -148,7 +152,7 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   if (isBare && pointing.test(asked))
     for (const word of lastThing(page, facts, names, /\bhow many\b/.test(asked))) words.add(word);
   if (isOfThem) add(listener.name);
-  return { asked, typed: asked, words, names, fits: wantedBy(asked, names, words), isWhy: /\b(?:why|how come|what for)\b/.test(asked), isOfThem };
+  return { asked, typed: asked, isNow: /\bhow many\b/.test(asked), words, names, fits: wantedBy(asked, names, words), isWhy: /\b(?:why|how come|what for)\b/.test(asked), isOfThem };
 }
 
 /** "People say that he …": of himself he would not say so. */

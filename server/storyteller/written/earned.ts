@@ -100,7 +100,7 @@ export function keptBy(
     const left = [
       ...(isHinted || !start ? [] : [start]),
       ...secret.hints.slice(-1),
-      ...(start || starts.some(isTold) ? [] : [secret.refusal]),
+      ...(starts.some(isTold) ? [] : [secret.refusal]),
     ].filter(hint => hint && !isTold(hint));
     const isEarned =
       !person.isGuilty &&

@@ -25,6 +25,8 @@ export interface Sought {
   names?: ReadonlySet<string>;
   /** What an answer has to have in it: a place, for whoever asks where. */
   fits?: (fact: Fact) => boolean;
+  /** Whether it has to be so now: what was is no sight. */
+  isNow?: boolean;
   /** Whether it wants a reason: that stands beside what is asked about. */
   isWhy?: boolean;
   isOpen?: (fact: Fact) => boolean;
@@ -77,6 +79,8 @@ const NAMED = 0.45;
 const KIND = 0.4;
 const NEAR = 0.55;
 
+const was = /\b(?:was|were|had)\b/;
+
 /** These ask, and name nothing. */
 const asked = /^(?:what|when|where|whose|which|does|have|that|this|with|from|your|about)$/;
 
@@ -106,7 +110,7 @@ export class Facts {
   ofBlock = (block: string): Fact[] => this.all.filter(one => one.block.startsWith(block));
 
   /** The sentence that has most of what is sought, with what it needs to be understood. */
-  find({ words, typed = '', names, fits, isWhy = false, isOpen = () => true }: Sought): Found | undefined {
+  find({ words, typed = '', isNow = false, names, fits, isWhy = false, isOpen = () => true }: Sought): Found | undefined {
     const weights = new Map([...words].map(word => [word, this.weightOf(word, names)]));
     const sum = [...weights.values()].reduce((a, b) => a + b, 0);
     const near = new Set(
@@ -136,7 +140,7 @@ export class Facts {
       const isNamed = typed.split(' ').some(word => word.length > 3 && !asked.test(word) && fact.text.toLowerCase().includes(word));
       const isExplained = isWhy && after !== undefined && goingOn.test(after.text);
       // What a plot has is more to the point than a page about a place, and of two that say as much the shorter one says it more plainly.
-      const worth = share + (isExplained ? 0.3 : 0) + (isNamed ? 0.12 : 0) - (fact.slug ? 0.08 : 0) - Math.min(0.12, fact.words.size / 200);
+      const worth = share + (isExplained ? 0.3 : 0) + (isNamed ? 0.12 : 0) - (isNow && was.test(fact.text) ? 0.2 : 0) - (fact.slug ? 0.08 : 0) - Math.min(0.12, fact.words.size / 200);
       if (!best || worth > best.worth) best = { at, worth, share, hits };
     }
     return best && { share: best.share, hits: best.hits, facts: this.withNeighbours(best.at, isWhy, isOpen) };

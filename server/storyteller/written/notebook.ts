@@ -127,9 +127,16 @@ export function notebookOf(
     );
   });
   const seen = new Set<string>();
-  return [...ofPlot(plot), ...sheets, ...ofOpening(opening), ...ofCodex(storyline)].filter(({ text }) => {
-    const isNew = !seen.has(text);
-    seen.add(text);
-    return isNew;
+  const named = new Set<string>();
+  /** "She wound it every night" says nothing where nobody has said who. */
+  const isClear = ({ text, block }: Fact) => {
+    if (/(?<=[\p{L},’] |^)(?:(?!The|It|In|On|At|He|She|His|Her|They|There|When|Without|Nobody|Everybody|If|And|But|So|You|Your|This|That|One|Two|Some|For|From|Behind|Under|Beside|As|A|An)\p{Lu}\p{Ll}{2,})|\b(?:man|woman|girl|boy|goat|dog|lady)\b/u.test(text))
+      named.add(block);
+    return named.has(block) || !/\b(?:he|she|him|his|her)\b/i.test(text);
+  };
+  return [...ofPlot(plot), ...sheets, ...ofOpening(opening), ...ofCodex(storyline)].filter(fact => {
+    const isNew = !seen.has(fact.text);
+    seen.add(fact.text);
+    return isClear(fact) && isNew;
   });
 }

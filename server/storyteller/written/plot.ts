@@ -267,7 +267,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
                   !/^You\b/.test(text) &&
                   !isScene(label)
                 ? 'truth'
-                : isBegun || isPremise || (opening !== '' && !isScene(label) && !isHappening(text))
+                : isBegun || isPremise || (opening !== '' && !isScene(label) && !condition && !isHappening(text))
                   ? 'known'
                   : 'happens',
       });

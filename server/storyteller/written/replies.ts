@@ -164,7 +164,9 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       // Whoever has just told it only says so.
       if (yesOrNo.test(sought.asked) && (page.hasWritten(one.told) || page.follows === one.told))
         return says(person, `“Yes,” says ${person.short}.`);
-      if (secret.share <= share || page.memory.repeated(one.told)) continue;
+      // What somebody else has to do with it says nothing of them.
+      const rival = sought.isOfThem && found && !isAbout(person, found.facts) ? 0 : share;
+      if (secret.share <= rival || page.memory.repeated(one.told)) continue;
       const held = keptBy(person, dealings, page.isTold, others)[Number(secret.facts[0]!.block)]?.line;
       // Nobody fends off what was only said.
       if (held && (isAsked || held === one.told || !one.hints.slice(-1).includes(held))) return says(person, held);

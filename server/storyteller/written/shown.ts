@@ -45,7 +45,7 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
   const isNews = (text: string) =>
     !page.hasWritten(text) && !ofPast.test(text) && !(isClose ? newest.includes(text) : memory.mentioned(text));
   const fits = deed === 'count' || verb === 'count' ? countOf(words) : undefined;
-  const found = facts.find({ words, names, fits, isOpen });
+  const found = facts.find({ words, names, fits, isOpen, isNow: true });
   if (found && found.share >= ENOUGH) return { shown: found.facts };
   // What has been told just now needs no invention beside it.
   const before = facts.find({ words, names, isOpen: fact => !isOfPeople(fact) });

@@ -160,9 +160,9 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
 export function asObject(text: string): string | undefined {
   if (/^(?:He|She|They|His|Her)\b/.test(text)) return undefined;
   const own = text
-    .replace(/\b(?:hers|theirs)\b/g, 'mine')
+    .replace(/\bhers\b/g, 'mine')
     .replace(
-      /\b(?:her|him|them)\b(?=[,.;]| (?:on|at|in|to|from|and|that|about|with|for|up|out|back|again|yesterday|last|before|after)\b)/g,
+      /\b(?:her|him)\b(?=[,.;]| (?:on|at|in|to|from|and|that|about|with|for|up|out|back|again|down|here|there|alone|going|alive|yesterday|last|before|after)\b)/g,
       'me',
     );
   return /\b(?:he|she|his|hers?|him)\b/.test(own) ? undefined : own;
@@ -182,7 +182,7 @@ const agreed = (text: string) =>
 const namedFirst = (sentence: string, { names }: Meant) =>
   [
     ...sentence.matchAll(
-      /(?:^(?!(?:The|This|That|They|There|She|Her|His|When|Then|And|But|For|Now|Nobody|Everybody|Everyone|All|One|Some|Most)\b)(\p{Lu}\p{Ll}{2,})(?=[ ,])|(?<= )(\p{Lu}\p{Ll}{2,})(?=’s\b)|(?<=\bthat )(\p{Lu}\p{Ll}{2,})(?= \p{Ll}))/gu,
+      /(?:^(?!(?:The|This|That|They|There|She|Her|His|When|Then|And|But|For|Now|Nobody|Everybody|Everyone|All|One|Some|Most|Without|With|Really|Before|After|Since|Until|Sometimes|Once|Today|Still|Even|Only|Maybe|Perhaps|Under|Behind|Because|While|Not|Nothing|Somebody|Someone|People)\b)(\p{Lu}\p{Ll}{2,})(?=[ ,])|(?<= )(\p{Lu}\p{Ll}{2,})(?=’s\b)|(?<=\bthat )(\p{Lu}\p{Ll}{2,})(?= \p{Ll}))/gu,
     ),
   ]
     .flatMap(([, first, owner, told]) => first ?? told ?? [owner!, `${owner}’s`])

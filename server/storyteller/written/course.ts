@@ -15,6 +15,8 @@ const SOON = 2;
 const LONGEST = 27;
 /** And nobody wants to be at the end before. */
 const SHORTEST = 9;
+/** Whoever has to find out who did it needs longer. */
+const SLEUTHING = 18;
 /** Whoever is at the last place for as long has seen what there is. */
 const SETTLED = 6;
 
@@ -55,7 +57,7 @@ const isOtherDay = (hour: Hour | undefined) => hour !== undefined && !/\b(?:even
 
 /** Where a story stands, and where the player’s message takes it: nothing comes before its time, and nobody waits for ever. */
 export function courseOf(
-  { stages, deadline }: { stages: readonly Stage[]; deadline?: Deadline },
+  { stages, deadline, proofs }: { stages: readonly Stage[]; deadline?: Deadline; proofs: readonly string[] },
   memory: Memory,
   typed: string,
 ): Course {
@@ -77,7 +79,7 @@ export function courseOf(
     (first && ((first.hour && isResting(typed)) || (first.place && !first.isThere && goingOn.test(text) && !aiming.test(text))) ? first : undefined) ??
     (first && quiet >= (first.isThere ? SOON : first.isNext ? BRISK : PATIENT) ? first : undefined);
   const isOver = !left.length && stages.length > 0 && quiet >= SETTLED;
-  return { next, isLast: isOver, isEarly: typed !== '' && (left.length > 0 || deadline !== undefined || memory.count < SHORTEST), isThere: !left.length };
+  return { next, isLast: isOver, isEarly: typed !== '' && (left.length > 0 || deadline !== undefined || memory.count < (proofs.length ? SLEUTHING : SHORTEST)), isThere: !left.length };
 }
 
 /** How many replies have followed the one that told something. */

@@ -57,6 +57,11 @@ export interface Written {
   proofs: string[];
 }
 
+/** Whoever has nothing to say to it has heard it. */
+const heard: Partial<Moments> = {
+  told: ['{Who} nods.', '{Who} thinks about that.', '“Hm,” says {who}.', '{Who} looks at you, and away again.'],
+};
+
 /** Who answers in a story without anybody else in it. */
 const silence: Role = {
   key: 'silence',
@@ -303,7 +308,7 @@ function compile(storyline: StorylineSnapshot): Written {
   ];
   const tale: Tale = {
     air: [],
-    moments: {} as Moments,
+    moments: heard as Moments,
     pace: 2,
     acts,
     always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always],

@@ -134,7 +134,11 @@ const ends =
 /** "It ends on Sunday at six, when the phone rings", "On Saturday at noon you may accuse somebody". */
 export function deadlineIn(text: string, label = ''): Deadline | undefined {
   const ended = ends.exec(text)?.[1];
-  const { hour, rest = '' } = hourIn(ended ? upper(ended) : ofEnds.test(label) ? text : '') ?? {};
+  // "You may accuse somebody on Saturday at noon."
+  const [, deed = '', when = ''] =
+    /^(You [^,]+?) ((?:on|at|in|by) (?:the )?(?:\p{Lu}\p{Ll}+day|noon|midnight|dawn|sunset|sundown|\d|last|final)[^,]*)\.$/u.exec(text) ?? [];
+  const said = when ? `${upper(when)} ${deed[0]!.toLowerCase()}${deed.slice(1)}.` : text;
+  const { hour, rest = '' } = hourIn(ended ? upper(ended) : ofEnds.test(label) ? said : '') ?? {};
   if (!hour) return undefined;
   const event = upper(rest.replace(/^(?:when|once|as soon as|with) /, ''));
   return { hour, told: [toldHour(hour), ...(hasWords(event) ? [event] : [])].join(' ') };

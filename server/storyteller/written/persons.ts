@@ -175,7 +175,8 @@ export function toldAs(
     };
     if (word.startsWith(marker)) {
       isKnown = true;
-      if (word.includes('’')) put(own.own);
+      // "The letter is Rosalind’s."
+      if (word.includes('’')) put(/^\s*(?:[.,;!?]|$)/.test(pieces[at + 1] ?? '') && person === 'I' ? own.owned : own.own);
       else {
         const next = pieces[at + 2] ?? '';
         const isReached =

@@ -2,6 +2,7 @@ import type { Page } from '../page';
 import type { Reading } from '../reading';
 import { countOf, type Known, namesIn } from './asked';
 import { type Fact, type Facts, wordsIn } from './facts';
+import { isOver } from './telling';
 
 /** Whoever does these sees what is there. */
 const seeing =
@@ -41,7 +42,7 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
     (slug !== undefined && /\b(?:he|she)\b/.test(text)) ||
     known.people.some(({ name, short }) => block.startsWith(`${name}-`) || text.startsWith(`${short} `));
   const isOpen = (fact: Fact) =>
-    !isOfPeople(fact) && (!fact.isHidden || (isClose && isWhere(fact.text, part.text, verb))) && isNews(fact.text);
+    !isOfPeople(fact) && (fact.isHidden || !isOver(fact.text) || /\b(?:is|are|lies|stands?|has|have)\b/.test(fact.text)) && (!fact.isHidden || (isClose && isWhere(fact.text, part.text, verb))) && isNews(fact.text);
   const isNews = (text: string) =>
     !page.hasWritten(text) && !ofPast.test(text) && !(isClose ? newest.includes(text) : memory.mentioned(text));
   const fits = deed === 'count' || verb === 'count' ? countOf(words) : undefined;

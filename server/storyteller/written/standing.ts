@@ -254,7 +254,9 @@ export function asItStands(
   const isHere = ({ role, short }: Person) =>
     !tale.with?.length ||
     tale.with.includes(role.key) ||
-    [`” says ${short}`, `You find ${short}`, `${short} has come by`].some(memory.mentioned);
+    [`” says ${short}`, `You find ${short}`, `${short} has come by`].some(memory.mentioned) ||
+    // Whoever has been seen to do something is there.
+    new RegExp(`(?:^|\\n|[.!?] )${literally(short)} \\p{Ll}+s\\b`, 'u').test(memory.all.replace(/“[^“”]*”/g, ''));
   /** Whoever the opening only speaks of comes when they are looked for, or have something to say. */
   const hasCome = (person: Person) =>
     isHere(person) ||
@@ -267,7 +269,7 @@ export function asItStands(
   const left = turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === clock?.name)?.base;
   const ending = tale.acts.at(-1)!;
   const isAtEnd = memory.told(ending[0]!.text);
-  const course = courseOf({ stages, deadline }, memory, typed);
+  const course = courseOf({ stages, deadline, proofs }, memory, typed);
   const isLast = !isAtEnd && ((clock !== undefined && left !== undefined && Number(left) <= clock.at) || course.isLast);
   const hasEnd = isAtEnd || !(course.isEarly || outcomes.length);
   const lately = [...dealings.texts.slice(-3), memory.newest].join(' ');

@@ -115,7 +115,7 @@ export function conditionIn(text: string): { when: string; follows: string } | u
     /^(?:If|When|Once|As soon as|Whenever|Should) you ([^,]+), (?:then )?(.+)$/su.exec(text) ?? [];
   const [, bare, rest] = new RegExp(`^(?:If|When|Once) you (\\S.*?)(?: then)? (${subject}.*)$`, 'su').exec(text) ?? [];
   // "If you row out to it you find the boat, empty": the first "you" after it begins what follows.
-  const isSooner = bare && (!comma || (bare.length < comma.length && /^(?:you|he|she|they|it|everybody|everyone|nobody|there|the)\b/.test(rest!)));
+  const isSooner = bare && !/\b(?:how|what|why|who|where|that|whether)$/.test(bare) && (!comma || (bare.length < comma.length && /^(?:you|he|she|they|it|everybody|everyone|nobody|there|the)\b/.test(rest!)));
   const [when, follows] = isSooner ? [bare, rest] : [comma, after];
   // "When you were six" was long ago.
   if (/^(?:were|was|had|used)\b/.test(when ?? '')) return undefined;

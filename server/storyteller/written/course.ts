@@ -18,7 +18,7 @@ const SHORTEST = 9;
 /** Whoever has to find out who did it needs longer. */
 const SLEUTHING = 18;
 /** Whoever is at the last place for as long has seen what there is. */
-const SETTLED = 6;
+const SETTLED = 4;
 
 /** "We walk on to the mill" goes there, and no further. */
 const aiming = /\b(?:to|into|towards|up|down) (?:the|an?|my|his|her|your|our) \p{L}+/u;
@@ -41,7 +41,9 @@ export interface Course {
 const plainly = (typed: string) => typed.toLowerCase().replaceAll('’', "'");
 
 function isCalled({ hour, place, isThere, isNext, text: told }: Stage, typed: string): boolean {
-  if (hour) return goesTo(hour, typed);
+  // "Day 4: the bonfire" is there for whoever goes to the bonfire.
+  const [, what = ''] = /^\p{L}+ \d+: (?:the |an? )?(\p{L}+(?: \p{L}+)?)/u.exec(told) ?? [];
+  if (hour) return goesTo(hour, typed) || (what !== '' && plainly(typed).includes(what) && arriving.test(plainly(typed)) && !/\?/.test(typed));
   // "I walk on to the second milestone", where somebody sits.
   if (isThere || isNext) {
     const said = meaningIn(typed).words;

@@ -133,7 +133,7 @@ export function narrowed(text: string, about: readonly string[]): string {
 
 /** How somebody speaks is heard, and not seen. */
 export const ofManner =
-  /\b(?:calls (?:everyone|everybody|people|you)|finishes (?:every|each)|comes to a subject|(?:speaks|talks) (?:little|a lot|less|loudly|in|with|like|constantly)|(?:says?|asks?|answers?) (?:[“‘]|so\b|precisely|only\b|little\b)|never (?:raises|swears|says)|counts people)/;
+  /\b(?:calls (?:everyone|everybody|people|you)|finishes (?:every|each)|comes to a subject|(?:speaks|talks) (?:little|a lot|less|loudly|in|with|like|constantly)|(?:says?|asks?|answers?) (?:[“‘]|so\b|precisely|only\b|little\b)|never (?:raises|swears|says)|counts people|changes? the (?:topic|subject)|easy to talk to)/;
 
 /** Without a pattern for each: somebody may know thousands of things. */
 function isNameIn(key: string, text: string): boolean {

@@ -88,6 +88,7 @@ const more: [RegExp, string[]][] = [
     /^Say nothing/,
     ['say nothing', 'keep quiet', 'stay silent', 'never tell', 'not tell', 'keep it to myself', 'let it go'],
   ],
+  [/\bhow you feel\b/, ['love you', 'in love', 'my feelings', 'have a crush', 'fallen for you', 'like you', 'tell you something']],
   [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
 ];
 

@@ -1,5 +1,5 @@
 import { table } from '../../kit/table';
-import { meaningIn } from '../reading';
+import { isVerb, meaningIn } from '../reading';
 
 /** One sentence that an author has written, as it can be told to whoever asks for it or looks there. */
 export interface Fact {
@@ -65,7 +65,10 @@ export const wordsIn = (text: string): Set<string> => {
       // "quarrelled"
       .replace(/(?<=\p{L}{3}l)led\b/gu, ''),
   );
-  return new Set([...words, ...[...words].flatMap(word => kinds[word] ?? [])]);
+  // Whoever buys is the buyer.
+  const doing = [...words].flatMap(word => (/(?:er|or)$/.test(word) ? [word.slice(0, -2), word.slice(0, -1)].filter(isVerb) : []));
+  const all = [...words, ...doing];
+  return new Set([...all, ...all.flatMap(word => kinds[word] ?? [])]);
 };
 
 /** These say nothing without what stands before them. */

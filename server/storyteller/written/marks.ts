@@ -21,6 +21,7 @@ const meanings: [RegExp, string][] = [
   [/\b(?:chat|talk|conversation|arguing|argument)s?\b/i, 'said'],
   [/\b(?:snoop|search|look round)\b/i, 'searched'],
   [/\b(?:walk|trip|climb)s?\b/i, 'moved'],
+  [/\b(?:loud|nois)/i, 'loud'],
   [/\b(?:each|every|per) (?:day|evening|night|morning|sunset|sundown)\b/i, 'slept'],
   [/\b(?:turn|action|move|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
   [/\b(?:buy|pay|spend)/i, 'paid'],
@@ -36,6 +37,7 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
   return [
     ...(isResting(text) || /\bsun (?:goes|go|went|going) down\b|\bsun(?:set|down)\b|\bnightfall\b/.test(text) ? ['slept'] : []),
+    ...(/\b(?:shout|scream|yell|smash|crash|bang|slam|shoot|explode|knock over|break|sing|drop)\b/.test(text) ? ['loud'] : []),
     deed === undefined || talk !== undefined ? 'said' : 'done',
     ...(done('go') ? ['moved'] : []),
     ...(done('go', 'look', 'open', 'listen', 'smell', 'touch', 'move') ? ['searched'] : []),

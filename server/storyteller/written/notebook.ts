@@ -12,21 +12,20 @@ import { addressing } from './player';
 import { noticed } from './scenes';
 import { isLocked, isPaper, sentencesOfEntry } from './shelf';
 import { printed, type Statement, statementsOf } from './statements';
-import { isDirection, isMeta, isSecret, isShutBy } from './telling';
+import { isDirection, isMeta, isSecret, isShutBy, numbered } from './telling';
 
 const isOfSecrets = /secret|truth|twist|hidden|spoiler|reveal/;
 const isOfTelling =
   /\bends?\b|ending|finale|decision|choice|tone|style|guideline|instruction|note|format|reminder|mechanic|mood|pacing/;
 
 /** What only says what may happen is no news of what is so. */
-const numbered = /\b(?:starts? at|goes (?:up|down)|reaches|rolls?|by) \d|\broll\b.*\bd\d/i;
-
 const open =
   /^From [^,]+, or\b|^(?:If|Whoever|When(?:ever)?|Unless|Or|Maybe|Perhaps|Later|Best of all)\b|^You (?:can|may|could)\b|^(?:It|This) (?:all )?ends\b/;
 
 const hasDeed = (text: string) =>
   hasVerb(text) ||
   text
+    .replace(/\b(?:the|an?|his|her|their|your|its|of) \p{L}+/giu, '')
     .split(' ')
     .slice(1)
     .some(word => /^\p{Ll}/u.test(word) && (isVerb(word) || isVerb(baseOf(word)) || /ed$/.test(word)) && !/ing$/.test(word));
@@ -41,13 +40,27 @@ const isTellable = (text: string) =>
   !isShutBy(text);
 
 /** What a plot says of its world, and anybody in it may know. */
-function ofPlot(all: readonly Statement[]): Fact[] {
+function ofPlot(all: readonly Statement[], people: readonly Person[]): Fact[] {
+  const before = new Map<number, string>();
   const first = new Map<number, Statement>();
   for (const one of all) if (!first.has(one.block)) first.set(one.block, one);
   const areSecretsApart = all.some(({ label = '' }) => isOfSecrets.test(label));
   return all.flatMap(({ text: written, label = '', block }) => {
+    const [, thing = '', where = ''] =
+      /^((?:The|An?|His|Her|Their) [^.,]{3,40}?) ((?:in|under|behind|inside|on|beneath) (?:the|his|her|an?|their|your) [^.,]+)\.$/u.exec(written) ?? [];
+    // "Grandma forgot: the recipe book in the piano"
+    if (thing && !hasVerb(thing))
+      return {
+        text: `${where[0]!.toUpperCase()}${where.slice(1)} is ${thing[0]!.toLowerCase()}${thing.slice(1)}.`,
+        block: `plot-${block}`,
+        isHidden: isOfSecrets.test(label) || /\b(?:forg[eo]t|lost|missing|hid|buried)\b/.test(label),
+      };
+    // "Knows about the crush" is said of whoever stands before it.
+    const last = people.findLast(({ short }) => before.get(block)?.includes(short));
+    before.set(block, `${before.get(block) ?? ''} ${written}`);
+    const full = last ? withSubject(written, last.short) : written;
     // "Ogle, the market town where everybody wants something"
-    const text = written.replace(/^((?:The )?\p{Lu}[\p{L}’]+(?: \p{Lu}[\p{L}’]+)*), ((?:an?|the) [^,.]+)\.$/u, '$1 is $2.');
+    const text = full.replace(/^((?:The )?\p{Lu}[\p{L}’]+(?: \p{Lu}[\p{L}’]+)*), ((?:an?|the) [^,.]+)\.$/u, '$1 is $2.');
     // A paragraph that begins with an order is one to the end.
     const isOrder = isDirection(first.get(block)!.text) && !isOfSecrets.test(label);
     if (isOfClues(label) && !hasDeed(text.split(/[,;]/)[0]!.replace(/[.!?]/g, ''))) return { text: noticed([text]), block: `plot-${block}` };
@@ -134,7 +147,7 @@ export function notebookOf(
       named.add(block);
     return named.has(block) || !/\b(?:he|she|him|his|her)\b/i.test(text);
   };
-  return [...ofPlot(plot), ...sheets, ...ofOpening(opening), ...ofCodex(storyline)].filter(fact => {
+  return [...ofPlot(plot, people), ...sheets, ...ofOpening(opening), ...ofCodex(storyline)].filter(fact => {
     const isNew = !seen.has(fact.text);
     seen.add(fact.text);
     return isClear(fact) && isNew;

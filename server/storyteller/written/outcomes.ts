@@ -72,7 +72,7 @@ export function endingsListed(all: readonly Statement[]): { ways: Way[]; used: R
   }
   for (const [i, one] of all.entries()) {
     const isOfEnds = ofEnds.test(one.label ?? '');
-    const named = isOfEnds && !used.has(one) ? accusationIn(one.text) : undefined;
+    const named = isOfEnds && !used.has(one) ? (accusationIn(one.text) ?? comingIn(one.text)) : undefined;
     if (named) {
       ways.push(named);
       used.add(one);
@@ -107,6 +107,16 @@ function accusationIn(text: string): Way | undefined {
     outcome: [follows],
     ...(!isElse && proof && { isProven: true }),
   };
+}
+
+/** "When the book is found, she says goodbye", "If nobody finds it, he buys the house" */
+function comingIn(text: string): Way | undefined {
+  const [, when = '', follows = ''] =
+    /^(?:When|If|Once) ((?:the|an?) [^,]{2,30}? (?:is|are|gets?) \p{Ll}+|(?:nobody|no one) [^,]+)(?:,| then| (?=\p{L}+ (?:\p{Ll}+s|is|are|has) )) ?(.+)$/u.exec(text) ?? [];
+  if (!follows) return undefined;
+  const [, verb = '', what = ''] = /^(?:nobody|no one) (\p{Ll}+s) (\p{L}+(?: \p{L}+)?)/u.exec(when) ?? [];
+  const way = verb ? { do: `Do not ${baseOf(verb)} ${what.split(' ')[0]}.`, isGood: false } : { do: deedFor(upper(when)) };
+  return { ...way, outcome: [upper(follows)], ...(verb ? {} : { isAlways: true }) };
 }
 
 /** "Somebody in the city wants it. The village is saved.": how things have to stand, and what comes of it. */

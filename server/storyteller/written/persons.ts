@@ -14,6 +14,9 @@ type Person = 'I' | 'you';
 
 const asI: Record<string, string> = table({
   is: 'am',
+  are: 'am',
+  were: 'was',
+  'aren’t': 'am not',
   has: 'have',
   does: 'do',
   'isn’t': 'am not',
@@ -176,7 +179,7 @@ export function toldAs(
     if (word.startsWith(marker)) {
       isKnown = true;
       // "The letter is Rosalind’s."
-      if (word.includes('’')) put(/^\s*(?:[.,;!?]|$)/.test(pieces[at + 1] ?? '') && person === 'I' ? own.owned : own.own);
+      if (word.includes('’')) put(/^(?:[.,;!?]|$)/.test(pieces[at + 1] ?? '') && person === 'I' ? own.owned : own.own);
       else {
         const next = pieces[at + 2] ?? '';
         const isReached =

@@ -7,7 +7,7 @@ import type { Person } from './people';
 import { addressing, playerIn } from './player';
 import { type Stage, stagesIn } from './stages';
 import { type Statement, statementsOf } from './statements';
-import { isDirection, isLimit, isOver, isMeta, isSecret, isShutBy, sharedWith } from './telling';
+import { isDirection, isLimit, isOver, isMeta, isSecret, isShutBy, numbered, sharedWith } from './telling';
 
 /** One thing that a plot tells of, and how the story comes to it. */
 export interface Beat extends Statement {
@@ -73,7 +73,7 @@ const unaware =
 const usual =
   /\b(?:every (?:day|week|night|morning|evening|\p{L}+day|year|month)|always|usually|often|most days|these days)\b/iu;
 const aboutPlayer =
-  /^(?:Now |Today |Tonight )?(?:\p{L}[^,.]{0,40}, |\p{L}+ (?:of|being) [^,.]{0,40}? )?(?:you, an? [^,]+, (?:are|have)\b|you (?:are|’re|play|inherit|come|came|wake|live|work|just|recently|move|arrive|start|have (?:just |recently )?(?:been|moved|inherited|arrived|started|come|lost))|your \p{L}+ is)\b/iu;
+  /^(?:Now |Today |Tonight )(?:\p{L}[^,.]{0,40}, )?you\b|^(?:Now |Today |Tonight )?(?:\p{L}[^,.]{0,40}, |\p{L}+ (?:of|being) [^,.]{0,40}? )?(?:you, an? [^,]+, (?:are|have)\b|you (?:are|’re|play|inherit|come|came|wake|live|work|just|recently|move|arrive|start|have (?:just |recently )?(?:been|moved|inherited|arrived|started|come|lost))|your \p{L}+ is)\b/iu;
 /** Who somebody is, or where and when it all plays. */
 const introducing =
   /^(?:There(?:’s| is| are) an? .*\b(?:called|named)\b|[^ ]+(?: [^ ]+){0,2}, (?:\p{L}+ )?\d{3,4}\.$)/u;
@@ -111,7 +111,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     statementsOf(written)
       .map((one, i, all) => ({
         ...one,
-        text: whole(address(addressed(one.text.replace(announcing, '')), isScene(one.label) && one.block !== all[i - 1]?.block)),
+        text: whole(address(addressed(withoutAlias(one.text.replace(announcing, ''), people)), isScene(one.label) && one.block !== all[i - 1]?.block)),
       }))
       .flatMap(one =>
         (planned.test(one.label ?? '') ? eventsIn(one.text) : deedsIn(one.text)).map(text => ({ ...one, text })),
@@ -142,7 +142,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     const { text, label = '' } = one;
     if (listed.used.has(one) || staged.has(one)) continue;
     // Where its endings are listed, what else stands beside a decision is for whoever tells it.
-    if (isMeta(text) || (listed.ways.length && /\b(?:decision|choice)\b/.test(label))) {
+    if (isMeta(text) || numbered.test(text) || (listed.ways.length && /\b(?:decision|choice)\b/.test(label))) {
       directions.push(text);
       continue;
     }
@@ -219,7 +219,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     const other = i === all.length - 1 && !condition && !decision ? othersWay(text) : undefined;
     if (other) ways.push(other);
     else if (decision && !ways.length && (isEnd || i >= all.length / 2)) {
-      plot.finale = [plot.finale, decision.before].filter(Boolean).join(' ');
+      plot.finale = [plot.finale, decision.before.replace(/^(?:This|That|It|Here) is$/, '')].filter(Boolean).join(' ');
       ways.push(...decision.ways);
     } else if (condition && endingIn(condition.follows) !== undefined) {
       const follows = endingIn(condition.follows)!;
@@ -414,6 +414,12 @@ function deedsIn(text: string): string[] {
     (deed, i) => `${i || !before ? 'You' : `${before}you`} ${deed}${i === deeds.length - 1 ? rest : '.'}`,
   );
 }
+
+/** "Mum (Carol) is selling the house" is said of Carol. */
+const withoutAlias = (text: string, people: readonly Person[]) =>
+  text.replace(/\b\p{Lu}\p{Ll}+ \((\p{Lu}\p{Ll}+)\)/gu, (whole, name: string) =>
+    people.some(({ short }) => short === name) ? name : whole,
+  );
 
 const others = /\b(?:mother|father|sister|brother|wife|husband|daughter|son|mum|dad), \p{Lu}\p{Ll}+,/u;
 

@@ -129,7 +129,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     if (!sought.words.size) return undefined;
     const isDenied = !isAsked && denying.test(sought.asked);
     const isOpen = (fact: Fact) =>
-      !fact.isHidden &&
+      (!fact.isHidden || page.memory.mentioned(fact.text)) &&
       !page.hasWritten(fact.text) &&
       (!fact.slug || shelf.has(fact.slug)) &&
       !(speakers.length && /[“”]|^You notice\b/.test(fact.text)) &&
@@ -171,7 +171,8 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       // Nobody fends off what was only said.
       if (held && (isAsked || held === one.told || !one.hints.slice(-1).includes(held))) return says(person, held);
     }
-    const isPlain = isAsked && sought.isOfThem && !sought.isWhy && !yesOrNo.test(sought.asked) && first && !first.isGuilty;
+    const isOfMatter = [...sought.words].some(word => !sought.names?.has(word) && !word.startsWith('~') && facts.has(word));
+    const isPlain = isAsked && !isOfMatter && sought.isOfThem && !sought.isWhy && !yesOrNo.test(sought.asked) && first && !first.isGuilty;
     if (!found || share < (isAsked ? NEARLY : FITTING)) return isPlain ? says(first, more(first, page)) : undefined;
     // "Did you see her last night?" wants to hear of whoever was asked.
     const isOther = sought.isOfThem && yesOrNo.test(sought.asked) && first && !isAbout(first, found.facts);

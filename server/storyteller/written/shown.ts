@@ -38,7 +38,7 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
   const isClose = closely.test(deed) || closely.test(verb);
   const newest = memory.all.slice(-JUST);
   const isOfPeople = ({ block, text, slug }: Fact) =>
-    /^You\b(?! notice\b)/.test(text) ||
+    /^(?:You\b(?! notice\b)|“)/.test(text) ||
     (slug !== undefined && /\b(?:he|she)\b/.test(text)) ||
     known.people.some(({ name, short }) => block.startsWith(`${name}-`) || text.startsWith(`${short} `));
   const isOpen = (fact: Fact) =>

@@ -27,11 +27,12 @@ const TOGETHER = 3;
 /** "He does it to her as well" says nothing by itself. */
 const vague = /\b(?:does|did) (?:it|so|the same|that)\b/;
 /** What may be done there is the player's to find out. */
-const offered = /^(?:You (?:can|may|could)|Later|From \p{Lu}\p{L}+,? or|Perhaps|Maybe|If|Or)\b/u;
+const offered = /^(?:You (?:can|may|could)|This is where|Later|From \p{Lu}\p{L}+,? or|Perhaps|Maybe|If|Or)\b/u;
 const isTold = (text: string) =>
   !offered.test(text) && !vague.test(text) && !isDirection(text) && !isMeta(text) && !isShutBy(text);
 
 /** What comes one after the other, whoever is where: "PROBLEMS (in this order)", "Test 1: parking". */
+const ofDays = /^(?:day|night|week|evening|morning) (?:\d+|one|two|three|four|five|six|seven)$/;
 const ofList =
   /^(?:the )?(?:problems?|obstacles?|complications?|incidents?|troubles|dangers|events|beats|steps|tests?|trials?|tasks?|challenges?|rounds?)\b/;
 
@@ -59,7 +60,7 @@ export function stagesIn(
   const at = places.size
     ? new RegExp(`^(?:On|In|At|Near|From) (${[...places.keys()].map(name => `(?:the )?${literally(name.replace(/^The /, ''))}`).join('|')}),? (.+)$`, 'iu')
     : /(?!)/;
-  const listed = [...blocks.values()].filter(([one]) => ofList.test(one!.label ?? '') && !used.has(one!));
+  const listed = [...blocks.values()].filter(([one]) => (ofList.test(one!.label ?? '') || ofDays.test(one!.label ?? '')) && !used.has(one!));
   const list: Stage[] = [];
   for (const block of listed.length > 1 ? listed : []) {
     const { label = '' } = block[0]!;
@@ -67,8 +68,9 @@ export function stagesIn(
     const told = block.flatMap(({ text }) => (isTold(text) ? text : [])).slice(0, TOGETHER);
     const [first = '', ...rest] = told;
     // "Test 1: parking."
+    const hour = ofDays.test(label) ? { name: label, words: label.split(' ') } : undefined;
     const name = /\d$/.test(label) ? `${upper(label)}: ${first[0]?.toLowerCase() ?? ''}${first.slice(1)}` : first;
-    if (first) list.push({ text: [name, ...rest].join(' '), isNext: true });
+    if (first) list.push({ text: [name, ...rest].join(' '), ...(hour ? { hour } : { isNext: true }) });
   }
   const hours: Stage[] = [];
   for (const block of blocks.values()) {

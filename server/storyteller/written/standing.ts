@@ -96,6 +96,8 @@ function openedBy(
 
 /** For as many replies nobody comes and tells by themselves what they have not been asked for. */
 const PATIENT = 4;
+/** Nothing comes to light by itself before as many. */
+const RIPENED = 10;
 /** And nothing is stumbled upon that nobody has looked for. */
 const CURIOUS = 2;
 /** As many words of it have to be said by whoever wants to know the whole truth. */
@@ -147,6 +149,7 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
       // Whoever has it in their hands need not come across it.
       (/^You come across\b/.test(scene.text) && isCalled(scene)) ||
       (isStill(scene) && (quiet < CURIOUS + 1 || isState(scene.text)) && !isCalled(scene)) ||
+      (scene.isKept && memory.count < RIPENED && hits(scene) < SURELY) ||
       (isTheirs(scene) || (scene.isKept && hits(scene) < SURELY)
         ? quiet < PATIENT
         : proofs.includes(scene.text) && quiet < PATIENT && !lookingRound.test(typed)));
@@ -293,7 +296,9 @@ export function asItStands(
   /** Whoever names somebody early has to have something to go by. */
   const isBelieved =
     !proofs.length || proofs.filter(proof => isKnown(proof, memory)).length >= PROVEN || memory.told(ending[0]!.text);
-  const always = tale.always?.map((way): Option => {
+  /** At the last place of all everything that can end it may be done, whether or not anybody has asked. */
+  const atLast = course.isThere && stages.length > 0 && !isAtEnd ? (ending[0]!.ask ?? []) : [];
+  const always = [...(tale.always ?? []), ...atLast.filter(way => !tale.always?.some(one => one.do === way.do))].map((way): Option => {
     const doubt = `Everybody looks at ${way.do.replace(/^\S+ |\.$/g, '')}, and then at you. What speaks for it? You have next to nothing yet.`;
     // Whoever says so once more stands by it.
     return isBelieved || !guessing.test(way.do) || memory.repeated(doubt)
@@ -323,9 +328,9 @@ export function asItStands(
               : person.role.does.filter(text => !text.includes('“') && !ofManner.test(text)),
           ),
       endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
-      always: always?.filter(way =>
+      always: always.filter(way =>
         // Whoever is named has been named: "Your name is cleared" names nobody.
-        guessing.test(way.do) ? way.do === typed : way.isEarly || way.isWhole || isLate || isRipe(way),
+        guessing.test(way.do) ? way.do === typed : way.isEarly || way.isWhole || atLast.includes(way) || isLate || isRipe(way),
       ),
     },
     roles: people.length

@@ -19,6 +19,10 @@ export const isMeta = (text: string) =>
     text,
   );
 
+/** Rules for the sheet, and no news of the world. */
+export const numbered =
+  /\b(?:starts? (?:at|with)|goes (?:up|down)(?: by)?|reaches|adds?|costs?|rolls?) \d+(?!:)|\broll\b.*\bd\d/i;
+
 /** What a sentence is about, without whatever everybody says: the words to ask for it. */
 export function topicsOf(text: string, without: readonly string[] = []): string[] {
   const names = new Set(without.flatMap(name => name.toLowerCase().split(' ')));

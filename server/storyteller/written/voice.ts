@@ -151,6 +151,8 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
   if (!told) return undefined;
   const spoken = voice.isFormal ? told : short.reduce((text, [long, short]) => text.replace(long, () => short), told);
   const own = agreed(spoken)
+    // Whoever says it hides it no longer.
+    .replace(/^I (?:hide|am hiding|’m hiding|keep secret) that (\p{L})/u, (_, letter: string) => letter.toUpperCase())
     .replace(/\bI and you\b/g, (_, at: number) => (at ? 'you and I' : 'You and I'))
     .replace(/\bI and ((?:(?:Miss|Mrs?|Ms|Dr) )?\p{Lu}\p{L}+)(?= \p{Ll})/gu, '$1 and I');
   return voice.isBroken ? broken(own) : own;

@@ -216,7 +216,8 @@ class Composer {
     const isLong = this.length === 'long';
     if (page.abroad && page.paragraphs.length) return;
     // Whoever has written the story has not written chatter for every moment of it.
-    if (this.telling.lore && page.paragraphs.length && (page.isAnswered || page.paragraphs.join().includes('“'))) return;
+    if (this.telling.lore && page.paragraphs.length && (page.isAnswered || page.paragraphs.join().includes('“')))
+      return;
     // What has been answered needs nothing from the weather.
     const most = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
     if (!isLong && page.paragraphs.join('').length > most) return;

@@ -64,10 +64,7 @@ function repliedTo(turn: Turn): Step[] {
   const typed = newest?.role === 'user' && turn.mode === 'normal' ? textOf(newest) : '';
   const dice = written.dice && { ...written.dice, isAsked: asksForDice(typed) };
   const said = dice?.isAsked ? withoutDice(typed) : typed;
-  const accused =
-    typed
-      ? accusedIn(written, said, turn.messages.slice(-LATELY).map(textOf).join('\n'))
-      : undefined;
+  const accused = typed ? accusedIn(written, said, turn.messages.slice(-LATELY).map(textOf).join('\n')) : undefined;
   const meant = accused ?? (said === typed ? undefined : said);
   const heard = meant
     ? {

@@ -51,7 +51,12 @@ export const thrown = (id: string, entry: RollEntry) =>
   done(
     id,
     'roll_dice',
-    { die: entry.die, reason: entry.reason, character: entry.character, ...(entry.dc !== undefined && { dc: entry.dc }) },
+    {
+      die: entry.die,
+      reason: entry.reason,
+      character: entry.character,
+      ...(entry.dc !== undefined && { dc: entry.dc }),
+    },
     { rolls: [entry] },
   );
 

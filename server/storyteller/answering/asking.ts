@@ -115,7 +115,12 @@ export function asked(page: Page): Answer {
     const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
     if (made) return { ...spoken(page.use(made)), isMadeUp: true };
     return {
-      ...spoken(page.fresh(who.says?.question) ?? page.moment('asked', isKept)),
+      // Whoever has no number has no remark instead of it.
+      ...spoken(
+        (page.telling.lore && /\bhow (?:many|much|far|long|old)\b|\b(?:when|where|who|whose|which)\b/.test(reading.text)
+          ? undefined
+          : page.fresh(who.says?.question)) ?? page.moment('asked', isKept),
+      ),
       isCommon: true,
       isVague: true,
     };

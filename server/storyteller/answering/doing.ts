@@ -41,7 +41,12 @@ const halved =
 export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const { clause } = page.reading;
   // "Help her close the shop" and "give up the baker" are told whole.
-  const sure = page.telling.lore && (deed === 'help' || /^(?:i )?(?:give up|let go of)\b/.test(page.part?.text ?? '')) && written(page) ? undefined : plainDeed(page.reading, true);
+  const sure =
+    page.telling.lore &&
+    (deed === 'help' || /^(?:i )?(?:give up|let go of)\b/.test(page.part?.text ?? '')) &&
+    written(page)
+      ? undefined
+      : plainDeed(page.reading, true);
   const asTyped = sure ? undefined : written(page);
   const told = sure ?? asTyped ?? plainDeed(page.reading);
   const plain = told && halved.test(told) ? undefined : told;

@@ -72,10 +72,13 @@ function lastThing({ turn, memory }: Page, facts: Facts, names: ReadonlySet<stri
 
 const number =
   /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred|thousand|half|none)\b/iu;
+const unit =
+  /\b(?:miles?|met(?:re|er)s?|kilomet(?:re|er)s?|feet|foot|steps?|hours?|minutes?|days?|weeks?|months?|years?|pounds?|floors?)\b/i;
 const counted = new RegExp(`(?:${number.source}) ((?:[\\p{L}’-]+ ?){1,3})`, 'giu');
 const time =
   /\b(?:1\d{3}|20\d\d|since|until|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|years?|minutes?|hours?|o’clock|always|never)\b|\b(?:at|past|about|around) (?:half past |quarter (?:past|to) )?(?:\d|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)\b/iu;
-const place = /\b(?:in|on|under|behind|at|by|over|inside|near|beside|from|below|above|into) (?:the|an?|his|her|its|their|my|your|\p{Lu}|front|bed|front)/u;
+const place =
+  /\b(?:in|on|under|behind|at|by|over|inside|near|beside|from|below|above|into) (?:the|an?|his|her|its|their|my|your|\p{Lu}|front|bed|front)/u;
 
 /** Whether a sentence says how many there are of something. */
 export const countOf =
@@ -87,11 +90,11 @@ export const countOf =
 
 /** What an answer has to have in it, where a question asks for more than yes or no. */
 function wantedBy(asked: string, names: ReadonlySet<string>, words: ReadonlySet<string>): Sought['fits'] {
+  if (/\bhow (?:far|long|tall|deep|high|big|heavy)\b/.test(asked)) return ({ text }) => number.test(text) && unit.test(text);
   if (/\bhow old\b/.test(asked)) return ({ text }) => number.test(text);
   // "Eighteen compositions", and no year in which there were some.
-  if (/\bhow (?:many|much)\b/.test(asked))
-    return countOf(words);
-  if (/\b(?:when|what time|since|how long)\b/.test(asked)) return ({ text }) => time.test(text);
+  if (/\bhow (?:many|much)\b/.test(asked)) return countOf(words);
+  if (/\b(?:when|what time|since)\b/.test(asked)) return ({ text }) => time.test(text);
   if (/\bwhere\b/.test(asked)) return ({ text }) => place.test(text);
   if (/\b(?:who|whose|whom)\b/.test(asked)) {
     const said = wordsIn(asked);
@@ -106,7 +109,10 @@ const idioms: [RegExp, string][] = [
   [/\b(?:all right|alright)\b/g, 'well'],
   [/\bright (?=now|away|here|there)/g, ''],
   // "Do you know whose it is?" asks whose it is.
-  [/^(?:so |and |but )?(?:do|can|could|would) you (?:\p{L}+ )?(?:know|tell me|remember|see|guess) (?=(?:who|what|whose|where|when|why|how|which)\b)/gu, ''],
+  [
+    /^(?:so |and |but )?(?:do|can|could|would) you (?:\p{L}+ )?(?:know|tell me|remember|see|guess) (?=(?:who|what|whose|where|when|why|how|which)\b)/gu,
+    '',
+  ],
   [/\bof course\b|\bby the way\b|\bat all\b|\bin the world\b|\bon earth\b/g, ''],
 ];
 
@@ -136,7 +142,13 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   // "How does it work?" asks about it, and "Who saw it?" for just that.
   // "What did you want with the tin?" asks about the tin.
   const heavy = telling.filter(word => !weak.test(word));
-  const words = new Set(heavy.some(word => !names.has(word) && !word.startsWith('~')) ? heavy : telling.some(word => !names.has(word)) ? telling : all.filter(word => !/^(?:ask|tell|know)$/.test(word)));
+  const words = new Set(
+    heavy.some(word => !names.has(word) && !word.startsWith('~'))
+      ? heavy
+      : telling.some(word => !names.has(word))
+        ? telling
+        : all.filter(word => !/^(?:ask|tell|know)$/.test(word)),
+  );
   const add = (name: string | undefined) => {
     for (const word of name ? wordsOfName(name).slice(0, 1) : []) words.add(word);
   };
@@ -144,7 +156,9 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   const at = page.heard.findIndex(({ part }) => part.text === page.part?.text);
   const typed = page.heard
     .slice(0, Math.max(0, at))
-    .map(({ part }) => part.text.replace(/\p{L}+/gu, word => (names.has(word) ? word[0]!.toUpperCase() + word.slice(1) : word)));
+    .map(({ part }) =>
+      part.text.replace(/\p{L}+/gu, word => (names.has(word) ? word[0]!.toUpperCase() + word.slice(1) : word)),
+    );
   const before = [page.memory.all.slice(-2500), ...typed].join('\n');
   if (/\b(?:he|him|his)\b/.test(asked)) add(lastSpokenOf('he', known, before, listener.name));
   if (/\b(?:she|her|hers)\b/.test(asked)) add(lastSpokenOf('she', known, before, listener.name));
@@ -152,7 +166,16 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   if (isBare && pointing.test(asked))
     for (const word of lastThing(page, facts, names, /\bhow many\b/.test(asked))) words.add(word);
   if (isOfThem) add(listener.name);
-  return { asked, typed: asked, isNow: /\bhow many\b/.test(asked), words, names, fits: wantedBy(asked, names, words), isWhy: /\b(?:why|how come|what for)\b/.test(asked), isOfThem };
+  return {
+    asked,
+    typed: asked,
+    isNow: /\bhow many\b/.test(asked),
+    words,
+    names,
+    fits: wantedBy(asked, names, words),
+    isWhy: /\b(?:why|how come|what for|how did)\b/.test(asked),
+    isOfThem,
+  };
 }
 
 /** "People say that he …": of himself he would not say so. */
@@ -181,7 +204,9 @@ export function saidBy(person: Person, facts: readonly Fact[], others: readonly 
     if (!isTheirs(fact) && !goesOn) return text;
     const bare = text.replace(rumour, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
     const own = inOwnWords(bare, meant, voice, others) ?? (text === fact.text ? undefined : asObject(text));
-    return own && !new RegExp(`\\b(?:${meant.pronoun ?? 'they'})\\b|${literally(short)}`, 'i').test(own) ? own : undefined;
+    return own && !new RegExp(`\\b(?:${meant.pronoun ?? 'they'})\\b|${literally(short)}`, 'i').test(own)
+      ? own
+      : undefined;
   });
   return said.every(Boolean) ? spoken(said.join(' '), short) : undefined;
 }
@@ -194,6 +219,7 @@ export const SURELY = 0.8;
 /** "Yes" before what says just what was asked; of somebody else it is a "no". */
 export function withVerdict(text: string, asked: string, { share, facts }: Found, isOther: boolean): string {
   if (!yesOrNo.test(asked) || share < SURELY || !text.startsWith('“')) return text;
-  const isDenied = facts.some(one => denying.test(one.text)) !== /n't\b|\bnot\b/.test(asked.replace(/^\p{L}+n't\b/u, ''));
+  const isDenied =
+    facts.some(one => denying.test(one.text)) !== /n't\b|\bnot\b/.test(asked.replace(/^\p{L}+n't\b/u, ''));
   return text.replace('“', () => `“${isDenied || isOther ? 'No' : 'Yes'}. `);
 }

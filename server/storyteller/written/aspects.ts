@@ -111,7 +111,13 @@ export function learnPart(
     // "He’ll cry", "Accusing her will only make her fold things": what they would do then.
     const isThen = /^(?:\S+|\S+ing \p{L}+)(?:’ll| will| would)\b/u.test(written);
     const before = secrets.at(-1);
-    if (before && before.block === block && /\b(?:won’t|will not|never|does(?:n’t| not)) (?:tell|say|admit|talk|speak|show)s?\b.* (?:unless|until|before) /.test(text))
+    if (
+      before &&
+      before.block === block &&
+      /\b(?:won’t|will not|never|does(?:n’t| not)) (?:tell|say|admit|talk|speak|show)s?\b.* (?:unless|until|before) /.test(
+        text,
+      )
+    )
       before.isShut = true;
     if (found || isListed || isThen || isUnknown.test(text) || isConduct(text)) return undefined;
     // What somebody claims is no secret: they say it to everybody.

@@ -115,13 +115,19 @@ export function conditionIn(text: string): { when: string; follows: string } | u
     /^(?:If|When|Once|As soon as|Whenever|Should) you ([^,]+), (?:then )?(.+)$/su.exec(text) ?? [];
   const [, bare, rest] = new RegExp(`^(?:If|When|Once) you (\\S.*?)(?: then)? (${subject}.*)$`, 'su').exec(text) ?? [];
   // "If you row out to it you find the boat, empty": the first "you" after it begins what follows.
-  const isSooner = bare && !/\b(?:how|what|why|who|where|that|whether)$/.test(bare) && (!comma || (bare.length < comma.length && /^(?:you|he|she|they|it|everybody|everyone|nobody|there|the)\b/.test(rest!)));
+  const isSooner =
+    bare &&
+    !/\b(?:how|what|why|who|where|that|whether)$/.test(bare) &&
+    (!comma ||
+      (bare.length < comma.length && /^(?:you|he|she|they|it|everybody|everyone|nobody|there|the)\b/.test(rest!)));
   const [when, follows] = isSooner ? [bare, rest] : [comma, after];
   // "When you were six" was long ago.
   if (/^(?:were|was|had|used)\b/.test(when ?? '')) return undefined;
   if (when && follows) return { when: clean(when), follows: upper(follows) };
   const [, result, last] = /^(.{3,}?),? if you ((?:(?! you ).)+)$/s.exec(text) ?? [];
-  return result && last ? { when: clean(last), follows: `${upper(result.replace(/\b(you) can only /i, '$1 '))}.` } : undefined;
+  return result && last
+    ? { when: clean(last), follows: `${upper(result.replace(/\b(you) can only /i, '$1 '))}.` }
+    : undefined;
 }
 
 /** An ending that its author has only told of: "Death goes back to work" is reached by letting it happen. */
@@ -171,7 +177,8 @@ const over =
 /** "You find the letters and the story ends" without its last words; nothing where the story goes on. */
 export const endingIn = (text: string): string | undefined => (over.test(text) ? text.replace(over, '') : undefined);
 
-const counting = /^(?:an?|the|his|her|their|its|your|no|one|two|three|four|five|some|any|many|all|every|and|or|to|of|with)$/;
+const counting =
+  /^(?:an?|the|his|her|their|its|your|no|one|two|three|four|five|some|any|many|all|every|and|or|to|of|with)$/;
 
 /** "Whoever has no answer stops wanting it" speaks of the player: "If you have no answer, you stop wanting it." */
 export function addressed(text: string): string {

@@ -25,7 +25,7 @@ const aiming = /\b(?:to|into|towards|up|down) (?:the|an?|my|his|her|your|our) \p
 const goingOn =
   /\b(?:(?:walk|go|carry|move|drive|ride|row|sail|travel|press|march|head|hurry) (?:on|further|along|ahead|onwards?)|continue|keep (?:going|walking|moving)|set off|head off|leave|onwards?|next (?:place|stop|station)|follow (?:him|her|them|the (?:road|path|track)))\b/;
 const arriving =
-  /\b(?:go|walk|run|ride|drive|head|travel|get|come|arrive|reach|enter|climb|hurry|sail|row|make (?:it|our way|my way)|return|visit|step|follow|until|till|we're (?:in|at)|i'm (?:in|at)|to)\b/;
+  /\b(?:go|walk|run|ride|drive|head|travel|get|come|arrive|reach|enter|climb|hurry|sail|row|make (?:it|our way|my way)|return|visit|step|follow|sleep|stay|rest|camp|spend|until|till|we're (?:in|at)|i'm (?:in|at)|to)\b/;
 
 export interface Course {
   /** Where the story comes to with this message. */
@@ -43,7 +43,11 @@ const plainly = (typed: string) => typed.toLowerCase().replaceAll('’', "'");
 function isCalled({ hour, place, isThere, isNext, text: told }: Stage, typed: string): boolean {
   // "Day 4: the bonfire" is there for whoever goes to the bonfire.
   const [, what = ''] = /^\p{L}+ \d+: (?:the |an? )?(\p{L}+(?: \p{L}+)?)/u.exec(told) ?? [];
-  if (hour) return goesTo(hour, typed) || (what !== '' && plainly(typed).includes(what) && arriving.test(plainly(typed)) && !/\?/.test(typed));
+  if (hour)
+    return (
+      goesTo(hour, typed) ||
+      (what !== '' && plainly(typed).includes(what) && arriving.test(plainly(typed)) && !/\?/.test(typed))
+    );
   // "I walk on to the second milestone", where somebody sits.
   if (isThere || isNext) {
     const said = meaningIn(typed).words;
@@ -72,16 +76,29 @@ export function courseOf(
     (goesTo(deadline.hour, typed) ||
       // "I wait for the train", which is what comes then.
       (/\bwait(?:s|ing)? for\b/.test(text) &&
-        [...meaningIn(text.split(/\bwait(?:s|ing)? for\b/)[1] ?? '').words].some(word => meaningIn(deadline.told).words.has(word))) || (!left.length && isResting(typed) && isOtherDay(deadline.hour)));
+        [...meaningIn(text.split(/\bwait(?:s|ing)? for\b/)[1] ?? '').words].some(word =>
+          meaningIn(deadline.told).words.has(word),
+        )) ||
+      (!left.length && isResting(typed) && isOtherDay(deadline.hour)));
   const isLate = memory.count >= LONGEST;
   if (isDue || isLate) return { isLast: true, isEarly: false, isThere: true };
   const [first] = left;
   const next =
     left.find(stage => isCalled(stage, typed)) ??
-    (first && ((first.hour && isResting(typed)) || (first.place && !first.isThere && goingOn.test(text) && !aiming.test(text))) ? first : undefined) ??
+    (first &&
+    ((first.hour && isResting(typed)) || (first.place && !first.isThere && goingOn.test(text) && !aiming.test(text)))
+      ? first
+      : undefined) ??
     (first && quiet >= (first.isThere ? SOON : first.isNext ? BRISK : PATIENT) ? first : undefined);
   const isOver = !left.length && stages.length > 0 && quiet >= SETTLED;
-  return { next, isLast: isOver, isEarly: typed !== '' && (left.length > 0 || deadline !== undefined || memory.count < (proofs.length ? SLEUTHING : SHORTEST)), isThere: !left.length };
+  return {
+    next,
+    isLast: isOver,
+    isEarly:
+      typed !== '' &&
+      (left.length > 0 || deadline !== undefined || memory.count < (proofs.length ? SLEUTHING : SHORTEST)),
+    isThere: !left.length,
+  };
 }
 
 /** How many replies have followed the one that told something. */
@@ -132,14 +149,21 @@ const shareOf = (state: string, lately: ReadonlySet<string>) => {
 };
 
 /** The ending that the story has come to by what was done in it; when it has to end, the one that comes nearest. */
-export function reachedIn(outcomes: readonly Outcome[], typed: string, lately: string, isLast: boolean, values: readonly Value[]): Ending | undefined {
+export function reachedIn(
+  outcomes: readonly Outcome[],
+  typed: string,
+  lately: string,
+  isLast: boolean,
+  values: readonly Value[],
+): Ending | undefined {
   const words = meaningIn(lately).words;
   const said = meaningIn(typed).words;
   const [best] = outcomes
     .map(({ state, ending }) => {
       const isSo = isByNumber(state, values);
       // It is the player who brings it about.
-      const isTheirs = isLast || [...meaningIn(state).words].filter(word => !faint.test(word) && said.has(word)).length > 1;
+      const isTheirs =
+        isLast || [...meaningIn(state).words].filter(word => !faint.test(word) && said.has(word)).length > 1;
       if (!isTheirs && isSo === undefined) return { ending, share: 0 };
       return { ending, share: isSo === undefined ? shareOf(state, words) : Number(isSo) };
     })

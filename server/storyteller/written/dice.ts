@@ -45,9 +45,23 @@ export interface DiceRules {
   isEvenGood?: boolean;
 }
 
-const numbers = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve'];
+const numbers = [
+  'zero',
+  'one',
+  'two',
+  'three',
+  'four',
+  'five',
+  'six',
+  'seven',
+  'eight',
+  'nine',
+  'ten',
+  'eleven',
+  'twelve',
+];
 const words = `\\d{1,3}|${numbers.slice(1).join('|')}|twenty|hundred`;
-const valueOf = (said: string) =>
+const numberOf = (said: string) =>
   Number(said) || numbers.indexOf(said.toLowerCase()) + 0 || (/^twenty$/i.test(said) ? 20 : 100);
 
 /** "A ten-sided die", "2d6", "roll a d20" */
@@ -55,10 +69,12 @@ function diceIn(text: string): { faces: number; count: number } | undefined {
   const [, many = '1', faces = ''] = /(?<![\p{L}\d])(\d{0,2})d(\d{1,3})\b/iu.exec(text) ?? [];
   if (faces) return { faces: Number(faces), count: Number(many) || 1 };
   const [, count = '', sides = ''] =
-    new RegExp(`(?:\\b(one|two|three|four|an?|\\d) )?(?:\\p{L}+ )?\\b(${words})[- ]sided (?:dice|die)`, 'iu').exec(text) ?? [];
-  if (sides) return { faces: valueOf(sides), count: /^(?:an?|)$/i.test(count) ? 1 : valueOf(count) };
+    new RegExp(`(?:\\b(one|two|three|four|an?|\\d) )?(?:\\p{L}+ )?\\b(${words})[- ]sided (?:dice|die)`, 'iu').exec(
+      text,
+    ) ?? [];
+  if (sides) return { faces: numberOf(sides), count: /^(?:an?|)$/i.test(count) ? 1 : numberOf(count) };
   const [, plain = ''] = /\broll (an?|one|two|three|\d) (?:ordinary |normal )?(?:dice|die)\b/i.exec(text) ?? [];
-  return plain ? { faces: 6, count: /^an?$/i.test(plain) ? 1 : valueOf(plain) } : undefined;
+  return plain ? { faces: 6, count: /^an?$/i.test(plain) ? 1 : numberOf(plain) } : undefined;
 }
 
 /** "Higher than Pot", "Pot or lower", "7 or more", "beat 10" */
@@ -66,18 +82,23 @@ function goalIn(text: string, stats: readonly string[]): Goal | undefined {
   const any = [...stats.map(literally), words].join('|');
   const target = (said: string) => {
     const stat = stats.find(name => name.toLowerCase() === said.toLowerCase());
-    return stat ? { stat } : { value: valueOf(said) };
+    return stat ? { stat } : { value: numberOf(said) };
   };
   const [, even = '', side = ''] =
     new RegExp(`\\b(${any}) or (more|higher|better|above|over|less|lower|fewer|under|below)\\b`, 'iu').exec(text) ?? [];
-  if (even) return { way: /^(?:less|lower|fewer|under|below)$/i.test(side) ? 'under' : 'over', isEven: true, ...target(even) };
+  if (even)
+    return { way: /^(?:less|lower|fewer|under|below)$/i.test(side) ? 'under' : 'over', isEven: true, ...target(even) };
   const [, than = '', bound = ''] =
     new RegExp(
       `\\b(more than|higher than|greater than|over|above|beats?|at least|less than|lower than|under|below|at most) (?:an? |the |your |their )?(?:number of )?(${any})\\b`,
       'iu',
     ).exec(text) ?? [];
   if (bound)
-    return { way: /less|lower|under|below|most/i.test(than) ? 'under' : 'over', isEven: /^at/i.test(than), ...target(bound) };
+    return {
+      way: /less|lower|under|below|most/i.test(than) ? 'under' : 'over',
+      isEven: /^at/i.test(than),
+      ...target(bound),
+    };
   const plus = /\b(\d{1,2})\+/.exec(text)?.[1];
   return plus ? { way: 'over', isEven: true, value: Number(plus) } : undefined;
 }
@@ -89,10 +110,15 @@ const mishapsIn = (text: string, stats: readonly string[]): Mishap[] =>
     .split(/,? or (?=\p{L}+ )/u)
     .flatMap(part => {
       const [, sign = '', by = ''] = /\(([+−–-])(\d+)\)/.exec(part) ?? [];
-      const stat = stats.find(name => part.toLowerCase().includes(name.toLowerCase())) ?? (by ? stats.find(name => text.toLowerCase().includes(name.toLowerCase())) : undefined);
+      const stat =
+        stats.find(name => part.toLowerCase().includes(name.toLowerCase())) ??
+        (by ? stats.find(name => text.toLowerCase().includes(name.toLowerCase())) : undefined);
       const told = part.replace(/\s*\([^)]*\)/, '').trim();
       return by && stat
-        ? { told: `${told[0]!.toUpperCase()}${told.slice(1)}.`, stats: { [stat]: Number(by) * (sign === '+' ? 1 : -1) } }
+        ? {
+            told: `${told[0]!.toUpperCase()}${told.slice(1)}.`,
+            stats: { [stat]: Number(by) * (sign === '+' ? 1 : -1) },
+          }
         : [];
     });
 
@@ -107,7 +133,13 @@ const deedsIn = (text: string): string[] =>
   });
 
 /** The dice of a story, where its author has said more than that there are any. */
-export function diceOf({ functionsPrompt, toolSettings, statSchema, promptPlot, plot }: StorylineSnapshot): DiceRules | undefined {
+export function diceOf({
+  functionsPrompt,
+  toolSettings,
+  statSchema,
+  promptPlot,
+  plot,
+}: StorylineSnapshot): DiceRules | undefined {
   const own = toolSettings?.find(({ toolId }) => toolId === 'dice-roll')?.instruction;
   const written = [functionsPrompt, own, promptPlot || plot].filter(Boolean).join('\n\n');
   if (!isOfDice.test(written)) return undefined;
@@ -117,14 +149,21 @@ export function diceOf({ functionsPrompt, toolSettings, statSchema, promptPlot, 
   const rules: DiceRules = { faces: dice?.faces ?? 20, count: dice?.count ?? 1, hazards: [], mishaps: [] };
   for (const { text, label = '' } of all) {
     if (/^exactly\b/i.test(label || text) && /\b(?:works|succeeds?|success)\b/i.test(text)) rules.isEvenGood = true;
-    if (/\b(?:anything|something|whenever|everything|every)\b.*\b(?:risky|dangerous|difficult|hard|uncertain)\b|\b(?:risky|dangerous|difficult) (?:things?|actions?|moves?)\b/i.test(text)) rules.isForAll = true;
+    if (
+      /\b(?:anything|something|whenever|everything|every)\b.*\b(?:risky|dangerous|difficult|hard|uncertain)\b|\b(?:risky|dangerous|difficult) (?:things?|actions?|moves?)\b/i.test(
+        text,
+      )
+    )
+      rules.isForAll = true;
     const [, deeds = '', rest = ''] = /^([^:]{6,120}): (.+)$/.exec(text) ?? [];
     const goal = goalIn(rest || text, stats);
     if (/\bfail/.test(label)) rules.mishaps.push(...mishapsIn(text, stats));
     if (!goal || !(isOfDice.test(text) || /\b(?:succeeds?|success|works|fails?)\b/i.test(text))) continue;
     if (deeds) rules.hazards.push({ deeds: deedsIn(deeds), words: wordsIn(deeds), goal });
     else rules.goal ??= goal;
-    const bonus = stats.find(name => new RegExp(`(?:\\badd|\\bplus|\\+) ?(?:your |their |the )?${literally(name)}\\b`, 'i').test(text));
+    const bonus = stats.find(name =>
+      new RegExp(`(?:\\badd|\\bplus|\\+) ?(?:your |their |the )?${literally(name)}\\b`, 'i').test(text),
+    );
     rules.bonus ??= bonus;
   }
   return dice || rules.goal || rules.hazards.length ? rules : undefined;
@@ -147,7 +186,9 @@ export function sheetRulesIn({ functionsPrompt, toolSettings }: StorylineSnapsho
 }
 
 const valueIn = (sheet: CharacterSheet | undefined, schema: StatSchema, name: string) =>
-  Number(sheet?.stats?.find(one => one.name === name)?.base ?? schema.find(one => one.name === name)?.defaultValue ?? 0);
+  Number(
+    sheet?.stats?.find(one => one.name === name)?.base ?? schema.find(one => one.name === name)?.defaultValue ?? 0,
+  );
 
 /** What has to be thrown for a deed. */
 const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
@@ -155,7 +196,9 @@ const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
   const [best] = hazards
     .map(one => ({ one, hits: [...one.words].filter(word => said.has(word)).length }))
     .sort((a, b) => b.hits - a.hits);
-  return (best?.hits ? best.one.goal : undefined) ?? goal ?? hazards[0]?.goal ?? { way: 'over', isEven: true, value: 0 };
+  return (
+    (best?.hits ? best.one.goal : undefined) ?? goal ?? hazards[0]?.goal ?? { way: 'over', isEven: true, value: 0 }
+  );
 };
 
 /** What may go wrong. */
@@ -175,7 +218,10 @@ export const isHazard = ({ hazards, isForAll }: DiceRules, deed: string) => {
 };
 
 /** Whoever asks for dice gets them. */
-export const asksForDice = (typed: string) => /\broll(?:s|ing)?\b(?! (?:up|over|out|down|away|my eyes|the|off|into|a (?:cig|joint)))|\bdice\b|\bd(?:4|6|8|10|12|20|100)\b/i.test(typed);
+export const asksForDice = (typed: string) =>
+  /\broll(?:s|ing)?\b(?! (?:up|over|out|down|away|my eyes|the|off|into|a (?:cig|joint)))|\bdice\b|\bd(?:4|6|8|10|12|20|100)\b/i.test(
+    typed,
+  );
 
 /** A message without what only asks for dice. */
 export const withoutDice = (typed: string) => {
@@ -185,7 +231,13 @@ export const withoutDice = (typed: string) => {
 };
 
 /** One throw by the rules of the story, and how it is told: "You need more than 4, and throw 7." */
-export function throwFor(rules: DiceRules, deed: string, sheet: CharacterSheet | undefined, schema: StatSchema, chance: Chance) {
+export function throwFor(
+  rules: DiceRules,
+  deed: string,
+  sheet: CharacterSheet | undefined,
+  schema: StatSchema,
+  chance: Chance,
+) {
   const goal = goalFor(rules, deed);
   const half = Math.ceil((rules.faces * rules.count + rules.count) / 2);
   const target = goal.stat ? valueIn(sheet, schema, goal.stat) : goal.value || half;
@@ -193,7 +245,11 @@ export function throwFor(rules: DiceRules, deed: string, sheet: CharacterSheet |
   const bonus = rules.bonus ? valueIn(sheet, schema, rules.bonus) : 0;
   const total = rolls.reduce((a, b) => a + b, 0) + bonus;
   const isEven = total === target;
-  const success = isEven ? goal.isEven || rules.isEvenGood === true : goal.way === 'over' ? total > target : total < target;
+  const success = isEven
+    ? goal.isEven || rules.isEvenGood === true
+    : goal.way === 'over'
+      ? total > target
+      : total < target;
   const needed = goal.isEven
     ? `${target} or ${goal.way === 'over' ? 'more' : 'less'}`
     : `${goal.way === 'over' ? 'more' : 'less'} than ${target}`;

@@ -105,8 +105,10 @@ export function keptBy(
     const isEarned =
       !person.isGuilty &&
       (isOpen ||
-      isNamed(secret, dealings, names) ||
-      (!isShut && !secret.isShut && (!left.length || (isHinted && (dealings.kind >= ENOUGH || dealings.hard >= ENOUGH)))));
+        isNamed(secret, dealings, names) ||
+        (!isShut &&
+          !secret.isShut &&
+          (!left.length || (isHinted && (dealings.kind >= ENOUGH || dealings.hard >= ENOUGH)))));
     return { secret, line: isEarned || isTold(secret.told) ? secret.told : (left[0] ?? secret.refusal) };
   });
 }
@@ -165,17 +167,21 @@ export function asTheyStand(person: Person, dealings: Dealings, kin: readonly st
     },
     knows: Object.fromEntries(
       // All the rest is found by whoever asks for it.
-      Object.entries(role.knows).filter(([, text]) => knowing.includes(text) || isRehearsed(text)).map(([keys, text]) => {
-        // Whoever only names somebody has not asked for all that there is to know of them.
-        const isMore =
-          !keys.split('|').some(key => isNameIn(key, text) && about.includes(key)) ||
-          keys.split('|').some(key => !dull.test(key) && !isNameIn(key, text) && about.some(word => isLike(word, key)));
-        const asked = keys
-          .split('|')
-          .filter(key => !dull.test(key) && (isMore || !isNameIn(key, text)))
-          .join('|');
-        return [asked || keys, knowing.includes(text) ? narrowed(text, about) : text];
-      }),
+      Object.entries(role.knows)
+        .filter(([, text]) => knowing.includes(text) || isRehearsed(text))
+        .map(([keys, text]) => {
+          // Whoever only names somebody has not asked for all that there is to know of them.
+          const isMore =
+            !keys.split('|').some(key => isNameIn(key, text) && about.includes(key)) ||
+            keys
+              .split('|')
+              .some(key => !dull.test(key) && !isNameIn(key, text) && about.some(word => isLike(word, key)));
+          const asked = keys
+            .split('|')
+            .filter(key => !dull.test(key) && (isMore || !isNameIn(key, text)))
+            .join('|');
+          return [asked || keys, knowing.includes(text) ? narrowed(text, about) : text];
+        }),
     ),
   };
 }

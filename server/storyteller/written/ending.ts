@@ -88,7 +88,10 @@ const more: [RegExp, string[]][] = [
     /^Say nothing/,
     ['say nothing', 'keep quiet', 'stay silent', 'never tell', 'not tell', 'keep it to myself', 'let it go'],
   ],
-  [/\bhow you feel\b/, ['love you', 'in love', 'my feelings', 'have a crush', 'fallen for you', 'like you', 'tell you something']],
+  [
+    /\bhow you feel\b/,
+    ['love you', 'in love', 'my feelings', 'have a crush', 'fallen for you', 'like you', 'tell you something'],
+  ],
   [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
 ];
 
@@ -219,8 +222,8 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
       epilogue: way.state
         ? way.outcome.at(-1)!
         : way.do
-        ? `${done(way.do)} ${isGood && !isOpen && !isEven ? 'You never wished it otherwise.' : 'You still think of it.'}`
-        : outcome,
+          ? `${done(way.do)} ${isGood && !isOpen && !isEven ? 'You never wished it otherwise.' : 'You still think of it.'}`
+          : outcome,
     };
   });
   const options = open.flatMap((way, ending): Option[] => {

@@ -1,5 +1,5 @@
 import { table } from '../../kit/table';
-import { isVerb, meaningIn } from '../reading';
+import { isNoun, isVerb, meaningIn } from '../reading';
 
 /** One sentence that an author has written, as it can be told to whoever asks for it or looks there. */
 export interface Fact {
@@ -8,6 +8,8 @@ export interface Fact {
   block: string;
   /** The entry of the codex that it stands in. */
   slug?: string;
+  /** Whoever has said it, and may say it again. */
+  by?: string;
   /** It is seen by whoever looks just there, and told by nobody. */
   isHidden?: boolean;
 }
@@ -66,8 +68,14 @@ export const wordsIn = (text: string): Set<string> => {
       .replace(/(?<=\p{L}{3}l)led\b/gu, ''),
   );
   // Whoever buys is the buyer.
-  const doing = [...words].flatMap(word => (/(?:er|or)$/.test(word) ? [word.slice(0, -2), word.slice(0, -1)].filter(isVerb) : []));
-  const all = [...words, ...doing];
+  const doing = [...words].flatMap(word =>
+    /(?:er|or)$/.test(word) ? [word.slice(0, -2), word.slice(0, -1)].filter(isVerb) : [],
+  );
+  // "telephoned"
+  const done = [...words].flatMap(word =>
+    /ed$/.test(word) ? [word.slice(0, -1), word.slice(0, -2)].flatMap(one => (isNoun(one) || isVerb(one) ? [...meaningIn(one).words] : [])) : [],
+  );
+  const all = [...words, ...doing, ...done];
   return new Set([...all, ...all.flatMap(word => kinds[word] ?? [])]);
 };
 
@@ -75,7 +83,8 @@ export const wordsIn = (text: string): Set<string> => {
 const hanging =
   /^(?:(?:He|She|They|It|Its|His|Her|Their|This|That|These|Those|There|Then|But|And|So|Or|Neither|Nobody else|Below|Above|Inside|Since then)\b|[^.]{0,40}\b(?:did|does|has|was|is) (?:not|n’t)\.$)|^[^,.]{0,60}\b(?:in|on|under|behind|with|of|to) (?:it|them)\b/;
 /** And these go on with it. */
-const goingOn = /^(?:He|She|They|It|Its|His|Her|Their|“|But|And|So|Inside|[^.]{0,40}\b(?:did|does) not\.$)|\b(?:it|them)\b/;
+const goingOn =
+  /^(?:He|She|They|It|Its|His|Her|Their|“|But|And|So|Inside|[^.]{0,40}\b(?:did|does) not\.$)|\b(?:it|them)\b|\bthat (?:he|she|they)\b/;
 
 /** Names say whom something is about, and what is told of them is told of everybody. */
 const NAMED = 0.45;
@@ -113,7 +122,15 @@ export class Facts {
   ofBlock = (block: string): Fact[] => this.all.filter(one => one.block.startsWith(block));
 
   /** The sentence that has most of what is sought, with what it needs to be understood. */
-  find({ words, typed = '', isNow = false, names, fits, isWhy = false, isOpen = () => true }: Sought): Found | undefined {
+  find({
+    words,
+    typed = '',
+    isNow = false,
+    names,
+    fits,
+    isWhy = false,
+    isOpen = () => true,
+  }: Sought): Found | undefined {
     const weights = new Map([...words].map(word => [word, this.weightOf(word, names)]));
     const sum = [...weights.values()].reduce((a, b) => a + b, 0);
     const near = new Set(
@@ -124,7 +141,9 @@ export class Facts {
     for (const at of near) {
       const fact = this.all[at];
       if (!fact || !isOpen(fact) || (fits && !fits(fact))) continue;
-      const [before, after] = [this.all[at - 1], this.all[at + 1]].map(one => (one?.block === fact.block ? one : undefined));
+      const [before, after] = [this.all[at - 1], this.all[at + 1]].map(one =>
+        one?.block === fact.block ? one : undefined,
+      );
       let share = 0;
       let said = 0;
       let named = 0;
@@ -140,10 +159,18 @@ export class Facts {
       }
       // "When did you find her?" is answered by what both of them have to do with at an hour.
       if (!said && !areOnlyNames && !(fits && named > 1)) continue;
-      const isNamed = typed.split(' ').some(word => word.length > 3 && !asked.test(word) && fact.text.toLowerCase().includes(word));
+      const isNamed = typed
+        .split(' ')
+        .some(word => word.length > 3 && !asked.test(word) && fact.text.toLowerCase().includes(word));
       const isExplained = isWhy && after !== undefined && goingOn.test(after.text);
       // What a plot has is more to the point than a page about a place, and of two that say as much the shorter one says it more plainly.
-      const worth = share + (isExplained ? 0.3 : 0) + (isNamed ? 0.12 : 0) - (isNow && was.test(fact.text) ? 0.2 : 0) - (fact.slug ? 0.08 : 0) - Math.min(0.12, fact.words.size / 200);
+      const worth =
+        share +
+        (isExplained ? 0.3 : 0) +
+        (isNamed ? 0.12 : 0) -
+        (isNow && was.test(fact.text) ? 0.2 : 0) -
+        (fact.slug ? 0.08 : 0) -
+        Math.min(0.12, fact.words.size / 200);
       if (!best || worth > best.worth) best = { at, worth, share, hits };
     }
     return best && { share: best.share, hits: best.hits, facts: this.withNeighbours(best.at, isWhy, isOpen) };

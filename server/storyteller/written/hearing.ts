@@ -52,6 +52,8 @@ const sentencesIn = (typed: string) =>
     .split(/(?<=[.!?…]["”]?)\s+|\n+/)
     .filter(Boolean);
 
+const pointing = /\b(?:point|points|pointing|finger|nod|nods) (?:at|to|towards|on)\b/;
+
 /** Whoever the player says it was, in whatever words. */
 function accused(people: readonly Person[], typed: string, isAsked: boolean): Person | undefined {
   const text = plainly(typed);
@@ -72,6 +74,8 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
     // "I walk over to Colin. I know that you did it" is said to him alone.
     const isAside = listener !== undefined && turning(listener).test(text) && !openly.test(text);
     if (listener && named.length < 2 && !isAside && isSaidOf(['you'])) return listener;
+    // "I point at Edith. It was her."
+    if (listener && !named.length && pointing.test(text) && isSaidOf(['her', 'him', 'she', 'he'])) return listener;
   }
   return undefined;
 }
@@ -79,7 +83,9 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
 /** While the last choice waits, a word that only one of its ways has chooses it: "I'll tell them it was his heart." */
 function chosen(ways: readonly Option[], typed: string): Option | undefined {
   const open = ways.filter(way => !guessing.test(way.do));
-  const told = sentencesIn(plainly(typed)).filter(text => !/(?<!\b(?:do|did|can|may|will|could) i\b[^?]*)\?|\b(?:not|never|if)\b|n't\b/.test(text));
+  const told = sentencesIn(plainly(typed)).filter(
+    text => !/(?<!\b(?:do|did|can|may|will|could) i\b[^?]*)\?|\b(?:not|never|if)\b|n't\b/.test(text),
+  );
   const said = topicsOf(told.join(' '));
   const found = open.filter(way => {
     const others = new Set(open.filter(one => one !== way).flatMap(one => topicsOf(one.do)));
@@ -285,6 +291,9 @@ export function heardAs({ tale, people }: Written, typed: string, before: string
   if (verdict) return verdict.do;
   const way = isAsked ? (chosen(last, typed) ?? comingTo(last, tale.endings, typed)) : undefined;
   if (way) return way.do;
-  const told = addressed(people, asked(typed.replace(polite, '')));
+  // "I go over to Wanda" lets nobody go.
+  const stepping = isAsked && last.some(one => /^Let .+ go\.$/.test(one.do));
+  const meant = stepping ? typed.replace(/^(\W*)I go (?=(?:back |over |up |down |out )?(?:to|into|in|home|over|up|down|out)\b)/iu, '$1I step ') : typed;
+  const told = addressed(people, asked(meant.replace(polite, '')));
   return told === typed ? undefined : told;
 }

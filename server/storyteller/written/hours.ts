@@ -38,7 +38,11 @@ const hourOf = (day: string, time = ''): Hour => {
 export function hourIn(text: string): { hour: Hour; rest: string } | undefined {
   const [, day = '', time, rest = ''] = opening.exec(text) ?? [];
   const isPlain = /^(?:day|next|last|first)$/i.test(day) || /^(?:is|was|are|were|of|has|had|’s)\b/.test(rest);
-  if (day && !isPlain) return { hour: hourOf(day.replace(/^(?=(?:first|second|third|fourth|fifth|last|next|following)\b)/i, 'the '), time), rest };
+  if (day && !isPlain)
+    return {
+      hour: hourOf(day.replace(/^(?=(?:first|second|third|fourth|fifth|last|next|following)\b)/i, 'the '), time),
+      rest,
+    };
   const [, only = '', then = ''] = atClock.exec(text) ?? [];
   return only ? { hour: hourOf('', only), rest: then } : undefined;
 }
@@ -59,6 +63,9 @@ export function goesTo({ words }: Hour, typed: string): boolean {
   );
   const said = new Set(text.split(/[^\p{L}\d]+/u));
   const isAsked = /\?/.test(text) && !/\b(?:can|shall|could) (?:i|we)\b/.test(text);
+  // "I wait until Saturday" says no hour, and is there at the right one.
+  const day = words.find(word => /day$/.test(word));
+  if (!isAsked && day && said.has(day) && /\b(?:wait|waits|until|till|sleep|skip)\b/.test(text)) return true;
   return !isAsked && words.length > 0 && words.every(word => said.has(word)) && passing.test(text);
 }
 

@@ -5,15 +5,15 @@ import { withArticle } from '../../language/pronouns';
 import { sentencesIn } from '../../language/sentences';
 import type { Moments, Role, Scene, Tale } from '../../world/story';
 import { calledName } from '../names';
+import { meaningIn } from '../reading';
 import { compileAbroad, isTakenApart } from './abroad';
 import { clockIn } from './clock';
-import { hintsFor } from './earned';
 import type { Outcome } from './course';
 import { type DiceRules, diceOf, sheetRulesIn } from './dice';
+import { hintsFor } from './earned';
 import { endOf, guessing } from './ending';
 import { Facts } from './facts';
 import { isAway } from './lore';
-import { meaningIn } from '../reading';
 import { notebookOf } from './notebook';
 import { type Note, noteOf } from './notes';
 import type { Deadline } from './outcomes';
@@ -306,6 +306,7 @@ function compile(storyline: StorylineSnapshot): Written {
     ...inReach([...(isGuessed || isKept ? [] : truths), ...confessions]),
     [end.scene],
   ];
+  const asTold = (text: string) => statementsOf(text).map(one => address(one.text)).join(' ');
   const tale: Tale = {
     air: [],
     moments: heard as Moments,
@@ -313,7 +314,7 @@ function compile(storyline: StorylineSnapshot): Written {
     acts,
     always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always],
     endings: [...end.endings, ...limitsIn(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending)],
-    recap: plot.premise,
+    recap: storyline.plotSummary ? asTold(storyline.plotSummary) : plot.premise,
     with: present,
   };
   return {
@@ -394,9 +395,11 @@ function whoIsThere(people: readonly Person[], opening: string): string[] {
 /** "A girl sits on the edge, rolling a skateboard", before anybody has said what she is called. */
 const isDescribed = ({ role }: Person, opening: string) => {
   const known = meaningIn(`${role.summary} ${role.about}`).words;
-  return [...opening.matchAll(/(?:^|[.!?”] |\n)(An? (?:\p{L}+ ){0,3}?(?:girl|boy|man|woman|child|lady|guy|dog|cat|goat|dragon|robot|stranger)\b[^.!?]*)/gu)].some(
-    ([, told = '']) => [...meaningIn(told).words].filter(word => known.has(word)).length > 1,
-  );
+  return [
+    ...opening.matchAll(
+      /(?:^|[.!?”] |\n)(An? (?:\p{L}+ ){0,3}?(?:girl|boy|man|woman|child|lady|guy|dog|cat|goat|dragon|robot|stranger)\b[^.!?]*)/gu,
+    ),
+  ].some(([, told = '']) => [...meaningIn(told).words].filter(word => known.has(word)).length > 1);
 };
 
 /** "Mr Dace" is nobody else, where only one of them is called that. */

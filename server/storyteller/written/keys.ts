@@ -38,34 +38,39 @@ export function keysIn(text: string, names: readonly string[], isListed = false)
   if (begun === undefined && !isListed) return undefined;
   if (/^(?:Never|Not|Nothing)\b/.test(text)) return [];
   const rest = text.slice(isListed ? 0 : begun!.length).split(', because ')[0]!;
-  return rest
-    .split(
-      /(?:[,;]|^)? ?\bor (?:else )?(?=(?:if|when|by|whoever|to|he|she|they|being|someone|somebody|\{\{user\}\}|you)\b)/i,
-    )
-    .map(part =>
-      part
-        .replace(/\b(?:unless|rather than|instead of|without) [^,;]*/, '')
-        .replace(/^.*\b(?:all at once|also|just as well) (?:if|when) /, ''),
-    )
-    .map(part => ({ part, meant: marksMeant(part).filter(mark => /^(?:kind|honest|fond|promised)$/.test(mark)) }))
-    // Honesty is more than kindness.
-    .map(({ part, meant }) => ({ part, meant: meant.includes('honest') ? ['honest'] : meant }))
-    .map(({ part, meant }) => ({
-      // What somebody has to say is more than the thing that it is about.
-      topics: (/\bsays? that\b|\basks? (?:him|her|them|it) (?:what|why|who|how|where)\b/.test(part) ? [...wordsOf(part)] : topicsOf(part, names)).filter(
-        topic =>
-          topic.length > 2 &&
-          !faint.test(topic) &&
-          !/^(?:that|she|her|his|and|the)$/.test(topic) &&
-          // "Would you be so kind" is no kind word.
-          !(meant.length && marksMeant(topic).length),
-      ),
-      // Something kind about somebody else is more than any kind word.
-      marks: meant.includes('fond') ? ['fond'] : meant,
-      ...(/\bask(?:s|ed|ing)?\b(?! (?:him|her|them|it) to\b)/.test(part) && { isAsked: true }),
-      ...(/\bby (?:his|her|their) name\b/.test(part) && { isName: true }),
-    }))
-    .filter(({ topics, marks }) => topics.length + marks.length > 0);
+  return (
+    rest
+      .split(
+        /(?:[,;]|^)? ?\bor (?:else )?(?=(?:if|when|by|whoever|to|he|she|they|being|someone|somebody|\{\{user\}\}|you)\b)/i,
+      )
+      .map(part =>
+        part
+          .replace(/\b(?:unless|rather than|instead of|without) [^,;]*/, '')
+          .replace(/^.*\b(?:all at once|also|just as well) (?:if|when) /, ''),
+      )
+      .map(part => ({ part, meant: marksMeant(part).filter(mark => /^(?:kind|honest|fond|promised)$/.test(mark)) }))
+      // Honesty is more than kindness.
+      .map(({ part, meant }) => ({ part, meant: meant.includes('honest') ? ['honest'] : meant }))
+      .map(({ part, meant }) => ({
+        // What somebody has to say is more than the thing that it is about.
+        topics: (/\bsays? that\b|\basks? (?:him|her|them|it) (?:what|why|who|how|where)\b/.test(part)
+          ? [...wordsOf(part)]
+          : topicsOf(part, names)
+        ).filter(
+          topic =>
+            topic.length > 2 &&
+            !faint.test(topic) &&
+            !/^(?:that|she|her|his|and|the)$/.test(topic) &&
+            // "Would you be so kind" is no kind word.
+            !(meant.length && marksMeant(topic).length),
+        ),
+        // Something kind about somebody else is more than any kind word.
+        marks: meant.includes('fond') ? ['fond'] : meant,
+        ...(/\bask(?:s|ed|ing)?\b(?! (?:him|her|them|it) to\b)/.test(part) && { isAsked: true }),
+        ...(/\bby (?:his|her|their) name\b/.test(part) && { isName: true }),
+      }))
+      .filter(({ topics, marks }) => topics.length + marks.length > 0)
+  );
 }
 
 /** Whether a message does what opens a mouth. */

@@ -20,7 +20,7 @@ import { inOwnWords, spoken } from './voice';
 
 /** What people ask who know that something is kept from them. */
 const prying =
-  /\b(?:what have you got|show me what|tell me the truth|not your fault|why (?:are|do|did|were|won't) you|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
+  /\b(?:what have you got|show me what|tell me the truth|not your fault|why (?:are|do|did|were|won't) you|what(?:'s| is| are) (?:wrong|the matter)|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
 
 /** "It was not your fault" opens the mouth of whoever thinks that it was. */
 const consoled = /\bnot your fault\b/;
@@ -111,7 +111,8 @@ export function loreOf(
     const isPrying =
       isAny &&
       prying.test(asked) &&
-      (page.part?.isQuestion === true || /^(?:please )?(?:tell|show|admit|confess)\b|\b(?:lying|hiding|liar|not your fault)\b/.test(asked));
+      (page.part?.isQuestion === true ||
+        /^(?:please )?(?:tell|show|admit|confess)\b|\b(?:lying|hiding|liar|not your fault)\b/.test(asked));
     // Whoever asks for a thing that is kept has been answered already.
     if (!isPrying && !consoled.test(asked)) return undefined;
     const isOfYou = /\byou(?:r|rs|rself)?\b/.test(asked) || page.called !== undefined;
@@ -215,7 +216,10 @@ export function loreOf(
     const { storyline, player } = page.turn;
     // "Now how heavy is it?"
     const before = /\b(?:it|they)\b/.test(asked)
-      ? page.turn.messages.flatMap(one => (one.role === 'user' ? textOf(one) : [])).slice(-3).join(' ')
+      ? page.turn.messages
+          .flatMap(one => (one.role === 'user' ? textOf(one) : []))
+          .slice(-3)
+          .join(' ')
       : '';
     const about = [...topicsOf(asked, others), ...topicsOf(before, others)];
     const clock =
@@ -230,7 +234,8 @@ export function loreOf(
       const topics = topicsOf(`${name} ${description}`);
       if (clock) return name === clock;
       // "How heavy is the pot now that everybody wants it?"
-      const isNamed = /\bhow (?:much|heavy|light|high|strong)\b/.test(asked) && about.some(word => isLike(word, name.toLowerCase()));
+      const isNamed =
+        /\bhow (?:much|heavy|light|high|strong)\b/.test(asked) && about.some(word => isLike(word, name.toLowerCase()));
       return (
         type === 'number' &&
         about.length > 0 &&
@@ -452,25 +457,31 @@ export function loreOf(
       });
       if (lying) return foundThere(lying);
       // What somebody reads they read whole.
-      const paper = deed === 'read' || page.reading.verb === 'read' ? shelf.document(topicsOf(about, others)) : undefined;
+      const paper = page.reading.verb === 'read' ? shelf.document(topicsOf(about, others)) : undefined;
       if (paper && !page.isTold(paper.text)) {
         page.steps.push(...paper.steps);
         return page.use(`\n\n${paper.text}`);
       }
       const place = page.heard.findIndex(({ part }) => part.text === page.part?.text);
       // Whoever goes there to look sees it when they look.
-      const isOnWay = /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => isSeeing(reading));
-      const { shown, isKnown: shownBefore = false } = isOnWay ? { isKnown: true } : shownBy(page, { people, strangers }, facts);
+      const isOnWay =
+        /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => isSeeing(reading));
+      const { shown, isKnown: shownBefore = false } = isOnWay
+        ? { isKnown: true }
+        : shownBy(page, { people, strangers }, facts);
       if (shown) {
         for (const { slug } of shown) if (slug) page.steps.push(...shelf.open(slug));
         return page.use(shown.map(({ text }) => text).join(' '));
       }
       // "I check the oxygen": what the sheet says of it.
       const gauge = /^(?:look|count)$/.test(deed)
-        ? (page.turn.storyline.statSchema ?? []).find(({ name, type }) => type === 'number' && page.part?.text.includes(name.toLowerCase()))
+        ? (page.turn.storyline.statSchema ?? []).find(
+            ({ name, type }) => type === 'number' && page.part?.text.includes(name.toLowerCase()),
+          )
         : undefined;
       if (gauge) {
-        const now = page.states[page.turn.player._id]?.stats?.find(({ name }) => name === gauge.name)?.base ?? gauge.defaultValue;
+        const now =
+          page.states[page.turn.player._id]?.stats?.find(({ name }) => name === gauge.name)?.base ?? gauge.defaultValue;
         return `${gauge.name}: ${now}.`;
       }
       if (deed === 'count') {

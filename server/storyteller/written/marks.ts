@@ -36,8 +36,12 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
   const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
   return [
-    ...(isResting(text) || /\bsun (?:goes|go|went|going) down\b|\bsun(?:set|down)\b|\bnightfall\b/.test(text) ? ['slept'] : []),
-    ...(/\b(?:shout|scream|yell|smash|crash|bang|slam|shoot|explode|knock over|break|sing|drop)\b/.test(text) ? ['loud'] : []),
+    ...(isResting(text) || /\bsun (?:goes|go|went|going) down\b|\bsun(?:set|down)\b|\bnightfall\b/.test(text)
+      ? ['slept']
+      : []),
+    ...(/\b(?:shout|scream|yell|smash|crash|bang|slam|shoot|explode|knock over|break|sing|drop)\b/.test(text)
+      ? ['loud']
+      : []),
     deed === undefined || talk !== undefined ? 'said' : 'done',
     ...(done('go') ? ['moved'] : []),
     ...(done('go', 'look', 'open', 'listen', 'smell', 'touch', 'move') ? ['searched'] : []),
@@ -78,8 +82,9 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
     )
       ? ['lie']
       : []),
-    ...(/\bhonest(?:ly)?\b|\bi (?:admit|confess)\b|\b(?:tell|say) (?:\p{L}+ )?the truth\b|\btruth is\b|\bi(?:'d|'ll| would| will)? (?:really )?(?:miss|need|love) you\b|\bi(?:'m| am) (?:sad|scared|afraid|jealous|lonely)\b/u.test(text) &&
-    !/\btell me\b/.test(text)
+    ...(/\bhonest(?:ly)?\b|\bi (?:admit|confess)\b|\b(?:tell|say) (?:\p{L}+ )?the truth\b|\btruth is\b|\bi(?:'d|'ll| would| will)? (?:really )?(?:miss|need|love) you\b|\bi(?:'m| am) (?:sad|scared|afraid|jealous|lonely)\b/u.test(
+      text,
+    ) && !/\btell me\b/.test(text)
       ? ['honest']
       : []),
   ];

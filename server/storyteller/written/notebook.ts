@@ -7,11 +7,11 @@ import { withSubject } from './aspects';
 import { ofManner } from './earned';
 import type { Fact } from './facts';
 import type { Person } from './people';
-import { hasVerb, isOfClues } from './plot';
 import { addressing } from './player';
+import { hasVerb, isOfClues } from './plot';
 import { noticed } from './scenes';
 import { isLocked, isPaper, sentencesOfEntry } from './shelf';
-import { printed, type Statement, statementsOf } from './statements';
+import { asSentence, printed, type Statement, statementsOf } from './statements';
 import { isDirection, isMeta, isSecret, isShutBy, numbered } from './telling';
 
 const isOfSecrets = /secret|truth|twist|hidden|spoiler|reveal/;
@@ -28,7 +28,9 @@ const hasDeed = (text: string) =>
     .replace(/\b(?:the|an?|his|her|their|your|its|of) \p{L}+/giu, '')
     .split(' ')
     .slice(1)
-    .some(word => /^\p{Ll}/u.test(word) && (isVerb(word) || isVerb(baseOf(word)) || /ed$/.test(word)) && !/ing$/.test(word));
+    .some(
+      word => /^\p{Ll}/u.test(word) && (isVerb(word) || isVerb(baseOf(word)) || /ed$/.test(word)) && !/ing$/.test(word),
+    );
 
 const isTellable = (text: string) =>
   text.length > 12 &&
@@ -47,7 +49,9 @@ function ofPlot(all: readonly Statement[], people: readonly Person[]): Fact[] {
   const areSecretsApart = all.some(({ label = '' }) => isOfSecrets.test(label));
   return all.flatMap(({ text: written, label = '', block }) => {
     const [, thing = '', where = ''] =
-      /^((?:The|An?|His|Her|Their) [^.,]{3,40}?) ((?:in|under|behind|inside|on|beneath) (?:the|his|her|an?|their|your) [^.,]+)\.$/u.exec(written) ?? [];
+      /^((?:The|An?|His|Her|Their) [^.,]{3,40}?) ((?:in|under|behind|inside|on|beneath) (?:the|his|her|an?|their|your) [^.,]+)\.$/u.exec(
+        written,
+      ) ?? [];
     // "Grandma forgot: the recipe book in the piano"
     if (thing && !hasVerb(thing))
       return {
@@ -60,15 +64,24 @@ function ofPlot(all: readonly Statement[], people: readonly Person[]): Fact[] {
     before.set(block, `${before.get(block) ?? ''} ${written}`);
     const full = last ? withSubject(written, last.short) : written;
     // "Ogle, the market town where everybody wants something"
-    const text = full.replace(/^((?:The )?\p{Lu}[\p{L}’]+(?: \p{Lu}[\p{L}’]+)*), ((?:an?|the) [^,.]+)\.$/u, '$1 is $2.');
+    const text = full.replace(
+      /^((?:The )?\p{Lu}[\p{L}’]+(?: \p{Lu}[\p{L}’]+)*), ((?:an?|the) [^,.]+)\.$/u,
+      '$1 is $2.',
+    );
     // A paragraph that begins with an order is one to the end.
     const isOrder = isDirection(first.get(block)!.text) && !isOfSecrets.test(label);
-    if (isOfClues(label) && !hasDeed(text.split(/[,;]/)[0]!.replace(/[.!?]/g, ''))) return { text: noticed([text]), block: `plot-${block}` };
-    const isDark = isSecret(first.get(block)!.text) && /\b(?:secret|truth|really|actually)\b/i.test(first.get(block)!.text);
+    if (isOfClues(label) && !hasDeed(text.split(/[,;]/)[0]!.replace(/[.!?]/g, '')))
+      return { text: noticed([text]), block: `plot-${block}` };
+    const isDark =
+      isSecret(first.get(block)!.text) && /\b(?:secret|truth|really|actually)\b/i.test(first.get(block)!.text);
     const isKept = isOfSecrets.test(label) || (!areSecretsApart && (isDark || isSecret(text)));
     // "The secret is that the key lies under the mat": whoever lifts it finds the key.
     if (isKept && !isOrder && !label.endsWith('(secret)') && isTellable(text))
-      return { text: text.replace(/^The (?:secret|truth) is(?: that)? (\p{L})/u, (_, letter: string) => letter.toUpperCase()), block: `plot-${block}`, isHidden: true };
+      return {
+        text: text.replace(/^The (?:secret|truth) is(?: that)? (\p{L})/u, (_, letter: string) => letter.toUpperCase()),
+        block: `plot-${block}`,
+        isHidden: true,
+      };
     return isOrder || isKept || isOfTelling.test(label) || !isTellable(text) ? [] : { text, block: `plot-${block}` };
   });
 }
@@ -79,6 +92,8 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
   const they = meant.pronoun ?? 'they';
   const own = { he: 'His', she: 'Her', they: 'Their', it: 'Its' }[they];
   const kept = new Set(secrets.flatMap(secret => sentencesIn(secret.about)));
+  /** "School secretary for forty-one years." */
+  const inWhole = (text: string) => (page === SUMMARY && !hasDeed(text) ? asSentence(short, text) : text);
   const named: [RegExp, string][] = [
     [new RegExp(`^${they}\\b`, 'i'), short],
     [new RegExp(`^${own}\\b`), `${short}’s`],
@@ -88,7 +103,7 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
     if (isOfSecrets.test(label) || isOfTelling.test(label) || ofManner.test(text) || isSecret(text)) return [];
     const told = named.reduce(
       (all, [said, meant]) => all.replace(said, () => meant),
-      withSubject(address(text), short),
+      inWhole(withSubject(address(text), short)),
     );
     return kept.has(text) || !isTellable(told) ? [] : { text: told, block: `${name}-${page}-${block}` };
   });
@@ -105,12 +120,30 @@ const ofCodex = ({ codex }: StorylineSnapshot): Fact[] =>
   );
 
 /** What is quoted is one thing, however many sentences it has. */
-const closed = (sentences: readonly string[]): string[] =>
-  sentences.reduce<string[]>((all, text) => {
+const closed = (sentences: readonly string[]): string[] => {
+  const all: string[] = [];
+  for (const text of sentences) {
     const last = all.at(-1);
     const isWithin = last !== undefined && last.split('“').length > last.split('”').length;
-    return isWithin ? [...all.slice(0, -1), `${last} ${text}`] : [...all, text];
-  }, []);
+    if (isWithin) all[all.length - 1] = `${last} ${text}`;
+    else all.push(text);
+  }
+  return all;
+};
+
+/** What somebody says in the opening they can say again: "Jun is eating with us." */
+const ofTalk = (opening: string, people: readonly Person[]): Fact[] =>
+  opening.split(/\n+/).flatMap((paragraph, i) => {
+    const text = printed(paragraph);
+    const by = people.find(({ short }) => new RegExp(`” (?:says|asks) ${literally(short)}(?!\\p{L})`, 'u').test(text));
+    return by
+      ? [...text.matchAll(/“([^“”]+)”/g)].flatMap(([, said = '']) =>
+          sentencesIn(said.replace(/,$/, '.')).flatMap(one =>
+            one.length > 12 && !/\?$/.test(one) && !/\b(?:I|me|my)\b/.test(one) ? { text: one, block: `talk-${i}`, by: by.name } : [],
+          ),
+        )
+      : [];
+  });
 
 /** What the opening has told is known to everybody who was there. */
 const ofOpening = (opening: string): Fact[] =>
@@ -122,6 +155,8 @@ const ofOpening = (opening: string): Fact[] =>
       ),
     );
 
+/** Of the three texts about somebody the last one is the shortest. */
+const SUMMARY = 2;
 /** Nobody is asked for more than this about themselves. */
 const LONGEST = 12_000;
 
@@ -143,11 +178,15 @@ export function notebookOf(
   const named = new Set<string>();
   /** "She wound it every night" says nothing where nobody has said who. */
   const isClear = ({ text, block }: Fact) => {
-    if (/(?<=[\p{L},’] |^)(?:(?!The|It|In|On|At|He|She|His|Her|They|There|When|Without|Nobody|Everybody|If|And|But|So|You|Your|This|That|One|Two|Some|For|From|Behind|Under|Beside|As|A|An)\p{Lu}\p{Ll}{2,})|\b(?:man|woman|girl|boy|goat|dog|lady)\b/u.test(text))
+    if (
+      /(?<=[\p{L},’] |^)(?:(?!The|It|In|On|At|He|She|His|Her|They|There|When|Without|Nobody|Everybody|If|And|But|So|You|Your|This|That|One|Two|Some|For|From|Behind|Under|Beside|As|A|An)\p{Lu}\p{Ll}{2,})|\b(?:man|woman|girl|boy|goat|dog|lady)\b/u.test(
+        text,
+      )
+    )
       named.add(block);
     return named.has(block) || !/\b(?:he|she|him|his|her)\b/i.test(text);
   };
-  return [...ofPlot(plot, people), ...sheets, ...ofOpening(opening), ...ofCodex(storyline)].filter(fact => {
+  return [...ofPlot(plot, people), ...sheets, ...ofOpening(opening), ...ofTalk(opening, people), ...ofCodex(storyline)].filter(fact => {
     const isNew = !seen.has(fact.text);
     seen.add(fact.text);
     return isClear(fact) && isNew;

@@ -112,10 +112,14 @@ function accusationIn(text: string): Way | undefined {
 /** "When the book is found, she says goodbye", "If nobody finds it, he buys the house" */
 function comingIn(text: string): Way | undefined {
   const [, when = '', follows = ''] =
-    /^(?:When|If|Once) ((?:the|an?) [^,]{2,30}? (?:is|are|gets?) \p{Ll}+|(?:nobody|no one) [^,]+)(?:,| then| (?=\p{L}+ (?:\p{Ll}+s|is|are|has) )) ?(.+)$/u.exec(text) ?? [];
+    /^(?:When|If|Once) ((?:the|an?) [^,]{2,30}? (?:is|are|gets?) \p{Ll}+|(?:nobody|no one) [^,]+)(?:,| then| (?=\p{L}+ (?:\p{Ll}+s|is|are|has) )) ?(.+)$/u.exec(
+      text,
+    ) ?? [];
   if (!follows) return undefined;
   const [, verb = '', what = ''] = /^(?:nobody|no one) (\p{Ll}+s) (\p{L}+(?: \p{L}+)?)/u.exec(when) ?? [];
-  const way = verb ? { do: `Do not ${baseOf(verb)} ${what.split(' ')[0]}.`, isGood: false } : { do: deedFor(upper(when)) };
+  const way = verb
+    ? { do: `Do not ${baseOf(verb)} ${what.split(' ')[0]}.`, isGood: false }
+    : { do: deedFor(upper(when)) };
   return { ...way, outcome: [upper(follows)], ...(verb ? {} : { isAlways: true }) };
 }
 
@@ -123,7 +127,9 @@ function comingIn(text: string): Way | undefined {
 function statesIn(blocks: readonly Statement[][], used: Set<Statement>): Way[] {
   if (blocks.length < 2) return [];
   return blocks.flatMap(block => {
-    const told = block.filter(({ text }) => !isDirection(text) && !isMeta(text) && !/^(?:Best|Or|Who|What)\b/.test(text));
+    const told = block.filter(
+      ({ text }) => !isDirection(text) && !isMeta(text) && !/^(?:Best|Or|Who|What)\b/.test(text),
+    );
     const [first, ...rest] = told;
     if (!first || /^(?:If|When|On|At|You)\b/.test(first.text)) return [];
     for (const one of block) used.add(one);
@@ -146,7 +152,9 @@ export function deadlineIn(text: string, label = ''): Deadline | undefined {
   const ended = ends.exec(text)?.[1];
   // "You may accuse somebody on Saturday at noon."
   const [, deed = '', when = ''] =
-    /^(You [^,]+?) ((?:on|at|in|by) (?:the )?(?:\p{Lu}\p{Ll}+day|noon|midnight|dawn|sunset|sundown|\d|last|final)[^,]*)\.$/u.exec(text) ?? [];
+    /^(You [^,]+?) ((?:on|at|in|by) (?:the )?(?:\p{Lu}\p{Ll}+day|noon|midnight|dawn|sunset|sundown|\d|last|final)[^,]*)\.$/u.exec(
+      text,
+    ) ?? [];
   const said = when ? `${upper(when)} ${deed[0]!.toLowerCase()}${deed.slice(1)}.` : text;
   const { hour, rest = '' } = hourIn(ended ? upper(ended) : ofEnds.test(label) ? said : '') ?? {};
   if (!hour) return undefined;

@@ -231,7 +231,11 @@ export function personOf(
   const isOfSheet = ({ label }: Statement) => isPartOfSheet(label);
   const all = statementsOf(about);
   const sheet = all.filter(isOfSheet).flatMap(one => {
-    const left = learnPart(person, { ...one, text: addressed(one.text) }, { own, ownSecret, say, names: others, appearance });
+    const left = learnPart(
+      person,
+      { ...one, text: addressed(one.text) },
+      { own, ownSecret, say, names: others, appearance },
+    );
     return left ? { ...one, text: left, label: undefined } : [];
   });
   for (const { text, label = '' } of joined(
@@ -272,7 +276,11 @@ export function personOf(
     role.knows[`${short.toLowerCase()}&look|what do you look like|appearance`] =
       `{Who} lets you look. ${upper(appearance.join(', '))}.`;
   // "He doesn’t talk, he is a goat."
-  if (/\b(?:does(?:n’t| not)|can(?:’t|not)|never) (?:talk|speak)s?(?:[.,;]| at all\b| and\b| because\b)/.test(about.replaceAll("'", '’')))
+  if (
+    /\b(?:does(?:n’t| not)|can(?:’t|not)|never) (?:talk|speak)s?(?:[.,;]| at all\b| and\b| because\b)/.test(
+      about.replaceAll("'", '’'),
+    )
+  )
     Object.assign(role, { isSilent: true, isWordless: true });
   for (const line of said) {
     if (line.to)
@@ -296,7 +304,8 @@ export function personOf(
   }
   delete role.knows[''];
   // Whoever has no words says nothing of themselves, either.
-  if (role.isWordless) Object.assign(role, { knows: {}, asked: {}, says: {}, does: role.does.filter(text => !text.includes('“')) });
+  if (role.isWordless)
+    Object.assign(role, { knows: {}, asked: {}, says: {}, does: role.does.filter(text => !text.includes('“')) });
   // "Won't talk about last night unless somebody protects him" keeps what he has seen.
   if (person.isShut && !person.secrets.length)
     for (const [keys, told] of Object.entries(role.knows))
@@ -352,7 +361,8 @@ function learn(
     // Any of these will do.
     const topics = topicsOf(condition, [name, 'player', 'user']).filter(topic => !isKind.test(topic));
     keys.push(...topics.map(topic => ({ topics: [topic], marks: [] })));
-    if (isKind.test(condition)) keys.push({ topics: [], marks: /honest/.test(condition) ? ['honest'] : ['kind', 'honest'] });
+    if (isKind.test(condition))
+      keys.push({ topics: [], marks: /honest/.test(condition) ? ['honest'] : ['kind', 'honest'] });
     person.isShut = true;
     return;
   }

@@ -7,7 +7,7 @@ import type { Person } from './people';
 import { addressing, playerIn } from './player';
 import { type Stage, stagesIn } from './stages';
 import { type Statement, statementsOf } from './statements';
-import { isDirection, isLimit, isOver, isMeta, isSecret, isShutBy, numbered, sharedWith } from './telling';
+import { isDirection, isLimit, isMeta, isOver, isSecret, isShutBy, numbered, sharedWith } from './telling';
 
 /** One thing that a plot tells of, and how the story comes to it. */
 export interface Beat extends Statement {
@@ -54,7 +54,9 @@ export const isScene = (label = '') =>
 const isRun = (label = '') =>
   /^(?:how (?:it|this|the story) (?:runs|goes|plays|unfolds|works)|course|timeline|what happens)\b/.test(label);
 export const isOfClues = (label = '') =>
-  /\b(?:clues?|evidence|hints)\b|\b(?:can|could|may|might) (?:be )?(?:find|found|discover|notice|learn|see)\b/.test(label);
+  /\b(?:clues?|evidence|hints)\b|\b(?:can|could|may|might) (?:be )?(?:find|found|discover|notice|learn|see)\b/.test(
+    label,
+  );
 const isPlace = (label = '') =>
   /^(?:the )?(?:settings?|worlds?|places?|plans?|locations?|where|map|time|background|backstory|lore|context|premise|people|who is who|characters?|cast|npcs?|suspects?)\b/.test(
     label,
@@ -111,7 +113,12 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     statementsOf(written)
       .map((one, i, all) => ({
         ...one,
-        text: whole(address(addressed(withoutAlias(one.text.replace(announcing, ''), people)), isScene(one.label) && one.block !== all[i - 1]?.block)),
+        text: whole(
+          address(
+            addressed(withoutAlias(one.text.replace(announcing, ''), people)),
+            isScene(one.label) && one.block !== all[i - 1]?.block,
+          ),
+        ),
       }))
       .flatMap(one =>
         (planned.test(one.label ?? '') ? eventsIn(one.text) : deedsIn(one.text)).map(text => ({ ...one, text })),
@@ -148,7 +155,12 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     }
     // "At 4:12 the train comes", and nothing has an hour after it.
     const isLastHour =
-      !plot.deadline && i >= all.length / 2 && opening !== '' && hourIn(text) !== undefined && !isOver(text) && !all.slice(i + 1).some(one => hourIn(one.text));
+      !plot.deadline &&
+      i >= all.length / 2 &&
+      opening !== '' &&
+      hourIn(text) !== undefined &&
+      !isOver(text) &&
+      !all.slice(i + 1).some(one => hourIn(one.text));
     const due = deadlineIn(text, isLastHour ? 'the end' : label);
     if (due && !plot.deadline) {
       plot.deadline = due;
@@ -228,9 +240,15 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       comesTo(ways, condition);
     } else if (isEnd && ownEnding.test(label)) {
       const [, own, follows] =
-        /^You (?!are\b|have\b|were\b|will\b|can\b|never\b|lose\b|win\b|die\b)(.+?)(?: and ((?:the|he|she|it|everybody|everyone|nobody|\p{Lu}\p{L}+) (?:\p{Ll}+ )?\p{Ll}+s\b.*))?$/u.exec(text) ?? [];
+        /^You (?!are\b|have\b|were\b|will\b|can\b|never\b|lose\b|win\b|die\b)(.+?)(?: and ((?:the|he|she|it|everybody|everyone|nobody|\p{Lu}\p{L}+) (?:\p{Ll}+ )?\p{Ll}+s\b.*))?$/u.exec(
+          text,
+        ) ?? [];
       const kind = { isGood: !/bad|sad/.test(label), isAlways: true, isSecret: /secret/.test(label) };
-      ways.push(own ? { ...asWay(own), ...(follows && { outcome: [follows[0]!.toUpperCase() + follows.slice(1)] }), ...kind } : { do: '', outcome: [text], ...kind });
+      ways.push(
+        own
+          ? { ...asWay(own), ...(follows && { outcome: [follows[0]!.toUpperCase() + follows.slice(1)] }), ...kind }
+          : { do: '', outcome: [text], ...kind },
+      );
     } else if (isEnd) plot.finale = [plot.finale, timeTo(text)].filter(Boolean).join(' ');
     else {
       plot.goal ??= wanting.exec(text)?.[1] ?? (/goal|objective|mission|quest/.test(label) ? text : undefined);
@@ -327,7 +345,9 @@ export function isHappening(text: string): boolean {
   if (moving.test(text)) return true;
   if (isOver(text) || !hasVerb(text.replace(/[.,;:!?]/g, ''))) return false;
   const words = text.replace(/[.,;:!?“”]/g, '').split(' ');
-  const verb = words.slice(1, 8).find(word => states.test(word) || /^\p{Ll}+(?:s|ed)$/u.test(word) && isVerb(baseOf(word)));
+  const verb = words
+    .slice(1, 8)
+    .find(word => states.test(word) || (/^\p{Ll}+(?:s|ed)$/u.test(word) && isVerb(baseOf(word))));
   return verb === undefined || (!states.test(verb) && !/ed$/.test(verb));
 }
 

@@ -58,30 +58,51 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
 
   /** "Who is Tomas?", "Who are you?": what stands first on somebody’s page. */
   const introduced = (page: Page, speakers: readonly Person[]): string | undefined => {
-    const [, who = ''] = /^(?:and |so |but )?who(?:'s| is| are| was) (you|(?:the )?\p{L}+(?: \p{L}+)?)$/u.exec(page.part?.text ?? '') ?? [];
+    const [, who = ''] =
+      /^(?:and |so |but )?who(?:'s| is| are| was) (you|(?:the )?\p{L}+(?: \p{L}+)?)$/u.exec(page.part?.text ?? '') ??
+      [];
     const meant =
-      who === 'you' ? speakers[0] : people.find(({ name }) => name.toLowerCase().split(' ').some(part => part.length > 2 && who.split(' ').includes(part)));
+      who === 'you'
+        ? speakers[0]
+        : people.find(({ name }) =>
+            name
+              .toLowerCase()
+              .split(' ')
+              .some(part => part.length > 2 && who.split(' ').includes(part)),
+          );
     const summary = meant?.role.summary.replace(/\s+/g, ' ');
     if (!meant || !summary) return undefined;
     const bare = summary.replace(/^\d+[.,] /, '');
     // "Ticket man. Everything is fine."
-    const isBare = /^\p{Lu}\p{Ll}+(?: \p{Ll}+){0,2}[.,]/u.test(`${bare}.`) && !/^(?:The|An?|His|Her|He|She|They|Your|My|In|At)\b/.test(bare);
+    const isBare =
+      /^\p{Lu}\p{Ll}+(?: \p{Ll}+){0,2}[.,]/u.test(`${bare}.`) &&
+      !/^(?:The|An?|His|Her|He|She|They|Your|My|In|At)\b/.test(bare);
     const told = isBare
       ? `${meant.short} is the ${bare[0]!.toLowerCase()}${bare.slice(1)}`
-      : /^\p{Lu}\p{L}+[’']s /u.test(bare) ? `${meant.short} is ${bare}` : asSentence(meant.short, bare);
+      : /^\p{Lu}\p{L}+[’']s /u.test(bare)
+        ? `${meant.short} is ${bare}`
+        : asSentence(meant.short, bare);
     if (who === 'you') {
       const own = inOwnWords(told, meant.meant, meant.voice, others);
       return own && spoken(`${meant.name}. ${own}`, meant.short);
     }
     const teller = speakers.find(one => one !== meant);
-    return teller && spoken(told.replace(new RegExp(`${literally(teller.short)}[’']s\\b`, 'gu'), () => 'my'), teller.short);
+    return (
+      teller &&
+      spoken(
+        told.replace(new RegExp(`${literally(teller.short)}[’']s\\b`, 'gu'), () => 'my'),
+        teller.short,
+      )
+    );
   };
 
   /** What somebody has told already of what they keep, and a line of theirs that has to do with it. */
   const ownOf = (person: Person) => {
     const known = own.get(person) ?? {
       told: new Facts(
-        person.secrets.flatMap(({ about }, i) => sentencesIn(about).map((text): Fact => ({ text, block: `${person.name}-${i}` }))),
+        person.secrets.flatMap(({ about }, i) =>
+          sentencesIn(about).map((text): Fact => ({ text, block: `${person.name}-${i}` })),
+        ),
       ),
       lines: new Facts(person.lines.map(({ said }, i): Fact => ({ text: said, block: `${i}` }))),
     };
@@ -101,10 +122,19 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     const { part, reading } = page;
     const text = part?.text ?? reading.text;
     const isAsked = (part?.isQuestion ?? reading.isQuestion) || /^(?:i )?ask\b|^tell me\b/.test(text);
-    if (/^(?:i )?(?:say|shout|call|wave|nod) (?:hello|hi|good|goodbye|bye|back)\b|^(?:wait|what|huh|really|ok|so)(?: what)?$/.test(text))
+    if (
+      /^(?:i )?(?:say|shout|call|wave|nod) (?:hello|hi|good|goodbye|bye|back)\b|^(?:wait|what|huh|really|ok|so)(?: what)?$/.test(
+        text,
+      )
+    )
       return undefined;
     // Leave is given, and no lecture.
-    if (/^(?:can|could|may) (?:i|we) (?:please )?(?:have|get|see|look|try|take|come|sit|hold|touch|open|go|use|borrow|help)\b/.test(text)) return undefined;
+    if (
+      /^(?:can|could|may) (?:i|we) (?:please )?(?:have|get|see|look|try|take|come|sit|hold|touch|open|go|use|borrow|help)\b/.test(
+        text,
+      )
+    )
+      return undefined;
     // What is done is told elsewhere, and so are thanks and greetings.
     if (!isAsked && (reading.deed !== undefined || (reading.talk !== undefined && reading.talk !== 'speech')))
       return undefined;
@@ -113,14 +143,28 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     const asked = [page.called ?? page.who, ...(page.called ? [] : page.here), ...page.here].filter(
       (role, i, all) => !role.isSilent && all.indexOf(role) === i,
     );
-    const speakers = asked.flatMap(role => personOf(role) ?? []).slice(0, page.called && !page.called.isSilent ? 1 : undefined);
+    const speakers = asked
+      .flatMap(role => personOf(role) ?? [])
+      .slice(0, page.called && !page.called.isSilent ? 1 : undefined);
     const says = (person: Person, line: string | undefined) => {
       if (line) page.who = page.here.find(({ name }) => name === person.name) ?? page.who;
       return line;
     };
     const [first] = speakers;
-    const hour = isAsked && /\bwhat (?:time|day) is it\b|\bwhat(?:'s| is) the time\b/.test(text) ? hourIn(page.memory.all) : undefined;
+    const hour =
+      isAsked && /\bwhat (?:time|day) is it\b|\bwhat(?:'s| is) the time\b/.test(text)
+        ? hourIn(page.memory.all)
+        : undefined;
     if (hour && first) return says(first, spoken(`${hour}.`, first.short));
+    // "What happened here?" wants to hear how it all began.
+    const { recap } = page.telling.tale;
+    if (isAsked && recap && beginning.test(text) && !page.memory.mentioned(recap)) return recap;
+    const entry = isAsked ? /^(?:so |and |but )?(?:what(?:'s| is| are)|tell me about) ((?:the |an? )?[\p{L} '-]+)$/u.exec(text)?.[1] : undefined;
+    const known = entry ? shelf.about(entry) : undefined;
+    if (known && first) {
+      page.steps.push(...known.steps);
+      return says(first, spoken(known.text, first.short));
+    }
     const line = first && rehearsed(first, text, page.isTold);
     if (line) return says(first, line);
     const who = isAsked ? introduced(page, speakers) : undefined;
@@ -132,6 +176,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       (!fact.isHidden || page.memory.mentioned(fact.text)) &&
       !page.hasWritten(fact.text) &&
       (!fact.slug || shelf.has(fact.slug)) &&
+      (!fact.by || fact.by === first?.name) &&
       !(speakers.length && /[“”]|^You notice\b/.test(fact.text)) &&
       (isAsked || (!page.isTold(fact.text.replace(/\.$/, '')) && !/^(?:But|And|So|Or)\b/.test(fact.text)));
     // "There is no salt in it" wants to hear who forgot it, and not that there is some.
@@ -144,10 +189,14 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     if (first) {
       const { told, lines } = ownOf(first);
       // "What did you want with the tin?" asks for more of what somebody has told.
-      const known = isAsked
-        ? told.find({ ...sought, isWhy: false, isOpen: ({ block }) => page.memory.repeated(first.secrets[Number(block.split('-').at(-1))]!.told) })
+      const before = isAsked
+        ? told.find({
+            ...sought,
+            isWhy: false,
+            isOpen: ({ block }) => page.memory.repeated(first.secrets[Number(block.split('-').at(-1))]!.told),
+          })
         : undefined;
-      const rest = known && known.share >= Math.max(ENOUGH, share) ? tell(first, known, sought.asked) : undefined;
+      const rest = before && before.share >= Math.max(ENOUGH, share) ? tell(first, before, sought.asked) : undefined;
       if (rest) return says(first, rest);
       const saying = lines.find({ ...sought, fits: undefined, isWhy: false });
       const own = saying && first.lines[Number(saying.facts[0]!.block)]?.told;
@@ -171,8 +220,17 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       // Nobody fends off what was only said.
       if (held && (isAsked || held === one.told || !one.hints.slice(-1).includes(held))) return says(person, held);
     }
-    const isOfMatter = [...sought.words].some(word => !sought.names?.has(word) && !word.startsWith('~') && facts.has(word));
-    const isPlain = isAsked && !isOfMatter && sought.isOfThem && !sought.isWhy && !yesOrNo.test(sought.asked) && first && !first.isGuilty;
+    const isOfMatter = [...sought.words].some(
+      word => !sought.names?.has(word) && !word.startsWith('~') && facts.has(word),
+    );
+    const isPlain =
+      isAsked &&
+      !isOfMatter &&
+      sought.isOfThem &&
+      !sought.isWhy &&
+      !yesOrNo.test(sought.asked) &&
+      first &&
+      !first.isGuilty;
     if (!found || share < (isAsked ? NEARLY : FITTING)) return isPlain ? says(first, more(first, page)) : undefined;
     // "Did you see her last night?" wants to hear of whoever was asked.
     const isOther = sought.isOfThem && yesOrNo.test(sought.asked) && first && !isAbout(first, found.facts);
@@ -194,6 +252,8 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
 const looking =
   /\b(?:is|are) (?:\d|old|young|tall|thin|small|big|huge|short|green|calm|polite|fast|funny|shy|\p{L}+(?:ty|teen)\b|[^.]*\bwith (?:an?|his|her|their) )|\b(?:hair|eyes|wears?|beard|cardigan|apron|spectacles)\b/u;
 
+const beginning = /^(?:so |and |but |wait )?what(?:'s| is| has| just)? ?(?:happened|happening|going on)(?: here| to (?:her|him|you all))?$/;
+
 const lacking = /\b(?:forg[eo]ts?|lost|missing|gone|empty|without)\b/;
 
 const isAbout = ({ name, meant }: Person, all: readonly Fact[]) =>
@@ -201,4 +261,6 @@ const isAbout = ({ name, meant }: Person, all: readonly Fact[]) =>
 
 /** "It is Sunday morning.": how late it is, as far as the story has said. */
 const hourIn = (told: string) =>
-  [...told.matchAll(/\bIt is ((?:\p{Lu}\p{Ll}+day|[a-z]+ (?:o’clock|past|to))\b[^.]{0,40})\./gu)].at(-1)?.[1]?.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+  [...told.matchAll(/\bIt is ((?:\p{Lu}\p{Ll}+day|(?:half past |quarter (?:past|to) )?[a-z]+ o’clock|noon|midnight)\b[^.]{0,40})\./gu)]
+    .at(-1)?.[1]
+    ?.replace(/^\p{Ll}/u, letter => letter.toUpperCase());

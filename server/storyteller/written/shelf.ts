@@ -86,7 +86,9 @@ export const NAMED = 3;
 /** What has to happen before an entry may be read that its author keeps locked: "Read only when {{user}} holds the letter." */
 function conditionOf({ description, unlockable, spoiler }: CodexPage): string | undefined {
   const [, only, when] =
-    /\b(?:read|use|check|open|show)?\s*(?:this |it )?(only )?(?:when|whenever|if|after|once) (.+?)\.?$/iu.exec(description) ?? [];
+    /\b(?:read|use|check|open|show)?\s*(?:this |it )?(only )?(?:when|whenever|if|after|once) (.+?)\.?$/iu.exec(
+      description,
+    ) ?? [];
   return when && (only || unlockable || spoiler) ? when : undefined;
 }
 
@@ -100,7 +102,9 @@ const MET = 0.6;
 const isMet = (when: string, said: string) => {
   const words = wordsIn(said);
   return when.split(/,? or (?=\p{L}+s\b|when\b|if\b|somebody\b|they\b)/u).some(part => {
-    const asked = [...wordsIn(part.replace(/\{\{user\}\}|\b(?:the )?(?:player|somebody|someone|really|starts?|begins?)\b/gi, ''))];
+    const asked = [
+      ...wordsIn(part.replace(/\{\{user\}\}|\b(?:the )?(?:player|somebody|someone|really|starts?|begins?)\b/gi, '')),
+    ];
     return asked.length > 0 && asked.filter(word => words.has(word)).length >= asked.length * MET;
   });
 };
@@ -251,6 +255,14 @@ export class Shelf {
         topicsOf(one.title).some(topic => about.some(word => isAkin(word, topic))),
     );
     return page && { steps: this.opened(page), text: page.content.slice(0, LONGEST_DOCUMENT).trim() };
+  }
+
+  /** What an entry begins with, for whoever asks what just that is. */
+  about(asked: string): { steps: Step[]; text: string } | undefined {
+    const plain = (text: string) => text.toLowerCase().replaceAll('’', "'").replace(/^(?:the|an?) /, '');
+    const page = this.pages.find(one => !one.hidden && !isLocked(one) && !isPaper(one) && plain(one.title) === plain(asked));
+    const text = page?.content.match(/[^.!?]+[.!?]+(?:[”"’]|$)?/g)?.slice(0, TOLD_AT_ONCE).join('').trim();
+    return page && text && !this.isKnown(text) ? { steps: this.opened(page), text } : undefined;
   }
 
   /** Whether an entry still stands there for everybody. */
@@ -415,7 +427,9 @@ export class Shelf {
     return steps.flatMap((step): Step[] => {
       if (!('say' in step) || hasRead || /\n\d\. /.test(step.say)) return [step];
       const said = ` ${step.say.replaceAll('’', "'").toLowerCase()} `;
-      const one = this.pages.find(page => this.isOpen(page) && !page.hidden && !conditionOf(page) && isNamedIn(page, said));
+      const one = this.pages.find(
+        page => this.isOpen(page) && !page.hidden && !conditionOf(page) && isNamedIn(page, said),
+      );
       if (!one) return [step];
       hasRead = true;
       const { steps: calls, told } = this.tell(one);
@@ -424,7 +438,9 @@ export class Shelf {
         !one.spoiler &&
         !one.unlockable &&
         // An entry is told where the story comes to what it is about, and not where that is only named.
-        new RegExp(`\\bYou (?:come|go|walk|climb) [^.]*${literally(one.title.replace(/^The /, ''))}`, 'iu').test(step.say) &&
+        new RegExp(`\\bYou (?:come|go|walk|climb) [^.]*${literally(one.title.replace(/^The /, ''))}`, 'iu').test(
+          step.say,
+        ) &&
         told[0] &&
         !hanging.test(told[0]) &&
         !goingOn.test(told[0]) &&

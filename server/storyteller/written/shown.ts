@@ -7,7 +7,8 @@ import { isOver } from './telling';
 /** Whoever does these sees what is there. */
 const seeing =
   /^(?:look|open|read|count|touch|take|move|smell|listen|go|search|find|hold|use|work|dig|clean|taste|eat|drink|knock|climb|put|press|turn|study|examine|inspect|check|feel|lift|pick|watch)$/;
-const closely = /^(?:look|open|take|move|steal|lift|grab|read|count|search|find|check|study|examine|inspect|listen|smell|dig|watch)$/;
+const closely =
+  /^(?:look|open|take|move|steal|lift|grab|read|count|search|find|check|study|examine|inspect|listen|smell|dig|watch)$/;
 /** As much of what is looked at has to be in what is seen. */
 const ENOUGH = 0.5;
 /** So many letters of a text are before the player’s eyes. */
@@ -16,13 +17,16 @@ const JUST = 700;
 /** What is said of people is no sight. */
 const ofPast = /\b(?:years? ago|when (?:he|she|they) was|as a child|used to)\b/;
 
-export const isSeeing = ({ deed = '', verb = '' }: Reading) => closely.test(deed) || closely.test(verb) || deed === 'take';
+export const isSeeing = ({ deed, verb = '' }: Reading) =>
+  closely.test(deed ?? '') || closely.test(verb) || deed === 'take';
 
 const lying = /\b(behind|under|underneath|beneath|inside|below|above)\b/;
 /** "The gold is behind the barrels": whoever only looks at them sees barrels. */
 const isWhere = (text: string, typed: string, verb: string) => {
   const [where = ''] = lying.exec(text) ?? [];
-  return !where || typed.includes(where) || /^(?:open|take|move|lift|search|steal|grab|dig|empty|pull|push)$/.test(verb);
+  return (
+    !where || typed.includes(where) || /^(?:open|take|move|lift|search|steal|grab|dig|empty|pull|push)$/.test(verb)
+  );
 };
 
 /** What an author has written of a thing or a place, for whoever has to do with it. */
@@ -33,16 +37,28 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
   if (page.isDoneToThem || !part || part.isQuestion || !(seeing.test(deed) || seeing.test(verb))) return {};
   const names = namesIn(known);
   const [, ...rest] = part.text.replace(/^i (?:\p{L}+ly )?/u, '').split(' ');
-  const words = new Set([...wordsIn(rest.join(' '))].filter(word => !word.startsWith('~') && !/^(?:look|see|go|careful|close|thing|around|outside|inside|upstairs|downstairs|back|dig|search|find|open|read|count)$/.test(word)));
+  const words = new Set(
+    [...wordsIn(rest.join(' '))].filter(
+      word =>
+        !word.startsWith('~') &&
+        !/^(?:look|see|go|careful|close|thing|around|outside|inside|upstairs|downstairs|back|dig|search|find|open|read|count)$/.test(
+          word,
+        ),
+    ),
+  );
   if (![...words].some(word => !names.has(word) && facts.has(word))) return {};
   const isClose = closely.test(deed) || closely.test(verb);
   const newest = memory.all.slice(-JUST);
   const isOfPeople = ({ block, text, slug }: Fact) =>
     /^(?:You\b(?! notice\b)|“)/.test(text) ||
+    block.startsWith('talk-') ||
     (slug !== undefined && /\b(?:he|she)\b/.test(text)) ||
     known.people.some(({ name, short }) => block.startsWith(`${name}-`) || text.startsWith(`${short} `));
   const isOpen = (fact: Fact) =>
-    !isOfPeople(fact) && (fact.isHidden || !isOver(fact.text) || /\b(?:is|are|lies|stands?|has|have)\b/.test(fact.text)) && (!fact.isHidden || (isClose && isWhere(fact.text, part.text, verb))) && isNews(fact.text);
+    !isOfPeople(fact) &&
+    (fact.isHidden || !isOver(fact.text) || /\b(?:is|are|lies|stands?|has|have)\b/.test(fact.text)) &&
+    (!fact.isHidden || (isClose && isWhere(fact.text, part.text, verb))) &&
+    isNews(fact.text);
   const isNews = (text: string) =>
     !page.hasWritten(text) && !ofPast.test(text) && !(isClose ? newest.includes(text) : memory.mentioned(text));
   const fits = deed === 'count' || verb === 'count' ? countOf(words) : undefined;

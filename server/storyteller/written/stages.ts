@@ -16,7 +16,8 @@ export interface Stage {
 }
 
 const ofWay = /\b(?:road|route|journey|stations?|stops|stages|way there|path|itinerary|trail|tour)\b/;
-const ofRun = /^(?:how (?:it|this|the story) (?:runs|goes|plays|unfolds)|course|timeline|what happens|events?|plan of|schedule)/;
+const ofRun =
+  /^(?:how (?:it|this|the story) (?:runs|goes|plays|unfolds)|course|timeline|what happens|events?|plan of|schedule)/;
 const ofOthers = /\bends?\b|ending|decision|choice|secret$|truth|rule|tone|style/;
 
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
@@ -53,14 +54,20 @@ export function stagesIn(
     const [, place = '', more = '', told = more] = naming.exec(block[0]!.text) ?? [];
     if (!place || !ofWay.test(block[0]!.label ?? '')) continue;
     const rest = block.slice(1).flatMap(({ text }) => (isTold(text) ? text : []));
-    const text = `You come to ${lower(place)}${told ? `, ${told}` : ''}. ${rest.slice(0, TOGETHER - 1).join(' ')}`.trim();
+    const text =
+      `You come to ${lower(place)}${told ? `, ${told}` : ''}. ${rest.slice(0, TOGETHER - 1).join(' ')}`.trim();
     places.set(place, [{ text, place }]);
     for (const one of block) used.add(one);
   }
   const at = places.size
-    ? new RegExp(`^(?:On|In|At|Near|From) (${[...places.keys()].map(name => `(?:the )?${literally(name.replace(/^The /, ''))}`).join('|')}),? (.+)$`, 'iu')
+    ? new RegExp(
+        `^(?:On|In|At|Near|From) (${[...places.keys()].map(name => `(?:the )?${literally(name.replace(/^The /, ''))}`).join('|')}),? (.+)$`,
+        'iu',
+      )
     : /(?!)/;
-  const listed = [...blocks.values()].filter(([one]) => (ofList.test(one!.label ?? '') || ofDays.test(one!.label ?? '')) && !used.has(one!));
+  const listed = [...blocks.values()].filter(
+    ([one]) => (ofList.test(one!.label ?? '') || ofDays.test(one!.label ?? '')) && !used.has(one!),
+  );
   const list: Stage[] = [];
   for (const block of listed.length > 1 ? listed : []) {
     const { label = '' } = block[0]!;
@@ -93,7 +100,9 @@ export function stagesIn(
         open = place ? { text: event, place, isThere: true } : { text: `${toldHour(hour!)} ${event}`, hour };
         count = 1;
         if (place)
-          [...places].find(([name]) => lower(name).toLowerCase().endsWith(place.replace(/^the /i, '').toLowerCase()))?.[1].push(open);
+          [...places]
+            .find(([name]) => lower(name).toLowerCase().endsWith(place.replace(/^the /i, '').toLowerCase()))?.[1]
+            .push(open);
         else hours.push(open);
       } else if (open && !ofOthers.test(label)) {
         used.add(one);

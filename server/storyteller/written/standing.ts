@@ -176,7 +176,9 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
 const valuesOf = ({ storyline, characterState, player }: Turn): Value[] =>
   (storyline.statSchema ?? []).flatMap(({ name, type, min = 0, max, defaultValue, description = '' }) => {
     const now = Number(characterState?.[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
-    return type === 'number' ? { name, about: description, isLowest: now <= min, isHighest: max !== undefined && now >= max } : [];
+    return type === 'number'
+      ? { name, about: description, isLowest: now <= min, isHighest: max !== undefined && now >= max }
+      : [];
   });
 
 /** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */
@@ -245,7 +247,8 @@ export function asItStands(
       const isSaid =
         (isLine && memory.repeated(line)) ||
         (scene.recap !== undefined && scene.recap !== scene.text && memory.repeated(scene.recap));
-      if (!scene.ask && !memory.told(scene.text) && (isSaid || (proofs.includes(scene.text) && isFound(scene.text)))) return [];
+      if (!scene.ask && !memory.told(scene.text) && (isSaid || (proofs.includes(scene.text) && isFound(scene.text))))
+        return [];
       if (!secret) return [scene];
       if (memory.repeated(secret.told) || memory.repeated(secret.about) || (!scene.on && isSilent(secret.person)))
         return [];
@@ -298,13 +301,15 @@ export function asItStands(
     !proofs.length || proofs.filter(proof => isKnown(proof, memory)).length >= PROVEN || memory.told(ending[0]!.text);
   /** At the last place of all everything that can end it may be done, whether or not anybody has asked. */
   const atLast = course.isThere && stages.length > 0 && !isAtEnd ? (ending[0]!.ask ?? []) : [];
-  const always = [...(tale.always ?? []), ...atLast.filter(way => !tale.always?.some(one => one.do === way.do))].map((way): Option => {
-    const doubt = `Everybody looks at ${way.do.replace(/^\S+ |\.$/g, '')}, and then at you. What speaks for it? You have next to nothing yet.`;
-    // Whoever says so once more stands by it.
-    return isBelieved || !guessing.test(way.do) || memory.repeated(doubt)
-      ? way
-      : { do: way.do, on: way.on, isEarly: true, isWhole: true, so: doubt };
-  });
+  const always = [...(tale.always ?? []), ...atLast.filter(way => !tale.always?.some(one => one.do === way.do))].map(
+    (way): Option => {
+      const doubt = `Everybody looks at ${way.do.replace(/^\S+ |\.$/g, '')}, and then at you. What speaks for it? You have next to nothing yet.`;
+      // Whoever says so once more stands by it.
+      return isBelieved || !guessing.test(way.do) || memory.repeated(doubt)
+        ? way
+        : { do: way.do, on: way.on, isEarly: true, isWhole: true, so: doubt };
+    },
+  );
   return {
     concludes,
     isOpen: (course.isEarly || isCalm) && !isLast && !isAtEnd,
@@ -330,7 +335,9 @@ export function asItStands(
       endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
       always: always.filter(way =>
         // Whoever is named has been named: "Your name is cleared" names nobody.
-        guessing.test(way.do) ? way.do === typed : way.isEarly || way.isWhole || atLast.includes(way) || isLate || isRipe(way),
+        guessing.test(way.do)
+          ? way.do === typed
+          : way.isEarly || way.isWhole || atLast.includes(way) || isLate || isRipe(way),
       ),
     },
     roles: people.length

@@ -50,7 +50,8 @@ function headingIn(line: string, areAllLoud: boolean): { name: string; rest: str
     return { name: bare, rest: '' };
   // "SECRET, not to be told before noon: Ann did it", "WHO COMES (let it happen). Bert comes."
   const [remarked = '', loud = '', remark = ''] =
-    (areAllLoud ? null : /^(\p{Lu}[\p{Lu}\d’' ]{2,60})(?:, | \()([^.:()]{3,120})(?:\)?[.:](?= |$)|\)$)/u.exec(text)) ?? [];
+    (areAllLoud ? null : /^(\p{Lu}[\p{Lu}\d’' ]{2,60})(?:, | \()([^.:()]{3,120})(?:\)?[.:](?= |$)|\)$)/u.exec(text)) ??
+    [];
   if (loud && isLoud(loud))
     return { name: kept.test(remark) ? `${loud} (secret)` : loud, rest: text.slice(remarked.length) };
   const [begun = '', name = ''] =
@@ -235,7 +236,13 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       continue;
     }
     // It goes for what stands right below it.
-    if (isSorted && /[^:]:$/.test(text) && !isNamed && text.split(' ').length <= LONGEST_LEAD && !/[“”.!?]/.test(text)) {
+    if (
+      isSorted &&
+      /[^:]:$/.test(text) &&
+      !isNamed &&
+      text.split(' ').length <= LONGEST_LEAD &&
+      !/[“”.!?]/.test(text)
+    ) {
       above = { section };
       begin(text.slice(0, -1));
       continue;

@@ -176,8 +176,9 @@ const agreed = (text: string) =>
     .replace(/(?<=\bI (?:[^.,“”]+(?:,| and| or) )?(?:never|no longer|always|still|often) )\p{Ll}{3,}s\b/gu, verb =>
       isVerb(plainForm(verb)) ? plainForm(verb) : verb,
     )
-    .replace(/(?<=\bI [^.“”]+(?:,| and| or) (?:never |always )?)\p{Ll}{3,}s(?= (?:everything|everybody|everyone|people|the|an?|my|out|up|in|on|anyone|anybody|nobody)\b)/gu, verb =>
-      isVerb(plainForm(verb)) ? plainForm(verb) : verb,
+    .replace(
+      /(?<=\bI [^.“”]+(?:,| and| or) (?:never |always )?)\p{Ll}{3,}s(?= (?:everything|everybody|everyone|people|the|an?|my|out|up|in|on|anyone|anybody|nobody)\b)/gu,
+      verb => (isVerb(plainForm(verb)) ? plainForm(verb) : verb),
     );
 
 /** "Annis sold her last summer", "Ines is Clara’s friend, and would like her to go": there "her" may be somebody else. */

@@ -90,7 +90,8 @@ export const countOf =
 
 /** What an answer has to have in it, where a question asks for more than yes or no. */
 function wantedBy(asked: string, names: ReadonlySet<string>, words: ReadonlySet<string>): Sought['fits'] {
-  if (/\bhow (?:far|long|tall|deep|high|big|heavy)\b/.test(asked)) return ({ text }) => number.test(text) && unit.test(text);
+  if (/\bhow (?:far|long|tall|deep|high|big|heavy)\b/.test(asked))
+    return ({ text }) => number.test(text) && unit.test(text);
   if (/\bhow old\b/.test(asked)) return ({ text }) => number.test(text);
   // "Eighteen compositions", and no year in which there were some.
   if (/\bhow (?:many|much)\b/.test(asked)) return countOf(words);
@@ -152,7 +153,7 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   const add = (name: string | undefined) => {
     for (const word of name ? wordsOfName(name).slice(0, 1) : []) words.add(word);
   };
-  const isOfThem = /\byou(?:r|rs|'\p{L}+)?\b/u.test(asked);
+  const isOfThem = /\byou(?:r|rs|'\p{L}+)?\b|^(?:i )?ask (?!for\b)/u.test(asked);
   const at = page.heard.findIndex(({ part }) => part.text === page.part?.text);
   const typed = page.heard
     .slice(0, Math.max(0, at))

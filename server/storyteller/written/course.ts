@@ -9,8 +9,8 @@ import type { Stage } from './stages';
 const PATIENT = 6;
 /** One thing follows another. */
 const BRISK = 3;
-/** Something that happens where the story is already comes sooner. */
-const SOON = 2;
+/** Something that happens where the story is already comes next. */
+const SOON = 0;
 /** Nobody plays an evening for longer without coming to its end. */
 const LONGEST = 27;
 /** And nobody wants to be at the end before. */
@@ -115,7 +115,8 @@ export interface Outcome {
 }
 
 /** These stand in every sentence about how things are. */
-const faint = /^(?:somebody|some|any|time|honest|thing|go|get|more|turn|place|good|end|much|become|still)$/;
+const faint =
+  /^(?:somebody|someone|one|truth|true|some|any|time|honest|thing|go|get|more|turn|place|good|end|much|become|still)$/;
 /** As much of it has to have been said or told just now. */
 const REACHED = 0.75;
 

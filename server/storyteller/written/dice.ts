@@ -113,7 +113,10 @@ const mishapsIn = (text: string, stats: readonly string[]): Mishap[] =>
       const stat =
         stats.find(name => part.toLowerCase().includes(name.toLowerCase())) ??
         (by ? stats.find(name => text.toLowerCase().includes(name.toLowerCase())) : undefined);
-      const told = part.replace(/\s*\([^)]*\)/, '').trim();
+      const told = part
+        .replace(/^(?:Failed|Failure|Fail):? /i, '')
+        .replace(/\s*\([^)]*\)/, '')
+        .trim();
       return by && stat
         ? {
             told: `${told[0]!.toUpperCase()}${told.slice(1)}.`,
@@ -144,11 +147,13 @@ export function diceOf({
   const written = [functionsPrompt, own, promptPlot || plot].filter(Boolean).join('\n\n');
   if (!isOfDice.test(written)) return undefined;
   const stats = (statSchema ?? []).flatMap(({ name, type }) => (type === 'number' ? name : []));
-  const all = statementsOf(written);
+  // "Running: roll higher" is one rule.
+  const all = statementsOf(written, false);
+  const failing = new Set(all.flatMap(({ text, block }) => (/^(?:if (?:it|that|you) )?fail/i.test(text) ? block : [])));
   const dice = all.map(({ text }) => diceIn(text)).find(Boolean);
   const rules: DiceRules = { faces: dice?.faces ?? 20, count: dice?.count ?? 1, hazards: [], mishaps: [] };
-  for (const { text, label = '' } of all) {
-    if (/^exactly\b/i.test(label || text) && /\b(?:works|succeeds?|success)\b/i.test(text)) rules.isEvenGood = true;
+  for (const { text, block } of all) {
+    if (/^exactly\b/i.test(text) && /\b(?:works|succeeds?|success)\b/i.test(text)) rules.isEvenGood = true;
     if (
       /\b(?:anything|something|whenever|everything|every)\b.*\b(?:risky|dangerous|difficult|hard|uncertain)\b|\b(?:risky|dangerous|difficult) (?:things?|actions?|moves?)\b/i.test(
         text,
@@ -157,7 +162,7 @@ export function diceOf({
       rules.isForAll = true;
     const [, deeds = '', rest = ''] = /^([^:]{6,120}): (.+)$/.exec(text) ?? [];
     const goal = goalIn(rest || text, stats);
-    if (/\bfail/.test(label)) rules.mishaps.push(...mishapsIn(text, stats));
+    if (failing.has(block)) rules.mishaps.push(...mishapsIn(text, stats));
     if (!goal || !(isOfDice.test(text) || /\b(?:succeeds?|success|works|fails?)\b/i.test(text))) continue;
     if (deeds) rules.hazards.push({ deeds: deedsIn(deeds), words: wordsIn(deeds), goal });
     else rules.goal ??= goal;

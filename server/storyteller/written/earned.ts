@@ -73,8 +73,18 @@ const isNamed = ({ about }: Secret, { texts }: Dealings, names: readonly string[
 };
 
 /** Whether somebody has been shown, told or given what opens their mouth. */
-export const isUnlocked = ({ keys }: Person, { texts }: Pick<Dealings, 'texts'>) =>
-  texts.some(text => keys.some(key => turns(key, text)));
+export const isUnlocked = (
+  { keys, name }: Person,
+  { texts }: Pick<Dealings, 'texts'>,
+  names: readonly string[] = [],
+) => {
+  const isCalled = (text: string, one: string) => text.toLowerCase().includes(one.toLowerCase().split(' ')[0]!);
+  return texts.some(text => {
+    // Kind words are for whoever hears them.
+    const isForOther = !isCalled(text, name) && names.some(one => one !== name && isCalled(text, one));
+    return keys.some(key => (key.topics.length > 0 || !isForOther) && turns(key, text));
+  });
+};
 
 /** Whether somebody says nothing of what they keep, however often they are asked. */
 export const isLocked = (person: Person, dealings: Dealings) => person.isShut === true && !isUnlocked(person, dealings);
@@ -88,7 +98,7 @@ export function keptBy(
 ): { secret: Secret; line: string }[] {
   const { secrets } = person;
   const isShut = isLocked(person, dealings);
-  const isOpen = isUnlocked(person, dealings);
+  const isOpen = isUnlocked(person, dealings, names);
   const said = [...wordsOf(dealings.texts.at(-1) ?? '')];
   return secrets.map(secret => {
     const starts = secret.hints.slice(0, -1);

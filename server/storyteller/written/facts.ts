@@ -73,7 +73,11 @@ export const wordsIn = (text: string): Set<string> => {
   );
   // "telephoned"
   const done = [...words].flatMap(word =>
-    /ed$/.test(word) ? [word.slice(0, -1), word.slice(0, -2)].flatMap(one => (isNoun(one) || isVerb(one) ? [...meaningIn(one).words] : [])) : [],
+    /ed$/.test(word)
+      ? [word.slice(0, -1), word.slice(0, -2)].flatMap(one =>
+          isNoun(one) || isVerb(one) ? [...meaningIn(one).words] : [],
+        )
+      : [],
   );
   const all = [...words, ...doing, ...done];
   return new Set([...all, ...all.flatMap(word => kinds[word] ?? [])]);

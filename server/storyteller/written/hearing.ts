@@ -293,7 +293,12 @@ export function heardAs({ tale, people }: Written, typed: string, before: string
   if (way) return way.do;
   // "I go over to Wanda" lets nobody go.
   const stepping = isAsked && last.some(one => /^Let .+ go\.$/.test(one.do));
-  const meant = stepping ? typed.replace(/^(\W*)I go (?=(?:back |over |up |down |out )?(?:to|into|in|home|over|up|down|out)\b)/iu, '$1I step ') : typed;
+  const meant = stepping
+    ? typed.replace(
+        /^(\W*)I go (?=(?:back |over |up |down |out )?(?:to|into|in|home|over|up|down|out)\b)/iu,
+        '$1I step ',
+      )
+    : typed;
   const told = addressed(people, asked(meant.replace(polite, '')));
   return told === typed ? undefined : told;
 }

@@ -53,7 +53,7 @@ export const toldHour = ({ name }: Hour) => `It is ${name}.`;
 const passing =
   /\b(?:wait|waits|until|till|it(?: is|'s)|its|now|comes?|arrives?|sleep|next day|skip|go to bed|when|on|at last|finally)\b/;
 const alike: [RegExp, string][] = [
-  [/\b(?:twelve(?: o'clock)?|12(?: ?pm)?|midday)\b/g, 'noon'],
+  [/(?<![:\d])\b(?:twelve(?: o'clock)?|12(?: ?pm)?|midday)\b(?!:)/g, 'noon'],
   [/\b(\d{1,2}) ?(?:pm|am|o'clock)\b/g, '$1'],
 ];
 /** Whether a message goes to that moment: "I wait until Saturday at noon." */

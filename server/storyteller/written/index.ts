@@ -306,7 +306,10 @@ function compile(storyline: StorylineSnapshot): Written {
     ...inReach([...(isGuessed || isKept ? [] : truths), ...confessions]),
     [end.scene],
   ];
-  const asTold = (text: string) => statementsOf(text).map(one => address(one.text)).join(' ');
+  const asTold = (text: string) =>
+    statementsOf(text)
+      .map(one => address(one.text))
+      .join(' ');
   const tale: Tale = {
     air: [],
     moments: heard as Moments,

@@ -14,7 +14,7 @@ export interface Key {
 
 /** These say that something is done about it, and not what. */
 const faint =
-  /^(?:shown?|showing|see(?:s|ing|n)?|saw|ask(?:s|ed|ing)?|tell(?:s|ing)?|told|say(?:s|ing)?|said|learn(?:s|ing|ed)?|mention(?:s|ed|ing)?|look(?:s|ing|ed)?|find(?:s|ing)?|found|turn(?:s|ed|ing)?|start(?:s|ed)?|mean(?:s|t)?|know(?:s|n)?|knew|being|alone|first|once|enough|call(?:s|ed|ing)?|name|used|{{user}}|player|treated|himself|herself|themselves|something|whoever|true|accusing|would|were|their|front|people|three|side|late)$/;
+  /^(?:shown?|showing|see(?:s|ing|n)?|saw|ask(?:s|ed|ing)?|tell(?:s|ing)?|told|say(?:s|ing)?|said|learn(?:s|ing|ed)?|mention(?:s|ed|ing)?|look(?:s|ing|ed)?|find(?:s|ing)?|found|turn(?:s|ed|ing)?|start(?:s|ed)?|mean(?:s|t)?|know(?:s|n)?|knew|being|alone|first|once|enough|call(?:s|ed|ing)?|name|used|{{user}}|player|treated|himself|herself|themselves|something|whoever|somebody|someone|anybody|anyone|waits?|true|accusing|would|were|their|front|people|three|side|late)$/;
 
 /** Whoever says it gives it away. */
 const opening =
@@ -45,7 +45,10 @@ export function keysIn(text: string, names: readonly string[], isListed = false)
       )
       .map(part =>
         part
-          .replace(/\b(?:unless|rather than|instead of|without) [^,;]*/, '')
+          .replace(
+            /\b(?:unless|rather than|instead of|without) [^,;]*|\b(?:and|but) (?:does|do|is|are|has)n’t [^,;]*/,
+            '',
+          )
           .replace(/^.*\b(?:all at once|also|just as well) (?:if|when) /, ''),
       )
       .map(part => ({ part, meant: marksMeant(part).filter(mark => /^(?:kind|honest|fond|promised)$/.test(mark)) }))
@@ -78,7 +81,8 @@ export function turns({ topics, marks, isAsked }: Key, text: string, reading: Re
   if (isAsked && !reading.isQuestion && !/\?|\b(?:ask|tell me|want to know|wonder)\b/i.test(text)) return false;
   const said = marksIn(reading);
   if (marks.some(mark => said.includes(mark))) return true;
-  const words = [...wordsOf(text)];
+  // "What do you want?" is made of words that say little anywhere else.
+  const words = isAsked ? (text.toLowerCase().match(/\p{L}{3,}/gu) ?? []) : [...wordsOf(text)];
   // Whoever tries a scone eats it.
   const isDone = (topic: string) =>
     (topic === 'eat' && /\b(?:try|taste|bite|finish|have (?:an?|one|another|some))\b/.test(reading.text)) ||

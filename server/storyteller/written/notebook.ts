@@ -139,7 +139,9 @@ const ofTalk = (opening: string, people: readonly Person[]): Fact[] =>
     return by
       ? [...text.matchAll(/“([^“”]+)”/g)].flatMap(([, said = '']) =>
           sentencesIn(said.replace(/,$/, '.')).flatMap(one =>
-            one.length > 12 && !/\?$/.test(one) && !/\b(?:I|me|my)\b/.test(one) ? { text: one, block: `talk-${i}`, by: by.name } : [],
+            one.length > 12 && !/\?$/.test(one) && !/\b(?:I|me|my)\b/.test(one)
+              ? { text: one, block: `talk-${i}`, by: by.name }
+              : [],
           ),
         )
       : [];
@@ -186,7 +188,13 @@ export function notebookOf(
       named.add(block);
     return named.has(block) || !/\b(?:he|she|him|his|her)\b/i.test(text);
   };
-  return [...ofPlot(plot, people), ...sheets, ...ofOpening(opening), ...ofTalk(opening, people), ...ofCodex(storyline)].filter(fact => {
+  return [
+    ...ofPlot(plot, people),
+    ...sheets,
+    ...ofOpening(opening),
+    ...ofTalk(opening, people),
+    ...ofCodex(storyline),
+  ].filter(fact => {
     const isNew = !seen.has(fact.text);
     seen.add(fact.text);
     return isClear(fact) && isNew;

@@ -159,7 +159,9 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     // "What happened here?" wants to hear how it all began.
     const { recap } = page.telling.tale;
     if (isAsked && recap && beginning.test(text) && !page.memory.mentioned(recap)) return recap;
-    const entry = isAsked ? /^(?:so |and |but )?(?:what(?:'s| is| are)|tell me about) ((?:the |an? )?[\p{L} '-]+)$/u.exec(text)?.[1] : undefined;
+    const entry = isAsked
+      ? /^(?:so |and |but )?(?:what(?:'s| is| are)|tell me about) ((?:the |an? )?[\p{L} '-]+)$/u.exec(text)?.[1]
+      : undefined;
     const known = entry ? shelf.about(entry) : undefined;
     if (known && first) {
       page.steps.push(...known.steps);
@@ -252,7 +254,8 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
 const looking =
   /\b(?:is|are) (?:\d|old|young|tall|thin|small|big|huge|short|green|calm|polite|fast|funny|shy|\p{L}+(?:ty|teen)\b|[^.]*\bwith (?:an?|his|her|their) )|\b(?:hair|eyes|wears?|beard|cardigan|apron|spectacles)\b/u;
 
-const beginning = /^(?:so |and |but |wait )?what(?:'s| is| has| just)? ?(?:happened|happening|going on)(?: here| to (?:her|him|you all))?$/;
+const beginning =
+  /^(?:so |and |but |wait )?what(?:'s| is| has| just)? ?(?:happened|happening|going on)(?: here| to (?:her|him|you all))?$/;
 
 const lacking = /\b(?:forg[eo]ts?|lost|missing|gone|empty|without)\b/;
 
@@ -261,6 +264,10 @@ const isAbout = ({ name, meant }: Person, all: readonly Fact[]) =>
 
 /** "It is Sunday morning.": how late it is, as far as the story has said. */
 const hourIn = (told: string) =>
-  [...told.matchAll(/\bIt is ((?:\p{Lu}\p{Ll}+day|(?:half past |quarter (?:past|to) )?[a-z]+ o’clock|noon|midnight)\b[^.]{0,40})\./gu)]
+  [
+    ...told.matchAll(
+      /\bIt is ((?:\p{Lu}\p{Ll}+day|(?:half past |quarter (?:past|to) )?[a-z]+ o’clock|noon|midnight)\b[^.]{0,40})\./gu,
+    ),
+  ]
     .at(-1)?.[1]
     ?.replace(/^\p{Ll}/u, letter => letter.toUpperCase());

@@ -259,9 +259,19 @@ export class Shelf {
 
   /** What an entry begins with, for whoever asks what just that is. */
   about(asked: string): { steps: Step[]; text: string } | undefined {
-    const plain = (text: string) => text.toLowerCase().replaceAll('’', "'").replace(/^(?:the|an?) /, '');
-    const page = this.pages.find(one => !one.hidden && !isLocked(one) && !isPaper(one) && plain(one.title) === plain(asked));
-    const text = page?.content.match(/[^.!?]+[.!?]+(?:[”"’]|$)?/g)?.slice(0, TOLD_AT_ONCE).join('').trim();
+    const plain = (text: string) =>
+      text
+        .toLowerCase()
+        .replaceAll('’', "'")
+        .replace(/^(?:the|an?) /, '');
+    const page = this.pages.find(
+      one => !one.hidden && !isLocked(one) && !isPaper(one) && plain(one.title) === plain(asked),
+    );
+    const text = page?.content
+      .match(/[^.!?]+[.!?]+(?:[”"’]|$)?/g)
+      ?.slice(0, TOLD_AT_ONCE)
+      .join('')
+      .trim();
     return page && text && !this.isKnown(text) ? { steps: this.opened(page), text } : undefined;
   }
 

@@ -35,6 +35,8 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
   const deed = reading.deed ?? '';
   const verb = reading.verb ?? '';
   if (page.isDoneToThem || !part || part.isQuestion || !(seeing.test(deed) || seeing.test(verb))) return {};
+  // Where the story comes to next it says what is there.
+  if (deed === 'go' && page.follows?.startsWith('You come to ')) return { isKnown: true };
   const names = namesIn(known);
   const [, ...rest] = part.text.replace(/^i (?:\p{L}+ly )?/u, '').split(' ');
   const words = new Set(

@@ -48,12 +48,11 @@ export function loreOf(
     people,
     notes,
     events,
-    topics: written,
     proofs,
     stowed,
     facts,
     strangers,
-  }: Pick<Written, 'people' | 'notes' | 'events' | 'topics' | 'proofs' | 'stowed' | 'facts' | 'strangers'>,
+  }: Pick<Written, 'people' | 'notes' | 'events' | 'proofs' | 'stowed' | 'facts' | 'strangers'>,
 ): Lore {
   const replies = createReplies({ facts, people, strangers }, shelf);
   const others = people.map(({ name }) => name);

@@ -66,7 +66,12 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
   const fits = deed === 'count' || verb === 'count' ? countOf(words) : undefined;
   const found = facts.find({ words, names, fits, isOpen, isNow: true });
   if (found && found.share >= ENOUGH) return { shown: found.facts };
-  // What has been told just now needs no invention beside it.
-  const before = facts.find({ words, names, isOpen: fact => !isOfPeople(fact) });
-  return { isKnown: before !== undefined && before.share >= ENOUGH };
+  // Whoever looks once more sees the same, and what has been told just now needs no invention beside it.
+  const before = facts.find({
+    words,
+    names,
+    isOpen: fact => !isOfPeople(fact) && !page.hasWritten(fact.text) && (!fact.isHidden || memory.mentioned(fact.text)),
+  });
+  const isKnown = before !== undefined && before.share >= ENOUGH;
+  return isKnown && isClose ? { shown: before.facts } : { isKnown };
 }

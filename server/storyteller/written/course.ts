@@ -23,7 +23,7 @@ const SETTLED = 4;
 /** "We walk on to the mill" goes there, and no further. */
 const aiming = /\b(?:to|into|towards|up|down) (?:the|an?|my|his|her|your|our) \p{L}+/u;
 const goingOn =
-  /\b(?:(?:walk|go|carry|move|drive|ride|row|sail|travel|press|march|head|hurry) (?:on|further|along|ahead|onwards?)|continue|keep (?:going|walking|moving)|set off|head off|leave|onwards?|next (?:place|stop|station)|follow (?:him|her|them|the (?:road|path|track)))\b/;
+  /(?:^|[.!?] )(?:i|we|let's)(?: \p{L}+ly| all| both| just)? (?:(?:walk|go|carry|move|drive|ride|row|sail|travel|press|march|head|hurry) (?:on|further|along|ahead|onwards?)|continue|keep (?:going|walking|moving)|set off|head off|leave|follow (?:him|her|them|the (?:road|path|track)))\b|\b(?:onwards|next (?:place|stop|station))\b/u;
 const arriving =
   /\b(?:go|walk|run|ride|drive|head|travel|get|come|arrive|reach|enter|climb|hurry|sail|row|make (?:it|our way|my way)|return|visit|step|follow|sleep|stay|rest|camp|spend|until|till|we're (?:in|at)|i'm (?:in|at)|to)\b/;
 

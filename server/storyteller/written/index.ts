@@ -39,8 +39,6 @@ export interface Written {
   notes: Note[];
   /** What happens, to be found again by whoever looks for it. */
   events: Note[];
-  /** What its author has written of: nobody makes anything up about that. */
-  topics: ReadonlySet<string>;
   /** What lies somewhere, as whoever keeps it would have it: it is found by whoever looks just there. */
   stowed: Note[];
   /** Whoever is told of without a part. */
@@ -209,7 +207,6 @@ function compile(storyline: StorylineSnapshot): Written {
       stages: [],
       outcomes: [],
       facts: new Facts([]),
-      topics: new Set(),
     };
   }
   const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
@@ -339,7 +336,6 @@ function compile(storyline: StorylineSnapshot): Written {
     ),
     proofs:
       isGuessed && clues.length ? [...clues.map(({ text }) => text), ...people.flatMap(({ knowing }) => knowing)] : [],
-    topics: new Set(topicsOf([written, opening, ...people.map(({ role }) => role.about)].join(' '), names)),
     events: plot.beats.flatMap(({ kind, text }) =>
       kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) && hasVerb(text)
         ? { ...noteOf(text, []), isLasting: lasting.test(text) }

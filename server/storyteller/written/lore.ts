@@ -2,12 +2,11 @@ import { literally } from '@/helpers/text/literally';
 import type { Role } from '../../world/story';
 import { calledName, namesOf } from '../names';
 import type { Lore, Page } from '../page';
-import { baseOf, isBeing, isVerb, wordsOf } from '../reading';
+import { isBeing, wordsOf } from '../reading';
 import { textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';
-import { dealingsOf, keptBy, narrowed } from './earned';
-import { isGoingAlone } from './hearing';
+import { dealingsOf, keptBy } from './earned';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
 import { createReplies } from './replies';
@@ -156,56 +155,6 @@ export function loreOf(
     return undefined;
   };
 
-  /** Somebody who knows at least something of what was asked says that. */
-  const recalled = (page: Page): string | undefined => {
-    if (!page.reading.isQuestion) return undefined;
-    const asked = page.reading.question ?? page.reading.text;
-    const about = topicsOf(asked, others);
-    // "What do you think?" is asked of one person, and what somebody else thinks is no answer.
-    const isForOne = page.called !== undefined || /\byou(?:r|rs|rself)?\b/.test(asked);
-    const [best] = [page.who, ...(isForOne ? [] : page.here.filter(role => role !== page.who))]
-      .flatMap(role =>
-        [...Object.entries(role.knows), ...habits(role, asked)].map(([keys, text]) => {
-          const topics = keys.split('|');
-          return { role, text, hits: about.filter(word => topics.some(topic => isLike(topic, word))).length };
-        }),
-      )
-      .filter(
-        ({ hits, text }) =>
-          hits > 0 &&
-          hits >= about.length / 2 &&
-          !people.some(({ secrets }) => secrets.some(one => isOf(one, text))) &&
-          !page.isTold(text) &&
-          (wantedBy(page.part?.text ?? asked)?.test(text) ?? true),
-      )
-      .sort((a, b) => b.hits - a.hits);
-    if (best) page.who = best.role;
-    return best?.text;
-  };
-
-  /** "Who cut them into triangles?" is answered by whoever does. */
-  const habits = ({ does }: Role, asked: string): [string, string][] =>
-    (/^(?:who|why|whose)\b/.test(asked) ? does : []).flatMap(text =>
-      text.includes('“') ? [] : [[topicsOf(text, others).join('|'), text]],
-    );
-
-  /** What everybody here knows of the place. */
-  const noted = (page: Page): string | undefined => {
-    const isAsked = page.reading.isQuestion || /^tell me\b/.test(page.reading.text);
-    if (!isAsked || page.who.isSilent || isEnded(page)) return undefined;
-    const about = (page.reading.question ?? page.reading.text).replace(/\byou(?:r|rs)?\b/g, '');
-    const fits = /\bwhere\b/.test(page.reading.text) ? ofPlaces : undefined;
-    const isNew = (text: string) => !page.memory.repeated(text);
-    const text =
-      noteOn(notes, { about, isTold: page.isTold, least: 0.6, fits }) ??
-      noteOn([...events, ...notes.filter(({ isHidden }) => !isHidden)], { about, isTold: isNew, least: 0.6, fits });
-    const person = personOf(page.who);
-    if (!text || !person) return undefined;
-    page.use(text);
-    const isTheirs = person.meant.names.some(name => text.includes(name));
-    return spoken((isTheirs && inOwnWords(text, person.meant, person.voice, others)) || text, person.short);
-  };
-
   /** "How much air do we have?" is answered by the sheet. */
   const counted = (page: Page): string | undefined => {
     const asked = page.reading.question ?? page.reading.text;
@@ -269,60 +218,6 @@ export function loreOf(
     return line;
   };
 
-  /** "Who has touched the flask?" is answered by whoever has, before anybody else. */
-  const didIt = (page: Page): string | undefined => {
-    const asked = page.reading.question ?? page.reading.text;
-    if (!/^who(?!se|m)\b(?! (?:is|are|am|was|were)\b)/.test(asked)) return undefined;
-    const things = topicsOf(asked, others).filter(
-      word => !isVerb(baseOf(word)) && !/^(?:day|today|morning|time)$/.test(word),
-    );
-    for (const role of page.called ? [page.called] : page.here) {
-      const line = personOf(role)
-        ?.knowing.map(text => narrowed(text, things))
-        .find(
-          text => /^“I \p{L}+/u.test(text) && !page.isTold(text) && things.some(word => topicsOf(text).includes(word)),
-        );
-      if (!line) continue;
-      page.who = role;
-      return line;
-    }
-    return undefined;
-  };
-
-  /** Whoever has told all that is asked says just that once more. */
-  const repeated = (page: Page): string | undefined => {
-    const asked = page.reading.question ?? page.reading.text;
-    const about = topicsOf(asked, others);
-    const fits = wantedBy(page.part?.text ?? asked);
-    if (!page.reading.isQuestion || !about.length) return undefined;
-    for (const role of page.called ? [page.called] : [page.who, ...page.here]) {
-      const person = personOf(role);
-      const known = [...(person?.secrets ?? []).map(({ told }) => told), ...Object.values(role.knows)].find(text => {
-        const topics = topicsOf(text);
-        return (
-          text.startsWith('“') &&
-          page.memory.repeated(text) &&
-          !page.hasWritten(text) &&
-          about.every(word => topics.some(topic => isLike(topic, word))) &&
-          (!fits || fits.test(text))
-        );
-      });
-      if (!known) continue;
-      const isDenied = /\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i.test(narrowed(known, about));
-      if (!fits && about.length < 2) continue;
-      page.who = role;
-      if (!fits && /^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked))
-        return `“${isDenied ? 'No' : 'Yes'},” says {who}. “I told you.”`;
-      if (page.memory.newest.includes(known.slice(0, 40))) return '“I’ve told you,” says {who}.';
-      // In the same words it would be the scene itself once more.
-      const [, said = ''] = /^“(.+?),?” says /.exec(narrowed(known, about)) ?? [];
-      return said && !said.includes('“')
-        ? `“As I said,” says {who}. “${said.replace(/(?<![.!?…])$/, '.')}”`
-        : undefined;
-    }
-    return undefined;
-  };
-
   /** Whoever has told what they kept tells why, too. */
   const explained = (page: Page): string | undefined => {
     const asked = page.part?.text ?? page.reading.text;
@@ -373,44 +268,15 @@ export function loreOf(
     answers: page => counted(page) ?? replies(page),
     toTalk(page) {
       page.who = ownerOf(page) ?? page.who;
-      const count = counted(page);
-      if (count) return count;
-      const seen = witnessed(page);
-      if (seen) return seen;
-      const fact = page.part?.isQuestion ? shelf.confirms(page.reading.question ?? page.reading.text) : undefined;
-      if (fact && !page.who.isSilent) return spoken(`Yes. ${fact}`, personOf(page.who)?.short ?? calledName(page.who));
-      if (!page.called && isGoingAlone(people, textOf(page.turn.messages.at(-1)))) {
-        const found = read(page)?.join(' ');
-        if (found) return found;
-        if (/^(?:is|are) there any/.test(page.reading.text)) return 'None that you can see.';
-      }
-      // What is asked of nobody in particular is answered by how things stand.
-      const isOfThem = /\byou(?:r|rs)?\b/.test(page.reading.text);
-      // "What did you see in the barn?" wants to hear of that, and not of the barn.
-      const found = /\bdid you (?:see|hear|find|notice|do)\b/.test(page.reading.text) ? recalled(page) : undefined;
-      if (found) return found;
-      // "Did you ring the bells?" is for whoever is asked to say, and not for the codex.
-      const isPressed = (personOf(page.called ?? page.who)?.worries.length ?? 0) > 0 && page.part?.isQuestion;
-      const own =
-        isPressed || /\b(?:did|have|do|are|were|had) you\b/.test(page.reading.text)
-          ? (pried(page, false) ?? repeated(page))
-          : undefined;
-      if (own) return own;
-      const did = didIt(page);
-      if (did) return did;
-      // Whoever is asked by name says what they know, before any book does.
-      const theirs = page.called || /^(?:i )?ask\b/.test(page.part?.text ?? '') ? recalled(page) : undefined;
-      if (theirs) return theirs;
-      // What somebody has done is theirs to say.
-      const told = /\b(?:did|have|were|had) you\b/.test(page.reading.text) ? undefined : read(page);
-      const known = () => (isOfThem ? (recalled(page) ?? noted(page)) : (noted(page) ?? recalled(page)));
-      const why = explained(page);
-      if (why) return why;
+      const known = witnessed(page) ?? explained(page);
+      if (known) return known;
       if (consoled.test(page.reading.text))
         return pried(page, true) ?? '{Who} holds on to the nearest thing, and breathes out.';
-      // Whoever only asks for a number has touched nobody's secret.
-      const isCount = /\bhow (?:many|much|long|far)\b|\bwhen\b/.test(page.reading.text) && !isOfThem;
-      if (!told) return (isCount ? undefined : pried(page, false)) ?? known() ?? pried(page, true) ?? repeated(page);
+      const kept = pried(page, true);
+      if (kept) return kept;
+      // What somebody has done is theirs to say.
+      const told = /\b(?:did|have|were|had) you\b/.test(page.reading.text) ? undefined : read(page);
+      if (!told) return undefined;
       const person = personOf(page.who);
       const isTheirs = (text: string) => person?.meant.names.some(name => text.includes(name));
       const said =
@@ -566,7 +432,7 @@ function withThing({ heard, part }: Page, asked: string): string {
   return before.length ? asked.replace(/\b(?:it|them|they|that|this)\b/, () => before.at(-1)!) : asked;
 }
 
-const ofPlaces =
+const _ofPlaces =
   /\b(?:in|on|under|behind|at|inside|below|above|over|through|beside|near|between|upstairs|downstairs|missing|gone|lost)\b/;
 
 const wants: [RegExp, RegExp][] = [
@@ -595,7 +461,7 @@ const wants: [RegExp, RegExp][] = [
 /** Nobody is told what stands in the notes of a story that is over. */
 const isEnded = ({ telling }: Page) => telling.tale.acts.length === 0;
 
-const isOf = ({ told, hints, refusal }: Secret, text: string) =>
+const _isOf = ({ told, hints, refusal }: Secret, text: string) =>
   text === told || text === refusal || hints.includes(text);
 
 /** "I look for Oskar" is done when he is found; "Oskar, who is that?" wants an answer besides. */

@@ -1,5 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
+import { withArticle } from '../../language/pronouns';
 import { sentencesIn } from '../../language/sentences';
 import { codexAfter } from '../codex';
 import { baseOf, isVerb } from '../reading';
@@ -11,7 +12,7 @@ import { addressing } from './player';
 import { hasVerb, isOfClues } from './plot';
 import { noticed } from './scenes';
 import { isLocked, isPaper, sentencesOfEntry } from './shelf';
-import { asSentence, printed, type Statement, statementsOf } from './statements';
+import { printed, type Statement, statementsOf } from './statements';
 import { isDirection, isMeta, isSecret, isShutBy, numbered } from './telling';
 
 const isOfSecrets = /secret|truth|twist|hidden|spoiler|reveal/;
@@ -93,7 +94,15 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
   const own = { he: 'His', she: 'Her', they: 'Their', it: 'Its' }[they];
   const kept = new Set(secrets.flatMap(secret => sentencesIn(secret.about)));
   /** "School secretary for forty-one years." */
-  const inWhole = (text: string) => (page === SUMMARY && !hasDeed(text) ? asSentence(short, text) : text);
+  const inWhole = (text: string) => {
+    const [, job = '', rest = ''] =
+      /^((?:The |An? )?\p{L}+(?: \p{Ll}+)?)((?: (?:for|of|over|at|in|from|with)\b[^.]*)?)\.$/u.exec(text) ?? [];
+    const isJob = page === SUMMARY && working.test(job) && !hasVerb(text);
+    const bare = `${job[0]?.toLowerCase() ?? ''}${job.slice(1)}`;
+    return isJob
+      ? `${short} ${/ years/.test(rest) ? 'has been' : 'is'} ${/^(?:the|an?) /.test(bare) ? bare : withArticle(bare)}${rest}.`
+      : text;
+  };
   const named: [RegExp, string][] = [
     [new RegExp(`^${they}\\b`, 'i'), short],
     [new RegExp(`^${own}\\b`), `${short}’s`],
@@ -156,6 +165,9 @@ const ofOpening = (opening: string): Fact[] =>
         text.length > 12 && !/\?”?$/.test(text) ? { text, block: `opening-${i}` } : [],
       ),
     );
+
+const working =
+  /(?:[^aeiou]er|or|ist|ary|ian|man|woman|ess|guide|nurse|chef|clerk|cook|captain|thief|spy|student|friend|widow)$/;
 
 /** Of the three texts about somebody the last one is the shortest. */
 const SUMMARY = 2;

@@ -13,7 +13,7 @@ import { createPlot, type Plot } from './plot';
 import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice, thrown } from './tools';
 import type { Turn } from './turn';
 import type { Choice, Heard } from './ways';
-import { type DiceRules, throwFor } from './written/dice';
+import { type DiceRules, outcomeOf, throwFor } from './written/dice';
 
 export type { Step, Telling } from './page';
 
@@ -60,6 +60,7 @@ class Composer {
     const request = mode === 'normal' && requestOutside(page);
     if (request) return aside(request);
     this.notice();
+    if (mode === 'roll' && this.tellThrow()) return this.finished();
     if (this.telling.concludes) {
       if (mode === 'normal') takeUp(page, page.heard, roll => this.roll(roll));
       this.end(this.telling.concludes);
@@ -309,13 +310,31 @@ class Composer {
   private throwBy(rules: DiceRules, roll: Roll): boolean {
     const { page } = this;
     const { _id, name } = this.turn.player;
-    const deed = `${roll.for} ${page.part?.text ?? ''}`;
-    const schema = this.turn.storyline.statSchema ?? [];
-    const { success, entry, mishap, told } = throwFor(rules, deed, page.states[_id], schema, page.chance);
+    const { success, entry, mishap, told } = throwFor(rules, {
+      deed: `${roll.for} ${page.part?.text ?? ''}`,
+      sheet: page.states[_id],
+      schema: this.turn.storyline.statSchema ?? [],
+      chance: page.chance,
+    });
     page.call(thrown(page.id(), { ...entry, character: name, reason: roll.for }));
     page.say([told, success ? roll.win : (mishap?.told ?? roll.lose)].join(' '));
     if (mishap?.stats) this.change({ why: mishap.told, stats: mishap.stats });
     return success;
+  }
+
+  /** What comes of dice that the player has thrown; false where there are none. */
+  private tellThrow(): boolean {
+    const { page, turn } = this;
+    const roll = turn.messages.at(-1)?.choices[0]?.playerRoll?.rolls[0];
+    if (!roll || page.language !== 'en') return false;
+    const { text, mishap } = outcomeOf(this.telling.dice, roll, {
+      sheet: page.states[turn.player._id],
+      schema: turn.storyline.statSchema ?? [],
+      chance: page.chance,
+    });
+    page.say(text);
+    if (mishap?.stats) this.change({ why: mishap.told, stats: mishap.stats });
+    return true;
   }
 
   private ownSheet() {

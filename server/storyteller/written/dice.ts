@@ -3,6 +3,8 @@ import type { CharacterSheet, StatSchema } from '@/types/functions';
 import type { RollEntry } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Chance } from '../chance';
+import { asWritten } from '../plainly';
+import { plainText } from '../reading';
 import { fromIng } from './choices';
 import { wordsIn } from './facts';
 import { statementsOf } from './statements';
@@ -230,43 +232,82 @@ export const asksForDice = (typed: string) =>
 
 /** A message without what only asks for dice. */
 export const withoutDice = (typed: string) => {
-  const sentences = typed.split(/(?<=[.!?]["”]?)\s+/);
-  const left = sentences.filter(one => !asksForDice(one));
+  const left = typed
+    .replace(/[,;]? ?(?:and |so )?(?:i|i['’]m|i['’]ll|let me|let['’]s)(?: am| will)? roll(?:ing)?\b[^.!?,]*/giu, '')
+    .split(/(?<=[.!?]["”]?)\s+/)
+    .filter(one => /\p{L}/u.test(one) && !asksForDice(one));
   return left.length ? left.join(' ') : typed;
 };
 
-/** One throw by the rules of the story, and how it is told: "You need more than 4, and throw 7." */
-export function throwFor(
-  rules: DiceRules,
-  deed: string,
-  sheet: CharacterSheet | undefined,
-  schema: StatSchema,
-  chance: Chance,
-) {
+interface Asked {
+  /** What is dared. */
+  deed: string;
+  sheet?: CharacterSheet;
+  schema: StatSchema;
+  chance: Chance;
+}
+
+/** What a number comes to by the rules of the story, and how it is told: "You need more than 4, and throw 7." */
+export function judged(rules: DiceRules, total: number, { deed, sheet, schema, chance }: Asked) {
   const goal = goalFor(rules, deed);
   const half = Math.ceil((rules.faces * rules.count + rules.count) / 2);
   const target = goal.stat ? valueIn(sheet, schema, goal.stat) : goal.value || half;
-  const rolls = Array.from({ length: rules.count }, () => chance.die(rules.faces));
-  const bonus = rules.bonus ? valueIn(sheet, schema, rules.bonus) : 0;
-  const total = rolls.reduce((a, b) => a + b, 0) + bonus;
   const isEven = total === target;
-  const success = isEven
-    ? goal.isEven || rules.isEvenGood === true
-    : goal.way === 'over'
-      ? total > target
-      : total < target;
+  const isOver = goal.way === 'over';
+  const success = isEven ? goal.isEven || rules.isEvenGood === true : isOver ? total > target : total < target;
   const needed = goal.isEven
-    ? `${target} or ${goal.way === 'over' ? 'more' : 'less'}`
-    : `${goal.way === 'over' ? 'more' : 'less'} than ${target}`;
+    ? `${target} or ${isOver ? 'more' : 'less'}`
+    : `${isOver ? 'more' : 'less'} than ${target}`;
+  const mishap = success || !rules.mishaps.length ? undefined : chance.pick(rules.mishaps);
+  return {
+    success,
+    mishap,
+    dc: isOver ? target + (goal.isEven ? 0 : 1) : undefined,
+    told: `You need ${needed}, and throw ${total}.`,
+  };
+}
+
+/** One throw by the rules of the story. */
+export function throwFor(rules: DiceRules, asked: Asked) {
+  const rolls = Array.from({ length: rules.count }, () => asked.chance.die(rules.faces));
+  const bonus = rules.bonus ? valueIn(asked.sheet, asked.schema, rules.bonus) : 0;
+  const roll = rolls.reduce((a, b) => a + b, 0);
+  const total = roll + bonus;
+  const { dc, ...result } = judged(rules, total, asked);
   const entry: Omit<RollEntry, 'reason'> = {
-    roll: total - bonus,
+    roll,
     die: `${rules.count > 1 ? rules.count : ''}d${rules.faces}`,
     total,
     ...(rolls.length > 1 && { rolls }),
     ...(bonus && { modifier: bonus, modifierBreakdown: `${rules.bonus} ${bonus}` }),
-    ...(goal.way === 'over' && { dc: target + (goal.isEven ? 0 : 1) }),
-    success,
+    ...(dc !== undefined && { dc }),
+    success: result.success,
   };
-  const mishap = success || !rules.mishaps.length ? undefined : chance.pick(rules.mishaps);
-  return { success, entry, mishap, told: `You need ${needed}, and throw ${total}.` };
+  return { ...result, entry };
+}
+
+/** "Holding on to the pot", as whoever has thrown for it wrote it: "You hold on to the pot." */
+const deedOf = (reason: string) =>
+  asWritten(
+    plainText(reason)
+      .toLowerCase()
+      .replace(/^(?:i (?:try to )?|to |for )/, '')
+      .replace(/^\p{L}+ing\b/u, fromIng),
+    () => undefined,
+  );
+
+/** What comes of dice that the player has thrown. */
+export function outcomeOf(
+  rules: DiceRules | undefined,
+  { total = 0, die = 'd20', dc, success, reason = '' }: RollEntry,
+  asked: Omit<Asked, 'deed'>,
+) {
+  const faces = Number(/\d+$/.exec(die)?.[0] ?? 20);
+  const found =
+    rules && dc === undefined
+      ? judged(rules, total, { ...asked, deed: reason })
+      : { success: success ?? total * 2 > faces, mishap: undefined, told: `You throw ${total}.` };
+  const deed = deedOf(reason);
+  const lost = found.mishap?.told ?? `${deed ? `${deed.replace('You ', 'You try to ')} ` : ''}It does not work.`;
+  return { mishap: found.mishap, text: `${found.told} ${found.success ? (deed ?? 'It works.') : lost}` };
 }

@@ -171,7 +171,8 @@ export class Facts {
       const worth =
         share +
         (isExplained ? 0.3 : 0) +
-        (isNamed ? 0.12 : 0) -
+        (isNamed ? 0.12 : 0) +
+        (fact.by ? 0.05 : 0) -
         (isNow && was.test(fact.text) ? 0.2 : 0) -
         (fact.slug ? 0.08 : 0) -
         Math.min(0.12, fact.words.size / 200);

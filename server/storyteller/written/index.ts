@@ -74,7 +74,7 @@ const silence: Role = {
 /** Somebody has to answer in every scene, even if it is nobody. */
 function aloneIn(tale: Tale, nobody = silence): Tale {
   const withSilence = (scene: Scene) => ({ ...scene, others: [...(scene.others ?? []), nobody] });
-  return { ...tale, others: [nobody], acts: tale.acts.map(act => act.map(withSilence)) };
+  return { ...tale, moments: {} as Moments, others: [nobody], acts: tale.acts.map(act => act.map(withSilence)) };
 }
 
 /** What people say who would rather not. */

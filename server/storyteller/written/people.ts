@@ -89,6 +89,9 @@ const labels = {
   job: /occupation|job|role|profession|work/,
 };
 
+/** What takes longer to say is no gesture. */
+const LONGEST_HABIT = 13;
+
 const evasive =
   /\b(?:not|n’t|rather not) (?:\p{L}+ ){0,3}(?:talk|discuss|speak)\b|\bask (?:me )?(?:something|anything) else\b|\bnone of your\b|\bnever mind\b|\bforget it\b|\bchange the subject\b/iu;
 
@@ -441,7 +444,12 @@ function learn(
       .replace(/^(?:he|she|they|it)\b/i, () => short)
       .replace(/ (?:when|while|whenever) (?:he|she|they|it)\b[^.]*/i, '')
       .replace(/ (?:always|often|constantly|usually) /, ' ');
-    if (does.startsWith(short) && does.split(' ').length > 2 && !/^\S+ (?:is|was|has)\b/.test(does))
+    if (
+      does.startsWith(short) &&
+      does.split(' ').length > 2 &&
+      does.split(' ').length < LONGEST_HABIT &&
+      !/^\S+ (?:is|was|has)\b/.test(does)
+    )
       role.does.push(does);
   }
   const answer = told

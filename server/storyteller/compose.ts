@@ -60,7 +60,8 @@ class Composer {
     const request = mode === 'normal' && requestOutside(page);
     if (request) return aside(request);
     this.notice();
-    if (mode === 'roll' && this.tellThrow()) return this.finished();
+    // Whoever has thrown dice and goes on wants to hear what came of them.
+    if ((mode === 'normal' || mode === 'continue') && this.tellThrow() && mode === 'continue') return this.finished();
     if (this.telling.concludes) {
       if (mode === 'normal') takeUp(page, page.heard, roll => this.roll(roll));
       this.end(this.telling.concludes);
@@ -322,10 +323,12 @@ class Composer {
     return success;
   }
 
-  /** What comes of dice that the player has thrown; false where there are none. */
+  /** What comes of dice that the player has thrown since the last reply; false where there are none. */
   private tellThrow(): boolean {
     const { page, turn } = this;
-    const roll = turn.messages.at(-1)?.choices[0]?.playerRoll?.rolls[0];
+    const replied = turn.messages.findLastIndex(({ role }) => role === 'assistant');
+    const roll = turn.messages.slice(replied + 1).findLast(({ type }) => type === 'roll')?.choices[0]?.playerRoll
+      ?.rolls[0];
     if (!roll || page.language !== 'en') return false;
     const { text, mishap } = outcomeOf(this.telling.dice, roll, {
       sheet: page.states[turn.player._id],

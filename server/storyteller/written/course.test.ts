@@ -141,3 +141,12 @@ it('keeps a culprit’s secret to the end, and tells another’s to whoever has 
   expect(told[10]).toContain('You hear her confess.');
   expect(hasEnded(replies[10]!)).toBe(true);
 });
+
+it('says what came of dice that the player has thrown', async () => {
+  const { messages, play: go } = playThrough(road, { functions });
+  const thrown = { die: 'd10', roll: 9, total: 9, reason: 'running to the gate' };
+  const choices = [{ _id: 'thrown', content: 'd10 running to the gate', playerRoll: { rolls: [thrown] } }];
+  messages.push({ _id: 'roll', role: 'user', type: 'roll', choices });
+  expect((await go(['continue'])).content).toBe('You need more than 4, and throw 9. You run to the gate.');
+  expect((await go('I run on.')).content).not.toContain('throw 9');
+});

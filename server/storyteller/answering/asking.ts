@@ -57,6 +57,12 @@ export function asked(page: Page): Answer {
   // "Paid?? With what?" asks the second.
   const echo = page.heard.some(({ part }) => part.isQuestion && part !== page.part) ? undefined : echoed(page);
   if (echo) return { ...spoken(page.fresh(asTold) ?? asTold[0]), isMadeUp: true };
+  // What its author has written of just that comes before anything that people say to each other.
+  const authored = page.telling.lore?.answers(page);
+  if (authored) {
+    page.isAnswered = true;
+    return spoken(page.use(authored));
+  }
   const written = answerWritten(page);
   if (written === '') return {};
   if (written) {

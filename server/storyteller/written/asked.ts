@@ -92,7 +92,8 @@ export const countOf =
 function wantedBy(asked: string, names: ReadonlySet<string>, words: ReadonlySet<string>): Sought['fits'] {
   if (/\bhow (?:far|long|tall|deep|high|big|heavy)\b/.test(asked))
     return ({ text }) => number.test(text) && unit.test(text);
-  if (/\bhow old\b/.test(asked)) return ({ text }) => number.test(text);
+  if (/\bhow old\b/.test(asked))
+    return ({ text }) => /\b(?:[1-9]\d|\d years|1\d\d)\b|years old|\b(?:\p{L}+ty|\p{L}+teen)\b/u.test(text);
   // "Eighteen compositions", and no year in which there were some.
   if (/\bhow (?:many|much)\b/.test(asked)) return countOf(words);
   if (/\b(?:when|what time|since)\b/.test(asked)) return ({ text }) => time.test(text);

@@ -40,7 +40,7 @@ export interface Course {
 
 const plainly = (typed: string) => typed.toLowerCase().replaceAll('’', "'");
 
-function isCalled({ hour, place, isThere, isNext, text: told }: Stage, typed: string): boolean {
+function isCalled({ hour, place, also = [], isThere, isNext, text: told }: Stage, typed: string): boolean {
   // "Day 4: the bonfire" is there for whoever goes to the bonfire.
   const [, what = ''] = /^\p{L}+ \d+: (?:the |an? )?(\p{L}+(?: \p{L}+)?)/u.exec(told) ?? [];
   if (hour)
@@ -55,7 +55,7 @@ function isCalled({ hour, place, isThere, isNext, text: told }: Stage, typed: st
   }
   const name = place?.toLowerCase().replace(/^the /, '');
   const text = plainly(typed);
-  return name !== undefined && text.includes(name) && arriving.test(text) && !/\?/.test(text);
+  return [name, ...also].some(one => one && text.includes(one)) && arriving.test(text) && !/\?/.test(text);
 }
 
 /** Friday night is followed by Saturday. */
@@ -86,7 +86,8 @@ export function courseOf(
   const next =
     left.find(stage => isCalled(stage, typed)) ??
     (first &&
-    ((first.hour && isResting(typed)) || (first.place && !first.isThere && goingOn.test(text) && !aiming.test(text)))
+    (((first.hour || first.place) && isResting(typed)) ||
+      (first.place && !first.isThere && goingOn.test(text) && !aiming.test(text)))
       ? first
       : undefined) ??
     (first && quiet >= (first.isThere ? SOON : first.isNext ? BRISK : PATIENT) ? first : undefined);

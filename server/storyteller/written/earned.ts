@@ -82,7 +82,7 @@ export const isUnlocked = (
   return texts.some(text => {
     // Kind words are for whoever hears them.
     const isForOther = !isCalled(text, name) && names.some(one => one !== name && isCalled(text, one));
-    return keys.some(key => (key.topics.length > 0 || !isForOther) && turns(key, text));
+    return keys.some(key => ((key.topics.length > 0 && !key.isAsked) || !isForOther) && turns(key, text));
   });
 };
 

@@ -93,6 +93,8 @@ const goingOn =
 /** Names say whom something is about, and what is told of them is told of everybody. */
 const NAMED = 0.45;
 const KIND = 0.4;
+/** What nobody has written of may be another word for what is meant. */
+const UNKNOWN = 0.6;
 const NEAR = 0.55;
 
 const was = /\b(?:was|were|had)\b/;
@@ -118,6 +120,7 @@ export class Facts {
   /** A word that stands everywhere says little, and one that stands nowhere asks for something else. */
   private weightOf = (word: string, names?: ReadonlySet<string>) =>
     Math.log(2 + this.all.length / (1 + (this.places.get(word)?.length ?? 0))) *
+    (this.places.has(word) ? 1 : UNKNOWN) *
     (names?.has(word) ? NAMED : word.startsWith('~') ? KIND : 1);
 
   has = (word: string) => this.places.has(word);

@@ -118,13 +118,22 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
   });
 }
 
+/** "At the stop she looks out of the window", on a page that speaks of Wanda only. */
+function withName(text: string, content: string, people: readonly Person[]): string {
+  const [only, other] = people.filter(({ short }) => content.includes(short));
+  if (!only || other || text.includes(only.short) || !only.meant.pronoun) return text;
+  return text.replace(new RegExp(`\\b${only.meant.pronoun}\\b`, 'i'), () => only.short);
+}
+
 /** What stands in the codex for everybody to read. */
-const ofCodex = ({ codex }: StorylineSnapshot): Fact[] =>
+const ofCodex = ({ codex }: StorylineSnapshot, people: readonly Person[]): Fact[] =>
   codexAfter(codex ?? []).flatMap(page =>
     page.hidden || page.writable || isLocked(page) || isPaper(page)
       ? []
       : sentencesOfEntry(page.content, page.title).flatMap(text =>
-          isTellable(text) ? { text, block: `codex-${page.slug}`, slug: page.slug } : [],
+          isTellable(text)
+            ? { text: withName(text, page.content, people), block: `codex-${page.slug}`, slug: page.slug }
+            : [],
         ),
   );
 
@@ -205,7 +214,7 @@ export function notebookOf(
     ...sheets,
     ...ofOpening(opening),
     ...ofTalk(opening, people),
-    ...ofCodex(storyline),
+    ...ofCodex(storyline, people),
   ].filter(fact => {
     const isNew = !seen.has(fact.text);
     seen.add(fact.text);

@@ -59,8 +59,9 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
   /** "Who is Tomas?", "Who are you?": what stands first on somebody’s page. */
   const introduced = (page: Page, speakers: readonly Person[]): string | undefined => {
     const [, who = ''] =
-      /^(?:and |so |but )?who(?:'s| is| are| was) (you|(?:the )?\p{L}+(?: \p{L}+)?)$/u.exec(page.part?.text ?? '') ??
-      [];
+      /^(?:and |so |but )?who(?:'s| is| are| was) (you|(?:the )?\p{L}+(?: \p{L}+)?)(?:,? (?:anyway|then|exactly|really|again))?$/u.exec(
+        page.part?.text ?? '',
+      ) ?? [];
     const meant =
       who === 'you'
         ? speakers[0]
@@ -207,7 +208,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     const dealings = dealingsOf(page.turn);
     // Whoever only tells something asks nobody for what they keep.
     const keepers = isAsked || sought.isOfThem ? speakers : [];
-    const touched = isAsked ? TOUCHED : ENOUGH;
+    const touched = isAsked || first?.isGuilty ? TOUCHED : ENOUGH;
     for (const person of sought.isOfThem || page.called ? keepers.slice(0, 1) : keepers) {
       const secret = keptOf(person).find({ ...sought, fits: undefined, isWhy: false });
       const one = secret && person.secrets[Number(secret.facts[0]!.block)];
@@ -242,7 +243,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       if (!told) continue;
       for (const { slug } of found.facts) if (slug) page.steps.push(...shelf.open(slug));
       if (!person) return told;
-      if (share >= ENOUGH || sought.fits) return says(person, told);
+      if (share >= ENOUGH || sought.fits || isAbout(person, found.facts)) return says(person, told);
       const lead = unsure.find(line => !page.isTold(line))?.replace('{who}', () => person.short);
       return lead && says(person, `${lead} ${told.replace(/^“(.+?),?” says [^.“]+\./, '“$1.”')}`);
     }

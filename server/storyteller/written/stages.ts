@@ -9,6 +9,8 @@ export interface Stage {
   text: string;
   hour?: Hour;
   place?: string;
+  /** What stands there, by name: whoever goes to it is there. */
+  also?: string[];
   /** It comes by itself, after what was before it. */
   isNext?: boolean;
   /** It happens where the story is already. */
@@ -56,7 +58,14 @@ export function stagesIn(
     const rest = block.slice(1).flatMap(({ text }) => (isTold(text) ? text : []));
     const text =
       `You come to ${lower(place)}${told ? `, ${told}` : ''}. ${rest.slice(0, TOGETHER - 1).join(' ')}`.trim();
-    places.set(place, [{ text, place }]);
+    const within = new RegExp(
+      `((?:\\p{Lu}\\p{Ll}+ ?){1,3}) in (?:the )?${literally(place.replace(/^The /, ''))}(?!\\p{L})`,
+      'gu',
+    );
+    const also = all.flatMap(one =>
+      [...one.text.matchAll(within)].map(([, name = '']) => name.trim().toLowerCase().replace(/^the /, '')),
+    );
+    places.set(place, [{ text, place, also: also.filter(name => name.includes(' ')) }]);
     for (const one of block) used.add(one);
   }
   const at = places.size

@@ -9,7 +9,7 @@ import { asObject, inOwnWords, spoken } from './voice';
 
 /** These ask, and say nothing of what. */
 const asking = new Set(
-  'ask tell know think remember mean happen thing people see say about look anything something somebody story really ever last still again good nice fine well all everybody person day time way place long today tonight now here please maybe honest all wonder whose there kind much many long exactly actually'.split(
+  'ask tell know think remember mean happen thing people see say about look anyth someth noth everyth somebody story really ever last still again good nice fine well all everybody person day time way place long today tonight now here please maybe honest all wonder whose there kind much many long exactly actually'.split(
     ' ',
   ),
 );
@@ -24,10 +24,7 @@ const titles: Record<string, 'he' | 'she'> = table({
 });
 
 const wordsOfName = (name: string): string[] =>
-  name
-    .toLowerCase()
-    .split(/[^\p{L}]+/u)
-    .filter(word => word.length > 1 && !(word in titles) && word !== 'the');
+  [...wordsIn(name)].filter(word => word.length > 1 && !(word in titles) && !word.startsWith('~'));
 
 /** Everybody who has a name in the story. */
 export interface Known {

@@ -1,4 +1,5 @@
 import { table } from '../../kit/table';
+import { bases } from '../../language/inflect';
 import { isNoun, isVerb, meaningIn } from '../reading';
 
 /** One sentence that an author has written, as it can be told to whoever asks for it or looks there. */
@@ -64,6 +65,8 @@ export const wordsIn = (text: string): Set<string> => {
     text
       .replace(/\b(?:Miss|Mrs?|Ms|Dr)\.? (?=\p{Lu})/gu, '')
       .replace(/(?<!\b(?:an?|the|his|her) )\bsaw\b/g, 'see')
+      // "forgot", "heard"
+      .replace(/\p{Ll}{3,}/gu, word => bases.get(word) ?? word)
       // "quarrelled"
       .replace(/(?<=\p{L}{3}l)led\b/gu, ''),
   );

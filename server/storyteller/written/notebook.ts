@@ -120,9 +120,11 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
 
 /** "At the stop she looks out of the window", on a page that speaks of Wanda only. */
 function withName(text: string, content: string, people: readonly Person[]): string {
-  const [only, other] = people.filter(({ short }) => content.includes(short));
-  if (!only || other || text.includes(only.short) || !only.meant.pronoun) return text;
-  return text.replace(new RegExp(`\\b${only.meant.pronoun}\\b`, 'i'), () => only.short);
+  const said = /\b(?:she|he)\b/i.exec(text)?.[0].toLowerCase();
+  const [only, other] = people.filter(({ short, meant }) => meant.pronoun === said && content.includes(short));
+  return !only || other || text.includes(only.short)
+    ? text
+    : text.replace(new RegExp(`\\b${said}\\b`, 'i'), () => only.short);
 }
 
 /** What stands in the codex for everybody to read. */

@@ -115,7 +115,7 @@ const idioms: [RegExp, string][] = [
   [/\bof course\b|\bby the way\b|\bat all\b|\bin the world\b|\bon earth\b/g, ''],
 ];
 
-const weak = /^(?:want|need|get|make|do|take|give|use|put|keep|go|come|have)$/;
+const weak = /^(?:want|need|get|make|do|take|give|use|put|keep|go|come|have|back|away|home|up|down|off|out)$/;
 
 /** These ask about whatever the player has just had to do with. */
 const pointing =

@@ -2,6 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
 import type { Ending, Option } from '../../world/story';
 import type { Written } from '.';
+import { advised } from './advice';
 import { guessing } from './ending';
 import type { Person } from './people';
 import { topicsOf } from './telling';
@@ -289,7 +290,9 @@ export function heardAs({ tale, people }: Written, typed: string, before: string
   const culprit = ways.length ? (isName ? named[0] : accused(people, typed, isAsked)) : undefined;
   const verdict = culprit && ways.find(way => way.do.includes(culprit.short));
   if (verdict) return verdict.do;
-  const way = isAsked ? (chosen(last, typed) ?? comingTo(last, tale.endings, typed)) : undefined;
+  const way = isAsked
+    ? (chosen(last, typed) ?? advised(last, typed) ?? comingTo(last, tale.endings, typed))
+    : undefined;
   if (way) return way.do;
   // "I go over to Wanda" lets nobody go.
   const stepping = isAsked && last.some(one => /^Let .+ go\.$/.test(one.do));
@@ -299,6 +302,10 @@ export function heardAs({ tale, people }: Written, typed: string, before: string
         '$1I step ',
       )
     : typed;
-  const told = addressed(people, asked(meant.replace(polite, '')));
+  // Whoever has no answer yet has not chosen to give none.
+  const undecided = isAsked
+    ? meant.replace(/\bI (?:do not|don['’]t) know(?: yet| what to \p{L}+)?(?=[.!,]|$)/iu, 'I hesitate')
+    : meant;
+  const told = addressed(people, asked(undecided.replace(polite, '')));
   return told === typed ? undefined : told;
 }

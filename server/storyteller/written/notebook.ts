@@ -21,7 +21,7 @@ const isOfTelling =
 
 /** What only says what may happen is no news of what is so. */
 const open =
-  /^From [^,]+, or\b|^(?:If|Whoever|When(?:ever)?|Unless|Or|Maybe|Perhaps|Later|Best of all)\b|^You (?:can|may|could)\b|^(?:It|This) (?:all )?ends\b/;
+  /^From [^,]+, or\b|^(?:If|Whoever|When(?:ever)?|Unless|Or|Maybe|Perhaps|Later|Best of all)\b|^You (?:can|may|could)\b|^(?:It|This) (?:all )?ends\b|^This is where\b/;
 
 const hasDeed = (text: string) =>
   hasVerb(text) ||
@@ -117,6 +117,26 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
     return kept.has(text) || !isTellable(told) ? [] : { text: told, block: `${name}-${page}-${block}` };
   });
 }
+
+/** "She has packed. One suitcase, under the bed.": whoever looks there finds it. */
+const ofHidingPlaces = (people: readonly Person[]): Fact[] =>
+  people.flatMap(({ name, secrets }) =>
+    secrets
+      .flatMap(({ about }) => sentencesIn(about))
+      .flatMap((text): Fact | [] => {
+        const [, thing = '', where = ''] =
+          /^((?:One|Two|Three|An?|The|Her|His|Their) [^.,]{3,40}), ((?:in|under|behind|inside|on|beneath) (?:the|his|her|an?|their|your) [^.,]+)\.$/u.exec(
+            text,
+          ) ?? [];
+        return thing && !hasVerb(thing)
+          ? {
+              text: `${where[0]!.toUpperCase()}${where.slice(1)} is ${thing[0]!.toLowerCase()}${thing.slice(1)}.`,
+              block: `hidden-${name}`,
+              isHidden: true,
+            }
+          : [];
+      }),
+  );
 
 /** "At the stop she looks out of the window", on a page that speaks of Wanda only. */
 function withName(text: string, content: string, people: readonly Person[]): string {
@@ -214,6 +234,7 @@ export function notebookOf(
   return [
     ...ofPlot(plot, people),
     ...sheets,
+    ...ofHidingPlaces(people),
     ...ofOpening(opening),
     ...ofTalk(opening, people),
     ...ofCodex(storyline, people),

@@ -8,11 +8,20 @@ import type { Storyline } from '@/types/storyline';
 import type { AudioGeneration, TtsVoice } from '@/types/voice';
 import type { Report } from './areas/reports';
 import type { Memory } from './assistant/helper';
-import type { Branch, StoredChat, StoredMessage } from './chats/records';
+import { type Branch, STAGED, type StoredChat, type StoredMessage } from './chats/records';
 import type { StoredComment } from './comments/talk';
 import type { LiveDocument } from './documents/documents';
 import type { EarningDay } from './earning/days';
-import { characterBrief, storylineBrief, userBrief } from './feeds/briefs';
+import {
+  BRIEFS,
+  characterBrief,
+  listedStoryline,
+  playlistBrief,
+  storylineBrief,
+  trackBrief,
+  userBrief,
+  voiceBrief,
+} from './feeds/briefs';
 import type { SentGift } from './feeds/gifters';
 import type { Account, DeviceSession, ProviderLink, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
@@ -32,6 +41,7 @@ import type { Reservation } from './users/balance';
 import type { Given } from './users/given';
 import type { LedgerRow } from './users/ledger';
 import type { ModelUse } from './users/modelUse';
+import { isListed } from './users/published';
 import type { User } from './users/user';
 import type { Order } from './wallet/orders';
 import type { StoredPlaylist } from './world/records/music';
@@ -122,7 +132,12 @@ interface ReviewVote extends Row {
 export interface Pair extends Row {
   _userId: string;
   _targetUserId: string;
+  /** It adds nothing to what everybody sees. */
+  isUncounted?: boolean;
 }
+
+/** More than anybody makes by hand: whoever looks at what they have, has all of it read while others wait. */
+const MOST = { storylines: 3000, characters: 10_000, playlists: 500, galleries: 1000 };
 
 /** For how long others wait while many records change. */
 const STEP_MS = 20;
@@ -134,8 +149,13 @@ const STEP_MS = 20;
  */
 export function openStore(folder: string | null) {
   const database = new Database(folder);
-  const open = <T extends Row>(name: string, what: string, indexes?: string[], apart?: [string, string]) =>
-    new Collection<T>(database, name, what, indexes, apart);
+  const open = <T extends Row>(
+    name: string,
+    what: string,
+    indexes?: string[],
+    apart?: [string, string],
+    rare?: string,
+  ) => new Collection<T>(database, name, what, indexes, apart, rare);
   const collections = {
     accounts: open<Account>('accounts', 'This account', ['_userId', 'email']),
     activities: open<Activity>('activities', 'This record', ['_userId', '_storylineId']),
@@ -148,15 +168,15 @@ export function openStore(folder: string | null) {
       ['_userId', '_chatId', 'archiveStatus'],
       ['play', 'storylineSnapshot'],
     ),
-    characters: open<Character & Row>('characters', 'This character', ['_userId', 'draft.status']),
+    characters: open<Character & Row>('characters', 'This character', ['draftKey', '_userId', 'draft.status']),
     chats: open<StoredChat>('chats', 'This chat', ['_userId', '_storylineId']),
     checkIns: open<CheckIn>('checkIns', 'This day', ['_userId']),
     comments: open<StoredComment>('comments', 'This comment', [
       '_userId',
       '_senderId',
+      '_parentCommentId',
       '_storylineId',
       '_characterId',
-      '_parentCommentId',
     ]),
     commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId', '_commentId']),
     decisions: open<Decision>('decisions', 'This decision', ['_userId', '_storylineId']),
@@ -174,8 +194,8 @@ export function openStore(folder: string | null) {
     llms: open<LlmModel & Row>('llms', 'This model'),
     /** Game masters of the older kind. */
     masters: open<StoredMaster>('masters', 'This game master', ['_userId']),
-    media: open<MediaRecord & Row>('media', 'This file', ['_userId', 'streaming']),
-    messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished']),
+    media: open<MediaRecord & Row>('media', 'This file', ['url', '_userId', 'streaming']),
+    messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished'], undefined, STAGED),
     modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
     noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
@@ -197,11 +217,17 @@ export function openStore(folder: string | null) {
     sessions: open<DeviceSession>('sessions', 'This session', ['uid']),
     signIns: open<SignIn>('signIns', 'This sign-in', ['uid']),
     sisterJobs: open<SisterJob>('sisterJobs', 'This import', ['_userId']),
-    storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId', 'status', 'revision.status']),
+    storylines: open<Storyline & Row>('storylines', 'This storyline', [
+      'draftKey',
+      '_originalId',
+      '_userId',
+      'status',
+      'revision.status',
+    ]),
     tags: open<Tag & Row>('tags', 'This tag'),
     tasks: open<Task>('tasks', 'This task', ['_userId', 'kind', 'isPending']),
     tallies: open<Tally>('tallies', 'This record', ['_userId', '_workId']),
-    tracks: open<StoredTrack>('tracks', 'This track', ['_userId', 'visibility']),
+    tracks: open<StoredTrack>('tracks', 'This track', ['_mediaId', '_userId', 'visibility']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
     users: open<User>('users', 'This user', ['uid', 'nameKey', 'formerNameKey', '_refereeId', 'referral.referralCode']),
@@ -209,18 +235,37 @@ export function openStore(folder: string | null) {
     visits: open<Visit>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId']),
   };
-  const storylines = new Overview(collections.storylines, storylineBrief);
-  const characters = new Overview(collections.characters, characterBrief);
-  const users = new Overview(collections.users, userBrief);
+  for (const [name, most] of Object.entries(MOST)) collections[name as keyof typeof MOST].most = most;
+  const version = BRIEFS;
+  const storylines = new Overview(collections.storylines, storylineBrief, { version, listed: listedStoryline });
+  const characters = new Overview(collections.characters, characterBrief, {
+    version,
+    listed: brief => (brief.isOpen ? brief : undefined),
+  });
+  const users = new Overview(collections.users, userBrief, { version });
+  const listed =
+    <T extends { _userId?: string; visibility?: string }, Brief>(briefOf: (one: T) => Brief) =>
+    (one: T) =>
+      isListed(collections, one) ? briefOf(one) : undefined;
+  const tracks = new Overview(collections.tracks, listed(trackBrief), { version });
+  const playlists = new Overview(collections.playlists, listed(playlistBrief), { version });
+  const voices = new Overview(collections.voices, listed(voiceBrief), { version });
   return {
     ...collections,
-    /** What lists look at of all storylines, characters and people, without reading them. */
+    /** What lists look at of the storylines, characters and people that others may come across, without reading them. */
     overview: {
       storylines: () => storylines.all(),
+      storyline: (id: string) => storylines.get(id),
       characters: () => characters.all(),
       users: () => users.all(),
+      tracks: () => tracks.all(),
+      playlists: () => playlists.all(),
+      voices: () => voices.all(),
+      /** The same of all that somebody has written. */
+      storylinesOf: (userId: string) => storylines.of(userId),
+      charactersOf: (userId: string) => characters.of(userId),
       async readAhead() {
-        for (const one of [storylines, characters, users]) await one.readAhead(() => database.isOpen);
+        for (const one of [storylines, characters, users, tracks, playlists, voices]) await one.readAhead();
       },
     },
     everything: Object.values(collections) as unknown as Collection<Row>[],

@@ -17,6 +17,7 @@ import { serveSamplePopup } from './identity/samplePopup';
 import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
 import { type Reception, registerArea, type Server } from './kit/area';
+import { boundArriving } from './kit/arriving';
 import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
@@ -41,9 +42,9 @@ import { payPendingTasks } from './rewards/tasks';
 import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
-import { takeOver } from './takeOver';
+import { shareCopies, takeOver } from './takeOver';
 import { openTestRecords } from './testRecords';
-import { createRoom } from './users/room';
+import { createRoom, diskFull } from './users/room';
 import type { User } from './users/user';
 import { settleOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
@@ -63,6 +64,8 @@ export interface Settings {
   /** Models that draw and read aloud in this server's place. */
   pictures?: ServiceSettings;
   voices?: ServiceSettings;
+  /** How many accounts may begin at one place in a day. */
+  mostNewAccounts?: number;
   /** How long a request may take to arrive, in milliseconds. */
   patience?: number;
   /** The server's log: what its storyteller complains of, and the e-mails that would have been sent. */
@@ -108,6 +111,7 @@ export async function createServer({
   voices,
   print = console.log,
   patience = PATIENCE_MS,
+  mostNewAccounts,
 }: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
   beginWorld(store);
@@ -122,7 +126,7 @@ export async function createServer({
   const files = createFiles(dataDir, store);
   const server: Server = {
     store,
-    identity: createIdentity({ store, mail, tokens: createTokens(dataDir) }),
+    identity: createIdentity({ store, mail, tokens: createTokens(dataDir), mostNewAccounts }),
     mail,
     pace,
     files,
@@ -137,7 +141,8 @@ export async function createServer({
     replies: createReplies({ store, pace, teller }),
   };
 
-  finishReviews(server);
+  void finishReviews(server);
+  void shareCopies(store);
   payPendingTasks(server);
   settlePayouts(server);
   const sweeper = createSweep({ store, files });
@@ -150,6 +155,7 @@ export async function createServer({
     routerOptions: { maxParamLength: 500 },
   });
   boundUnread(app);
+  boundArriving(app, { silence: patience / 10 });
   allowLocalPages(app);
   if (test) {
     openControl(app, server);
@@ -158,9 +164,10 @@ export async function createServer({
   }
   speakJson(app);
   app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
-    if (error instanceof ApiError) return reply.code(error.status).send(error.body);
-    const status = error.statusCode ?? 500;
-    if (status < 500) return reply.code(status).send({ message: error.message });
+    const known = (error as { code?: string }).code === 'SQLITE_FULL' ? diskFull() : error;
+    if (known instanceof ApiError) return reply.code(known.status).send(known.body);
+    const { statusCode: status = 500, message } = known;
+    if (status < 500) return reply.code(status).send({ message });
     console.error(error);
     return reply.code(500).send({ message: 'Something went wrong on the server.' });
   });

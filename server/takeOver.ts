@@ -1,9 +1,12 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Message } from '@/types/message';
+import type { Storyline } from '@/types/storyline';
+import { playedPart } from './chats/beginning';
 import { type Branch, type StoredChat, stored } from './chats/records';
 import type { Store } from './collections';
 import { addLink } from './identity/account';
+import { eachInTurn } from './kit/byItself';
 import type { Row } from './kit/collection';
 import { countPast } from './statistics/past';
 import { named } from './users/names';
@@ -34,6 +37,22 @@ const NAMES_BY_LOOKS = 5;
 /** From here on, accounts are found by their providers without reading the others. */
 const LINKED = 6;
 
+/** From here on, all who play the same version of a story share one copy of it. */
+const SHARED = 7;
+
+/** The copies of before are joined while people play on: each is as long as its story. */
+export async function shareCopies({ branches, database }: Store) {
+  if (database.version >= SHARED) return;
+  const isOpen = () => database.isOpen;
+  await eachInTurn(branches.ids({}), isOpen, id => {
+    const { play, updatedAt } = branches.need(id);
+    const story: (Storyline & Partial<Row>) | undefined = play.storylineSnapshot;
+    if (!story?.updatedAt) return;
+    branches.change(id, { updatedAt, play: { ...play, storylineSnapshot: playedPart(story) } });
+  });
+  if (isOpen()) database.version = SHARED;
+}
+
 function findByProviders(store: Store) {
   store.together(() => {
     for (const { _id, providers } of store.accounts.each()) for (const one of providers) addLink(store, _id, one);
@@ -44,7 +63,7 @@ function findByProviders(store: Store) {
 /** Names are found by how they look; of two that look the same, the first keeps theirs. */
 function findByLooks(store: Store) {
   store.together(() => {
-    for (const { _id, username, nameKey } of store.users.all()) {
+    for (const { _id, username, nameKey } of store.users.each()) {
       const now = named(username).nameKey;
       if (now !== nameKey && !store.users.one({ nameKey: now })) store.users.change(_id, { nameKey: now });
     }

@@ -43,7 +43,14 @@ export function callerOf(url: string) {
 
 /** A server of its own for one test file, in memory unless told otherwise, without pauses. Close it in `afterAll`. */
 export async function startTestServer(settings: Partial<Settings> = {}) {
-  const app = await createServer({ dataDir: null, test: true, print: () => {}, ...settings });
+  const app = await createServer({
+    dataDir: null,
+    test: true,
+    print: () => {},
+    // Everybody in a test is at one place.
+    mostNewAccounts: 10_000,
+    ...settings,
+  });
   const caller = callerOf(await app.listen({ port: 0, host: '127.0.0.1' }));
   await caller.call('/control/speed', { body: { full: true } });
   return { ...caller, close: () => app.close() };

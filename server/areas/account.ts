@@ -31,6 +31,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
       const linked = store.together(() => {
         checkNoPassword(store.accounts.need(user.uid));
         const email = known ?? freeAddress(call, wanted.email);
+        if (isGuest(store.accounts.need(user.uid))) identity.mustBeFewHere();
         useCode?.();
         return store.accounts.change(user.uid, { email, passwordHash });
       });
@@ -41,13 +42,14 @@ export const account = area(({ get, post, put, delete: remove }) => {
 
   /** A link that this sign-in has asked for holds from now on; without one there is nothing to do. */
   put('auth/providers', { body: proof }, async ({ body, ...call }) => {
-    const { store, user, signIn } = call;
+    const { store, identity, user, signIn } = call;
     const { newLink } = signIn;
     if (!newLink) return;
     await requireProof(call, body);
     store.together(() => {
       // Another account may have taken it meanwhile.
       if (linkRefusal(store, user.uid, newLink)) throw badRequest('This opens another account already.');
+      if (isGuest(store.accounts.need(user.uid))) identity.mustBeFewHere();
       store.signIns.change(signIn._id, { newLink: undefined });
       link(store, user.uid, newLink);
     });

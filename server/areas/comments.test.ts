@@ -47,6 +47,12 @@ it('keeps what somebody says once, even when it is sent again because its answer
   expect(after.data.map(({ content }) => content).filter(content => content === 'Twice?')).toHaveLength(2);
 });
 
+it('is as high as what it says, whatever letters it is written in', async () => {
+  const { content } = await bo.say('\ufdfd'.repeat(900));
+  expect(content.length).toBeLessThan(50);
+  expect((await bo.say('\ufdfd Peace')).content).toBe('\ufdfd Peace');
+});
+
 it('reads a long discussion page by page, in every order, with the first replies of each comment', async () => {
   const _storylineId = await story();
   await server.call('/control/talk', { body: { storylineId: _storylineId, comments: 25, replies: 12 } });
@@ -244,7 +250,7 @@ it('knows the translations that came with a comment, and keeps one that was aske
   expect(translations).toBeUndefined();
   const into = (lang: string) => ada.call(`userComments/${_id}/translate`, { lang });
   expect((await into('de')).body.data).toEqual({ sameLanguage: true });
-  expect((await into('fr')).status).toBe(501);
+  expect([(await into('fr')).status, (await into('en-x-a1')).status]).toEqual([501, 400]);
   const { content } = (await into('en')).body.data;
   expect((await ada.table(about)).data.find(comment => comment._id === _id)!.translations).toEqual({ en: { content } });
 });
@@ -256,4 +262,15 @@ it('finds people by the beginning of their names, and pictures by what they show
   expect((await gifs('page=1')).hasNextPage).toBe(true);
   expect((await gifs('page=2')).data.length).toBeGreaterThan(0);
   expect((await gifs('q=goose')).data.map(({ id }: { id: string }) => id)).toEqual(['goose']);
+});
+
+it('lets the newcomers of one place say as much as some people do, however many accounts they are', async () => {
+  const crowd = await Promise.all(Array.from({ length: 8 }, (_, n) => server.member(`crowd${n}`)));
+  const answers = await Promise.all(
+    crowd.flatMap(({ token }) =>
+      Array.from({ length: 18 }, (_, n) => as(token).call('userComments', { _storylineId: tale, content: `Buy ${n}` })),
+    ),
+  );
+  const said = answers.filter(({ status }) => status === 200).length;
+  expect([said > 20, said <= 100]).toEqual([true, true]);
 });

@@ -12,12 +12,12 @@ import {
   withSubject,
   withSubjects,
 } from '../comments/talk';
-import { translated } from '../comments/translation';
+import { readersLanguage, translated } from '../comments/translation';
 import { area, type Call } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
-import { newestFirst, pageOf } from '../kit/lists';
+import { pageOf, placeOfPage } from '../kit/lists';
 import { tidied } from '../kit/plainText';
-import { flag, language, line, maybe, number, oneOf } from '../kit/shape';
+import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { isWelcome, leaveAlone } from '../users/blocks';
 import { nameKey } from '../users/looks';
@@ -38,9 +38,9 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   get(
     'userComments/table',
     { access: 'anyone', query: { ...about, ...page, sort: maybe(sort) } },
-    ({ query: { page = 0, pageSize = 10, sort = 'best', ...about }, ...call }) => {
+    async ({ query: { page = 0, pageSize = 10, sort = 'best', ...about }, ...call }) => {
       subjectOf(call, about);
-      const talk = talkAbout(call, about);
+      const talk = await talkAbout(call, about);
       const { data } = pageOf(talk.repliesTo(undefined, sort), { page: page + 1, limit: pageSize });
       return {
         data: data.map(comment => ({
@@ -56,23 +56,24 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   );
 
   get('userComments/own', { query: page }, ({ query: { page, pageSize }, ...call }) => {
-    const mine = newestFirst(call.store.comments.where({ _userId: call.user._id }));
-    const { data, totalPages } = pageOf(mine, { page, limit: pageSize });
-    return { data: withSubjects(call, data), totalPages };
+    const mine = { _userId: call.user._id };
+    const { skip, limit } = placeOfPage({ page, limit: pageSize });
+    const data = call.store.comments.where(mine, { newest: true, skip, limit });
+    return { data: withSubjects(call, data), totalPages: Math.ceil(call.store.comments.count(mine) / limit) };
   });
 
   get(
     'userComments/:commentId/replies',
     { access: 'anyone', query: { ...page, sort: maybe(sort) } },
-    ({ params, query: { page = 0, pageSize = 5, sort = 'best' }, ...call }) => {
+    async ({ params, query: { page = 0, pageSize = 5, sort = 'best' }, ...call }) => {
       const { comment } = commentFor(call, params.commentId);
-      const replies = talkAbout(call, comment).repliesTo(comment._id, sort);
+      const replies = (await talkAbout(call, comment)).repliesTo(comment._id, sort);
       const { data, total } = pageOf(replies, { page: page + 1, limit: pageSize });
       return { data: data.map(reply => shownTo(call, reply)), page, pageSize, totalCount: total };
     },
   );
 
-  get('userComments/:commentId/thread', { access: 'anyone' }, ({ params, ...call }) => {
+  get('userComments/:commentId/thread', { access: 'anyone' }, async ({ params, ...call }) => {
     const { comment } = commentFor(call, params.commentId);
     const isShown = isWelcome(call);
     if (!isShown(comment)) throw notFound('This comment');
@@ -81,7 +82,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
       if (isShown(at)) parentContext.unshift(shownTo(call, at));
       at = call.store.comments.get(at._parentCommentId);
     }
-    const talk = talkAbout(call, comment);
+    const talk = await talkAbout(call, comment);
     const below = ({ _id }: StoredComment, deep = 1): UserComment[] =>
       talk.repliesTo(_id, 'best').map(reply => ({
         ...shownTo(call, reply),
@@ -167,21 +168,10 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
   post(
     'userComments/:commentId/translate',
-    { body: { lang: language } },
-    async ({ params, body: { lang }, ...call }) => {
+    { body: { lang: readersLanguage } },
+    ({ params, body: { lang }, ...call }) => {
       const { comment } = commentFor(call, params.commentId);
-      const { content, detectedLang = languageOf(content), translations = {} } = comment;
-      const known = {
-        ...comment.translated,
-        ...(Object.hasOwn(translations, lang) && { [lang]: translations[lang]!.content }),
-      };
-      const answer = await translated(call, { text: content, language: detectedLang, known }, lang);
-      // It may have been changed or deleted while it was translated.
-      if (answer.content !== undefined && call.store.comments.get(comment._id)?.content === content) {
-        const kept = { content: answer.content };
-        call.store.comments.change(comment._id, now => ({ translations: { ...now.translations, [lang]: kept } }));
-      }
-      return answer;
+      return translated(call, call.store.comments, comment._id, ({ content }) => content, lang);
     },
   );
 

@@ -1,5 +1,9 @@
 import type { Storyline } from '@/types/storyline';
+import { openStore } from '../collections';
+import { follow, unfollow } from '../feeds/deeds';
 import { openTestServer } from '../testing';
+import { named } from '../users/names';
+import type { User } from '../users/user';
 import { idOf } from '../world/ids';
 
 const id = idOf('storyline', 'orrin-deep');
@@ -128,3 +132,15 @@ it.each([
     expect(notifications).toHaveLength(is === 200 ? 1 : 0);
   },
 );
+
+it('counts only so many guests among the followers, and takes back what it has counted', () => {
+  const store = openStore(null);
+  const add = (n: string, isAnonymous: boolean) => store.users.add({ uid: n, ...named(n), isAnonymous } as User)._id;
+  const ada = add('ada', false);
+  const people = [add('bo', false), ...Array.from({ length: 300 }, (_, n) => add(`Guest${n}`, true))];
+  const count = () => store.users.need(ada).followerCount;
+  for (const one of people) follow(store, one, ada);
+  expect(count()).toBe(101);
+  for (const one of people) unfollow(store, one, ada);
+  expect(count()).toBe(0);
+});

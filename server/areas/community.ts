@@ -42,12 +42,14 @@ export const community = area(({ get, post, put }) => {
           ? [store.playlists, _musicPlaylistId, { _musicPlaylistId }, 'music/playlist']
           : [store.characters, _characterId, { _characterId: _characterId ?? '' }, 'characters'];
       records.need(id);
-      if (!toggleMark(store, user._id, type, about)) return;
+      const { isOn, isNews } = toggleMark(store, user._id, type, about);
+      if (!isOn) return;
       const reader = { store, user };
       const subject: { _id: string; _userId?: string; title?: string; name?: string } =
         '_musicPlaylistId' in about ? visiblePlaylist(reader, about._musicPlaylistId) : subjectOf(reader, about);
       // What somebody saves is for themselves.
       if (type === 'likes') leaveAlone(store, user._id, [subject._userId]);
+      if (!isNews) return;
       const name = subject.title ?? subject.name ?? '';
       notifyOfDeed(call, user, subject._userId, {
         category: type === 'likes' ? 'like' : 'collect',
@@ -93,8 +95,8 @@ export const community = area(({ get, post, put }) => {
     return { rows, totalPages };
   };
 
-  get('userFollowers/own', { query: asked }, ({ query, ...reader }) => {
-    const pairs = newestFirst(reader.store.follows.where({ _userId: reader.user._id }));
+  get('userFollowers/own', { query: asked }, async ({ query, ...reader }) => {
+    const pairs = newestFirst(await reader.store.follows.gather({ _userId: reader.user._id }));
     const { rows, totalPages } = peopleOf(
       reader,
       pairs.map(({ _targetUserId }) => _targetUserId),
@@ -103,9 +105,9 @@ export const community = area(({ get, post, put }) => {
     return { userFollowers: rows.map(({ person, ...row }) => ({ ...row, following: person })), totalPages };
   });
 
-  get('userFollowers/:userId', { query: asked }, ({ params, query, ...reader }) => {
+  get('userFollowers/:userId', { query: asked }, async ({ params, query, ...reader }) => {
     const { _id: _targetUserId } = reader.store.users.need(params.userId);
-    const pairs = newestFirst(reader.store.follows.where({ _targetUserId }));
+    const pairs = newestFirst(await reader.store.follows.gather({ _targetUserId }));
     const { rows, totalPages } = peopleOf(
       reader,
       pairs.map(({ _userId }) => _userId),

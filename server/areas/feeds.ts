@@ -149,9 +149,12 @@ export const feeds = area(({ get, post }) => {
   /** Which cards somebody has had before their eyes. */
   post('userActivities/feed-events', { access: 'anyone', body: { groups } }, ({ body, store, user }) => {
     const events = body.groups.flatMap(({ source, storyline }) => [...new Set(storyline)].map(id => ({ id, source })));
-    const shown = events.slice(0, MOST_EVENTS).flatMap(({ id, source }) => {
-      const found = store.storylines.get(id);
-      if (found) countExposure(store, found, { source, what: 'impressions', reader: user?._id });
+    // Each story is counted in one go, wherever it was seen.
+    const sources = new Map<string, string[]>();
+    for (const { id, source } of events.slice(0, MOST_EVENTS)) sources.set(id, [...(sources.get(id) ?? []), source]);
+    const shown = [...sources].flatMap(([id, sources]) => {
+      const found = store.overview.storyline(id);
+      if (found) countExposure(store, found, { sources, what: 'impressions', reader: user?._id });
       return found ? id : [];
     });
     if (!user) return;

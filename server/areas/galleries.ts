@@ -17,7 +17,7 @@ export const galleries = area(({ get, post, put, delete: del }) => {
     { query: { mediaType, page: maybe(number), limit: maybe(number), search: maybe(line), linked, dateRange } },
     async ({ query: { mediaType = 'image', search, ...query }, store, user }) => {
       if (query.page === undefined) return galleriesOf(store, user._id, mediaType);
-      const { galleries, itemsOf } = filed(store, user._id, mediaType);
+      const { galleries, itemsOf } = await filed(store, user._id, mediaType);
       const isFound = finds(search);
       const isLinked = await linkedTo(store, user._id, query.linked);
       const isRecent = since(query.dateRange);
@@ -31,9 +31,9 @@ export const galleries = area(({ get, post, put, delete: del }) => {
     },
   );
 
-  get('galleries/:galleryId', ({ params, store, user }) => {
+  get('galleries/:galleryId', async ({ params, store, user }) => {
     const gallery = owned(store.galleries.need(params.galleryId), user);
-    const { itemsOf } = filed(store, user._id, gallery.mediaType ?? 'image');
+    const { itemsOf } = await filed(store, user._id, gallery.mediaType ?? 'image');
     return { gallery: withContents(gallery, itemsOf(gallery)) };
   });
 
@@ -62,12 +62,14 @@ export const galleries = area(({ get, post, put, delete: del }) => {
   });
 
   /** What lies in a folder goes with it. */
-  del('galleries/:galleryId', ({ params, store, user }) => {
+  del('galleries/:galleryId', async ({ params, store, user }) => {
     const gallery = owned(store.galleries.need(params.galleryId), user);
     if (gallery.isDefault) throw badRequest('The default folder cannot be deleted.');
-    const { itemsOf } = filed(store, user._id, gallery.mediaType ?? 'image');
-    removeMedia(store, user._id, itemsOf(gallery));
-    store.galleries.remove(gallery._id);
+    const { itemsOf } = await filed(store, user._id, gallery.mediaType ?? 'image');
+    store.together(() => {
+      removeMedia(store, user._id, itemsOf(gallery));
+      store.galleries.remove(gallery._id);
+    });
   });
 });
 

@@ -34,9 +34,11 @@ export const ledger = area<LedgerAnswers>(({ get }) => {
         payoutStatus: maybe(oneOf('pending', 'approved', 'rejected')),
       },
     },
-    ({ query, user, store }) => {
+    async ({ query, user, store }) => {
       const { types, balanceTypes, purposeTypes, payoutStatus } = query;
-      const rows = store.transactions.where({ _userId: user._id }, { newest: query.sort !== 'asc' }).filter(
+      const rows = await sifted(
+        store.transactions.gently({ _userId: user._id }),
+        query.sort,
         row =>
           isIn(types, row.type) &&
           isIn(balanceTypes, row.balanceType) &&
@@ -58,15 +60,22 @@ export const ledger = area<LedgerAnswers>(({ get }) => {
   get(
     'userReservations',
     { query: { ...part, statuses: maybe(list(oneOf(...RESERVATION_STATUSES))), types: maybe(list(line)) } },
-    ({ query, user, store }) => {
-      const rows = store.reservations
-        .where({ _userId: user._id }, { newest: query.sort !== 'asc' })
-        .filter(row => isIn(query.statuses, row.status) && isIn(query.types, row.purposeType) && isBetween(row, query));
+    async ({ query, user, store }) => {
+      const isWanted = (row: Held) =>
+        isIn(query.statuses, row.status) && isIn(query.types, row.purposeType) && isBetween(row, query);
+      const rows = await sifted(store.reservations.gently({ _userId: user._id }), query.sort, isWanted);
       const { data, totalPages } = pageOf(rows, { page: query.page, limit: query.pageSize });
       return { reservations: data.map(row => shownHold(store, row)), totalPages };
     },
   );
 });
+
+/** Those of somebody's rows that are wanted. Years of playing are many: others have their turn meanwhile. */
+async function sifted<T>(rows: AsyncIterable<T>, sort: 'desc' | 'asc' = 'desc', isWanted: (row: T) => boolean) {
+  const found: T[] = [];
+  for await (const row of rows) if (isWanted(row)) found.push(row);
+  return sort === 'asc' ? found : found.reverse();
+}
 
 /** An empty list filters nothing. */
 const isIn = (wanted: readonly string[] | undefined, value: string) => !wanted?.length || wanted.includes(value);

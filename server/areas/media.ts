@@ -71,8 +71,8 @@ export const media = area(({ get, post, put }) => {
     async ({ query: { type, _galleryId, page, limit, ...query }, store, user }) => {
       const gallery = _galleryId ? owned(store.galleries.need(_galleryId), user) : null;
       const mine = gallery
-        ? filed(store, user._id, gallery.mediaType ?? 'image').itemsOf(gallery)
-        : store.media.where({ _userId: user._id });
+        ? (await filed(store, user._id, gallery.mediaType ?? 'image')).itemsOf(gallery)
+        : await store.media.gather({ _userId: user._id });
       const isWanted = await shelfFilter(store, user._id, query);
       const found = mine.filter(one => (!type || (one.type ?? 'image') === type) && isWanted(one));
       const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit });
@@ -98,13 +98,8 @@ export const media = area(({ get, post, put }) => {
     const rows = await Promise.all(items.map(item => claimMedia(call, item, body._galleryId)));
     return {
       media: call.store.together(() => {
-        const mine = call.store.media.where({ _userId: call.user._id });
-        const known = new Map(mine.map(one => [one.url, one]));
-        return rows.map(row => {
-          const media = known.get(row.url) ?? call.store.media.add(row);
-          known.set(row.url, media);
-          return media;
-        });
+        const { media } = call.store;
+        return rows.map(row => media.one({ _userId: call.user._id, url: row.url }) ?? media.add(row));
       }),
     };
   });

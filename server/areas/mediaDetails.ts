@@ -41,12 +41,17 @@ export const mediaDetails = area(({ get, post, put }) => {
   );
 
   /** The models that somebody's things were made with: the others would find nothing. */
-  get('media/filter-options', { query: { type: oneOf('image', 'video') } }, ({ query: { type }, store, user }) => {
-    const usage = type === 'image' ? 'imageGenUsageSnapshot' : 'videoGenUsageSnapshot';
-    const used = new Set(store.media.where({ _userId: user._id }).map(one => modelNameOf(one[usage])));
-    const models = (type === 'image' ? imageModels : videoModels).filter(({ name }) => used.has(name)).map(option);
-    return type === 'image' ? { imageGenModels: models } : { videoGenModels: models };
-  });
+  get(
+    'media/filter-options',
+    { query: { type: oneOf('image', 'video') } },
+    async ({ query: { type }, store, user }) => {
+      const usage = type === 'image' ? 'imageGenUsageSnapshot' : 'videoGenUsageSnapshot';
+      const mine = await store.media.gather({ _userId: user._id });
+      const used = new Set(mine.map(one => modelNameOf(one[usage])));
+      const models = (type === 'image' ? imageModels : videoModels).filter(({ name }) => used.has(name)).map(option);
+      return type === 'image' ? { imageGenModels: models } : { videoGenModels: models };
+    },
+  );
 });
 
 const modelNameOf = ({ model }: GenerationUsageSnapshot = {}) => (typeof model === 'string' ? model : model?.name);

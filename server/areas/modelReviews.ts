@@ -3,12 +3,12 @@ import { afterVote } from '@/helpers/flow/votes';
 import type { ModelReviewAnswers } from '@/types/answers/modelReviews';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import type { Store } from '../collections';
-import { translated } from '../comments/translation';
+import { readersLanguage, readIn, translated } from '../comments/translation';
 import { area } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
-import { count, language, line, maybe, number, oneOf, upTo } from '../kit/shape';
+import { count, line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { isWelcome, leaveAlone } from '../users/blocks';
 import { messagesWith } from '../users/modelUse';
@@ -24,7 +24,7 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
       access: 'anyone',
       query: { page: maybe(number), limit: maybe(number), sort: maybe(oneOf('top', 'recent')), rating: maybe(count) },
     },
-    ({ params: { modelGroup }, query: { page, limit, sort = 'top', rating }, user, store }) => {
+    ({ params: { modelGroup }, query: { page, limit, sort = 'top', rating }, user, store, language }) => {
       const all = newestFirst(store.reviews.where({ modelGroup }));
       const wanted = all.filter(isWelcome({ store, user })).filter(review => !rating || review.rating === rating);
       if (sort === 'top') wanted.sort((a, b) => (b.score ?? 0) - (a.score ?? 0));
@@ -32,14 +32,14 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
       return {
         stats: statsOf(all),
         pagination: { page: found.page, totalPages: found.totalPages },
-        reviews: data.map(review => shown(store, review, user)),
+        reviews: data.map(review => shown({ store, user, language }, review)),
       };
     },
   );
 
-  get('llm-reviews/:modelGroup/me', ({ params: { modelGroup }, user, store }) => {
-    const own = ownOf(store, user, modelGroup);
-    return own && shown(store, own, user);
+  get('llm-reviews/:modelGroup/me', ({ params: { modelGroup }, ...call }) => {
+    const own = ownOf(call.store, call.user, modelGroup);
+    return own && shown(call, own);
   });
 
   /** How much the caller has written with each group of models. */
@@ -92,10 +92,9 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     },
   );
 
-  post('llm-reviews/:reviewId/translate', { body: { lang: language } }, ({ params, body: { lang }, store, teller }) => {
-    const { detectedLang, comment = '', translated: known } = store.reviews.need(params.reviewId);
-    return translated({ teller }, { text: comment, language: detectedLang ?? languageOf(comment), known }, lang);
-  });
+  post('llm-reviews/:reviewId/translate', { body: { lang: readersLanguage } }, ({ params, body, ...call }) =>
+    translated(call, call.store.reviews, params.reviewId, ({ comment }) => comment, body.lang),
+  );
 });
 
 const ownOf = (store: Store, { _id }: User, modelGroup: string) => store.reviews.one({ modelGroup, _userId: _id });
@@ -108,12 +107,16 @@ export function statsOf(reviews: readonly Pick<LlmReview, 'rating'>[]): LlmRevie
 }
 
 /** A review as this reader sees it. */
-function shown(store: Store, { translated, ...review }: StoredReview, reader: User | null): LlmReview {
+function shown(
+  { store, user: reader, language }: { store: Store; user: User | null; language: string },
+  { translated, ...review }: StoredReview,
+): LlmReview {
   const { _id, _userId, modelGroup } = review;
   const author = store.users.get(_userId);
   const user = author && { _id: author._id, username: author.username, cover: author.cover };
   return {
     ...review,
+    translations: readIn(language, review),
     user: user ?? review.user,
     authorStats: review.authorStats ?? { messageCount: messagesWith(store, _userId, modelGroup) },
     userVote: (reader && store.reviewVotes.one({ _reviewId: _id, _userId: reader._id })?.vote) ?? null,

@@ -153,4 +153,7 @@ test('what others keep unlisted is not theirs to publish, and of a file its owne
   expect(seen.media).toMatchObject({ duration: 60, url: expect.stringContaining('a.mp3') });
   expect(JSON.stringify(seen)).not.toContain('A note');
   expect((await hers('music/tracks/known')).data.media.description).toBe('A note');
+  // A song that is deleted is in nobody's collection any more.
+  await server.call('music/tracks/known', { token: ada.token, method: 'DELETE' });
+  expect(await titles(his)).toEqual(['linked', 'shared']);
 });

@@ -6,6 +6,7 @@ import { area } from '../kit/area';
 import { pageOf } from '../kit/lists';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
 import { foldAll, wordsOf } from '../kit/words';
+import { playlistsHeard, publicPlaylists } from '../music/heard';
 import {
   artists,
   audibleTrack,
@@ -15,11 +16,11 @@ import {
   playlistFor,
   playlistsBy,
   plays,
-  publicPlaylists,
   publicTracks,
   TRACK_ORDERS,
   trackFor,
-  trackReader,
+  tracksBy,
+  tracksFor,
   tracksOf,
   visiblePlaylist,
 } from '../music/library';
@@ -30,6 +31,8 @@ const SHELF = 12;
 const RADIO = 12;
 /** An album of so few tracks counts as a single. */
 const SINGLE = 3;
+/** Of one person: each device has one. */
+const MOST_PLAYERS = 50;
 const RADIO_CARD = { title: 'Lumari Radio', imageUrl: null };
 
 const paged = { page: maybe(number), pageSize: maybe(number) };
@@ -38,8 +41,8 @@ const asked = ({ page, pageSize }: { page?: number; pageSize?: number }) => ({ p
 
 /** What there is to hear, for everybody. */
 export const music = area(({ get, post }) => {
-  get('music/home', { access: 'anyone', query: nsfw }, ({ query, ...call }) => {
-    const all = publicPlaylists(call, query.nsfw);
+  get('music/home', { access: 'anyone', query: nsfw }, async ({ query, ...call }) => {
+    const all = await publicPlaylists(call, query.nsfw);
     const albums = all.filter(({ type }) => type === 'album');
     const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
     const charts = all.filter(({ system }) => system?.chartKey);
@@ -84,12 +87,12 @@ export const music = area(({ get, post }) => {
         maxTracks: maybe(number),
       },
     },
-    ({
+    async ({
       query: { type, sort = 'trending', searchTerm = '', minTracks = 1, maxTracks = Infinity, ...query },
       ...call
     }) => {
       const words = wordsOf(searchTerm);
-      const found = publicPlaylists(call, query.nsfw).filter(
+      const found = (await publicPlaylists(call, query.nsfw)).filter(
         ({ title, user, trackCount = 0, system, ...one }) =>
           (!type || (one.type === 'album' ? 'album' : 'playlist') === type) &&
           trackCount >= minTracks &&
@@ -113,29 +116,34 @@ export const music = area(({ get, post }) => {
       },
     },
     ({ query: { sortBy = 'hot', genre, ...query }, ...call }) => {
-      const found = publicTracks(call, query.nsfw).filter(({ genres = [] }) => !genre || genres.includes(genre));
+      const found = publicTracks(call, query.nsfw).filter(({ genres }) => !genre || genres.includes(genre));
       const { data, total } = pageOf(highestFirst(found, TRACK_ORDERS[sortBy]), asked(query));
-      return { tracks: data.map(track => trackFor(call, track)), total };
+      return { tracks: tracksFor(call, data), total };
     },
   );
 
-  get('music/search', { access: 'anyone', query: { q: line, ...nsfw } }, ({ query, ...call }) => {
+  get('music/search', { access: 'anyone', query: { q: line, ...nsfw } }, async ({ query, ...call }) => {
     const words = wordsOf(query.q);
-    const find = <T>(list: T[], read: (one: T) => (string | undefined)[]) => {
-      const score = (one: T) => relevance(words, foldAll(...read(one)));
+    const find = <T>(list: T[], read: (one: T) => string) => {
+      const score = (one: T) => relevance(words, read(one));
       return highestFirst(
         list.filter(one => score(one) > 0),
         score,
       ).slice(0, 30);
     };
-    const everything = publicPlaylists(call, query.nsfw);
-    const tracks = highestFirst(publicTracks(call, query.nsfw), plays).map(track => trackFor(call, track));
+    const everything = await publicPlaylists(call, query.nsfw);
+    const people = artists(call, query.nsfw);
+    const nameOf = new Map(people.map(({ _userId, user }) => [_userId, foldAll(user.username)]));
+    const tracks = highestFirst(publicTracks(call, query.nsfw), plays);
     return {
-      tracks: find(tracks, ({ songTitle, user, _albumTitle }) => [songTitle, user?.username, _albumTitle]),
-      artists: find(artists(call, query.nsfw), ({ user }) => [user.username]),
+      tracks: tracksFor(
+        call,
+        find(tracks, ({ names, _userId = '' }) => `${names}\n${nameOf.get(_userId) ?? ''}`),
+      ),
+      artists: find(people, ({ _userId }) => nameOf.get(_userId)!),
       albums: find(
         everything.filter(({ type }) => type === 'album'),
-        ({ title, user }) => [title, user?.username],
+        ({ title, user }) => foldAll(title, user?.username),
       ),
     };
   });
@@ -146,12 +154,12 @@ export const music = area(({ get, post }) => {
       publicTracks(call, query.nsfw),
       track => Math.random() * (1 + Math.log1p(plays(track))),
     );
-    return { ...RADIO_CARD, tracks: chance.slice(0, RADIO).map(track => trackFor(call, track)) };
+    return { ...RADIO_CARD, tracks: tracksFor(call, chance.slice(0, RADIO)) };
   });
 
   get('music/users/:userId/tracks', { access: 'anyone', query: { ...paged, ...nsfw, sortBy: maybe(line) } }, call => {
     const { params, query } = call;
-    const theirs = publicTracks(call, query.nsfw).filter(track => track._userId === params.userId);
+    const theirs = tracksBy(call, params.userId, query.nsfw);
     const { data, total } = pageOf(highestFirst(theirs, plays), asked(query));
     return { tracks: data.map(track => trackFor(call, track)), total };
   });
@@ -189,18 +197,15 @@ export const music = area(({ get, post }) => {
   get(
     'music/playlists/:playlistId/next-up',
     { access: 'anyone', query: { exclude: maybe(line), ...nsfw } },
-    ({ params, query: { exclude = '', ...query }, ...call }) => {
+    async ({ params, query: { exclude = '', ...query }, ...call }) => {
       const current = visiblePlaylist(call, params.playlistId);
-      const find = trackReader(call);
-      const genresOf = (playlist: MusicPlaylist) =>
-        tracksOf(call, call.store.playlists.need(playlist._id), true, find).flatMap(({ genres = [] }) => genres);
-      const liked = new Set(genresOf(current));
+      const liked = new Set(tracksOf(call, current, true).flatMap(({ genres = [] }) => genres));
       const heard = new Set([current._id, ...exclude.split(',')]);
-      const rest = publicPlaylists(call, query.nsfw, find).filter(
-        ({ _id, type, system }) => !heard.has(_id) && type === current.type && !system?.chartKey,
+      const rest = (await playlistsHeard(call, query.nsfw)).filter(
+        ({ card: { _id, type, system } }) => !heard.has(_id) && type === current.type && !system?.chartKey,
       );
-      const kinship = (playlist: MusicPlaylist) => genresOf(playlist).filter(genre => liked.has(genre)).length;
-      return { playlist: highestFirst(rest, kinship)[0] };
+      const kinship = ({ genres }: (typeof rest)[number]) => genres.filter(genre => liked.has(genre)).length;
+      return { playlist: highestFirst(rest, kinship)[0]?.card };
     },
   );
 
@@ -214,7 +219,11 @@ export const music = area(({ get, post }) => {
     const _id = sessionId(body.sid);
     const known = store.players.get(_id);
     if (known) store.players.change(_id, { _userId: user._id });
-    else store.players.add({ _id, _userId: user._id, heard: [] });
+    else {
+      store.players.add({ _id, _userId: user._id, heard: [] });
+      const older = store.players.where({ _userId: user._id }, { newest: true, skip: MOST_PLAYERS });
+      for (const one of older) store.players.remove(one._id);
+    }
     return { registered: true };
   });
 

@@ -7,9 +7,8 @@ import { newestFirst, owned, pageOf } from '../kit/lists';
 import { tidied, visibleLine } from '../kit/plainText';
 import { clearable, flag, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
-import { removeTracks } from '../media/remove';
 import { dateRange, filed, since } from '../media/shelf';
-import { audibleTrack, highestFirst, playlistFor, publicPlaylists, trackFor } from '../music/library';
+import { audibleTrack, highestFirst, openPlaylists, playlistFor, trackFor } from '../music/library';
 import { leaveAlbum, publish, settleSongs } from '../music/publishing';
 import { claimSong } from '../music/uploads';
 import { isWelcome } from '../users/blocks';
@@ -42,14 +41,14 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         starred: maybe(flag),
       },
     },
-    ({ query, ...call }) => {
+    async ({ query, ...call }) => {
       const isRecent = since(query.dateRange);
       const { _galleryId } = query;
       const gallery = _galleryId && owned(call.store.galleries.need(_galleryId), call.user);
-      const inGallery = gallery && new Set(filed(call.store, call.user._id, 'music').itemsOf(gallery).map(idOf));
+      const inGallery =
+        gallery && new Set((await filed(call.store, call.user._id, 'music')).itemsOf(gallery).map(idOf));
       const wanted = query.searchTerm?.trim().toLowerCase() ?? '';
-      const found = call.store.tracks
-        .where({ _userId: call.user._id })
+      const found = (await call.store.tracks.gather({ _userId: call.user._id }))
         .map(track => trackFor(call, track))
         .filter(({ songTitle = '', _musicGenModelId, isInstrumental, media, _mediaId, createdAt }) => {
           const seconds = Number(media?.duration) || 0;
@@ -106,11 +105,11 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     },
   );
 
-  /** The track goes from every collection, and its file with it. */
+  /** The file of the track goes with it. Collections that hold it show it no more. */
   del('music/tracks/:musicId', call => {
     const { store, user } = call;
     const { _id, _mediaId } = ownTrack(call, call.params.musicId);
-    removeTracks(store, [_id]);
+    store.tracks.remove(_id);
     if (_mediaId) store.media.remove(_mediaId);
     return { userCounts: { audioGalleryCount: profileOf(store, user).audioGalleryCount } };
   });
@@ -127,9 +126,9 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       }
       const sound = await claimSong(call, tempPath);
       return store.together(() => {
-        const known = store.media.where({ _userId: user._id }).find(({ url }) => url === sound.url);
+        const known = store.media.one({ _userId: user._id, url: sound.url });
         const media = known ?? store.media.add({ ...sound, type: 'music', _userId: user._id, _galleryId });
-        const track = store.tracks.where({ _userId: user._id }).find(({ _mediaId }) => _mediaId === media._id);
+        const track = store.tracks.one({ _userId: user._id, _mediaId: media._id });
         if (track) return trackFor(call, track);
         const added: Omit<StoredTrack, '_id'> = {
           songTitle: onOneLine(title).slice(0, LONGEST_TITLE),
@@ -164,9 +163,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
   get('music/playlists/saved', { query: paged }, ({ query, ...call }) => {
     const saved = newestFirst(call.store.activities.where({ _userId: call.user._id, type: 'collects' }));
     const ids = saved.flatMap(({ _musicPlaylistId }) => _musicPlaylistId ?? []);
-    const there = publicPlaylists(call, true);
-    const found = ids.flatMap(id => there.find(({ _id }) => _id === id) ?? []);
-    return { playlists: pageOf(found, { page: query.page, limit: query.pageSize }).data };
+    return { playlists: pageOf(openPlaylists(call, ids), { page: query.page, limit: query.pageSize }).data };
   });
 
   /** What was played last comes first. */
@@ -230,8 +227,9 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
   post('music/playlists/:playlistId/tracks', { body: trackIds }, ({ params, body, ...call }) => {
     const playlist = editable(call, params.playlistId);
     const isAlbum = playlist.type === 'album';
-    const added = [...new Set(body._musicIds)].filter(id => !playlist._trackIds.includes(id));
-    if (playlist._trackIds.length + added.length > MOST_TRACKS)
+    const there = playlist._trackIds.filter(id => call.store.tracks.get(id));
+    const added = [...new Set(body._musicIds)].filter(id => !there.includes(id));
+    if (there.length + added.length > MOST_TRACKS)
       throw badRequest(`${MOST_TRACKS} tracks are the most that fit in here.`);
     for (const id of added) {
       const track = isAlbum ? ownTrack(call, id) : audibleTrack(call, id);
@@ -239,7 +237,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       if (track._albumId) throw badRequest(`"${track.songTitle}" belongs to another album.`);
       call.store.tracks.change(id, { _albumId: playlist._id, _albumTitle: playlist.title });
     }
-    call.store.playlists.change(playlist._id, { _trackIds: [...playlist._trackIds, ...added] });
+    call.store.playlists.change(playlist._id, { _trackIds: [...there, ...added] });
     settleSongs(call, added);
   });
 

@@ -1,4 +1,8 @@
+import { openStore } from '../collections';
+import { createDocuments } from '../documents/documents';
+import { notify } from '../notifications/notify';
 import { openTestServer } from '../testing';
+import type { User } from '../users/user';
 
 const server = openTestServer();
 
@@ -51,6 +55,18 @@ test('whoever does the same joins the notice until it is read, and is counted on
   expect((await listOf(token))[1]).toMatchObject({ isRead: true, data: { link: '/account/followersList' } });
 });
 
+test('many who follow at once are one banner', async () => {
+  const { _id, token } = await somebody('famous');
+  const notices = async () => (await server.call('notifications', { token })).body.data.notifications;
+  const times = new Set<string>();
+  for (let i = 0; i < 20; i++) {
+    await server.call('userFollowers', { token: await server.guest(), body: { _targetUserId: _id } });
+    times.add((await notices())[0].createdAt);
+  }
+  expect(times.size).toBe(1);
+  expect((await notices())[0].title).toMatch(/ and 19 others follow you$/);
+});
+
 test('what somebody has switched off does not reach them, and everything else does', async () => {
   const [cy, di] = [await somebody('cy'), await somebody('di')];
   const put = (body: object) => server.call('notifications/preferences', { method: 'PUT', token: cy.token, body });
@@ -66,4 +82,16 @@ test('what somebody has switched off does not reach them, and everything else do
   await server.call('userFollowers/unfollow', follow);
   await server.call('userFollowers', follow);
   expect(await listOf(cy.token)).toHaveLength(1);
+});
+
+test('a list of notices has an end: the oldest go', () => {
+  const store = openStore(null);
+  const user = store.users.add({ uid: 'ada', username: 'ada' } as User);
+  const notice = (title: string) => ({ title, type: 'finance' as const });
+  store.together(() => {
+    for (let n = 0; n < 1000; n++) store.notifications.add({ ...notice(`${n}`), _userId: user._id, isRead: n < 900 });
+  });
+  notify({ store, documents: createDocuments(store) }, user, notice('new'));
+  const left = store.notifications.where({ _userId: user._id });
+  expect([left.length, left[0]?.title, left.at(-1)?.title]).toEqual([1000, '1', 'new']);
 });

@@ -1,8 +1,10 @@
 import type { VisualNovelChapter } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import { type Branch, readMessages, selectedChoice } from '../chats/records';
+import { type Branch, readMessages, STAGED, selectedChoice } from '../chats/records';
 import type { Store } from '../collections';
+import { createAllowance } from '../kit/allowance';
 import { area } from '../kit/area';
+import { lineOfAsker } from '../kit/asker';
 import { notFound } from '../kit/errors';
 import { maybe, number } from '../kit/shape';
 import { books } from '../world/records/novels';
@@ -13,6 +15,9 @@ interface Reader {
 }
 
 const MOST_PICTURES = 20;
+
+/** A reader counts once a day, and so do all visitors of one place. */
+const isFirstLook = createAllowance(1, 24 * 3600_000);
 
 /** What playthroughs were staged as, for everybody who has their link. */
 export const novels = area(({ get }) => {
@@ -25,8 +30,9 @@ export const novels = area(({ get }) => {
     const { storylineSnapshot: story, languageCode } = branch.play;
     const visualNovels = await chaptersOf(store, branch);
     const { _id, username, cover } = store.users.get(branch._userId) ?? {};
-    const viewCount = (branch.novelViews ?? 0) + (isOwn ? 0 : 1);
-    if (!isOwn) store.branches.change(branch._id, { novelViews: viewCount });
+    const isNew = !isOwn && isFirstLook(`${lineOfAsker()} ${branch._id}`);
+    const viewCount = (branch.novelViews ?? 0) + Number(isNew);
+    if (isNew) store.branches.change(branch._id, { novelViews: viewCount });
     return {
       visibility: branch.visualNovelVisibility ?? 'private',
       visualNovels,
@@ -66,7 +72,7 @@ function openBook({ store, user }: Reader, id: string) {
 
 /** One chapter for each reply that was staged: the newest try, in the order of the story. */
 const chaptersOf = async (store: Store, branch: Branch): Promise<VisualNovelChapter[]> =>
-  (await readMessages(store, branch, '"visualNovels":[{')).flatMap(
+  (await readMessages(store, branch, STAGED)).flatMap(
     message => selectedChoice(message)?.visualNovels?.findLast(({ streaming }) => !streaming) ?? [],
   );
 

@@ -5,6 +5,7 @@ import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { tidied } from '../kit/plainText';
 import { clearable, flag, line, maybe, text } from '../kit/shape';
+import { smallFace } from '../media/modest';
 import { claimPicture } from '../media/pictures';
 import { requireModel } from '../users/allowedModel';
 import { checkFree, NAME_RESTS_MS, named, readName } from '../users/names';
@@ -42,7 +43,7 @@ export const profile = area(({ get, post, put }) => {
     if (plain.bio) plain.bio = tidied(plain.bio).slice(0, MAX_BIO_LENGTH);
     const now = new Date().toISOString();
     const pictures: Partial<User> = {
-      ...(cover !== undefined && { cover: cover ? { url: await pictureAt(call, cover) } : null }),
+      ...(cover !== undefined && { cover: cover ? { url: await faceAt(call, cover) } : null }),
       ...(backgroundCover !== undefined && {
         backgroundCover: backgroundCover ? await pictureAt(call, backgroundCover) : null,
       }),
@@ -100,4 +101,12 @@ async function pictureAt(call: Owner, named: string) {
   if (!own) return claimPicture(call, named);
   if (own._userId !== user._id || !own.url) throw badRequest('This picture cannot be used.');
   return own.url;
+}
+
+/** What is shown small everywhere is small. */
+async function faceAt(call: Owner, named: string) {
+  const url = await pictureAt(call, named);
+  const source = await call.files.sourceOf(url);
+  const face = source && (await smallFace(source.file));
+  return face ? call.files.save('faces', 'webp', face) : url;
 }

@@ -86,6 +86,10 @@ beforeAll(async () => {
   };
   const secret = { secretMode: true, visibility: 'public', status: 'approved' };
   const copies = { searchFields: { en: { promptPlot: PRIVATE, promptDescription: PRIVATE } }, languageCode: 'de' };
+  // Only their story is in secret mode.
+  const ned = { name: 'Ned', visibility: 'hidden', description: 'A miller.', promptDescription: PRIVATE };
+  const cast = [await put('characters', ned)];
+  hers.set('miller', cast[0]._id);
   const character = await put('characters', { ...secret, ...copies, name: 'Mo', promptDescription: PRIVATE });
   await put('media', { type: 'image', url: 'media://x.webp', description: PRIVATE });
   await put('storylines', {
@@ -95,8 +99,11 @@ beforeAll(async () => {
     title: 'The Mill',
     plotSummary: 'A mill.',
     promptPlot: PRIVATE,
-    characterSnapshots: [character],
-    codex: [{ slug: 'a', title: PRIVATE, unlockable: true }],
+    characterSnapshots: [character, ...cast],
+    codex: [
+      { slug: PRIVATE, title: PRIVATE, unlockable: true },
+      { slug: 'b', title: 'The letter', spoiler: true, assets: [{ type: 'text', content: PRIVATE }] },
+    ],
     revision: { status: 'draft', body: { title: PRIVATE } },
   });
   const chat = await call('chats', { _storylineId: hers.get('storyline') });
@@ -127,6 +134,29 @@ it('shows nobody what belongs to Ada, and lets nobody change it', async () => {
   }
   expect(faults).toEqual([]);
   expect(await everything()).toEqual(before);
+});
+
+it('tells whoever plays a secret story no more than its other readers', async () => {
+  const call = async (path: string, body: object, method?: 'PUT') =>
+    (await server.call(path, { token: bo.token, body, method })).body.data;
+  const chat = await call('chats', { _storylineId: hers.get('storyline') });
+  await call(`chats/${chat._id}/start`, { personaName: 'Bo', firstMessage: 'It rains.' });
+  const faults: string[] = [];
+  let answered = 0;
+  for (const who of ['character', 'miller']) {
+    const ids = new Map([...hers, ['chat', chat._id], ['history', chat._chatHistoryId], ['character', hers.get(who)!]]);
+    for (const route of routes.filter(({ method }) => method === 'GET')) {
+      const { status, text } = await ask(route, { token: bo.token, id: what => ids.get(what) ?? 'none' });
+      if (status === 200) answered++;
+      if (text.includes(PRIVATE)) faults.push(`${nameOf(route)} tells too much of ${who}`);
+    }
+    const path = `chats/${chat._id}/characters/${ids.get('character')}`;
+    const changed = await call(path, { characterNote: 'Kind.' }, 'PUT');
+    expect(changed.character).toMatchObject({ characterNote: 'Kind.', secretMode: true });
+    expect(JSON.stringify(changed)).not.toContain(PRIVATE);
+  }
+  expect(faults).toEqual([]);
+  expect(answered).toBeGreaterThan(60);
 });
 
 /** What others have made, where people meet. */

@@ -94,6 +94,18 @@ describe('getting in', () => {
     expect((await verify("ed's phone")).status).toBe(401);
   });
 
+  it('takes no token of a device that has signed out, and all of the others', async () => {
+    const here = await server.member('leaver');
+    const { token } = (await post('auth/login', { usernameOrEmail: 'leaver', password: here.password })).body.data;
+    const there = (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken', { token })).body;
+    const renew = (refresh_token: string) =>
+      server.call('/securetoken.googleapis.com/v1/token', { body: { grant_type: 'refresh_token', refresh_token } });
+    expect((await renew(here.refreshToken)).status).toBe(200);
+    await server.call('auth/session/this', { method: 'DELETE', token: here.token });
+    expect([(await renew(here.refreshToken)).status, (await renew(there.refreshToken)).status]).toEqual([400, 200]);
+    expect((await server.call('userComments/own', { token: here.token })).status).toBe(401);
+  });
+
   it('asks for the second factor at sign-in and before what is sensitive', async () => {
     const fay = await register('fay');
     const setUp = (proof: object) => post('auth/mfa/totp/setup', { stepUpToken: null, ...proof }, fay.idToken);
@@ -201,7 +213,9 @@ describe('getting in', () => {
     expect((await profile(token)).providers).toHaveLength(2);
   });
 
-  it('welcomes with credit once for one mailbox, also whoever has left and comes back', async () => {
+  it('welcomes with credit once for one mailbox, also whoever has left and comes back with a code', async () => {
+    const host = (await server.member('host')).token;
+    const { referralCode } = (await server.call('users/referral/status', { token: host })).body.data;
     const balances = [];
     for (const [name, email] of [
       ['sue', 'sue@example.com'],
@@ -212,6 +226,7 @@ describe('getting in', () => {
       const code = await mailed(email);
       const { data } = (await post('auth/register', { username: name, email, password: 'secret', code })).body;
       const token = await signInWith(data.token);
+      await post('users/referral', { referralCode }, token);
       const { freeBalance, paidBalance } = await profile(token);
       const { sisterAvailable } = (await server.call('sister-transfer', { token })).body.data;
       if (sisterAvailable) await post('sister-transfer/in', { amount: Math.min(200, sisterAvailable) }, token);
@@ -219,7 +234,7 @@ describe('getting in', () => {
       await server.call('auth/profile', { method: 'DELETE', token, body: { currentPassword: 'secret' } });
     }
     expect(balances).toEqual([
-      [10, 5, 250],
+      [10 + 1, 5, 250],
       [1, 0, 50],
       [1, 0, 0],
     ]);
@@ -233,6 +248,8 @@ describe('getting in', () => {
     const fetched = (await post('auth/login', { ...hal, usernameOrEmail: 'hal' })).body.data.token;
     await post('auth/forgotPassword', { email: hal.email });
     const [code] = (await mailed(hal.email)).split(' ');
+    const file = { fileType: 'image/png', uploadType: 'gallery' };
+    const { signedUrl } = (await server.call('upload/signed-url', { token: phone, body: file })).body.data;
     const change = { currentPassword: hal.password, newPassword: 'another one' };
     const headers = on("hal's phone");
     await server.call('auth/password', { method: 'PUT', token: phone, body: change, headers });
@@ -240,6 +257,7 @@ describe('getting in', () => {
     expect(await signInWith(fetched)).toBeUndefined();
     expect((await server.call('auth/profile', { token: hal.idToken })).status).toBe(401);
     expect((await post('auth/resetPassword', { email: hal.email, code, password: 'a third' })).status).toBe(400);
+    expect((await fetch(signedUrl, { method: 'PUT', body: 'x' })).status).toBe(403);
     expect((await server.call('auth/profile', { token: phone })).status).toBe(200);
     const own = { sessionId: hal.session.sessionId, deviceId: "hal's phone" };
     expect((await post('auth/session/verify', own)).status).toBe(200);

@@ -1,5 +1,5 @@
 import { accountByEmail, emailKey, hasSecondFactor } from '../identity/account';
-import { knowsPassword, rememberDevice } from '../identity/devices';
+import { knowsPassword, rememberDevice, withWayOn } from '../identity/devices';
 import { isRecent } from '../identity/proofs';
 import { challengeFor } from '../identity/secondFactor';
 import { digest, hashPassword, LONGEST_PASSWORD } from '../identity/secrets';
@@ -31,12 +31,8 @@ export const signIn = area(({ post, delete: remove }) => {
       const { store, identity } = call;
       const named = userByName(store, usernameOrEmail);
       const account = accountByEmail(store, usernameOrEmail) ?? store.accounts.get(named?.uid);
-      const right = await knowsPassword(identity.guess, {
-        account,
-        named: usernameOrEmail,
-        password,
-        deviceId: deviceId ?? call.deviceId,
-      });
+      const claim = { account, named: usernameOrEmail, deviceId: deviceId ?? call.deviceId };
+      const right = await withWayOn(knowsPassword(identity.guess, { ...claim, password }));
       if (!account || !right) throw new ApiError(400, 'The name or the password is not right.');
       if (hasSecondFactor(account)) {
         return { mfaRequired: true, ...(await challengeFor(identity, account, { stepUp: false, deviceId })) };
@@ -74,9 +70,11 @@ export const signIn = area(({ post, delete: remove }) => {
       const { account, user } = store.together(() => {
         // Somebody else may have taken it meanwhile.
         checkFree(store, username);
+        const email = freeAddress(call, body.email);
+        identity.mustBeFewHere();
         useCode();
         const account = store.accounts.add({
-          email: freeAddress(call, body.email),
+          email,
           passwordHash,
           providers: [],
           lastSignInAt: new Date().toISOString(),
@@ -138,9 +136,16 @@ export const signIn = area(({ post, delete: remove }) => {
     },
   );
 
-  /** Whoever knows the id may end the session, also when the sign-in itself is no longer good. */
-  remove('auth/session/:sessionId', { access: 'public' }, ({ params, store }) => {
-    store.sessions.remove(digest(params.sessionId));
+  /**
+   * Whoever knows the id may end the session, also when the sign-in itself is no longer good. One that is good ends with it:
+   * no token of that device opens anything then, wherever it may have been copied to.
+   */
+  remove('auth/session/:sessionId', { access: 'public' }, async ({ params, store, identity, request }) => {
+    const caller = await identity.callerOfToken(request.headers.authorization ?? '');
+    store.together(() => {
+      store.sessions.remove(digest(params.sessionId));
+      if (caller) store.signIns.remove(caller.signIn._id);
+    });
   });
 });
 

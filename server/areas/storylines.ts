@@ -14,7 +14,7 @@ export const storylines = area(({ get }) => {
     ({ params: { storylineId }, query, store, user }) => {
       const storyline = storylineFor({ store, user }, storylineId, query.draft);
       // Sent with the first look only.
-      if (query.src) countExposure(store, storyline, { source: query.src, what: 'clicks', reader: user?._id });
+      if (query.src) countExposure(store, storyline, { sources: [query.src], what: 'clicks', reader: user?._id });
       return storyline;
     },
   );

@@ -53,7 +53,7 @@ export const upload = area(({ post }) => {
 
 /** An address to which one file of this kind can be sent for a while; afterwards the same address shows it. */
 async function grant(
-  { files, identity, user }: Pick<Call, 'files' | 'identity' | 'user'>,
+  { files, store, identity, user }: Pick<Call, 'files' | 'store' | 'identity' | 'user'>,
   { fileName = '', fileType = '', fileSize = 0 }: File,
   uploadedFor: string,
 ) {
@@ -66,12 +66,9 @@ async function grant(
   const subtype = format.replace('quicktime', 'mov').replace('mpeg', 'mp3');
   const extension = [named, subtype].find(name => kind.extensions.includes(name)) ?? kind.extensions[0]!;
   const path = files.expect(user, uploadedFor, extension);
-  const signature = await identity.tokens.sign(
-    'upload',
-    // Not everything that people pick says how large it is.
-    { sub: user._id, path, maxBytes: fileSize > 0 ? fileSize : kind.maxBytes },
-    UPLOAD_SECONDS,
-  );
+  // Not everything that people pick says how large it is.
+  const claims = { path, maxBytes: fileSize > 0 ? fileSize : kind.maxBytes };
+  const signature = await identity.grant('upload', store.accounts.need(user.uid), claims, UPLOAD_SECONDS);
   return {
     signedUrl: `${mediaRef(path)}?signature=${signature}`,
     tempPath: path,

@@ -1,13 +1,10 @@
-import type { TtsVoice } from '@/types/voice';
+import { voiceBrief } from '../feeds/briefs';
 import { area } from '../kit/area';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { count, line, maybe, oneOf } from '../kit/shape';
 import { isWelcome } from '../users/blocks';
+import { newestOfEach } from '../users/published';
 import { speechModels } from '../world';
-
-const speaks = ({ supportedLanguageCodes = [] }: TtsVoice, code: string) => supportedLanguageCodes.includes(code);
-const says = ({ name = '', description = '' }: TtsVoice, term: string) =>
-  `${name} ${description}`.toLowerCase().includes(term);
 
 /** Voices to read with: everybody's, and those that somebody has made. */
 export const voices = area(({ get, delete: remove }) => {
@@ -29,19 +26,18 @@ export const voices = area(({ get, delete: remove }) => {
     },
     ({ query: { languageCode, _userId, gender, ageGroup, searchTerm, page, pageSize }, store, user }) => {
       const term = searchTerm?.trim().toLowerCase();
-      const isShown = isWelcome({ store, user });
-      const found = store.voices.filter(
-        voice =>
-          (voice.visibility === 'public' || (user !== null && voice._userId === user._id)) &&
-          (!_userId || voice._userId === _userId) &&
-          (!languageCode || speaks(voice, languageCode)) &&
-          (!gender || voice.gender === gender) &&
-          (!ageGroup || voice.ageGroup === ageGroup) &&
-          (!term || says(voice, term)) &&
-          isShown(voice),
+      const listed = newestOfEach('voices', store.overview.voices()).filter(isWelcome({ store, user }));
+      const own = user ? store.voices.where({ _userId: user._id }).map(voiceBrief) : [];
+      const found = [...listed.filter(one => one._userId !== user?._id), ...own].filter(
+        one =>
+          (!_userId || one._userId === _userId) &&
+          (!languageCode || one.languages.includes(languageCode)) &&
+          (!gender || one.gender === gender) &&
+          (!ageGroup || one.ageGroup === ageGroup) &&
+          (!term || one.says.includes(term)),
       );
       const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit: pageSize });
-      return { data, pagination: { total, hasMore: hasNext } };
+      return { data: data.map(({ _id }) => store.voices.need(_id)), pagination: { total, hasMore: hasNext } };
     },
   );
 

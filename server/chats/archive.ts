@@ -20,7 +20,7 @@ export function moveBranch(store: Store, pace: Pace, branchId: string, archiveSt
 /** Branches that were on their way when the server stopped are there. */
 export function finishMoves(store: Store) {
   for (const archiveStatus of Object.keys(ARRIVES) as Moving[]) {
-    eachByItself(store.branches.where({ archiveStatus }), ({ _id }) => arrive(store, _id));
+    eachByItself(store.branches.ids({ archiveStatus }), id => arrive(store, id));
   }
 }
 

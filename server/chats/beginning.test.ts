@@ -1,6 +1,10 @@
+import type { AutoGenMode } from '@/types/chat';
 import type { Storyline } from '@/types/storyline';
 import { openStore } from '../collections';
+import { toggleMark } from '../feeds/deeds';
+import { shareCopies } from '../takeOver';
 import { named } from '../users/names';
+import type { User } from '../users/user';
 import { beginWorld } from '../world';
 import { idOf } from '../world/ids';
 import { drawnOpenings } from '../world/openings';
@@ -34,6 +38,48 @@ it('begins no second playthrough while the first one waits to be begun', () => {
   expect(begin().existing).toBe(true);
   expect(store.branches.where({ _chatId: chat._id })).toHaveLength(2);
 });
+
+it('keeps one copy of a story for all who play it, whatever has become of it in between', async () => {
+  const store = openStore(null);
+  const { _id } = store.storylines.add({ title: 'A tale', visibility: 'public', _userId: 'somebody' } as Storyline);
+  const copies = () => store.database.all('SELECT record FROM "branches apart"').length;
+  const begin = (name: string) => {
+    const user = store.users.add({ uid: name, ...named(name), isAnonymous: false });
+    toggleMark(store, user._id, 'likes', { _storylineId: _id });
+    return beginChat(store, user, _id).chat._chatHistoryId;
+  };
+  const [first, second] = [begin('Ada'), begin('Bo')];
+  expect([copies(), store.storylines.need(_id).engagement?.likeCount]).toEqual([1, 2]);
+
+  // Older servers have kept one for each.
+  for (const [likeCount, id] of [first, second].entries())
+    store.branches.change(id, ({ play }) => ({
+      updatedAt: '2026-01-01',
+      play: { ...play, storylineSnapshot: { ...store.storylines.need(_id), engagement: { likeCount } } },
+    }));
+  store.branches.tidy();
+  expect(copies()).toBe(2);
+  await shareCopies(store);
+  store.branches.tidy();
+  expect([copies(), store.branches.need(first).updatedAt]).toEqual([1, '2026-01-01']);
+});
+
+it.each([
+  [{}, undefined, 3],
+  [{ settings: { autoGenModes: ['narration'], mangaMaxPages: 1 } }, ['narration'], 3],
+  [{ settings: { autoGenModes: ['narration'], mangaMaxPages: 1 }, overrideCreatorSettings: true }, ['narration'], 1],
+] satisfies [User['defaultChatSettings'], AutoGenMode[] | undefined, number][])(
+  'takes the settings of a story, but makes of its replies only what the reader has chosen: %j',
+  (defaultChatSettings, modes = [], pages) => {
+    const store = openStore(null);
+    const user = store.users.add({ uid: 'u', ...named('Player'), isAnonymous: false, defaultChatSettings } as User);
+    const advice = { autoGenModes: ['manga', 'music'], mangaMaxPages: 3 };
+    const story = { title: 'A tale', visibility: 'public', _userId: 'somebody', defaultChatSettings: advice };
+    const { chat } = beginChat(store, user, store.storylines.add(story as Storyline)._id);
+    const { settings } = store.branches.need(chat._chatHistoryId).play;
+    expect([settings.autoGenModes, settings.mangaMaxPages]).toEqual([modes, pages]);
+  },
+);
 
 it('opens some stories with their comic and their film, and not in other words', () => {
   const store = openStore(null);

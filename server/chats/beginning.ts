@@ -5,7 +5,7 @@ import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { isReadable, withRevision } from '../feeds/reading';
-import { newId } from '../kit/collection';
+import { newId, type Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { withNames } from '../language/placeholders';
 import type { User } from '../users/user';
@@ -42,13 +42,23 @@ type New = Omit<StoredChat, '_id'>;
 export const chatWith = (store: Store, user: User, _storylineId: string) =>
   store.chats.where({ _userId: user._id, _storylineId }).find(({ deletedAt }) => !deletedAt);
 
+/**
+ * A story without what becomes of it among its readers. All who play the same version share one copy, and no two would be
+ * the same with that.
+ */
+export function playedPart(storyline: Storyline & Partial<Row>): Storyline {
+  const { engagement, giftsReceived, publishedCast, reason, appealReason, draftKey, updatedAt, ...written } = storyline;
+  return written;
+}
+
 /** A story as it is played: without what its author is still at, or with it, for the author alone. */
 export function playedVersion(storyline: Storyline, user: User, asDraft = false): Partial<Play> {
   const { revision } = storyline;
   const isPreview = asDraft && revision !== undefined && storyline._userId === user._id;
   const { revision: _, pendingRevision: __, draft: ___, ...version } = isPreview ? withRevision(storyline) : storyline;
+  const written = playedPart(version);
   return {
-    storylineSnapshot: { ...version, _characterIds: version.characterSnapshots?.map(({ _id }) => _id) },
+    storylineSnapshot: { ...written, _characterIds: written.characterSnapshots?.map(({ _id }) => _id) },
     isRevisionPreview: isPreview || undefined,
     revisionPreviewVersion: isPreview ? revision?.revisionVersion : undefined,
   };
@@ -58,7 +68,8 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   const version = playedVersion(published, user, asDraft);
   const storyline = version.storylineSnapshot as Storyline;
   const own = user.defaultChatSettings;
-  const theirs = storyline.defaultChatSettings;
+  // What costs something after every reply is switched on by whoever pays for it.
+  const { autoGenModes: _, ...theirs } = storyline.defaultChatSettings ?? {};
   const chosen = own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs };
   const model = (own?.overrideCreatorSettings && own._llmId) || storyline._defaultLlmId || own?._llmId;
   return {

@@ -11,14 +11,26 @@ export const castOf = ({ storylineSnapshot, storyCharacters = [] }: Play): Chara
 
 const TITLES = /^(the|mr|mrs|ms|miss|dr|lady|lord|sir|captain|master|mistress|old|young|little|brother|sister)\.?$/i;
 
+/** What a page says is looked up once for each person. */
+function once<Found>(find: (person: Character) => Found) {
+  const known = new WeakMap<Character, { found: Found }>();
+  return (person: Character): Found => {
+    const before = known.get(person);
+    if (before) return before.found;
+    const found = find(person);
+    known.set(person, { found });
+    return found;
+  };
+}
+
 /** What somebody is called in a story: by any of their names, or as "the Winter King" when they are introduced so. */
-function callsOf({ name = '', descriptionSummary = '' }: Character) {
+const callsOf = once(({ name = '', descriptionSummary = '' }) => {
   const [, introduced] = /^(?:The |An? )?(\p{Lu}[\p{L}’'-]+(?: \p{Lu}[\p{L}’'-]+)+)/u.exec(descriptionSummary) ?? [];
   return [
     ...name.split(/\s+/).filter(word => word.length > 1 && !TITLES.test(word)),
     ...(introduced ? [introduced] : []),
   ];
-}
+});
 
 /** Some languages write no blanks between their words. */
 const isLetter = (char = '') => /\p{L}/u.test(char) && !/[\u3040-\u9fff]/.test(char);
@@ -28,6 +40,36 @@ function placeOf(call: string, text: string) {
   let at = text.indexOf(call);
   while (at >= 0 && (isLetter(text[at - 1]) || isLetter(text[at + call.length]))) at = text.indexOf(call, at + 1);
   return at;
+}
+
+/** Whole words, and whatever else there is sign by sign: a text in which a name stands has the first piece of it, too. */
+const piecesOf = (text: string) => text.match(/(?:(?![\u3040-\u9fff])\p{L})+|[\s\S]/gu) ?? [];
+
+/**
+ * Finds those of a cast who may be named in a text, without looking for each of them: there can be hundreds, and thousands of
+ * sentences. Of some whom the text calls the same it is the first.
+ */
+export function createRegister(cast: readonly Character[]) {
+  const calls = cast.map(person => callsOf(person).map(call => ({ call, piece: piecesOf(call)[0]! })));
+  const byPiece = new Map<string, number[]>();
+  for (const [i, own] of calls.entries())
+    for (const { piece } of own) byPiece.set(piece, [...(byPiece.get(piece) ?? []), i]);
+  const known = new Map<string, Character[]>();
+
+  return (text: string): Character[] => {
+    const pieces = new Set(piecesOf(text).filter(piece => byPiece.has(piece)));
+    const key = [...pieces].sort().join(' ');
+    const before = known.get(key);
+    if (before) return before;
+    const called = new Map<string, Character>();
+    for (const i of [...new Set([...pieces].flatMap(piece => byPiece.get(piece)!))].sort((a, b) => a - b)) {
+      const here = calls[i]!.flatMap(({ call, piece }) => (pieces.has(piece) ? call : [])).join('\n');
+      if (!called.has(here)) called.set(here, cast[i]!);
+    }
+    const found = [...called.values()];
+    known.set(key, found);
+    return found;
+  };
 }
 
 /** Where somebody is named first, and how long that name is there; nowhere is beyond the end. */
@@ -41,10 +83,8 @@ export function namedAt(person: Character, text: string) {
     .sort((a, b) => a.at - b.at || b.end - a.end);
   if (!first) return { at: Number.POSITIVE_INFINITY, length: 0 };
   let { end } = first;
-  for (let next = calls.find(call => text.startsWith(` ${call}`, end)); next; ) {
-    end += next.length + 1;
-    next = calls.find(call => text.startsWith(` ${call}`, end));
-  }
+  const goesOn = (call: string) => text.startsWith(` ${call}`, end) && !isLetter(text[end + 1 + call.length]);
+  for (let next = calls.find(goesOn); next; next = calls.find(goesOn)) end += next.length + 1;
   return { at: first.at, length: end - first.at };
 }
 
@@ -54,18 +94,6 @@ export const namedIn = (text: string, cast: readonly Character[]) =>
     .map(person => ({ person, at: namedAt(person, text).at }))
     .filter(({ at }) => at < Number.POSITIVE_INFINITY)
     .sort((a, b) => a.at - b.at)[0]?.person;
-
-/** What a page says is looked up once for each person. */
-function once<Found>(find: (person: Character) => Found) {
-  const known = new WeakMap<Character, { found: Found }>();
-  return (person: Character): Found => {
-    const before = known.get(person);
-    if (before) return before.found;
-    const found = find(person);
-    known.set(person, { found });
-    return found;
-  };
-}
 
 /** Whether others call somebody "she" or "he": as their own page does, else by the voice that they have. */
 export const genderOf = once(({ gender, descriptionSummary, description, promptDescription, voices = [] }) => {
@@ -88,6 +116,15 @@ const callingsOf = once(({ _id, descriptionSummary = '', description = '', promp
 /** Whether "the robot" or "an old man" may be said of somebody; the last word is the noun. */
 export const isCalledSo = (person: Character, said: readonly string[]) =>
   callingsOf(person).some(words => words.at(-1) === said.at(-1) && words.every(word => said.includes(word)));
+
+/** The same of a whole cast: those who may be called so. */
+export function createCallings(cast: readonly Character[]) {
+  const byNoun = new Map<string | undefined, Set<Character>>();
+  for (const person of cast)
+    for (const words of callingsOf(person))
+      byNoun.set(words.at(-1), (byNoun.get(words.at(-1)) ?? new Set()).add(person));
+  return (said: readonly string[]) => [...(byNoun.get(said.at(-1)) ?? [])].filter(person => isCalledSo(person, said));
+}
 
 /** What is known of somebody's looks, for whoever draws them without a picture. */
 export const aboutOf = ({ name, descriptionSummary, description }: Character) =>

@@ -4,6 +4,7 @@ import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
 import { authorOf, signed } from '../feeds/bylines';
+import { withNewSecrets } from '../feeds/secrets';
 import { voiceFor } from '../speech/lending';
 import { newcomersNow } from './newcomers';
 import {
@@ -31,7 +32,8 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
   const joined = newcomers.filter(({ isCast }) => isCast);
   return {
     ...play,
-    storylineSnapshot: play.storylineSnapshot && withCast(signed(store, play.storylineSnapshot), joined),
+    storylineSnapshot:
+      play.storylineSnapshot && withCast(signed(store, withNewSecrets(store, play.storylineSnapshot)), joined),
     storyCharacters: newcomers.filter(({ isCast }) => !isCast).map(one => ({ active: true, ...one })),
     _id,
     _storylineId,

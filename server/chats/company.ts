@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import { genderOfWords, pronounIn, withArticle } from '../language/pronouns';
 import { isAnimal, isBeing, isNoun, isVerb } from '../storyteller/reading';
-import { genderOf, isCalledSo, namedAt } from './cast';
+import { createCallings, createRegister, genderOf, namedAt } from './cast';
 
 /** Somebody whom a text speaks of, and where; without a person it is the player. */
 export interface Mention {
@@ -87,34 +87,35 @@ const MOST_LETTERS = 40_000;
 
 /** Who has been spoken of in a reply so far: the people of the story, and strangers. */
 export function createCompany(cast: readonly Character[]) {
-  const strangers: Character[] = [];
-  /** Whoever each sentence spoke of, the last one first. */
-  const recent: (readonly Character[])[] = [];
+  const strangers = new Map<string, Character>();
+  const maybeNamed = createRegister(cast);
+  const calledSo = createCallings(cast);
+  const calledBy = { she: cast.filter(one => genderOf(one) === 'she'), he: cast.filter(one => genderOf(one) === 'he') };
+  /** Whoever may be called so, of those that were spoken of last. */
+  const last: { she?: Character; he?: Character } = {};
   let left = MOST_LETTERS;
 
   function described(phrase: string, rest: string, isKnown: boolean): Character {
-    const own = isKnown ? cast.filter(person => isCalledSo(person, wordsOf(phrase))) : [];
+    const own = isKnown ? calledSo(wordsOf(phrase)) : [];
     if (own.length === 1) return own[0]!;
     return met(strangerOf(phrase, looksIn(rest)));
   }
 
   /** Somebody as they were met first. */
   function met(person: Character) {
-    const known = strangers.find(({ _id }) => _id === person._id);
-    if (!known) strangers.push(person);
+    const known = strangers.get(person._id);
+    if (!known) strangers.set(person._id, person);
     return known ?? person;
   }
 
+  const among = (people: readonly Character[], called: 'she' | 'he') =>
+    people.find(person => genderOf(person) === called) ?? people.find(person => !genderOf(person) && !isMany(person));
+
   /** Whoever "she" is: the last who may be called so, else whom the story is about. */
   function meant(called: 'she' | 'he', before: readonly Character[]) {
-    const fitting = cast.filter(person => genderOf(person) === called);
-    const among = (people: readonly Character[]) =>
-      people.find(person => genderOf(person) === called) ?? people.find(person => !genderOf(person) && !isMany(person));
-    const last = recent.find(people => among(people));
+    const fitting = calledBy[called];
     return (
-      among(before) ??
-      (last && among(last)) ??
-      (fitting.length === 1 || fitting[0] === cast[0] ? fitting[0] : undefined)
+      among(before, called) ?? last[called] ?? (fitting.length === 1 || fitting[0] === cast[0] ? fitting[0] : undefined)
     );
   }
 
@@ -131,7 +132,9 @@ export function createCompany(cast: readonly Character[]) {
         if (isFree(at)) found.push({ at, end, person, isOwner });
       };
       // Of two with one surname it is the one whose whole name stands there.
-      const named = cast.map(person => ({ person, ...namedAt(person, text) })).sort((a, b) => b.length - a.length);
+      const named = maybeNamed(text)
+        .map(person => ({ person, ...namedAt(person, text) }))
+        .sort((a, b) => b.length - a.length);
       for (const { person, at, length } of named) if (length) add(at, at + length, person);
       for (const { 0: called, index } of text.matchAll(TITLED)) {
         const end = index + called.length;
@@ -145,7 +148,7 @@ export function createCompany(cast: readonly Character[]) {
           const noun = singular(next.toLowerCase());
           if (STOPS.test(next) || NEW.test(next) || KNOWN.test(next) || !/\p{L}/u.test(next) || !isFree(at)) break;
           const phrase = text.slice(index, end);
-          const isOwnNoun = KNOWN.test(word) && cast.filter(one => isCalledSo(one, wordsOf(phrase))).length === 1;
+          const isOwnNoun = KNOWN.test(word) && calledSo(wordsOf(phrase)).length === 1;
           if (!isOwnNoun && !isPerson(noun)) continue;
           if (isFree(index)) add(index, end, described(phrase, text.slice(end), KNOWN.test(word)));
           break;
@@ -166,7 +169,7 @@ export function createCompany(cast: readonly Character[]) {
 
     /** From now on "she" and "he" are these, if they may be called so. */
     remember(people: readonly Character[]) {
-      if (people.length) recent.unshift(people);
+      for (const called of ['she', 'he'] as const) last[called] = among(people, called) ?? last[called];
     },
   };
 }

@@ -1,6 +1,7 @@
 import type { ChangedCharacter, ChatCharacter } from '@/types/chat';
 import type { MediaEntry } from '@/types/media';
 import type { Store } from '../collections';
+import { inStory } from '../feeds/secrets';
 import { badRequest, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
 import type { User } from '../users/user';
@@ -31,7 +32,9 @@ export function copyOf(store: Store, chat: StoredChat, id: string): StoredCopy {
     shownIn(messagesOf(store, { _id: chat._chatHistoryId }, { holding: '"mediaSnapshots":[{' })),
   );
   const hiddenMediaCount = Object.values(found.lockedMediaCounts).reduce((sum, count) => sum + count, 0);
-  return { ...person, ...found, hiddenMediaCount };
+  // Authors who play their own story know what is in it.
+  const known = storylineSnapshot?._userId === chat._userId ? person : inStory(storylineSnapshot, person);
+  return { ...known, ...found, hiddenMediaCount };
 }
 
 /** Changes somebody in this playthrough only. Whatever else has changed there meanwhile stays. */
@@ -41,9 +44,9 @@ export function changeCopy(
   id: string,
   change: (copy: StoredCopy) => Partial<StoredCopy>,
 ): Required<ChangedCharacter> {
-  copyOf(store, chat, id);
+  const { secretMode } = copyOf(store, chat, id);
   const changed = <One extends { _id?: string }>(one: One): One =>
-    one._id === id ? { ...one, ...change(one as unknown as StoredCopy) } : one;
+    one._id === id ? { ...one, ...change({ ...(one as unknown as StoredCopy), secretMode }) } : one;
   changePlay(store, { _id: chat._chatHistoryId }, ({ players = [], storylineSnapshot, storyCharacters = [] }) => ({
     players: players.map(player => ({
       ...player,

@@ -13,14 +13,15 @@ const ENDED = 'The server was ended in the middle of this.';
  */
 export function finishInterrupted(store: Store) {
   releaseHolds(store);
-  eachByItself(store.media.where({ streaming: true }), ({ _id }) =>
-    store.media.change(_id, brokenMedia(`${ENDED} Nothing was taken for it.`)),
+  eachByItself(store.media.ids({ streaming: true }), id =>
+    store.media.change(id, brokenMedia(`${ENDED} Nothing was taken for it.`)),
   );
-  eachByItself(store.messages.where({ isUnfinished: true }), ({ _id, _branchId, message }) => {
+  eachByItself(store.messages.ids({ isUnfinished: true }), id => {
+    const { _branchId, message } = store.messages.need(id);
     const choices = message.choices
       .filter(({ streaming, content }) => !streaming || content)
       .map(choice => (isUnfinished(choice) ? { ...choice, ...brokenOff(choice), ...giveUp(choice, ENDED) } : choice));
-    store.messages.change(_id, stored({ _id: _branchId }, { ...message, choices }));
+    store.messages.change(id, stored({ _id: _branchId }, { ...message, choices }));
   });
 }
 

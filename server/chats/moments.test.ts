@@ -57,3 +57,16 @@ test('a text of nothing but articles is read as fast as any', () => {
   expect(thingsIn('a " '.repeat(33_000))).toEqual([]);
   expect(process.cpuUsage(started).user).toBeLessThan(3_000_000);
 });
+
+it('takes no longer over a story with hundreds of people', () => {
+  const people = Array.from({ length: 400 }, (_, i) => ({ _id: `${i}`, name: `Ann Bell${i}` })) as Character[];
+  const text = 'Ann. She. He. '.repeat(300);
+  const took = (among: readonly Character[]) => {
+    const began = performance.now();
+    expect(readPassages([text], among)[0]?.told[0]?.people).toEqual([people[0]]);
+    return performance.now() - began;
+  };
+  const rounds = [0, 1, 2].map(() => [took(people.slice(0, 2)), took(people)] as const);
+  const [few, many] = [Math.min(...rounds.map(([time]) => time)), Math.min(...rounds.map(([, time]) => time))];
+  expect(many).toBeLessThan(few * 5);
+});

@@ -6,7 +6,7 @@ import { type Quotation, quotationsIn } from '../language/quotes';
 import { sentencesIn } from '../language/sentences';
 import { skyIn } from '../language/sky';
 import { plainlyTold, toldIn } from '../language/telling';
-import { castOf, isCalledSo } from './cast';
+import { castOf, createCallings } from './cast';
 import { type Company, createCompany, isStranger, type Mention, wordsOf } from './company';
 import type { Branch } from './records';
 
@@ -189,11 +189,13 @@ function named(turns: readonly Turn[], cast: readonly Character[]) {
       ...(typeof speaker === 'object' ? [speaker] : []),
     ]),
   );
-  const order = [...met];
+  const order = new Map([...met].map((one, i) => [one, i]));
+  const placeOf = (one: Character) => order.get(one) ?? -1;
+  const calledSo = createCallings(cast);
   return (person: Character) => {
     if (!isStranger(person)) return person;
     const words = wordsOf(/^.*?(?= (?:in|with|wearing) |$)/.exec(person.description!)![0]);
-    const same = cast.filter(one => isCalledSo(one, words) && order.indexOf(one) > order.indexOf(person));
+    const same = calledSo(words).filter(one => placeOf(one) > placeOf(person));
     return same.length === 1 ? same[0]! : person;
   };
 }

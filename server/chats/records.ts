@@ -2,9 +2,10 @@ import { setImmediate as pause } from 'node:timers/promises';
 import type { Arc, ArchiveStatus, Chapter, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
-import type { Part, Row } from '../kit/collection';
+import type { Row } from '../kit/collection';
 import { ApiError, gate, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
+import type { Part } from '../kit/match';
 import type { Kept } from '../storyteller';
 
 /** One user's chat with one storyline. How it is played stands in the branch that is open. */
@@ -48,6 +49,9 @@ export interface StoredMessage extends Row {
   /** Something of it is still being made; a server that starts again looks after it. */
   isUnfinished?: true;
 }
+
+/** Stands in a message of which a reply was staged as a visual novel. */
+export const STAGED = '"visualNovels":[{';
 
 /** What a chat's record takes from its open branch as it is. */
 export type Play = Pick<

@@ -4,7 +4,7 @@ import type { Message, MessageType } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store, StoredTrack } from '../collections';
 import { isReadable } from '../feeds/reading';
-import { isShownIn, mayHear } from '../music/library';
+import { mayHear, shownIn } from '../music/library';
 import type { Turn } from '../storyteller';
 import { type CodexPage, codexAfter } from '../storyteller/codex';
 import { functionNames } from '../world/tools';
@@ -97,8 +97,9 @@ function tracksOf(store: Store, { _userId, play }: Branch) {
   const { _userId: author, _musicPlaylistIds } = play.storylineSnapshot ?? {};
   const soundtrack = store.playlists.get(_musicPlaylistIds?.[0]);
   if (!soundtrack) return [];
+  const isShown = shownIn(store, soundtrack);
   const isOpen = (track: StoredTrack) =>
-    mayHear({ user: { _id: _userId } }, track) && (_userId === author || isShownIn(store, soundtrack, track));
+    mayHear({ user: { _id: _userId } }, track) && (_userId === author || isShown(track));
   const tracks = soundtrack._trackIds.flatMap(id => store.tracks.get(id) ?? []);
   return tracks.filter(track => track._userId === author || isOpen(track));
 }

@@ -29,7 +29,7 @@ interface Words {
   gif?: Partial<CommentGif>;
 }
 
-type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language'>;
+type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language' | 'request'>;
 
 const MAX_DEPTH = 10;
 /** The same words at the same place within this time were sent again because their answer was lost. */
@@ -60,7 +60,7 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
     );
   if (sent) return shownTo(call, sent);
 
-  withoutHaste(user, 'comment');
+  withoutHaste(user, 'comment', call.request.ip);
   const mentions = mentionsIn(store, content);
   const comment = store.comments.add({
     ...place,

@@ -7,6 +7,7 @@ import type { Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
+import { readIn } from './translation';
 
 /** What people say about a story or a character, as it is kept. */
 export interface StoredComment extends UserComment, Row {
@@ -23,6 +24,10 @@ export type About = Pick<StoredComment, '_storylineId' | '_characterId'>;
 interface Reader {
   store: Store;
   user: User | null;
+}
+interface Listener extends Reader {
+  /** What they read the application in. */
+  language: string;
 }
 
 export const aboutOf = ({ _storylineId, _characterId }: About): About =>
@@ -42,17 +47,23 @@ export function commentFor(reader: Reader, id: string) {
   return { comment, subject: subjectOf(reader, comment) };
 }
 
-/** Everything that the reader is told about something, by the comment that it answers; the first have none. */
-export function talkAbout(reader: Reader, about: About) {
-  const all = reader.store.comments.where(aboutOf(about)).filter(isWelcome(reader));
+/**
+ * Everything that the reader is told about something, by the comment that it answers; the first have none. Others have
+ * their turn while a long discussion is read.
+ */
+export async function talkAbout(reader: Reader, about: About) {
+  const isShown = isWelcome(reader);
   const replies = new Map<string | undefined, StoredComment[]>();
-  for (const comment of all) {
+  let total = 0;
+  for await (const comment of reader.store.comments.gently(aboutOf(about))) {
+    if (!isShown(comment)) continue;
+    if (!comment.contentDeleted) total += 1;
     const siblings = replies.get(comment._parentCommentId);
     if (siblings) siblings.push(comment);
     else replies.set(comment._parentCommentId, [comment]);
   }
   return {
-    total: all.filter(({ contentDeleted }) => !contentDeleted).length,
+    total,
     repliesTo: (id: string | undefined, sort: CommentSort) => ranked(replies.get(id) ?? [], sort),
   };
 }
@@ -98,23 +109,24 @@ export function ranked(comments: readonly StoredComment[], sort: CommentSort): S
 
 /** A comment as this reader sees it. */
 export function shownTo(
-  { store, user }: Reader,
+  { store, user, language }: Listener,
   { translated: _, _senderId: __, ...comment }: StoredComment,
 ): UserComment {
   const author = comment.contentDeleted ? undefined : store.users.get(comment._userId);
   const vote = user && store.commentVotes.one({ _commentId: comment._id, _userId: user._id })?.vote;
   return {
     ...comment,
+    translations: readIn(language, comment),
     user: author ? { _id: author._id, username: author.username, cover: author.cover } : comment.user,
     userVote: user && vote ? [{ _userId: user._id, type: vote }] : [],
   };
 }
 
 /** The same with what it is about, as long as the reader may open that, for those who read it elsewhere. */
-export const withSubject = (reader: Reader, comment: StoredComment) => withSubjects(reader, [comment])[0]!;
+export const withSubject = (reader: Listener, comment: StoredComment) => withSubjects(reader, [comment])[0]!;
 
 /** The same for many: each work is read once. */
-export function withSubjects(reader: Reader, comments: readonly StoredComment[]): UserComment[] {
+export function withSubjects(reader: Listener, comments: readonly StoredComment[]): UserComment[] {
   const subjects = new Map<string, Partial<UserComment>>();
   return comments.map(comment => {
     const key = comment._storylineId ?? comment._characterId ?? '';

@@ -1,4 +1,10 @@
+import fastify from 'fastify';
+import { openStore } from '../collections';
+import type { Account, SignIn } from '../identity/account';
+import type { Identity } from '../identity/identity';
 import { openTestServer, type TestServer } from '../testing';
+import { createDocuments } from './documents';
+import { serveDocuments } from './serveDocuments';
 
 const ROAD = '/google.firestore.v1.Firestore';
 const nameOf = (path: string) => `projects/p/databases/(default)/documents/${path}`;
@@ -139,4 +145,28 @@ describe('live documents', () => {
     expect(told).toContain('REMOVE');
     expect(told).not.toContain('documentChange');
   });
+});
+
+it('reads the token of a thousand messages once, and asks for each whether its sign-in still holds', async () => {
+  const app = fastify();
+  const store = openStore(null);
+  const caller = {
+    account: { _id: 'ada', providers: [] as Account['providers'] } as Account,
+    signIn: { _id: 's' } as SignIn,
+  };
+  const identity = { callerOfToken: jest.fn(async () => caller), isOpen: jest.fn(() => true) };
+  serveDocuments(app, { store, documents: createDocuments(store), identity: identity as unknown as Identity });
+  const target = (targetId: number) => ({ targetId, documents: { documents: [nameOf('settings/ada')] } });
+  const messages = Array.from({ length: 1000 }, (_, i) => [`req${i}___data__`, { addTarget: target(i) }] as const);
+  const form = { headers: 'Authorization:Bearer token\r\n', count: '1000', ofs: '0' };
+  const body = new URLSearchParams({
+    ...form,
+    ...Object.fromEntries(messages.map(([name, message]) => [name, JSON.stringify(message)])),
+  });
+  const url = await app.listen({ port: 0, host: '127.0.0.1' });
+  expect((await fetch(`${url}${ROAD}/Listen/channel`, { method: 'POST', body })).status).toBe(200);
+  expect(identity.isOpen).toHaveBeenCalledTimes(1000);
+  // Once for whose channel it is; a slow machine may take more than a second for all of them.
+  expect(identity.callerOfToken.mock.calls.length).toBeLessThan(20);
+  await app.close();
 });

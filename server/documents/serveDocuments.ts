@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
+import { isGuest } from '../identity/account';
 import { type Caller, type Identity, owesSecondFactor } from '../identity/identity';
 import { fields, line, list, maybe, number, readShape, record } from '../kit/shape';
 import type { Documents, LiveDocument } from './documents';
@@ -40,22 +41,34 @@ const written = {
 const MOST_LETTERS = 1024 * 1024;
 /** Of a channel, and documents in each: all are told of every change at once, and the application needs two. */
 const [MOST_TARGETS, MOST_NAMED] = [20, 10];
+const TRUSTED_MS = 1000;
 class TooLarge extends Error {}
 
 const DENIED = { code: 7, message: 'Missing or insufficient permissions.' };
 
 /** Answers the document SDK of the application in the browser: live listening and writing, each user their own. */
 export function serveDocuments(app: FastifyInstance, services: Services) {
-  const user = (token: string | null) => async () => {
-    const caller = token ? await services.identity.callerOfToken(token) : null;
-    return caller && !owesSecondFactor(caller) ? caller : null;
+  const { identity } = services;
+  /** To read a token takes a while, and a thousand messages come with the same. Whether its sign-in has ended is asked for each. */
+  const user = (token: string | null) => {
+    let last: { caller: Caller | null; until: number } = { caller: null, until: 0 };
+    return async () => {
+      if (last.until < Date.now()) {
+        last = { caller: token ? await identity.callerOfToken(token) : null, until: Date.now() + TRUSTED_MS };
+      }
+      const { caller } = last;
+      return caller && identity.isOpen(caller.signIn) && !owesSecondFactor(caller) ? caller : null;
+    };
   };
 
   app.register(async routes => {
     routes.removeAllContentTypeParsers();
     routes.addContentTypeParser('*', { parseAs: 'string' }, (_request, body, done) => done(null, body));
     const road = '/google.firestore.v1.Firestore';
-    const nameOf = async (token: string) => (await services.identity.callerOfToken(token))?.account._id;
+    const nameOf = async (token: string) => {
+      const caller = await identity.callerOfToken(token);
+      return caller ? { who: caller.account._id, isGuest: isGuest(caller.account) } : undefined;
+    };
     serveChannel(routes, `${road}/Listen/channel`, nameOf, (send, token) => listening(services, send, user(token)));
     serveChannel(routes, `${road}/Write/channel`, nameOf, (send, token) => writing(services, send, user(token)));
   });

@@ -1,8 +1,11 @@
 import type { ServerResponse } from 'node:http';
+import { setImmediate as pause } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { askedBy } from '../kit/asker';
 import { newId } from '../kit/collection';
 import { readForm } from '../kit/form';
 import { readJson } from '../kit/json';
+import { createQueue } from '../kit/lines';
 import { record } from '../kit/shape';
 import { withAddresses } from '../media/addresses';
 
@@ -21,10 +24,13 @@ export interface Talk {
 /** Begins a talk: `send` reaches the client, `token` is what the client signs in with. */
 type Open = (send: (message: object) => void, token: string | null) => Talk;
 
-/** Whose token it is, if anybody's. */
-type NameOf = (token: string) => Promise<string | undefined>;
+/** Whose token it is, if anybody's. Anybody can be a thousand guests. */
+type NameOf = (token: string) => Promise<{ who: string; isGuest: boolean } | undefined>;
 
 type Query = Record<string, string | undefined>;
+
+/** One message is worked through at a time, and people take turns: a post may bring thousands. */
+const inTurn = createQueue(1);
 
 /**
  * The transport that the document SDK speaks in a browser: the client posts its messages, and reads the server's from a
@@ -43,7 +49,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
     const id = newId();
     const posted = readForm(request.body as string);
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1] ?? null;
-    const who = (token && (await nameOf(token))) || request.ip;
+    const { who, isGuest } = (token && (await nameOf(token))) || { who: request.ip, isGuest: true };
     const own = people.get(who) ?? new Set();
     people.set(who, own);
     const channel: Channel = new Channel(open, token, {
@@ -53,6 +59,7 @@ export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf,
         if (!own.size && people.get(who) === own) people.delete(who);
       },
       sent: () => relieve(own),
+      inTurn: work => askedBy(who, () => inTurn(work), isGuest ? request.ip : who),
       addressed: message => withAddresses(request, JSON.stringify(message)),
     });
     channels.set(id, channel);
@@ -133,6 +140,7 @@ class Channel {
       forget: () => void;
       /** Called when there is more to be read. */
       sent: () => void;
+      inTurn: (work: () => Promise<void>) => Promise<void>;
       /** As JSON, with the full addresses of pictures. */
       addressed: (message: unknown) => string;
     },
@@ -151,11 +159,12 @@ class Channel {
   private async work(posted: Map<string, string>) {
     const first = Number(posted.get('ofs') ?? 0);
     const count = Math.min(Number(posted.get('count') ?? 0), posted.size);
-    for (let index = 0; index < count; index += 1) {
+    for (let index = 0; index < count && !this.isOver; index += 1) {
       const data = posted.get(`req${index}___data__`);
       if (!data || first + index <= this.lastTaken) continue;
       this.lastTaken = first + index;
-      await this.talk.receive(record<Record<string, unknown>>()(readJson(data), 'message'));
+      const message = record<Record<string, unknown>>()(readJson(data), 'message');
+      await this.keeper.inTurn(() => pause().then(() => this.talk.receive(message)));
     }
   }
 

@@ -26,9 +26,11 @@ const LONGEST_BOARD = 100;
 export function boardOf(reader: Reader, { segment, period, date, includeNsfw = false }: Wish): LeaderboardEntry[] {
   const { store } = reader;
   const today = earningDay();
-  const rows = store.earningDays.where(
-    period === 'daily' ? { day: date || today } : { month: date || today.slice(0, 7) },
-  );
+  const when = date || today;
+  const rows = store.earningDays.where({
+    ...(period === 'daily' && { day: when }),
+    month: when.slice(0, 7),
+  });
   const isStory = segment === 'storyline';
   const isCounted = ({ kind }: EarningDay) => (segment === 'total' ? kind !== 'messages' : kind === segment);
   const groups = new Map<string, EarningDay[]>();

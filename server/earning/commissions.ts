@@ -44,10 +44,10 @@ function earn(
 export const commissionId = (day: string, kind: EarningKind, _userId: string) =>
   createHash('sha256').update(`${day}/${kind}/${_userId}`).digest('hex').slice(0, 24);
 
-/** Whoever came with somebody's code gets something for it, as soon as theirs is a full account. */
+/** Whoever came with somebody's code gets something for it, once, as soon as theirs is a full account. */
 export function thankNewcomer(store: Store, _userId: string) {
-  const { _refereeId } = store.users.need(_userId);
-  if (_refereeId) credit(store, _userId, 'free', NEWCOMER_BONUS, 'referee', { _friendId: _refereeId });
+  const { _refereeId, isBack } = store.users.need(_userId);
+  if (_refereeId && !isBack) credit(store, _userId, 'free', NEWCOMER_BONUS, 'referee', { _friendId: _refereeId });
 }
 
 /** A friend has bought credit for the first time. */

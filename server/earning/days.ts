@@ -40,8 +40,12 @@ export function countDay(store: Store, about: About, { amount = 0, bonus = 0, gi
   if (about.kind === 'referral') tally(store, authorOf(about._userId), { referrals: amount });
   else if (about.kind !== 'messages') countDeed(store, about, { earnings: amount });
   const known = store.earningDays.get(_id);
-  if (!known) return store.earningDays.add({ _id, ...about, day, month: day.slice(0, 7), amount, bonus, gifts });
+  // Guests stand on no board, and there is no end of them: their messages are in no month that a board has to read.
+  const isOnBoards = about.kind !== 'messages' || !store.users.get(about._userId)?.isAnonymous;
+  const month = isOnBoards ? day.slice(0, 7) : '';
+  if (!known) return store.earningDays.add({ _id, ...about, day, month, amount, bonus, gifts });
   return store.earningDays.change(_id, {
+    month,
     amount: known.amount + amount,
     bonus: (known.bonus ?? 0) + bonus,
     gifts: summed([known.gifts, gifts]),

@@ -7,7 +7,7 @@ import type { User } from '../users/user';
 import { boardOf } from './boards';
 import { creditBought } from './bought';
 import { thankForFriend } from './commissions';
-import { earningDay } from './days';
+import { countDay, earningDay } from './days';
 import { friendsOf } from './friends';
 
 function begin(monetized = true) {
@@ -51,6 +51,21 @@ test('an author earns of the paid credit that others spend in the story, and who
   ]);
   expect(board('storyline')).toMatchObject([{ storyline: { title: 'Tides' }, amount: 1, nsfw: false }]);
   expect(board('total', earningDay(0))).toEqual([]);
+});
+
+test('what guests write is read for no board, and counts once they have signed up', () => {
+  const { store, user, author } = begin();
+  const { _id: _userId } = store.users.add({ ...author, _id: 'guest', uid: 'g', username: 'Gus', isAnonymous: true });
+  const write = () => countDay(store, { _userId, kind: 'messages' }, { amount: 1 });
+  const board = () => boardOf({ store, user }, { segment: 'messages', period: 'monthly' });
+  write();
+  const read = jest.spyOn(store.database, 'all');
+  expect(board()).toEqual([]);
+  expect(read.mock.results.flatMap(({ value }) => value)).toEqual([]);
+  read.mockRestore();
+  store.users.change(_userId, { isAnonymous: false });
+  write();
+  expect(board()).toMatchObject([{ user: { username: 'Gus' }, messageCount: 2 }]);
 });
 
 test('nothing is earned of a story that is not monetized, nor by playing one’s own', () => {

@@ -1,5 +1,7 @@
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
+import type { TtsVoice } from '@/types/voice';
+import type { StoredTrack } from '../collections';
 import type { Row } from '../kit/collection';
 import { foldAll } from '../kit/words';
 import { joining } from '../storyteller/codex';
@@ -9,11 +11,21 @@ import { isOpen, withRevision } from './reading';
 
 /** What lists look at to find storylines and characters and to put them in order; cards are made of the whole record. */
 export type Brief = ReturnType<typeof brief>;
-export type StorylineBrief = ReturnType<typeof storylineBrief>;
+export type StorylineBrief = NonNullable<ReturnType<typeof listedStoryline>>;
 
 type Words = (string | undefined)[];
 
-function brief(one: (Storyline | Character) & Row, tags: { name: string }[] = [], names: Words, texts: Words) {
+/** Grows whenever a brief says something else: then all of them are made anew, at the next start. */
+export const BRIEFS = 1;
+/** No review lets through a longer summary, and nobody looks for the words behind that. */
+const LONGEST_SUMMARY = 2000;
+
+function brief(
+  one: (Storyline | Character) & Row,
+  tags: { name: string }[] = [],
+  names: Words,
+  [text, ...texts]: Words,
+) {
   const { _id, _userId, createdAt, publishedAt, engagement, nsfw = false, creatorUsername } = one;
   return {
     _id,
@@ -25,7 +37,7 @@ function brief(one: (Storyline | Character) & Row, tags: { name: string }[] = []
     isOpen: isOpen(one),
     tags: tags.map(({ name }) => name),
     names: foldAll(...names),
-    texts: foldAll(...texts, creatorUsername, ...tags.map(({ name }) => name)),
+    texts: foldAll(text?.slice(0, LONGEST_SUMMARY), ...texts, creatorUsername, ...tags.map(({ name }) => name)),
   };
 }
 
@@ -45,6 +57,8 @@ export function storylineBrief(one: Storyline & Row) {
   const names = [title, ...copies(one, 'title'), ...cast.map(({ name }) => name)];
   return {
     ...brief(one, one.tagSnapshots ?? one.tags, names, [plotSummary, category]),
+    title,
+    cover: one.cover,
     category,
     categories: [category, ...(taleOf(one._id)?.alsoIn ?? [])],
     audience: one.targetAudience?.gender ?? 'all',
@@ -62,15 +76,46 @@ export function storylineBrief(one: Storyline & Row) {
   };
 }
 
-export const characterBrief = (one: Character & Row) =>
-  brief(one, one.tags, [one.name, ...copies(one, 'name')], [one.descriptionSummary]);
+/** Everybody's lists show what is open; reviews and their quota go by what waits or was published once, and by no words. */
+export function listedStoryline({ people: _, ...brief }: ReturnType<typeof storylineBrief>) {
+  if (brief.isOpen) return brief;
+  return brief.isInReview || brief.publishedAt ? { ...brief, names: '', texts: '' } : undefined;
+}
 
-/** What people are found by. */
-export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount, followerCount = 0 }: User) => ({
+export const characterBrief = (one: Character & Row) => ({
+  ...brief(one, one.tags, [one.name, ...copies(one, 'name')], [one.descriptionSummary]),
+  name: one.name,
+  cover: one.cover,
+});
+
+/** What people are found by. Nobody looks for guests, and there is no end of them. */
+export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount, followerCount = 0 }: User) =>
+  isAnonymous && !storylineCount
+    ? undefined
+    : { _id, nameKey, name: username.toLowerCase(), isAnonymous, isWriter: Boolean(storylineCount), followerCount };
+
+export type TrackBrief = ReturnType<typeof trackBrief>;
+
+export const trackBrief = ({ _id, _userId, songTitle, _albumTitle, engagement, ...one }: StoredTrack) => ({
   _id,
-  nameKey,
-  name: username.toLowerCase(),
-  isAnonymous,
-  isWriter: Boolean(storylineCount),
-  followerCount,
+  _userId,
+  visibility: one.visibility,
+  genres: one.genres ?? [],
+  imageUrl: one.imageUrl ?? undefined,
+  nsfw: one.nsfw,
+  createdAt: one.createdAt,
+  engagement,
+  names: foldAll(songTitle, _albumTitle),
+});
+
+export const playlistBrief = ({ _id, _userId }: Row & { _userId?: string }) => ({ _id, _userId });
+
+export const voiceBrief = ({ name, description, ...one }: TtsVoice & Row) => ({
+  _id: one._id,
+  _userId: one._userId,
+  createdAt: one.createdAt,
+  gender: one.gender,
+  ageGroup: one.ageGroup,
+  languages: one.supportedLanguageCodes ?? [],
+  says: `${name ?? ''} ${description ?? ''}`.toLowerCase(),
 });

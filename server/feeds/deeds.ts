@@ -9,13 +9,16 @@ const TALLIED = { likes: 'likes', collects: 'saves' } as const;
 /** What can be liked: a storyline, a character or a playlist. */
 export type About = { _storylineId: string } | { _characterId: string } | { _musicPlaylistId: string };
 
-/** Likes or saves something, or takes it back when it was; answers whether it is now. */
-export function toggleMark(store: Store, _userId: string, type: keyof typeof COUNTED, about: About): boolean {
+/**
+ * Likes or saves something, or takes it back when it was; answers whether it is now, and whether that is news to whoever
+ * made it: likes that are not counted are none.
+ */
+export function toggleMark(store: Store, _userId: string, type: keyof typeof COUNTED, about: About) {
   const known = store.activities.one({ _userId, type, ...about });
   const isUncounted = known ? known.isUncounted : !counts(store, _userId, [type, ...Object.values(about)].join(' '));
   if (known) store.activities.remove(known._id);
   else store.activities.add({ _userId, type, ...about, ...(isUncounted && { isUncounted }) });
-  if (isUncounted) return !known;
+  if (isUncounted) return { isOn: !known, isNews: false };
 
   const [records, id] =
     '_storylineId' in about
@@ -28,19 +31,23 @@ export function toggleMark(store: Store, _userId: string, type: keyof typeof COU
   (records as Collection<Row & { engagement?: Engagement }>).change(id, ({ engagement = {} }) => ({
     engagement: { ...engagement, [counter]: Math.max(0, (engagement[counter] ?? 0) + (known ? -1 : 1)) },
   }));
-  return !known;
+  return { isOn: !known, isNews: !known };
 }
 
-/** Follows somebody; false when that was so before. */
+/** Follows somebody; false when that was so before, or when they have so many guests today that nobody counts more. */
 export function follow(store: Store, _userId: string, _targetUserId: string): boolean {
   if (store.follows.one({ _userId, _targetUserId })) return false;
-  store.follows.add({ _userId, _targetUserId });
-  store.users.change(_targetUserId, ({ followerCount = 0 }) => ({ followerCount: followerCount + 1 }));
-  return true;
+  const isCounted = counts(store, _userId, `follow ${_targetUserId}`);
+  store.follows.add({ _userId, _targetUserId, ...(!isCounted && { isUncounted: true }) });
+  if (isCounted) store.users.change(_targetUserId, ({ followerCount = 0 }) => ({ followerCount: followerCount + 1 }));
+  return isCounted;
 }
 
 /** Follows somebody no longer. */
 export function unfollow(store: Store, _userId: string, _targetUserId: string) {
-  if (!store.follows.removeWhere({ _userId, _targetUserId })) return;
+  const known = store.follows.one({ _userId, _targetUserId });
+  if (!known) return;
+  store.follows.remove(known._id);
+  if (known.isUncounted) return;
   store.users.change(_targetUserId, ({ followerCount = 1 }) => ({ followerCount: Math.max(0, followerCount - 1) }));
 }

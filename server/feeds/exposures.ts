@@ -1,4 +1,6 @@
 import type { Store } from '../collections';
+import { createAllowance } from '../kit/allowance';
+import { lineOfAsker } from '../kit/asker';
 import { tally } from '../statistics/tallies';
 
 /** Where a storyline is shown, and opened from. */
@@ -23,12 +25,21 @@ export const SOURCES = [
   'external',
 ];
 
-/** Places that nobody knows are not counted: the name comes from an address. Nor is what authors see of their own. */
+/** As often a day as one reader has the same story before their eyes; visitors of one place are one. */
+const counted = createAllowance(50, 24 * 3600_000);
+
+/**
+ * Counts a story for each place where it was shown to somebody, or from where they opened it. Places that nobody knows are
+ * not counted: the name comes from an address. Nor is what authors see of their own.
+ */
 export function countExposure(
   store: Store,
   { _id, _userId }: { _id?: string; _userId?: string },
-  { source, what, reader }: { source: string; what: 'impressions' | 'clicks'; reader?: string },
+  { sources, what, reader }: { sources: readonly string[]; what: 'impressions' | 'clicks'; reader?: string },
 ) {
-  if (!_id || !_userId || _userId === reader || !SOURCES.includes(source)) return;
-  tally(store, { kind: 'storyline', _workId: _id, _userId }, { [what]: { [source]: 1 } });
+  if (!_id || !_userId || _userId === reader) return;
+  const known = SOURCES.filter(source => sources.includes(source));
+  if (!known.length || !counted(`${what} ${_id} ${lineOfAsker()}`, known.length)) return;
+  const day = { [what]: Object.fromEntries(known.map(source => [source, 1])) };
+  tally(store, { kind: 'storyline', _workId: _id, _userId }, day);
 }

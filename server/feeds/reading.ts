@@ -7,6 +7,7 @@ import { hasBlocked } from '../users/blocks';
 import type { User } from '../users/user';
 import type { Brief } from './briefs';
 import { signed } from './bylines';
+import { inStory, withNewSecrets } from './secrets';
 
 interface Reader {
   store: Store;
@@ -39,10 +40,11 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   const isOwn = user !== null && storyline._userId === user._id;
   if (!isReadable(user, storyline)) throw notFound('This storyline');
 
-  const shown = asDraft && isOwn ? withRevision(storyline) : storyline;
-  const cast = [...(shown.characterSnapshots ?? []), ...(shown.personaSnapshots ?? [])];
+  const written = asDraft && isOwn ? withRevision(storyline) : storyline;
+  const cast = [...(written.characterSnapshots ?? []), ...(written.personaSnapshots ?? [])];
   // People can grow without end after they were cast: then they are shown as the story has them.
   const areLight = store.characters.areLight(cast.map(({ _id }) => _id));
+  const shown = isOwn || !areLight ? written : withNewSecrets(store, written);
   /** Everybody finds it, so it says nothing that no review has seen: an unlisted character changes without one. */
   const isReviewed = isOpen(storyline);
   /** Who has gone is still in the story; what somebody makes of their own character is theirs until it is public. */
@@ -84,13 +86,14 @@ export function characterFor(reader: Reader, id: string): Character {
 
 /** A character as a storyline has them, which may be older than the character itself, or all that there is. */
 export function characterIn(reader: Reader, storylineId: string, id: string, asDraft = false) {
-  const { title, characterSnapshots = [], personaSnapshots = [], _userId } = storylineFor(reader, storylineId, asDraft);
+  const story = storylineFor(reader, storylineId, asDraft);
+  const { title, characterSnapshots = [], personaSnapshots = [], _userId } = story;
   const copy = [...characterSnapshots, ...personaSnapshots].find(({ _id }) => _id === id);
   if (!copy) throw notFound('This character');
   const live = reader.store.characters.get(id);
   return {
     _userId,
-    ...signed(reader.store, copy),
+    ...signed(reader.store, reader.user?._id === _userId ? copy : inStory(story, copy)),
     user: creatorFor(reader, copy),
     _snapshotStorylineTitle: title,
     liveViewable: live !== undefined && isReadable(reader.user, live),
@@ -132,12 +135,15 @@ function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
 /** Somebody as their own page shows them: what others may open there is counted. */
 export function creatorPageFor(reader: Reader, creator: User) {
   const { store, user } = reader;
-  const countOf = (works: Brief[]) =>
-    works.filter(({ _userId, isOpen }) => _userId === creator._id && (user?._id === creator._id || isOpen)).length;
+  const { overview, storylines, characters } = store;
+  const countOf = (records: typeof storylines | typeof characters, listed: () => Brief[]) =>
+    user?._id === creator._id
+      ? records.count({ _userId: creator._id })
+      : listed().filter(({ _userId, isOpen }) => _userId === creator._id && isOpen).length;
   return {
     ...publicUserFor(reader, creator),
-    storylineCount: countOf(store.overview.storylines()),
-    characterCount: countOf(store.overview.characters()),
+    storylineCount: countOf(storylines, overview.storylines),
+    characterCount: countOf(characters, overview.characters),
     giftsReceived: creator.giftsReceived,
   };
 }

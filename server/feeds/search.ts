@@ -79,20 +79,18 @@ function keptOf(found: Brief[], { sortType, sortOrder, searchTerm }: SearchQuery
 const isOwnSearch = ({ user }: Caller, { _userId }: SearchQuery) => user !== null && _userId === user._id;
 
 const findCharacters = (caller: Caller, query: SearchQuery) => {
-  const found = caller.store.overview.characters().filter(matches(query, isOwnSearch(caller, query)));
+  const { overview } = caller.store;
+  const isOwn = isOwnSearch(caller, query);
+  const found = (isOwn ? overview.charactersOf(query._userId!) : overview.characters()).filter(matches(query, isOwn));
   return order(found.filter(isWelcome(caller)), query);
 };
 
 /** All that answer the query, in its order. */
 export function findStorylines(caller: Caller, query: SearchQuery): StorylineBrief[] {
   const { store, user } = caller;
-  const found = order(
-    store.overview
-      .storylines()
-      .filter(matchStoryline(query, isOwnSearch(caller, query)))
-      .filter(isWelcome(caller)),
-    query,
-  );
+  const isOwn = isOwnSearch(caller, query);
+  const all = isOwn ? store.overview.storylinesOf(query._userId!) : store.overview.storylines();
+  const found = order(all.filter(matchStoryline(query, isOwn)).filter(isWelcome(caller)), query);
   if (query.sortType !== 'discovery' || !user || isNarrow(query)) return found;
   const seen = new Set(seenBefore(store, user._id, query.randomSeed));
   return [...found.filter(({ _id }) => !seen.has(_id)), ...found.filter(({ _id }) => seen.has(_id))];

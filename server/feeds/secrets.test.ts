@@ -29,15 +29,18 @@ const story: Storyline & Record<string, unknown> = {
   codex: [
     { slug: 'a', title: 'The river', description: 'Wet.', assets: [{ type: 'text', content: 'SECRET', hidden: true }] },
     {
-      slug: 'b',
+      slug: 'SECRET',
       title: 'SECRET',
       category: 'character',
       unlockable: true,
       assets: [{ type: 'character', _characterId: 'SECRET' }],
     },
-    { slug: 'c', title: 'SECRET', hidden: true },
+    { slug: 'SECRET', title: 'SECRET', hidden: true },
   ],
-  characterSnapshots: [{ _id: 'c', name: 'Mo', secretMode: true, promptDescription: 'SECRET', draft: { body: {} } }],
+  characterSnapshots: [
+    { _id: 'c', name: 'Mo', secretMode: true, promptDescription: 'SECRET', draft: { body: {} } },
+    { _id: 'n', name: 'Ned', description: 'A miller.', promptDescription: 'SECRET' },
+  ],
 };
 /** Cards and books carry a few members only, and do not say what is a secret. */
 const { _id, title, searchFields, localeSnapshot } = story;
@@ -56,7 +59,7 @@ it('keeps what is meant for the storyteller from everybody but the author, where
   const { codex, codexLockedCharacterCount, media, hiddenMediaCount, ...rest } = withoutSecrets(null, story);
   expect(rest).toMatchObject({ toolSettings: [{ toolId: 'codex', mode: 'required' }], musicTrackNotes: [{}] });
   expect([media!.length, hiddenMediaCount]).toEqual([1, 1]);
-  expect(codex![1]).toEqual({ slug: 'b', category: 'character', unlockable: true });
+  expect(codex![1]).toEqual({ category: 'character', unlockable: true });
   expect(codexLockedCharacterCount).toBe(1);
   expect(withoutSecrets({ _id: 'ada' }, [story])[0]).toBe(story);
 });

@@ -1,5 +1,8 @@
+import type { Character } from '@/types/character';
 import type { MediaRef } from '@/types/common';
 import type { CodexEntry, CodexFlags } from '@/types/functions';
+import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
 
 type Members = Record<string, unknown>;
 
@@ -32,22 +35,67 @@ const UNTRANSLATED = [...GAME_MASTERS, ...UNPUBLISHED, ...PARTS, ...Object.keys(
 const isRecord = (value: unknown): value is Members =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** What a record means for those inside it. */
+interface Around {
+  /** Whose they are, unless they say otherwise. */
+  owner?: unknown;
+  /** The author of a story in secret mode: the cast that they wrote for it is as secret. */
+  keeper?: unknown;
+}
+
+interface Person {
+  _userId?: string;
+  secretMode?: boolean;
+  description?: string;
+  promptDescription?: string;
+}
+
+/** Somebody of a cast, who keeps the secrets of a story in secret mode also where they stand alone. */
+export const inStory = <T extends Person>(story: Person | undefined, person: T): T =>
+  story?.secretMode && person._userId === story._userId ? secretive(person) : person;
+
+/** What everybody reads anyway is no secret. */
+const secretive = <T extends Person>(person: T): T =>
+  (person.promptDescription ?? person.description) === person.description ? person : { ...person, secretMode: true };
+
+/** The copy of a story that is older than its secrets, or those of its cast, keeps them all the same. */
+export function withNewSecrets<T extends Storyline>(
+  { storylines, characters }: Pick<Store, 'storylines' | 'characters'>,
+  copy: T,
+): T {
+  const hush = <One extends Person & { _id?: string }>(one: One, isSecret?: boolean): One =>
+    isSecret && !one.secretMode ? { ...one, secretMode: true } : one;
+  const cast = (people?: Character[]) => people?.map(one => hush(one, characters.get(one._id)?.secretMode));
+  const { characterSnapshots, personaSnapshots } = copy;
+  return {
+    ...hush(copy, storylines.get(copy._id)?.secretMode),
+    ...(characterSnapshots && { characterSnapshots: cast(characterSnapshots) }),
+    ...(personaSnapshots && { personaSnapshots: cast(personaSnapshots) }),
+  };
+}
+
 /**
  * An answer as this reader may have it: of stories and characters that others wrote, wherever they stand in it, what is
  * meant for the storyteller and for their author is left out. What holds no secrets stays the same object.
  */
-export function withoutSecrets<T>(reader: { _id: string } | null, answer: T, owner?: unknown): T {
+export function withoutSecrets<T>(reader: { _id: string } | null, answer: T, { owner, keeper }: Around = {}): T {
   if (Array.isArray(answer)) {
-    const parts = answer.map(part => withoutSecrets(reader, part, owner));
+    const parts = answer.map(part => withoutSecrets(reader, part, { owner, keeper }));
     return (parts.some((part, i) => part !== answer[i]) ? parts : answer) as T;
   }
   if (!isRecord(answer)) return answer;
   const author = answer._userId ?? owner;
-  const shown = reader && author === reader._id ? answer : forOthers(answer, reader);
+  const shown =
+    reader && author === reader._id
+      ? answer
+      : forOthers(keeper !== undefined && author === keeper ? secretive(answer) : answer, reader);
+  // Beside the copy of a story that a playthrough has stand those who take part.
+  const story = isRecord(answer.storylineSnapshot) ? answer.storylineSnapshot : answer;
+  const within = story.secretMode ? (story._userId ?? author) : keeper;
   let result: Members = shown;
   for (const [name, value] of Object.entries(shown)) {
     if (typeof value !== 'object' || value === null) continue;
-    const part = withoutSecrets(reader, value, PARTS.includes(name) ? author : undefined);
+    const part = withoutSecrets(reader, value, { owner: PARTS.includes(name) ? author : undefined, keeper: within });
     if (part === value) continue;
     if (result === shown) result = { ...shown };
     result[name] = part;
@@ -119,8 +167,9 @@ function lockCodex(codex: CodexEntry[]) {
   return {
     codex: codex.map(entry => {
       if (!isLocked(entry)) return { ...entry, assets: entry.assets?.filter(({ type }) => type === 'character') };
-      const { slug, category, writable, readOut, readOnce, unlockable, hidden, spoiler } = entry;
-      return { slug, category, writable, readOut, readOnce, unlockable, hidden, spoiler };
+      // A slug is made of the title.
+      const { category, writable, readOut, readOnce, unlockable, hidden, spoiler } = entry;
+      return { category, writable, readOut, readOnce, unlockable, hidden, spoiler };
     }),
     ...(people.length && { codexLockedCharacterCount: people.length }),
   };

@@ -24,7 +24,7 @@ type Looker = Pick<Call, 'store' | 'user' | 'files'>;
 
 /** What its owner has said of a picture. */
 function toldOf({ store, user }: Omit<Looker, 'files'>, imageUrl: string) {
-  const known = store.media.where({ _userId: user._id }).find(({ url }) => url === imageUrl);
+  const known = store.media.one({ _userId: user._id, url: imageUrl });
   return (known?.imagePrompt || known?.description || '').trim();
 }
 

@@ -83,7 +83,7 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const heard = await speech.listen({ file: files.locate(tempPath)!.file });
     if ('problem' in heard) throw badRequest('This file cannot be heard here. Please send the sound as MP3 or WAV.');
     const { _id: mediaId, duration } = store.together(() => {
-      const known = store.media.where({ _userId: user._id }).find(one => one.url === url);
+      const known = store.media.one({ _userId: user._id, url });
       return known ?? store.media.add({ _userId: user._id, type: 'speech', url, duration: heard.seconds });
     });
     return { mediaId, duration: Number(duration) };

@@ -1,10 +1,12 @@
 import type { Store } from '../collections';
 import { createAllowance } from '../kit/allowance';
+import { asker } from '../kit/asker';
 import { ApiError, badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
 import { type Account, accountByEmail, emailKey, isMailbox, mailboxOf } from './account';
 import { createAttempts } from './attempts';
+import { createPostage } from './joining';
 import { digest, recoveryCode, type Safe } from './secrets';
 
 const GOOD_FOR_MS = 15 * 60_000;
@@ -26,6 +28,8 @@ interface Services {
   store: Store;
   mail: Mail;
   safe: Safe;
+  /** Refuses a letter where too many have been sent from. */
+  mustBeFewLetters?: () => void;
 }
 
 /** Whoever reads an address, or says so. */
@@ -52,7 +56,7 @@ const wrongCode = () => badRequest('This code is wrong or has run out. Please as
  * A code follows from whom it is for and when, so that a flood of requests makes none of them void: a device that was
  * forgotten has only fewer guesses.
  */
-export function createCodes({ store, mail, safe }: Services) {
+export function createCodes({ store, mail, safe, mustBeFewLetters = createPostage() }: Services) {
   const attempts = createAttempts();
   /** The code that each device waits for. */
   const asked = new Expiring<string>(GOOD_FOR_MS);
@@ -64,6 +68,10 @@ export function createCodes({ store, mail, safe }: Services) {
   const mayRepeat = createAllowance(1, 60_000);
   const mayAsk = createAllowance(MOST_ASKERS, ASKERS_GROW_BACK_MS);
   const mayGuess = createAllowance(FORGOTTEN_GUESSES, GOOD_FOR_MS);
+  const hasAskedHere = createAllowance(1, GOOD_FOR_MS);
+  const mayAnswer = createAllowance(MOST_LETTERS, MOST_LETTERS * 60_000);
+  /** Whoever asks at a place for the first time gets a letter, though strangers elsewhere have used up all others. */
+  const isFirstHere = (mailbox: string) => hasAskedHere(`${asker()} ${mailbox}`) && mayAnswer(mailbox);
 
   const codeOf = (reader: string, ago = 0) => safe.digits(`${reader} ${Math.floor(Date.now() / GOOD_FOR_MS) - ago}`);
   const readerOf = (purpose: CodePurpose, to: string, deviceId: string | null) =>
@@ -75,10 +83,12 @@ export function createCodes({ store, mail, safe }: Services) {
       const mailbox = mailboxOf(to);
       const reader = readerOf(purpose, to, deviceId);
       let code = common.get(mailbox);
+      const isFirst = isFirstHere(mailbox);
       const isOwn = !code && mayWrite(mailbox);
       if (!isOwn && !mayAsk(mailbox))
         throw new ApiError(429, 'Too many codes were asked for. Please try again in a minute.');
-      if (isOwn || !code || mayRepeat(mailbox)) {
+      if (isOwn || !code || isFirst || mayRepeat(mailbox)) {
+        mustBeFewLetters();
         code = codeOf(isOwn ? reader : mailbox);
         if (!isOwn) common.put(mailbox, code);
         mail.send({ to, subject: letters[purpose], content: code });
@@ -112,7 +122,9 @@ export function createCodes({ store, mail, safe }: Services) {
     sendReset: (email: string, link: string) => {
       const to = checked(email);
       const account = accountByEmail(store, to);
-      if (!account || !mayWrite(`reset ${mailboxOf(to)}`)) return;
+      const about = `reset ${mailboxOf(to)}`;
+      const isFirst = isFirstHere(about);
+      if (!account || !(mayWrite(about) || isFirst)) return;
       const code = recoveryCode();
       long.put(code, { _id: account._id, era: account.era });
       mail.send({ to, subject: 'Reset your password', content: `${code} at ${link}` });

@@ -1,5 +1,6 @@
 import type { Store } from '../collections';
 import { askedBy, asker } from '../kit/asker';
+import { ApiError } from '../kit/errors';
 import type { Account } from './account';
 import { type Claim, type Guesses, guesserOf } from './guesses';
 import { digest, isPassword } from './secrets';
@@ -12,6 +13,21 @@ export function knowsPassword(guess: Guesses, { password, ...claim }: Claim & { 
   return guess('sign in', claim, () =>
     askedBy(isKnown ? `${who} ${device}` : asker(), () => isPassword(password, claim.account?.passwordHash)),
   );
+}
+
+/**
+ * Wrong guesses of others at the same place keep new devices out, too. Whoever reads the letters gets in all the same: the
+ * refusal says how.
+ */
+export async function withWayOn<T>(signIn: Promise<T>): Promise<T> {
+  try {
+    return await signIn;
+  } catch (error) {
+    if (!(error instanceof ApiError) || error.status !== 429) throw error;
+    const { message, ...rest } = error.body;
+    const way = 'Or press “Forgot password?”: a new password that you set on this device lets you in at once.';
+    throw new ApiError(429, `${message} ${way}`, rest);
+  }
 }
 
 export function rememberDevice(store: Store, { _id }: Account, deviceId: string) {

@@ -58,7 +58,8 @@ export function createGuesses(attempts: Attempts, placeMark: (place: string) => 
   /** Runs one guess; one that answers with something was right, and counts for nothing. */
   return async <T>(what: string, claim: Claim, guess: () => T | Promise<T>): Promise<T> => {
     const { who, device, isKnown } = guesserOf(claim);
-    if (isKnown) return attempts.guard(`${what} ${who} ${device}`, guess);
+    // A new password has no wrong guesses yet.
+    if (isKnown) return attempts.guard(`${what} ${who} ${device} ${claim.account?.era ?? 0}`, guess);
     const taken: (() => void)[] = [];
     const giveBack = () => {
       for (const undo of taken) undo();

@@ -1,37 +1,44 @@
 import type { Store } from '../collections';
 import { createAllowance } from '../kit/allowance';
 import { Expiring } from '../kit/expiring';
+import { hasDoneSomething, removeAtOnce } from '../users/removeUser';
+import { isGuest } from './account';
 
 /** As many guests begin at one place at once as fit into a school, then one a second. */
 const MOST = 1000;
 const HOUR = 3600_000;
-const LOOKED_AT = 50;
+/** Whoever has begun just now may still be looking round. */
+const LEFT_ALONE_MS = 10 * 60_000;
+/** For each who begins: more than come, so that they grow fewer. */
+const LOOKED_AT = 4;
 
 /**
- * Guests need no address. Where somebody begins as one after the other, those make room whom nobody has ever been, so that
- * others at the same place can begin, too.
+ * Guests need no address, and always get in. Where somebody begins as one after the other, those make room who have done
+ * nothing since: what others have there is left alone.
  */
 export function createGuests(store: Store) {
-  const mayBegin = createAllowance(MOST, MOST * 1000);
-  const begun = new Expiring<string[]>(HOUR);
+  const isRoom = createAllowance(MOST, MOST * 1000);
+  const begun = new Expiring<{ uid: string; at: number }[]>(HOUR);
 
-  const isUnused = (uid: string) => {
-    const account = store.accounts.get(uid);
-    return account !== undefined && !account._userId;
-  };
-  const makeRoom = (uids: string[]) => {
+  function makeRoom(waiting: { uid: string; at: number }[]) {
     for (let looked = 0; looked < LOOKED_AT; looked++) {
-      // Who has been there stays, and need not be looked at again.
-      const uid = uids.shift();
-      if (!uid || !isUnused(uid)) continue;
-      store.signIns.removeWhere({ uid });
-      return store.accounts.remove(uid);
+      if (!waiting[0] || Date.now() - waiting[0].at < LEFT_ALONE_MS) return;
+      // Whoever has done something stays, and need not be looked at again.
+      const { uid } = waiting.shift()!;
+      const account = store.accounts.get(uid);
+      if (!account || !isGuest(account)) continue;
+      const user = { _id: account._userId ?? uid, uid };
+      if (hasDoneSomething(store, user)) continue;
+      removeAtOnce(store, user);
+      store.accounts.remove(uid);
     }
-    return false;
-  };
+  }
 
-  return {
-    mayBegin: (place: string) => mayBegin(place) || makeRoom(begun.get(place) ?? []),
-    add: (place: string, uid: string) => begun.put(place, [...(begun.get(place) ?? []), uid].slice(-MOST)),
+  /** Notes that a guest begins at a place. */
+  return (place: string, uid: string) => {
+    const all = begun.get(place) ?? [];
+    all.push({ uid, at: Date.now() });
+    begun.put(place, all);
+    if (!isRoom(place)) makeRoom(all);
   };
 }

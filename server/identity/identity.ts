@@ -19,6 +19,7 @@ import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
 import { createGuests } from './guests';
+import { createJoining, createPostage } from './joining';
 import { createPasskeys } from './passkeys';
 import { createSafe } from './secrets';
 import type { Tokens, TokenUse } from './tokens';
@@ -34,8 +35,23 @@ export interface Caller {
   signIn: SignIn;
 }
 
+/** What an identity token says of an account. */
+export interface Claims {
+  sub: string;
+  email?: string;
+  firebase: { identities?: Record<string, string[]> };
+}
+
+interface Options {
+  store: Store;
+  tokens: Tokens;
+  mail: Mail;
+  /** Of one place, in a day. */
+  mostNewAccounts?: number;
+}
+
 /** Signs accounts in, and knows from the token of a call who sends it. */
-export function createIdentity({ store, tokens, mail }: { store: Store; tokens: Tokens; mail: Mail }) {
+export function createIdentity({ store, tokens, mail, mostNewAccounts }: Options) {
   const attempts = createAttempts();
   const safe = createSafe(tokens.key);
   const placeMark = (place: string) => safe.mark(`place ${place}`);
@@ -94,10 +110,12 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
     attempts,
     /** Runs a guess at what opens an account, for whoever is not signed in. */
     guess: createGuesses(attempts, placeMark),
-    guests: createGuests(store),
+    guestBegins: createGuests(store),
+    /** Comes before whatever makes an account of nobody, or of a guest. */
+    mustBeFewHere: createJoining(mostNewAccounts),
     /** Addresses that a provider has just named, with where its answer came from: only there is told who has an account. */
     named: new Expiring<true>(NAMED_MS),
-    codes: createCodes({ store, mail, safe }),
+    codes: createCodes({ store, mail, safe, mustBeFewLetters: createPostage(mostNewAccounts) }),
     passkeys: createPasskeys(),
     callerOfToken,
     tokensFor,

@@ -1,7 +1,10 @@
+import { type Branch, stored } from '../chats/records';
 import { openStore } from '../collections';
+import type { LiveDocument } from '../documents/documents';
 import { askedBy } from '../kit/asker';
 import { createMail } from '../kit/mail';
-import { openTestServer } from '../testing';
+import { openTestServer, startTestServer } from '../testing';
+import { addUser } from '../users/newUser';
 import type { Account } from './account';
 import { createAttempts } from './attempts';
 import { createCodes } from './codes';
@@ -69,6 +72,28 @@ describe('codes', () => {
     ]);
   });
 
+  it('come to whoever asks for the first time where they are, though a stranger has used up the others', async () => {
+    const here = open();
+    for (let n = 0; n < 30; n++) askedBy('a stranger', () => here.codes.send('address', email, `bot ${n}`));
+    const before = here.mail.sentTo(email).length;
+    const ask = () => askedBy('home', () => here.codes.send('address', email, 'phone'));
+    ask();
+    const [newest, ...others] = here.mail.sentTo(email);
+    expect(others).toHaveLength(before);
+    expect(await prove(here, 'phone', newest!.content)).toBe('proven');
+    ask();
+    expect(here.mail.sentTo(email)).toHaveLength(before + 1);
+  });
+
+  it('go to so many strangers from one place, and from others all the same', () => {
+    const { codes } = open();
+    const sendAll = (place: string) => {
+      for (let n = 0; n < 600; n++) askedBy(place, () => codes.send('address', `${place}${n}@example.com`, null));
+    };
+    expect(() => sendAll('here')).toThrow('The next one can be sent in 3 minutes.');
+    expect(() => askedBy('there', () => codes.send('address', email, null))).not.toThrow();
+  });
+
   it('hold on their device though the server has forgotten who asked, with few guesses', async () => {
     const before = open();
     before.codes.send('address', email, 'phone');
@@ -97,20 +122,52 @@ describe('codes', () => {
   });
 });
 
-it('lets others begin as guests where somebody has begun a thousand times, and takes nobody away who has been there', () => {
+it('always lets guests begin; where somebody does so without end, those make room who have done nothing since', () => {
   const store = openStore(null);
-  const guests = createGuests(store);
-  const begin = () => {
-    if (!guests.mayBegin('school')) return undefined;
-    const { _id } = store.accounts.add({ providers: [], lastSignInAt: '' });
-    guests.add('school', _id);
-    return _id;
+  const guestBegins = createGuests(store);
+  const clock = jest.spyOn(Date, 'now');
+  const now = Date.now();
+  const begin = (minutes: number) => {
+    clock.mockReturnValue(now + minutes * 60_000);
+    const { _id: uid } = store.accounts.add({ providers: [], lastSignInAt: '' });
+    const { _id } = addUser(store, store.accounts.need(uid));
+    guestBegins('school', uid);
+    return { _id, uid };
   };
-  const reader = begin()!;
-  store.accounts.change(reader, { _userId: 'reader' });
-  for (let n = 0; n < 1100; n++) expect(begin()).toBeDefined();
-  expect(store.accounts.get(reader)).toBeDefined();
-  expect(store.accounts.size).toBeLessThan(1010);
+  const players = [begin(0), begin(0), begin(0)];
+  store.follows.add({ _userId: players[0]!._id, _targetUserId: 'somebody' });
+  store.documents.add({ uid: players[0]!.uid } as LiveDocument);
+  const branch = store.branches.add({ _userId: players[1]!._id, _chatId: 'chat' } as Branch);
+  for (const _id of ['1', '2']) store.messages.add(stored(branch, { _id, role: 'user', choices: [] }));
+  store.accounts.change(players[2]!.uid, { passwordHash: 'set' });
+  for (let n = 0; n < 1100; n++) begin(0);
+  const newcomer = begin(9);
+  for (let n = 0; n < 900; n++) begin(11);
+  clock.mockRestore();
+  for (const { _id, uid } of [...players, newcomer])
+    expect([store.accounts.get(uid)?._userId, store.users.get(_id)?.uid]).toEqual([_id, uid]);
+  expect(store.accounts.size).toBeLessThan(1500);
+  expect(store.transactions.size).toBe(store.users.size);
+});
+
+it('lets so many accounts begin at one place in a day, by whichever way, and says when the next one can', async () => {
+  const server = await startTestServer({ mostNewAccounts: 4 });
+  const [guest, other] = [await server.guest(), await server.guest()];
+  await server.member('ada');
+  await server.withGoogle('bea@example.com');
+  const join = async (email: string, token: string, postBody = new URLSearchParams({ providerId: 'google.com' })) => {
+    postBody.set('id_token', JSON.stringify({ sub: email, email }));
+    const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
+    return (await server.call(road, { body: { postBody: `${postBody}`, idToken: token } })).body;
+  };
+  expect((await join('cleo@example.com', guest)).idToken).toBeDefined();
+  await server.member('dan');
+  await expect(server.member('eve')).rejects.toThrow('The next one can be made in 360 minutes.');
+  const late = [await join('fay@example.com', other), await join('fay@example.com', '')];
+  for (const { error } of late) expect(error.message).toContain('in 360 minutes');
+  expect(await server.withGoogle('bea@example.com')).toBeDefined();
+  expect(await server.guest()).toBeDefined();
+  await server.close();
 });
 
 describe('strangers who call', () => {
@@ -209,5 +266,24 @@ describe('strangers who call', () => {
     const body = { email, code: code!.toLowerCase(), password };
     expect((await server.call('auth/resetPassword', { body, headers: on('new phone') })).status).toBe(200);
     expect((await login()).status).toBe(200);
+  });
+
+  it.each([
+    ['on a new device, where others of the same place guess', (n: number) => `bot ${n}`],
+    ['on a device of theirs, where they were wrong themselves', () => 'tablet'],
+  ])('names people a way in that works, %s', async (how, guesser) => {
+    const { email, username, password } = await server.member(how.includes('new') ? 'ana' : 'eve');
+    const login = (password: string, deviceId: string) =>
+      server.call('auth/login', { body: { usernameOrEmail: username, password }, headers: on(deviceId) });
+    if (guesser(0) === 'tablet') await login(password, 'tablet');
+    for (let n = 0; n < 110; n++) if ((await login('wrong', guesser(n))).status === 429) break;
+    const refused = await login(password, 'tablet');
+    expect([refused.status, refused.body.message]).toEqual([429, expect.stringContaining('Forgot password?')]);
+
+    await post('auth/forgotPassword', { email });
+    const [code] = (await mailed(email)).split(' ');
+    const body = { email, code, password: 'new password' };
+    expect((await server.call('auth/resetPassword', { body, headers: on('tablet') })).status).toBe(200);
+    expect((await login('new password', 'tablet')).status).toBe(200);
   });
 });

@@ -84,9 +84,8 @@ function messageOf(error: unknown) {
 const roads: Record<string, (sent: Sent, services: Services) => Promise<object>> = table({
   signUp: async (sent, { store, identity }) => {
     if (sent.email || sent.password || sent.idToken) throw new Refusal('OPERATION_NOT_ALLOWED');
-    if (!identity.guests.mayBegin(asker())) throw new Refusal('TOO_MANY_ATTEMPTS_TRY_LATER');
     const caller = store.together(() => identity.signIn(newAccount(store), 'anonymous'));
-    identity.guests.add(asker(), caller.account._id);
+    identity.guestBegins(asker(), caller.account._id);
     return signedIn(identity, caller);
   },
 
@@ -122,6 +121,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
       const errorMessage = linkRefusal(store, uid, credential);
       if (errorMessage) return { ...described, errorMessage };
       const isFree = owner || (isGuest(caller.account) && !hasSecondFactor(caller.account));
+      if (isFree && isGuest(caller.account)) identity.mustBeFewHere();
       const linked = isFree
         ? { ...caller, account: link(store, uid, credential) }
         : { ...caller, signIn: identity.askToLink(caller.signIn, credential) };
@@ -133,6 +133,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     if (autoCreate === false) throw new Refusal('EMAIL_NOT_FOUND');
     const namesake = credential.email && accountByEmail(store, credential.email);
     if (namesake) return { ...described, needConfirmation: true };
+    identity.mustBeFewHere();
     const begun = store.together(() =>
       identity.signIn(link(store, newAccount(store)._id, credential), credential.providerId),
     );

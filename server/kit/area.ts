@@ -35,8 +35,8 @@ type Caller<A extends Access> = {
 
 /** What the rooms see to at every call. */
 export interface Reception extends Sending {
-  /** Whose line a call waits in, before anything is looked up for it. */
-  senderOf(request: FastifyRequest, access: Access): Promise<string>;
+  /** Who calls, and in which line they wait, before anything is looked up for them. */
+  senderOf(request: FastifyRequest, access: Access): Promise<{ who: string; line: string }>;
   /** Lets a call in and says whose it is, or refuses it. */
   admit(request: FastifyRequest, access: Access): Promise<Caller<'anyone'>>;
   /** Keeps all that the work changes, or nothing of it. */
@@ -137,7 +137,8 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
         bodyLimit: options.access === 'public' ? MOST_OF_STRANGERS : MOST_BYTES,
         handler: async (request, reply) => {
           const { access = 'user' } = options;
-          await askedBy(await reception.senderOf(request, access), () => begin(pause));
+          const { who, line } = await reception.senderOf(request, access);
+          await askedBy(who, () => begin(pause), line);
           const caller = await reception.admit(request, access);
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
           return askedBy(

@@ -1,3 +1,4 @@
+import { setImmediate as pause } from 'node:timers/promises';
 import { askedBy } from './asker';
 
 /**
@@ -14,6 +15,15 @@ export function eachByItself<T>(all: Iterable<T>, work: (one: T) => unknown) {
     } catch (error) {
       console.error('This could not be finished:', error);
     }
+  }
+}
+
+/** The same where they may be many: after each, others have their turn. */
+export async function eachInTurn<T>(all: Iterable<T>, isOpen: () => boolean, work: (one: T) => unknown) {
+  for (const one of all) {
+    if (!isOpen()) return;
+    eachByItself([one], work);
+    await pause();
   }
 }
 

@@ -34,6 +34,19 @@ it('finds everything again after a restart, in the order in which it came', () =
   expect(texts(open(folder).notes.all())).toBe('one again two');
 });
 
+it('finds the few that hold a rare text without reading the others', async () => {
+  const database = new Database(null);
+  const notes = new Collection<Note>(database, 'notes', 'This note', ['_userId'], undefined, '"place":{');
+  for (let i = 0; i < 50; i++) notes.add({ _userId: i % 2 ? 'ada' : 'bo', text: '"place":{' });
+  const placed = notes.add({ _userId: 'ada', text: 'here', place: { page: 1 } });
+  notes.add({ _userId: 'bo', text: 'there', place: { page: 1 } });
+  const read = jest.spyOn(database, 'all');
+  const found: Note[] = [];
+  for await (const one of notes.gently({ _userId: 'ada' }, { holding: '"place":{' })) found.push(one);
+  expect(found).toEqual([placed]);
+  expect(read.mock.results.flatMap(({ value }) => value)).toHaveLength(1);
+});
+
 it('keeps once what many records have in common, for as long as one of them has it', () => {
   interface Game extends Row {
     play: { story: { title: string; isLong?: boolean }; level?: number };
@@ -70,6 +83,14 @@ it('reads no more of somebody’s records than is asked for', () => {
   expect(texts(notes.where({ _userId: 'ada' }, { newest: true, limit: 1 }))).toBe('four');
   expect(read).toHaveBeenCalledTimes(1);
   read.mockRestore();
+});
+
+it('goes by the first of its indexes, and not by what many records share', () => {
+  const { database, notes } = open();
+  const all = jest.spyOn(database, 'all');
+  notes.one({ 'place.page': 1, _userId: 'ada' });
+  const [sql, ...values] = all.mock.calls.at(-1)!;
+  expect(JSON.stringify(database.all(`EXPLAIN QUERY PLAN ${sql}`, ...values))).toContain('notes by _userId');
 });
 
 it('keeps on disk only what people changed of the records that come with the server', () => {
@@ -143,26 +164,56 @@ it('changes several records together or not at all, and tells only of what is ke
   expect([texts(notes.all()), told]).toEqual(['ours kept', ['kept']]);
 });
 
-it('keeps its overview as the records are, also when a change comes to nothing', () => {
-  const { database, notes } = open(null, [{ _id: 'w', text: 'world' }]);
-  const overview = new Overview(notes, ({ text }) => text);
-  const own = notes.add({ text: 'own' });
-  void overview.readAhead(() => true);
-  expect(overview.all()).toEqual(['world', 'own']);
-  notes.change('w', { text: 'ours' });
-  const gone = notes.add({ text: 'gone' });
-  notes.remove(gone._id);
-  expect(overview.all()).toEqual(['ours', 'own']);
-  const failing = () =>
-    database.together(() => {
-      notes.add({ text: 'lost' });
-      notes.change('w', { text: 'lost' });
-      notes.remove(own._id);
-      expect(overview.all()).toEqual(['lost', 'lost']);
-      throw new Error('no');
-    });
-  expect(failing).toThrow('no');
-  expect(overview.all()).toEqual(['ours', 'own']);
+describe('an overview', () => {
+  const overviewOf = (notes: Collection<Note>, version = 1) =>
+    new Overview(
+      notes,
+      ({ _id, _userId, text, isPinned = false }) => ({ _id, _userId, text: `${text}${version}`, isPinned }),
+      { version, listed: brief => (brief.isPinned ? brief : undefined) },
+    );
+  const textsIn = (briefs: { text: string }[]) => briefs.map(({ text }) => text).join(' ');
+
+  it('is as the records are, also when a change comes to nothing', () => {
+    const { database, notes } = open(null, [{ _id: 'w', text: 'world', isPinned: true }]);
+    const overview = overviewOf(notes);
+    const own = notes.add({ text: 'own', isPinned: true });
+    void overview.readAhead();
+    expect(textsIn(overview.all())).toBe('own1 world1');
+    notes.change('w', { text: 'ours' });
+    notes.remove(notes.add({ text: 'gone', isPinned: true })._id);
+    expect(textsIn(overview.all())).toBe('own1 ours1');
+    const failing = () =>
+      database.together(() => {
+        notes.add({ text: 'lost', isPinned: true });
+        notes.change('w', { text: 'lost' });
+        notes.remove(own._id);
+        expect(textsIn(overview.all())).toBe('lost1 lost1');
+        throw new Error('no');
+      });
+    expect(failing).toThrow('no');
+    expect(textsIn(overview.all()).split(' ').sort()).toEqual(['ours1', 'own1']);
+  });
+
+  it('reads none of what only its owner sees at a start, and keeps it for them', () => {
+    const folder = newFolder();
+    const before = open(folder);
+    overviewOf(before.notes);
+    before.notes.add({ text: 'seen', _userId: 'ada', isPinned: true });
+    for (let i = 0; i < 50; i++) before.notes.add({ text: 'hidden', _userId: 'ada' });
+    before.database.close();
+
+    const again = open(folder);
+    const read = jest.spyOn(JSON, 'parse');
+    const overview = overviewOf(again.notes);
+    expect(textsIn(overview.all())).toBe('seen1');
+    expect(read).toHaveBeenCalledTimes(1);
+    read.mockRestore();
+    expect(overview.of('ada')).toHaveLength(51);
+    again.database.close();
+
+    const newer = open(folder);
+    expect(textsIn(overviewOf(newer.notes, 2).all())).toBe('seen2');
+  });
 });
 
 it('names a damaged file and leaves it alone', () => {

@@ -3,7 +3,8 @@ import { setImmediate as pause } from 'node:timers/promises';
 import { Apart } from './apart';
 import { asker } from './asker';
 import type { Database } from './database';
-import { ApiError, notFound } from './errors';
+import { ApiError, badRequest, notFound } from './errors';
+import { conditionOf, cut, fits, type Match, member, type Part, type Plain } from './match';
 
 export interface Row {
   _id: string;
@@ -13,24 +14,6 @@ export interface Row {
 
 type New<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
 
-type Plain = string | number | boolean | null | undefined;
-/** Members that have to be the same; one that lies deeper is named with its path, such as `referral.referralCode`. */
-export type Match<T> = { [K in keyof T as T[K] extends Plain ? K : never]?: T[K] } & {
-  [path: `${string}.${string}`]: Plain;
-};
-
-/** Which of the records that were found. They come in the order in which they were added. */
-export interface Part {
-  /** Begins with the newest. */
-  newest?: boolean;
-  skip?: number;
-  limit?: number;
-  /** Only what was added before the record with this id. */
-  before?: string;
-  /** Only records in which this stands somewhere, such as an id. */
-  holding?: string;
-}
-
 /** Ids that sort by the second they were made in. */
 export const newId = (now = Date.now()) =>
   Math.floor(now / 1000)
@@ -39,10 +22,18 @@ export const newId = (now = Date.now()) =>
 
 const tooLarge = (what: string) => new ApiError(413, `${what} has grown too large.`);
 
-/** How many records a search by a function reads at once. */
-const READ = 200;
-/** The same where others have their turn after some milliseconds. */
-const [READ_GENTLY, STEP_MS] = [20, 10];
+/** Whoever keeps something of each record beside it. What they write is kept together with the record, or not at all. */
+export interface Watcher<T> {
+  written(row: T): void;
+  removed(id: string): void;
+  /** The last change of this record comes to nothing. */
+  undone(id: string): void;
+}
+
+/** How many records are read at once: any of them may be large. */
+const READ = 20;
+/** For how long, where others have their turn in between. */
+const STEP_MS = 10;
 
 /** Everybody waits while a record is read and written. The longest story has less than this in its summaries. */
 const LONGEST = 4 * 1024 * 1024;
@@ -57,17 +48,21 @@ export class Collection<T extends Row> {
   private readonly table: string;
   private lastAdded = '';
   private readonly apart?: Apart;
-  /** Told which record has changed, and into what; without that when it was removed or the change comes to nothing. */
-  onTouch?: (id: string, row?: T) => void;
+  /** Keeps something of each record beside it. */
+  watcher?: Watcher<T>;
+  /** So many of them somebody may have. */
+  most = Number.POSITIVE_INFINITY;
 
   constructor(
-    private readonly database: Database,
+    readonly database: Database,
     readonly name: string,
     private readonly what = 'This',
-    /** Members by which `where` finds records without reading the others. */
+    /** Members by which `where` finds records without reading the others. Of several it goes by the first: name those first that few records share. */
     readonly indexes: readonly string[] = [],
     /** Where a large part belongs that many of these records have in common. */
     apart?: readonly [string, string],
+    /** A text that few records hold: `gently` finds those with the first index, and reads no others. */
+    private readonly rare?: string,
   ) {
     this.table = `"${name}"`;
     database.define(
@@ -79,6 +74,11 @@ export class Collection<T extends Row> {
     }
     for (const path of apart ? [...indexes, 'apart'] : indexes) {
       database.define(`CREATE INDEX IF NOT EXISTS "${name} by ${path}" ON ${this.table} (${member(path)})`);
+    }
+    if (rare) {
+      database.define(
+        `CREATE INDEX IF NOT EXISTS "${name} that are rare" ON ${this.table} (${member(indexes[0]!)}) WHERE ${holds(rare)}`,
+      );
     }
   }
 
@@ -95,6 +95,15 @@ export class Collection<T extends Row> {
 
   get size() {
     return this.count({});
+  }
+
+  /** The records that came with the server, as they are now. */
+  get own(): T[] {
+    return [...this.world.values()].filter(row => row !== null);
+  }
+
+  isOwn(id: string) {
+    return this.world.has(id);
   }
 
   get(id: string | null | undefined): T | undefined {
@@ -176,11 +185,12 @@ export class Collection<T extends Row> {
   async *gently(match: Match<T>, { before, holding = '' }: Pick<Part, 'before' | 'holding'> = {}): AsyncGenerator<T> {
     if (!before) yield* this.worldWhere(match).filter(row => !holding || JSON.stringify(row).includes(holding));
     const { sql, values } = this.condition(match, { before });
+    const rare = holding && holding === this.rare ? `AND ${holds(holding)}` : '';
     let position = 0;
     let end = performance.now() + STEP_MS;
     while (true) {
       const rows = this.database.all(
-        `SELECT position, record FROM ${this.table} ${sql} AND position > ? ORDER BY position LIMIT ${READ_GENTLY}`,
+        `SELECT position, record FROM ${this.table} ${sql} ${rare} AND position > ? ORDER BY position LIMIT ${READ}`,
         ...values,
         position,
       );
@@ -190,9 +200,24 @@ export class Collection<T extends Row> {
         await pause();
         end = performance.now() + STEP_MS;
       }
-      if (rows.length < READ_GENTLY) return;
+      if (rows.length < READ) return;
       position = rows.at(-1)![0] as number;
     }
+  }
+
+  /** All of them, or those that pass the test, read the same way. */
+  async gather(match: Match<T>, test: (row: T) => boolean = () => true): Promise<T[]> {
+    const found: T[] = [];
+    for await (const row of this.gently(match)) if (test(row)) found.push(row);
+    return found;
+  }
+
+  /** The ids of what people have made, where the records may be too many or too large to have all of them at once. */
+  ids(match: Match<T>): string[] {
+    const { sql, values } = this.condition(match, {});
+    return this.database
+      .all(`SELECT _id FROM ${this.table} ${sql} ORDER BY position`, ...values)
+      .map(([id]) => id as string);
   }
 
   /** The first of them. */
@@ -213,15 +238,15 @@ export class Collection<T extends Row> {
     if (time > this.lastAdded) this.lastAdded = time;
     const now = this.lastAdded;
     const added = { _id: newId(), createdAt: now, updatedAt: now, ...row } as T;
-    if (this.world.has(added._id)) this.setWorld(added._id, added);
-    else {
+    this.mustFitIn(added);
+    this.touch(added._id, added, () => {
+      if (this.world.has(added._id)) return this.setWorld(added._id, added);
       this.database.run(
         `INSERT INTO ${this.table} (_id, record) VALUES (?, ?) ON CONFLICT (_id) DO UPDATE SET record = excluded.record`,
         added._id,
         this.grown(added),
       );
-    }
-    this.touch(added._id, added);
+    });
     return added;
   }
 
@@ -235,22 +260,22 @@ export class Collection<T extends Row> {
       updatedAt: new Date().toISOString(),
       ...(typeof change === 'function' ? change(row) : change),
     };
-    if (isWorld) this.setWorld(id, changed);
-    else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, this.grown(changed, before), id);
-    this.touch(id, changed);
+    this.touch(id, changed, () => {
+      if (isWorld) this.setWorld(id, changed);
+      else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, this.grown(changed, before), id);
+    });
     return changed;
   }
 
   remove(id: string): boolean {
-    this.touch(id);
-    if (!this.world.has(id)) {
-      const found = this.text(id);
-      if (found === undefined) return false;
-      this.database.onRemove(found);
-      return this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id) > 0;
-    }
-    if (!this.world.get(id)) return false;
-    this.setWorld(id, null);
+    const isWorld = this.world.has(id);
+    const found = isWorld ? this.world.get(id) : this.text(id);
+    if (!found) return false;
+    this.touch(id, undefined, () => {
+      if (isWorld) return this.setWorld(id, null);
+      this.database.onRemove(found as string);
+      this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id);
+    });
     return true;
   }
 
@@ -262,17 +287,27 @@ export class Collection<T extends Row> {
     return found.length;
   }
 
-  private touch(id: string, row?: T) {
-    const { onTouch } = this;
-    if (!onTouch) return;
-    onTouch(id, row);
-    this.database.orElse(() => onTouch(id));
+  private touch(id: string, row: T | undefined, write: () => void) {
+    const { watcher } = this;
+    if (!watcher) return write();
+    this.database.together(() => {
+      this.database.orElse(() => watcher.undone(id));
+      write();
+      if (row) watcher.written(row);
+      else watcher.removed(id);
+    });
   }
 
   private written(row: T) {
     const record = JSON.stringify(row);
     this.database.onWrite(record);
     return record;
+  }
+
+  private mustFitIn({ _userId }: T & { _userId?: string }) {
+    if (!asker() || !_userId || this.most === Number.POSITIVE_INFINITY) return;
+    if (this.count({ _userId } as unknown as Match<T>) < this.most) return;
+    throw badRequest(`${this.what} is one too many: ${this.most} are the most that one person can have.`);
   }
 
   /** The same for a record that takes the place of another, or of none: there is an end to what people can add. */
@@ -290,7 +325,7 @@ export class Collection<T extends Row> {
     const growth = record.length - before.length;
     // What the server notes by itself must find room: why a story was refused, and that a song has failed.
     if (growth > 0 && record.length > (asker() ? LONGEST : 2 * LONGEST)) throw tooLarge(this.what);
-    if (growth > 0) this.database.onGrow(growth);
+    if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });
   }
 
   private read(record: unknown): T {
@@ -330,10 +365,7 @@ export class Collection<T extends Row> {
   }
 
   private worldWhere(match: Match<T>): T[] {
-    const wanted = Object.entries(match);
-    return [...this.world.values()].filter(
-      (row): row is T => row !== null && wanted.every(([path, value]) => (at(row, path) ?? null) === (value ?? null)),
-    );
+    return this.own.filter(row => fits(row, match as Record<string, Plain>));
   }
 
   private select(match: Match<T>, part: Part): T[] {
@@ -344,34 +376,10 @@ export class Collection<T extends Row> {
       .map(([record]) => this.read(record));
   }
 
-  private condition(match: Match<T>, { before, holding }: Part) {
-    const wanted = Object.entries(match) as [string, Plain][];
-    const terms = wanted.map(([path]) => `${member(path)} IS ?`);
-    const values = wanted.map(([, value]) => (typeof value === 'boolean' ? Number(value) : (value ?? null)));
-    if (before) {
-      terms.push(`position < (SELECT position FROM ${this.table} WHERE _id = ?)`);
-      values.push(before);
-    }
-    if (holding) {
-      terms.push('instr(record, ?) > 0');
-      values.push(holding);
-    }
-    return { sql: terms.length ? `WHERE ${terms.join(' AND ')}` : '', values };
+  private condition(match: Match<T>, part: Part) {
+    return conditionOf(this.table, this.indexes, match as Record<string, Plain>, part);
   }
 }
 
-/** A member in the database's words. The name becomes a part of the command, so nothing else may stand in it. */
-function member(path: string) {
-  if (!/^[\w.]+$/.test(path)) throw new Error(`"${path}" is no member that records can be found by.`);
-  return `record ->> '$.${path}'`;
-}
-
-const at = (row: object, path: string) =>
-  path.split('.').reduce<unknown>((value, name) => (value as Record<string, unknown> | undefined)?.[name], row);
-
-function cut<T extends Row>(rows: T[], part: Part): T[] {
-  const { before, holding, newest, skip = 0, limit = Number.POSITIVE_INFINITY } = part;
-  const end = before ? rows.findIndex(({ _id }) => _id === before) : rows.length;
-  const older = rows.slice(0, Math.max(0, end)).filter(row => !holding || JSON.stringify(row).includes(holding));
-  return (newest ? older.reverse() : older).slice(skip, skip + limit);
-}
+/** That a text of the code's own stands somewhere in a record: an index is used only where it is written out. */
+const holds = (text: string) => `instr(record, '${text.replaceAll("'", "''")}') > 0`;

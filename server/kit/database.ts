@@ -6,9 +6,16 @@ type Value = string | number | null;
 
 const FILE = 'records.db';
 const PATIENCE_MS = 5000;
-const PART = 200;
+const PART = 20;
 /** Of the file, in KiB, kept in memory: a large record that has no room there is written several times over. */
 const CACHE = 64 * 1024;
+
+export interface Growth {
+  letters: number;
+  /** The name of the collection. */
+  of: string;
+  isNew: boolean;
+}
 
 /** The one connection below all collections. Without a folder the records live in memory only. */
 export class Database {
@@ -21,8 +28,8 @@ export class Database {
   /** Told of every record that is written or removed, as the text that is kept. */
   onWrite: (record: string) => void = () => {};
   onRemove: (record: string) => void = () => {};
-  /** Told by how many letters the records have grown, before they have: it may refuse. */
-  onGrow: (letters: number) => void = () => {};
+  /** Told by how much the records will grow: it may refuse. */
+  onGrow: (growth: Growth) => void = () => {};
 
   constructor(folder: string | null) {
     const file = folder ? fileIn(folder) : ':memory:';
@@ -45,6 +52,13 @@ export class Database {
 
   get isOpen() {
     return this.connection.open;
+  }
+
+  /** How many bytes of the file hold nothing any more, and are used again before it grows. */
+  get spare() {
+    const [[pages]] = this.all('PRAGMA freelist_count') as [[number]];
+    const [[size]] = this.all('PRAGMA page_size') as [[number]];
+    return pages * size;
   }
 
   /** The library ends the process when a closed connection is asked this. */
@@ -92,8 +106,8 @@ export class Database {
     }
   }
 
-  /** The texts of all records outside these collections, so many at a time that nobody waits for long between two. */
-  *inParts(except: readonly string[]): Generator<string[]> {
+  /** The texts of all records outside these collections in which this stands, of so few at a time that nobody waits for long between two. */
+  *inParts(except: readonly string[], holding: string): Generator<string[]> {
     const tables = this.all(
       "SELECT s.name FROM sqlite_schema s JOIN pragma_table_info(s.name) c WHERE s.type = 'table' AND c.name = 'record'",
     );
@@ -101,8 +115,13 @@ export class Database {
       if (except.includes(table as string)) continue;
       const [[last]] = this.all(`SELECT max(rowid) FROM "${table}"`) as [[number | null]];
       for (let from = 0; from < (last ?? 0); from += PART) {
-        const rows = this.all(`SELECT record FROM "${table}" WHERE rowid > ? AND rowid <= ?`, from, from + PART);
-        yield rows.map(([record]) => (record as string) ?? '');
+        const rows = this.all(
+          `SELECT record FROM "${table}" WHERE rowid > ? AND rowid <= ? AND instr(record, ?) > 0`,
+          from,
+          from + PART,
+          holding,
+        );
+        yield rows.map(([record]) => record as string);
       }
     }
   }

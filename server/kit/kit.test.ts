@@ -1,9 +1,13 @@
+import { once } from 'node:events';
 import { mkdtempSync, writeFileSync } from 'node:fs';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import fastify from 'fastify';
 import { createAllowance } from './allowance';
 import { answer, area, type Reception, registerArea, type Server } from './area';
+import { boundArriving } from './arriving';
 import { askedBy } from './asker';
 import { Collection, type Row } from './collection';
 import { Database } from './database';
@@ -78,7 +82,7 @@ it('does heavy work for people by turns, and loses only what a thread died of', 
 });
 
 const reception = {
-  senderOf: async () => '',
+  senderOf: async () => ({ who: '', line: '' }),
   admit: async () => ({ user: null, signIn: null }),
   together: work => work(),
   nameOf: () => '',
@@ -87,9 +91,12 @@ const reception = {
   withAddresses: (_request, text) => text,
 } satisfies Reception;
 
-it('answers people by turns, however many calls one of them has sent', async () => {
+it.each([
+  ['calls one of them has sent', () => 'ada'],
+  ['somebody is at one place', (n: number) => `guest ${n}`],
+])('answers people by turns, however many %s', async (_how, name) => {
   const app = fastify();
-  const senders = [...Array(50).fill('ada'), 'bo', 'cy', 'bo'];
+  const senders = [...Array.from({ length: 50 }, (_, n) => name(n)), 'bo', 'cy', 'bo'];
   const order: unknown[] = [];
   const calls = area(({ get }) => get('work', ({ request }) => void order.push(request.headers.authorization)));
   let missing = senders.length;
@@ -101,7 +108,8 @@ it('answers people by turns, however many calls one of them has sent', async () 
     missing -= 1;
     if (!missing) open();
     await areAllHere;
-    return headers.authorization!;
+    const who = headers.authorization!;
+    return { who, line: who.startsWith('guest') ? 'school' : who };
   };
   registerArea(app, {} as Server, { ...reception, senderOf }, calls);
   const url = await app.listen({ port: 0, host: '127.0.0.1' });
@@ -109,6 +117,34 @@ it('answers people by turns, however many calls one of them has sent', async () 
   await app.close();
   expect(order).toHaveLength(senders.length);
   expect(order.lastIndexOf('bo')).toBeLessThan(8);
+});
+
+it('ends the largest of what one place has half sent, and what does not move; who is only slow gets through', async () => {
+  const app = fastify();
+  boundArriving(app, { most: 1000, silence: 600 });
+  app.post('/', async ({ body }) => body);
+  const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
+  const ended: string[] = [];
+  const begin = (name: string, length: number) => {
+    const line = connect(Number(port), '127.0.0.1');
+    line.write(`POST / HTTP/1.1\r\nHost: a\r\nContent-Type: text/plain\r\nContent-Length: ${length}\r\n\r\n`);
+    line.on('close', () => ended.push(name)).on('error', () => {});
+    return line;
+  };
+  const slow = begin('slow', 16);
+  const answered = once(slow, 'data');
+  begin('large', 600);
+  await sleep(50);
+  begin('silent', 500);
+  for (let part = 0; part < 8; part++) {
+    await sleep(150);
+    slow.write('ab');
+    if (part === 1) expect(ended).toEqual(['large']);
+  }
+  expect(String(await answered)).toMatch(/^HTTP\/1.1 200 OK.*abababababababab$/s);
+  expect(ended).toEqual(['large', 'silent']);
+  slow.destroy();
+  await app.close();
 });
 
 it('keeps nothing of a call that is refused in the end', async () => {

@@ -1,63 +1,156 @@
 import { setImmediate as pause } from 'node:timers/promises';
 import type { Collection, Row } from './collection';
+import type { Database } from './database';
 
-/** So many records are read without a pause. */
-const AT_ONCE = 20;
+/** So many briefs are read without a pause. */
+const AT_ONCE = 200;
+
+interface Options<Brief, Listed> {
+  /** As much of a brief as lists need where everybody may come across the record. Of others there is no end, and memory has one. */
+  listed?: (brief: Brief) => Listed | undefined;
+  /** Grows whenever a brief says something else than before. */
+  version?: number;
+}
+
+interface Owned {
+  _id: string;
+  _userId?: string;
+}
 
 /**
- * What lists look at of every record of a collection, kept in memory: to read all records whole takes the longer the
- * more people write, and everybody waits.
+ * What lists look at of every record of a collection: to read all records whole takes the longer the more people write,
+ * and everybody waits. It lies beside the records; in memory is what everybody may come across.
  */
-export class Overview<T extends Row, Brief> {
-  private readonly briefs = new Map<string, Brief>();
-  /** Records that have to be read again. */
+export class Overview<T extends Row, Brief extends Owned, Listed extends Owned = Brief> {
+  private readonly briefs = new Map<string, Listed>();
+  /** What has to be read again. */
   private readonly touched = new Set<string>();
-  private unread: Iterator<T>;
-  private isRead = false;
+  private readonly table: string;
+  private readonly database: Database;
+  private readonly listed: (brief: Brief) => Listed | undefined;
+  private unread: Iterator<void>;
 
   constructor(
     private readonly records: Collection<T>,
-    private readonly briefOf: (row: T) => Brief,
+    /** What is to be kept of a record, if anything. */
+    private readonly briefOf: (row: T) => Brief | undefined,
+    { listed = brief => brief as Owned as Listed, version = 1 }: Options<Brief, Listed> = {},
   ) {
-    this.unread = records.each();
-    // Who writes a record has it at hand: read when the next list asks, a hundred large ones would stop everybody.
-    records.onTouch = (id, row) => {
-      // What has not been read yet comes in its turn.
-      const isAtHand = row && (this.isRead || this.briefs.has(id));
-      if (isAtHand) this.briefs.set(id, briefOf(row));
-      this.touched[isAtHand ? 'delete' : 'add'](id);
+    const { database } = records;
+    this.database = database;
+    this.listed = listed;
+    this.table = `"${records.name} overview"`;
+    database.define(
+      `CREATE TABLE IF NOT EXISTS ${this.table} (position INTEGER PRIMARY KEY, _id TEXT NOT NULL UNIQUE, owner TEXT, isListed INTEGER, brief TEXT NOT NULL);
+       CREATE INDEX IF NOT EXISTS "${records.name} overview by owner" ON ${this.table} (owner);
+       CREATE INDEX IF NOT EXISTS "${records.name} overview listed" ON ${this.table} (position) WHERE isListed = 1;
+       CREATE TABLE IF NOT EXISTS overviews (name TEXT PRIMARY KEY, version INTEGER NOT NULL);`,
+    );
+    this.renew(version);
+    this.unread = this.read();
+    records.watcher = {
+      written: row => this.write(row),
+      removed: id => this.forget(id),
+      undone: id => this.touched.add(id),
     };
   }
 
-  all(): Brief[] {
-    while (this.readOne());
-    for (const id of this.touched) this.readAgain(id);
-    this.touched.clear();
+  /** Everything that people may come across. */
+  all(): Listed[] {
+    this.catchUp();
     return [...this.briefs.values()];
   }
 
-  /** Reads them between the calls, so that the first list need not wait for all of them. Ends with the records. */
-  async readAhead(isOpen: () => boolean) {
-    for (let count = 1; isOpen() && this.readOne(); count++) if (count % AT_ONCE === 0) await pause();
+  /** One of them. */
+  get(id: string): Listed | undefined {
+    this.catchUp();
+    return this.briefs.get(id);
   }
 
-  private readOne() {
+  private catchUp() {
+    while (this.readOn());
+    for (const id of this.touched) this.readAgain(id);
+    this.touched.clear();
+  }
+
+  /** All that belongs to somebody, whoever else may see it. */
+  of(_userId: string): Brief[] {
+    const own = this.records.own.filter(one => (one as Owned)._userId === _userId);
+    const made = this.database.all(`SELECT brief FROM ${this.table} WHERE owner = ? ORDER BY position`, _userId);
+    return [...own.flatMap(one => this.briefOf(one) ?? []), ...made.map(([brief]) => JSON.parse(brief as string))];
+  }
+
+  /** Reads what the first list needs between the calls. Ends with the records. */
+  async readAhead() {
+    while (this.database.isOpen && this.readOn()) await pause();
+  }
+
+  private readOn() {
     try {
-      const { value, done } = this.unread.next();
-      if (!done) this.briefs.set(value._id, this.briefOf(value));
-      this.isRead = done === true;
-      return !done;
+      return !this.unread.next().done;
     } catch (error) {
       // What is left must not pass for nothing.
-      this.unread = this.records.each();
-      this.isRead = false;
+      this.unread = this.read();
       throw error;
     }
   }
 
+  private *read(): Generator<void> {
+    for (const row of this.records.own) this.put(row._id, this.briefOf(row));
+    for (let last: number | undefined = 0; last !== undefined; ) {
+      const rows = this.database.all(
+        `SELECT position, _id, brief FROM ${this.table} WHERE isListed = 1 AND position > ? ORDER BY position LIMIT ${AT_ONCE}`,
+        last,
+      );
+      for (const [, id, brief] of rows) this.put(id as string, JSON.parse(brief as string));
+      last = rows.at(-1)?.[0] as number | undefined;
+      yield;
+    }
+  }
+
+  private write(row: T) {
+    const brief = this.briefOf(row);
+    if (!brief) return this.forget(row._id);
+    const isListed = this.put(row._id, brief);
+    if (this.records.isOwn(row._id)) return;
+    this.database.run(
+      `INSERT INTO ${this.table} (_id, owner, isListed, brief) VALUES (?, ?, ?, ?) ON CONFLICT (_id)
+       DO UPDATE SET owner = excluded.owner, isListed = excluded.isListed, brief = excluded.brief
+       WHERE brief <> excluded.brief`,
+      row._id,
+      brief._userId ?? null,
+      Number(isListed),
+      JSON.stringify(brief),
+    );
+  }
+
+  private put(id: string, brief?: Brief) {
+    const listed = brief && this.listed(brief);
+    if (listed) this.briefs.set(id, listed);
+    else this.briefs.delete(id);
+    return listed !== undefined;
+  }
+
+  private forget(id: string) {
+    this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id);
+    this.briefs.delete(id);
+  }
+
   private readAgain(id: string) {
     const row = this.records.get(id);
-    if (row) this.briefs.set(id, this.briefOf(row));
-    else this.briefs.delete(id);
+    this.put(id, row && this.briefOf(row));
+  }
+
+  /** An older server has kept something else, or nothing. */
+  private renew(version: number) {
+    const { name } = this.records;
+    const [known] = this.database.all('SELECT version FROM overviews WHERE name = ?', name);
+    if (known?.[0] === version) return;
+    this.database.together(() => {
+      this.database.run(`DELETE FROM ${this.table}`);
+      for (const row of this.records.each()) this.write(row);
+      this.database.run('INSERT OR REPLACE INTO overviews VALUES (?, ?)', name, version);
+    });
+    this.briefs.clear();
   }
 }

@@ -27,6 +27,8 @@ export const isPiledUp = (text: string) => text.search(piled) >= 0;
 
 /** A comment is as high as what it says: so many lines, the rest runs on, and never two blank ones in a row. */
 const MOST_LINES = 40;
+/** Letters that are each as wide as a line. */
+const wide = /[\ufdfd\ua9c5\u{12219}\u{1242b}]/gu;
 
 /** What somebody says to everybody, without the room that nothing fills. Empty when there is nothing to be seen. */
 export function tidied(text: string): string {
@@ -35,5 +37,10 @@ export function tidied(text: string): string {
     .map(line => (visibleLine(line) ? line.replace(piled, '').trimEnd() : ''))
     .filter((line, i, all) => line || all[i - 1]);
   const rest = lines.splice(MOST_LINES).filter(Boolean);
-  return [lines.join('\n').trim(), ...rest].join(' ').trim();
+  // Whoever begins with one has it, however much follows.
+  let left = Math.max(3, MOST_LINES - lines.length);
+  return [lines.join('\n').trim(), ...rest]
+    .join(' ')
+    .replace(wide, letter => (left-- > 0 ? letter : ''))
+    .trim();
 }

@@ -9,8 +9,16 @@ function plain(letter: string) {
   return lower.length === 1 ? lower : letter;
 }
 
+/** To take a letter apart takes a while, and a long text has the same ones over and over. */
+const plains = new Map<string, string>();
+function plainly(letter: string) {
+  const known = plains.get(letter) ?? plain(letter);
+  plains.set(letter, known);
+  return known;
+}
+
 /** A text as people compare it: without case, accents and kinds of quotation marks. Every letter keeps its place. */
-export const fold = (text: string) => text.replace(/[^\0-\x7f]/g, plain).toLowerCase();
+export const fold = (text: string) => text.replace(/[^\0-\x7f]/g, plainly).toLowerCase();
 
 /** What a record says of itself, to look for words in it. */
 export const foldAll = (...texts: (string | undefined)[]) => fold(texts.join('\n').normalize('NFC'));

@@ -8,6 +8,7 @@ import type { Store } from '../collections';
 import { newId, type Row } from '../kit/collection';
 import { ApiError, badRequest } from '../kit/errors';
 import { mediaRef, pathOfRef } from './addresses';
+import { keepModest } from './modest';
 
 /** Pictures, sounds and videos of the sample world, committed with the server. */
 const WORLD_FOLDER = resolve(__dirname, '..', 'world', 'media');
@@ -121,6 +122,10 @@ export function createFiles(dataDir: string | null, store: Store) {
       });
       try {
         await pipeline(body, measure, createWriteStream(part, { mode: 0o600 }));
+        // Before anybody can open it: an address of this server's can stand in any text.
+        await keepModest(part);
+        const grown = (await stat(part)).size - size;
+        if (grown > 0) await requireRoom(grown);
         // In one step, or the file could be used in between.
         checkOpen(path);
         renameSync(part, file);

@@ -21,8 +21,7 @@ export async function claimPicture({ files, user }: Pick<Call, 'files' | 'user'>
 
 /** A picture that is named by its address has to lie in the caller's gallery. */
 export function checkOwnPicture({ store, user }: Pick<Call, 'store' | 'user'>, url: string) {
-  if (!store.media.where({ _userId: user._id }).some(one => one.url === url))
-    throw badRequest('This picture cannot be used.');
+  if (!store.media.count({ _userId: user._id, url })) throw badRequest('This picture cannot be used.');
 }
 
 async function isPicture(file: string) {

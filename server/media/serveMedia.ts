@@ -1,11 +1,18 @@
 import { Readable } from 'node:stream';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
+import { isGuest } from '../identity/account';
 import type { Identity } from '../identity/identity';
+import { askedBy } from '../kit/asker';
 import { ApiError, notFound } from '../kit/errors';
 import type { Songs } from '../music/songs';
 import type { Room } from '../users/room';
 import { type Files, tooLarge } from './files';
+
+interface Upload {
+  Params: { '*': string };
+  Querystring: { signature?: string };
+}
 
 /**
  * The media host: whole files and parts of them, for players that seek, open to every page. Uploads arrive here too,
@@ -37,17 +44,22 @@ export function serveMedia(
       return reply.sendFile(found.name, found.folder, { maxAge: '1h', dotfiles: 'deny' });
     });
 
-    routes.put<{ Params: { '*': string }; Querystring: { signature?: string } }>('/media/*', async (request, reply) => {
+    const config = { isPassedOn: true };
+    routes.put<Upload>('/media/*', { config }, async (request, reply) => {
       const path = request.params['*'];
-      const grant = await identity.tokens.read('upload', request.query.signature ?? '');
-      if (!grant || grant.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');
+      const grant = await identity.granted('upload', request.query.signature ?? '');
+      if (grant?.claims.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');
       // An empty file comes without a body.
       const body = (request.body as Readable | undefined) ?? Readable.from([]);
-      const most = Number(grant.maxBytes);
+      const most = Number(grant.claims.maxBytes);
       const size = Number(request.headers['content-length'] ?? most);
       try {
         if (size > most) throw tooLarge();
-        await files.receive(path, body, most, count => room.forBytes(String(grant.sub), count));
+        const { _id: who } = grant.account;
+        const line = isGuest(grant.account) ? request.ip : who;
+        const receive = () => files.receive(path, body, most, count => room.forBytes(who, count, line));
+        // Large pictures are made smaller, and people take turns.
+        await askedBy(who, receive, line);
       } catch (error) {
         // Otherwise the rest of the file would still be listened to.
         reply.header('Connection', 'close');

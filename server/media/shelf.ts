@@ -19,11 +19,11 @@ const defaultOf = (galleries: readonly StoredGallery[]) =>
   galleries.find(({ isDefault }) => isDefault) ?? galleries.at(-1)!;
 
 /** Everything of one kind by the folder that it lies in: what names none lies in the default one. */
-export function filed(store: Store, _userId: string, mediaType: MediaType) {
+export async function filed(store: Store, _userId: string, mediaType: MediaType) {
   const galleries = galleriesOf(store, _userId, mediaType);
   const byId = new Map(galleries.map(gallery => [gallery._id, [] as MediaRecord[]]));
   const others = byId.get(defaultOf(galleries)._id)!;
-  for (const one of store.media.where({ _userId })) {
+  for await (const one of store.media.gently({ _userId })) {
     if ((one.type ?? 'image') === mediaType) (byId.get(one._galleryId ?? '') ?? others).push(one);
   }
   return { galleries, itemsOf: ({ _id }: Pick<Gallery, '_id'>) => byId.get(_id) ?? [] };

@@ -37,17 +37,19 @@ export function filesIn(record: string): string[] {
 export function createSweep({ store, files }: { store: Store; files: Files }) {
   const { database } = store;
   const suspects = new Set<string>();
-  /** What is named by records that are written while the others are read. */
-  let named: Set<string> | undefined;
+  /** Those that are looked for, and that no record names so far: also none that is written while the others are read. */
+  let unnamed: Set<string> | undefined;
   let isClosed = false;
   let running: Promise<number> = Promise.resolve(0);
   let rounds = 0;
 
-  const note = (paths: Set<string> | undefined, record: string) => {
-    if (paths) for (const path of filesIn(record)) paths.add(path);
+  const clear = (record: string) => {
+    if (unnamed?.size) for (const path of filesIn(record)) unnamed.delete(path);
   };
-  database.onWrite = record => note(named, record);
-  database.onRemove = record => note(suspects, record);
+  database.onWrite = clear;
+  database.onRemove = record => {
+    for (const path of filesIn(record)) suspects.add(path);
+  };
 
   /** Files that never came, or that nothing was made of. */
   async function forgetUploads() {
@@ -66,19 +68,17 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
     const found = new Set([...suspects, ...(evenForgotten ? await files.olderThan(FORGOTTEN_MS) : [])]);
     suspects.clear();
     if (!found.size) return 0;
-    const seen = new Set<string>();
-    named = seen;
+    unnamed = found;
     try {
-      for (const records of database.inParts(TALES)) {
-        for (const record of records) note(seen, record);
+      for (const records of database.inParts(TALES, 'uploads/')) {
+        for (const record of records) clear(record);
         await breathe();
-        if (isClosed) return 0;
+        if (isClosed || !found.size) return 0;
       }
-      const left = [...found].filter(path => !seen.has(path));
-      await Promise.all(left.map(files.remove));
-      return left.length;
+      await Promise.all([...found].map(files.remove));
+      return found.size;
     } finally {
-      named = undefined;
+      unnamed = undefined;
     }
   }
 

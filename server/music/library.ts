@@ -1,8 +1,10 @@
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Store, StoredTrack } from '../collections';
+import type { TrackBrief } from '../feeds/briefs';
 import { notFound } from '../kit/errors';
 import { shownOf } from '../media/shown';
 import { isWelcome } from '../users/blocks';
+import { newestOfEach } from '../users/published';
 import type { User } from '../users/user';
 import type { StoredPlaylist } from '../world/records/music';
 
@@ -47,8 +49,10 @@ export function visiblePlaylist(listener: Listener, id: string) {
  * Whether a song stands in somebody's collection for everybody: their own does, and what all can find anyhow. What another
  * shows only to whoever has the link is not theirs to publish.
  */
-export const isShownIn = (store: Store, { _userId }: StoredPlaylist, track: StoredTrack) =>
-  track._userId === _userId || outReader(store)(track);
+export function shownIn(store: Store, { _userId }: StoredPlaylist) {
+  const isOut = outReader(store);
+  return (track: StoredTrack) => track._userId === _userId || isOut(track);
+}
 
 /** Whether a song can be found by everybody: by itself, or in what its owner has published, which is read once for each. */
 function outReader(store: Store) {
@@ -112,35 +116,32 @@ export function playlistFor(listener: Listener, playlist: StoredPlaylist, find =
   };
 }
 
-const isFit = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
+export const isFit = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
 
-/** Every public track that this listener may come across. */
+/** Every song in the lists that this listener may come across, as `store.overview` has it. */
 export const publicTracks = (listener: Listener, nsfw = false) =>
-  listener.store.tracks.where({ visibility: 'public' }).filter(isFit(nsfw)).filter(isWelcome(listener));
+  newestOfEach('tracks', listener.store.overview.tracks()).filter(isFit(nsfw)).filter(isWelcome(listener));
 
-/** Of one person; the others are found on their own page, and by their link. */
-const MOST_LISTED = 50;
+/** The whole records, as they are sent. */
+export const tracksFor = (listener: Listener, found: readonly Pick<TrackBrief, '_id'>[]) =>
+  found.map(({ _id }) => trackFor(listener, listener.store.tracks.need(_id)));
 
-/** The newest of everybody who has an account: each visitor waits while all of them are put together. */
-function listed({ store }: Listener) {
-  const counts = new Map<string | undefined, number>();
-  return ({ _userId }: StoredPlaylist) => {
-    const count = (counts.get(_userId) ?? 0) + 1;
-    counts.set(_userId, count);
-    return count <= MOST_LISTED && !store.users.get(_userId)?.isAnonymous;
-  };
-}
-
-/** Every public collection that this listener may come across, and that has something to be heard. */
-export const publicPlaylists = (listener: Listener, nsfw = false, find = trackReader(listener)) =>
-  heardIn(
+/** Those of these collections that everybody may hear. */
+export const openPlaylists = (listener: Listener, ids: readonly string[]) => {
+  const found = ids.flatMap(id => listener.store.playlists.get(id) ?? []);
+  return heardIn(
     listener,
-    listener.store.playlists.where({ visibility: 'public' }, { newest: true }).filter(listed(listener)).reverse(),
-    nsfw,
-    find,
+    found.filter(({ visibility }) => visibility === 'public'),
+    true,
+    trackReader(listener),
   );
+};
 
-/** All that somebody has published. */
+/** All songs that somebody has published. */
+export const tracksBy = (listener: Listener, _userId: string, nsfw = false) =>
+  listener.store.tracks.where({ _userId, visibility: 'public' }).filter(isFit(nsfw)).filter(isWelcome(listener));
+
+/** All collections that somebody has published. */
 export const playlistsBy = (listener: Listener, _userId: string, nsfw = false) =>
   heardIn(listener, listener.store.playlists.where({ _userId, visibility: 'public' }), nsfw, trackReader(listener));
 
@@ -169,7 +170,7 @@ export const PLAYLIST_ORDERS = { new: timeOf, hot: lately, trending: lately, top
 export const TRACK_ORDERS = {
   new: timeOf,
   top: plays,
-  hot: (track: StoredTrack) => plays(track) / (1 + (Date.now() - timeOf(track)) / MONTH_MS),
+  hot: (track: TrackBrief) => plays(track) / (1 + (Date.now() - timeOf(track)) / MONTH_MS),
 };
 
 export const highestFirst = <T>(records: readonly T[], score: (record: T) => number) =>
@@ -194,9 +195,9 @@ export function artists(listener: Listener, nsfw = false): MusicArtist[] {
 
 export function genres(listener: Listener, nsfw = false) {
   const found = new Map<string, { slug: string; imageUrl?: string; count: number }>();
-  for (const { genres = [], imageUrl } of highestFirst(publicTracks(listener, nsfw), plays)) {
+  for (const { genres, imageUrl } of highestFirst(publicTracks(listener, nsfw), plays)) {
     for (const slug of genres) {
-      const genre = found.get(slug) ?? { slug, imageUrl: imageUrl ?? undefined, count: 0 };
+      const genre = found.get(slug) ?? { slug, imageUrl, count: 0 };
       genre.count += 1;
       found.set(slug, genre);
     }

@@ -1,7 +1,8 @@
 import type { Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
+import { requireRoom } from '../users/published';
 import type { StoredPlaylist } from '../world/records/music';
-import { isShownIn } from './library';
+import { shownIn } from './library';
 
 type Caller = Pick<Call, 'store' | 'user'>;
 
@@ -15,8 +16,9 @@ export function leaveAlbum({ store }: Caller, { _id }: StoredPlaylist, trackId: 
 export function publish({ store, user }: Caller, playlist: StoredPlaylist, visibility: 'public' | 'private') {
   if (visibility === 'public') {
     const tracks = playlist._trackIds.flatMap(id => store.tracks.get(id) ?? []);
-    if (!tracks.some(track => isShownIn(store, playlist, track)))
-      throw badRequest('There is nothing in it yet that others may hear.');
+    if (!tracks.some(shownIn(store, playlist))) throw badRequest('There is nothing in it yet that others may hear.');
+    requireRoom(store, user, 'playlists');
+    if (playlist.type === 'album') requireRoom(store, user, 'tracks', tracks.length);
   }
   store.playlists.change(playlist._id, {
     visibility,
@@ -35,11 +37,13 @@ export function publish({ store, user }: Caller, playlist: StoredPlaylist, visib
  * unlisted, and private again afterwards. Those of a published album are public, and stay so.
  */
 export function settleSongs({ store, user }: Caller, ids: readonly string[]) {
-  const published = store.playlists.where({ _userId: user._id }).filter(({ visibility }) => visibility === 'public');
+  const published = new Set(
+    store.playlists.where({ _userId: user._id, visibility: 'public' }).flatMap(({ _trackIds }) => _trackIds),
+  );
   for (const id of ids) {
     const track = store.tracks.get(id);
     if (!track || track._userId !== user._id || track.visibility === 'public') continue;
-    const visibility = published.some(({ _trackIds }) => _trackIds.includes(id)) ? 'unlisted' : 'private';
+    const visibility = published.has(id) ? 'unlisted' : 'private';
     if (visibility !== track.visibility) store.tracks.change(id, { visibility });
   }
 }

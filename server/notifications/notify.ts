@@ -65,10 +65,17 @@ const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
 export function notify(services: Services, user: User, notice: Notice) {
   if (notice.by && hasBlocked(services.store, user, notice.by)) return null;
   if (!isWanted(services.store, user, notice.category) || isInsistent(services.store, user, notice.by)) return null;
-  const added = services.store.notifications.add({ ...notice, _userId: user._id, isRead: false });
+  const { notifications } = services.store;
+  const added = notifications.add({ ...notice, _userId: user._id, isRead: false });
+  const tooMany = notifications.count({ _userId: user._id }) - MOST_KEPT;
+  if (tooMany > 0)
+    for (const { _id } of notifications.where({ _userId: user._id }, { limit: tooMany })) notifications.remove(_id);
   updateCounters(services, user, added);
   return added;
 }
+
+/** Further back nobody reads; with each new notice all that are unread are counted. */
+const MOST_KEPT = 1000;
 
 const isWanted = (store: Store, { _id }: User, category = '') => !store.noticeChoices.get(_id)?.off.includes(category);
 
@@ -111,6 +118,8 @@ interface Deed {
 
 /** So many people are remembered: whoever does the same again is counted once. */
 const MOST_PEOPLE = 500;
+/** For so long those who join a notice interrupt nobody: its number grows. */
+const QUIET_MS = 5 * 60_000;
 
 /**
  * Tells somebody what another has done with them or their work: once, however often it is taken back and done again. As
@@ -130,14 +139,15 @@ export function notifyOfDeed(services: Services, by: User, to: string | undefine
     notify(services, user, { category, type: 'social', title, data: { link }, about, people: [by._id], by: by._id });
     return;
   }
-  const { people = [], others = 0 } = open;
+  const { people = [], others = 0, createdAt = '' } = open;
+  const isShown = Date.now() - Date.parse(createdAt) > QUIET_MS;
   const joined = store.notifications.change(open._id, {
     title: `@${by.username} and ${others ? `${others + 1} others` : '1 other'} ${does[1]}`,
     data: { link: linkOfSeveral },
     by: by._id,
     people: [...people, by._id].slice(-MOST_PEOPLE),
     others: others + 1,
-    createdAt: new Date().toISOString(),
+    ...(isShown && { createdAt: new Date().toISOString() }),
   });
-  updateCounters(services, user, joined);
+  updateCounters(services, user, isShown ? joined : undefined);
 }

@@ -50,13 +50,14 @@ it('stages a reply with its place, its people and its words', async () => {
 
 it('shows it to others once it is public, and counts them', async () => {
   const { ask, id } = await staged();
-  const visit = async () => (await server.call(`visual-novel/${id}`)).body.data;
+  const visit = async (token?: string) => (await server.call(`visual-novel/${id}`, { token })).body.data;
   const places = async () => (await server.call(`visual-novel/${id}/random/backgrounds?limit=5`)).body.data.data;
   expect([await visit(), await places()]).toEqual([{ visibility: 'private', visualNovels: [] }, []]);
   expect((await ask(`visual-novel/${id}`)).visualNovels).toHaveLength(1);
   await ask(`visual-novel/${id}/visibility`, 'PUT', { visualNovelVisibility: 'public' });
-  await visit();
-  expect(await visit()).toMatchObject({
+  const { token } = await server.member('reader');
+  for (const who of [undefined, undefined, token]) await visit(who);
+  expect(await visit(token)).toMatchObject({
     visualNovels: [{ scenes: expect.any(Array) }],
     characters: [{ name: 'Morwenna Hale', firstMedia: { url: expect.any(String) } }, { name: 'Finn' }],
     viewCount: 2,

@@ -109,7 +109,7 @@ export function decidePayout(services: Services, id: string, verdict?: Verdict) 
 
 /** What was on its way when the server ended. */
 export function settlePayouts(services: Services) {
-  eachByItself(services.store.payouts.where({ status: 'pending' }), ({ _id }) => decidePayout(services, _id));
+  eachByItself(services.store.payouts.ids({ status: 'pending' }), id => decidePayout(services, id));
 }
 
 /** Makes paid credit of earnings, a dollar for a base unit. */

@@ -1,6 +1,7 @@
 import type { RedemptionAnswers } from '@/types/answers/earn';
 import { createAllowance } from '../kit/allowance';
 import { answer, area } from '../kit/area';
+import { lineOfAsker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 import { pageOf } from '../kit/lists';
 import { line, maybe, number } from '../kit/shape';
@@ -13,19 +14,20 @@ const MINUTE = 60_000;
 export const redemption = area<RedemptionAnswers>(({ get, post }) => {
   // Right codes count too: otherwise whoever has used up their tries could go on until one is right.
   const mayTry = createAllowance(20, 10 * MINUTE);
-  const slowly = (who: string) => {
-    if (!mayTry(who)) throw new ApiError(429, 'These were many codes. Please try again in a few minutes.');
+  const slowly = () => {
+    // Anybody can be a thousand guests.
+    if (!mayTry(lineOfAsker())) throw new ApiError(429, 'These were many codes. Please try again in a few minutes.');
   };
 
   get('gifts/active-event', () => ({ data: giftEvent() }));
 
-  get('gifts/preview', { access: 'anyone', query: { code: line } }, ({ query, user, store, request }) => {
-    slowly(user?._id ?? request.ip);
+  get('gifts/preview', { access: 'anyone', query: { code: line } }, ({ query, store }) => {
+    slowly();
     return previewOf(store, query.code);
   });
 
   post('gifts/pick', { body: { redeemCode: line } }, ({ body, user, store }) => {
-    slowly(user._id);
+    slowly();
     return answer({ status: 'success', data: { allocation: redeem(store, user, body.redeemCode) } });
   });
 

@@ -201,4 +201,10 @@ describe('gift codes', () => {
     // Nor does the right one help then.
     expect((await ask('gifts/pick', { redeemCode: codes[0] })).message).toBe(answers.at(-1));
   });
+
+  it('lets nobody guess for long as one guest after the other', async () => {
+    const answers: string[] = [];
+    for (let i = 0; i < 25; i++) answers.push((await preview(`TIDE-${i}`, await server.guest())).message);
+    expect(answers.at(-1)).toContain('try again in a few minutes');
+  });
 });

@@ -85,5 +85,5 @@ function payPending(services: Services, taskId: string) {
 
 /** What partners have reported while the server was away. */
 export function payPendingTasks(services: Services) {
-  eachByItself(services.store.tasks.where({ isPending: true }), ({ _id }) => payPending(services, _id));
+  eachByItself(services.store.tasks.ids({ isPending: true }), id => payPending(services, id));
 }

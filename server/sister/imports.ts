@@ -72,5 +72,5 @@ function finish(store: Store, id: string): string | undefined {
 
 /** What was on its way when the server stopped is there. */
 export function finishImports(store: Store) {
-  eachByItself(store.sisterJobs.all(), ({ _id }) => finishOrGiveUp(store, _id));
+  eachByItself(store.sisterJobs.ids({}), id => finishOrGiveUp(store, id));
 }

@@ -108,11 +108,11 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
         searchTerm: maybe(line),
       },
     },
-    ({ query: { page, pageSize, searchTerm }, store, user }) => {
+    async ({ query: { page, pageSize, searchTerm }, store, user }) => {
       const isFound = finds(searchTerm);
-      const found = store.recitals
-        .where({ _userId: user._id })
-        .filter(({ title, prompt, voiceName }) => isFound([title, prompt, voiceName]));
+      const found = await store.recitals.gather({ _userId: user._id }, ({ title, prompt, voiceName }) =>
+        isFound([title, prompt, voiceName]),
+      );
       const { data, total } = pageOf(newestFirst(found), { page, limit: pageSize });
       return { generations: data.map(recital => shown({ store }, recital)), total };
     },

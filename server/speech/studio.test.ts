@@ -75,6 +75,16 @@ describe('the studio', () => {
     const told = await readPassage(speech, { text: SAYS }, { settings: {}, mode: 'narration', voice: data.voice });
     expect(Buffer.compare(await bytes(previews[1]!.audioUrl), wavOf(told))).toBe(0);
 
+    // A preview is one voice, however often it is asked for.
+    const again = (name: string) =>
+      server.call('tts/voices/publish-design', {
+        token,
+        body: { ...body, selectedVoiceId: previews[0]!.voiceId, name },
+      });
+    const both = await Promise.all([again('Gravel'), again('Gravel')]);
+    expect(both.map(answer => answer.body.data.userCounts)).toEqual([{ voiceCount: 2 }, { voiceCount: 2 }]);
+    expect((await again('Gull')).status).toBe(400);
+
     const stranger = await server.guest();
     const refused = await server.call('tts/voices/publish-design', { token: stranger, body });
     expect(refused.status).toBe(400);
@@ -102,7 +112,7 @@ describe('the studio', () => {
   };
 
   test('a clone speaks as high and as fast as its recording, which nobody else is sent', async () => {
-    const token = await server.guest();
+    const { token } = await server.member('talker');
     const somebody = { voice: 'awb', pitch: 1.05, tone: 150, pace: 1.35 } as const;
     const words = await speech.speak(`${SAYS} ${SAYS} ${SAYS}`, somebody);
     const tempAudioPath = await upload(token, 'me.mp3', await mp3Of(words), 'audio/mpeg');
@@ -119,7 +129,7 @@ describe('the studio', () => {
     const seen = (await server.call(`tts/voices/id/${done.voiceId}`, { token: other })).body.data;
     expect([seen.name, seen.references]).toEqual(['Saltbeard', undefined]);
     const { data } = (await server.call('tts/voices?searchTerm=saltbeard')).body.data;
-    expect(data.map(({ references }: TtsVoice) => references)).toEqual(data.map(() => undefined));
+    expect(data.map(({ references }: TtsVoice) => references)).toEqual([undefined]);
   });
 
   test.each<[string, () => Promise<Uint8Array>, string]>([

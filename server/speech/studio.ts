@@ -13,6 +13,7 @@ import { stream } from '../kit/stream';
 import { requireDecent } from '../media/making';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { paidWork } from '../users/paidWork';
+import { requireRoom } from '../users/published';
 import { speechModels } from '../world';
 import { cloned } from './cloning';
 import { speakerLike } from './described';
@@ -84,7 +85,14 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
         previewText: own.previewText,
         samples: [{ voiceUrl: own.audioUrl, transcription: own.previewText }],
       };
-      return keep(call, { ...(await described(call, body, before)), ...sound }, before);
+      const words = await described(call, body, before);
+      return store.together(() => {
+        const known = own && !before && store.voices.one({ _userId: user._id, inworldVoiceId: own._id });
+        // Whoever did not hear the answer asks again, and has what there is.
+        if (known && known.name === words.name) return { voice: known, userCounts: countsOf(call) };
+        if (known) throw badRequest(`“${known.name}” has this sound already. Change that voice, or make new previews.`);
+        return keep(call, { ...words, ...sound }, before);
+      });
     },
   );
 
@@ -207,9 +215,14 @@ async function described(call: Caller, body: Details, before?: TtsVoice) {
   };
 }
 
+const countsOf = ({ store, user }: Pick<Call, 'store' | 'user'>) => ({
+  voiceCount: store.voices.count({ _userId: user._id }),
+});
+
 /** Keeps a voice, new or changed, and answers how many somebody has by now. */
 function keep({ store, user }: Caller, voice: Partial<TtsVoice>, before?: TtsVoice) {
   return store.together(() => {
+    if (voice.visibility === 'public' && before?.visibility !== 'public') requireRoom(store, user, 'voices');
     const kept = before
       ? store.voices.change(before._id, { ...voice, version: (before.version ?? 1) + 1 })
       : store.voices.add({
@@ -223,6 +236,6 @@ function keep({ store, user }: Caller, voice: Partial<TtsVoice>, before?: TtsVoi
           _userId: user._id,
           version: 1,
         });
-    return { voice: kept, userCounts: { voiceCount: store.voices.count({ _userId: user._id }) } };
+    return { voice: kept, userCounts: countsOf({ store, user }) };
   });
 }

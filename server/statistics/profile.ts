@@ -38,8 +38,6 @@ export function profileStatsOf(store: Store, { _id: _userId }: User, now = new D
       }).length;
     return metric(works.length, bornIn(begin, now), bornIn(before.from, before.to));
   };
-  const own = (works: readonly { _userId?: string; createdAt?: string }[]) =>
-    made(works.filter(one => one._userId === _userId));
 
   return {
     impact: {
@@ -49,8 +47,8 @@ export function profileStatsOf(store: Store, { _id: _userId }: User, now = new D
       interactions: counted(({ likes, comments, saves }) => likes + comments + saves),
     },
     contentCounts: {
-      storylines: own(store.overview.storylines()),
-      characters: own(store.overview.characters()),
+      storylines: made(store.overview.storylinesOf(_userId)),
+      characters: made(store.overview.charactersOf(_userId)),
       voices: made(store.voices.where({ _userId })),
     },
     aiGeneration: {

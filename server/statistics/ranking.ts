@@ -26,8 +26,11 @@ interface Wish {
   to?: number;
 }
 
+/** As much of a work as its author needs to know it by. */
+type Work = Pick<ContentStats, '_id' | 'title' | 'name' | 'cover' | 'imageUrl'>;
+
 interface Place {
-  _id: string;
+  work: Work;
   kind: ContentKind;
   totals: Totals;
 }
@@ -38,47 +41,37 @@ const NOTHING: Days = new Map();
 export function ranked(store: Store, { _id: _userId }: User, { kinds, sortBy, isRising, from, to }: Wish): Place[] {
   const rows = new Map<string, Tally[]>();
   for (const row of store.tallies.where({ _userId })) rows.set(row._workId, [...(rows.get(row._workId) ?? []), row]);
-  const works = {
-    storyline: () => store.overview.storylines().filter(one => one._userId === _userId),
-    character: () => store.overview.characters().filter(one => one._userId === _userId),
+  const works: Record<ContentKind, () => Work[]> = {
+    storyline: () => store.overview.storylinesOf(_userId),
+    character: () => store.overview.charactersOf(_userId),
     voice: () => store.voices.where({ _userId }),
   };
   const value = MEASURES[sortBy];
   return kinds
     .flatMap(kind =>
-      works[kind]().map(({ _id }): Place => {
-        const days = rows.has(_id) ? daysIn(rows.get(_id)!) : NOTHING;
-        return { _id, kind, totals: totalsOf(days, from, to) };
+      works[kind]().map((work): Place => {
+        const days = rows.has(work._id) ? daysIn(rows.get(work._id)!) : NOTHING;
+        return { work, kind, totals: totalsOf(days, from, to) };
       }),
     )
     .sort((a, b) => (isRising ? 1 : -1) * (value(a.totals) - value(b.totals)));
 }
 
 /** A place as its author reads it. */
-export function statsOf(store: Store, { _id, kind, totals }: Place): ContentStats {
-  return {
-    _id,
-    contentType: kind,
-    ...nameOf(store, kind, _id),
-    engagement: {
-      chatCount: totals.chats,
-      likeCount: totals.likes,
-      commentCount: totals.comments,
-      collectCount: totals.saves,
-    },
-    totalMessages: totals.messages,
-    uniqueUsers: totals.readers,
-    totalEarnings: totals.earnings,
-    voiceUsageCount: totals.voiceUses,
-    voiceDurationMs: totals.voiceMs,
-  };
-}
-
-function nameOf(store: Store, kind: ContentKind, id: string): Partial<ContentStats> {
-  if (kind === 'storyline') {
-    const { title, cover } = store.storylines.need(id);
-    return { title, cover };
-  }
-  const { name, ...one } = kind === 'voice' ? store.voices.need(id) : store.characters.need(id);
-  return 'cover' in one ? { name, cover: one.cover } : { name, imageUrl: 'imageUrl' in one ? one.imageUrl : undefined };
-}
+export const statsOf = ({ work: { _id, title, name, cover, imageUrl }, kind, totals }: Place): ContentStats => ({
+  _id,
+  contentType: kind,
+  ...(kind === 'storyline' ? { title } : { name }),
+  ...(cover === undefined && kind !== 'storyline' ? { imageUrl } : { cover }),
+  engagement: {
+    chatCount: totals.chats,
+    likeCount: totals.likes,
+    commentCount: totals.comments,
+    collectCount: totals.saves,
+  },
+  totalMessages: totals.messages,
+  uniqueUsers: totals.readers,
+  totalEarnings: totals.earnings,
+  voiceUsageCount: totals.voiceUses,
+  voiceDurationMs: totals.voiceMs,
+});

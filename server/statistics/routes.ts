@@ -62,7 +62,7 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
           ? ranked(store, user, { kinds: [kind], sortBy, from: since(query.period) })
               .filter(({ totals }) => MEASURES[sortBy](totals) > 0)
               .slice(0, limit)
-              .map(place => statsOf(store, place))
+              .map(statsOf)
           : [];
       return {
         storylines: best('storyline', query.sortBy),
@@ -98,7 +98,7 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
         to: dateTo,
       });
       return {
-        items: places.slice(offset, offset + limit).map(place => statsOf(store, place)),
+        items: places.slice(offset, offset + limit).map(statsOf),
         hasMore: places.length > offset + limit,
       };
     },

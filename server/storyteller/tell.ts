@@ -95,16 +95,17 @@ function pieces(text: string, words: number) {
   return Array.from({ length: count }, (_, i) => all.slice(i * words, (i + 1) * words).join(''));
 }
 
-/** All of a reply, and what of the story no longer fits into the memory of its model. */
+/** All of a reply, how much was read for it, and what of the story no longer fits into the memory of its model. */
 export interface Composed {
   steps: Step[];
+  read: number;
   left: Prompt['left'];
 }
 
 export function compose(turn: Turn): Composed {
   const { turn: own, outside } = byFirstNames(turn);
-  const { left } = promptFor(turn);
-  return { steps: repliedTo(own).map(outside), left };
+  const { tokens, left } = promptFor(turn);
+  return { steps: repliedTo(own).map(outside), read: tokens, left };
 }
 
 /**
@@ -113,7 +114,7 @@ export function compose(turn: Turn): Composed {
  */
 export const tellBy = (composed: (turn: Turn) => Composed | Promise<Composed>): Storyteller =>
   async function* (turn, { wait, signal }) {
-    const { steps, left } = await composed(turn);
+    const { steps, read, left } = await composed(turn);
     const { model, settings } = turn;
     const thinks = settings.reasoning || (model?.reasoningModel && !model.reasoningOptions?.toggleable);
     let thought = '';
@@ -145,7 +146,7 @@ export const tellBy = (composed: (turn: Turn) => Composed | Promise<Composed>): 
         yield { type: 'round' };
       } else if ('fields' in step) yield { type: 'fields', fields: step.fields };
     }
-    yield { type: 'usage', usage: { ...usageOf(turn, told, thought), ...left } };
+    yield { type: 'usage', usage: { ...usageOf(turn, told, thought, { input: read }), ...left } };
     yield { type: 'finish', reason: 'stop' };
   };
 

@@ -10,7 +10,7 @@ export function promptTokens({ storyline, messages, player }: Turn): number {
     ({ promptDescription, description }) => promptDescription || description,
   );
   const texts = [
-    storyline.promptPlot ?? storyline.plot,
+    storyline.promptPlot || storyline.plot,
     storyline.promptGuideline,
     storyline.reminder,
     player.description,
@@ -24,7 +24,7 @@ export function usageOf(
   turn: Turn,
   told: string,
   thought = '',
-  counted?: { input: number; output: number; cached?: number },
+  counted?: { input: number; output?: number; cached?: number },
 ): Omit<UsageRecord, '_id'> {
   const { model } = turn;
   const input = counted?.input ?? promptTokens(turn);

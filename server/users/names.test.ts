@@ -57,6 +57,12 @@ it('takes names that look the same for one, and keeps a former one for its owner
   for (const name of ['ɑdɑ hill', 'ᴀda Hıll', 'ᗩᗪᗩ ᕼIᒪᒪ', 'Ada HiII', 'ADA HILL', 'Ａｄａ Hill'])
     expect(() => checkFree(store, name)).toThrow(/taken/);
 
+  // Behind a sign that ends a sentence they look the same, too.
+  for (const name of ['Ada Hill.', 'Ada Hill?!', 'ada hill’']) expect(() => checkFree(store, name)).toThrow(/taken/);
+  store.users.add({ ...person, ...named('Dr. Who?') });
+  expect(() => checkFree(store, 'Dr. Who')).toThrow(/taken/);
+  for (const name of ['Ada Hill_', 'Ada Hills', '...']) expect(() => checkFree(store, name)).not.toThrow();
+
   const changedAt = (ago: number) => new Date(Date.now() - ago).toISOString();
   store.users.change(ada._id, { ...named('Eve'), formerNameKey: ada.nameKey, usernameChangedAt: changedAt(0) });
   expect(() => checkFree(store, 'ada hill')).toThrow(/taken/);

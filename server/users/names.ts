@@ -32,6 +32,17 @@ export function nameFrom(known: string): string | undefined {
 
 export const userByName = (store: Store, name: string) => store.users.one({ nameKey: nameKey(name) });
 
+/** Behind a name in a sentence, nobody can tell whether such a sign belongs to it. */
+const ENDS = ['.', ',', ':', ';', '!', '?', "'", ')'];
+const end = /(?:(?![_-])[\p{P}\s])+$/u;
+
+/** The keys of the names that somebody would take for this one. */
+function keysLike(name: string) {
+  const keys = keysByLines(name);
+  const bare = keys.flatMap(key => key.replace(end, '') || []);
+  return [...new Set([...keys, ...bare, ...bare.flatMap(key => ENDS.map(sign => key + sign))])];
+}
+
 /** Somebody else who has this name, or one that looks the same, or had it until lately. */
 export function namesakeOf(store: Store, name: string, user?: Pick<User, '_id'>): User | undefined {
   const isOther = (one?: User) => one !== undefined && one._id !== user?._id;
@@ -40,7 +51,7 @@ export function namesakeOf(store: Store, name: string, user?: Pick<User, '_id'>)
     .filter(one => isOther(one) && Date.now() - Date.parse(one.usernameChangedAt ?? '') < NAME_RESTS_MS);
   return (
     former ??
-    keysByLines(name)
+    keysLike(name)
       .map(key => store.users.one({ nameKey: key }))
       .find(isOther)
   );

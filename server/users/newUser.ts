@@ -8,6 +8,7 @@ import { bringMirrored } from '../sister/mirrored';
 import { givenTo, type Mark, noteGiven } from './given';
 import { credit } from './ledger';
 import { named, nameFrom, namesakeOf } from './names';
+import { listAnew } from './published';
 import type { User } from './user';
 
 /** In base units: the application shows a hundred times as much. */
@@ -19,7 +20,10 @@ export function userOfAccount(store: Store, account: Account, mark: Mark): User 
   const known = store.users.get(account._userId) ?? sampleCreatorOf(store, account) ?? addUser(store, account);
   const isAnonymous = isGuest(account);
   const user = isAnonymous || known.welcomedAt ? known : welcome(store, known, account, mark);
-  return user.isAnonymous === isAnonymous ? user : store.users.change(user._id, { isAnonymous });
+  if (user.isAnonymous === isAnonymous) return user;
+  const changed = store.users.change(user._id, { isAnonymous });
+  listAnew(store, user._id);
+  return changed;
 }
 
 export function addUser(store: Store, account: Account, username = suggestedName(account)): User {
@@ -54,6 +58,7 @@ function welcome(store: Store, { _id }: User, account: Account, mark: Mark) {
   // up by e-mail finds the way there in the settings.
   return store.users.change(_id, {
     welcomedAt: now,
+    ...(before && { isBack: true }),
     ...(!providers.length && { sisterWelcomeSeenAt: now }),
   });
 }

@@ -1,4 +1,4 @@
-import { branchesOf, removeMessages, removeMessagesGently } from '../chats/records';
+import { branchesOf, countMessages, removeMessages, removeMessagesGently } from '../chats/records';
 import type { Store } from '../collections';
 import { removeComment } from '../comments/removing';
 import { unfollow } from '../feeds/deeds';
@@ -31,6 +31,11 @@ export async function removeUser(store: Store, { _id, uid }: User) {
   await store.oneByOne(store.follows.where({ _userId: _id }), ({ _targetUserId }) => {
     if (store.users.get(_targetUserId)) unfollow(store, _id, _targetUserId);
   });
+  removeAtOnce(store, { _id, uid });
+}
+
+/** The same in one step, for whoever has little. */
+export function removeAtOnce(store: Store, { _id, uid }: Pick<User, '_id' | 'uid'>) {
   store.together(() => {
     for (const branch of store.branches.where({ _userId: _id })) removeMessages(store, branch);
     for (const comment of [...store.comments.where({ _userId: _id }), ...store.comments.where({ _senderId: _id })]) {
@@ -50,3 +55,15 @@ export async function removeUser(store: Store, { _id, uid }: User) {
     store.seen.remove(_id);
   });
 }
+
+/** What there is of everybody who has only looked round. */
+const OF_VISITORS = ['accounts', 'branches', 'chats', 'notifications', 'passes', 'players', 'transactions', 'visits'];
+
+/** Whether somebody has said, made, marked or kept anything that they would miss. */
+export const hasDoneSomething = (store: Store, { _id: _userId }: Pick<User, '_id'>) =>
+  (store.everything as Collection<Owned>[]).some(
+    records =>
+      records.indexes.includes('_userId') && !OF_VISITORS.includes(records.name) && records.count({ _userId }) > 0,
+  ) ||
+  // A story begins with its first scene, before its reader says a word.
+  store.branches.where({ _userId }).some(branch => countMessages(store, branch) > 1);

@@ -19,10 +19,50 @@ it('lets one person add so much in a day, and nobody else go without', async () 
 
   const write = (text: string) => store.documents.add({ uid: 'u', data: { text } });
   const note = askedBy('ada', () => write('n'.repeat(MB)));
-  askedBy('ada', () => store.database.onGrow(1022.5 * MB));
+  askedBy('ada', () => store.database.onGrow({ letters: 1022.5 * MB, of: 'documents', isNew: true }));
   expect(() => askedBy('ada', () => write('n'.repeat(MB)))).toThrow(expect.objectContaining({ status: 429 }));
   expect(() => askedBy('bo', () => write('n'.repeat(MB)))).not.toThrow();
+  // Guests are soon others.
+  const guests = Array.from({ length: 5 }, (_, n) => () => {
+    askedBy(`guest ${n}`, () => store.database.onGrow({ letters: 900 * MB, of: 'documents', isNew: true }), 'school');
+    return room.forBytes(`guest ${n}`, 9000 * MB, 'school');
+  });
+  for (const guest of guests.slice(1)) await guest();
+  expect(guests[0]).toThrow(expect.objectContaining({ status: 429 }));
+  await expect(room.forBytes('guest 9', 9000 * MB, 'school')).rejects.toMatchObject({ status: 429 });
   // What is there may still be changed.
   const shorter = askedBy('ada', () => store.documents.change(note._id, { data: { text: 'm' } }));
   expect(shorter.data).toEqual({ text: 'm' });
+});
+
+it('keeps room on a full disk for playing, and at last for signing in and deleting', () => {
+  const store = openStore(null);
+  const disk = { free: 2000 * MB, size: 100_000 * MB };
+  createRoom({ store, files: { root: '' }, look: () => disk });
+  const now = jest.spyOn(Date, 'now');
+  const adds = { story: ['storylines', 50_000], message: ['messages', 3000], guest: ['accounts', 500] } as const;
+  const chat = store.chats.add({ _userId: 'ada', _storylineId: 's', _chatHistoryId: 'b' });
+  const able = (free: number) => {
+    disk.free = free * MB;
+    now.mockReturnValue(now.mock.calls.length * 1e6);
+    const can = (work: () => unknown) => {
+      try {
+        askedBy('ada', work);
+        return true;
+      } catch (error) {
+        expect(error).toMatchObject({ status: 507 });
+        return false;
+      }
+    };
+    const added = Object.entries(adds).filter(([, [name, length]]) =>
+      can(() => store[name as 'documents'].add({ uid: 'u', data: { text: 'n'.repeat(length) } })),
+    );
+    const isDeleted = can(() => store.chats.change(chat._id, { deletedAt: `2026-01-01 ${free}` }));
+    return [...added.map(([what]) => what), ...(isDeleted ? ['delete'] : [])].join(' ');
+  };
+  expect([1100, 900, 400].map(able)).toEqual(['story message guest delete', 'message guest delete', 'guest delete']);
+  // What was deleted is used again, though the file stays as long as it was.
+  jest.spyOn(store.database, 'spare', 'get').mockReturnValue(1000 * MB);
+  expect(able(400)).toBe('story message guest delete');
+  now.mockRestore();
 });

@@ -9,6 +9,8 @@ export interface User extends UserProfile, Row {
   formerNameKey?: string;
   /** When the credit for a full account was given; guests have only the smaller one they began with. */
   welcomedAt?: string;
+  /** They had an account before, and what newcomers are given. */
+  isBack?: boolean;
   ageVerifiedAt?: string;
   /** Who brought this user here. */
   _refereeId?: string;

@@ -62,5 +62,5 @@ export function settleLater({ store, pace }: { store: Store; pace: Pace }, id: s
 
 /** What was paid while the server was away. */
 export function settleOrders(store: Store) {
-  eachByItself(store.orders.where({ isSettling: true }), ({ _id }) => endOrder(store, _id, 'success'));
+  eachByItself(store.orders.ids({ isSettling: true }), id => endOrder(store, id, 'success'));
 }

@@ -6,7 +6,8 @@ import { search } from '../feeds/search';
 import { escaped } from '../kit/markup';
 import { table } from '../kit/table';
 import { withAddresses } from '../media/addresses';
-import { highestFirst, PLAYLIST_ORDERS, publicPlaylists } from '../music/library';
+import { publicPlaylists } from '../music/heard';
+import { highestFirst, PLAYLIST_ORDERS } from '../music/library';
 import { until } from './until';
 
 type Pictures = (string | null | undefined)[];
@@ -47,8 +48,8 @@ const galleries: Readonly<Record<string, Gallery>> = table({
     places: [`left:18px;${card}`, `right:18px;${card}`],
   },
   '/music': {
-    find: (visitor: Visitor) => {
-      const albums = publicPlaylists(visitor).filter(({ type }) => type === 'album');
+    find: async (visitor: Visitor) => {
+      const albums = (await publicPlaylists(visitor)).filter(({ type }) => type === 'album');
       return highestFirst(albums, PLAYLIST_ORDERS.new).map(({ imageUrl }) => imageUrl);
     },
     places: [`left:16px;${album}`, `left:180px;${album}`],

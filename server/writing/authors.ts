@@ -102,7 +102,7 @@ function editable<T extends (Storyline | Character) & Row>(work: T): T {
 
 /** Who was made for one story goes with it, unless another story of the same author has them. */
 function forgetCast(store: Store, user: User, cast: readonly Character[]) {
-  const left = new Set(store.overview.storylines().flatMap(one => (one._userId === user._id ? one.people : [])));
+  const left = new Set(store.overview.storylinesOf(user._id).flatMap(({ people }) => people));
   for (const { _id } of cast) {
     const character = store.characters.get(_id);
     if (character?._userId === user._id && character.visibility === 'hidden' && !left.has(_id))

@@ -2,7 +2,6 @@ import type { MediaRef } from '@/types/common';
 import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
 import type { Store } from '../collections';
 import type { Call } from '../kit/area';
-import type { Row } from '../kit/collection';
 import { sizeOfFile } from '../media/dimensions';
 import { claimPicture } from '../media/pictures';
 import { shownOf } from '../media/shown';
@@ -49,13 +48,11 @@ export function mediaOf(
   /** What the device called an uploaded picture, and what it is called by now. */
   const names = new Map<string, string>();
   const before = new Map(known.map(entry => [entry._id, entry]));
-  let own: (MediaRecord & Row)[] | undefined;
   const fileOf = ({ _id, mediaId, tempPath = '' }: SentMedia): MediaEntry => {
     const upload = uploads.get(tempPath);
     if (upload) {
       // Saved again because the answer was lost: the picture lies in the gallery already.
-      own ??= store.media.where({ _userId: user._id });
-      return shownOf(own.find(({ url }) => url === upload.url) ?? store.media.add(upload));
+      return shownOf(store.media.one({ _userId: user._id, url: upload.url }) ?? store.media.add(upload));
     }
     const record = store.media.get(mediaId ?? _id);
     const entry = before.get(_id);

@@ -26,7 +26,7 @@ export const mirrors = area<WritingAnswers>(({ post, put }) => {
   /** A private copy that its author can edit: one of each story. */
   post('storylines/:storylineId/import-copy', ({ params, store, user }) => {
     const storyline = mirrored(owned(store.storylines.need(params.storylineId), user));
-    const known = store.storylines.where({ _userId: user._id }).find(one => one._originalId === storyline._id);
+    const known = store.storylines.one({ _userId: user._id, _originalId: storyline._id });
     if (known) throw new ApiError(409, 'You have made a copy already.', { data: { copyId: known._id } });
     const copyCast = (cast: Character[] = []) => cast.map(one => copiedCharacter(store, user, one));
     const { _id } = store.storylines.add({

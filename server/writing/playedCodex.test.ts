@@ -53,7 +53,7 @@ it('tells the player what the storyteller has read, and lets them put right what
   };
 
   const [water, truth, mill, log] = await entries();
-  expect(water).toMatchObject({ slug: 'water', locked: true, title: '' });
+  expect(water).toMatchObject({ slug: '?0', locked: true, title: '' });
   expect(truth).toMatchObject({ title: 'Truth', hidden: true });
   expect(mill).toMatchObject({ description: 'About Mill', unlocked: false });
   expect(log).toMatchObject({ content: 'All of Log, for Bo.', unlocked: true, writable: true });

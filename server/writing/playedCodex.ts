@@ -44,12 +44,13 @@ export const playedCodex = area<WritingAnswers>(({ get, put }) => {
 async function entriesOf(store: Store, branch: Branch): Promise<ChatCodexEntry[]> {
   const { codex = [], player, guests = [] } = await turnOf(store, branch);
   const fill = (text: string) => text.replaceAll('{{user}}', () => player.name);
-  return codex.map(page => {
+  return codex.map((page, i) => {
     const { slug, title, description, category, content, writable, hidden, spoiler, _characterIds } = page;
     const shared = { slug, category, hidden, writable, spoiler, aiCreated: page.isNew };
     const tokens = countTokens(content);
     if (hidden) return { ...shared, title: fill(title), tokens };
-    if (isLocked(page)) return { ...shared, title: '', locked: true };
+    // Its slug is made of its title.
+    if (isLocked(page)) return { ...shared, slug: `?${i}`, title: '', locked: true };
     // What the storyteller keeps before its eyes needs no reading.
     const unlocked = Boolean(page.isRead || writable);
     return {

@@ -83,6 +83,26 @@ it('refuses with reasons that can be met or appealed against', async () => {
   const { data } = await call(ada, `storylines/${_id}/reviewHistory?page=1&pageSize=2`);
   expect([data.total, data.history.map(({ type }: { type: string }) => type)]).toEqual([4, ['approved', 'appealed']]);
   expect((await call(bo, `storylines/${_id}/reviewHistory`)).status).toBe(403);
+
+  // Nobody has to win the same appeal with each update.
+  await call(ada, 'storylines', { _id, title: 'Short and sweet' });
+  await decide(_id);
+  expect(await read(bo, _id)).toMatchObject({ title: 'Short and sweet' });
+  await call(ada, 'storylines', { _id, plot: 'Two mills.' });
+  await decide(_id);
+  expect((await read(ada, _id)).revision?.reason).toMatch(/short/);
+});
+
+it('has no more stories appealed for than may be published', async () => {
+  const cy = await server.member('stubborn');
+  const { _id: _userId } = (await call(cy, 'auth/profile')).data;
+  const answers: number[] = [];
+  for (let i = 0; i < 6; i++) {
+    const row = { _userId, title: `Refused ${i}`, plot, visibility: 'public', status: 'rejected', reason: 'Short.' };
+    const { body } = await server.call('/control/records', { body: { collection: 'storylines', row } });
+    answers.push((await call(cy, `storylines/${body._id}/appeal`, { message: 'No.' })).status);
+  }
+  expect(answers).toEqual([200, 200, 200, 200, 200, 403]);
 });
 
 it('keeps an update from everybody until it is accepted, and players stay with what they have begun', async () => {

@@ -1,13 +1,15 @@
+import { setImmediate as pause } from 'node:timers/promises';
 import { withoutMarks } from '@/helpers/text/text';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { authorOf } from '../feeds/bylines';
-import { isApproved, withRevision } from '../feeds/reading';
+import { withRevision } from '../feeds/reading';
 import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
-import { afterwards, eachByItself } from '../kit/byItself';
+import { afterwards, eachInTurn } from '../kit/byItself';
 import type { Row } from '../kit/collection';
+import { createQueue } from '../kit/lines';
 import { notify } from '../notifications/notify';
 import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
 import { changedRevision, noUpdate } from './versions';
@@ -38,22 +40,30 @@ export interface Verdict {
 
 type Reviewing = Pick<Call, 'store' | 'documents' | 'pace'>;
 
+/** One is read at a time, and others have their turn in between: long ones may have been sent at the same moment. */
+const begin = createQueue(1);
+
 /** Somebody looks at a story or a character after a while, if it still waits for that. */
 export function askForReview({ store, documents, pace }: Reviewing, kind: 'storylines' | 'characters', id: string) {
-  afterwards(pace.wait(REVIEW_MS), () => store.together(() => DECIDE[kind]({ store, documents }, id)));
+  const turn = pace.wait(REVIEW_MS).then(() => begin(pause));
+  afterwards(turn, () => store.together(() => DECIDE[kind]({ store, documents }, id)));
 }
 
 /** What waited for a review when the server stopped has had it. */
-export function finishReviews(services: Services) {
-  const { store } = services;
+export async function finishReviews(services: Services) {
+  const { storylines, characters, database, together } = services.store;
   const waiting = WAITING.flatMap(status => [
-    ...store.storylines.where({ status }),
-    ...store.storylines.where({ 'revision.status': status }),
+    ...storylines.ids({ status }),
+    ...storylines.ids({ 'revision.status': status }),
   ]);
-  eachByItself(waiting, ({ _id }) => store.together(() => decideStoryline(services, _id)));
-  eachByItself(store.characters.where({ 'draft.status': 'reviewing' }), ({ _id }) =>
-    store.together(() => decideCharacter(services, _id)),
-  );
+  const inTurn = (ids: string[], decide: (services: Services, id: string) => void) =>
+    eachInTurn(
+      ids,
+      () => database.isOpen,
+      id => together(() => decide(services, id)),
+    );
+  await inTurn(waiting, decideStoryline);
+  await inTurn(characters.ids({ 'draft.status': 'reviewing' }), decideCharacter);
 }
 
 /** Publishes a story or its update, or says why not. Players stay with the version that they have begun. */
@@ -66,7 +76,10 @@ export function decideStoryline(services: Services, id: string, verdict: Verdict
   const status = isUpdate ? revision?.status : storyline.status;
   if (!isWaiting(status)) return;
   const read = isUpdate ? withRevision(storyline) : storyline;
-  const found = judgeStoryline(read, store, status === 'appealing');
+  const found = judgeStoryline(read, store, {
+    isAppeal: status === 'appealing',
+    published: isUpdate ? storyline : undefined,
+  });
   const { isAccepted = !found, monetized = storyline.monetized || isWorthMoney(read) } = verdict;
   const reason = isAccepted ? undefined : (verdict.reason ?? found ?? 'It doesn’t keep to the content guidelines.');
   const note = (type: Decision['type']) =>
@@ -155,11 +168,13 @@ export function takeBackCast(store: Store, storyline: Storyline & Row) {
   for (const [id, visibility] of Object.entries(publishedCast)) {
     const character = store.characters.get(id);
     if (!character?.publishedAt || character._userId !== _userId) continue;
-    const other = store.storylines
-      .where({ _userId })
-      .find(one => one._id !== _id && one.visibility === 'public' && isApproved(one) && hasInCast(one, id));
+    const other = store.overview
+      .storylines()
+      .find(one => one._id !== _id && one._userId === _userId && one.isOpen && one.cast.includes(id));
     if (other) {
-      store.storylines.change(other._id, { publishedCast: { ...other.publishedCast, [id]: visibility } });
+      store.storylines.change(other._id, ({ publishedCast }) => ({
+        publishedCast: { ...publishedCast, [id]: visibility },
+      }));
       continue;
     }
     // Without their story nobody would find them who were part of it only: their author does.
@@ -176,9 +191,6 @@ export function takeBackCast(store: Store, storyline: Storyline & Row) {
   if (isKept) store.storylines.change(_id, { publishedCast: undefined });
 }
 
-const hasInCast = ({ characterSnapshots = [] }: Storyline, id: string) =>
-  characterSnapshots.some(({ _id }) => _id === id);
-
 interface Subject {
   _id: string;
   _userId?: string;
@@ -188,7 +200,7 @@ interface Subject {
 }
 
 const linkOf = ({ _id }: Subject, kind = 'storylines') => `/${kind}/${_id}`;
-const coverOf = ({ cover }: Subject) => cover?.url && { cover: cover.url };
+const pictureOf = ({ cover }: Subject) => cover?.url && { richContent: { image: cover.url } };
 
 function tellAuthor(
   services: Services,
@@ -199,23 +211,26 @@ function tellAuthor(
   const author = services.store.users.get(subject._userId);
   if (!author) return;
   const called = `“${subject.title ?? subject.name}”`;
-  const thing = what === 'storyline-update' ? `The update of ${called}` : called;
+  const thing = what === 'storyline-update' ? `the update of ${called}` : called;
+  const link = linkOf(subject, what === 'character-edit' ? 'characters' : 'storylines');
   notify(services, author, {
     category: `${what}-${reason ? 'rejected' : 'approved'}`,
     type: 'creation',
-    title: reason ? `${thing} was not accepted` : `${thing} is published`,
+    // What was decided comes first: on a phone the end of a long title is cut off.
+    title: `${reason ? 'Not accepted' : 'Published'}: ${thing}`,
     body: reason && withoutMarks(reason),
     isImportant: Boolean(reason),
-    data: { link: linkOf(subject, what === 'character-edit' ? 'characters' : 'storylines'), ...coverOf(subject) },
+    // A refusal is answered where the work was written.
+    data: { link: reason ? `${link}/edit` : link },
+    ...pictureOf(subject),
   });
 }
 
 function tellFollowers(services: Services, storyline: Storyline) {
   const { store } = services;
-  const readers = store.follows.where({ _targetUserId: storyline._userId ?? '' }).map(({ _userId }) => _userId);
   tell(
     services,
-    readers,
+    store.follows.gently({ _targetUserId: storyline._userId ?? '' }),
     'newStoryline',
     `@${authorOf(store, storyline)} has published “${storyline.title}”`,
     storyline,
@@ -224,21 +239,30 @@ function tellFollowers(services: Services, storyline: Storyline) {
 
 function tellCollectors(services: Services, storyline: Storyline) {
   const { store } = services;
-  const kept = store.activities.where({ type: 'collects', _storylineId: storyline._id });
-  const readers = kept.map(({ _userId }) => _userId).filter(id => id !== storyline._userId);
+  const readers = store.activities.gently({ type: 'collects', _storylineId: storyline._id });
   tell(services, readers, 'storylineUpdated', `“${storyline.title}” has a new version`, storyline);
 }
 
 /** Of one author in a day: a story can be deleted and published again, and a word of it changed, without end. */
 const mayTell = createAllowance(10, 24 * 3600_000);
 
-function tell(services: Services, readers: string[], category: string, title: string, storyline: Storyline) {
+/** Tells as many as there are. Others have their turn in between. */
+function tell(
+  services: Services,
+  readers: AsyncIterable<{ _userId: string }>,
+  category: string,
+  title: string,
+  storyline: Storyline,
+) {
   const { store } = services;
   const { _userId: author = '' } = storyline;
   if (!mayTell(author)) return;
-  const data = { link: linkOf(storyline), ...coverOf(storyline) };
-  for (const id of readers) {
-    const reader = store.users.get(id);
-    if (reader) notify(services, reader, { category, type: 'creation', title, data, by: author });
-  }
+  const data = { link: linkOf(storyline) };
+  const notice = { category, type: 'creation', title, data, ...pictureOf(storyline), by: author } as const;
+  afterwards(Promise.resolve(), async () => {
+    for await (const { _userId } of readers) {
+      const reader = _userId !== author && store.users.get(_userId);
+      if (reader) store.together(() => notify(services, reader, notice));
+    }
+  });
 }

@@ -1,11 +1,12 @@
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { Store } from '../collections';
 import { storylineFor } from '../feeds/reading';
+import { createAllowance } from '../kit/allowance';
 import { area } from '../kit/area';
-import { badRequest } from '../kit/errors';
+import { ApiError, badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { maybe, number, upTo } from '../kit/shape';
-import { quotaOf } from './quota';
+import { quotaOf, requireQuota } from './quota';
 import { askForReview } from './review';
 import { changedRevision, noUpdate } from './versions';
 
@@ -15,6 +16,9 @@ const queueOf = (store: Store) =>
     .storylines()
     .filter(({ isInReview }) => isInReview)
     .sort((a, b) => a.askedAt.localeCompare(b.askedAt));
+
+/** Each has the whole story read again. */
+const mayAppeal = createAllowance(10, 24 * 3600_000);
 
 /** What becomes of a story that is to be public. */
 export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
@@ -44,11 +48,14 @@ export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
   /** Somebody else looks at what was refused. */
   post('storylines/:storylineId/appeal', { body: { message: upTo(2000) } }, ({ params, body, ...call }) => {
     const { store, user } = call;
-    const { _id, status, revision } = owned(store.storylines.need(params.storylineId), user);
+    const { _id, status, revision, publishedAt } = owned(store.storylines.need(params.storylineId), user);
     const appealReason = body.message.trim();
     if (!appealReason) throw badRequest('Say why you think that the decision is wrong.');
     const isOfUpdate = revision?.status === 'rejected';
     if (!isOfUpdate && status !== 'rejected') throw badRequest('There is no refusal to appeal against.');
+    // What is accepted then is published as any other story.
+    if (!publishedAt) requireQuota(call, { _id });
+    if (!mayAppeal(user._id)) throw new ApiError(429, 'That was a lot of appeals for one day. Please go on tomorrow.');
     const change = { status: 'appealing' as const, appealReason };
     store.storylines.change(_id, isOfUpdate ? changedRevision(revision, change) : change);
     store.decisions.add({ _userId: user._id, _storylineId: _id, type: 'appealed', message: appealReason });

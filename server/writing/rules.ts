@@ -1,3 +1,4 @@
+import { isSame } from '@/helpers/flow/same';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
@@ -10,8 +11,8 @@ interface Rule<T> {
   /** What the author reads when it is broken. */
   reason: string;
   isBroken: (record: T, store: Store) => boolean;
-  /** A second reader may see it otherwise. */
-  isOpinion?: true;
+  /** What it judges, where a second reader may see it otherwise. Their word holds for as long as this stays the same. */
+  opinionOf?: (record: T) => unknown;
 }
 
 const isBlank = (text?: string) => !text?.trim();
@@ -19,6 +20,7 @@ const isBlank = (text?: string) => !text?.trim();
 /** Words that belong into stories for adults only; in another sense they are for the second reader to see. */
 const EXPLICIT =
   /\b(?:porn\w*|hentai|orgasm\w*|blowjobs?|nipples?|clitoris|ejaculat\w*|masturbat\w*|genitals?|penis|vagina)\b/i;
+const explicitIn = (text: string) => text.match(new RegExp(EXPLICIT, 'gi'));
 const ADDRESS = /https?:\/\/|\bwww\.|[\w.+-]@[\w-]+\.\w/i;
 const MINORS = ['child', 'teen'];
 const YOUNG =
@@ -108,7 +110,7 @@ const ofStorylines: Rule<Storyline>[] = [
   },
   {
     reason: 'This summary stands below another published story already.',
-    isOpinion: true,
+    opinionOf: ({ plotSummary }) => plotSummary,
     isBroken({ _userId, plotSummary = '' }, store) {
       const summary = foldAll(plotSummary.trim());
       if (summary.length < SHORTEST_COPY) return false;
@@ -119,13 +121,13 @@ const ofStorylines: Rule<Storyline>[] = [
   },
   {
     reason: 'The plot is so short that the storyteller has nothing to tell it from: a few sentences more, please.',
-    isOpinion: true,
+    opinionOf: ({ plot, promptPlot }) => [plot, promptPlot],
     isBroken: ({ plot = '', promptPlot = '' }) =>
       Math.max(plot.trim().length, promptPlot.trim().length) < SHORTEST_PLOT,
   },
   {
     reason: 'It has scenes for adults, and is rated for others. Choose the rating 18+, or take them out.',
-    isOpinion: true,
+    opinionOf: story => explicitIn(textsOf(story)),
     isBroken: story => !isAdult(story) && EXPLICIT.test(textsOf(story)),
   },
 ];
@@ -147,15 +149,28 @@ const ofCharacters: Rule<Character>[] = [
   },
 ];
 
+interface Before<T> {
+  isAppeal: boolean;
+  /** What everybody reads already, if this is its update. */
+  published?: T;
+}
+
 /** Why a record can't be public, or nothing. After an appeal only what is beyond opinion counts. */
-function judge<T>(rules: readonly Rule<T>[], record: T, store: Store, isAppeal = false) {
-  const broken = rules.filter(rule => !(isAppeal && rule.isOpinion) && rule.isBroken(record, store));
+function judge<T>(
+  rules: readonly Rule<T>[],
+  record: T,
+  store: Store,
+  { isAppeal, published }: Partial<Before<T>> = {},
+) {
+  const isSettled = ({ opinionOf }: Rule<T>) =>
+    opinionOf !== undefined && (isAppeal || (published && isSame(opinionOf(record), opinionOf(published))));
+  const broken = rules.filter(rule => !isSettled(rule) && rule.isBroken(record, store));
   if (broken.length < 2) return broken[0]?.reason;
   return broken.map(({ reason }) => `- ${reason}`).join('\n');
 }
 
-export const judgeStoryline = (storyline: Storyline, store: Store, isAppeal: boolean) =>
-  judge(ofStorylines, storyline, store, isAppeal);
+export const judgeStoryline = (storyline: Storyline, store: Store, before: Before<Storyline>) =>
+  judge(ofStorylines, storyline, store, before);
 export const judgeCharacter = (character: Character, store: Store) => judge(ofCharacters, character, store);
 
 const EARNS_FROM = 500;

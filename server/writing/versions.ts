@@ -21,10 +21,10 @@ const NEWEST = { newest: true, limit: 1 };
 
 /** The new record that was sent with this key before, though its answer was lost. */
 export const madeAs = <T extends Row & { draftKey?: string }>(
-  records: { where(what: { _userId: string }, options: typeof NEWEST): T[] },
+  records: { where(what: { _userId: string; draftKey: string }, options: typeof NEWEST): T[] },
   { _id: _userId }: User,
   draftKey?: string,
-) => (draftKey ? records.where({ _userId }, { ...NEWEST, limit: 50 }) : []).find(one => one.draftKey === draftKey)?._id;
+) => (draftKey ? records.where({ _userId, draftKey }, NEWEST)[0]?._id : undefined);
 
 /** The same once more, because the answer was lost on its way: nobody wants to have it twice. */
 function repeated<T extends Row>([newest]: T[], isSameRecord: (newest: T) => boolean) {

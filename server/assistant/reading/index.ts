@@ -50,6 +50,7 @@ const being =
   /^(?:,|be|i'm|am|is|she's|he's|they're|are|as|play|me|her|him|them|maybe|perhaps|about|for|or|like|it's|someone|somebody|myself|:)$/;
 const phraseEnd =
   /^(?:,|who|that|which|with|from|in|and|but|because|aged?|named|called|whose|on|at|for|where|when|trying|looking|searching|living|working|running|hiding|to)$/;
+const someone = /^(?:i|my|me|she|her|he|his|him|they|their|them|am|is|are|was|were)(?:'\w+)?$/;
 const otherThings =
   /\b(?:persona|character|scene|scenario|opening|portrait|picture|image|bit|lot|few|name|summary|story|question|idea|minute|moment)\b/i;
 const isAge = (word: string, before = '') =>
@@ -64,10 +65,12 @@ export function phraseIn(words: readonly string[]): { phrase: string; end: numbe
   };
   for (const [i, word] of small.entries()) {
     const isArticle = /^(?:an?|the)$/.test(word) && (i === 0 || being.test(small[i - 1]!));
-    // "shy botanist, 34"
-    const isBare = i === 0 && !isArticle && !isVerb(word) && Boolean(callingIn(small.slice(0, endAfter(0)).join(' ')));
-    if (!isArticle && (!isBare || small.slice(0, endAfter(0)).some(part => /^(?:i|i'm|my|me|am|is)$/.test(part))))
-      continue;
+    // "shy botanist, 34", but not "she lost her father"
+    const isBare = () => {
+      const own = small.slice(0, endAfter(0));
+      return i === 0 && Boolean(callingIn(own.join(' '))) && !own.some(part => someone.test(part) || isVerb(part));
+    };
+    if (!isArticle && !isBare()) continue;
     const start = isArticle ? i + 1 : i;
     const end = endAfter(start);
     const own = words

@@ -32,6 +32,9 @@ test.each<[string, object]>([
     'an old witch, ninety-one years old, wants to retire',
     { gender: 'she', age: 'ninety-one', wants: ['Wants to retire'] },
   ],
+  // A trade that is only named is nobody's.
+  ['She lost her father in a fire', { gender: 'she', past: ['Lost their father in a fire'] }],
+  ['She works as a nurse', { gender: 'she', phrase: 'a nurse' }],
   // Somebody else's things stay theirs.
   ['a cook who fell in love with the king, secretly poisons his soup', { secret: ['Secretly poisons his soup'] }],
   ['she has a twin who wants her dead', { gender: 'she', habits: [expect.stringMatching(/^Has a twin who/)] }],

@@ -30,9 +30,13 @@ export function turnsOf({ description, instruction }: StatDefinition): { at: num
   }));
 }
 
+/** People lose these by what happens to them, and not by the hour. */
+const ofBody = /\b(?:health|hp|hit points?|li(?:fe|ves)|wounds?|sanity|stamina)\b/i;
+
 /** What is left of something when the story begins with all of it, and that says what happens when it is gone. */
 export const isClock = (stat: StatDefinition) =>
   stat.type === 'number' &&
+  !ofBody.test(stat.name) &&
   stat.max !== undefined &&
   Number(stat.defaultValue) === stat.max &&
   turnsOf(stat).some(({ at }) => at === (stat.min ?? 0));

@@ -1,6 +1,8 @@
 import type { Storyline } from '@/types/storyline';
 import { functionNames } from '../../world/tools';
 import { hasEnded, playThrough } from '../testing/playthrough';
+import { writtenTale } from '.';
+import { advised } from './advice';
 import { diceOf, isHazard } from './dice';
 import { goesTo, hourIn } from './hours';
 
@@ -149,4 +151,30 @@ it('says what came of dice that the player has thrown', async () => {
   messages.push({ _id: 'roll', role: 'user', type: 'roll', choices });
   expect((await go(['continue'])).content).toBe('You need more than 4, and throw 9. You run to the gate.');
   expect((await go('I run on.')).content).not.toContain('throw 9');
+});
+
+const soup: Storyline = {
+  _id: 'soup',
+  title: 'Soup',
+  promptPlot: `Wanda Brill has a room by the sea. {{user}} lives next door.
+
+The decision: Wanda will ask {{user}} one thing. "Should I go?"
+
+How it can end: She goes, and {{user}} carries the pot down the stairs. Or she stays, and they have to find a way with the stairs.`,
+  firstMessages: ['The phone rings. “Should I go?” says Wanda.'],
+  characterSnapshots: [{ _id: 'wanda', name: 'Wanda Brill', description: 'She cooks. Her knees are bad.' }],
+};
+const { tale } = writtenTale(soup);
+
+test.each([
+  ['I’d miss you. But you should go.', /go\.$/],
+  ['No. Don’t go.', /stay\.$/],
+  ['Please stay with me.', /stay\.$/],
+  ['You shouldn’t stay here alone.', /go\.$/],
+  ['Do you want to go?', undefined],
+  ['I go to the window.', undefined],
+])('whoever is asked for advice gives it in any words: %s', (typed, way) => {
+  const found = advised(tale.acts.at(-1)![0]!.ask!, typed)?.do;
+  if (way) expect(found).toMatch(way);
+  else expect(found).toBeUndefined();
 });

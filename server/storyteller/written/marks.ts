@@ -23,7 +23,10 @@ const meanings: [RegExp, string][] = [
   [/\b(?:walk|trip|climb)s?\b/i, 'moved'],
   [/\b(?:loud|nois)/i, 'loud'],
   [/\b(?:each|every|per) (?:day|evening|night|morning|sunset|sundown)\b/i, 'slept'],
-  [/\b(?:turn|action|move|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
+  [
+    /\b(?:turn|action|move|hour(?! (?:at|by|in|of|on|with)\b)|time|always|constantly|every (?:message|reply|scene))/i,
+    'always',
+  ],
   [/\b(?:buy|pay|spend)/i, 'paid'],
 ];
 

@@ -84,7 +84,7 @@ const usual: [RegExp, Partial<Record<Way, RegExp>>][] = [
   [/sanity|calm|courage|hope|nerves?/i, { up: /kind/, down: /hurt|told/ }],
   [/suspicion|stress|fear|danger|heat|wanted|alarm|anger/i, { up: /rude|stolen/, down: /kind/ }],
   [/time|hours?|days?|oxygen|air|fuel|battery|food|water|light/i, { down: /always/ }],
-  [/clues?|evidence|progress|knowledge|experience|^xp$|level|research/i, { up: /told/ }],
+  [/clues?|evidence|progress|knowledge|experience|^xp$|research/i, { up: /told/ }],
   [/gold|money|coins?|cash|credits?|silver|dollars?|pounds?|euros?/i, { up: /stolen/, down: /paid/ }],
 ];
 

@@ -399,6 +399,16 @@ it('lets time run out, and then asks for a decision', async () => {
   expect(hasEnded(await play('Ines'))).toBe(true);
 });
 
+it('moves no stat of somebody to whom nothing happens', async () => {
+  const need = { type: 'number', max: 100 } as const;
+  const statSchema = [
+    { ...need, name: 'Health', defaultValue: '100', description: 'At 0 the story ends' },
+    { ...need, name: 'Warmth', defaultValue: '80', instruction: 'An hour by the fire gives 40.' },
+  ];
+  const { play } = playThrough({ ...fair, statSchema }, { functions });
+  for (let turn = 0; turn < 4; turn++) expect((await play('I feed the dogs.')).characterState).toBeUndefined();
+});
+
 it('offers the endings that a plot only muses about, none of them as the right one', async () => {
   const plot = `When you were six your mother, Cora, left, and she rang once. The hall is dark.
 

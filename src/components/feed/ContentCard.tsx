@@ -81,7 +81,7 @@ function Card<Item extends FeedItem>({
           isVisible={isVisible}
           tint={getCategoryTheme(item.category).color}
         />
-        <View style={styles.shade} />
+        <View style={[styles.shade, item.reason && styles.deepShade]} />
         <View style={styles.badges}>
           {isCreation ? (
             <StatusBadge item={item} />
@@ -165,6 +165,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     ...gradientStyle('to bottom', `${palette.blackAlpha[0]} 30%`, `${palette.black} 80%`),
   },
+  // Why it was refused stands below the rest, and lifts it.
+  deepShade: gradientStyle('to bottom', `${palette.blackAlpha[0]} 0%`, `${palette.black} 55%`),
   badges: { flexDirection: 'row', gap: 6, padding: 8 },
   texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: 10 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14, lineHeight: 18 },

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useRecord } from '@/components/kit/useRecord';
+import { isElsewhere, meantFor } from '@/helpers/net/chatPlaces';
 import { uncoveredChapters } from '@/helpers/story/storyMemory';
 import { modelOfKey, summariserKey } from '@/helpers/story/summaryCost';
 import { useAppSelector } from '@/redux/store';
 import { loadSummaries } from '@/services/chat/memory/summaries';
 import { ARC, CHAPTER } from '@/services/chat/memory/summaryKinds';
+import { askForBranch } from '@/services/chat/otherBranch';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 
@@ -20,7 +22,13 @@ export function useMemory(
     key: `${chatId} ${_chatHistoryId}`,
     enabled: user !== null,
     load: async () => {
-      await Promise.all([loadSummaries(CHAPTER, chatId), loadSummaries(ARC, chatId)]);
+      const read = () => Promise.all([loadSummaries(CHAPTER, chatId), loadSummaries(ARC, chatId)]);
+      await read().catch(async error => {
+        if (!isElsewhere(error)) throw error;
+        // Here somebody waits for what is read, and can say which branch it is to be of.
+        await askForBranch(meantFor(`chats/${chatId}`)).catch(() => Promise.reject(error));
+        await read();
+      });
       return true;
     },
   });

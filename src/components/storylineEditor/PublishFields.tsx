@@ -123,7 +123,9 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
           <View style={styles.line}>
             <Words size="note">{t('storylineEdit.publicContentNote')}</Words>
             <TextLink label={t('storylineEdit.publicContentNoteLink')} onPress={() => setReading(true)} />
-            <Words size="note">{t('storylineEdit.publicContentNoteEnd')}</Words>
+            <Words size="note" style={styles.afterLink}>
+              {t('storylineEdit.publicContentNoteEnd')}
+            </Words>
           </View>
         )}
         {isPublic && waiting !== undefined && (
@@ -236,6 +238,8 @@ const styles = StyleSheet.create({
   reviews: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
   grow: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  // The link has room around it, for fingers; a full stop follows its last letter.
+  afterLink: { marginLeft: -6 },
   amber: { color: palette.gold[600], fontStyle: 'italic' },
   tip: { padding: 12, borderRadius: 12, backgroundColor: palette.amberAlpha[10] },
   none: { color: palette.red[275] },

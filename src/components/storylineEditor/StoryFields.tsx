@@ -29,7 +29,7 @@ const OUTPUT_REMINDER_TOKENS = 100;
 export function StoryFields({ draft }: TabProps) {
   const { t } = useTranslation();
   const { record, change, field } = draft;
-  const { advancedMode: isAdvanced = false, plot, promptPlot, languageCode } = record;
+  const { advancedMode: isAdvanced = false, secretMode: isSecret, plot, promptPlot, languageCode } = record;
   const preview = usePreview(draft);
 
   async function toggleAdvanced() {
@@ -38,6 +38,10 @@ export function StoryFields({ draft }: TabProps) {
     if (!isOne && !(await askConfirmation({ message: t('storylineEdit.advancedModeWarning') }))) return;
     change({ promptPlot: plot, advancedMode: false, secretMode: false });
   }
+  /** What the storyteller reads stands on the story's page, too, until its author hides it. */
+  const openNotice = isSecret
+    ? undefined
+    : `${t('storylineEdit.plotUserTooltip')}${t('storylineEdit.secretMode')}: ${t('storylineEdit.secretModeTooltip')}`;
   /** A text of several lines that only the storyteller reads. */
   const forAI = (name: 'promptGuideline' | 'reminder' | 'aiOutputReminder') => ({
     ...field(name),
@@ -106,7 +110,7 @@ export function StoryFields({ draft }: TabProps) {
             t(isAdvanced ? 'storylineEdit.plotUserTooltip' : 'storylineEdit.plotTooltip') +
             t('storylineEdit.writeUserTooltip', { user: '{{user}}' })
           }
-          notice={isAdvanced ? t('storylineEdit.plotUserNotice') : undefined}
+          notice={t(isAdvanced ? 'storylineEdit.plotUserNotice' : 'storylineEdit.plotUserTooltip').trim()}
           value={plot}
           onChangeText={text => change({ plot: text, ...(!isAdvanced && { promptPlot: text }) })}
           inputProps={{ multiline: true, placeholder: t('storylineEdit.plotPlaceholder') }}
@@ -125,6 +129,7 @@ export function StoryFields({ draft }: TabProps) {
               required
               title={t('storylineEdit.promptPlot')}
               tooltip={t('storylineEdit.promptPlotTooltip')}
+              notice={openNotice}
               {...field('promptPlot')}
               inputProps={{ multiline: true, placeholder: t('storylineEdit.plotPlaceholder') }}
               minHeight={200}

@@ -49,6 +49,9 @@ export function meantFor(path: string, { branch, after }: Moment = {}) {
 /** Whether a call was refused because the story has more by now than the page knew. */
 export const hasGoneOn = (error: unknown) => asApiError(error).data === 'STORY_WENT_ON';
 
+/** Whether a call was refused because another branch of its chat is open by now. */
+export const isElsewhere = (error: unknown) => asApiError(error).data === 'OTHER_BRANCH';
+
 /** The chat and the branch that an address names. */
 export function placeNamedIn(address: string) {
   const chatId = CHAT.exec(address)?.[1];

@@ -19,7 +19,16 @@ export function ProfileFields({ draft }: { draft: CharacterDraft }) {
   const user = useAppSelector(({ auth }) => auth.user);
   const splitPreview = useSplitPreview();
   const { record, change, field } = draft;
-  const { advancedMode: isAdvanced = false, description, promptDescription, languageCode } = record;
+  const {
+    advancedMode: isAdvanced = false,
+    secretMode: isSecret,
+    description,
+    promptDescription,
+    languageCode,
+  } = record;
+
+  /** Whoever opens the character reads it. */
+  const shownNotice = t('storylineEdit.plotUserTooltip').trim();
 
   async function toggleAdvanced() {
     if (!isAdvanced) return change({ advancedMode: true });
@@ -62,7 +71,7 @@ export function ProfileFields({ draft }: { draft: CharacterDraft }) {
       <EditInput
         title={t(isAdvanced ? 'characterEdit.descriptionUser' : 'characterEdit.description')}
         tooltip={t('characterEdit.descriptionTooltip')}
-        notice={isAdvanced ? t('characterEdit.descriptionUserNotice') : undefined}
+        notice={isAdvanced ? t('characterEdit.descriptionUserNotice') : shownNotice}
         value={description}
         onChangeText={text => change({ description: text, ...(!isAdvanced && { promptDescription: text }) })}
         inputProps={{ multiline: true, placeholder: t('characterEdit.descriptionPlaceholder') }}
@@ -77,6 +86,11 @@ export function ProfileFields({ draft }: { draft: CharacterDraft }) {
         <EditInput
           title={t('characterEdit.promptDescription')}
           tooltip={t('characterEdit.promptDescriptionTooltip')}
+          notice={
+            isSecret
+              ? undefined
+              : `${shownNotice} ${t('characterEdit.secretMode')}: ${t('characterEdit.secretModeTooltip')}`
+          }
           {...field('promptDescription')}
           inputProps={{ multiline: true, placeholder: t('characterEdit.promptDescriptionPlaceholder') }}
           minHeight={200}
@@ -86,6 +100,7 @@ export function ProfileFields({ draft }: { draft: CharacterDraft }) {
       <EditInput
         title={t('characterEdit.exampleDialogue')}
         tooltip={t('characterEdit.exampleDialogueTooltip')}
+        notice={shownNotice}
         {...field('exampleDialogue')}
         inputProps={{ multiline: true, placeholder: t('characterEdit.exampleDialoguePlaceholder') }}
         minHeight={120}

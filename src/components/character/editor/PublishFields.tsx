@@ -80,7 +80,9 @@ export function PublishFields({ draft, onSave, onDelete }: Props) {
             <View style={styles.line}>
               <Words size="note">{t('characterEdit.publicContentNote')}</Words>
               <TextLink label={t('characterEdit.publicContentNoteLink')} onPress={() => setReading(true)} />
-              <Words size="note">{t('characterEdit.publicContentNoteEnd')}</Words>
+              <Words size="note" style={styles.afterLink}>
+                {t('characterEdit.publicContentNoteEnd')}
+              </Words>
             </View>
           )}
         </View>
@@ -113,6 +115,8 @@ export function PublishFields({ draft, onSave, onDelete }: Props) {
 const styles = StyleSheet.create({
   group: { gap: 8 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  // The link has room around it, for fingers; a full stop follows its last letter.
+  afterLink: { marginLeft: -6 },
   end: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   save: { flex: 1 },
 });

@@ -121,6 +121,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, onChange, onMove, onDu
         <IconButton icon="close" label={`${t('form.remove')}: ${name}`} onPress={onRemove} />
       </View>
       <EditInput
+        notice={row.hidden || row.unlockable ? undefined : t('storylineEdit.plotUserTooltip').trim()}
         value={description}
         onChangeText={description => set({ description })}
         minHeight={64}

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { InlineVideo } from '../video/InlineVideo';
+import { Asked } from './Asked';
 import { BoxView } from './BoxView';
 import { Flow } from './Flow';
 import { FoldView } from './FoldView';
@@ -36,7 +37,7 @@ const VIEWS: { [Kind in Block['kind']]: ComponentType<BlockProps<Kind>> } = {
   table: TableView,
   fold: FoldView,
   code: CodeView,
-  picture: PictureView,
+  picture: AskedPicture,
   video: VideoView,
   rule: () => <View style={styles.rule} />,
 };
@@ -52,8 +53,21 @@ function CodeView({ block }: BlockProps<'code'>) {
   );
 }
 
+function AskedPicture(props: BlockProps<'picture'>) {
+  const { src, alt } = props.block;
+  return (
+    <Asked key={src} from={[src]} icon="image-outline" alt={alt}>
+      <PictureView {...props} />
+    </Asked>
+  );
+}
+
 function VideoView({ block: { src, poster, width, height } }: BlockProps<'video'>) {
-  return <InlineVideo src={src} poster={poster} width={width} height={height} />;
+  return (
+    <Asked key={src} from={[src, poster]} icon="videocam-outline">
+      <InlineVideo src={src} poster={poster} width={width} height={height} />
+    </Asked>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
@@ -50,6 +50,22 @@ it('sets the last numbered list of a reply apart, and no other', () => {
     [false, true],
     [false, false],
   ]);
+});
+
+it.each([
+  ['a wide table', `${'|a'.repeat(9000)}\n|-|-|\n${'|b'.repeat(9000)}`],
+  ['nested lists', '- a\n  - b\n'.repeat(4000)],
+  ['a motley line', '**a** b '.repeat(5000)],
+])('draws %s as far as nobody has to wait for it, and goes on when asked', (_, text) => {
+  const drawn = () => JSON.stringify(screen.toJSON()).length;
+  const pieces = () => jest.mocked(Flow).mock.calls.reduce((sum, [{ block }]) => sum + block.runs.length, 0);
+  jest.mocked(Flow).mockClear();
+  render(draw(text));
+  const first = drawn();
+  expect(pieces()).toBeLessThan(2000);
+  expect(first).toBeLessThan(2_000_000);
+  fireEvent.press(screen.getByText('common.showMore'));
+  expect(drawn() + pieces()).toBeGreaterThan(first);
 });
 
 it.each([

@@ -1,14 +1,17 @@
-import { memo, useMemo } from 'react';
+import { memo, useMemo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { DEFAULT_MARKDOWN_FONT_SIZE } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { READING_FACE } from '../look/readingFace';
+import { TextLink } from '../TextLink';
 import { Blocks } from './Blocks';
 import { neverBlank } from './content';
 import { isNumbered, WaysContext } from './ListView';
 import { LookContext, leading, markStyles, splitStyle } from './look';
 import { createParser } from './parse';
+import { PORTION, portionOf } from './portion';
 import type { Block } from './tree';
 import { useChatTextColors } from './useChatTextColors';
 
@@ -69,7 +72,9 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   const spoken = trackPlayerState?.state === 'ended' ? undefined : trackPlayerState?.currentChunkText;
   const source = children ?? '';
   const read = useBlocks(source, spoken, autoWrapDialogue && !simple, !simple, size);
-  const blocks = isNeverBlank ? neverBlank(read, source) : read;
+  const whole = isNeverBlank ? neverBlank(read, source) : read;
+  const [portions, setPortions] = useState(1);
+  const blocks = portionOf(whole, portions * PORTION);
 
   if (!blocks.length) return null;
   return (
@@ -79,11 +84,17 @@ export const CustomMarkdown = memo(function CustomMarkdown({
           {partsOf(blocks).map((part, i) => (
             <Part key={i} blocks={part} />
           ))}
+          {blocks !== whole && <More onPress={() => setPortions(portions + 1)} />}
         </View>
       </WaysContext>
     </LookContext>
   );
 }, isSame);
+
+function More({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return <TextLink label={t('common.showMore')} onPress={onPress} />;
+}
 
 /** A browser measures a whole flexible column when its last paragraph grows; of plain blocks only the last one. */
 const Part = memo(

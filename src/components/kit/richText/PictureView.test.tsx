@@ -1,12 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image, type ImageProps } from 'expo-image';
 import { Provider } from 'react-redux';
+import { MEDIA_URL } from '@/config/platform';
 import { setLowDataMode } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { CustomMarkdown } from './CustomMarkdown';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 jest.mock('expo-image', () => ({ Image: jest.fn(() => null) }));
+
+const M = MEDIA_URL;
 
 function show(text: string) {
   jest.mocked(Image).mockClear();
@@ -26,37 +29,57 @@ const frame = () => {
 };
 
 it('stands as a square until its shape is known, and remembers it', () => {
-  show('![](https://m/a.png)');
+  show(`![](${M}/a.png)`);
   const [width] = frame()!;
   expect(frame()).toEqual([width, 1]);
   load(800, 400);
   expect(frame()).toEqual([width, 2]);
-  show('Again ![](https://m/a.png)');
+  show(`Again ![](${M}/a.png)`);
   expect(frame()).toEqual([width, 2]);
 });
 
 it.each([
-  ['<img src="https://m/b.png" width="200" height="100">', [200, 2]],
-  ['<img src="https://m/c.png" style="max-width:150px; width: 300px">', [150, 1]],
-  ['<img src="https://m/d.png">', ['100%', 1]],
+  [`<img src="${M}/b.png" width="200" height="100">`, [200, 2]],
+  [`<img src="${M}/c.png" style="max-width:150px; width: 300px">`, [150, 1]],
+  [`<img src="${M}/d.png">`, ['100%', 1]],
 ])('has the size that its author gave it: %s', (text, size) => {
   show(text);
   expect(frame()).toEqual(size);
 });
 
 it('leaves when it can not be loaded, and is not asked for again', () => {
-  show('![](https://m/lost.png)');
+  show(`![](${M}/lost.png)`);
   act(() => picture()!.onError({ error: '404' }));
   expect(frame()).toBeUndefined();
-  show('Elsewhere <img src="https://m/lost.png">');
+  show(`Elsewhere <img src="${M}/lost.png">`);
   expect(picture()).toBeUndefined();
 });
 
 it('moves only when asked to where data is dear', () => {
   store.dispatch(setLowDataMode(true));
-  show('![a cat](https://m/cat.GIF?1)');
+  show(`![a cat](${M}/cat.GIF?1)`);
   expect(picture()!.autoplay).toBe(false);
   fireEvent.press(screen.getByText('▶ GIF'));
   expect(picture()!.autoplay).toBe(true);
   expect(screen.queryByText('▶ GIF')).toBeNull();
+});
+
+it.each([
+  ['![a map](https://stranger.example/a.png)', 'a map · stranger.example'],
+  [`<img src="${M}.stranger.example/a.png">`, `${M.replace('http://', '').replace('/media', '')}`],
+  [`![](${M}/../pay/1)`, `${M.replace('http://', '').replace('/media', '')}`],
+  [`<div><img src="${M.replace('://', '://a@')}/a.gif"></div>`, M.replace('http://', '').replace('/media', '')],
+  [
+    '<video src="https://stranger.example/a.mp4" poster="https://other.example/b.png"></video>',
+    'stranger.example · other.example',
+  ],
+  ['![](data:image/png;base64,AAAA)', 'image/png'],
+])('asks nothing of a stranger’s machine before its reader does: %s', (text, label) => {
+  show(text);
+  expect(picture()).toBeUndefined();
+  fireEvent.press(screen.getByLabelText(label));
+  expect(picture()).toBeDefined();
+  // Once is enough.
+  show(text);
+  expect(screen.queryByLabelText(label)).toBeNull();
 });

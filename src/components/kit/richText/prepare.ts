@@ -2,9 +2,12 @@ import { withoutUnseen } from './html';
 
 /** The text as it is read: one kind of line break, nothing hidden, and no half-written sign at its growing end. */
 export function prepare(source: string, growing: boolean) {
-  const text = withoutUnseen(source.replace(/\r\n?/g, '\n'));
+  const text = withoutUnseen(source.replace(/\r\n?/g, '\n').replace(PILED, (_, marks) => marks));
   return growing ? withoutLooseEnd(text) : text;
 }
+
+/** More marks on one letter than any language writes: thousands of them take a page many seconds. */
+const PILED = /((?:[\p{Mn}\p{Me}]\p{Cf}*){8})(?:[\p{Mn}\p{Me}]\p{Cf}*)+/gu;
 
 const SCENE_BREAK = /(?:^|\n)[ \t]*([-*_])(?:[ \t]*\1){2,}[ \t]*$/;
 

@@ -135,7 +135,9 @@ function Found({ chosen, onPress }: ListProps) {
   const { items, error, loading, hasMore, loadMore, retry } = list;
   return (
     <>
-      <SearchField label={t('musicPicker.searchPlaceholder')} onChangeText={setText} style={styles.search} />
+      <View style={styles.search}>
+        <SearchField label={t('musicPicker.searchPlaceholder')} onChangeText={setText} />
+      </View>
       {error && !items.length ? (
         <FailedScene error={error} retry={retry} />
       ) : loading && !items.length ? (

@@ -136,7 +136,7 @@ export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, wi
             tooltip={t(tooltips[group])}
             value={entry.description}
             onChangeText={description => change({ description })}
-            fixedHeight={80}
+            minHeight={80}
             inputProps={{ multiline: true, numberOfLines: 3, placeholder: t(PLACEHOLDERS[group]) }}
           />
           {!isCover && (

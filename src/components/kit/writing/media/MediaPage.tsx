@@ -123,8 +123,11 @@ function Media({ kind, id, place, record }: MediaProps) {
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen
         options={{
-          title:
-            kind === 'storyline' ? t('media.storylineGallery', { title: name }) : t('media.characterGallery', { name }),
+          title: !name
+            ? t('category.media')
+            : kind === 'storyline'
+              ? t('media.storylineGallery', { title: name })
+              : t('media.characterGallery', { name }),
           headerRight: () => <IconButton icon="add" label={t('media.addMediaTitle')} onPress={add} />,
         }}
       />

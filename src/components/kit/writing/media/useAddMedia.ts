@@ -18,6 +18,7 @@ import { say } from '@/services/ask';
 import { pick } from '@/services/handBack';
 import { workOnDraft } from '@/services/recordDrafts';
 import { pickFromDevice } from '@/services/uploads/deviceLibrary';
+import { whileLoading } from '@/services/whileLoading';
 import { changeMedia, type Pictured, type WrittenPlace } from '@/services/writing/pictures';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { AddMediaModal } from './AddMediaModal';
@@ -92,25 +93,28 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
         group === 'appearance' ? { isMany: false, crop: [9, 16] } : { isMany: true },
       );
       if (!picked.length || !hasRoom(picked.length)) return;
-      await workOnDraft(place, async () => {
-        const images = await Promise.all(picked.map(compressImageAsset));
-        const entries = images.map((image, i): MediaEntry => {
-          const { uri = '', width, height, type } = image;
-          const file = picked[i]!.fileName ?? '';
-          return {
-            _id: randomUUID(),
-            url: uri,
-            width,
-            height,
-            compositionType: group,
-            description: group === 'appearance' ? '' : file.replace(/\.[^./]+$/, ''),
-            selectByAI: true,
-            // Not the browser's own file: its address is enough, and can be kept on the device.
-            asset: { uri, width, height, type: type ?? undefined, name: file || undefined },
-          };
-        });
-        add(entries, entries[0]);
-      });
+      // Large photos take a while.
+      await whileLoading(() =>
+        workOnDraft(place, async () => {
+          const images = await Promise.all(picked.map(compressImageAsset));
+          const entries = images.map((image, i): MediaEntry => {
+            const { uri = '', width, height, type } = image;
+            const file = picked[i]!.fileName ?? '';
+            return {
+              _id: randomUUID(),
+              url: uri,
+              width,
+              height,
+              compositionType: group,
+              description: group === 'appearance' ? '' : file.replace(/\.[^./]+$/, ''),
+              selectByAI: true,
+              // Not the browser's own file: its address is enough, and can be kept on the device.
+              asset: { uri, width, height, type: type ?? undefined, name: file || undefined },
+            };
+          });
+          add(entries, entries[0]);
+        }),
+      );
     } catch (error) {
       say(t('media.uploadError', { error: whatFailed(error) }), 'error');
     }

@@ -1,0 +1,42 @@
+import type { UserComment } from '@/types/comment';
+import { startTestModel, type TestModel } from '../remote/testModel';
+import { startTestServer, type TestServer } from '../testing';
+import { idOf } from '../world/ids';
+
+let server: TestServer;
+let model: TestModel;
+beforeAll(async () => {
+  model = await startTestModel(() => ({ say: 'Schön.' }));
+  server = await startTestServer({ storyteller: { url: model.url } });
+});
+afterAll(() => Promise.all([server.close(), model.close()]));
+
+it('has a model translate once for all who read a language, and for nobody without end', async () => {
+  const _storylineId = idOf('storyline', 'flat-nine');
+  const { token } = await server.member('ada');
+  const say = async (content: string): Promise<UserComment> =>
+    (await server.call('userComments', { token, body: { _storylineId, content } })).body.data;
+  const { _id } = await say('What a lovely story this is.');
+  const asked = model.asked.length;
+  const into = async (lang: string, by: string, id = _id) =>
+    (await server.call(`userComments/${id}/translate`, { token: by, body: { lang } })).status;
+  const seenIn = async (language: string) => {
+    const headers = { 'X-Language-Code': language };
+    const { data } = (await server.call(`userComments/table?_storylineId=${_storylineId}&sort=new`, { headers })).body
+      .data;
+    return data.find((one: UserComment) => one._id === _id).translations;
+  };
+
+  expect(await into('de-x-a0', token)).toBe(400);
+  for (const lang of ['de', 'de', 'fr']) expect(await into(lang, await server.guest())).toBe(200);
+  expect(model.asked.length - asked).toBe(2);
+  expect([await seenIn('de'), await seenIn('ja')]).toEqual([{ de: { content: 'Schön.' } }, undefined]);
+
+  const others = await Promise.all(['One.', 'Two.', 'Three.', 'Four.', 'Five.', 'Six.', 'Seven.', 'Eight.'].map(say));
+  const found: number[] = [];
+  for (const lang of ['es', 'ja', 'ko', 'th', 'vi', 'pt', 'ru', 'id', 'tr', 'it', 'ar', 'ms', 'pt-BR'])
+    for (const one of others) found.push(await into(lang, await server.guest(), one._id));
+  // Each guest is new, and all of them are one person.
+  expect(found.slice(0, 30).every(status => status === 200)).toBe(true);
+  expect(found.at(-1)).toBe(429);
+});

@@ -1,0 +1,77 @@
+import type { FileHandle } from 'node:fs/promises';
+import type { Size } from './dimensions';
+
+/** Whatever a film says of its size, for each of its tracks: those who open it believe any of them. */
+export async function filmSizes(file: FileHandle): Promise<Size[]> {
+  const head = await read(file, 0, MOST_BYTES);
+  if (head.toString('latin1', 4, 8) === 'ftyp') return sizesInBoxes(await movieBox(file));
+  return head.readUInt32BE(0) === EBML ? sizesInElements(head, 0, head.length) : [];
+}
+
+/** What is said of all tracks is far shorter. */
+const MOST_BYTES = 1024 * 1024;
+/** A film has some dozens. */
+const MOST_BOXES = 2000;
+
+async function read(file: FileHandle, at: number, length: number) {
+  const { buffer, bytesRead } = await file.read(Buffer.alloc(length), 0, length, at);
+  return Buffer.concat([buffer.subarray(0, bytesRead), Buffer.alloc(16)]);
+}
+
+/** It may stand behind all pictures. */
+async function movieBox(file: FileHandle) {
+  for (let at = 0, boxes = 0; boxes < MOST_BOXES; boxes++) {
+    const header = await read(file, at, 16);
+    const short = header.readUInt32BE(0);
+    const length = short === 1 ? Number(header.readBigUInt64BE(8)) : short;
+    if (header.toString('latin1', 4, 8) === 'moov') return read(file, at, Math.min(length || MOST_BYTES, MOST_BYTES));
+    if (length < 8) break;
+    at += length;
+  }
+  return Buffer.alloc(0);
+}
+
+const CODECS = /avc[1-4]|hvc1|hev1|dvh[1e]|vp0[89]|av01|mp4v|encv/g;
+
+/** The headers of tracks end with their size; what describes their pictures has it in its middle. */
+function sizesInBoxes(movie: Buffer): Size[] {
+  const text = movie.toString('latin1');
+  const tracks = Array.from(text.matchAll(/tkhd/g), ({ index }) => {
+    const end = index - 4 + movie.readUInt32BE(index - 4);
+    return end >= 8 && end <= movie.length
+      ? { width: movie.readUInt32BE(end - 8) >>> 16, height: movie.readUInt32BE(end - 4) >>> 16 }
+      : null;
+  });
+  const pictures = Array.from(text.matchAll(CODECS), ({ index }) =>
+    // The words stand for themselves elsewhere, with no such room before them.
+    movie.readUIntBE(index + 4, 6) === 0 && index + 32 <= movie.length
+      ? { width: movie.readUInt16BE(index + 28), height: movie.readUInt16BE(index + 30) }
+      : null,
+  );
+  return [...tracks, ...pictures].filter(size => size !== null);
+}
+
+const EBML = 0x1a45dfa3;
+/** Segment, Tracks, TrackEntry, Video: what leads to the size of a WebM film. */
+const WAY = [0x18538067, 0x1654ae6b, 0xae, 0xe0];
+const [WIDTH, HEIGHT] = [0xb0, 0xba];
+
+function sizesInElements(data: Buffer, from: number, to: number): Size[] {
+  const found: Size[] = [];
+  const size = { width: 0, height: 0 };
+  for (let at = from; at < to; ) {
+    const idLength = Math.clz32(data[at]!) - 23;
+    const sizeLength = Math.clz32(data[at + idLength]!) - 23;
+    if (idLength > 4 || sizeLength > 6) break;
+    const id = data.readUIntBE(at, idLength);
+    const start = at + idLength + sizeLength;
+    const length = data.readUIntBE(at + idLength, sizeLength) - 2 ** (7 * sizeLength);
+    // What is written as it is filmed does not know its length yet.
+    const end = length === 2 ** (7 * sizeLength) - 1 ? to : start + length;
+    if (WAY.includes(id)) found.push(...sizesInElements(data, start, Math.min(end, to)));
+    if (id === WIDTH || id === HEIGHT)
+      size[id === WIDTH ? 'width' : 'height'] = data.readUIntBE(start, Math.min(Math.max(length, 1), 6));
+    at = end;
+  }
+  return size.width ? [...found, size] : found;
+}

@@ -1,0 +1,101 @@
+import sharp from 'sharp';
+import { openTestServer } from '../testing';
+
+const server = openTestServer();
+
+const plain = (width: number, height = width) =>
+  sharp({ create: { width, height, channels: 3, background: '#28c' }, limitInputPixels: false });
+const moving = async (side: number) => {
+  const frames = await Promise.all([plain(side), plain(side).negate()].map(frame => frame.png().toBuffer()));
+  return sharp(frames, { join: { animated: true } })
+    .gif()
+    .toBuffer();
+};
+
+const u16 = (...all: number[]) => Buffer.concat(all.map(one => Buffer.from([one >> 8, one & 255])));
+function box(kind: string, ...parts: Buffer[]) {
+  const inside = Buffer.concat(parts);
+  return Buffer.concat([u16(0, inside.length + 8), Buffer.from(kind), inside]);
+}
+/** A film whose track says one size, and whose pictures have another. */
+const film = (said: number, side: number) =>
+  Buffer.concat([
+    box('ftyp', Buffer.from('isom')),
+    box('mdat', Buffer.alloc(100)),
+    box(
+      'moov',
+      box('tkhd', Buffer.alloc(76), u16(said, 0, said, 0)),
+      box('avc1', Buffer.alloc(24), u16(side, side), Buffer.alloc(50)),
+    ),
+  ]);
+function element(id: string, ...parts: Buffer[]): Buffer {
+  const inside = Buffer.concat(parts);
+  return Buffer.concat([
+    Buffer.from(id, 'hex'),
+    Buffer.from([0x40 | (inside.length >> 8), inside.length & 255]),
+    inside,
+  ]);
+}
+const webm = (side: number) => {
+  const video = element('e0', element('b0', u16(side)), element('ba', u16(side)));
+  const tracks = element('1654ae6b', element('ae', video));
+  return Buffer.concat([
+    element('1a45dfa3', Buffer.alloc(9)),
+    element('18538067', element('ec', Buffer.alloc(50)), tracks),
+  ]);
+};
+
+/** Sends a file to its address; answers whether it was taken, and as how large a picture everybody gets it. */
+async function send(token: string, data: Buffer, fileType = 'image/png') {
+  const { signedUrl, tempPath } = (
+    await server.call('upload/signed-url', { token, body: { fileType, uploadType: 'gallery' } })
+  ).body.data;
+  const { status } = await fetch(signedUrl, { method: 'PUT', body: new Uint8Array(data) });
+  const shown = await fetch(signedUrl.split('?')[0]);
+  const file = Buffer.from(await shown.arrayBuffer());
+  const {
+    width,
+    height,
+    pageHeight = height,
+    pages,
+  } = file.length
+    ? await sharp(file, { animated: true })
+        .metadata()
+        .catch(() => ({}) as never)
+    : ({} as never);
+  return { status, isThere: shown.status === 200, size: [width, pageHeight], pages, tempPath, bytes: file.length };
+}
+
+it('hands no file on that is cheap to send and dear to open', async () => {
+  const { token } = await server.member('ada');
+  const sent = async (data: Buffer | Promise<Buffer>, type?: string) => {
+    const { status, isThere, size } = await send(token, await data, type);
+    return isThere ? size : status;
+  };
+  expect(await sent(plain(700).png().toBuffer())).toEqual([700, 700]);
+  expect(await sent(plain(7000).png().toBuffer())).toEqual([2048, 2048]);
+  expect(await sent(plain(6000, 1500).withMetadata({ orientation: 6 }).jpeg().toBuffer())).toEqual([1024, 4096]);
+  // Whatever they are called.
+  expect(await sent(plain(4000).webp().toBuffer(), 'audio/mpeg')).toEqual([2048, 2048]);
+  const gif = await send(token, await moving(2500));
+  expect([gif.size, gif.pages]).toEqual([[2048, 2048], 2]);
+  expect(await sent(plain(17_000).png().toBuffer())).toBe(413);
+  // Browsers draw bitmaps.
+  expect((await send(token, Buffer.from('BM, and how large it is'))).bytes).toBe(0);
+
+  const films = [film(1280, 1280), film(16_000, 640), film(640, 16_000), webm(1280), webm(16_000)];
+  const taken = await Promise.all(films.map(async data => (await send(token, data, 'video/mp4')).isThere));
+  expect(taken).toEqual([true, false, false, true, false]);
+});
+
+it('shows everybody a small face, wherever the picture comes from', async () => {
+  const { token } = await server.member('bo');
+  const { tempPath } = await send(token, await plain(2000).png().toBuffer());
+  const mediaItems = [{ tempPath, type: 'image' }];
+  const { media } = (await server.call('media', { token, body: { mediaItems } })).body.data;
+  for (const cover of [media[0]._id, (await send(token, await plain(1500).png().toBuffer())).tempPath]) {
+    const { body } = await server.call('auth/profile', { method: 'PUT', token, body: { cover } });
+    const face = await fetch(body.data.cover.url);
+    expect((await sharp(Buffer.from(await face.arrayBuffer())).metadata()).width).toBe(800);
+  }
+});

@@ -1,0 +1,101 @@
+import { open, truncate, writeFile } from 'node:fs/promises';
+import type { Metadata, Sharp } from 'sharp';
+import { ApiError } from '../kit/errors';
+import type { Size } from './dimensions';
+import { filmSizes } from './filmSizes';
+import { lookAt } from './looking';
+
+/** As many points as the largest window that a picture fills. */
+const MOST_POINTS = 2048 * 2048;
+/** A face is shown small, and dozens of them on one page. */
+const MOST_OF_A_FACE = 800 * 800;
+/** To open a picture is dear for this server, too. Cameras make fifty millions; a moving picture has all its frames. */
+const MOST_TO_OPEN = 64_000_000;
+const MOST_OF_A_FILM = 4096 * 2304;
+
+/** What every browser and phone shows, and what can be made smaller here. */
+const FORMATS = ['jpeg', 'png', 'webp', 'gif', 'heif'];
+/**
+ * How files begin that browsers draw, whatever they are called: the usual pictures, and bitmaps, icons, scans and newer
+ * kinds. Where nobody here can tell how large such a picture is, nothing is kept of it, and whoever takes it finds none.
+ */
+const DRAWN =
+  /^(?:89504e47|ffd8ff|474946|52494646.{8}57454250|.{8}66747970617669|424d|00000100(?!66747970)|00000200|49492a00|4d4d002a|ff0a|0000000c(?:4a584c|6a5020))/;
+
+const refusal = (message: string) => new ApiError(413, message);
+
+/**
+ * A few bytes can unfold into a picture that fills the memory of everybody who sees it. Its header says how large it is:
+ * what is larger than any page shows it is made smaller in its place, and what can't be is refused.
+ */
+export async function keepModest(file: string) {
+  const known = await measured(file);
+  if (known && !known.isPhoto) {
+    if (!FORMATS.includes(known.format)) return await truncate(file);
+    if (pointsOf(known) > MOST_POINTS) await writeFile(file, await smaller(file, known, MOST_POINTS));
+    return;
+  }
+  const handle = await open(file);
+  try {
+    const { buffer, bytesRead } = await handle.read(Buffer.alloc(HEAD_BYTES), 0, HEAD_BYTES, 0);
+    const head = buffer.subarray(0, bytesRead);
+    if (DRAWN.test(head.toString('hex', 0, 16))) return await truncate(file);
+    if (sizesOfPhoto(head).some(size => pointsOf(size) > MOST_TO_OPEN)) throw refusal('This picture is too large.');
+    if ((await filmSizes(handle)).some(size => pointsOf(size) > MOST_OF_A_FILM))
+      throw refusal('This film is too large.');
+  } finally {
+    await handle.close();
+  }
+}
+
+/** A picture for the places where it is a face; null where it is small enough. */
+export async function smallFace(file: string) {
+  const known = await measured(file);
+  if (!known || known.isPhoto || pointsOf(known) <= MOST_OF_A_FACE) return null;
+  return smaller(file, { ...known, format: 'webp' }, MOST_OF_A_FACE);
+}
+
+const pointsOf = ({ width, height }: Size) => width * height;
+
+interface Measured extends Size {
+  format: string;
+  frames: number;
+  isPhoto: boolean;
+}
+
+async function measured(file: string): Promise<Measured | null> {
+  const found: Partial<Metadata> = await lookAt(file, picture => picture.metadata(), {
+    animated: true,
+    limitInputPixels: false,
+  }).catch(() => ({}));
+  const { format, width, height, pageHeight = height, pages: frames = 1, compression } = found;
+  return format && width && pageHeight
+    ? { format, width, height: pageHeight, frames, isPhoto: compression === 'hevc' }
+    : null;
+}
+
+/** The same picture with fewer points, as its camera was held. */
+async function smaller(file: string, { width, height, format, frames }: Measured, most: number) {
+  if (width * height * frames > MOST_TO_OPEN) throw refusal('This picture is too large.');
+  const side = Math.max(1, Math.floor(Math.max(width, height) * Math.sqrt(most / (width * height))));
+  const draw = (picture: Sharp) => {
+    const small = (frames > 1 ? picture : picture.autoOrient()).resize(side, side, { fit: 'inside' });
+    // Others wait for it, and these kinds take as long as they may.
+    if (format === 'heif') return small.avif({ effort: 2 }).toBuffer();
+    if (format === 'gif') return small.gif({ effort: 1 }).toBuffer();
+    return small.toFormat(format as 'png').toBuffer();
+  };
+  return lookAt(file, draw, { animated: frames > 1, failOn: 'truncated' }).catch(() => {
+    throw refusal('This picture is broken, or only a part of one.');
+  });
+}
+
+const HEAD_BYTES = 64 * 1024;
+
+/** The photographs of some phones can't be read here, but say how large they and their parts are. */
+const sizesOfPhoto = (head: Buffer): Size[] =>
+  Array.from(head.toString('latin1').matchAll(/ispe/g), ({ index }) =>
+    index + 16 <= head.length
+      ? { width: head.readUInt32BE(index + 8), height: head.readUInt32BE(index + 12) }
+      : { width: 0, height: 0 },
+  );

@@ -1,0 +1,68 @@
+import { setImmediate as pause } from 'node:timers/promises';
+import type { MusicPlaylist } from '@/types/music';
+import type { Store } from '../collections';
+import { isWelcome } from '../users/blocks';
+import { newestOfEach } from '../users/published';
+import { isFit, type Listener, playlistFor, trackReader, tracksOf } from './library';
+
+interface Heard {
+  card: MusicPlaylist;
+  /** Of each of its songs. */
+  genres: string[];
+}
+
+/** For how long others wait while very many collections are read. */
+const STEP_MS = 10;
+/** More songs than these are not read anew for everybody who looks: what they come to is kept for a while. */
+const MANY = 3000;
+const KEPT_MS = 60_000;
+
+const kept = new WeakMap<Store, Promise<Heard[]>>();
+
+/** Every collection in the lists that this listener may come across, and that has something to be heard. */
+export const publicPlaylists = async (listener: Listener, nsfw = false) =>
+  (await playlistsHeard(listener, nsfw)).map(({ card }) => card);
+
+/** The same with what they sound like. All are counted as a visitor hears them. */
+export async function playlistsHeard(listener: Listener, nsfw = false) {
+  const { store } = listener;
+  const isShown = isWelcome(listener);
+  const all = await heardByAll(store);
+  // What has been withdrawn meanwhile is nobody's to see.
+  const there = new Set(store.overview.playlists().map(({ _id }) => _id));
+  return all.filter(({ card }) => there.has(card._id) && isFit(nsfw)(card) && isShown(card));
+}
+
+function heardByAll(store: Store): Promise<Heard[]> {
+  const known = kept.get(store);
+  if (known) return known;
+  const made = read(store).then(({ found, songs }) => {
+    if (songs > MANY) setTimeout(() => kept.delete(store), KEPT_MS).unref();
+    else kept.delete(store);
+    return found;
+  });
+  made.catch(() => kept.delete(store));
+  kept.set(store, made);
+  return made;
+}
+
+async function read(store: Store) {
+  const visitor = { store, user: null };
+  const find = trackReader(visitor);
+  const found: Heard[] = [];
+  let songs = 0;
+  let end = performance.now() + STEP_MS;
+  for (const { _id } of newestOfEach('playlists', store.overview.playlists())) {
+    // It may have gone while others had their turn.
+    const playlist = store.playlists.get(_id);
+    if (playlist?.visibility !== 'public') continue;
+    const card = playlistFor(visitor, playlist, find);
+    songs += card.trackCount ?? 0;
+    const genres = tracksOf(visitor, playlist, true, find).flatMap(one => one.genres ?? []);
+    if (card.trackCount) found.push({ card, genres });
+    if (performance.now() < end) continue;
+    await pause();
+    end = performance.now() + STEP_MS;
+  }
+  return { found, songs };
+}

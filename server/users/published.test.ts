@@ -1,0 +1,26 @@
+import { openStore } from '../collections';
+import { listAnew, newestOfEach, requireRoom } from './published';
+
+const person = { username: 'Ada', nameKey: 'ada', freeBalance: 0, paidBalance: 0 };
+
+it('lists the newest songs of each person with an account, and lets nobody publish without end', () => {
+  const store = openStore(null);
+  const guest = store.users.add({ ...person, uid: 'g', isAnonymous: true });
+  const ada = store.users.add({ ...person, uid: 'a', isAnonymous: false });
+  const song = ({ _id: _userId }: { _id: string }, songTitle: string, visibility: 'public' | 'unlisted' = 'public') =>
+    store.tracks.add({ _userId, songTitle, visibility });
+  const titles = () => newestOfEach('tracks', store.overview.tracks()).map(({ names }) => names.trim());
+
+  song(guest, 'advert');
+  song(ada, 'hidden', 'unlisted');
+  for (let i = 0; i < 201; i++) song(ada, `tide ${i}`);
+  expect([titles().length, titles()[0], titles().at(-1)]).toEqual([200, 'tide 1', 'tide 200']);
+
+  // Whoever signs up is found with all that they had published.
+  store.users.change(guest._id, { isAnonymous: false });
+  listAnew(store, guest._id);
+  expect(titles()).toContain('advert');
+
+  expect(() => requireRoom(store, ada, 'tracks', 799)).not.toThrow();
+  expect(() => requireRoom(store, ada, 'tracks', 800)).toThrow(/1000 songs/);
+});

@@ -1,0 +1,48 @@
+import type { Store } from '../collections';
+import { badRequest } from '../kit/errors';
+
+/**
+ * What people make public without a review: how much of it one person may, and how much of that stands in the lists that
+ * everybody sees. Both are more than people make by hand, and the rest is found on their own page, and by its link.
+ */
+const KINDS = {
+  tracks: { most: 1000, listed: 200, called: 'songs' },
+  playlists: { most: 500, listed: 50, called: 'playlists' },
+  voices: { most: 100, listed: 50, called: 'voices' },
+};
+type Kind = keyof typeof KINDS;
+
+interface Work {
+  _userId?: string | null;
+  visibility?: string;
+}
+
+/** Refuses what would be too much of a kind. Ask it in one step with publishing. */
+export function requireRoom(store: Store, { _id: _userId }: { _id: string }, kind: Kind, more = 1) {
+  const { most, called } = KINDS[kind];
+  const published = store[kind].count({ _userId, visibility: 'public' });
+  if (published + more > most) throw badRequest(`One person can publish up to ${most} ${called}.`);
+}
+
+/** Whether lists may show it at all. A guest is soon another: theirs is found by its link. */
+export const isListed = ({ users }: Pick<Store, 'users'>, { _userId, visibility }: Work) =>
+  visibility === 'public' && !users.get(_userId)?.isAnonymous;
+
+/** Leaves the newest of each person, in the order in which they came. */
+export function newestOfEach<T extends Work>(kind: Kind, works: readonly T[]): T[] {
+  const counts = new Map<string | null | undefined, number>();
+  const isNew = ({ _userId }: T) => {
+    const count = (counts.get(_userId) ?? 0) + 1;
+    counts.set(_userId, count);
+    return count <= KINDS[kind].listed;
+  };
+  return works.toReversed().filter(isNew).reverse();
+}
+
+/** A guest who has signed up is no guest any more: what they had published comes into the lists. */
+export function listAnew(store: Store, _userId: string) {
+  const which = { _userId, visibility: 'public' } as const;
+  for (const { _id } of store.tracks.where(which)) store.tracks.change(_id, {});
+  for (const { _id } of store.playlists.where(which)) store.playlists.change(_id, {});
+  for (const { _id } of store.voices.where(which)) store.voices.change(_id, {});
+}

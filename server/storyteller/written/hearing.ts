@@ -212,6 +212,8 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     /\bi (?:tell|assure|promise) (\p{Lu}\p{L}+) (?:\p{L}+ly )?(?:that )?[^.!?]{3,40} (?:did(?:n['’]?t| not)) (?:kill|hurt|harm|poison) (?:him|her|them|anyone|anybody)\b/giu,
     (_, who = '') => `${who}, it was not your fault`,
   ],
+  // "Do you want to move up here, free soup?" frees nobody.
+  [/(?<=,) free (?=\p{L}+[.!?]?$)/iu, () => ' some '],
   // Under water nobody lands on their feet.
   [/(?<=\bi )dive(?: in| down)?(?=[.!,]| and\b|$)/giu, () => 'swim down'],
   // Whoever climbs to a room goes there, and whoever crouches beside somebody hides from nobody.

@@ -40,6 +40,9 @@ const stowing = /^(?:look|open|move|touch|take|loosen|work|do|clean|fill|steal)$
 const seeking =
   /\b(?:look(?:ing)? for|search(?:ing)? for|find|go (?:back )?to|walk (?:over )?to|run to|visit|call|fetch|talk to|speak (?:to|with)|meet|see|ask)\b/;
 
+/** Whoever rings somebody up stays where they are. */
+const telephoning = /\bring \p{L}+ (?:up\b|on\b)|\b(?:phone|telephone|dial|text|e-?mail)\b/u;
+
 /** What the people of a written story have to say from its codex and its notes, and what they would rather not say. */
 export function loreOf(
   shelf: Shelf,
@@ -391,6 +394,8 @@ export function loreOf(
     meets(page, role) {
       const person = personOf(role);
       if (!person || isAway(person)) return undefined;
+      if (telephoning.test(page.reading.text))
+        return { text: `You ring ${calledName(role)}. It takes a while, and then there is a voice.`, isAll: true };
       const summary = person.role.summary.replace(/\.$/, '');
       const who = /^(?:the|an?) [^.,]{3,40}$/i.test(summary) ? `, ${summary[0]!.toLowerCase()}${summary.slice(1)}` : '';
       return { text: `You find ${calledName(role)}${who}.`, isAll: isSought(page, role) };

@@ -84,12 +84,14 @@ const topicsIn = ({ title, description }: CodexPage) => ({
 export const NAMED = 3;
 
 /** What has to happen before an entry may be read that its author keeps locked: "Read only when {{user}} holds the letter." */
-function conditionOf({ description, unlockable, spoiler }: CodexPage): string | undefined {
+function conditionOf({ title, description, unlockable, spoiler }: CodexPage): string | undefined {
   const [, only, when] =
     /\b(?:read|use|check|open|show)?\s*(?:this |it )?(only )?(?:when|whenever|if|after|once) (.+?)\.?$/iu.exec(
       description,
     ) ?? [];
-  return when && (only || unlockable || spoiler) ? when : undefined;
+  // A letter that somebody gives away is with them until then.
+  const isKept = written.test(title) && /\b(?:shows?|gives?|hands?|finds?|steals?)\b/.test(when ?? '');
+  return when && (only || unlockable || spoiler || isKept) ? when : undefined;
 }
 
 /** What is written in a letter is for whoever reads it. */
@@ -219,6 +221,9 @@ export class Shelf {
     return best && hits(best) && !this.told.has(best) ? [best] : [];
   }
 
+  /** A letter that its author keeps for later is quoted by nobody before. */
+  private isSealed = (one: CodexPage) => (one.spoiler || isLocked(one)) && isPaper(one) && this.isOpen(one);
+
   private isOpen = (one: CodexPage) => !one.isRead && !this.read.has(one.slug);
 
   /** Opens an entry, and tells as much of it as a reply holds. */
@@ -250,8 +255,8 @@ export class Shelf {
     const page = this.pages.find(
       one =>
         !one.hidden &&
-        (one.isRead || !isLocked(one)) &&
         isPaper(one) &&
+        (one.isRead || !isLocked(one) || this.before.toLowerCase().includes(one.title.toLowerCase())) &&
         topicsOf(one.title).some(topic => about.some(word => isAkin(word, topic))),
     );
     return page && { steps: this.opened(page), text: page.content.slice(0, LONGEST_DOCUMENT).trim() };
@@ -292,7 +297,10 @@ export class Shelf {
       .map(one => ({ one, worth: touches(one, said, words) }))
       .filter(
         ({ one, worth }) =>
-          worth >= least && !(one.readOnce && one.isRead) && (isAsked || this.isOpen(one) || this.rest(one).length > 0),
+          worth >= least &&
+          !(isAsked && this.isSealed(one)) &&
+          !(one.readOnce && one.isRead) &&
+          (isAsked || this.isOpen(one) || this.rest(one).length > 0),
       )
       .sort((a, b) => b.worth - a.worth);
     return found && this.tell(found.one, written, isAsked);
@@ -303,7 +311,7 @@ export class Shelf {
   /** Every sentence of the codex, and what it is about. */
   private sentences(): Sentence[] {
     this.known ??= this.pages.flatMap(one => {
-      if (one.hidden) return [];
+      if (one.hidden || this.isSealed(one)) return [];
       const title = topicsOf(one.title);
       const sentences = sentencesOfEntry(
         one.content.replaceAll('{{user}}', () => this.turn.player.name),

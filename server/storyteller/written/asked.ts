@@ -9,7 +9,7 @@ import { asObject, inOwnWords, spoken } from './voice';
 
 /** These ask, and say nothing of what. */
 const asking = new Set(
-  'ask tell know think remember mean happen thing people see say about look anyth someth noth everyth somebody story really ever last still again good nice fine well all everybody person day time way place long today tonight now here please maybe honest all wonder whose there kind much many long exactly actually'.split(
+  'ask tell know think remember mean happen thing people see say about look anyth someth noth everyth somebody nobody story really ever last still again good nice fine well all everybody person day time way place long today tonight now here please maybe honest all wonder whose there kind much many long exactly actually'.split(
     ' ',
   ),
 );
@@ -95,6 +95,9 @@ function wantedBy(asked: string, names: ReadonlySet<string>, words: ReadonlySet<
   if (/\bhow (?:many|much)\b/.test(asked)) return countOf(words);
   if (/\b(?:when|what time|since)\b/.test(asked)) return ({ text }) => time.test(text);
   if (/\bwhere\b/.test(asked)) return ({ text }) => place.test(text);
+  // What happened is no news of how old somebody was then.
+  if (/\bwhat (?:really |exactly )?happened\b/.test(asked))
+    return ({ text, block }) => /^(?:plot|codex|opening)-/.test(block) && !/\b(?:is|are)\b/.test(text);
   if (/\b(?:who|whose|whom)\b/.test(asked)) {
     const said = wordsIn(asked);
     const isName = (word: string) => names.has(word) && !said.has(word);

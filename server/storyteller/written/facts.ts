@@ -147,6 +147,13 @@ export class Facts {
       [...words].flatMap(word => this.places.get(word) ?? []).flatMap(at => (fits ? [at, at + 1] : at)),
     );
     const areOnlyNames = [...words].every(word => names?.has(word));
+    // "What nobody wants" is said so.
+    const spoken = typed.split(/[^\p{L}']+/u);
+    const phrases = spoken.flatMap((word, i) =>
+      i && word.length > 3 && !asked.test(word) && spoken[i - 1]!.length > 3 && !asked.test(spoken[i - 1]!)
+        ? `${spoken[i - 1]} ${word}`
+        : [],
+    );
     let best: { at: number; worth: number; share: number; hits: number } | undefined;
     for (const at of near) {
       const fact = this.all[at];
@@ -172,12 +179,14 @@ export class Facts {
       const isNamed = typed
         .split(' ')
         .some(word => word.length > 3 && !asked.test(word) && fact.text.toLowerCase().includes(word));
+      const together = phrases.filter(phrase => fact.text.toLowerCase().includes(phrase)).length;
       const isExplained = isWhy && after !== undefined && goingOn.test(after.text);
       // What a plot has is more to the point than a page about a place, and of two that say as much the shorter one says it more plainly.
       const worth =
         share +
         (isExplained ? 0.3 : 0) +
         (isNamed ? 0.12 : 0) +
+        Math.min(2, together) * 0.1 +
         (fact.by ? 0.05 : 0) -
         (isNow && was.test(fact.text) ? 0.2 : 0) -
         (fact.slug ? 0.08 : 0) -

@@ -97,6 +97,15 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     );
   };
 
+  /** "Can I see the letter?" is no small thing to whoever has hidden it. */
+  const isWithheld = ({ here, isTold }: Page, text: string) => {
+    const thing = /\b(?:the|your|that|this|her|his) (?:\p{L}+ )?(\p{L}{3,})$/u.exec(text)?.[1];
+    return (
+      thing !== undefined &&
+      here.some(role => personOf(role)?.secrets.some(({ about, told }) => about.includes(` ${thing}`) && !isTold(told)))
+    );
+  };
+
   /** What somebody has told already of what they keep, and a line of theirs that has to do with it. */
   const ownOf = (person: Person) => {
     const known = own.get(person) ?? {
@@ -129,11 +138,12 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       )
     )
       return undefined;
-    // Leave is given, and no lecture.
+    // Leave is given, and no lecture, but for what somebody keeps.
     if (
       /^(?:can|could|may) (?:i|we) (?:please )?(?:have|get|see|look|try|take|come|sit|hold|touch|open|go|use|borrow|help)\b/.test(
         text,
-      )
+      ) &&
+      !isWithheld(page, text)
     )
       return undefined;
     // What is done is told elsewhere, and so are thanks and greetings.

@@ -177,7 +177,7 @@ const agreed = (text: string) =>
       isVerb(plainForm(verb)) ? plainForm(verb) : verb,
     )
     .replace(
-      /(?<=\bI [^.“”]+(?:,| and| or) (?:never |always )?)\p{Ll}{3,}s(?= (?:everything|everybody|everyone|people|the|an?|my|out|up|in|on|anyone|anybody|nobody)\b)/gu,
+      /(?<=\bI(?:’m|’ve)? [^.“”]+(?:,| and| or) (?:never |always )?)\p{Ll}{3,}s(?= (?:everything|everybody|everyone|people|the|an?|my|out|up|in|on|anyone|anybody|nobody)\b)/gu,
       verb => (isVerb(plainForm(verb)) ? plainForm(verb) : verb),
     );
 

@@ -140,7 +140,10 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
     .replace(/\b(?:miss|mrs?|ms|dr) (\p{L}+)/gu, (whole, name: string) => (names.has(name) ? name : whole));
   const listener = page.called ?? page.who;
   const all = [...wordsIn(asked)];
-  const telling = all.filter(word => !asking.has(word) && !(/^(?:work|job)$/.test(word) && /^how\b/.test(asked)));
+  const isOfAge = /\bhow old\b/.test(asked);
+  const telling = all.filter(
+    word => !asking.has(word) && !(isOfAge && word === 'old') && !(/^(?:work|job)$/.test(word) && /^how\b/.test(asked)),
+  );
   // "How does it work?" asks about it, and "Who saw it?" for just that.
   // "What did you want with the tin?" asks about the tin.
   const heavy = telling.filter(word => !weak.test(word));
@@ -149,7 +152,7 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
       ? heavy
       : telling.some(word => !names.has(word))
         ? telling
-        : all.filter(word => !/^(?:ask|tell|know)$/.test(word)),
+        : all.filter(word => !/^(?:ask|tell|know)$/.test(word) && !(isOfAge && word === 'old')),
   );
   const add = (name: string | undefined) => {
     for (const word of name ? wordsOfName(name).slice(0, 1) : []) words.add(word);

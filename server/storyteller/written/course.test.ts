@@ -178,3 +178,35 @@ test.each([
   if (way) expect(found).toMatch(way);
   else expect(found).toBeUndefined();
 });
+
+test('a letter stays with whoever keeps it, and what anybody may see is seen by whoever looks', async () => {
+  const [asked, looked, aged] = await play(
+    {
+      ...soup,
+      characterSnapshots: [
+        { _id: 'wanda', name: 'Wanda Brill', description: 'She is 71 and cooks. She has an old apron.' },
+        {
+          _id: 'jun',
+          name: 'Jun',
+          description: 'She counts steps.',
+          promptDescription:
+            'Secret: Jun has taken the letter from Tomas. It is in her school bag. A corner of the letter sticks out of her jacket, for anybody who looks.',
+        },
+      ],
+      codex: [
+        {
+          slug: 'letter',
+          title: 'The letter from Tomas',
+          description: 'When Jun gives it back',
+          assets: [{ type: 'text', content: 'The room is ready. I painted it white.' }],
+        },
+      ],
+    },
+    'Can I see the letter?',
+    'I look at Jun’s jacket.',
+    'Wanda, how old are you?',
+  );
+  expect(asked?.content).not.toContain('The room is ready');
+  expect(looked?.content).toContain('sticks out of Jun’s jacket');
+  expect(aged?.content).toContain('71');
+});

@@ -18,9 +18,15 @@ const hollow =
 /** "Their mother rang": that is no thing. */
 const isPast = (word: string) => baseOf(word) !== word && isVerb(baseOf(word)) && !isNoun(word) && !word.endsWith('s');
 
+const men = /^(?:father|dad|brother|husband|son|uncle|boyfriend|grandpa)$/;
+const women = /^(?:mother|mum|mom|sister|wife|daughter|aunt|girlfriend|grandma)$/;
+const kin = new RegExp(`${men.source}|${women.source}`);
+
 /** How a thing or somebody is spoken of: "What about them?" */
 const calledSo = (thing: string) => {
   const word = thing.split(' ').at(-1)!;
+  if (men.test(word)) return 'him';
+  if (women.test(word)) return 'her';
   return /(?:[^s]s|people|men|women|children)$/.test(word) || isBeing(word) ? 'them' : 'it';
 };
 
@@ -32,10 +38,11 @@ export function hintsFor({ about }: Pick<Secret, 'about'>, { short, voice }: Per
   if (voice.isBroken || voice.isByName)
     return [`${short} shakes their head, and looks somewhere else.`, spoken('Not now.', short)];
   const things = [...about.matchAll(named)]
-    .map(([, , thing = '']) => `the ${thing}`)
-    .filter((thing, i, all) => !hollow.test(thing) && !isPast(thing.slice(4)) && all.indexOf(thing) === i);
+    .map(([, whose = '', thing = '']) => `${kin.test(thing) && !/the/i.test(whose) ? 'my' : 'the'} ${thing}`)
+    .filter((thing, i, all) => !hollow.test(thing) && !isPast(thing.replace(/^\S+ /, '')) && all.indexOf(thing) === i);
   const starts = things.map(
-    thing => `“T${thing.slice(1)}?” says ${short}. “What about ${calledSo(thing)}?” It comes a little too quickly.`,
+    thing =>
+      `“${thing[0]!.toUpperCase()}${thing.slice(1)}?” says ${short}. “What about ${calledSo(thing)}?” It comes a little too quickly.`,
   );
   const second = [
     `“Not here,” says ${short}. “Not now.”`,

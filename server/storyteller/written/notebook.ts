@@ -120,10 +120,17 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
 
 /** "She has packed. One suitcase, under the bed.": whoever looks there finds it. */
 const ofHidingPlaces = (people: readonly Person[]): Fact[] =>
-  people.flatMap(({ name, secrets }) =>
+  people.flatMap(({ name, short, secrets }) =>
     secrets
       .flatMap(({ about }) => sentencesIn(about))
       .flatMap((text): Fact | [] => {
+        // "A corner of it is still stuck in his beard, for anybody who looks"
+        const [, seen] =
+          /^((?!He|She|It|They).+?),? (?:for (?:anybody|anyone|whoever|somebody|someone|everybody) (?:who )?looks?|if (?:you|somebody|anybody|anyone) looks?)\b[^.]*\.$/u.exec(
+            text,
+          ) ?? [];
+        const whose = seen?.replace(/\b(?:his|her|their)\b/, () => `${short}’s`);
+        if (whose) return { text: `${whose}.`, block: `hidden-${name}`, isHidden: true };
         const [, thing = '', where = ''] =
           /^((?:One|Two|Three|An?|The|Her|His|Their) [^.,]{3,40}), ((?:in|under|behind|inside|on|beneath) (?:the|his|her|an?|their|your) [^.,]+)\.$/u.exec(
             text,

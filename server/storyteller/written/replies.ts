@@ -133,7 +133,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     const text = part?.text ?? reading.text;
     const isAsked = (part?.isQuestion ?? reading.isQuestion) || /^(?:i )?ask\b|^tell me\b/.test(text);
     if (
-      /^(?:i )?(?:say|shout|call|wave|nod) (?:hello|hi|good|goodbye|bye|back)\b|^(?:wait|what|huh|really|ok|so)(?: what)?$/.test(
+      /^(?:i )?(?:say|shout|call|wave|nod) (?:hello|hi|good|goodbye|bye|back)\b|^(?:wait|what|huh|really|ok|so)(?: what)?$|^(?:\p{L}+,? )?how (?:was|is|were) (?:school|work|it|(?:your|the) (?:day|night|trip|journey|week|evening|morning))\b/u.test(
         text,
       )
     )
@@ -254,8 +254,15 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       for (const { slug } of found.facts) if (slug) page.steps.push(...shelf.open(slug));
       if (!person) return told;
       if (share >= ENOUGH || sought.fits || isAbout(person, found.facts)) return says(person, told);
+      // What is only near, and of somebody else, is beside the point.
+      const meant = [...sought.words].filter(word => sought.names?.has(word));
+      if (meant.length && !found.facts.some(fact => meant.some(word => fact.text.toLowerCase().includes(word))))
+        return undefined;
       const lead = unsure.find(line => !page.isTold(line))?.replace('{who}', () => person.short);
-      return lead && says(person, `${lead} ${told.replace(/^“(.+?),?” says [^.“]+\./, '“$1.”')}`);
+      return (
+        lead &&
+        says(person, `${lead} ${told.replace(/^“(.+?),?” says [^.“]+\./, '“$1.”').replace(/(?<=[.!?])” “/g, ' ')}`)
+      );
     }
     return undefined;
   };

@@ -14,7 +14,8 @@ const ENOUGH = 0.5;
 /** So many letters of a text are before the player’s eyes. */
 const JUST = 700;
 
-/** What is said of people is no sight. */
+/** What is said of people is no sight, and neither is what they always do. */
+const habitual = /\b(?:always|never|often|sometimes|usually) \p{Ll}+s\b/u;
 const ofPast = /\b(?:years? ago|when (?:he|she|they) was|as a child|used to)\b/;
 
 export const isSeeing = ({ deed, verb = '' }: Reading) =>
@@ -53,6 +54,7 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
   const newest = memory.all.slice(-JUST);
   const isOfPeople = ({ block, text, slug }: Fact) =>
     /^(?:You\b(?! notice\b)|“)/.test(text) ||
+    habitual.test(text) ||
     block.startsWith('talk-') ||
     (slug !== undefined && /\b(?:he|she)\b/.test(text)) ||
     known.people.some(({ name, short }) => block.startsWith(`${name}-`) || text.startsWith(`${short} `));

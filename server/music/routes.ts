@@ -22,7 +22,7 @@ import { paidWork } from '../users/paidWork';
 import { musicModels } from '../world';
 import { wantsNoVoice } from './composer/brief';
 import { betterLyrics, newLyrics } from './lyricist/desk';
-import { requireSingable } from './singable';
+import { requireSingable, requireWritable } from './singable';
 import { makeSong } from './songMaking';
 
 const lyricsRates = {
@@ -53,7 +53,10 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
     'lyrics/generate',
     { body: { prompt: maybe(upTo(SONG_PROMPT_LIMIT)), title: maybe(upTo(SONG_TITLE_LIMIT)) } },
     ({ body, ...call }) => {
-      requireDecent(`${body.title ?? ''} ${body.prompt ?? ''}`, 'Songs');
+      const asked = `${body.title ?? ''} ${body.prompt ?? ''}`;
+      requireDecent(asked, 'Songs');
+      // A model writes in whatever language it is asked in.
+      if (!call.teller.model) requireWritable(asked);
       return written(call, 'generate', () => newLyrics(call, body));
     },
   );
@@ -82,6 +85,7 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
     const isSung = !body.isInstrumental && canSing(model) && Boolean(words || !wantsNoVoice(body.prompt));
     const lyrics = isSung ? words : undefined;
     if (lyrics) requireSingable(lyrics);
+    else if (isSung) requireWritable(`${body.songTitle ?? ''} ${body.prompt}`);
     if (body.imageUrl) checkOwnPicture(call, body.imageUrl);
     const cover = body.tempCoverPath ? await claimPicture(call, body.tempCoverPath) : body.imageUrl;
     const order = {

@@ -77,6 +77,11 @@ it.each([
   ['a genre that is none', { genres: ['constructor'] }, 400],
   ['too few words', { prompt: ' sea song ' }, 400],
   ['words in a language that nobody here sings', { isInstrumental: false, lyrics: '夜の海で歌う\n君を待つ' }, 400],
+  [
+    'a wish for words that nobody here can write',
+    { isInstrumental: false, prompt: 'una canzone per mia nonna Rosa che cucina sempre' },
+    400,
+  ],
   ['somebody else’s picture', { imageUrl: 'https://example.com/a.png' }, 400],
   ['a folder that is not there', { _galleryId: 'x' }, 404],
   ['what is not made here', { prompt: 'A naked song about porn' }, 422],

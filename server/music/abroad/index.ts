@@ -28,6 +28,16 @@ const dictionaryOf = (rows: string) =>
   );
 const dictionaries = new Map(Object.entries(WORDS).map(([language, rows]) => [language, dictionaryOf(rows)]));
 
+/** Whether a word of another language is something that is done, as far as it is known here. */
+export const doesSomething = (language: string, word: string) =>
+  /^[vam]$/.test(dictionaries.get(language)?.get(word.toLowerCase())?.kind ?? '');
+
+/** What a word is in English, where it is known. */
+export const englishOf = (language: string, word: string) => dictionaries.get(language)?.get(word.toLowerCase())?.text;
+
+/** Whether a word in English is somebody: "grandma", "dog". */
+export const isSomebody = (word: string) => SOMEBODY.test(word);
+
 const isPronoun = ({ text }: Word) => /^(?:I|he|she|it|we|they)$/.test(text);
 const isDone = ({ kind = '' }: Word) => /^[vam]$/.test(kind);
 const isSmall = ({ text }: Word) =>
@@ -233,12 +243,17 @@ function translated(description: string, isStrict: boolean): string {
       return own ?? { text: word, isStrange: !isCalled(words, k, known, language) };
     }
     const parts: Word[][] = [[]];
+    // Each word is looked at once, however many there are.
+    let isWhole = false;
     for (const word of known) {
-      const isNext =
-        word.text === 'and' &&
-        parts.at(-1)!.some(one => (isStrict && one.isStrange) || (language === 'de' ? isDone : isVerb)(one));
-      if (isNext || (isStrict && word.text === 'who' && parts.at(-1)!.length)) parts.push([]);
-      if (!isNext) parts.at(-1)!.push(word);
+      const isNext = word.text === 'and' && isWhole;
+      if (isNext || (isStrict && word.text === 'who' && parts.at(-1)!.length)) {
+        parts.push([]);
+        isWhole = false;
+      }
+      if (isNext) continue;
+      parts.at(-1)!.push(word);
+      isWhole ||= Boolean(isStrict && word.isStrange) || (language === 'de' ? isDone : isVerb)(word);
     }
     const order = (part: Word[]) => (language === 'de' ? inOrder(part, isWho) : beforeNoun(part));
     return (isStrict ? sieve({ parts, isFirst: !i }) : parts)

@@ -1,6 +1,9 @@
 import { inSongEnglish } from '../abroad';
 import type { Drum, Instrument } from '../studio/sound/instruments';
+import { writtenIn } from '../tongues';
+import { genresFor } from './askedGenres';
 import { genreOf } from './genres';
+import { type Heard, heard } from './hearing';
 
 /** What somebody wants to hear, read from how they have described it. */
 export interface Brief {
@@ -37,8 +40,6 @@ export interface Brief {
   /** It slowly gets out of tune. */
   wilts?: boolean;
 }
-
-type Heard<Name> = readonly [words: RegExp, ...names: Name[]];
 
 const INSTRUMENTS: readonly Heard<Instrument>[] = [
   [/\b(?:electric pianos?|rhodes|wurlitzer|e-?piano)\b/g, 'electricPiano'],
@@ -136,112 +137,6 @@ const MOODS: readonly (readonly [words: RegExp, light: number, energy: number])[
   [/\b(?:calm|soft|gentle|quiet|relax\w*|chill|dreamy|sleepy|lullaby|minimal\w*|sparse|intimate|soothing)\b/g, 0, -0.7],
 ];
 
-/** The genres that people name, whatever was chosen beside it; the longer names first. */
-const GENRES: readonly Heard<string>[] = [
-  [/\blullab(?:y|ies)\b|\bcradle songs?\b/g, 'lullaby'],
-  [/\bshant(?:y|ies)\b/g, 'shanty'],
-  [/\b(?:synth[ -]?pop|synth[ -]?wave|retro ?wave|new wave|80s|eighties)\b/g, 'synthwave'],
-  [/\b(?:k-?pop)\b/g, 'kpop'],
-  [/\b(?:j-?pop)\b/g, 'jpop'],
-  [/\bcity pop\b/g, 'city-pop'],
-  [/\b(?:pop[ -])?punk\b/g, 'punk'],
-  [/\b(?:heavy |death |power |thrash |black |doom )?metal\b/g, 'metal'],
-  [/\blo-?fi\b|\bchill-?hop\b/g, 'lofi'],
-  [/\btrap(?= (?:beats?|music|songs?|track)| {0,2}(?:,|$))/g, 'trap'],
-  [/\bphonk\b/g, 'phonk'],
-  [/\b(?:hip[ -]?hop|rap|boom bap)\b/g, 'hiphop'],
-  [/\b(?:drum (?:and|&|n) bass|dnb)\b/g, 'drum-and-bass'],
-  [/\bdubstep\b/g, 'dubstep'],
-  [/\btechno\b/g, 'techno'],
-  [/\btrance\b/g, 'trance'],
-  [/\bhardstyle\b/g, 'hardstyle'],
-  [/\b(?:deep |tech |acid )house\b|\bhouse (?:music|beats?|track)\b/g, 'house'],
-  [/\b(?:edm|eurodance|(?:club|dance) (?:music|track|banger|song|beat|hit)s?)\b/g, 'edm'],
-  [/\bdisco\b/g, 'disco'],
-  [/\bfunk(?:y)?\b/g, 'funk'],
-  [/\b(?:r ?& ?b|rnb)\b/g, 'rnb'],
-  [/\b(?:gospel|soul(?= (?:music|songs?|ballad)| {0,2}(?:,|$))|soulful|motown)\b/g, 'soul'],
-  [/\bska\b/g, 'ska'],
-  [/\b(?:reggae|dub|calypso)\b/g, 'reggae'],
-  [/\bblues\b/g, 'blues'],
-  [/\b(?:bossa(?: nova)?|samba)\b/g, 'bossa-nova'],
-  [/\b(?:jazz|jazzy|swing|big band)\b/g, 'jazz'],
-  [/\b(?:salsa|mambo|cumbia|merengue|mariachi|bachata)\b/g, 'salsa'],
-  [/\btango\b/g, 'tango'],
-  [/\b(?:latin|flamenco|bolero|fado|reggaeton)\b/g, 'latin'],
-  [/\b(?:chanson|musette)\b/g, 'chanson'],
-  [/\b(?:schlager|polka|oompah|oktoberfest|brass band|volksmusik)\b/g, 'schlager'],
-  [/\b(?:klezmer|balkan|gypsy)\b/g, 'klezmer'],
-  [
-    /\b(?:fairground|fun ?fair|carousel|merry-go-round|circus)(?= (?:music|tune|song|theme|march|waltz))/g,
-    'fairground',
-  ],
-  [/\b(?:spaghetti|wild) western?\b|\bwestern(?= (?:music|theme|song|scene|soundtrack))/g, 'western'],
-  [/\b(?:rockabilly|britpop|surf music)\b/g, 'rock'],
-  [/\b(?:shoegaze|dream pop)\b/g, 'indie'],
-  [/\b(?:trip[ -]?hop|downtempo)\b/g, 'lofi'],
-  [/\b(?:drill|grime)(?= (?:beats?|music|songs?|track)| {0,2}(?:,|$))/g, 'trap'],
-  [/\b(?:show tunes?|broadway|cabaret|doo-?wop)\b/g, 'jazz'],
-  [/\b(?:baroque|string quartet|minuet)\b/g, 'classical'],
-  [/\b(?:country(?= (?:songs?|music|ballad|rock|tune|track)| {0,2}(?:,|$))|bluegrass|honky[ -]tonk)\b/g, 'country'],
-  [/\b(?:celtic|irish|scottish)\b/g, 'celtic'],
-  [/\b(?:medieval|minstrel|bardic)\b/g, 'medieval'],
-  [/\b(?:epic|trailer music)\b/g, 'epic'],
-  [/\b(?:orchestra|orchestral|symphon\w+)\b/g, 'orchestral'],
-  [
-    /\b(?:horror(?= (?:scene|film|movie|game|story|music|soundtrack|theme))|(?:creepy|eerie|scary|haunted) (?:music(?: box)?|melody|tune|theme|piano|sounds?))\b/g,
-    'horror',
-  ],
-  [/\b(?:cinematic|film (?:music|score)|soundtrack)\b/g, 'soundtrack'],
-  [/\b(?:chip ?tune|8-?bit)\b/g, 'chiptune'],
-  [/\belectro(?:nic|nica)?\b(?! (?:drums?|piano|guitar))/g, 'electronic'],
-  [/\bopera(?= (?:song|aria|music)| {0,2}(?:,|$))/g, 'opera'],
-  [/\bambient\b/g, 'ambient'],
-  [/\bmeditat\w+\b/g, 'meditation'],
-  [/\b(?:folk|singer-songwriter)\b/g, 'folk'],
-  [/\bindie\b/g, 'indie'],
-  [/\b(?:grunge|(?:hard |soft |punk |surf )?rock|rock ?(?:and|n|'n'|&) ?roll)\b/g, 'rock'],
-  [/\bpower ballad\b/g, 'rock'],
-  [/\bpiano (?:songs?|ballad)\b|\b(?:first|wedding) dance\b/g, 'ballad'],
-  [/\bpiano piece\b/g, 'soundtrack'],
-  [/\bukulele\b|\bacoustic\b(?! (?:guitars?|bass|drums?))|\bballad\b|\b(?:kids'?|children's) songs?\b/g, 'acoustic'],
-];
-
-/** What goes with a song of which nobody says how it is to sound. */
-const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
-  [
-    /\b(?:funeral|memorial|in memory of|passed away|breakup|break-up|heart ?broken|(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|plants|router) )died)\b/,
-    'ballad',
-  ],
-  [/\b(?:villain|battle|last stand|dark lord|siege|boss fight)\b/, 'epic'],
-  [/\b(?:pirates?|sailors?)\b/, 'shanty'],
-  [/\b(?:tavern|inn|bards?|lutes?|rpg|dungeons?|medieval|renaissance)\b/, 'medieval'],
-  [/\b(?:haunted|spooky|creepy|eerie|halloween|s[eé]ance)\b/, 'spooky'],
-  [/\b(?:circus|fairground|carousel|clowns?)\b/, 'fairground'],
-  [/\b(?:duel at noon|high noon|saloon|gunslingers?|wild west)\b/, 'western'],
-  [/\bcowboys?\b/, 'country'],
-  [/\b(?:kids?|children|toddlers?)['’]?s? (?:song|music|tune)\b|\bcampfire\b/, 'acoustic'],
-  [/\bacoustic guitars?\b|\bnostalgi\w+|\b(?:a|one|just a|only a) guitar\b/, 'acoustic'],
-  [/\bwaltz\b/, 'chanson'],
-];
-
-/** What is to be played: what somebody has written comes before what they have chosen, and "pop" may be anything. */
-function genresFor(text: string, chosen: readonly string[], whole: string) {
-  let left = text;
-  const named = GENRES.flatMap(([words, name]) => {
-    const at = heard(left, words) === 'wanted' ? left.search(words) : -1;
-    left = left.replace(words, found => '_'.repeat(found.length));
-    return at < 0 ? [] : [{ name: name!, at }];
-  });
-  const all = named.sort((a, b) => a.at - b.at).map(({ name }) => name);
-  // A folk ballad is folk.
-  const names = all.length > 1 ? all.filter(name => name !== 'acoustic') : all;
-  if (names.length) return [...new Set([...names, ...chosen.filter(slug => slug !== 'pop')])];
-  // Whoever names no music wants what goes with the words.
-  const fitting = chosen.every(slug => slug === 'pop') ? FITTING.find(([words]) => words.test(whole))?.[1] : undefined;
-  return fitting ? [fitting] : chosen;
-}
-
 const GROWS =
   /\b(?:(?:starts?|starting|begins?|beginning) (?:\w+ )?(?:quiet|soft|slow|calm|small|gentl)\w*|(?:quiet(?:ly)?|soft(?:ly)?|calm) (?:at first|first)|builds?(?: up)?|crescendo|gets? (?:\w+ )?(?:huge|big|bigger|loud|louder)|grow(?:s|ing)?(?: louder| bigger)|then (?:huge|loud|big|explodes?))\b/;
 const FADES =
@@ -252,22 +147,6 @@ const HURRIES =
 const FAST =
   /\b(?:fast|quick|up-?tempo|upbeat|allegro|presto|vivace|frantic|racing|energetic|driving(?! (?:to|through|home|in|at|around|across|down|along|away|a|my|the|all)))\b/g;
 const SLOW = /\b(?:slow|slowly|down-?tempo|adagio|largo|lento|ballad|lullaby|laid-?back|sleepy)\b/g;
-
-const NEGATED =
-  /\b(?:no|not|non|never|without|minus|avoid|except|instead of|don[’']?t (?:want|use|like|add))\b[^,.;:!?\n]*$/;
-const CLAUSE_ENDS = /\b(?:but|just|only|with)\b/g;
-
-/** Whether something is asked for, or the opposite of it. */
-function heard(text: string, words: RegExp): 'wanted' | 'unwanted' | null {
-  let found: 'unwanted' | null = null;
-  for (const { index } of text.matchAll(words)) {
-    const clause = text.slice(Math.max(0, index - 60), index);
-    const start = [...clause.matchAll(CLAUSE_ENDS)].at(-1)?.index ?? 0;
-    if (!NEGATED.test(clause.slice(start))) return 'wanted';
-    found = 'unwanted';
-  }
-  return found;
-}
 
 const SHE =
   /\b(?:female|wom[ae]n(?:'?s)?|girl(?:'?s)?)(?: \w+)? (?:voices?|vocals?|singers?|singing|sings?)\b|\bsoprano\b|\bsung by a (?:wom|girl)/;
@@ -285,12 +164,14 @@ const ALONE = /\b(?:solo|only|just|nothing but|unaccompanied)(?: an?| the| one)?
 const WORDLESS =
   /\binstrumentals?\b(?! (?:break|bridge|intro|outro|part|solo))|\b(?:no|without(?: any)?) (?:lyrics|singers?|singing|vocals?|voices?|words|rapping)\b|\bno-vocals?\b|\bvocal-free\b|\b(?:nobody|no one) sings?\b|\b(?:no|without) [\w ]{1,30} (?:or|nor) (?:lyrics|singing|vocals?|voices?)\b|\bdon[’']?t want (?:any )?(?:lyrics|singing|vocals?|voices?|words)\b/i;
 /** "Techno for a night drive, instrumental": whoever says so wants nobody to sing. */
-export const wantsNoVoice = (description: string) =>
-  WORDLESS.test(description) || (BACKGROUND.test(description) && !VOICED.test(description));
+export function wantsNoVoice(description: string) {
+  const english = inSongEnglish(description);
+  return WORDLESS.test(english) || (BACKGROUND.test(english) && !VOICED.test(english));
+}
 
 /** Nobody meditates to a chorus, unless they say so. */
 const BACKGROUND =
-  /\b(?:meditation|ambient|study(?:ing)?|sleep|background|relaxation|relaxing|spa|yoga|lobby|elevator|waiting|battle|boss|menu|menu screen) (?:music|sounds?|beats?|track|loop)\b|\blo-?fi beats?\b|\b(?:film|game) score\b/i;
+  /\b(?:meditation|ambient|study(?:ing)?|sleep|background|relaxation|relaxing|spa|yoga|lobby|elevator|waiting|battle|boss|menu|menu screen) (?:music|sounds?|beats?|track|loop)\b|\blo-?fi beats?\b|\b(?:film|game|movie) (?:score|music)\b|\bsoundtrack for\b|\b(?:tavern|party|dinner|epic|fantasy) music\b|^(?:some )?music (?:like|for|as)\b|^(?:an? )?march\b/i;
 const VOICED =
   /\b(?:sing(?:s|ers?|ing(?! bowls?))?|sung|songs?|vocals?|voices?|lyrics|words|choir|rap\w*|chorus|verses?)\b/i;
 
@@ -342,7 +223,7 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
   const { light, energy } = moodOf(whole);
   const [, letter, sign = '', kind] = /\b([a-g])(#| sharp|b| flat)?[ -](major|minor)\b/.exec(whole) ?? [];
   const named = kind ?? /\b(major|minor) (?:key|chords?|scale)\b/.exec(whole)?.[1];
-  const genres = genresFor(outside, slugs, whole);
+  const genres = genresFor(outside, slugs, whole, writtenIn(description) === 'fr');
   const { tempo: pace, mode: usual } = genreOf(genres[0]);
 
   const asked = Number(/\b(\d{2,3}) ?(?:bpm|beats per minute)\b/.exec(whole)?.[1]);

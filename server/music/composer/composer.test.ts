@@ -122,6 +122,25 @@ test.each<[string, string, object, string[], string[]]>([
   }
 });
 
+test.each([
+  ['music like in a tavern, people clapping', 'tavern'],
+  ['a football anthem for FC Harrowgate', 'anthem'],
+  ['Ein Fußballlied für den SV Krähenwinkel', 'anthem'],
+  ["a march for the king's guard, brass and snare", 'march'],
+  ['flamenco sobre una mujer que espera', 'flamenco'],
+  ['chanson triste sur mon ami Hugo', 'chanson'],
+  ['reggaeton about my cat', 'reggaeton'],
+  ['theme for a thief, noir jazz', 'noir'],
+  ['a song for my sister, i forgot her birthday', 'songwriter'],
+  ['something with sitar and tabla', 'bollywood'],
+  ['pop song about a march through the rain', 'pop'],
+  ['rock song about Carol who sings carols', 'rock'],
+])('hears in "%s" what is to be played: %s', (prompt, genre) => {
+  expect(readBrief(prompt, ['pop']).genres[0]).toBe(genre);
+  const [first, second] = [0, 1].map(take => compose({ ...wish, prompt, genres: ['pop'], take }).score);
+  expect(heardIn(first!).sort()).not.toEqual(heardIn(second!).sort());
+});
+
 test('what is to grow begins with few and ends with everybody, and a lullaby ends softly', () => {
   const formOf = (prompt: string) => compose({ ...wish, prompt, genres: ['pop'] }).score.form;
   const seats = formOf('epic orchestra, starts quiet then gets huge').map(line =>
@@ -132,8 +151,13 @@ test('what is to grow begins with few and ends with everybody, and a lullaby end
   expect(formOf('very soft lullaby').at(-1)).toMatch(/^\w soft:/);
 });
 
-test('sings every syllable on its note and in its time', () => {
-  const lyrics = '[Verse]\nThe harbour keeps its lanterns low\n[Chorus]\nHold on';
+test.each([
+  ['The harbour keeps its lanterns low', 'Hold on', 8],
+  ['Der Mond hält Wache vor dem Haus', 'Komm heim', 8],
+  ['La luna canta sobre el mar', 'Ven ya', 9],
+  ['La lune garde la maison de mon père', 'Reste là', 9],
+])('sings every syllable of "%s" on its note and in its time', (verse, chorus, count) => {
+  const lyrics = `[Verse]\n${verse}\n[Chorus]\n${chorus}`;
   const { score, sung, clips } = prepare({
     ...wish,
     genres: ['folk'],
@@ -141,9 +165,9 @@ test('sings every syllable on its note and in its time', () => {
     lyrics,
     prompt: 'female vocals',
   });
-  expect(sung.map(({ notes }) => notes.length)).toEqual([8, 2]);
+  expect(sung.map(({ notes }) => notes.length)).toEqual([count, 2]);
   const written = Object.values(score.themes).map(({ tune }) => signsOf(tune!).length);
-  expect(written.slice(1)).toEqual([8, 2]);
+  expect(written.slice(1)).toEqual([count, 2]);
   // How often a sound repeats itself where the last note is held.
   const { sound, at } = clips.singer![1]!;
   const bar = (60 / score.tempo) * (score.beats ?? 4);

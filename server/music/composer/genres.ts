@@ -2,8 +2,11 @@ import { table } from '../../kit/table';
 import { scores } from '../studio/scores';
 import { type Band, bands } from './bands';
 import { fairBands } from './fairBands';
+import { hallBands } from './hallBands';
 import type { Harmony } from './harmony';
 import { otherBands } from './otherBands';
+import { southBands } from './southBands';
+import { stageBands } from './stageBands';
 
 export interface Genre {
   /** In beats a minute: the slowest that still is one, the usual one, and the fastest. */
@@ -44,7 +47,7 @@ const ROWS: Record<string, Row> = table({
   techno: [[124, 132, 145], 'dark', 'minor', 'untranslated', 'warehouse'],
   trance: [[128, 138, 145], 'dance', 'minor', 'four-kilometres-down'],
   dubstep: [[136, 140, 150], 'dark', 'minor', 'rooms-one-to-forty'],
-  'drum-and-bass': [[165, 172, 180], 'dance', 'minor', 'nobody-said-run'],
+  'drum-and-bass': [[165, 172, 180], 'dance', 'minor', 'nobody-said-run', 'breakwater'],
   'future-bass': [[130, 148, 160], 'pop', 'major', 'second-sunrise'],
   hyperpop: [[140, 160, 180], 'pop', 'major', 'sprinkles'],
   hardstyle: [[145, 150, 160], 'dance', 'minor', 'steel-toes'],
@@ -84,6 +87,32 @@ const ROWS: Record<string, Row> = table({
   tango: [[88, 108, 128], 'latin', 'minor', 'berth-seven', 'backAlley'],
   spooky: [[72, 104, 150], 'classical', 'minor', 'hauntedHouse', 'lamps-going-out'],
   shanty: [[84, 100, 126], 'folk', 'either', 'capstan', 'forecastle'],
+  // A song for somebody, of which nobody says how it is to sound.
+  songwriter: [[76, 100, 120], 'pop', 'major', 'porchLight', 'campfire'],
+  flamenco: [[92, 114, 160], 'latin', 'minor', 'tablao', 'patio'],
+  reggaeton: [[86, 94, 104], 'dance', 'minor', 'perreo', 'balcony'],
+  mariachi: [[92, 118, 150], 'latin', 'major', 'plaza', 'cantina'],
+  samba: [[94, 104, 116], 'latin', 'major', 'carnival', 'veranda'],
+  bolero: [[72, 88, 104], 'latin', 'minor', 'serenade', 'nightBoat'],
+  fado: [[60, 72, 92], 'latin', 'minor', 'alley', 'serenade'],
+  afrobeat: [[100, 112, 126], 'funk', 'major', 'highlife', 'steelPans'],
+  calypso: [[96, 112, 128], 'country', 'major', 'steelPans', 'palmBeach'],
+  island: [[84, 100, 118], 'country', 'major', 'palmBeach', 'steelPans'],
+  oriental: [[84, 106, 130], 'latin', 'minor', 'bazaar', 'saffron-road'],
+  bollywood: [[92, 112, 136], 'latin', 'minor', 'monsoon', 'bazaar'],
+  gospel: [[68, 96, 132], 'soul', 'major', 'sanctuary', 'tentRevival'],
+  march: [[104, 114, 126], 'classical', 'major', 'parade', 'changingGuard'],
+  anthem: [[100, 116, 136], 'rock', 'major', 'terraces', 'supporters'],
+  musical: [[88, 120, 150], 'jazz', 'major', 'overture', 'footlights'],
+  swing: [[120, 150, 200], 'jazz', 'major', 'bigBand', 'footlights'],
+  noir: [[62, 76, 96], 'jazz', 'minor', 'rainySteps', 'alibi'],
+  rocknroll: [[132, 162, 190], 'blues', 'major', 'jukebox', 'drugstore'],
+  bluegrass: [[112, 130, 160], 'country', 'major', 'backPorch', 'barnDance'],
+  nordic: [[66, 88, 116], 'folk', 'minor', 'longShip', 'standingStones'],
+  kids: [[96, 112, 132], 'folk', 'major', 'playroom', 'toyBox'],
+  carol: [[80, 106, 126], 'classical', 'major', 'sleighRide', 'carollers'],
+  tavern: [[96, 116, 136], 'folk', 'major', 'taproom', 'tavern'],
+  hymn: [[60, 76, 96], 'classical', 'major', 'carollers', 'sanctuary'],
 });
 
 const SPOKEN = ['hiphop', 'trap', 'phonk'];
@@ -94,4 +123,11 @@ export function genreOf(slug = 'pop'): Genre {
   return { tempo, harmony, mode, bands, isSpoken: SPOKEN.includes(slug) };
 }
 
-export const bandOf = (name: string): Band => bands[name] ?? otherBands[name] ?? fairBands[name] ?? scores[name]!;
+export const bandOf = (name: string): Band =>
+  bands[name] ??
+  otherBands[name] ??
+  fairBands[name] ??
+  hallBands[name] ??
+  stageBands[name] ??
+  southBands[name] ??
+  scores[name]!;

@@ -8,8 +8,8 @@ export interface Sheet {
 }
 
 const KINDS: readonly (readonly [RegExp, Sheet['kind']])[] = [
-  [/chorus|hook|refrain/i, 'chorus'],
-  [/bridge|middle/i, 'bridge'],
+  [/chorus|hook|refrain|estribillo/i, 'chorus'],
+  [/bridge|middle|^(?:puente|pont)$/i, 'bridge'],
   [/solo|instrumental|break|interlude/i, 'solo'],
 ];
 const HE = /\b(?:he|him|man|male|boy|dad|father|grandpa|husband|groom|king|prince)\b/i;

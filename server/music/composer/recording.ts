@@ -3,6 +3,7 @@ import { type Clip, perform } from '../studio/perform';
 import { packed } from '../studio/recording';
 import { keyOf, timesOf } from '../studio/score';
 import { RATE } from '../studio/sound/tone';
+import { sungIn } from '../tongues';
 import { compose, type Piece, SINGER, type SongWish, type SungLine } from './compose';
 import { genreOf } from './genres';
 import { breaths, readSheet } from './lyricSheet';
@@ -33,7 +34,8 @@ export function prepare(wish: RecordingWish): Piece & { clips: Record<string, Cl
   const sheets = readSheet(wish.lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(breaths) }));
   const { singer } = compose(wish);
   const all = sheets.flatMap(({ lines }) => lines);
-  const said = sayAll(all, singer);
+  const language = sungIn(wish.lyrics);
+  const said = sayAll(all, singer, language);
   const stanzas = sheets.map(({ kind, lines, by }): Stanza => {
     const words = lines.flatMap(text => {
       const spoken = said.get(text);
@@ -44,7 +46,8 @@ export function prepare(wish: RecordingWish): Piece & { clips: Record<string, Cl
   const piece = compose(wish, stanzas);
   const other = singer === 'male' ? 'female' : 'male';
   const voices = new Map([[singer, said]]);
-  if (piece.brief.company === 'duet' || sheets.some(({ by }) => by === other)) voices.set(other, sayAll(all, other));
+  if (piece.brief.company === 'duet' || sheets.some(({ by }) => by === other))
+    voices.set(other, sayAll(all, other, language));
   return { ...piece, clips: { [SINGER]: sungBy(piece, voices) } };
 }
 

@@ -4,7 +4,19 @@ import type { Drum, Instrument } from '../studio/sound/instruments';
 import type { Brief } from './brief';
 
 /** Here a beat or a figure makes no genre: a song of them may go in many ways. */
-const FREE = new Set(['pop', 'indie', 'acoustic', 'folk', 'country', 'ballad', 'rock', 'soul', 'kpop', 'jpop']);
+const FREE = new Set([
+  'pop',
+  'indie',
+  'acoustic',
+  'folk',
+  'country',
+  'ballad',
+  'rock',
+  'soul',
+  'kpop',
+  'jpop',
+  'songwriter',
+]);
 
 /** How else somebody may accompany, in eighths. */
 const FIGURES: Partial<Record<Instrument, readonly string[]>> = {

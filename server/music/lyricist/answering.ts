@@ -79,7 +79,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   function pick(
     rows: string,
     values: Readonly<Record<string, string | undefined>>,
-    { isStrict = false, isNew = false, isShort = false, isTale = false, marks = song.marks } = {},
+    { isStrict = false, isNew = false, isShort = false, isTale = false, isHushed = false, marks = song.marks } = {},
   ) {
     const open = rows
       .trim()
@@ -100,7 +100,8 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
         // A tale and a lullaby have lines of their own, that would be strange anywhere else.
         const isStrange = isTale
           ? own !== '' && !/^[-+~!]?\*/.test(own)
-          : /^[*.]/.test(own) && !marks.includes(own[0]!);
+          : // Nobody falls asleep to smoke and a trumpet.
+            (isHushed && !own.startsWith('.')) || (/^[*.]/.test(own) && !marks.includes(own[0]!));
         const isOff = /^[*.]./.test(own) && ![...own.slice(1)].some(mark => marks.includes(mark));
         const at =
           isStrange || isOff
@@ -179,6 +180,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
         const lines = pick(GOING_ON[kind] ?? CLOSELY[kind]?.further ?? '', values, {
           isStrict: true,
           isNew: true,
+          isHushed: song.theme.name === 'lullaby',
           marks,
           isTale,
         });
@@ -195,6 +197,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
           isNew: closely.has(rows),
           isStrict: true,
           isShort,
+          isHushed: song.theme.name === 'lullaby',
           marks,
           isTale,
         });

@@ -84,7 +84,8 @@ class Reader {
     const [, whose, how, thing] = BROKEN.exec(text) ?? [];
     if (thing) return this.say(`${whose} ${thing}`, `is ${how}`);
     const [, loved, years] = AFTER.exec(text) ?? [];
-    if (loved) {
+    // "My boyfriend left me after two years" is no anniversary.
+    if (loved && !/ (?:me|us)$/.test(loved)) {
       this.told.named.push(loved);
       return this.say('we', `have been together for ${years}`);
     }

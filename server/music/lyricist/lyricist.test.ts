@@ -92,7 +92,6 @@ test.each([
   ],
   ['heavy metal song about folding the laundry, dead serious', /serious/i, /laundry/],
   ['song for my friend Zoe, we had a fight about a jacket and i want to say sorry', /say sorry/i, /a jacket/],
-  ['Ein Schlager für Uwe, er angelt gern und kommt immer zu spät', /angelt|gern|immer/i, /You always come late/],
 ])('sings what was told, and no word of how it is to be: %s', (prompt, never, told) => {
   for (const seed of [1, 2, 3]) {
     const { lyrics } = lyricsOf(prompt, seed);

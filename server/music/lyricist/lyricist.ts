@@ -1,6 +1,7 @@
 import type { Chance } from '../../../assets/src/lib/random';
 import { understoodOf } from '../abroad';
 import { secondsIn } from '../composer/brief';
+import { tongueOf } from '../tongues';
 import { type Pen, penFor } from './answering';
 import { formIn, type Kind, type Section } from './form';
 import { callable, definite } from './hooks';
@@ -9,6 +10,7 @@ import { capital, inWords, loosened, syllablesIn, withoutEnd } from './lines';
 import { type Song, songOf } from './song';
 import { stanzasAbout, stanzasOf } from './stanzas';
 import { titleOf } from './titles';
+import { isTongue, writeIn } from './tongues';
 import { topicsOf } from './topics';
 import { givenIn } from './wish';
 
@@ -30,6 +32,8 @@ export interface Lyrics {
 export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random: Chance, heard?: Set<string>): Lyrics {
   // Nobody sings a word of a thousand letters.
   const legible = all.replace(/\S{60,}/g, word => word.slice(0, 60));
+  const language = tongueOf(legible || title);
+  if (isTongue(language)) return writeIn(language, { prompt: legible, title }, random, heard);
   const { prompt: wish, chorus: given } = givenIn(understoodOf(legible));
   const { rest: prompt, order, sections } = formIn(wish);
   const asked = sections.find(({ kind, about }) => kind === 'chorus' && about)?.about;
@@ -54,13 +58,16 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
       const lines = pen.goOn(unfinished.shift()!);
       if (lines) return lines;
     }
-    const lines = topics.map(({ lines }) => [pen.next(lines, true), pen.next(lines, true)]).find(([a, b]) => a && b);
-    if (lines) return lines.flatMap(pair => pair!);
-    // Of a single thing that was told there is more to say than of songs at large.
-    const [only, other] = song.facts;
-    const isMore = only && !other && !song.theme.isTale && GENERAL.test(song.theme.name);
-    const again = isMore ? stanzasOf(song, pen)[0] : undefined;
-    return again && again.length > 3 && !isSaid(again[0]!, hook) ? again : pen.next(song.theme.verses);
+    let known: string[] | undefined;
+    for (const { lines } of topics) {
+      const [first, second] = [pen.next(lines, true), pen.next(lines, true)];
+      if (first && second) return [...first, ...second];
+      known ??= first;
+    }
+    // Two lines that know what it is about are worth more than four that don't.
+    const rhyme = known && pen.next(song.theme.choruses);
+    if (known && rhyme) return [...known, ...rhyme];
+    return pen.next(song.theme.verses);
   };
   const own = sections.map(section => ({ ...section, lines: stanzasAbout(section.about, song, pen).flat() }));
   const isLong = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
@@ -85,8 +92,6 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
     songTitle: title.trim() || titleOf(given ? withoutEnd(chorus[0]!) : song.hook),
   };
 }
-
-const isSaid = (line: string, hook: string) => hook.toLowerCase().startsWith(line.toLowerCase());
 
 /** A chorus after each verse, and a bridge before the last one. */
 const usual = (verses: number): Kind[] => [
@@ -150,7 +155,12 @@ function topicsFor({ theme, hook, hero, facts }: Song, prompt: string) {
   const about = isTale
     ? [hook.replace(/\b(?:dreams?|wants?)\b/g, ''), hero?.text]
     : [hook, hero?.text, facts[0]?.clause.does];
-  return topicsOf(about.join(' . ')).map(({ lines, chorus }) => ({
+  // "My dad's old radio" is a radio.
+  const text = about
+    .join(' . ')
+    .replace(/\b(?:my|our|his|her) \p{L}+['’]s (?=\p{Ll})/gu, '')
+    .replace(/\b(?:Brother|Sister|Father|Mother) (?=\p{Lu})/gu, '');
+  return topicsOf(text).map(({ lines, chorus }) => ({
     lines: fitting(lines),
     chorus: fitting(chorus),
   }));
@@ -213,7 +223,10 @@ function chorusOf(song: Song, pen: Pen, hook: string, prompt: string, own?: read
   const [first = '', last = ''] =
     own ?? known.map(row => pen.next(row, true)).find(Boolean) ?? pen.next(song.theme.choruses) ?? [];
   const isWord = syllablesIn(hook) < 4 && !/[,!]/.test(hook);
-  const call = isWord ? `${hook}, ${/^(?:the|my|our|a) /i.test(hook) ? hook.toLowerCase() : hook}` : hook;
+  // "Slow wifi, slow wifi": only a name keeps its capital.
+  const plain = hook.charAt(0).toLowerCase() + hook.slice(1);
+  const isPlain = hook !== song.hero?.name && (/^(?:the|my|our|a) /.test(plain) || prompt.includes(plain));
+  const call = isWord ? `${hook}, ${isPlain ? plain : hook}` : hook;
   const cry = CRIES.find(([kind]) => kind.test(prompt))?.[1];
   const details = cry || !WITH_DETAILS.test(song.theme.name) ? undefined : detailsOf(song);
   return [call, first, cry ?? details ?? call, last].filter(Boolean);
@@ -235,6 +248,7 @@ function linesOf(text: string) {
 
 /** What is sung of where nobody says anything. */
 const ELSEWHERE: readonly (readonly [kind: RegExp, stories: readonly string[]])[] = [
+  [/\b(?:taverns?|inn|pub|drinking|ale)\b/i, ['the last round', 'the last round at the inn']],
   [/\bshant(?:y|ies)\b|\bsea\b|\bpirate/i, ['the last boat home', 'a captain who lost his hat']],
   [/\blullab(?:y|ies)\b/i, ['a sleepy moon']],
   [/\blove\b|\bromantic\b|\br&b\b|\bsoul\b/i, ['dancing in the kitchen']],

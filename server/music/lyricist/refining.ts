@@ -1,8 +1,10 @@
 import type { Chance } from '../../../assets/src/lib/random';
 import { breaths, readSheet, type Sheet } from '../composer/lyricSheet';
+import { sungIn } from '../tongues';
 import { penFor } from './answering';
 import { capital, withoutEnd } from './lines';
 import { songOf } from './song';
+import { isTongue, spareIn } from './tongues';
 
 const NAMES = { verse: 'Verse', chorus: 'Chorus', bridge: 'Bridge', solo: 'Instrumental' };
 
@@ -13,16 +15,30 @@ const NAMES = { verse: 'Verse', chorus: 'Chorus', bridge: 'Bridge', solo: 'Instr
 export function refineLyrics(lyrics: string, prompt: string, random: Chance) {
   const sheets = readSheet(lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(sung) }));
   const verses = sheets.filter(({ kind }) => kind === 'verse');
-  const song = songOf(prompt.trim() || (verses[0]?.lines[0] ?? ''), 'dancing in the rain');
-  const pen = penFor(song, random);
-  const { theme } = song;
-  const hook = verses.at(-1)?.lines.at(-1) ?? song.hook;
-  const [first = hook, last = hook] = pen.next(theme.choruses) ?? [];
+  const own = prompt.trim() || (verses[0]?.lines[0] ?? '');
+  const language = sungIn(lyrics);
+  const { names, ...more } = isTongue(language) ? spareIn(language, own, random) : spare(own, random);
+  const hook = verses.at(-1)?.lines.at(-1) ?? more.hook;
+  const [first = hook, last = hook] = more.chorus ?? [];
   const chorus = sheets.find(({ kind }) => kind === 'chorus') ?? { kind: 'chorus', lines: [hook, first, hook, last] };
-  const bridge: Sheet = { kind: 'bridge', lines: pen.next(theme.bridges) ?? [hook] };
-  const shown: Sheet[] = verses.length ? verses : [{ kind: 'verse', lines: pen.next(theme.verses) ?? [hook] }];
+  const bridge: Sheet = { kind: 'bridge', lines: more.bridge ?? [hook] };
+  const shown: Sheet[] = verses.length ? verses : [{ kind: 'verse', lines: more.verse ?? [hook] }];
   const whole = [...shown.flatMap(verse => [verse, chorus]), bridge, chorus];
-  return whole.map(({ kind, lines }) => [`[${NAMES[kind]}]`, ...lines].join('\n')).join('\n\n');
+  return whole.map(({ kind, lines }) => [`[${names[kind]}]`, ...lines].join('\n')).join('\n\n');
+}
+
+/** Lines that go with such a song, for what nobody has written yet. */
+function spare(prompt: string, random: Chance) {
+  const song = songOf(prompt, 'dancing in the rain');
+  const pen = penFor(song, random);
+  const { choruses, bridges, verses } = song.theme;
+  return {
+    names: NAMES,
+    hook: song.hook,
+    chorus: pen.next(choruses),
+    bridge: pen.next(bridges),
+    verse: pen.next(verses),
+  };
 }
 
 /** A line as it is written: with a capital, and no full stop. */

@@ -25,7 +25,7 @@ const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against
 
 const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3})[- ]years?[- ]old\b/;
 const MACHINE =
-  /\b(?:machine|printer|laptop|computer|phone|router|toaster|fridge|boiler|heating|oven|dishwasher|television|tv|remote|clock|vacuum)\b/i;
+  /\b(?:machine|cars?|van|truck|bike|motorbike|scooter|bus|boat|printer|laptop|computer|phone|router|toaster|fridge|boiler|heating|oven|dishwasher|television|tv|remote|clock|vacuum)\b/i;
 const FURRY = /\b(?:cat|dog|kitten|puppy|rabbit|bunny|husky|poodle|retriever|terrier|pug)\b/i;
 
 export function songOf(prompt: string, elsewhere: string, title = ''): Song {
@@ -57,7 +57,8 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     (text === hero?.text &&
       !hero.isSomebody &&
       Boolean(hero.name && found?.includes(hero.name)) &&
-      told.named.length > 1);
+      // "My guild the Crimson Owls" is called by its name, where there is anything else to sing.
+      (told.named.length > 1 || facts.length > 0 || theme.name === 'battle'));
   const isSaid = (text: string) =>
     !(theme.isTale && !(facts[0] && isHero(facts[0].clause, hero))) &&
     text.replace(THEIR_DAY, '') === hero?.text &&
@@ -81,7 +82,7 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     ours: LOVES.test(text),
     you: isSungTo,
     pet: isPet(text),
-    person: !isPet(text),
+    person: !isPet(text) && !MACHINE.test(text),
     furry: FURRY.test(text),
     o: theme.name === 'roast' && found?.includes(' and '),
     dark: marks.startsWith('*') || /\bdark\b/.test(around),

@@ -25,7 +25,7 @@ const isNamed = (who: string) =>
 const isNameOnly = (text: string) => /^\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?$/u.test(text);
 /** No town does that. */
 const HUMAN =
-  /^(?:\w+ly |always |never |still )?(?:loves|hates|wants|thinks|says|cooks|eats|drinks|laughs|snores|tells|forgets|works|plays|turned|turns)\b/;
+  /^is (?:an?|the) (?:\S+ ){1,3}who |^(?:\w+ly |always |never |still )?(?:loves|hates|wants|thinks|says|cooks|eats|drinks|laughs|snores|tells|forgets|works|plays|turned|turns)\b/;
 
 /** Whom or what it is about: what is named first. A song for an occasion is for somebody. */
 function findHero(wish: string, { named, clauses }: Told, around: string): Hero | undefined {
@@ -61,10 +61,13 @@ function findHero(wish: string, { named, clauses }: Told, around: string): Hero 
 
 /** "Her name is Paula, the groom is Finn" */
 const NAMED =
-  /^(?:and )?(?:(?:her|his|their|the (?:bride|groom|baby)'s) names? (?:is|are)|(?:she|he) is called|the (?:groom|bride|husband|wife) is) (\p{Lu}[\p{L}'-]+(?: and \p{Lu}[\p{L}'-]+)?)(?:$| and (?=(?:they|he|she|we|I)\b))/u;
+  /^(?:and )?(?:(?:her|his|their|the (?:bride|groom|baby)'s) names? (?:is|are|was|were)|(?:she|he) (?:is|was) called|the (?:groom|bride|husband|wife) is) (\p{Lu}[\p{L}'-]+(?:(?: and)? \p{Lu}[\p{L}'-]+)?)(?:$| and (?=(?:they|he|she|we|I)\b))/u;
 
 /** "My villain Lord Vex" is a villain of whoever writes the story, and Lord Vex in it. */
 const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|antagonist|oc) (?=\p{Lu})/iu;
+
+/** "My character, a knight": it is the knight who counts. */
+const A_CHARACTER = /^(?:my|our) (?:villain|hero|heroine|(?:main )?character|protagonist|antagonist|oc)$/i;
 
 /** "Grandad Bill" is one's own. */
 const RELATIVE = /^(?:grand(?:pa|ma|ad|dad)|granny|nan|nana|mum|mom|dad|papa|mama)(?=$| (?!and\b))/i;
@@ -86,7 +89,16 @@ export function tellingOf(prompt: string, elsewhere: string): Telling {
   const names = all.flatMap(part => NAMED.exec(part)?.[1] ?? []);
   const parts = all
     .map(part => part.replace(NAMED, '').replace(OF_A_STORY, '').replace(ON_THEIR_DAY, '').replace(RELATIVE, 'my $&'))
-    .filter(Boolean);
+    .filter(Boolean)
+    .filter((part, _, { length }) => length < 2 || !A_CHARACTER.test(part))
+    // "Sable, a thief who steals from liars": that is who she is.
+    .reduce<string[]>((all, part) => {
+      const before = all.at(-1);
+      if (before && isNameOnly(before) && /^(?:an?|the) (?:\S+ ){1,3}who /.test(part))
+        all.splice(-1, 1, `${before} is ${part}`);
+      else all.push(part);
+      return all;
+    }, []);
   const told = readClauses((parts.length ? parts : [fallback]).map(part => asSung(part, prompt)));
   const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');
   const found = findHero(all.join(' . '), told, around);

@@ -15,7 +15,7 @@ const OUR_OWN = /\b(?:our (?:own )?(?:first dance|wedding|vows|engagement)|we(?:
 
 const OTHERS = /\b(?:friend|sister|brother|mum|mom|mother|dad|father|daughter|son|cousin|colleague|neighbou?r)\b/i;
 const GONE = /\b(?:never came|ran away|disappeared|went missing|is (?:gone|missing))\b/i;
-const LEFT = /\b(?:broke up with me|left me|dumped me|ditched me|cheated on me)\b/i;
+const LEFT = /\b(?:broke up with me|left me|dumped me|ditched me|ghosted me|cheated on me)\b/i;
 
 /** What kind of song it is: by its day, by whom it is about, and else by what happens in it. */
 export function themeOf(wish: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
@@ -31,7 +31,12 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
       words.test(OF_PLACES.test(name) ? told : wish) &&
       (!isSungTo || isSomebody || (hero ? /^(?:my|our) /i.test(hero.text) && OF_THINGS.test(name) : OF_TWO.test(name))),
   );
-  const isStory = isSomebody && (hero!.isFamous || /^(?:an?|the|two|three|some) /i.test(hero!.text));
+  const isStory =
+    isSomebody &&
+    (hero!.isFamous ||
+      /^(?:an?|the|two|three|some) /i.test(hero!.text) ||
+      // "Sable is a thief who steals from liars"
+      clauses.some(({ who, does }) => who === hero!.text && /^is (?:an?|the) .* who /.test(does)));
   const isOwn = isSomebody && !isStory && !/^(?:he|she|they)$/.test(hero!.text);
   // Whoever says goodbye to a grandmother who "always won" has lost her.
   const isLost =
@@ -55,6 +60,7 @@ export function themeOf(wish: string, marks: string, hero: Hero | undefined, cla
     ) && !/^[~!]/.test(marks);
   if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(wish)))
     return themeCalled(marks.startsWith('!') ? 'fed up' : 'roast');
+  if (first?.name === 'crush') return first;
   if (isStory) return themeCalled('tale');
   if (first?.name === 'friend' && /^-/.test(marks)) return themeCalled('missing');
   if (first) return first;

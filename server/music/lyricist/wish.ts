@@ -18,7 +18,8 @@ const SOUNDS = new Set(
   uptempo melancholic melancholy melancholy hopeful cheerful energetic angry aggressive playful silly cute romantic tender emotional
   powerful dramatic mysterious eerie spooky peaceful soothing catchy simple minimal modern old-school oldschool retro vintage
   dance too gloomy cheesy scary stuff nostalgic bittersweet uplifting moody intense wild raw smooth sweet sentimental heartfelt theatrical bouncy danceable driving honest clever witty sincere cosy cozy lively swinging creepy smoky summery wintry
-  ironic proud grand serious seriously completely totally absolutely hilarious chanson schlager cumbia salsa bolero mariachi klezmer tavern polka
+  ironic proud grand serious seriously completely totally absolutely hilarious chanson schlager cumbia salsa bolero mariachi klezmer tavern polka noir flamenco
+  reggaeton ranchera bachata fado calypso broadway musical marching western wild-west afrobeat bollywood viking-style rockabilly
   seconds minutes minute long short first last half 70s 80s 90s 2000s 60s 50s style-ish vibey end middle beginning finish finale`
     .split(/\s+/)
     .filter(Boolean),
@@ -125,7 +126,7 @@ const WHERE_HEARD =
 /** What people say to whoever they ask. */
 /** How it is to be, and who is to join in: nobody sings that. */
 const TO_BE =
-  /^(?:and )?so (?:that )?(?:they|he|she|everyone|everybody|people|we|the \p{L}+|it) |^(?!(?:he|she|they|we|I|it|my|our|who)\b)(?=.*\b(?:join in|(?:sing|clap|stamp|dance|shout) (?:it )?along|over the top|dead(?:ly)? serious|tongue in cheek|not too|nothing too|(?:easy|simple|clear) (?:words|lyrics|to))\b)(?!.*\babout\b)/iu;
+  /^(?:something|one) (?:that )?(?:he|she|they|we|you|I|everyone|everybody|people) can |^(?:and )?so (?:that )?(?:they|he|she|everyone|everybody|people|we|the \p{L}+|it) |^(?!(?:he|she|they|we|I|it|my|our|who)\b)(?=.*\b(?:join in|(?:sing|clap|stamp|dance|shout) (?:it )?along|over the top|dead(?:ly)? serious|tongue in cheek|not too|nothing too|(?:easy|simple|clear) (?:words|lyrics|to))\b)(?!.*\babout\b)/iu;
 /** "I want to say sorry" says why there is to be a song. */
 const PURPOSE =
   /^(?:and |but |so )*(?:I|we)(?:'d| would| just| really)* (?:want|wanna|need|like|have|wish) (?:to )?(?:say|tell|apologi[sz]e|thank|make (?:it )?up|surprise|cheer|sing|play|give|use)\b/i;
@@ -169,8 +170,34 @@ export function readWish(prompt: string): Wish {
     .replace(/[’‘]/g, "'")
     .replace(/[“”"]/g, '')
     .replace(/\brap battle\b/gi, 'rap')
+    // "In the style of an old western" is how it sounds.
+    .replace(
+      /,? \b(?:in|with) (?:the|a) (?:style|manner|vein|spirit) of (?:(?! (?:about|for|where|who)\b)[^,.;])+/gi,
+      '',
+    )
+    .replace(
+      /\bis (?:totally |completely |absolutely )?(?:crazy|mad|nuts|wild|obsessed) (?:about|with|for) (?=\p{L})/giu,
+      'loves ',
+    )
+    .replace(
+      /(?<=\bfor (?:my|our) \p{L}+(?: \p{L}+)?)'s (?:stag|hen|bachelor(?:ette)?) (?:do|night|party|weekend)\b/giu,
+      '',
+    )
+    // "Is a rescue and scared of thunder but she guards": three things.
+    .replace(/ but (?=(?:he|she|they|it|we) )/g, ', ')
+    .replace(/\b(is (?:an? )?\p{L}+) and (?=(?:scared|afraid|allergic|terrified|proud|tired|bad|good)\b)/gu, '$1, is ')
+    // "Uncle Bob and his toupee": it is dear to him.
+    .replace(
+      /(?<=\b(?:[Mm]y|[Oo]ur) (?:\p{L}+ ){1,2}\p{L}+) and (his|her) (?!(?:husband|wife|\p{Ll}+friend|friends?|partner|fianc\p{L}+|kids|child\p{L}*|baby|family|dog|cat|son|daughter|brother|sister|team|band|new)\b)(?=\p{Ll}+(?: \p{Ll}+)?(?:$|[,.]))/gu,
+      (_, whose: string) => (whose === 'his' ? ', he loves his ' : ', she loves her '),
+    )
+    // "I miss my mum, she used to hum" is for her.
+    .replace(
+      /^i (?:really |still )?(?:miss|love) (?=my (?:\p{L}+ )?\p{L}+(?:,|\.| who\b| and (?:he|she)\b))/iu,
+      'song for ',
+    )
     // "Happy birthday Marcus!" says for whom it is.
-    .replace(/^happy (?:\w+ )?birthday,? (?:to )?(?=\p{Lu})/iu, 'birthday song for ')
+    .replace(/^happy (?:\w+ )?birthday,? (?:to )?(?!songs?\b|tune\b)(?=\p{Lu})/iu, 'birthday song for ')
     .replace(/\b(?:can|could|would) (?:you|u) (?:please )?(?=(?:make|write|do|create|compose)\b)/gi, '')
     // "I forgot our anniversary and need a song" says first why.
     .replace(
@@ -206,7 +233,7 @@ export function readWish(prompt: string): Wish {
   const [told, dedicated, others, kinds]: string[][] = [[], [], [], []];
   let [who, isWith] = ['', false];
   for (const clause of text.split(/[,;:.!?()–—\n]+(?=\s|$)/)) {
-    const own = clause.replace(/[^\p{L}\p{N}' -]+/gu, ' ').trim();
+    const own = clause.replace(/[^\p{L}\p{N}&' -]+/gu, ' ').trim();
     // "He snores, collects stamps": he does both.
     const [, verb = ''] = GOES_ON.exec(own) ?? [];
     const goesOn = who && verb && (!isSound(verb) || /^(?:sings|dances)$/.test(verb));

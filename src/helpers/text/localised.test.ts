@@ -36,6 +36,19 @@ it('fills names literally, and safely where they become markup', () => {
   expect(replaceUser(undefined)).toBeUndefined();
 });
 
+it.each([
+  ['{{user}} is the second cook, and {{user}} has a plan.', 'You are the second cook, and You have a plan.'],
+  [
+    'Nobody sees what {{user}} carries. {{user}} tries, watches and waits.',
+    'Nobody sees what You carry. You try, watches and waits.',
+  ],
+  ['{{user}}’s ship gives {{user}} lessons in {{user}}’s sleep.', 'Your ship gives You lessons in your sleep.'],
+  ['When {{user}} always misses the bus', 'When You always misses the bus'],
+])('speaks to a reader without a name: %s', (text, told) => {
+  expect(replaceUserPlainText(text, null, null, 'en')).toBe(told);
+  expect(replaceUserPlainText(text, { defaultCharacter: { name: 'Ann' } }, null, 'en')).toContain('Ann');
+});
+
 const model = (more: Partial<GenerationModel>) => ({ _id: 'm', name: 'Model', costPerImage: 0.04, ...more });
 const tiers = {
   enabled: true,

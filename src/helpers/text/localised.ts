@@ -1,4 +1,5 @@
 import { ensureLocaleLoaded, i18n } from '@/config/i18n';
+import { spokenTo } from './spokenTo';
 
 const valueAt = (record: unknown, path: string) =>
   path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown> | null | undefined)?.[key], record);
@@ -49,7 +50,7 @@ const replacer =
   <T extends string | null | undefined>(text: T, user?: Player, character?: object | null, language?: string) =>
     (text
       ? fillNames(
-          text,
+          user?.defaultCharacter?.name || !/^en\b/.test(language ?? i18n.language) ? text : spokenTo(text),
           { user: nameOfPlayer(user, language), char: character ? l(character, 'name') : undefined },
           write,
         )

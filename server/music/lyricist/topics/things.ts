@@ -3,6 +3,15 @@ import type { Topic } from './index';
 /** Animals, and whatever people own, eat, lose and sing about. */
 export const THINGS: readonly Topic[] = [
   {
+    words: /\b(?:radio|record player|cassettes?|jukebox)\b/i,
+    chorus: `Turn it slowly till it clears / It's kept our song for all these years`,
+    lines: `
++There's one small crack along the dial / It hums a bit, it takes a while
++The news was grey, the weather blue / And then a tune came crackling through
+~It only gets one station now / It plays the charts of who knows how
+-It still is set to what you heard / I haven't moved it by a third`,
+  },
+  {
     words: /\b(?:birds?|sparrows?|swallows?|robins?|nightingales?|pigeons?|gulls?|seagulls?)\b/i,
     chorus: `Up on the wire and out on the wing / Nobody tells them when to sing`,
     lines: `

@@ -244,7 +244,7 @@ The boxes all have names on, too / There isn't one that's labelled "you"`,
 +Run on ahead, you always did / I'll bring the ball, I've kept it hid`,
   },
   {
-    words: /\b(?:steals?|stealing|stole|thief|burglar)\b/i,
+    words: /\b(?:steals?|stealing|stole|thief|(?:cat )?burglar)\b/i,
     chorus: `Lock your doors and hide your shoes / There's nothing here that's safe to lose`,
     lines: `
 ~The evidence is on the mat / One chewed-up glove, one widowed hat
@@ -252,7 +252,7 @@ The boxes all have names on, too / There isn't one that's labelled "you"`,
 ~There's footprints from the kitchen shelf / The cheese has not removed itself`,
   },
   {
-    words: /\b(?:cats?|kittens?|kitty)\b/i,
+    words: /\b(?:cats?(?! burglar)|kittens?|kitty)\b/i,
     chorus: `She rules the house with one raised paw / She is the judge, she is the law`,
     lines: `
 ~She pushed the glass, she watched it fall / She felt no kind of guilt at all
@@ -278,7 +278,7 @@ The boxes all have names on, too / There isn't one that's labelled "you"`,
 ~I read a book, I saw a tree / It had no button there for me`,
   },
   {
-    words: /\b(?:printers?|copier)\b/i,
+    words: /\b(?:office )?(?:printers?|copier)\b/i,
     chorus: `Paper jam in tray number three / It knows exactly what it does to me`,
     lines: `
 ~It prints at night, when no one's there / A single page. It says "Beware"
@@ -612,7 +612,8 @@ The star's on crooked, like last year / The cat's in the tree, and she's sincere
 The paper's torn, the ribbon's curled / You're the best idea in the world`,
   },
   {
-    words: /\b(?:football|soccer|our team|the team|stadium|basketball|hockey|baseball|cup final)\b/i,
+    words:
+      /\b(?:football|soccer|netball|volleyball|our (?:\p{L}+ )?team|the team|stadium|basketball|hockey|baseball|cup final)\b/iu,
     chorus: `Sing it loud from the cheap seats, then / We'll lose next week and come again`,
     lines: `
 The whistle blew, the rain came on / We sang till half the voice was gone
@@ -731,7 +732,8 @@ The white line's got a lot to say / It says it all the live-long day
 ~The map said left, the cow said right / We slept beside the cow that night`,
   },
   {
-    words: /\b(?:trains?|railway|(?<!\b(?:gas|petrol|police|fire|radio|power|space|service) )station|platform)\b/i,
+    words:
+      /\b(?:(?<!\b(?:we|they|I|you|to|always|and) )trains?(?! (?:in|for|on|every|hard)\b)|railway|(?<!\b(?:gas|petrol|police|fire|radio|power|space|service) )station|platform)\b/i,
     chorus: `Wheels say yes and wheels say no / One more whistle, and on we go`,
     lines: `
 The rails were singing, thin and low / Before there was a train to go

@@ -106,6 +106,7 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 ~! It's nothing new, it's nothing strange / (I've got a folder full of letters) / And every one says things will change`,
 
   itDoes: `
+. And all of it is going slow / (It's got its slippers on, it's humming) / It looked in twice to say hello
 ~ I've learned to live with it, I guess / (You can get used to almost anything) / I shout a little. Somewhat less
 ~! It's had its chances, had its days / (I've even tried to reason with it) / We're going our own separate ways
 + I hope it always will, I do / (There's not so much you can rely on) / There's this, there's bread, there's me and you
@@ -133,6 +134,7 @@ export const OF_OTHERS: Readonly<Record<string, string>> = table({
 -+ They've swept the floor, they've dimmed the sign / (The old door creaks, as if to ask us) / I've got my coat. I stay in line`,
 
   named: `
+. We'll say good night to every one / (We'll say it low, we'll say it slowly) / And then the last of them is done
 +- You'd have to see it, or you'd smile / (I've tried to tell it at the table) / So sit down here with me a while
 +- I didn't take a photograph / (You think a thing like that will keep you) / I've got it here. Well, more than half
 * The old ones know. They shake their heads / (They stir their cups, they change the subject) / They're always early in their beds

@@ -10,6 +10,55 @@ interface Close {
 }
 
 export const CLOSELY: Readonly<Record<string, Close>> = table({
+  promises: {
+    said: /^(?:(?:always|keeps|still) )?(?:says?|saying|promises?|promising)\b.*\b(?:tomorrow|later|soon|will|won't)\b/,
+    answers: `
+~! Tomorrow's come, tomorrow's gone / (It left a note, it couldn't stay long) / Tomorrow has its slippers on`,
+    further: `
+~!We've marked the date, we've baked a cake / We've sung the day it all began / There's half a plan, for heaven's sake / There's one whole drawer for half a plan`,
+  },
+  stands: {
+    said: /^(?:held|defended|guarded|kept) (?:the|a|her|his) (?:\S+ )?(?:bridge|gate|wall|door|line|pass|tower|city|village)\b|^is the .* who (?:held|defended|guarded|kept|saved|fought)\b/,
+    answers: `
+*+~ They came in hundreds, more and more / (The stones remember where they shouted) / They found one shield. They found one door`,
+    further: `
+*+~And when the morning found the hill / It found one shape against the red / A little bent, and standing still / "You took your time," was all it said`,
+  },
+  cycles: {
+    said: /^(?:(?:still|always|loves to|loves) )?(?:cycles?|cycling|rides? (?:a|his|her|the) (?:\w+ )?bike)\b/,
+    answers: `
++~ And every hill has heard the bell / (The traffic lights go green from habit) / The dogs come out to wish {him} well`,
+    further: `
++~The wind has tried from left and right / It's given up, and rides along / {He} wave{s} at every traffic light / And hum{s} a bit of some old song`,
+  },
+  wonders: {
+    said: /^(?:always |never stops )?ask(?:s|ing)? (?:why|(?:\w+ )?questions)\b/,
+    answers: `
++~ Why is it wet, and why is it blue / (I looked it up, I looked much older) / And why is the moon not finished, too`,
+    further: `
++~We've done the sun, we've done the sea / We've done what spiders think about / It's half past nine. What's left is me / And why I'm bald. We're working it out`,
+  },
+  dishes: {
+    said: /^never (?:does|washes|cleans|tidies)\b/,
+    answers: `
+~! There's something living in the pan / (It's learned to wave, it's learned to whistle) / It says it's leaving when it can`,
+    further: `
+~!The mugs have formed a little town / They've got a mayor, they've got a flag / There's one who went to settle down / And lives alone inside a bag`,
+  },
+  stern: {
+    said: /^(?:never|hardly ever) (?:smiles?|laughs?)\b/,
+    answers: `
+~+ We told the one about the cow / (The room was down, the room was crying) / And there it was: one lifted brow`,
+    further: `
+~+We tried a hat, we tried a hen / We tried a song with too much brass / It twitched, that corner, now and then / We've got it framed, behind some glass`,
+  },
+  choosy: {
+    said: /^(?:only steals?|steals? only)\b|^is (?:an?|the) .* who (?:only steals?|steals? only)\b/,
+    answers: `
+*+~ There's always left a little note / (The writing's good, the paper's better) / It's signed with nothing but a coat`,
+    further: `
+*+~The rich have bars, the rich have bells / The rich have dogs of every size / And through the hall, and no one yells / The dogs roll over, shut their eyes`,
+  },
   smells: {
     said: /^(?:(?!never|won't|doesn't|can't|hardly)\S+ )?(?:heats? up|microwaves?|fries|eats?|cooks?) .*\b(?:fish|eggs?|cheese|garlic|tuna|onions?|kebabs?|cabbage)\b.*\b(?:office|work|train|bus|microwave|meeting\w*|night|morning|day|monday)\b/i,
     answers: `

@@ -55,7 +55,7 @@ Come once, and we'll remember you / Come twice, and you'll be family, too`,
   {
     name: 'sport',
     words:
-      /\b(?:(?:football|soccer|rugby|hockey|basketball|handball|volleyball|baseball|cricket|our) (?:team|club)|fc \S+|stadium|championship|world cup)\b/i,
+      /\b(?:(?:football|soccer|rugby|hockey|basketball|netball|handball|volleyball|baseball|cricket|swim|our) (?:team|club)|fc \S+|stadium|championship|world cup)\b/i,
     mood: '+!~',
     choruses: `
 Sing it if we win or fall / One for the badge and one for all
@@ -115,6 +115,22 @@ I can't pronounce a thing I eat / I point, I smile, it comes with rice / There's
     bridges: `
 Send a postcard, write it small / "It's perfect here." And that is all
 I'll bring home sand in every shoe / I'll find it in winter. I always do`,
+  },
+  {
+    name: 'tavern',
+    words: /\b(?:taverns?|drinking songs?|pub songs?|last round|the inn)\b/i,
+    mood: '~+*',
+    choruses: `
+Fill it high and pass it round / There's not a thirst that can't be drowned
+One for the road, and one for the door / And one for the fellow asleep on the floor
+Clap on the table and stamp on the stair / Whoever's not singing can pay for a chair`,
+    verses: `
+The landlord says he's closing soon / He's said it since a quarter past / There's someone dancing with a spoon / There's one who swore this was his last
+The fire is low, the stories aren't / That fish was small an hour ago / It now could swallow half the barn / And nobody has told it so
+We've drunk to kings, we've drunk to queens / We've drunk to someone's cousin's cow / We've drunk to what the next verse means / We'll drink to that one, too, and how`,
+    bridges: `
+And if the roof should leak tonight / We'll hold our mugs where the dripping's right
+The moon looked in and shook her head / She's had to carry some home to bed`,
   },
   {
     name: 'party',
@@ -188,6 +204,8 @@ Some have the money, some have the fame / I have this, and I know its name
 If you know it, sing along / If you don't, I'll sing it long
 Write it large and write it red / It's the first thing in my head`,
     verses: `
+I've looked it up, I've written it down / I've asked the oldest man in town / He took his hat off, scratched his head / "You mean {h}?" was all he said
+We had a vote, we raised our hands / We voted rivers, kings and lands / And when they asked what came in first / It was {h}, unrehearsed
 Some people sing of love and pain / Some people sing about the sea / I'm singing of {h} again / It's all the same to me
 The world has wars, the world has kings / The world has clever things to say / And I have {h}, of all things / It's got me up and through the day
 They'll ask me, "What was that about?" / I'll say it's {h}. They will stare / I'll say it twice, and once I'll shout / And some will nod, and some will care

@@ -72,7 +72,7 @@ And if you're thinking of it, too / The door's not locked. It never knew`,
   {
     name: 'crush',
     words:
-      /\b(?:crush|secretly in love|unrequited|(?:in love with|falling for) (?:the|a|my) (?:guy|girl|boy|woman|man|barista|neighbou?r|colleague|best friend|teacher))\b/i,
+      /\b(?:crush|secretly in love|unrequited|(?:girl|boy|guy|woman|man|stranger)(?: who| that)? I (?:always |often )?(?:see|saw|pass|met)\b.*\b(?:never|once|don't|bus|train|every)|(?:in love with|falling for) (?:the|a|my) (?:guy|girl|boy|woman|man|barista|neighbou?r|colleague|best friend|teacher))\b/i,
     isSungTo: true,
     mood: '+~',
     choruses: `
@@ -89,7 +89,7 @@ And if you hear this, it's not you / It's someone else. It isn't true`,
   {
     name: 'love',
     words:
-      /\b(?:love (?:song|ballad|letter|duet)|in love with (?:you|my)|valentine\w*|serenade|(?:my|our) (?:wife|husband|girlfriend|boyfriend|fianc[eé]e?|partner|fiancé|soulmate)|romantic)\b/iu,
+      /\b(?:love (?:song|ballad|letter|duet)|in love with (?:you|my)|valentine\w*|serenade|(?:my|our) (?:\p{L}+ ){0,2}(?:wife|husband|girlfriend|boyfriend|fianc[eé]e?|partner|fiancé|soulmate)|romantic)\b/iu,
     isSungTo: true,
     mood: '+',
     choruses: `
@@ -128,7 +128,7 @@ You don't get many. I got you / I'd choose again, I'd choose it, too`,
   {
     name: 'child',
     words:
-      /\b(?:my|our) (?:\S+ )?(?:daughters?|sons?|kids?|toddlers?|child(?:ren)?|nieces?|nephews?|grand(?:sons?|daughters?|child(?:ren)?|kids?)|(?:little|baby) (?:girl|boy|one))\b/i,
+      /\b(?:my|our) (?:\S+ )?(?:god)?(?:daughters?|sons?|kids?|toddlers?|child(?:ren)?|nieces?|nephews?|grand(?:sons?|daughters?|child(?:ren)?|kids?)|(?:little|baby) (?:girl|boy|one))\b/i,
     isSungTo: true,
     mood: '+',
     choruses: `
@@ -143,9 +143,26 @@ One day you'll be too big to hold / I'll hold you then, and I'll be old
 I learned to count by you, you know / One tooth, two shoes, and off you go`,
   },
   {
+    name: 'teacher',
+    words: /\b(?:my|our) (?:\S+ ){0,2}(?:teacher|coach|trainer|professor|tutor)\b/i,
+    isSungTo: true,
+    mood: '+~',
+    choruses: `
+You drew it up, you rubbed it out / And half of us know what it was about
+Ten out of ten, and underlined twice / And this is our way of being nice
+I've lost the book, I've kept the rest / And what wasn't in it was the best`,
+    verses: `
+You know who wrote upon the wall / You know who copied, know from whom / You never mentioned it at all / You only looked around the room
+There's chalk on half of what you wear / There's thirty of us, one of you / You count to ten, you fix your chair / You start again at half past two
+We'll all forget the year, the kings / The longest river, and its name / But there's a few quite other things / We learned from you, all the same`,
+    bridges: `
+And if you mark this, mark it low / We never did the work, you know
+The bell has gone, and no one stirs / That's never happened. First of firsts`,
+  },
+  {
     name: 'family',
     words:
-      /\b(?:my|our) (?:\S+ )?(?:mum|mom|dad|mother(?!-in-law| in law)|father(?!-in-law| in law)|grand\w+|granny|nana|nan|uncle|aunt|auntie|parents|teacher)\b|\bfor (?:grand(?:ma|pa|ad|dad)|granny|nana|nan|mum|mom|dad)\b/i,
+      /\b(?:my|our) (?:\S+ )?(?:mum|mom|dad|mother(?!-in-law| in law)|father(?!-in-law| in law)|grand\w+|granny|nana|nan|uncle|aunt|auntie|parents)\b|\bfor (?:grand(?:ma|pa|ad|dad)|granny|nana|nan|mum|mom|dad)\b/i,
     isSungTo: true,
     mood: '+',
     choruses: `
@@ -174,7 +191,7 @@ You've got the sofa, you've got my heart / I should have read the smaller part`,
     verses: `
 I said, "Just once." I said, "The floor." / I said, "No pets upon the bed." / I don't say much now any more / I'm sleeping on the edge instead | furry
 You can't be really quite alone / With someone who hears every word / I talk the moment I get home / And all of it is calmly heard
-I've got a job, I've got a degree / I've read some books, I know some French / And here I am on hands and knee / Retrieving something from under a bench`,
+I've got a job, I've got a degree / I've read some books, I know some French / And here I am on hands and knee / Retrieving something from under a bench | furry`,
     bridges: `
 They say you can't buy love. It's true / I signed a form, and love was you
 And when I'm low, and no one knows / There's breath, and there's a small, cold nose | furry`,

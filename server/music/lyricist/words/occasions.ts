@@ -162,15 +162,19 @@ Love doesn't go where people go / It stays and puts the kettle on, so`,
     hook: 'So long, {N}',
     mood: '+~',
     choruses: `
-The door stays open, you know where / We'll keep your cup, we'll keep your chair
+The door stays open, you know where / We'll keep your cup, we'll keep your chair | person
 Go on, go on, before we cry / We're good at "so long", not "goodbye"
-It won't be quiet, it won't be the same / We'll all still answer to your name`,
+It won't be quiet, it won't be the same / We'll all still answer to your name | person
+You took me there, you brought me back / You've earned your rest, you've earned that crack | machine
+One last turn, and one last hum / You got me there. Look how far we've come | machine`,
     verses: `
-We made a card, it got too small / So people signed it on the back / And someone signed it on the wall / And someone signed your anorak
-Who'll tell the jokes we've heard before / Who'll know exactly when to laugh / We'll leave your coat hook by the door / We'll leave your face in each photograph`,
+We made a card, it got too small / So people signed it on the back / And someone signed it on the wall / And someone signed your anorak | person
+Who'll tell the jokes we've heard before / Who'll know exactly when to laugh / We'll leave your coat hook by the door / We'll leave your face in each photograph | person
+There's still a map, there's half a sweet / There's sand from somewhere by the sea / There's every song beneath that seat / We sang them badly, you and me | machine
+You coughed at dawn, you coughed at dusk / You had your moods, and so had I / You smelled of rain and fuel and dust / I've got no speech. I'll just stand by | machine`,
     bridges: `
 It's not the end, it's just the part / Where no one quite knows how to start
-So write us soon, and write us long / And if you don't, we'll send this song`,
+So write us soon, and write us long / And if you don't, we'll send this song | person`,
   },
   {
     name: 'thanks',

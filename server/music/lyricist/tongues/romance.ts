@@ -1,0 +1,154 @@
+import { doesSomething, englishOf, isSomebody } from '../../abroad';
+import { capital, type Hero, quoted, type Said, type Told, unquoted } from './telling';
+
+/** What Spanish and French have in common, and where they differ. */
+export interface Romance {
+  language: 'es' | 'fr';
+  /** Before whom or what it is about, the surest first. */
+  leads: readonly string[];
+  articles: string;
+  /** No word of whom it is about. */
+  stops: string;
+  and: string;
+  women: RegExp;
+  she: RegExp;
+  men: RegExp;
+  many: RegExp;
+  own: RegExp;
+  strange: RegExp;
+  calls: readonly (readonly [RegExp, string])[];
+  who: RegExp;
+  /** Small words that may stand before a verb. */
+  before: RegExp;
+  /** What only begins a thing that is named. */
+  things: RegExp;
+  ofMusic: RegExp;
+  age: RegExp;
+  /** Where a sentence needs one: what stands for whoever does it. */
+  subjects?: Record<Hero['he'], string>;
+  /** A sentence has one if it begins like this. */
+  hasSubject: RegExp;
+  /** "A knight" is the knight to whoever calls him. */
+  definite: (found: string) => string;
+  toYou: (does: string) => string | undefined;
+  /** Looks like a verb wherever it stands. */
+  isPast: RegExp;
+  /** "His" is "your" in a song to him. */
+  possessed: (text: string) => string;
+  isClause: (words: readonly string[]) => boolean;
+}
+
+const NAME = "\\p{Lu}[\\p{L}\u00a0'’-]*";
+
+/** "Mi hermana Lucía y Martín". Between two words there is a space: a long one is never read in pieces. */
+function phraseOf({ articles, stops, and }: Romance) {
+  const article = `(?:(?:${articles.replace(/\|l'/, '')}) |l')`;
+  const plain = `(?!(?:${stops}|${and})(?!\\p{L}))\\p{Ll}[\\p{L}'’-]*`;
+  const names = `${NAME}(?: ${NAME}){0,4}`;
+  const one = `(?:${article})?(?:${names}|${plain}(?: ${plain}){0,3}(?: ${names})?)`;
+  return `(${one}(?: ${and} (?=${article}|\\p{Lu})${one})?)`;
+}
+
+function heroOf(found: string, tongue: Romance): Hero {
+  const words = found.trim().split(' ');
+  const names = words.filter(word => /^\p{Lu}/u.test(word));
+  const isBoth = words.includes(tongue.and);
+  const plain =
+    words.find(word => /^\p{Ll}/u.test(word) && !new RegExp(`^(?:${tongue.articles})$`, 'u').test(word)) ?? '';
+  const isOwn = tongue.own.test(found);
+  const he: Hero['he'] =
+    isBoth || tongue.many.test(found)
+      ? 'they'
+      : tongue.men.test(found)
+        ? 'he'
+        : tongue.women.test(found)
+          ? 'she'
+          : /[aeé]$/.test(plain || names.join('')) && !plain
+            ? 'she'
+            : 'he';
+  const both = isBoth
+    ? found
+        .trim()
+        .split(` ${tongue.and} `)
+        .map(
+          one =>
+            one
+              .split(' ')
+              .filter(word => /^\p{Lu}/u.test(word))
+              .join(' ') || one,
+        )
+        .join(` ${tongue.and} `)
+    : '';
+  const usual = tongue.calls.find(([words]) => words.test(plain))?.[1];
+  return {
+    text: capital(unquoted(found.trim())),
+    call: unquoted(both || names.join(' ') || (isOwn && usual) || tongue.definite(found.trim())),
+    he,
+    isOwn,
+    isStranger: tongue.strange.test(found),
+    hasName: names.length > 0,
+    isSomebody:
+      (isBoth && names.length > 1) ||
+      (isOwn && names.length > 0) ||
+      words.some(word => isSomebody(englishOf(tongue.language, word) ?? '')),
+  };
+}
+
+/** Reads who does what. */
+export function readRomance(wish: string, tongue: Romance): Told {
+  const text = quoted(wish)
+    .replace(/’/g, "'")
+    .replace(/[ \n\t]+/g, ' ')
+    .trim();
+  const phrase = phraseOf(tongue);
+  const lead = tongue.leads
+    .map(one => new RegExp(`(?<!\\p{L})(?:${one})(?: |(?<='))${phrase}`, 'u').exec(text))
+    .find(Boolean);
+  const hero = lead ? heroOf(lead[1]!, tongue) : undefined;
+  // "Des jumeaux, Tom et Lou"
+  const called = new RegExp(`^, (${NAME} ${tongue.and} ${NAME})(?=$|[,.])`, 'u').exec(
+    lead ? text.slice(lead.index + lead[0].length) : '',
+  )?.[1];
+  if (hero && called && !hero.hasName) Object.assign(hero, { call: called, hasName: true });
+  if (hero?.he === 'he' && tongue.she.test(text)) hero.he = 'she';
+  // How old somebody gets is sung by itself.
+  const rest = (lead ? text.slice(lead.index + lead[0].length) : text).replace(tongue.age, ' ');
+  const age = Number(tongue.age.exec(text)?.slice(1).find(Boolean) ?? 0);
+  const said: Said[] = [];
+  const isVerb = (word = '') => doesSomething(tongue.language, word.replace(/^[a-z]'/, ''));
+  const begins = (words: readonly string[]) => {
+    const at = words.findIndex(word => !tongue.before.test(word));
+    if (at < 0 || tongue.things.test(words[at]!)) return false;
+    return isVerb(words[at]) || at > 0 || tongue.isClause(words.slice(at));
+  };
+  for (const clause of rest.split(/[,;.:!?()\n–]+(?=\s|$)| (?=(?:pero|mais|porque|car|aunque|parce que) )/)) {
+    let words = clause.trim().split(' ').filter(Boolean);
+    while (words.length && /^(?:y|et|pero|mais|porque|car|además|aussi|aunque)$/.test(words[0]!)) words.shift();
+    if (/^(?:parce|puisque)$/.test(words[0] ?? '')) words = words.slice(2);
+    if (words.length && !/^\p{Lu}\p{L}*$/u.test(words[1] ?? '')) words[0] = words[0]!.toLowerCase();
+    const isWho = tongue.who.test(words[0] ?? '');
+    if (isWho) words = words.slice(1);
+    if (
+      !words.length ||
+      (!isWho && !begins(words) && !words.slice(0, 5).some(word => isVerb(word) || tongue.isPast.test(word)))
+    )
+      continue;
+    const all: string[][] = [[]];
+    words.forEach((word, i) => {
+      const next = words.slice(i + 1).filter((one, k) => k || !tongue.who.test(one));
+      if (word === tongue.and && i && next.length > 1 && begins(next)) all.push([]);
+      else if (!(tongue.who.test(word) && !all.at(-1)!.length)) all.at(-1)!.push(word);
+    });
+    for (const part of all) {
+      const does = part.join(' ');
+      if (part.length < 2 || tongue.ofMusic.test(does)) continue;
+      const isOwn = tongue.hasSubject.test(does) || (!isWho && tongue.things.test(part[0]!));
+      const whole = isOwn || !tongue.subjects ? does : `${tongue.subjects[hero?.he ?? 'he']} ${does}`;
+      const isTheirs = !isOwn || Boolean(tongue.subjects && does.startsWith(`${tongue.subjects[hero?.he ?? 'he']} `));
+      const you = hero && hero.he !== 'they' ? tongue.toYou(whole) : undefined;
+      said.push({ of: unquoted(capital(whole)), to: unquoted(capital(you ?? tongue.possessed(whole))), isTheirs });
+    }
+  }
+  const [more = ''] = rest.split(/[,;.:!?()\n–]/);
+  return { hero, said, age: age || undefined, topic: lead ? hero!.text + unquoted(more) : undefined };
+}

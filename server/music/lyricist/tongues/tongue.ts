@@ -1,0 +1,83 @@
+import type { Theme } from '../words';
+import type { Answer } from './answers';
+import { readFrench } from './french';
+import { readGerman } from './german';
+import { readSpanish } from './spanish';
+import type { Hero, Told } from './telling';
+import { FRENCH_ANSWERS } from './words/frenchAnswers';
+import { FRENCH_SONGS } from './words/frenchSongs';
+import { GERMAN_ANSWERS } from './words/germanAnswers';
+import { GERMAN_SONGS } from './words/germanSongs';
+import { SPANISH_ANSWERS } from './words/spanishAnswers';
+import { SPANISH_SONGS } from './words/spanishSongs';
+
+/** What a song in a language needs. */
+export interface Tongue {
+  /** Whom somebody sings to who names nobody. */
+  dear: string;
+  /** What a song calls that is about nothing. */
+  again: string;
+  /** "And", and "always". */
+  and: string;
+  always: string;
+  read: (wish: string) => Told;
+  songs: readonly Theme[];
+  answers: readonly Answer[];
+  /** Verse, chorus and bridge. */
+  parts: readonly [string, string, string];
+  /** Words that a new line may begin with. */
+  joints: RegExp;
+  /** Whom a song is about, where he is not named: "him". */
+  him: Record<Hero['he'], string>;
+  /** What stands for whoever it is about, at the beginning of a sentence. */
+  pronoun: RegExp;
+}
+
+/** In a pattern, "\\b" knows plain letters only: "murió" would have no end. */
+const EDGE = '(?:(?<![\\p{L}\\d])(?=[\\p{L}\\d])|(?<=[\\p{L}\\d])(?![\\p{L}\\d]))';
+const withEdges = <Row extends { words: RegExp }>(rows: readonly Row[]): Row[] =>
+  rows.map(row => ({ ...row, words: new RegExp(row.words.source.replaceAll('\\b', EDGE), 'iu') }));
+
+export const TONGUES: Readonly<Record<string, Tongue>> = {
+  de: {
+    read: readGerman,
+    dear: 'mein Schatz',
+    again: 'Noch einmal',
+    and: 'und',
+    always: 'immer wieder',
+    songs: withEdges(GERMAN_SONGS),
+    answers: withEdges(GERMAN_ANSWERS),
+    parts: ['Strophe', 'Refrain', 'Bridge'],
+    joints:
+      /^(?:und|aber|in|im|am|auf|an|bei|beim|mit|von|vor|für|nach|zu|zum|durch|ohne|den|die|das|einen|seit|um|aus|als|wie)$/,
+    him: { he: 'ihn', she: 'sie', it: 'es', they: 'sie' },
+    pronoun: /^(?:Er|Sie|Es) /,
+  },
+  es: {
+    read: readSpanish,
+    dear: 'mi amor',
+    again: 'Otra vez',
+    and: 'y',
+    always: 'siempre',
+    songs: withEdges(SPANISH_SONGS),
+    answers: withEdges(SPANISH_ANSWERS),
+    parts: ['Estrofa', 'Estribillo', 'Puente'],
+    joints: /^(?:y|pero|en|con|de|del|por|para|a|al|que|cuando|como|desde|hasta|sin|bajo|sobre)$/,
+    him: { he: 'lo', she: 'la', it: 'lo', they: 'los' },
+    pronoun: /^(?:Él|Ella) /,
+  },
+  fr: {
+    read: readFrench,
+    dear: 'mon amour',
+    again: 'Encore une fois',
+    and: 'et',
+    always: 'toujours',
+    songs: withEdges(FRENCH_SONGS),
+    answers: withEdges(FRENCH_ANSWERS),
+    parts: ['Couplet', 'Refrain', 'Pont'],
+    joints:
+      /^(?:et|mais|dans|sur|sous|avec|de|du|des|par|pour|à|au|aux|qui|que|quand|comme|depuis|sans|chez|jusqu'\S*)$/,
+    him: { he: 'lui', she: 'elle', it: 'lui', they: 'eux' },
+    pronoun: /^(?:Ils?|Elles?) /,
+  },
+};

@@ -1,0 +1,17 @@
+const OTHERS: Record<string, string> = { is: 'are', was: 'were', has: 'have', does: 'do', goes: 'go' };
+const NO_DEED = /^(?:always|as|its|perhaps|plus|sometimes|this|thus|towards|us|versus|yes)$|ss$/;
+
+const deedOfYou = (verb: string) =>
+  OTHERS[verb] ??
+  (NO_DEED.test(verb) ? verb : verb.replace(/(?<=[^aeiou])ies$/, 'y').replace(/(?<=ss|sh|ch|x|zz)es$|s$/, ''));
+
+/** An English text about "{{user}}", for whoever is called "You": "{{user}} is late" has to become "You are late". */
+export const spokenTo = (text: string) =>
+  text
+    .replace(/(?<!^|[.!?:"“]\s{0,3})\{\{user\}\}['’]s\b/g, 'your')
+    .replace(/\{\{user\}\}['’]s\b/g, 'Your')
+    // After another word it is who something is done to: "gives {{user}} lessons".
+    .replace(
+      /((?:^|[.!?…,;:"“”—\n]|\b(?:and|but|when|if|where|that|what|because|until|while|before|after|how|why))\s{0,3}\{\{user\}\} )([a-z]+s)\b/g,
+      (_, before: string, verb: string) => before + deedOfYou(verb),
+    );

@@ -14,6 +14,7 @@ import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice, th
 import type { Turn } from './turn';
 import type { Choice, Heard } from './ways';
 import { type DiceRules, outcomeOf, throwFor } from './written/dice';
+import { isDoneIn, otherwiseIn } from './written/meant';
 
 export type { Step, Telling } from './page';
 
@@ -68,7 +69,8 @@ class Composer {
       return this.finished();
     }
     const chosen = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
-    const choice = chosen && this.isMeant(chosen) ? chosen : undefined;
+    const choice =
+      chosen && this.isMeant(chosen) ? chosen : this.telling.lore && mode === 'normal' ? this.otherwise() : undefined;
     if (mode === 'end') this.conclude();
     else if (choice) {
       // Whatever else the message says is heard too, and first.
@@ -81,8 +83,17 @@ class Composer {
     return this.finished();
   }
 
+  /** Whoever does it with something else has taken the way for everything else. */
+  private otherwise(): Choice | undefined {
+    const pending = this.plot.pending();
+    return pending && otherwiseIn(this.plot.waysOf(pending), this.page.heard);
+  }
+
   /** Nothing ends over words that the story has another answer to. */
-  private isMeant({ option, by, share, isNamed }: Choice) {
+  private isMeant(choice: Choice) {
+    const { option, by, share, isNamed } = choice;
+    if (this.telling.lore && option.ending !== undefined && this.page.language === 'en' && !isDoneIn(choice))
+      return false;
     const isForeseen = ({ part }: Heard) => {
       const found = foreseenIn(this.page, part);
       return (
@@ -218,8 +229,7 @@ class Composer {
     const isLong = this.length === 'long';
     if (page.abroad && page.paragraphs.length) return;
     // Whoever has written the story has not written chatter for every moment of it.
-    if (this.telling.lore && page.paragraphs.length && (page.isAnswered || page.paragraphs.join().includes('“')))
-      return;
+    if (this.telling.lore && page.paragraphs.length) return;
     // What has been answered needs nothing from the weather.
     const most = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
     if (!isLong && page.paragraphs.join('').length > most) return;

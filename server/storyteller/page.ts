@@ -48,6 +48,12 @@ export interface Lore {
   answers(page: Page): string | undefined;
   /** Answers what somebody was asked or told. */
   toTalk(page: Page): string | undefined;
+  /** Answers what nobody has written of, as anybody might. */
+  guesses(page: Page): string | undefined;
+  /** The same for what somebody is told. */
+  remarks(page: Page): string | undefined;
+  /** What whoever is there does about a deed that nobody has foreseen. */
+  reacts(page: Page): string | undefined;
   /** Tells of what something was done to. */
   toDeed(page: Page): string | undefined;
   /** Whether what was asked is the author's to say, so that nobody makes up an answer. */

@@ -169,6 +169,12 @@ const LONGEST = 13;
 function isCutShort(text: string, told: string): boolean {
   if (/\bfrom (?:under|behind|inside|between|beneath|beside)\b/.test(text) && !told.includes(' from ')) return true;
   const said = new Set(told.toLowerCase().split(/[^\p{L}]+/u));
+  // "I go outside"
+  const way =
+    /^(?:i )?(?:go|walk|run|step|come|climb|hurry|sneak|creep|rush|head) (?:back )?(outside|inside|upstairs|downstairs|north|south|east|west|home|ahead|away)\b/.exec(
+      text,
+    )?.[1];
+  if (way && !said.has(way)) return true;
   const [clause = ''] = text.split(/[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then) /);
   return clause
     .replace(/^i /, '')
@@ -234,7 +240,7 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
       !/ (?:like|at|about|with|do) that$| (?:for|to|with|at|on|by|behind|beside|under|over|past|near|towards|after|off) her$/.test(
         text,
       )) ||
-    words.some(word => !/^[\p{L}'-]+$/u.test(word) || /^(?:you|your|you're|yours|u)$/.test(word))
+    words.some(word => !/^[\p{L}\p{N}'-]+$/u.test(word) || /^(?:you|your|you're|yours|u)$/.test(word))
   )
     return undefined;
   const named = (word: string) => {
@@ -315,7 +321,9 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
     if (isStrict) return undefined;
     clause.object = undefined;
   }
-  const verb = plainVerbs[clause.verb] ?? clause.verb;
+  // Nobody takes whom they only pinch.
+  const verb =
+    (read.object?.isSomebody && /^pinch$/.test(clause.verb) ? undefined : plainVerbs[clause.verb]) ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return isStrict ? undefined : 'You help.';
   const { isDouble, called } = clause;

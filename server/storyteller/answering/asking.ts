@@ -104,13 +104,18 @@ export function asked(page: Page): Answer {
   }
   const named = askedOfPresent(page);
   if (named) return spoken(page.use(named));
-  const others = (/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
+  const { lore } = page.telling;
+  const others = lore
+    ? undefined
+    : ((/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page));
   if (others) return spoken(page.use(others));
   const isOffer =
     isOffered(reading.text) ||
     reading.talk === 'offer' ||
     /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
+  const guessed = reading.talk === 'either' ? undefined : lore?.guesses(page);
+  if (guessed) return { ...spoken(page.use(guessed)), isCommon: true, isVague: true };
   // "Ask him why he plays" wants to know what "why do you play" does.
   const isOpen = reading.talk === 'tellMe' || !['whether', undefined].includes(askIn(reading.question ?? reading.text));
   // “No” is no answer to "What kind of sandwich is it?"

@@ -100,7 +100,9 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   if (page.wasForeseen && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
-  const line = isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined;
+  const line =
+    page.telling.lore?.reacts(page) ??
+    (isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
   return {

@@ -106,6 +106,11 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle =
       (isBeside && (found.isMadeUp || found.isCommon)) ||
+      // Whoever has written the story has not written chatter beside an answer.
+      (page.telling.lore !== undefined &&
+        found.isCommon &&
+        !isAsked &&
+        (told.length > 0 || page.paragraphs.length > 0)) ||
       // Whoever has just answered doesn't say next that they don't know.
       (found.isVague && page.isAnsweredNext) ||
       // "There’s nobody up there" needs no “Yes” behind it.

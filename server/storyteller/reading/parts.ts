@@ -160,7 +160,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
 }
 
 const refused =
-  /^(?:i |we |you (?!don't|do not|didn't))?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't(?! even\b)|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
+  /^(?:i |we |you (?!don't|do not|didn't))?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't(?! even\b)|cannot|can not|never(?! (?:said|went|had|met|knew|saw|been|got|did|was|were|thought|heard|told|\p{L}{3,}ed)\b)|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
 const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt)\b/;
 /** What is only thought of: it has not happened. */

@@ -109,6 +109,7 @@ function wantedBy(asked: string, names: ReadonlySet<string>, words: ReadonlySet<
 /** What is not about what it seems to be about. */
 const idioms: [RegExp, string][] = [
   [/\b(?:all right|alright)\b/g, 'well'],
+  [/\bwhat (?:do you|does \p{L}+) want me to do\b/gu, 'what should i do'],
   [/\bright (?=now|away|here|there)/g, ''],
   // "Do you know whose it is?" asks whose it is.
   [
@@ -199,7 +200,12 @@ const ownClaim = (text: string, { meant }: Person): string =>
     .replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
 /** Sentences as somebody says them: of themselves as "I", of others as they stand. */
-export function saidBy(person: Person, facts: readonly Fact[], others: readonly string[]): string | undefined {
+export function saidBy(
+  person: Person,
+  facts: readonly Fact[],
+  others: readonly string[],
+  shorten = (text: string) => text,
+): string | undefined {
   const { meant, short, voice, name } = person;
   const isTheirs = ({ text, block }: Fact) =>
     block.startsWith(`${name}-`) || meant.names.some(one => text.includes(one));
@@ -213,7 +219,7 @@ export function saidBy(person: Person, facts: readonly Fact[], others: readonly 
       ? own
       : undefined;
   });
-  return said.every(Boolean) ? spoken(said.join(' '), short) : undefined;
+  return said.every(Boolean) ? spoken(said.map(text => shorten(text!)).join(' '), short) : undefined;
 }
 
 export const yesOrNo =

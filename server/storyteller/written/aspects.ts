@@ -128,8 +128,12 @@ export function learnPart(
     // What follows in the same breath belongs to it.
     if (last && last.block === block && last.about.length + text.length < LONGEST) {
       last.about += ` ${text}`;
-      last.parts!.push(said ?? text);
-      last.isOwn &&= said !== undefined;
+      // "They only met once": whoever tells it is one of the two.
+      const both =
+        /^They (?:only |never |both |once |have(?:n’t)? |had(?:n’t)? |were |are |met |got |used |spoke )/.test(text);
+      const whole = both ? (said ?? text).replace(/^They\b/, 'We') : (said ?? text);
+      last.parts!.push(whole);
+      last.isOwn &&= said !== undefined || both;
     } else
       secrets.push({
         about: text,

@@ -18,6 +18,8 @@ export interface Way {
   state?: string;
   /** Nobody is told that there is this way. */
   isSecret?: boolean;
+  /** It can be done, and ends nothing. */
+  isVain?: boolean;
 }
 
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
@@ -70,6 +72,24 @@ const halves = (text: string, words: 'or' | 'and|or'): string[] | undefined => {
   return one && other ? [one, other] : undefined;
 };
 
+/** "Open the letter, or throw it away": what the second is done to. */
+function withThing([first = '', ...others]: string[]): string[] {
+  const [, thing = ''] =
+    /^(?:to |you )?\p{L}+ ((?:the|an?|your|his|her|their) (?:\p{L}+ )?\p{L}+?)(?= (?:and|to|in|into|on|at|from|with|for|out|away|back)\b|[.,]|$)/u.exec(
+      first,
+    ) ?? [];
+  return [
+    first,
+    ...others.map(other =>
+      thing
+        ? other.replace(/\bit\b(?= (?:in|into|on|away|out|back|to|at|behind|over)\b|[.,]?$)/, () =>
+            thing.replace(/^an? /, 'the '),
+          )
+        : other,
+    ),
+  ];
+}
+
 /** What stands before a decision, and the ways that it leaves. */
 export function decisionIn(text: string): { before: string; ways: Way[] } | undefined {
   const [whole, before = '', kind = '', rest = ''] =
@@ -79,7 +99,10 @@ export function decisionIn(text: string): { before: string; ways: Way[] } | unde
   if (whole) {
     const pair = halves(rest.replace(/^you (?:should |want to |will )?/, ''), kind === 'between' ? 'and|or' : 'or');
     if (pair)
-      return { before: clean(before), ways: pair.map(way => wayOf(way.replace(/^you (?:should |want to )?/, ''))) };
+      return {
+        before: clean(before),
+        ways: withThing(pair).map(way => wayOf(way.replace(/^you (?:should |want to )?/, ''))),
+      };
     if (/whether|if/.test(kind)) {
       const way = wayOf(rest.replace(/^you (?:should |want to |will )?/, ''));
       return { before: clean(before), ways: [way, refusalOf(way)] };

@@ -7,10 +7,15 @@ import type { Stage } from './stages';
 
 /** For as many replies a story stays where it is, when nobody goes on. */
 const PATIENT = 6;
-/** One thing follows another. */
-const BRISK = 3;
+/** One thing follows another, so that an evening has room for all of them. */
+const paceOf = (stages: readonly Stage[]) => Math.min(3, Math.max(1, Math.floor(15 / stages.length) - 1));
+/** Whoever says these wants to hear what comes next. */
+const eager =
+  /^(?:ok(?:ay)?,? |so,? |and )?(?:what (?:now|next|do we do(?: now)?|should (?:i|we) do(?: now)?|happens(?: now| next)?)|(?:and )?then(?: what)?|go on|continue|next|boring|i(?:'m| am) bored|i wait(?: and see)?|wait|nothing|let's go|ok(?:ay)?|yes|sure)[?.! ]*$/;
 /** Something that happens where the story is already comes next. */
 const SOON = 0;
+/** By as many of its last letters what has been told is known again: whoever has done the first of it hears only the rest. */
+export const MARK = 60;
 /** Nobody plays an evening for longer without coming to its end. */
 const LONGEST = 27;
 /** And nobody wants to be at the end before. */
@@ -36,6 +41,10 @@ export interface Course {
   isEarly: boolean;
   /** It has been everywhere. */
   isThere: boolean;
+  /** Its author has more to tell, step by step, before anything can end it. */
+  isBusy: boolean;
+  /** At least half of what its author has happen has happened. */
+  isHalfway: boolean;
 }
 
 const plainly = (typed: string) => typed.toLowerCase().replaceAll('’', "'");
@@ -67,7 +76,7 @@ export function courseOf(
   memory: Memory,
   typed: string,
 ): Course {
-  const told = stages.findLastIndex(({ text }) => memory.mentioned(text.slice(0, 60)));
+  const told = stages.findLastIndex(({ text }) => memory.mentioned(text.slice(-MARK)));
   const left = stages.slice(told + 1);
   const quiet = told < 0 ? memory.count : repliesSince(memory, stages[told]!.text);
   const text = plainly(typed);
@@ -81,30 +90,37 @@ export function courseOf(
         )) ||
       (!left.length && isResting(typed) && isOtherDay(deadline.hour)));
   const isLate = memory.count >= LONGEST;
-  if (isDue || isLate) return { isLast: true, isEarly: false, isThere: true };
+  if (isDue || isLate) return { isLast: true, isEarly: false, isThere: true, isBusy: false, isHalfway: true };
   const [first] = left;
   const next =
-    left.find(stage => isCalled(stage, typed)) ??
+    left.find((stage, i) => (!i || !stage.isNext) && isCalled(stage, typed)) ??
+    (first?.isNext && (!typed || eager.test(text)) ? first : undefined) ??
     (first &&
     (((first.hour || first.place) && isResting(typed)) ||
       (first.place && !first.isThere && goingOn.test(text) && !aiming.test(text)))
       ? first
       : undefined) ??
-    (first && quiet >= (first.isThere ? SOON : first.isNext ? BRISK : PATIENT) ? first : undefined);
-  const isOver = !left.length && stages.length > 0 && quiet >= SETTLED;
+    (first && quiet >= (first.isThere ? SOON : first.isNext ? paceOf(stages) : PATIENT) ? first : undefined);
+  const isOver = !left.length && stages.length > 0 && quiet >= (stages.at(-1)!.isNext ? paceOf(stages) : SETTLED);
+  const isBusy = left.some(({ isNext }) => isNext);
   return {
     next,
     isLast: isOver,
+    isBusy,
+    isHalfway: left.length <= stages.length / 2,
     isEarly:
       typed !== '' &&
-      (left.length > 0 || deadline !== undefined || memory.count < (proofs.length ? SLEUTHING : SHORTEST)),
+      (left.length > 0 ||
+        (stages.at(-1)?.isNext === true && !isOver) ||
+        deadline !== undefined ||
+        memory.count < (proofs.length ? SLEUTHING : SHORTEST)),
     isThere: !left.length,
   };
 }
 
 /** How many replies have followed the one that told something. */
 function repliesSince(memory: Memory, text: string): number {
-  const at = memory.all.lastIndexOf(text.slice(0, 60));
+  const at = memory.all.lastIndexOf(text.slice(-MARK));
   const count = memory.repliesAfter(at);
   return at < 0 ? memory.count : count;
 }

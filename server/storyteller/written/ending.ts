@@ -44,7 +44,7 @@ function done(way: string): string {
   return `You ${way
     .replace(/^\p{L}+/u, word => verb(word))
     .replace(
-      /(?<=(?:,| and|, and) )(\p{Ll}{2,})(?= (?:the|a|an|it|him|her|them|your|his|their|to|for|with|back|away|home)\b)/gu,
+      /(?<=(?:,| and|, and) )(\p{Ll}{2,})(?= (?:the|a|an|it|him|her|them|your|his|their|to|for|with|back|away|home|nothing|everything|something|nobody|everybody)\b)/gu,
       word => verb(word),
     )}`;
 }
@@ -101,7 +101,11 @@ const scarce =
 
 /** Nobody calls that a happy end. */
 const bad =
-  /\b(?:you (?:die|lose|are (?:killed|caught|arrested|trapped))|dies|dead|kills? you|hangs? you|destroyed|is lost|too late|alone|forever gone|never (?:see|speak|come))\b/i;
+  /\b(?:you (?:die|lose|are (?:killed|caught|arrested|trapped))|dies|dead|kills? you|hangs? you|destroyed|is lost|too late|alone|forever gone|never (?:see|speak|come|wake|leave))\b/i;
+
+/** And these are happy. */
+const good =
+  /\b(?:saved?|happy|happily|free|crowned|reunited|rescued|healed|cured|celebrates?|hugs?|wins?|safe|friends? (?:again|forever))\b/i;
 
 const losing = /^(?:do not|leave|let|abandon|refuse|give up|say goodbye|kill|betray|sacrifice|destroy|run|burn|lie)\b/i;
 const isBad = ({ do: does, isGood, outcome }: Way) =>
@@ -158,7 +162,7 @@ const accusing = (verb: string, name: string) => [
 ];
 
 /** The last scene: what the plot has been going to, and the ways that it leaves. */
-export function endOf({ finale, ways, goal, unaware, people, after, hidden }: End): {
+export function endOf({ finale, ways: all, goal, unaware, people, after, hidden }: End): {
   scene: Scene;
   endings: Ending[];
   /** What ends the story before it has come to its last scene. */
@@ -166,6 +170,7 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
   outcomes: Outcome[];
 } {
   const [first] = people;
+  const ways = all.filter(({ isVain }) => !isVain);
   const open = ways.map(way => (way.do ? way : { ...way, do: towards(way.outcome[0]!) }));
   // "There is only room for two": somebody has to stay behind.
   if (!open.length && people.length > 1 && scarce.test(finale))
@@ -193,7 +198,12 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
     );
   // Whoever only wants to see the end comes to the better one.
   if (open[1] && isBad(open[0]!) && !isBad(open[1])) open.splice(0, 2, open[1], open[0]!);
-  const lead = upper(finale.replace(/^(?:(?:in|at) the end|finally|eventually),? /i, '').replace(/[.,]$/, ''));
+  const lead = upper(
+    finale
+      .replace(/^(?:in|at) the end (comes?|arrives?|begins?|starts?) /i, 'now $1 ')
+      .replace(/^(?:(?:in|at) the end|finally|eventually),? /i, '')
+      .replace(/[.,]$/, ''),
+  );
   const waits = first ? `${first.short} looks at you, and waits. It is up to you now.` : 'It is up to you now.';
   const isWhen = /^(?:On|At|In|By|After|Before|During) [^,]+$/.test(lead) && lead.split(' ').length < 7;
   const text = isWhen
@@ -202,14 +212,19 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
       ? `${closed(lead)}${/up to you|decide|time to/.test(lead) ? '' : ' It is up to you now.'}`
       : waits;
   const endings = open.map((way, i): Ending => {
-    const outcome = way.outcome.map(one => closed(upper(one))).join(' ');
+    // "You accuse Odo: he drinks the poison himself."
+    const [named, other] = people.filter(({ meant }) => meant.names.some(name => way.do.includes(name)));
+    const outcome = way.outcome
+      .map((one, at) => closed(upper(!at && named && !other ? one.replace(/^(?:He|She)\b/, () => named.short) : one)))
+      .join(' ');
     // Whoever opens the parcel finds what is in it.
     const about = topicsOf(way.do);
     const found = hidden.find(text => about.filter(word => topicsOf(text).includes(word)).length > 1);
     const isGood = way.isGood ?? !isBad(way);
     // What an author has left open is neither.
     const isOpen = way.isGood === undefined && !outcome && isGood;
-    const isEven = way.isEven === true && way.isGood === undefined && !guessing.test(way.do);
+    const isHappy = good.test(outcome) && !bad.test(outcome) && !/\b(?:but|terrible|never)\b/.test(outcome);
+    const isEven = !isHappy && way.isEven === true && way.isGood === undefined && !guessing.test(way.do);
     const takings = first ? takes[isOpen ? 'open' : isGood ? 'good' : 'sad'] : takes.alone;
     const taken = takings[i % takings.length]!.replaceAll('{a}', () => first?.short ?? '');
     return {
@@ -244,7 +259,7 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
     if (!guessing.test(does) || !/\belse\b/.test(does)) return [option];
     const verb = does.split(' ')[0]!;
     return people
-      .filter(one => !isAway(one) && !open.some(way => way.do.includes(one.short)))
+      .filter(one => !isAway(one) && !open.some(way => one.meant.names.some(name => way.do.includes(name))))
       .map(({ short }) => ({
         ...option,
         do: `${verb} ${short}.`,
@@ -264,9 +279,14 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
     endings,
     outcomes: open.flatMap(({ state }, i) => (state ? { state, ending: endings[i]! } : [])),
     // Without "on" only the deed itself is meant.
-    always: options.flatMap(option =>
-      isOwn(open[option.ending!]!) ? { ...option, on: guessing.test(option.do) ? option.on : undefined } : [],
-    ),
+    always: [
+      ...options.flatMap(option =>
+        isOwn(open[option.ending!]!) ? { ...option, on: guessing.test(option.do) ? option.on : undefined } : [],
+      ),
+      ...all.flatMap(({ isVain, do: does, outcome }): Option[] =>
+        isVain ? [{ do: does, so: `You ${lower(does)} ${outcome.join(' ')}`, isWhole: true }] : [],
+      ),
+    ],
     scene: { name: 'end', recap: text, text, ask: inOrder.filter(({ ending }) => !open[ending!]!.isSecret) },
   };
 }

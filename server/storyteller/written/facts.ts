@@ -7,16 +7,21 @@ export interface Fact {
   text: string;
   /** Sentences of one breath have the same block, and follow each other. */
   block: string;
-  /** The entry of the codex that it stands in. */
+  /** The entry of the codex that it stands in, and what that is about. */
   slug?: string;
+  title?: string;
   /** Whoever has said it, and may say it again. */
   by?: string;
   /** It is seen by whoever looks just there, and told by nobody. */
   isHidden?: boolean;
+  /** It has not happened yet: nobody knows of it before the story has told it. */
+  isAhead?: boolean;
 }
 
 interface Kept extends Fact {
   words: ReadonlySet<string>;
+  /** What its page is called. */
+  named: ReadonlySet<string>;
 }
 
 export interface Sought {
@@ -65,6 +70,7 @@ export const wordsIn = (text: string): Set<string> => {
     text
       .replace(/\b(?:Miss|Mrs?|Ms|Dr)\.? (?=\p{Lu})/gu, '')
       .replace(/(?<!\b(?:an?|the|his|her) )\bsaw\b/g, 'see')
+      .replace(/\b(grand)?children\b/gi, '$1child')
       // "forgot", "heard"
       .replace(/\p{Ll}{3,}/gu, word => bases.get(word) ?? word)
       // "quarrelled"
@@ -111,9 +117,9 @@ export class Facts {
   private readonly places = new Map<string, number[]>();
 
   constructor(facts: readonly Fact[]) {
-    this.all = facts.map(fact => ({ ...fact, words: wordsIn(fact.text) }));
-    for (const [i, { words }] of this.all.entries())
-      for (const word of words) {
+    this.all = facts.map(fact => ({ ...fact, words: wordsIn(fact.text), named: wordsIn(fact.title ?? '') }));
+    for (const [i, { words, named }] of this.all.entries())
+      for (const word of new Set([...words, ...named])) {
         const known = this.places.get(word);
         if (known) known.push(i);
         else this.places.set(word, [i]);
@@ -127,6 +133,20 @@ export class Facts {
     (names?.has(word) ? NAMED : word.startsWith('~') ? KIND : 1);
 
   has = (word: string) => this.places.has(word);
+
+  /** What is quoted beside a thing: the words on a note. */
+  said(words: ReadonlySet<string>, isOpen: (fact: Fact) => boolean): string | undefined {
+    const found = this.all.find(
+      one =>
+        /: “[^”]+”/.test(one.text) &&
+        isOpen(one) &&
+        [...words].some(word => wordsIn(one.text.split(': “')[0]!).has(word)),
+    );
+    return found && /: (“[^”]+”)/.exec(found.text)?.[1];
+  }
+
+  /** What everybody knows from the beginning. */
+  open = (): Fact[] => this.all.filter(({ isHidden, isAhead }) => !isHidden && !isAhead);
 
   /** Everything that stands in one place. */
   ofBlock = (block: string): Fact[] => this.all.filter(one => one.block.startsWith(block));
@@ -154,6 +174,11 @@ export class Facts {
         ? `${spoken[i - 1]} ${word}`
         : [],
     );
+    // "What’s in the soup?" asks about whatever has a page of its own.
+    const isOfTitle = ({ words: own, named }: Kept) =>
+      [...named].some(word => !word.startsWith('~') && !names?.has(word) && words.has(word)) &&
+      // "The tea towel" is no tea.
+      [...words].every(word => !isNoun(word) || names?.has(word) || own.has(word) || named.has(word));
     let best: { at: number; worth: number; share: number; hits: number } | undefined;
     for (const at of near) {
       const fact = this.all[at];
@@ -161,12 +186,13 @@ export class Facts {
       const [before, after] = [this.all[at - 1], this.all[at + 1]].map(one =>
         one?.block === fact.block ? one : undefined,
       );
+      const isTitled = isOfTitle(fact);
       let share = 0;
       let said = 0;
       let named = 0;
       let hits = 0;
       for (const [word, weight] of weights) {
-        const isHere = fact.words.has(word);
+        const isHere = fact.words.has(word) || (isTitled && fact.named.has(word));
         const isNear = !isHere && (before?.words.has(word) || after?.words.has(word));
         if (!isHere && !isNear) continue;
         share += (weight / sum) * (isHere ? 1 : NEAR);
@@ -189,11 +215,21 @@ export class Facts {
         Math.min(2, together) * 0.1 +
         (fact.by ? 0.05 : 0) -
         (isNow && was.test(fact.text) ? 0.2 : 0) -
-        (fact.slug ? 0.08 : 0) -
+        (fact.slug && !isTitled ? 0.08 : 0) +
+        (isTitled ? 0.15 : 0) -
+        (fact.isAhead ? 0.1 : 0) -
         Math.min(0.12, fact.words.size / 200);
       if (!best || worth > best.worth) best = { at, worth, share, hits };
     }
-    return best && { share: best.share, hits: best.hits, facts: this.withNeighbours(best.at, isWhy, isOpen) };
+    // Whoever asks where it is wants nothing else.
+    const isBrief = fits !== undefined && !isWhy && !hanging.test(this.all[best?.at ?? 0]?.text ?? '');
+    return (
+      best && {
+        share: best.share,
+        hits: best.hits,
+        facts: isBrief ? [this.all[best.at]!] : this.withNeighbours(best.at, isWhy, isOpen),
+      }
+    );
   }
 
   private withNeighbours(at: number, isWhy: boolean, isOpen: (fact: Fact) => boolean): Fact[] {

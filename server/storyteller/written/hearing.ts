@@ -1,6 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
 import type { Ending, Option } from '../../world/story';
+import { readMessage } from '../reading';
 import type { Written } from '.';
 import { advised } from './advice';
 import { guessing } from './ending';
@@ -85,12 +86,21 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
 function chosen(ways: readonly Option[], typed: string): Option | undefined {
   const open = ways.filter(way => !guessing.test(way.do));
   const told = sentencesIn(plainly(typed)).filter(
-    text => !/(?<!\b(?:do|did|can|may|will|could) i\b[^?]*)\?|\b(?:not|never|if)\b|n't\b/.test(text),
+    text =>
+      !/(?<!\b(?:do|did|can|may|will|could) i\b[^?]*)\?|\b(?:not|never|if)\b|n't\b/.test(text) &&
+      !/^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|has|have)\b/.test(
+        text,
+      ) &&
+      // Whoever does something else has not chosen yet.
+      !(/^i (?!tell|say|choose|think|want|will|would|decide)/.test(text) && readMessage(text).deed !== undefined),
   );
   const said = topicsOf(told.join(' '));
   const found = open.filter(way => {
     const others = new Set(open.filter(one => one !== way).flatMap(one => topicsOf(one.do)));
-    return topicsOf(way.do).some(word => !others.has(word) && word.length > 3 && said.includes(word));
+    // Somebody's name alone chooses nothing.
+    const isName = (word: string) =>
+      new RegExp(`(?<!^)\\b${literally(word)}\\b`, 'iu').test(way.do.replace(/(?<!^)\b\p{Ll}+/gu, ''));
+    return topicsOf(way.do).some(word => !others.has(word) && word.length > 3 && !isName(word) && said.includes(word));
   });
   return found.length === 1 ? found[0] : undefined;
 }
@@ -279,7 +289,15 @@ export function isGoingAlone(people: readonly Person[], typed: string): boolean 
  * What the player's message comes to, where it says so less plainly than the storyteller hears: an accusation, the way that
  * it chooses, or the same with whoever it is said to.
  */
-export function heardAs({ tale, people }: Written, typed: string, before: string): string | undefined {
+export function heardAs({ tale, people, petNames }: Written, written: string, before: string): string | undefined {
+  // "I give Annabel to Posy" gives her the doll.
+  const typed = [...petNames].reduce(
+    (text, [name, noun]) =>
+      new RegExp(`\\b${noun}\\b`, 'i').test(text)
+        ? text
+        : text.replace(new RegExp(`(?<!\\p{L})${literally(name)}(?!\\p{L})`, 'giu'), () => `the ${noun}`),
+    written,
+  );
   const ways = (tale.always ?? []).filter(way => guessing.test(way.do));
   const last = tale.acts.at(-1)?.[0]?.ask ?? [];
   const isAsked = last.some(way => before.includes(`. ${way.do}`));
@@ -288,9 +306,14 @@ export function heardAs({ tale, people }: Written, typed: string, before: string
     .trim();
   const named = people.filter(person => isNamedIn(person, bare));
   // "Well, Winnie, I suppose" answers whoever asks for a name.
-  const isName = isAsked && named.length === 1 && bare.split(' ').length < 6 && !unsaid.test(plainly(typed));
+  const isName =
+    isAsked &&
+    named.length === 1 &&
+    bare.split(' ').length < 6 &&
+    !/^(?:and |so |but )?(?:i|we) (?!think|say|guess|suppose|choose|pick|name|accuse|blame|bet)/.test(bare) &&
+    !unsaid.test(plainly(typed));
   const culprit = ways.length ? (isName ? named[0] : accused(people, typed, isAsked)) : undefined;
-  const verdict = culprit && ways.find(way => way.do.includes(culprit.short));
+  const verdict = culprit && ways.find(way => culprit.meant.names.some(name => way.do.includes(name)));
   if (verdict) return verdict.do;
   const way = isAsked
     ? (chosen(last, typed) ?? advised(last, typed) ?? comingTo(last, tale.endings, typed))
@@ -309,5 +332,5 @@ export function heardAs({ tale, people }: Written, typed: string, before: string
     ? meant.replace(/\bI (?:do not|don['’]t) know(?: yet| what to \p{L}+)?(?=[.!,]|$)/iu, 'I hesitate')
     : meant;
   const told = addressed(people, asked(undecided.replace(polite, '')));
-  return told === typed ? undefined : told;
+  return told === written ? undefined : told;
 }

@@ -4,9 +4,11 @@ import type { StorylineSnapshot } from '@/types/storyline';
 import { withArticle } from '../../language/pronouns';
 import { sentencesIn } from '../../language/sentences';
 import type { Moments, Role, Scene, Tale } from '../../world/story';
+import { codexAfter } from '../codex';
 import { calledName } from '../names';
 import { meaningIn } from '../reading';
 import { compileAbroad, isTakenApart } from './abroad';
+import { petNamesIn } from './called';
 import { clockIn } from './clock';
 import type { Outcome } from './course';
 import { type DiceRules, diceOf, sheetRulesIn } from './dice';
@@ -20,10 +22,12 @@ import type { Deadline } from './outcomes';
 import { type Person, personOf, spelledOut } from './people';
 import { addressing } from './player';
 import { type Beat, hasVerb, isOfPeople, readPlot, whole } from './plot';
+import { resultsIn } from './results';
 import { stage } from './scenes';
 import { playScript, scriptIn } from './script';
+import { withCapitals } from './spelling';
 import type { Stage } from './stages';
-import { asSentence, statementsOf } from './statements';
+import { asSentence, type Statement, statementsOf } from './statements';
 import { limitsIn } from './stats';
 import { type Stranger, strangersIn, withStrangers } from './strangers';
 import { isShutBy, topicsOf } from './telling';
@@ -53,6 +57,8 @@ export interface Written {
   dice?: DiceRules;
   /** What speaks for whoever names somebody: without some of it, nobody believes them. */
   proofs: string[];
+  /** What things are called that have a name: Annabel, who is a doll. */
+  petNames: ReadonlyMap<string, string>;
 }
 
 /** Whoever has nothing to say to it has heard it. */
@@ -190,7 +196,9 @@ type Cast = NonNullable<StorylineSnapshot['characterSnapshots']>[number];
 
 const isLabel = ({ name = '' }: Cast, label: string) =>
   label !== '' && [name.toLowerCase(), calledName({ name }).toLowerCase()].includes(label);
-function compile(storyline: StorylineSnapshot): Written {
+
+function compile(typed: StorylineSnapshot): Written {
+  const storyline = withCapitals(typed);
   if (!isTakenApart(storyline.languageCode)) {
     const { tale, roles, silence: own } = compileAbroad(storyline);
     const nobody = { ...silence, ...own };
@@ -204,6 +212,7 @@ function compile(storyline: StorylineSnapshot): Written {
       stowed: [],
       strangers: [],
       proofs: [],
+      petNames: new Map(),
       stages: [],
       outcomes: [],
       facts: new Facts([]),
@@ -233,7 +242,11 @@ function compile(storyline: StorylineSnapshot): Written {
   if (script) Object.assign(plot, { beats: [], ways: script.ways, finale: script.finale, directions: [] });
   // Who did it is not told before the player has said so.
   const isGuessed = plot.ways.some(way => guessing.test(way.do));
-  const culprits = people.filter(({ short }) => plot.ways.some(way => guessing.test(way.do) && way.do.includes(short)));
+  const named = people.filter(({ meant }) =>
+    plot.ways.some(way => guessing.test(way.do) && meant.names.some(name => way.do.includes(name))),
+  );
+  const guilty = named.filter(one => isGuilty(one, plot.statements));
+  const culprits = guilty.length ? guilty : named;
   const present = whoIsThere(people, opening);
   const staged = stage(plot.beats, people, storyline, isGuessed, culprits, present, plot.stages.length * 2);
   const { truths, found, clues, account } = staged;
@@ -268,6 +281,16 @@ function compile(storyline: StorylineSnapshot): Written {
     after: isGuessed ? (account.length ? account : truths.map(({ text }) => text)) : [],
     hidden: truths.flatMap(({ text }) => (text.startsWith('“') ? [] : text)),
   });
+  const results = resultsIn([
+    ...(storyline.codex ?? []).flatMap(page =>
+      page.hidden
+        ? []
+        : codexAfter([page]).flatMap(({ content, title }) =>
+            statementsOf(content, false).map(({ text }) => ({ text, about: title })),
+          ),
+    ),
+    ...plot.statements.filter(one => !plot.ends.has(one) && !plot.ahead.has(one)).map(({ text }) => ({ text })),
+  ]);
   const notes = [
     ...plot.beats.flatMap(({ kind, text, label = '' }) =>
       kind === 'known' &&
@@ -278,7 +301,12 @@ function compile(storyline: StorylineSnapshot): Written {
           { ...noteOf(text, names), topics: [...topicsOf(text, names), ...topicsOf(label)] }
         : [],
     ),
-    ...(isGuessed ? [] : found).map(text => noteOf(text, names, true)),
+    ...(isGuessed ? [] : found).flatMap(text =>
+      // What somebody has done lies nowhere.
+      /^(?:He|She|They)\b/.test(text) || names.some(name => text.startsWith(`${name.split(' ')[0]} `))
+        ? []
+        : noteOf(text, names, true),
+    ),
   ];
   withStrangers([...scenes, ...truths, ...confessions, end.scene], strangers);
   const others = scenes.flatMap(scene => scene.others ?? []);
@@ -312,7 +340,7 @@ function compile(storyline: StorylineSnapshot): Written {
     moments: heard as Moments,
     pace: 2,
     acts,
-    always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always],
+    always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always, ...results],
     endings: [...end.endings, ...limitsIn(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending)],
     recap: storyline.plotSummary ? asTold(storyline.plotSummary) : plot.premise,
     with: present,
@@ -326,9 +354,13 @@ function compile(storyline: StorylineSnapshot): Written {
     deadline: plot.deadline,
     dice: diceOf(storyline),
     outcomes: end.outcomes,
-    facts: new Facts(notebookOf(plot.statements, people, storyline).filter(({ isHidden }) => !isHidden || !isGuessed)),
+    facts: new Facts(notebookOf(plot, people, storyline).filter(({ isHidden }) => !isHidden || !isGuessed)),
     notes,
     strangers,
+    petNames: petNamesIn(
+      [written, ...all.flatMap(one => [one.description, one.promptDescription])].filter(Boolean).join('\n'),
+      names,
+    ),
     stowed: people.flatMap(({ secrets, name }) =>
       secrets.flatMap(({ about }) =>
         sentencesIn(about).flatMap(text => (isStowed(text, names) ? noteOf(text, [name], true) : [])),
@@ -342,6 +374,24 @@ function compile(storyline: StorylineSnapshot): Written {
         : [],
     ),
   };
+}
+
+/** "The poisoner is Odo", "He is the thief": of all who may be accused, whoever has done it. */
+function isGuilty({ meant, secrets }: Person, all: readonly Statement[]): boolean {
+  const who = meant.names.map(literally).join('|');
+  const crime =
+    '(?:killer|murderer|poisoner|thief|culprit|traitor|spy|liar|saboteur|arsonist|kidnapper|blackmailer|forger|one who did it)';
+  return (
+    secrets.some(({ about }) =>
+      new RegExp(`\\b(?:is|was) the (?:\\p{L}+ )?${crime}\\b|\\bdid it\\b`, 'u').test(about),
+    ) ||
+    all.some(({ text }) =>
+      new RegExp(
+        `\\b${crime} (?:is|was) [^.]{0,40}(?:${who})\\b|(?:${who}) (?:is|was) the (?:\\p{L}+ )?${crime}\\b|(?:${who}) did it\\b|(?:^|[.] )(?:${who}) (?:has )?(?:killed|murdered|poisoned|stole|stolen|pushed|took|hid)\\b`,
+        'u',
+      ).test(text),
+    )
+  );
 }
 
 /** "The telephone is in the trunk of her car": a thing, and where it lies. */
@@ -374,6 +424,8 @@ const WORDY = 7;
 /** What can still be seen the next time somebody looks. */
 const lasting = /\b(?:is|are|has|have|hangs?|stands?|lies|been|keeps?|again and again)\b/;
 
+const FEW = 3;
+
 /** Whoever the opening has do something is there; if it names nobody, whoever comes first. Sandwiches "from Eunice" bring nobody. */
 function whoIsThere(people: readonly Person[], opening: string): string[] {
   const named = people.filter(
@@ -388,7 +440,10 @@ function whoIsThere(people: readonly Person[], opening: string): string[] {
   );
   const described = people.filter(one => !named.includes(one) && !isAway(one) && isDescribed(one, opening));
   const there = [...named, ...described];
-  return (there.length ? there : people.filter(one => !isAway(one)).slice(0, 1)).map(({ role }) => role.key);
+  const present = people.filter(one => !isAway(one));
+  // "A woman in black looks up. Across from her a young man sleeps": few people without names are all of them.
+  const isFew = !named.length && present.length <= FEW && /[“"]/.test(opening);
+  return (isFew ? present : there.length ? there : present.slice(0, 1)).map(({ role }) => role.key);
 }
 
 /** "A girl sits on the edge, rolling a skateboard", before anybody has said what she is called. */

@@ -14,15 +14,15 @@ export interface Key {
 
 /** These say that something is done about it, and not what. */
 const faint =
-  /^(?:shown?|showing|see(?:s|ing|n)?|saw|ask(?:s|ed|ing)?|tell(?:s|ing)?|told|say(?:s|ing)?|said|learn(?:s|ing|ed)?|mention(?:s|ed|ing)?|look(?:s|ing|ed)?|find(?:s|ing)?|found|turn(?:s|ed|ing)?|start(?:s|ed)?|mean(?:s|t)?|know(?:s|n)?|knew|being|alone|first|once|enough|call(?:s|ed|ing)?|name|used|{{user}}|player|treated|himself|herself|themselves|something|whoever|somebody|someone|anybody|anyone|waits?|true|accusing|would|were|their|front|people|three|side|late)$/;
+  /^(?:shown?|showing|see(?:s|ing|n)?|saw|ask(?:s|ed|ing)?|tell(?:s|ing)?|told|say(?:s|ing)?|said|learn(?:s|ing|ed)?|mention(?:s|ed|ing)?|look(?:s|ing|ed)?|find(?:s|ing)?|found|turn(?:s|ed|ing)?|start(?:s|ed)?|mean(?:s|t)?|know(?:s|n)?|knew|being|alone|first|once|enough|call(?:s|ed|ing)?|name|used|{{user}}|player|treated|himself|herself|themselves|something|whoever|somebody|someone|anybody|anyone|waits?|true|accusing|would|were|their|front|people|three|side|late|confront(?:s|ed|ing)?|personal)$/;
 
 /** Whoever says it gives it away. */
 const opening =
-  /^(?:.*?\b(?:’ll|will|would|might|may|can|could|is willing to) (?:only |also |even |then )?(?:tell|talk|say|speak|admit|confess|open up|break|explain)(?:s)?\b.*?(?:\b(?:if|when|once|after|whoever|whomever|to (?:an?|some(?:one|body)|any(?:one|body)) \p{L}+ who)\b|, (?=(?:in|at|on|late|side)\b))|.*?\btells?\b.{0,20}?\b(?:if|when|once|whoever)\b|(?:Or )?(?:ask|put|show|give|tell|mention|call|bring|name)\b(?= (?:him|her|them|it|\p{Lu}))|It is enough (?:that|if|to)|.*?\b(?:won’t|will not|never) (?:tell|say|admit|talk|speak)\b.*?\b(?:unless|until))/iu;
+  /^(?:.*?\b(?:’ll|will|would|might|may|can|could|is willing to) (?:only |also |even |then )?(?:tell|talk|say|speak|admit|confess|open up|break|explain)(?:s)?\b.*?(?:\b(?:if|when|once|after|whoever|whomever|(?:somebody|someone|anybody|anyone|people|those) who|to (?:an?|some(?:one|body)|any(?:one|body)) \p{L}+ who)\b|, (?=(?:in|at|on|late|side)\b))|.*?\b(?:tells?|confess(?:es)?|admits?|talks?|opens up|reveals?|breaks down)\b.{0,40}?\b(?:if|when|once|whoever|(?:somebody|someone|anybody|anyone|people|those) who)\b|(?:Or )?(?:ask|put|show|give|tell|mention|call|bring|name)\b(?= (?:him|her|them|it|\p{Lu}))|It is enough (?:that|if|to)|.*?\b(?:won’t|will not|never) (?:tell|say|admit|talk|speak)\b.*?\b(?:unless|until))/iu;
 
 /** How somebody goes about what they keep is nothing that they say: "She is ashamed and tells nobody", "Then she laughs". */
 export const isConduct = (text: string) =>
-  /\b(?:never|won’t|will not|does(?:n’t| not)|only|nobody|no one)\b[^.]*\b(?:confess\p{L}*|admits?|tells?|say|talks?|speaks?|looks?)\b|\b(?:tells?|lets?) (?:nobody|no one)\b|\blies about\b|^(?:If|Unless|Only|When|Once|Then)\b|\bnow and then\b|\bof (?:her|his|their) own accord\b/u.test(
+  /\b(?:never|won’t|will not|does(?:n’t| not)|only|nobody|no one)\b[^.]*\b(?:confess\p{L}*|admits?|tells?|say|talks?|speaks?|looks?)\b|\b(?:tells?|lets?) (?:nobody|no one)\b|\blies about\b|^\S+ (?:only )?(?:tells?|admits?|says?|shows?) (?:it|this|that) (?:only|to)\b|^(?:If|Unless|Only|When|Once|Then)\b|\bnow and then\b|\bof (?:her|his|their) own accord\b/u.test(
     text,
   );
 

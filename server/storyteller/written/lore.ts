@@ -7,6 +7,8 @@ import { textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';
 import { dealingsOf, keptBy } from './earned';
+import { wordsIn } from './facts';
+import { guessFor, reactionTo, remarkOn } from './guesses';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
 import { createReplies } from './replies';
@@ -19,7 +21,7 @@ import { inOwnWords, spoken } from './voice';
 
 /** What people ask who know that something is kept from them. */
 const prying =
-  /\b(?:what have you got|show me what|tell me the truth|not your fault|why (?:are|do|did|were|won't) you|what(?:'s| is| are) (?:wrong|the matter)|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
+  /\b(?:what have you got|show me what|tell me the truth|not your fault|why (?:are|did|were|won't) you (?:lying|hiding|here|shaking|crying|whispering|say(?:ing)?|tell(?:ing)?|so (?:quiet|nervous|pale|red|scared|sad|worried))|what(?:'s| is| are) (?:wrong with you|the matter)|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
 
 /** "It was not your fault" opens the mouth of whoever thinks that it was. */
 const consoled = /\bnot your fault\b/;
@@ -70,6 +72,8 @@ export function loreOf(
     // Praise and small talk ask for nothing but what they name.
     const isIdle = !page.reading.isQuestion && !page.part?.isQuestion && !/^tell me\b/.test(page.reading.text);
     if (!about || isIdle) return undefined;
+    // What somebody is asked about themselves stands on no page of something else.
+    if (page.reading.isQuestion && /\byou(?:r|rs)?\b/.test(about)) return undefined;
     const { isQuestion } = page.reading;
     const fits = isQuestion ? wantedBy(page.part?.text ?? about) : undefined;
     // "Did he have any family?" asks about somebody, and not about things.
@@ -79,7 +83,7 @@ export function loreOf(
       isQuestion && !/\byou(?:r|rs)?\b/.test(about)
         ? shelf.ofThing(topicsOf(withThing(page, about), others).join(' '), isGiven(page), fits)
         : undefined;
-    const touched = thing ?? shelf.touchedBy(about, isQuestion, isIdle ? NAMED : 1);
+    const touched = thing ?? shelf.touchedBy(about, isQuestion, NAMED);
     const found = touched?.told.length || isIdle ? touched : (shelf.mentions(about, isQuestion) ?? touched);
     // "Who keeps the book?" is not answered by where it lies.
     if (found && fits && !found.told.some(text => fits.test(text))) return undefined;
@@ -269,6 +273,9 @@ export function loreOf(
 
   const lore: Lore = {
     answers: page => counted(page) ?? replies(page),
+    guesses: guessFor,
+    remarks: remarkOn,
+    reacts: reactionTo,
     toTalk(page) {
       page.who = ownerOf(page) ?? page.who;
       const known = witnessed(page) ?? explained(page);
@@ -330,13 +337,25 @@ export function loreOf(
         page.steps.push(...paper.steps);
         return page.use(`\n\n${paper.text}`);
       }
+      // "Somebody puts a note in your bag: “stop looking”": whoever reads it reads just that.
+      const words =
+        page.reading.verb === 'read'
+          ? facts.said(new Set([...wordsIn(about)].filter(word => !word.startsWith('~'))), fact =>
+              page.memory.mentioned(fact.text),
+            )
+          : undefined;
+      if (words) return page.use(`It says: ${/[.!?…]”$/.test(words) ? words : `${words}.`}`);
       const place = page.heard.findIndex(({ part }) => part.text === page.part?.text);
       // Whoever goes there to look sees it when they look.
       const isOnWay =
         /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => isSeeing(reading));
-      const { shown, isKnown: shownBefore = false } = isOnWay
-        ? { isKnown: true }
-        : shownBy(page, { people, strangers }, facts);
+      // What comes next tells of it.
+      const follows = page.telling.tale.acts.flat().find(({ text }) => text === page.follows)?.recap ?? '';
+      const isNext = [...wordsOf(about)].some(
+        word => !isBeing(word) && [...wordsOf(follows)].some(one => isLike(one, word)),
+      );
+      const { shown, isKnown: shownBefore = false } =
+        isOnWay || isNext ? { isKnown: true } : shownBy(page, { people, strangers }, facts);
       if (shown) {
         for (const { slug } of shown) if (slug) page.steps.push(...shelf.open(slug));
         return page.use(shown.map(({ text }) => text).join(' '));
@@ -384,8 +403,8 @@ export function loreOf(
       if (again) return `Nothing has changed. ${again}`;
       if (shownBefore) return undefined;
       const thing = clause?.object ?? clause?.place;
-      // What comes next says more.
-      return thing?.isSomebody || page.ahead
+      // What comes next says more, and what its author has written of is not made up.
+      return thing?.isSomebody || page.ahead || [...wordsIn(thing?.head ?? noun ?? '')].some(word => facts.has(word))
         ? undefined
         : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
     },
@@ -482,6 +501,6 @@ const isSought = ({ reading }: Page, role: Role) =>
 /** Whoever cannot simply be found: what became of somebody else says nothing of them. */
 export const isAway = ({ role }: Pick<Person, 'role'>) =>
   new RegExp(
-    `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(literally).join('|')})\\b[^.,;]*\\b(?:is missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,
-    'i',
+    `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(literally).join('|')})(?: (?:has|had|also|already|suddenly|\\p{L}+ly))? (?:is missing|went missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,
+    'iu',
   ).test(role.about);

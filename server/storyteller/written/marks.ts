@@ -24,10 +24,11 @@ const meanings: [RegExp, string][] = [
   [/\b(?:loud|nois)/i, 'loud'],
   [/\b(?:each|every|per) (?:day|evening|night|morning|sunset|sundown)\b/i, 'slept'],
   [
-    /\b(?:turn|action|move|hour(?! (?:at|by|in|of|on|with)\b)|time|always|constantly|every (?:message|reply|scene))/i,
+    /\b(?:turn(?! (?:on|off|up|down|into|to|the|an?|your|their|round|around|away|back)\b)|action|move|hour(?! (?:at|by|in|of|on|with)\b)|time|always|constantly|every (?:message|reply|scene))/i,
     'always',
   ],
   [/\b(?:buy|pay|spend)/i, 'paid'],
+  [/\b(?:creepy|scary|spooky|eerie|frightening|horrible|terrifying|disturbing|scared|afraid|horror)\b/i, 'eerie'],
 ];
 
 /** The same for what an author's rule asks for: "when they say something nice". */

@@ -5,17 +5,18 @@ import { sentencesIn } from '../../language/sentences';
 import { codexAfter } from '../codex';
 import { baseOf, isVerb } from '../reading';
 import { withSubject } from './aspects';
+import { decisionIn } from './choices';
 import { ofManner } from './earned';
 import type { Fact } from './facts';
 import type { Person } from './people';
 import { addressing } from './player';
-import { hasVerb, isOfClues } from './plot';
+import { hasVerb, isOfClues, type Plot } from './plot';
 import { noticed } from './scenes';
 import { isLocked, isPaper, sentencesOfEntry } from './shelf';
-import { printed, type Statement, statementsOf } from './statements';
-import { isDirection, isMeta, isSecret, isShutBy, numbered } from './telling';
+import { printed, type Statement, statementsOf, withoutStops } from './statements';
+import { told } from './steps';
+import { isDirection, isMeta, isOfSecrets, isSecret, isShutBy, numbered } from './telling';
 
-const isOfSecrets = /secret|truth|twist|hidden|spoiler|reveal/;
 const isOfTelling =
   /\bends?\b|ending|finale|decision|choice|tone|style|guideline|instruction|note|format|reminder|mechanic|mood|pacing/;
 
@@ -43,23 +44,53 @@ const isTellable = (text: string) =>
   !isShutBy(text);
 
 /** What a plot says of its world, and anybody in it may know. */
-function ofPlot(all: readonly Statement[], people: readonly Person[]): Fact[] {
+function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly Person[]): Fact[] {
   const before = new Map<number, string>();
   const first = new Map<number, Statement>();
   for (const one of all) if (!first.has(one.block)) first.set(one.block, one);
-  const areSecretsApart = all.some(({ label = '' }) => isOfSecrets.test(label));
-  return all.flatMap(({ text: written, label = '', block }) => {
+  const areSecretsApart = all.some(({ label = '' }) => isOfSecrets(label));
+  /** From there on a paragraph tells of the end. */
+  const last = new Set<number>();
+  const isSaidAt = ({ text, block }: Statement) => {
+    if (/^(?:In|At|Towards) the (?:very )?end\b/.test(text)) last.add(block);
+    return last.has(block);
+  };
+  return all.flatMap((one, i): Fact[] => {
+    if (ends.has(one) || isSaidAt(one) || decisionIn(one.text)) return [];
+    const found = factsIn(one);
+    if (ahead.has(one)) return found.map(fact => ({ ...fact, text: told(fact.text), isAhead: true }));
+    const isBehind = i > behind && !one.label && !/\byou(?:r|rs)?\b/i.test(one.text);
+    return isBehind ? found.map(fact => ({ ...fact, isHidden: true })) : found;
+  });
+  function factsIn({ text: written, label = '', block }: Statement): Fact[] {
+    // "The manager, Mrs Crane, tells you three rules: never use the lift": what she has to say is hers.
+    const [, who = '', what = '', said = ''] =
+      /^([^:“]{2,60}?),? (?:tells|warns|reminds|teaches|explains to|asks) (?:you|everybody|everyone)(?: that)?([^:“]{0,40}): (\p{L}[^“]+)$/u.exec(
+        written,
+      ) ?? [];
+    const teller = said ? people.find(({ meant }) => meant.names.some(name => who.includes(name))) : undefined;
+    if (teller)
+      return [
+        {
+          text: `${said[0]!.toUpperCase()}${said.slice(1)}`,
+          block: `said-${block}`,
+          by: teller.name,
+          title: `${what} rule`,
+        },
+      ];
     const [, thing = '', where = ''] =
       /^((?:The|An?|His|Her|Their) [^.,]{3,40}?) ((?:in|under|behind|inside|on|beneath) (?:the|his|her|an?|their|your) [^.,]+)\.$/u.exec(
         written,
       ) ?? [];
     // "Grandma forgot: the recipe book in the piano"
     if (thing && !hasVerb(thing))
-      return {
-        text: `${where[0]!.toUpperCase()}${where.slice(1)} is ${thing[0]!.toLowerCase()}${thing.slice(1)}.`,
-        block: `plot-${block}`,
-        isHidden: isOfSecrets.test(label) || /\b(?:forg[eo]t|lost|missing|hid|buried)\b/.test(label),
-      };
+      return [
+        {
+          text: `${where[0]!.toUpperCase()}${where.slice(1)} is ${thing[0]!.toLowerCase()}${thing.slice(1)}.`,
+          block: `plot-${block}`,
+          isHidden: isOfSecrets(label) || /\b(?:forg[eo]t|lost|missing|hid|buried)\b/.test(label),
+        },
+      ];
     // "Knows about the crush" is said of whoever stands before it.
     const last = people.findLast(({ short }) => before.get(block)?.includes(short));
     before.set(block, `${before.get(block) ?? ''} ${written}`);
@@ -70,21 +101,25 @@ function ofPlot(all: readonly Statement[], people: readonly Person[]): Fact[] {
       '$1 is $2.',
     );
     // A paragraph that begins with an order is one to the end.
-    const isOrder = isDirection(first.get(block)!.text) && !isOfSecrets.test(label);
+    const isOrder = isDirection(first.get(block)!.text) && !isOfSecrets(label);
     if (isOfClues(label) && !hasDeed(text.split(/[,;]/)[0]!.replace(/[.!?]/g, '')))
-      return { text: noticed([text]), block: `plot-${block}` };
+      return [{ text: noticed([text]), block: `plot-${block}` }];
     const isDark =
       isSecret(first.get(block)!.text) && /\b(?:secret|truth|really|actually)\b/i.test(first.get(block)!.text);
-    const isKept = isOfSecrets.test(label) || (!areSecretsApart && (isDark || isSecret(text)));
+    const isKept = isOfSecrets(label) || (!areSecretsApart && (isDark || isSecret(text)));
     // "The secret is that the key lies under the mat": whoever lifts it finds the key.
     if (isKept && !isOrder && !label.endsWith('(secret)') && isTellable(text))
-      return {
-        text: text.replace(/^The (?:secret|truth) is(?: that)? (\p{L})/u, (_, letter: string) => letter.toUpperCase()),
-        block: `plot-${block}`,
-        isHidden: true,
-      };
-    return isOrder || isKept || isOfTelling.test(label) || !isTellable(text) ? [] : { text, block: `plot-${block}` };
-  });
+      return [
+        {
+          text: text.replace(/^The (?:secret|truth) is(?: that)? (\p{L})/u, (_, letter: string) =>
+            letter.toUpperCase(),
+          ),
+          block: `plot-${block}`,
+          isHidden: true,
+        },
+      ];
+    return isOrder || isKept || isOfTelling.test(label) || !isTellable(text) ? [] : [{ text, block: `plot-${block}` }];
+  }
 }
 
 /** What everybody can see or knows of somebody. */
@@ -109,12 +144,25 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
     [new RegExp(`^${literally(name)}(?!\\p{L})`, 'u'), short],
   ];
   return statementsOf(about).flatMap(({ text, label = '', block }) => {
-    if (isOfSecrets.test(label) || isOfTelling.test(label) || ofManner.test(text) || isSecret(text)) return [];
+    if (isOfSecrets(label) || isOfTelling.test(label) || ofManner.test(text) || isSecret(text)) return [];
     const told = named.reduce(
       (all, [said, meant]) => all.replace(said, () => meant),
       inWhole(withSubject(address(text), short)),
     );
-    return kept.has(text) || !isTellable(told) ? [] : { text: told, block: `${name}-${page}-${block}` };
+    // "Posy doesn’t know that she is dead": nobody is told, and she least of all.
+    if (
+      /\b(?:doesn’t|does not|has no idea|don’t) (?:yet )?know (?:that )?(?:he|she|it|they|the|his|her|\p{Lu})\b/u.test(
+        text,
+      )
+    )
+      return [];
+    // "Thin, correct" says nothing by itself.
+    if (page === SUMMARY && !told.startsWith(short)) return [];
+    // "Everybody likes him" says nothing without a name.
+    const whole = told.includes(short)
+      ? told
+      : told.replace(/\b(he|she|him)\b|\bher\b(?=[.,]| (?:and|but|for|in|at|on)\b)/, () => short);
+    return kept.has(text) || !isTellable(whole) ? [] : { text: whole, block: `${name}-${page}-${block}` };
   });
 }
 
@@ -161,7 +209,14 @@ const ofCodex = ({ codex }: StorylineSnapshot, people: readonly Person[]): Fact[
       ? []
       : sentencesOfEntry(page.content, page.title).flatMap(text =>
           isTellable(text)
-            ? { text: withName(text, page.content, people), block: `codex-${page.slug}`, slug: page.slug }
+            ? {
+                text: withName(text, page.content, people),
+                block: `codex-${page.slug}`,
+                slug: page.slug,
+                title: /^(?:the |an? |in the |trying to )?[\p{L}’-]+(?: [\p{L}’-]+){0,3}\.?$/iu.test(page.description)
+                  ? `${page.title} ${page.description}`
+                  : page.title,
+              }
             : [],
         ),
   );
@@ -196,13 +251,14 @@ const ofTalk = (opening: string, people: readonly Person[]): Fact[] =>
 
 /** What the opening has told is known to everybody who was there. */
 const ofOpening = (opening: string): Fact[] =>
-  opening
-    .split(/\n+/)
-    .flatMap((paragraph, i) =>
-      closed(sentencesIn(printed(paragraph).replace(/[*_]/g, ''))).flatMap(text =>
-        text.length > 12 && !/\?”?$/.test(text) ? { text, block: `opening-${i}` } : [],
-      ),
-    );
+  opening.split(/\n+/).flatMap((paragraph, i) =>
+    closed(sentencesIn(withoutStops(printed(paragraph)).replace(/[*_]/g, ''))).flatMap(text =>
+      // Whose hand "her hand" is nobody can tell who only asks.
+      text.length > 12 && !/\?”?$/.test(text) && !/\b(?:he|she|his|her|him)\b/i.test(text.replace(/“[^”]*”/g, ''))
+        ? { text, block: `opening-${i}` }
+        : [],
+    ),
+  );
 
 const working =
   /(?:[^aeiou]er|or|ist|ary|ian|man|woman|ess|guide|nurse|chef|clerk|cook|captain|thief|spy|student|friend|widow)$/;
@@ -213,11 +269,7 @@ const SUMMARY = 2;
 const LONGEST = 12_000;
 
 /** All that may be told of a story to whoever asks, sentence by sentence. */
-export function notebookOf(
-  plot: readonly Statement[],
-  people: readonly Person[],
-  storyline: StorylineSnapshot,
-): Fact[] {
+export function notebookOf(plot: Plot, people: readonly Person[], storyline: StorylineSnapshot): Fact[] {
   const { characterSnapshots = [], firstMessages } = storyline;
   const opening = [firstMessages ?? []].flat()[0] ?? '';
   const sheets = people.flatMap((person, i) => {

@@ -2,6 +2,7 @@ import { baseOf, isVerb } from '../reading';
 import { asWay, conditionIn, towards, type Way } from './choices';
 import { guessing } from './ending';
 import { type Hour, hourIn, toldHour } from './hours';
+import { prospectsIn } from './prospects';
 import type { Statement } from './statements';
 import { isDirection, isMeta } from './telling';
 
@@ -49,6 +50,8 @@ function endingOf(sentences: readonly string[], lead?: string): Way {
   };
 }
 
+const proving = /\b(?:proofs?|evidence)\b|\bback it up\b|\bwhen (?:the|nobody)\b/i;
+
 /** The endings that a plot lists, one beside the other, and which of its sentences they are made of. */
 export function endingsListed(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<Statement> } {
   const used = new Set<Statement>();
@@ -70,6 +73,9 @@ export function endingsListed(all: readonly Statement[]): { ways: Way[]; used: R
     );
     for (const one of item) used.add(one);
   }
+  const prospects = ways.length || all.some(({ text }) => proving.test(text)) ? undefined : prospectsIn(all);
+  ways.push(...(prospects?.ways ?? []));
+  for (const one of prospects?.used ?? []) used.add(one);
   for (const [i, one] of all.entries()) {
     const isOfEnds = ofEnds.test(one.label ?? '');
     const named = isOfEnds && !used.has(one) ? (accusationIn(one.text) ?? comingIn(one.text)) : undefined;

@@ -8,7 +8,7 @@ import { isPartOfSheet, learnPart } from './aspects';
 import type { Key } from './keys';
 import { type Meant, plainForm } from './persons';
 import { asSentence, type Statement, statementsOf, withoutStops } from './statements';
-import { isDirection, isOver, isSecret, topicsOf } from './telling';
+import { isDirection, isOfSecrets, isOver, isSecret, topicsOf } from './telling';
 import { asObject, inOwnWords, type Line, linesOf, spoken, type Voice, voiceOf } from './voice';
 
 /** What somebody keeps to themselves until it is earned or the story comes there. */
@@ -123,6 +123,15 @@ function calledFor(name: string): string {
     : `${rank} ${ofFamily.test(rank) ? own[0] : own.at(-1)}`;
 }
 
+/** "Odo is 60", where his name is Master Odo. */
+const byRank = (name: string): string[] => {
+  const [, own = ''] =
+    /^(?:Master|Lord|Lady|Captain|Sir|Dr|Doctor|Professor|Miss|Mr|Mrs|Ms|Princess|Prince|Queen|King|Father|Sister|Brother|Aunt|Uncle|Old|Little|Big|Grandma|Grandpa)\.? (\p{Lu}\p{L}{2,})$/u.exec(
+      name,
+    ) ?? [];
+  return own ? [own] : [];
+};
+
 /** "JOSUNE" as everybody else writes her. */
 export const spelledOut = (name: string) =>
   /\p{Lu}{3}/u.test(name) && !/\p{Ll}/u.test(name)
@@ -132,7 +141,7 @@ export const spelledOut = (name: string) =>
 /** "The cook", "Owner of the Miramar": so somebody can be called whose name the player has not heard. */
 function aliasIn(summary: string | null | undefined): { alias?: string } {
   const [, job = ''] =
-    /^(?:the |an? )?(?:old |young |retired |village )?(\p{L}{3,})(?=$|[.,]| (?:of|in|at|from|with|who|on|for)\b)/iu.exec(
+    /^(?:the |an? )?(?:\p{Ll}+ ){0,2}?(\p{L}{3,})(?=$|[.,]| (?:of|in|at|from|with|who|on|for)\b)/iu.exec(
       summary ?? '',
     ) ?? [];
   const alias = job.toLowerCase();
@@ -176,7 +185,9 @@ export function personOf(
       (/\bthey\b/i.test(about) ? 'they' : undefined));
   const meant = {
     name,
-    names: [withoutStops(name), name, spelledOut(name), short].filter((one, i, all) => one && all.indexOf(one) === i),
+    names: [withoutStops(name), name, spelledOut(name), short, ...byRank(name)].filter(
+      (one, i, all) => one && all.indexOf(one) === i,
+    ),
     pronoun,
   };
   const others = cast.filter(one => one !== name);
@@ -230,7 +241,7 @@ export function personOf(
     subjectless.test(text) && !/^(?:Yes|This|Less|Always|Perhaps|Was)\b/.test(text)
       ? `${short} ${text[0]!.toLowerCase()}${text.slice(1)}`
       : text;
-  person.areSecretsApart = statementsOf(about).some(({ label = '' }) => /secret|truth|hidden/.test(label));
+  person.areSecretsApart = statementsOf(about).some(({ label = '' }) => isOfSecrets(label));
   const isOfSheet = ({ label }: Statement) => isPartOfSheet(label);
   const all = statementsOf(about);
   const sheet = all.filter(isOfSheet).flatMap(one => {
@@ -384,6 +395,8 @@ function learn(
     unknown.push(...topicsOf(forgotten, [name]));
     return;
   }
+  if (/\b(?:doesn’t|does not) (?:yet )?know (?:that )?(?:he|she|it|they|the|his|her|\p{Lu}\p{L}*)\b/u.test(text))
+    return;
   const behind =
     /^(.{15,}?),? (?:but|and) (?:(?:he|she|they|it) )?(?:will not|won’t|never|refuses|would rather|does(?: not|n’t)|can(?:not|’t)) /iu.exec(
       text,
@@ -428,7 +441,7 @@ function learn(
   const told = own(text);
   const pronouns = meant.pronoun ? [meant.pronoun] : ['she', 'he', 'they'];
   const named = text.replace(new RegExp(`^(?:${pronouns.map(literally).join('|')})\\b`, 'i'), () => short);
-  if (person.areSecretsApart ? /secret|truth|hidden/.test(label) : isSecret(text, label)) {
+  if (person.areSecretsApart ? isOfSecrets(label) : isSecret(text, label)) {
     secrets.push(kept(text, told ? say(told) : named));
     return;
   }

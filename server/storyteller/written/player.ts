@@ -110,5 +110,5 @@ const asThem = (text: string, other: string | undefined) =>
     .replace(/^They\b/, () => (other ? `You and ${other}` : 'You'))
     .replace(/\bthey\b/g, 'you')
     .replace(/\btheir\b/gi, word => (word[0] === 'T' ? 'Your' : 'your'))
-    .replace(/\bthem\b/g, 'you')
+    .replace(/(?<!\b(?:both|all|two|one|each|some|most|neither|between) (?:of )?)\bthem\b/g, 'you')
     .replace(/\b(?:themselves|themself)\b/g, 'yourselves');

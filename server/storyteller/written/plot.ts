@@ -7,7 +7,8 @@ import type { Person } from './people';
 import { addressing, playerIn } from './player';
 import { type Stage, stagesIn } from './stages';
 import { type Statement, statementsOf } from './statements';
-import { isDirection, isLimit, isMeta, isOver, isSecret, isShutBy, numbered, sharedWith } from './telling';
+import { stepsIn } from './steps';
+import { isDirection, isLimit, isMeta, isOfSecrets, isOver, isSecret, isShutBy, numbered, sharedWith } from './telling';
 
 /** One thing that a plot tells of, and how the story comes to it. */
 export interface Beat extends Statement {
@@ -40,6 +41,13 @@ export interface Plot {
   stages: readonly Stage[];
   /** All of it, sentence by sentence, as the player is spoken to. */
   statements: readonly Statement[];
+  /** What nobody knows before it has happened, and what only says how it may end. */
+  ahead: ReadonlySet<Statement>;
+  /** From there on it says what is behind it all. */
+  behind: number;
+  ends: ReadonlySet<Statement>;
+  /** Its author tells what happens step by step: nothing else happens beside it. */
+  hasSteps: boolean;
 }
 
 const closing =
@@ -57,7 +65,7 @@ export const isOfClues = (label = '') =>
   /\b(?:clues?|evidence|hints)\b|\b(?:can|could|may|might) (?:be )?(?:find|found|discover|notice|learn|see)\b/.test(
     label,
   );
-const isPlace = (label = '') =>
+export const isPlace = (label = '') =>
   /^(?:the )?(?:settings?|worlds?|places?|plans?|locations?|where|map|time|background|backstory|lore|context|premise|people|who is who|characters?|cast|npcs?|suspects?)\b/.test(
     label,
   );
@@ -88,12 +96,18 @@ const wanting =
 const standing =
   /^(?:There (?:is|are)\b|(?:\p{L}[^ ,.]* ){1,4}?(?:is|are|has|have|owes?|owns?|belongs?|lives?|works?|needs?|stands?|lies?|runs? out|costs?|knows?|hates?|loves?)\b)/u;
 
+const today = /^(?:Tonight|Today|This (?:morning|evening|afternoon|week))\b(?! you\b)/;
+
 /** How much of a sentence the opening has told already. */
 const KNOWN = 0.6;
 
 /** How it came to this: nobody sees it happen now. */
 const longAgo =
   /\b(?:\p{L}+ (?:years?|months|decades|centuries) ago|[Ww]hen (?:you|he|she|they|\p{Lu}\p{Ll}+) (?:was|were) (?:\p{L}+|\d+)(?= |,)|(?:had|has) by then|ever since|as a (?:child|girl|boy))\b/u;
+
+/** "It was Lottie who took her" says that Lottie took her. */
+const clefted =
+  /^(?:But |And |So )?[Ii]t (?:was|is) (?:really |actually )?(\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)?) who (?=\p{L})/u;
 
 /** "And there is this: …" */
 const announcing =
@@ -110,12 +124,12 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     playerIn(written, opening, people),
   );
   const all = named(
-    statementsOf(written)
+    ofStrangers(statementsOf(written), people)
       .map((one, i, all) => ({
         ...one,
         text: whole(
           address(
-            addressed(withoutAlias(one.text.replace(announcing, ''), people)),
+            addressed(withoutAlias(one.text.replace(announcing, '').replace(clefted, '$1 '), people)),
             isScene(one.label) && one.block !== all[i - 1]?.block,
           ),
         ),
@@ -125,19 +139,47 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       ),
     people,
   );
-  const { stages, used: staged } = stagesIn(
+  const placed = stagesIn(
     all,
     opening,
     people.map(({ short }) => short),
   );
-  const plot: Plot = { beats: [], finale: '', ways: [], directions: [], stages, statements: all };
-  const { beats, ways, directions } = plot;
   const listed = endingsListed(all);
+  const steps = placed.stages.length ? undefined : stepsIn(all.filter(one => !listed.used.has(one)));
+  const { stages: own, used: staged } = steps?.stages.length ? steps : placed;
+  const hasSteps = own === steps?.stages;
+  // What is new today is heard of first.
+  const news = hasSteps
+    ? all
+        .slice(
+          0,
+          all.findIndex(one => staged.has(one)),
+        )
+        .filter(({ text, label }) => !label && today.test(text) && sharedWith(text, opening) < KNOWN)
+    : [];
+  const stages = news.length ? [{ text: news.map(({ text }) => text).join(' '), isNext: true as const }, ...own] : own;
+  const plot: Plot = {
+    beats: [],
+    finale: '',
+    ways: [],
+    directions: [],
+    stages,
+    statements: all,
+    ahead: staged,
+    behind: all.length,
+    ends: new Set(),
+    hasSteps,
+  };
+  const { beats, ways, directions } = plot;
+  plot.ends = listed.used;
+  /** After its course a plot says what is behind it all. */
+  const behind = hasSteps ? all.findIndex(one => staged.has(one)) : all.length;
+  plot.behind = behind;
   ways.push(...listed.ways.slice(0, MOST_WAYS));
   /** Who did it comes out when somebody has been named, and nothing of it before. */
   const isGuessed = listed.ways.some(way => guessing.test(way.do));
   /** Where an author says what is secret, everything else is not. */
-  const areSecretsApart = all.some(({ label = '' }) => isOfSecrets.test(label));
+  const areSecretsApart = all.some(({ label = '' }) => isOfSecrets(label));
   const lastListed = all.findLastIndex(one => listed.used.has(one));
   const firstScene = all.findIndex(({ label }) => isScene(label));
   // What the player may do in the last sentences of a plot ends it, whether it says so or not.
@@ -145,6 +187,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   let isEnding = false;
   let darkBlock = -1;
   let historyBlock = -1;
+  let closingBlock = -1;
   for (const [i, one] of all.entries()) {
     const { text, label = '' } = one;
     if (listed.used.has(one) || staged.has(one)) continue;
@@ -168,7 +211,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       continue;
     }
     // What follows the endings says how they are told.
-    if (listed.ways.length && i > lastListed && !isScene(label) && !isOfClues(label) && !isOfSecrets.test(label)) {
+    if (listed.ways.length && i > lastListed && !isScene(label) && !isOfClues(label) && !isOfSecrets(label)) {
       directions.push(text);
       continue;
     }
@@ -178,10 +221,16 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       continue;
     }
     // "Right.", "Now the snag."
-    if (/^(?:\p{L}+|Now the \p{L}+|Here’s the \p{L}+|And there is this)\.$/u.test(text) && !isOfSecrets.test(label))
+    if (/^(?:\p{L}+|Now the \p{L}+|Here’s the \p{L}+|And there is this)\.$/u.test(text) && !isOfSecrets(label))
       continue;
+    // "At the end comes the coronation. All the court is there." is one scene, the last.
+    if (closing.test(text)) closingBlock = one.block;
+    if ((isGuessed || hasSteps) && one.block === closingBlock && !conditionIn(text) && !decisionIn(text)) {
+      plot.finale = [plot.finale, text].filter(Boolean).join(' ');
+      continue;
+    }
     if (isGuessed && !isScene(label) && !/^You\b/.test(text) && !isDirection(text, label)) {
-      beats.push({ ...one, kind: areSecretsApart && !isOfSecrets.test(label) ? 'known' : 'truth' });
+      beats.push({ ...one, kind: areSecretsApart && !isOfSecrets(label) ? 'known' : 'truth' });
       continue;
     }
     const isEnd: boolean =
@@ -278,16 +327,21 @@ export function readPlot(written: string, opening: string, people: readonly Pers
           ? 'truth'
           : isPlace(label) || isOfPeople(label) || (usual.test(text) && !isScene(label) && i < all.length / 2)
             ? 'known'
-            : bringing.test(text)
-              ? 'brings'
-              : ((isSecret(text, label) && (isOfSecrets.test(label) || !isNow(text))) ||
-                    (one.block === darkBlock && (isOver(text) || /^(?:He|She|It|They|Her|His)\b/.test(text)))) &&
-                  !/^You\b/.test(text) &&
-                  !isScene(label)
-                ? 'truth'
-                : isBegun || isPremise || (opening !== '' && !isScene(label) && !condition && !isHappening(text))
-                  ? 'known'
-                  : 'happens',
+            : i > behind && !label && !condition && !/\byou(?:r|rs)?\b/i.test(text)
+              ? 'truth'
+              : bringing.test(text)
+                ? 'brings'
+                : ((isSecret(text, label) && (isOfSecrets(label) || !isNow(text))) ||
+                      (one.block === darkBlock && (isOver(text) || /^(?:He|She|It|They|Her|His)\b/.test(text)))) &&
+                    !/^You\b/.test(text) &&
+                    !isScene(label)
+                  ? 'truth'
+                  : isBegun ||
+                      isPremise ||
+                      hasSteps ||
+                      (opening !== '' && !isScene(label) && !condition && !isHappening(text))
+                    ? 'known'
+                    : 'happens',
       });
       // Whatever follows a secret in its paragraph belongs to it.
       if (beats.at(-1)!.kind === 'truth') darkBlock = one.block;
@@ -334,8 +388,6 @@ function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
   if (follows) way.outcome.push(follows[0]!.toUpperCase() + follows.slice(1));
   return { before, ways: [way, asWay(other)] };
 }
-
-const isOfSecrets = /secret|truth|hidden|twist/;
 
 const moving = /\b(?:then|suddenly|one (?:day|night|morning|evening)|tonight|at last|after that|every time)\b/i;
 const states =
@@ -442,6 +494,24 @@ const withoutAlias = (text: string, people: readonly Person[]) =>
   );
 
 const others = /\b(?:mother|father|sister|brother|wife|husband|daughter|son|mum|dad), \p{Lu}\p{Ll}+,/u;
+
+const noName =
+  /^(?:The|This|That|There|They|She|He|It|His|Her|Everybody|Everyone|Nobody|Somebody|One|Day|Then|Who|What|If|When|You|Your)$/;
+
+/** "Viktor was her husband. He was also a thief.": whoever has no part is told of by name, too. */
+function ofStrangers(statements: readonly Statement[], people: readonly Person[]): Statement[] {
+  let last: { name: string; block: number } | undefined;
+  return statements.map(one => {
+    const [, name = ''] =
+      /^(\p{Lu}\p{Ll}+)(?: \p{Lu}\p{Ll}+)? (?:is|was|has|had|\p{Ll}+(?:s|ed))\b/u.exec(one.text) ?? [];
+    const before = last?.block === one.block ? last : undefined;
+    const isStranger =
+      name !== '' && !noName.test(name) && !people.some(({ meant }) => meant.names.some(known => known.includes(name)));
+    last = isStranger ? { name, block: one.block } : name && !noName.test(name) ? undefined : before;
+    const also = /^(?:But |And |So )?(?:He|She) (?=(?:was|is|had|has) also\b)/i;
+    return before && also.test(one.text) ? { ...one, text: one.text.replace(also, () => `${before.name} `) } : one;
+  });
+}
 
 /** "It is lying" says who, once it stands alone. */
 function named(statements: Statement[], people: readonly Person[]): Statement[] {

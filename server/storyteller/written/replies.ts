@@ -2,13 +2,15 @@ import { literally } from '@/helpers/text/literally';
 import { sentencesIn } from '../../language/sentences';
 import type { Role } from '../../world/story';
 import type { Page } from '../page';
-import { isAkin, meaningIn } from '../reading';
-import { denying, type Known, SURELY, saidBy, soughtBy, withVerdict, yesOrNo } from './asked';
+import { isAkin, isBeing, isNoun, meaningIn } from '../reading';
+import { denying, type Known, type Question, SURELY, saidBy, soughtBy, withVerdict, yesOrNo } from './asked';
+import { inBrief } from './brief';
+import { nameOf, whatIs } from './called';
 import { dealingsOf, keptBy } from './earned';
-import { type Fact, Facts, type Found } from './facts';
+import { type Fact, Facts, type Found, wordsIn } from './facts';
 import type { Person } from './people';
 import type { Shelf } from './shelf';
-import { asSentence } from './statements';
+import { asSentence, withoutStops } from './statements';
 import { inOwnWords, spoken } from './voice';
 
 /** As much of a question has to stand in an answer to it. */
@@ -16,7 +18,7 @@ const ENOUGH = 0.5;
 /** And as much of a remark in what somebody has to say to it. */
 const FITTING = 0.6;
 /** As much in what somebody keeps, for them to feel caught. */
-const TOUCHED = 0.34;
+const TOUCHED = 0.5;
 /** Who can only say something near it says so. */
 const NEARLY = 0.38;
 
@@ -30,6 +32,10 @@ const unsure = ['“I couldn’t tell you,” says {who}.', '“I don’t know t
 export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) {
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
+  const written = facts
+    .open()
+    .map(({ text }) => text)
+    .join(' ');
   const kept = new Map<Person, Facts>();
   const own = new Map<Person, { told: Facts; lines: Facts }>();
   /** What somebody keeps, to be found by whoever asks for it: the block says which of it. */
@@ -52,8 +58,45 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
 
   const tell = (person: Person | undefined, found: Found, asked: string, isOther = false): string | undefined => {
     if (!person) return found.facts.map(({ text }) => text).join(' ');
-    const said = saidBy(person, found.facts, others) ?? saidBy(person, found.facts.slice(-1), others);
+    const shorten = (text: string) => inBrief(text, asked);
+    // "How did he die?" knows whom it is about.
+    const [, who] = /\b(he|she)\b/.exec(asked) ?? [];
+    const own = who ? found.facts.findIndex(({ text }, i) => i > 0 && text.toLowerCase().startsWith(`${who} `)) : -1;
+    const said =
+      saidBy(person, own > 0 ? found.facts.slice(own) : found.facts, others, shorten) ??
+      saidBy(person, found.facts.slice(-1), others, shorten);
     return said && withVerdict(said, asked, found, isOther);
+  };
+
+  /** "Who is here?" is answered by who is. */
+  const present = ({ here }: Page, first: Person): string => {
+    const names = here.flatMap(role =>
+      role.isSilent || role.name === first.name ? [] : (personOf(role)?.short ?? []),
+    );
+    return spoken(names.length ? `${names.join(', ')} and me.` : 'Only me.', first.short);
+  };
+
+  /** "What do you think of Odo?" hears what somebody’s own page has of him. */
+  const opinionOf = (asked: string, first: Person, isTold: Page['isTold']): string | undefined => {
+    const who =
+      /\b(?:think|make) of (.+)$|\b(?:do|don't) you (?:like|trust|love|hate|know) (.+)$|^how (?:is|are) (.+)$/.exec(
+        asked,
+      );
+    const named = (who?.slice(1).find(Boolean) ?? '').split(' ');
+    const meant = people.find(
+      one =>
+        one !== first &&
+        one.name
+          .toLowerCase()
+          .split(' ')
+          .some(part => part.length > 2 && named.includes(part)),
+    );
+    if (!meant) return undefined;
+    const about = facts
+      .ofBlock(`${first.name}-`)
+      .filter(({ text }) => meant.meant.names.some(name => text.includes(name)))
+      .concat(facts.ofBlock(`${meant.name}-`).filter(({ text }) => liked.test(text)));
+    return about.map(fact => saidBy(first, [fact], others)).find(line => line !== undefined && !isTold(line));
   };
 
   /** "Who is Tomas?", "Who are you?": what stands first on somebody’s page. */
@@ -71,9 +114,8 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
               .split(' ')
               .some(part => part.length > 2 && who.split(' ').includes(part)),
           );
-    const summary = meant?.role.summary.replace(/\s+/g, ' ');
-    if (!meant || !summary) return undefined;
-    const bare = summary.replace(/^\d+[.,] /, '');
+    const bare = meant && jobIn(meant.role.summary);
+    if (!meant || !bare) return undefined;
     // "Ticket man. Everything is fine."
     const isBare =
       /^\p{Lu}\p{Ll}+(?: \p{Ll}+){0,2}[.,]/u.test(`${bare}.`) &&
@@ -85,7 +127,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
         : asSentence(meant.short, bare);
     if (who === 'you') {
       const own = inOwnWords(told, meant.meant, meant.voice, others);
-      return own && spoken(`${meant.name}. ${own}`, meant.short);
+      return own && spoken(`${withoutStops(meant.name)}. ${own.replace(/(?<![.!?])$/, '.')}`, meant.short);
     }
     const teller = speakers.find(one => one !== meant);
     return (
@@ -120,14 +162,6 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     return known;
   };
 
-  /** Whoever has no answer tells something else of themselves that nobody has heard yet. */
-  const more = (person: Person, { isTold }: Page): string | undefined =>
-    facts
-      .ofBlock(`${person.name}-`)
-      .filter(({ text }) => !looking.test(text))
-      .map(fact => saidBy(person, [fact], others))
-      .find(line => line !== undefined && !isTold(line));
-
   return (page: Page): string | undefined => {
     const { part, reading } = page;
     const text = part?.text ?? reading.text;
@@ -140,9 +174,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       return undefined;
     // Leave is given, and no lecture, but for what somebody keeps.
     if (
-      /^(?:can|could|may) (?:i|we) (?:please )?(?:have|get|see|look|try|take|come|sit|hold|touch|open|go|use|borrow|help)\b/.test(
-        text,
-      ) &&
+      /^(?:can|could|may|shall) (?:i|we) (?!ask|know|trust|win|get (?:out|home|away)|find\b)\p{L}+/u.test(text) &&
       !isWithheld(page, text)
     )
       return undefined;
@@ -167,9 +199,22 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
         ? hourIn(page.memory.all)
         : undefined;
     if (hour && first) return says(first, spoken(`${hour}.`, first.short));
+    if (
+      first &&
+      isAsked &&
+      /^(?:and |so )?who(?:'s| is| are| else is)? (?:all )?(?:here|there|around|with us|in the room)\b/.test(text)
+    )
+      return says(first, present(page, first));
+    const opinion = isAsked && first ? opinionOf(text, first, page.isTold) : undefined;
+    if (opinion) return says(first!, opinion);
     // "What happened here?" wants to hear how it all began.
     const { recap } = page.telling.tale;
-    if (isAsked && recap && beginning.test(text) && !page.memory.mentioned(recap)) return recap;
+    if (isAsked && recap && beginning.test(text)) {
+      if (!page.memory.mentioned(recap)) return recap;
+      const [now = ''] = sentencesIn(recap);
+      const told = first && !/[“”]|\byou\b/i.test(now) ? spoken(now, first.short) : undefined;
+      if (first && told && !page.isTold(told)) return says(first, told);
+    }
     const entry = isAsked
       ? /^(?:so |and |but )?(?:what(?:'s| is| are)|tell me about) ((?:the |an? )?[\p{L} '-]+)$/u.exec(text)?.[1]
       : undefined;
@@ -180,13 +225,36 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     }
     const line = first && rehearsed(first, text, page.isTold);
     if (line) return says(first, line);
+    // "What is this restaurant called?", "Who is Auguste Pell?"
+    const [, thing, other] =
+      /\bname of (?:this|the|your|that) (?:\p{L}+ )?(\p{L}+)$|\bwhat(?:'s| is) (?:this|the|your|that) (?:\p{L}+ )?(\p{L}+) called$/u.exec(
+        text,
+      ) ?? [];
+    const called = isAsked && first && (thing ?? other) ? nameOf((thing ?? other)!, written) : undefined;
+    if (called) return says(first!, spoken(`${called}.`, first!.short));
+    const [, stranger] = /^(?:and |so |but )?who(?:'s| is| was) ((?:the )?\p{L}+(?: \p{L}+){0,2})$/u.exec(text) ?? [];
+    const isKnown =
+      stranger !== undefined &&
+      people.some(({ name }) => stranger.split(' ').some(part => part.length > 2 && name.toLowerCase().includes(part)));
+    const what =
+      isAsked && first && stranger && !isKnown
+        ? (nameOf(stranger.replace(/^the (?:\p{L}+ )?/u, ''), written) ?? whatIs(stranger, written))
+        : undefined;
+    if (what) return says(first!, spoken(`${what[0]!.toUpperCase()}${what.slice(1)}.`, first!.short));
     const who = isAsked ? introduced(page, speakers) : undefined;
     if (who && !page.isTold(who)) return who;
     const sought = soughtBy(page, { people, strangers }, facts);
     if (!sought.words.size) return undefined;
     const isDenied = !isAsked && denying.test(sought.asked);
+    /** What somebody is asked about themselves no news of others answers, and nobody is told what they do themselves. */
+    const isTheirs = (fact: Fact) =>
+      (!sought.isOfThem || !first || !ofThemselves.test(sought.asked) || isAbout(first, [fact])) &&
+      (/\b(?:i|i'\p{L}+|my|me)\b/u.test(sought.asked) || !/\byou(?:r|rs)?\b/i.test(fact.text));
     const isOpen = (fact: Fact) =>
-      (!fact.isHidden || page.memory.mentioned(fact.text)) &&
+      ((!fact.isHidden && !fact.isAhead) || page.memory.mentioned(fact.text.replace(/^\p{L}+,? /u, ''))) &&
+      isTheirs(fact) &&
+      // What has happened answers whoever asks about that.
+      (!fact.isAhead || happening.test(sought.asked)) &&
       !page.hasWritten(fact.text) &&
       (!fact.slug || shelf.has(fact.slug)) &&
       (!fact.by || fact.by === first?.name) &&
@@ -197,7 +265,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       ...sought,
       isOpen: fact => isOpen(fact) && (!isDenied || denying.test(fact.text) || lacking.test(fact.text)),
     });
-    const found = isAsked || (best && (best.hits > 1 || best.share > SURELY)) ? best : undefined;
+    const found = best && (isAsked ? isAnswer(best, sought) : best.hits > 1) ? best : undefined;
     const share = found?.share ?? 0;
     if (first) {
       const { told, lines } = ownOf(first);
@@ -223,6 +291,8 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       const secret = keptOf(person).find({ ...sought, fits: undefined, isWhy: false });
       const one = secret && person.secrets[Number(secret.facts[0]!.block)];
       if (!one || secret.share < touched) continue;
+      // One word in passing touches nobody who was not asked.
+      if (person !== first && secret.hits < 2) continue;
       // Whoever has just told it only says so.
       if (yesOrNo.test(sought.asked) && (page.hasWritten(one.told) || page.follows === one.told))
         return says(person, `“Yes,” says ${person.short}.`);
@@ -233,24 +303,13 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       // Nobody fends off what was only said.
       if (held && (isAsked || held === one.told || !one.hints.slice(-1).includes(held))) return says(person, held);
     }
-    const isOfMatter = [...sought.words].some(
-      word => !sought.names?.has(word) && !word.startsWith('~') && facts.has(word),
-    );
-    const isPlain =
-      isAsked &&
-      !isOfMatter &&
-      sought.isOfThem &&
-      !sought.isWhy &&
-      !yesOrNo.test(sought.asked) &&
-      first &&
-      !first.isGuilty;
-    if (!found || share < (isAsked ? NEARLY : FITTING)) return isPlain ? says(first, more(first, page)) : undefined;
+    if (!found || share < (isAsked ? NEARLY : FITTING)) return undefined;
     // "Did you see her last night?" wants to hear of whoever was asked.
     const isOther = sought.isOfThem && yesOrNo.test(sought.asked) && first && !isAbout(first, found.facts);
     if (isOther && share < SURELY) return undefined;
     for (const person of speakers.length ? speakers : [undefined]) {
       const told = tell(person, found, sought.asked, isOther === true);
-      if (!told) continue;
+      if (!told || (page.isTold(told) && share < SURELY)) continue;
       for (const { slug } of found.facts) if (slug) page.steps.push(...shelf.open(slug));
       if (!person) return told;
       if (share >= ENOUGH || sought.fits || isAbout(person, found.facts)) return says(person, told);
@@ -268,9 +327,60 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
   };
 }
 
-/** Nobody says these of themselves. */
-const looking =
-  /\b(?:is|are) (?:\d|old|young|tall|thin|small|big|huge|short|green|calm|polite|fast|funny|shy|\p{L}+(?:ty|teen)\b|[^.]*\bwith (?:an?|his|her|their) )|\b(?:hair|eyes|wears?|beard|cardigan|apron|spectacles)\b/u;
+/** "The regent, brother of the king", "Owner and chef, loud": who somebody is, without what they are like. */
+function jobIn(summary: string): string | undefined {
+  const items = summary
+    .replace(/\s+/g, ' ')
+    .replace(/(?<!\b(?:Mr|Mrs|Ms|Dr))\. .*$/, '')
+    .split(/, | with /)
+    .map(item => item.replace(/[.]$/, ''));
+  const isWho = (item: string) => {
+    const words = item.toLowerCase().split(' ');
+    const head = item
+      .toLowerCase()
+      .split(/ (?:of|in|at|from|for|on|who|to) /)[0]!
+      .split(' ')
+      .at(-1)!;
+    return (
+      !/^\d/.test(item) &&
+      words.length < 9 &&
+      (isBeing(head) || /(?:[^aeiou]er|or|ist|ian|man|woman|chef|clown|captain|regent|owner)$/.test(head))
+    );
+  };
+  return items.find(isWho)?.replace(/^(?:An?|The|His|Her)\b/, word => word.toLowerCase());
+}
+
+/** "What do you read?", "Did you have a brother?": it is they who do it, or have it. */
+const ofThemselves =
+  /\b(?:do|did|are|were|have|had|can|could|would|will|don't|didn't|aren't|haven't) you\b(?! (?:know|see|seen|hear|heard|remember|think|believe|tell|notice|find|found)\b)|\byour\b/;
+
+const happening = /\b(?:why|how come|happen(?:ed|ing)?|who|whose|where|what (?:was|is) (?:that|this|it)|going on)\b/;
+
+const because = /\b(?:because|since|so that|in order to|due to|out of|for fear|thanks to)\b/;
+
+/** Whether something is an answer, and does not only name what was asked about. */
+function isAnswer({ hits, facts }: Found, { asked, isWhy, fits, words, names }: Question): boolean {
+  const things = [...words].filter(word => !names?.has(word) && !word.startsWith('~'));
+  // Words of the same kind alone are about something else.
+  if (!hits && things.length && !fits) return false;
+  if (yesOrNo.test(asked) && hits === 1 && things.length > 0) {
+    const own = wordsIn(facts.map(({ text }) => text).join(' '));
+    // "Did you eat him?" is not answered by who has bitten whom.
+    if (!things.some(word => own.has(word) && isNoun(word))) return false;
+  }
+  if (!isWhy || !/\bwhy\b|\bhow come\b/.test(asked)) return true;
+  // "Why do you wear gloves?" knows that they are worn.
+  return facts.some(({ text }, i) => {
+    if (i > 0 || !because.test(text)) return i > 0 || facts.length > 1;
+    const [claim = '', reason = ''] = text.split(because);
+    const count = (part: string) => [...wordsIn(part)].filter(word => things.includes(word)).length;
+    return count(reason) <= count(claim);
+  });
+}
+
+/** What people say of each other. */
+const liked =
+  /\b(?:is|are) (?!\d)(?:\p{L}+ )?(?!an?\b|the\b)\p{L}+|\b(?:likes?|trusts?|hates?|fears?|everybody|everyone)\b/u;
 
 const beginning =
   /^(?:so |and |but |wait )?what(?:'s| is| has| just)? ?(?:happened|happening|going on)(?: here| to (?:her|him|you all))?$/;

@@ -79,10 +79,13 @@ function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by
 const framed =
   /^(?:The (?:real )?truth is(?: that)?|In truth|In reality|The secret is(?: that)?|Secretly|Actually),? /i;
 
+/** ", and Clara doesn’t know that Viktor had a son": whoever hears the truth knows it now. */
+const unaware = /,? (?:and|but) [^,.]{2,30} (?:doesn’t|does not|don’t|do not) (?:yet )?know\b[^.]*\.$/u;
+
 /** Puts together what belongs together, as far as a reply holds it. */
 function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: boolean): Told[] {
   const all: Told[] = [];
-  const plain = (text: string) => (isTruth ? upper(text.replace(framed, '')) : text);
+  const plain = (text: string) => (isTruth ? upper(text.replace(framed, '').replace(unaware, '.')) : text);
   // Everything is looked at once: a plot may be one paragraph of a thousand sentences.
   const first = new Map<number, string>();
   for (const { block, text } of beats) if (!first.has(block)) first.set(block, text);
@@ -105,7 +108,17 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
     // "He knew within the week" is not for her to tell.
     const [, about = ''] = /^(He|She)\b/.exec(text) ?? [];
     if (about && by?.meant.pronoun !== about.toLowerCase()) return undefined;
-    return by && !by.meant.names.some(name => text.includes(name)) ? { by, text: plain(text) } : undefined;
+    if (!by || by.meant.names.some(name => text.includes(name))) return undefined;
+    // "He broke the radio" is said as "I broke the radio".
+    const own = about
+      ? inOwnWords(
+          text.replace(/^(?:He|She)\b/, () => by.short),
+          by.meant,
+          by.voice,
+          people.filter(one => one !== by).map(({ name }) => name),
+        )
+      : plain(text);
+    return own ? { by, text: own } : undefined;
   };
   for (const beat of beats) {
     const bare = plain(beat.text);

@@ -62,7 +62,7 @@ export const sentencesOfEntry = (content: string, title: string): string[] =>
     // "Gerald" stands above "Ate all the plum cake."
     const owner = /^(\p{Lu}\p{Ll}+)[’']s /u.exec(title)?.[1];
     if (owner) return whole.replace(/^(?:He|She)\b/, () => owner);
-    if (/^\p{Lu}\p{Ll}+$/u.test(title))
+    if (/^\p{Lu}\p{Ll}+$/u.test(title) && !whole.startsWith(title))
       return withSubject(whole, title).replace(/^(?:He|She) (?=\p{Ll})/u, () => `${title} `);
     // "It lies in the workshop" is said of the ledger, and whoever hears it has not read the title.
     const isOne = /^(?:The |An? )?[\p{L} ’-]+$/u.test(title) && !/[^s]s$/.test(title);

@@ -6,7 +6,7 @@ import { isOver } from './telling';
 
 /** Whoever does these sees what is there. */
 const seeing =
-  /^(?:look|open|read|count|touch|take|move|smell|listen|go|search|find|hold|use|work|dig|clean|taste|eat|drink|knock|climb|put|press|turn|study|examine|inspect|check|feel|lift|pick|watch)$/;
+  /^(?:look|open|read|count|touch|take|move|smell|listen|go|search|find|hold|use|work|dig|clean|taste|eat|drink|knock|climb|turn|study|examine|inspect|check|feel|lift|pick|watch)$/;
 const closely =
   /^(?:look|open|take|move|steal|lift|grab|read|count|search|find|check|study|examine|inspect|listen|smell|dig|watch)$/;
 /** As much of what is looked at has to be in what is seen. */
@@ -21,6 +21,10 @@ const ofPast = /\b(?:years? ago|when (?:he|she|they) was|as a child|used to)\b/;
 export const isSeeing = ({ deed, verb = '' }: Reading) =>
   closely.test(deed ?? '') || closely.test(verb) || deed === 'take';
 
+/** "There is a blue thread on the door" can still be seen, and "the conductor comes" is over. */
+const isStanding =
+  /^(?!.*\b(?:you|morning|evening|night|noon|midnight)\b)(?:There|The|An?|His|Her|Their|\p{Lu}\p{L}+’s)\b[^,]*? (?:is|are|has|have|lies|stands|hangs)\b/u;
+
 const lying = /\b(behind|under|underneath|beneath|inside|below|above)\b/;
 /** "The gold is behind the barrels": whoever only looks at them sees barrels. */
 const isWhere = (text: string, typed: string, verb: string) => {
@@ -29,6 +33,17 @@ const isWhere = (text: string, typed: string, verb: string) => {
     !where || typed.includes(where) || /^(?:open|take|move|lift|search|steal|grab|dig|empty|pull|push)$/.test(verb)
   );
 };
+
+/** "The radio is broken" is about the radio, and "he broke the radio because of the police" is not: a thing comes first, or is where something is. */
+function isOfThing(text: string, words: ReadonlySet<string>): boolean {
+  const [, before = text] =
+    /^((?:\S+ ){1,6}?)(?:is|are|was|were|has|have|had|can|will|smells?|lies?|stands?|hangs?|leaks?|leads?|shows?|says?|needs?|gets?|\p{Ll}{3,}(?:s|ed))\b/u.exec(
+      text,
+    ) ?? [];
+  const [, where = ''] =
+    /\b(?:in|on|under|behind|inside|beneath|at|beside|near|from|through|out of) ((?:\S+ ?){1,5})/.exec(text) ?? [];
+  return [...wordsIn(`${before} ${where}`)].some(word => !word.startsWith('~') && words.has(word));
+}
 
 /** What an author has written of a thing or a place, for whoever has to do with it. */
 export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[]; isKnown?: boolean } {
@@ -44,13 +59,15 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
     [...wordsIn(rest.join(' '))].filter(
       word =>
         !word.startsWith('~') &&
-        !/^(?:look|see|go|careful|close|thing|around|outside|inside|upstairs|downstairs|back|dig|search|find|open|read|count)$/.test(
+        !/^(?:look|see|go|careful|close|thing|around|outside|inside|upstairs|downstairs|back|dig|search|find|open|read|count|first|last|next|whole|same|own|one|two|three|four|five|six|seven|eight|nine|ten|some|few|all)$/.test(
           word,
         ),
     ),
   );
   if (![...words].some(word => !names.has(word) && facts.has(word))) return {};
   const isClose = closely.test(deed) || closely.test(verb);
+  const isAgain =
+    isClose && !/^(?:take|move|steal|lift|grab|dig)$/.test(deed) && !/^(?:take|move|steal|lift|grab)$/.test(verb);
   const newest = memory.all.slice(-JUST);
   const isOfPeople = ({ block, text, slug }: Fact) =>
     /^(?:You\b(?! notice\b)|“)/.test(text) ||
@@ -60,11 +77,14 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
     known.people.some(({ name, short }) => block.startsWith(`${name}-`) || text.startsWith(`${short} `));
   const isOpen = (fact: Fact) =>
     !isOfPeople(fact) &&
+    !fact.by &&
+    (!fact.isAhead || (isStanding.test(fact.text) && memory.mentioned(fact.text))) &&
+    isOfThing(`${fact.title ?? ''} ${fact.text}`, words) &&
     (fact.isHidden || !isOver(fact.text) || /\b(?:is|are|lies|stands?|has|have)\b/.test(fact.text)) &&
     (!fact.isHidden || (isClose && isWhere(fact.text, part.text, verb))) &&
     isNews(fact.text);
   const isNews = (text: string) =>
-    !page.hasWritten(text) && !ofPast.test(text) && !(isClose ? newest.includes(text) : memory.mentioned(text));
+    !page.hasWritten(text) && !ofPast.test(text) && !(isAgain ? newest.includes(text) : memory.mentioned(text));
   const fits = deed === 'count' || verb === 'count' ? countOf(words) : undefined;
   const found = facts.find({ words, names, fits, isOpen, isNow: true });
   if (found && found.share >= ENOUGH) return { shown: found.facts };
@@ -72,7 +92,12 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
   const before = facts.find({
     words,
     names,
-    isOpen: fact => !isOfPeople(fact) && !page.hasWritten(fact.text) && (!fact.isHidden || memory.mentioned(fact.text)),
+    isOpen: fact =>
+      !isOfPeople(fact) &&
+      !fact.by &&
+      (!fact.isAhead || (isStanding.test(fact.text) && memory.mentioned(fact.text))) &&
+      !page.hasWritten(fact.text) &&
+      (!fact.isHidden || memory.mentioned(fact.text)),
   });
   const isKnown = before !== undefined && before.share >= ENOUGH;
   return isKnown && isClose ? { shown: before.facts } : { isKnown };

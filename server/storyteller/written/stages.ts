@@ -85,8 +85,11 @@ export function stagesIn(
     const [first = '', ...rest] = told;
     // "Test 1: parking."
     const hour = ofDays.test(label) ? { name: label, words: label.split(' ') } : undefined;
-    const name = /\d$/.test(label) ? `${upper(label)}: ${first[0]?.toLowerCase() ?? ''}${first.slice(1)}` : first;
-    if (first) list.push({ text: [name, ...rest].join(' '), ...(hour ? { hour } : { isNext: true }) });
+    const isNamed = first.split(' ').length > 3;
+    const name = /\d$/.test(label)
+      ? `${upper(label)}: ${isNamed ? first : `${first[0]?.toLowerCase() ?? ''}${first.slice(1)}`}`
+      : first;
+    if (first) list.push({ text: [name, ...rest].join(' '), isNext: true, ...(hour && { hour }) });
   }
   const hours: Stage[] = [];
   for (const block of blocks.values()) {

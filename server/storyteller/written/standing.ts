@@ -8,7 +8,7 @@ import { type Turn, textOf } from '../turn';
 import type { Written } from '.';
 import { quietIn } from './abroad';
 import { clockIn } from './clock';
-import { courseOf, reachedIn, type Value } from './course';
+import { courseOf, MARK, reachedIn, type Value } from './course';
 import { asTheyStand, dealingsOf, isLocked, ofManner } from './earned';
 import { guessing } from './ending';
 import { isGoingAlone } from './hearing';
@@ -181,6 +181,27 @@ const valuesOf = ({ storyline, characterState, player }: Turn): Value[] =>
       : [];
   });
 
+const firstOf = (text: string) => sentencesIn(text)[0] ?? '';
+
+/** "You look at the cage" is done by whoever does just that. */
+function isDoneBy(text: string, typed: string): boolean {
+  const [, does = ''] =
+    /^You (.+?)(?: and (?:find|see|hear|discover|meet|realise|realize|notice)\b.*)?[.!]$/u.exec(firstOf(text)) ?? [];
+  const about = topicsOf(does);
+  const said = [...wordsOf(typed)];
+  return (
+    !typed.includes('?') &&
+    about.length > 0 &&
+    about.filter(topic => said.some(word => isLike(word, topic))).length >= about.length * 0.6
+  );
+}
+
+/** What somebody has just done needs no telling: only what comes of it. */
+function withoutDeed(text: string, typed: string): string {
+  const rest = text.slice(firstOf(text).length).trim();
+  return rest && isDoneBy(text, typed) ? rest : text;
+}
+
 /** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */
 export function asItStands(
   { tale, people, roles, strangers, proofs, stages, deadline, outcomes }: Written,
@@ -237,7 +258,7 @@ export function asItStands(
       .join('\n\n');
   /** What only their own description tells stays with them; what the plot tells comes to light. */
   const isSilent = (person: Person) => isLocked(person, dealings);
-  const isFound = (text: string) => isKnown(text, memory);
+  const isOut = (text: string) => isKnown(text, memory);
   const acts = tale.acts.flatMap(act => {
     const left = act.flatMap((scene): Scene[] => {
       const secret = memory.told(scene.text) ? undefined : secrets.find(({ told }) => scene.text.endsWith(told));
@@ -247,7 +268,7 @@ export function asItStands(
       const isSaid =
         (isLine && memory.repeated(line)) ||
         (scene.recap !== undefined && scene.recap !== scene.text && memory.repeated(scene.recap));
-      if (!scene.ask && !memory.told(scene.text) && (isSaid || (proofs.includes(scene.text) && isFound(scene.text))))
+      if (!scene.ask && !memory.told(scene.text) && (isSaid || (proofs.includes(scene.text) && isOut(scene.text))))
         return [];
       if (!secret) return [scene];
       if (memory.repeated(secret.told) || memory.repeated(secret.about) || (!scene.on && isSilent(secret.person)))
@@ -261,6 +282,7 @@ export function asItStands(
     !tale.with?.length ||
     tale.with.includes(role.key) ||
     [`” says ${short}`, `You find ${short}`, `${short} has come by`].some(memory.mentioned) ||
+    stages.some(({ text }) => text.includes(short) && memory.mentioned(text.slice(-MARK))) ||
     // Whoever has been seen to do something is there.
     new RegExp(`(?:^|\\n|[.!?] )${literally(short)} \\p{Ll}+s\\b`, 'u').test(memory.all.replace(/“[^“”]*”/g, ''));
   /** Whoever the opening only speaks of comes when they are looked for, or have something to say. */
@@ -276,7 +298,10 @@ export function asItStands(
   const ending = tale.acts.at(-1)!;
   const isAtEnd = memory.told(ending[0]!.text);
   const course = courseOf({ stages, deadline, proofs }, memory, typed);
-  const isLast = !isAtEnd && ((clock !== undefined && left !== undefined && Number(left) <= clock.at) || course.isLast);
+  /** "You go down to the boiler room and find him": whoever goes there by themselves is there. */
+  const isFound = stages.some(({ isNext }) => isNext) && course.isHalfway && isDoneBy(ending[0]!.text, typed);
+  const isLast =
+    !isAtEnd && (isFound || (clock !== undefined && left !== undefined && Number(left) <= clock.at) || course.isLast);
   const hasEnd = isAtEnd || !(course.isEarly || outcomes.length);
   const lately = [...dealings.texts.slice(-3), memory.newest].join(' ');
   const concludes =
@@ -285,17 +310,19 @@ export function asItStands(
       : undefined;
   const { acts: open, isCalm } = isLast
     ? { acts: [ending], isCalm: false }
-    : inTime(hasEnd ? acts : acts.slice(0, -1), {
-        hasEnd,
-        typed,
-        isRepeated: dealings.texts.slice(0, -1).includes(typed),
-        scenes,
-        people,
-        proofs,
-        memory,
-        isHere,
-        calm: ownQuiet ?? [],
-      });
+    : course.isBusy
+      ? { acts: [], isCalm: true }
+      : inTime(hasEnd ? acts : acts.slice(0, -1), {
+          hasEnd,
+          typed,
+          isRepeated: dealings.texts.slice(0, -1).includes(typed),
+          scenes,
+          people,
+          proofs,
+          memory,
+          isHere,
+          calm: ownQuiet ?? [],
+        });
   /** Whoever names somebody early has to have something to go by. */
   const isBelieved =
     !proofs.length || proofs.filter(proof => isKnown(proof, memory)).length >= PROVEN || memory.told(ending[0]!.text);
@@ -315,6 +342,8 @@ export function asItStands(
     isOpen: (course.isEarly || isCalm) && !isLast && !isAtEnd,
     tale: {
       ...tale,
+      // Whoever asks what is going on hears what has happened last.
+      recap: stages.findLast(({ text }) => memory.mentioned(text.slice(-MARK)))?.text ?? tale.recap,
       ...(isCalm && !opened && { pace: 3 }),
       ...(((opened && !isLast) || (isLast && !memory.told(ending[0]!.text))) && { pace: 1 }),
       ...(course.next && !isLast && !opened && { pace: 1 }),
@@ -322,7 +351,15 @@ export function asItStands(
         opened && !isLast
           ? [[{ text: opened.told, recap: opened.about, on: topicsOf(typed).join('|') }], ...open]
           : course.next && !isLast
-            ? [[{ text: course.next.text, recap: course.next.text }], ...open]
+            ? [
+                [
+                  {
+                    text: course.next.isNext ? withoutDeed(course.next.text, typed) : course.next.text,
+                    recap: course.next.text,
+                  },
+                ],
+                ...open,
+              ]
             : open,
       // While everything waits for the player, nothing else begins.
       air: memory.told(ending[0]!.text)
@@ -337,7 +374,7 @@ export function asItStands(
         // Whoever is named has been named: "Your name is cleared" names nobody.
         guessing.test(way.do)
           ? way.do === typed
-          : way.isEarly || way.isWhole || atLast.includes(way) || isLate || isRipe(way),
+          : way.isEarly || way.isWhole || atLast.includes(way) || (!course.isBusy && (isLate || isRipe(way))),
       ),
     },
     roles: people.length

@@ -10,6 +10,8 @@ export interface Statement {
   lead?: string;
   /** Lines that belong together have the same number. */
   block: number;
+  /** It stands in a list, one of several things of a kind. */
+  isItem?: true;
 }
 
 const LONGEST_LABEL = 5;
@@ -71,6 +73,8 @@ function leadIn(line: string): { lead: string; rest: string } | undefined {
 
 /** Apostrophes that somebody in a hurry leaves out. */
 const hasty: [RegExp, string][] = [
+  [/\b(?:he or she|she or he|he\/she|s\/he)\b/g, 'they'],
+  [/\b(?:his or her|her or his|his\/her)\b/g, 'their'],
   [/(?<=\b(?:do|does|did|is|are|was|were|has|have|had|ca|wo|could|would|should))nt\b/gi, 'n’t'],
   [/(?<=\b(?:I|you|they|we))(?=(?:ve|re|ll)\b)(?!(?<=\bwe)(?:re|ll)|(?<=\bi)ll)/gi, '’'],
   [/\bim\b/g, 'I’m'],
@@ -79,7 +83,10 @@ const hasty: [RegExp, string][] = [
     /(?<=\b(?:he|she|that|what|there|who))s\b(?= (?:a|an|the|not|been|going|in|on|too|very|so|got|always|never|just)\b)/gi,
     '’s',
   ],
-  [/\bits\b(?= (?:a|an|the|not|been|going|too|very|so|just|like|all|about)\b)/g, 'it’s'],
+  [
+    /\bits\b(?= (?:a|an|the|not|been|going|too|very|so|just|only|like|all|about|warm|cold|dark|hot|safe|easy|hard|better|true|late|raining|snowing|because|there|here|in|on|his|her|my|your|their)\b)/g,
+    'it’s',
+  ],
   [/(?<=^|[.!?] )Its\b(?= (?:a|an|the|not|been|going|too|very|so|just|like|all|about)\b)/g, 'It’s'],
 ];
 
@@ -131,6 +138,8 @@ const linesIn = (text: string) =>
     .replace(/\S{80}(?=\S)/g, '$& ')
     .split('\n')
     .flatMap(line => line.match(/.{1,1500}(?:\s|$)|.{1,1500}/g) ?? ['']);
+
+const ofEnds = /\bend(?:s|ings?)?\b/;
 
 /** Scenes are told by their own names, and so is what somebody keeps, and how it ends. */
 const isKept = (name: string, section: string) =>
@@ -214,8 +223,8 @@ export function statementsOf(written: string | null | undefined, isSorted = true
     // What stands behind a label is its own line, or the list below it.
     if (isInLine && !isBullet) label = section;
     isInLine = false;
-    const text = line
-      .replace(/^\s*(?:[-•–+#>]+|\d+[.)])\s*/, '')
+    const bare = line.replace(/^\s*(?:[-•–+#>]+|\d+[.)])\s*/, '');
+    const text = (isSorted && (isBullet || ofEnds.test(section ?? '')) ? asCondition(bare) : bare)
       // "Silas Crane - first mate"
       .replace(/^(\p{Lu}[\p{L}’'.]*(?: \p{Lu}[\p{L}’'.]*){0,3}) [-–—] (?=\p{L})/u, '$1: ')
       .trim();
@@ -277,8 +286,25 @@ export function statementsOf(written: string | null | undefined, isSorted = true
         block++;
       }
       const text = isOfSection ? joinedTo(own, more) : isOwn ? more : sentence;
-      all.push({ text: upper(finished(text.slice(0, LONGEST))), label, block });
+      all.push({
+        text: upper(finished(text.slice(0, LONGEST))),
+        label,
+        block,
+        ...(isBullet && { isItem: true as const }),
+      });
     }
   }
   return all;
 }
+
+/** "The player lights the lamp: the ship is saved", "Health reaches 0: you die": one thing, and what comes of it. */
+const asCondition = (line: string) =>
+  line
+    .replace(
+      /^(?:the )?(?:player|user|\{\{user\}\}|you) ((?!(?:are|is|have|has|can|must|will|may|plays?|starts?|finds?)\b)\p{L}+ [^:.!?]{2,90}): (?=\p{L})/iu,
+      (_, does: string) => `If the player ${does}, `,
+    )
+    .replace(
+      /^(\p{Lu}\p{L}+ (?:reaches|hits|drops to|falls to|gets to) \d+): (?=\p{L})/u,
+      (_, limit: string) => `If ${limit}, `,
+    );

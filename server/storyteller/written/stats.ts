@@ -17,7 +17,7 @@ const up = /\b(?:goes? up|ris(?:es?|ing)|increas(?:es?|ing)|gains?|grows?|higher
 const down =
   /\b(?:goes? down|falls?|drops?|decreas(?:es?|ing)|los(?:es?|t)|shrinks?|lower|costs?|minus|sinks?|down)\b/iu;
 const condition =
-  /\b(?:when(?:ever)?|if|each time|every time|after|for|with|by) (?!\d|good\b)(.+)$|\b((?:every|each|per) (?:turn|hour|message|reply|scene|day|round|minute|evening|night|morning|sunset|sundown)|(?:slowly|constantly|steadily|all the time|over time))\b/iu;
+  /\b(?:when(?:ever)?|if|each time|every time|after|for|with|by) (?!\d|good\b)(.+)$|\b((?:every|each|per) (?:turn|hour|message|reply|scene|day|round|minute|evening|night|morning|sunset|sundown)(?: (?:outside|outdoors|inside|indoors|under ?water|(?:in|at|near|by) the \p{L}+))?|(?:at|near|beside) the \p{L}+|(?:slowly|constantly|steadily|all the time|over time))\b/iu;
 
 interface Rule {
   way: Way;
@@ -94,7 +94,25 @@ const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
   ...marksIn(readMessage(typed)),
   ...(/\bnot unhurt\b/.test(reply) ? ['hurt'] : []),
   ...(isNew ? ['told'] : []),
+  ...(eerie.test(reply) ? ['eerie'] : []),
 ];
+
+/** What would frighten anybody. */
+const eerie =
+  /\b(?:ghosts?|blood|dead|corpse|skeleton|scream\p{L}*|lights? go(?:es)? out|by (?:itself|themselves)|drown\p{L}*|although (?:nobody|no one)|haunted|monster|wolf|wolves|grave|dripping|shadow)\b/iu;
+
+/** "Every turn outside" counts for whoever is there. */
+const placing = /\b(outside|outdoors|inside|indoors|(?:at|by|near|beside) the \p{L}+|in the \p{L}+|under ?water)\b/iu;
+const outdoors = /\b(?:outside|outdoors|go out|snow|storm|hunt\p{L}*|woods?|forest|north|south|east|west|tracks)\b/iu;
+
+/** Whether the player’s last words are from the place that a rule is for. */
+function isThere(when: string, lately: string): boolean {
+  const place = placing.exec(when)?.[1]?.toLowerCase();
+  if (!place) return true;
+  if (/^out/.test(place)) return outdoors.test(lately) && !/\b(?:inside|back (?:in|into|to)|indoors)\b/i.test(lately);
+  if (/^in(?:side|doors)/.test(place)) return !outdoors.test(lately);
+  return lately.toLowerCase().includes(place.split(' ').at(-1)!);
+}
 
 const stepOf = ({ min = 0, max }: StatDefinition) =>
   max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
@@ -145,7 +163,11 @@ function movedBy(
     const hits = topics.filter(topic => [...words].some(word => isAkin(word, topic))).length;
     return hits > 0 && hits >= topics.length / 2;
   };
-  const isMet = ({ when }: Rule) => isDecided(when) && when.split(/,? or |, /).some(isDone);
+  const isMet = ({ when, way }: Rule) =>
+    isDecided(when) &&
+    isThere(when, typed) &&
+    !(way === 'up' && marks.includes('failed') && !/fail|lose|lost/i.test(when)) &&
+    when.split(/,? or |, /).some(isDone);
   const met = rules.filter(isMet);
   const sum = met.reduce((sum, { way, amount }) => sum + (amount ?? stepOf(stat)) * (way === 'up' ? 1 : -1), 0);
   const isTimed = met.some(({ when, amount }) => amount !== undefined && marksMeant(when).includes('always'));

@@ -163,6 +163,15 @@ export function asObject(text: string): string | undefined {
   if (/^(?:He|She|They|His|Her)\b/.test(text)) return undefined;
   const own = text
     .replace(/\bhers\b/g, 'mine')
+    // "Viktor was his father", "Ann gave her a watch"
+    .replace(
+      /(?<=\b(?:is|was|became) )(?:his|her)(?= (?:\p{L}+ )?(?:father|mother|dad|mum|mom|brother|sister|son|daughter|husband|wife|uncle|aunt|cousin|grand\p{L}+|boss|friend|teacher|lover|partner|twin)\b)/gu,
+      'my',
+    )
+    .replace(
+      /(?<=\b(?:gave|gives|told|tells|sent|showed|taught|left|bought|made|wrote|promised|asked|helped|saved|raised|loved|loves|hated|hates|hit|found|saw|called|paid|hired|knew|knows|needs?) )(?:him|her)(?= (?:an?|the|to|some|his|everything|nothing|that|money)\b|[.,;])/g,
+      'me',
+    )
     .replace(
       /\b(?:her|him)\b(?=[,.;]| (?:on|at|in|to|from|and|that|about|with|for|up|out|back|again|down|here|there|alone|going|alive|yesterday|last|before|after)\b)/g,
       'me',

@@ -1,0 +1,63 @@
+import { asWay, conditionIn, decisionIn, type Way } from './choices';
+import type { Statement } from './statements';
+import { isDirection, isLimit } from './telling';
+
+const ofEnds = /\bend(?:s|ings?)?\b|\bget out\b|\boutcomes?\b/;
+/** At the very end of a plot conditions are endings, whether it says so or not. */
+const LATE = 0.5;
+
+/** "If you run out of the door you come in again": it changes nothing. */
+const inVain = /\byou (?:\p{L}+ ){0,3}(?:again|back)\b(?! home\b)|\bnothing happens\b/iu;
+/** How things stand is nothing that anybody does. */
+const standing =
+  /^(?:don’t|do not|fail|can’t|cannot|are|have|win|lose|die|succeed|survive|fall|run out(?! of the)|get caught|know|want)\b/;
+const isOther = /\b(?:any|some)(?:thing|one|body) else\b|\b(?:the )?wrong (?:one|person|man|woman)\b/;
+
+/** "Bring Posy her doll, which lies in the well": what is done, and no more. */
+const deedIn = (when: string) =>
+  when
+    .replace(/,? (?:which|who|that (?:is|was|lies|has)) .+$/, '')
+    .replace(/^(?:decide|choose|manage|try|want) to /, '')
+    .replace(/\bany(thing|one|body) else\b/, 'some$1 else');
+
+const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+
+/** What the player may do at the end of a plot, each with what its author says comes of it. */
+export function prospectsIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<Statement> } {
+  const none = { ways: [], used: new Set<Statement>() };
+  const isLast = (one: Statement, i: number) => ofEnds.test(one.label ?? '') || (!one.label && i >= all.length * LATE);
+  const conditions = new Map(
+    all.flatMap((one, i) => {
+      const found = isLast(one, i) && !isLimit(one.text) ? conditionIn(one.text) : undefined;
+      return found && !standing.test(found.when) ? [[one, found] as const] : [];
+    }),
+  );
+  const blocks = new Set([...conditions.keys()].map(({ block }) => block));
+  const region = all.filter(({ block, label = '' }) => blocks.has(block) || ofEnds.test(label));
+  // Whoever is asked to decide is told between what.
+  if (conditions.size < 2 || region.some(({ text }) => decisionIn(text) !== undefined)) return none;
+  const used = new Set<Statement>();
+  const ways: Way[] = [];
+  let open: number | undefined;
+  for (const one of region) {
+    const found = conditions.get(one);
+    if (!found) {
+      // "Then she sleeps" is what comes of it, too.
+      if (open === one.block && !isDirection(one.text)) {
+        ways.at(-1)!.outcome.push(one.text);
+        used.add(one);
+      }
+      continue;
+    }
+    used.add(one);
+    open = one.block;
+    const follows = upper(found.follows.replace(/^(You) can (?:only )?(?=\p{L})/u, '$1 '));
+    ways.push({
+      ...asWay(deedIn(found.when)),
+      outcome: [follows],
+      ...(isOther.test(found.when) && { isGood: false }),
+      ...(inVain.test(found.follows) && { isVain: true }),
+    });
+  }
+  return { ways, used };
+}

@@ -113,7 +113,7 @@ const plainVerbs: Record<string, string> = table({
   hoover: 'clean',
 });
 
-const ending = /^(?:kill|murder|shoot|stab|strangle|choke|behead|slay|poison|drown|hang|burn)$/;
+const ending = /^(?:kill|murder|shoot|stab|strangle|choke|behead|slay|poison|drown|hang|burn|eat|devour|roast|cook)$/;
 
 /** What would take somebody out of the story for good is only tried. */
 export const isDeadly = ({ clause }: Reading): boolean =>
@@ -175,6 +175,8 @@ function isCutShort(text: string, told: string): boolean {
       text,
     )?.[1];
   if (way && !said.has(way)) return true;
+  // "I fall asleep on the throne"
+  if (/\basleep\b/.test(text) && !said.has('asleep')) return true;
   const [clause = ''] = text.split(/[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then) /);
   return clause
     .replace(/^i /, '')

@@ -69,7 +69,7 @@ export function asked(page: Page): Answer {
     page.isAnswered = true;
     return spoken(page.use(written));
   }
-  const pointed = written ? undefined : pointedAt(page);
+  const pointed = written || page.telling.lore ? undefined : pointedAt(page);
   if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
   const done = page.part && moveWritten(page, page.part);
   // "Did you wake me up?" has nobody else woken.

@@ -77,7 +77,9 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
     isNeeded(page, thing)
   )
     return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
-  const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
+  // Whoever sets a house on fire is not told what it looks like.
+  const reacted = page.telling.lore?.reacts(page);
+  const own = (moment === 'given' ? knownGift(page) : undefined) ?? (reacted ? undefined : storyOfDeed(page));
   // Whoever goes out to the pear tree has not left the story.
   const isOff = !page.telling.lore || /\b(?:home|away|leave|quit|escape)\b/.test(page.reading.text);
   if (!own && isOff && isLeaving(page.reading)) return left(page, page.reading);
@@ -100,9 +102,7 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
   if (page.wasForeseen && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
-  const line =
-    page.telling.lore?.reacts(page) ??
-    (isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined);
+  const line = reacted ?? (isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined);
   const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
   const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
   return {

@@ -48,6 +48,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   if (corrected) return takeUp(page, corrected, roll);
   // Whoever the message calls is spoken to, whichever part of it is told elsewhere.
   let listener = listenerOf(page, page.heard);
+  listener = greeted(page, heard) ?? listener;
   const taken = gathered(
     page,
     heard.filter((one, i) => !isSlight(one, page.heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
@@ -130,6 +131,20 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   }
   close();
   return dared;
+}
+
+/** "Good evening, Malachar. I need your help." is said to him, who has to be found first. */
+function greeted(page: Page, heard: readonly Heard[]): Page['who'] | undefined {
+  const { lore } = page.telling;
+  const one = lore && heard.find(({ part }, i) => part.to && !part.isQuestion && isSlight(heard[i]!, heard.length));
+  if (!one) return undefined;
+  page.turnTo(one);
+  const { absent } = page;
+  const met = absent && lore!.meets(page, absent);
+  if (!met) return undefined;
+  page.join(absent);
+  page.say(`${met.text} “Yes?” says {who}.`);
+  return page.who;
 }
 
 /** Whether the story itself has something to say to a part of the message. */
@@ -224,7 +239,9 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   }
   if (bidden) return { ...complied(page, bidden), isBidden: true };
   const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
-  const allowed = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
+  const granting = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
+  // "Can we cure you?" asks for no leave.
+  const allowed = page.telling.lore && /\byou$/.test(granting ?? '') ? undefined : granting;
   if (allowed) {
     // "Can I have a plum?" takes one.
     const wish = page.read(
@@ -258,7 +275,8 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
 }
 
 /** Whoever says these has done nothing yet. */
-const idle = /^(?:i )?(?:owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up)\b(?! the\b)/;
+const idle =
+  /^(?:i )?(?:admit|confess|answer me|owe|bet|swear|forget|forgot|mind|mean|lose track|win|try to keep up)\b(?! the\b)/;
 /** What stands after a word that is done, where it might be a thing as well. */
 const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;

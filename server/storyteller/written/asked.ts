@@ -75,7 +75,7 @@ const counted = new RegExp(`(?:${number.source}) ((?:[\\p{L}’-]+ ?){1,3})`, 'g
 const time =
   /\b(?:1\d{3}|20\d\d|since|until|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|years?|minutes?|hours?|o’clock|always|never)\b|\b(?:at|past|about|around) (?:half past |quarter (?:past|to) )?(?:\d|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)\b/iu;
 const place =
-  /\b(?:in|on|under|behind|at|by|over|inside|near|beside|from|below|above|into) (?:the|an?|his|her|its|their|my|your|\p{Lu}|front|bed|front)/u;
+  /\b(?:in|on|under|behind|at|by|over|inside|near|beside|from|below|above|into) (?:(?:the|an?|his|her|its|their|my|your|front|bed)\b|\p{Lu})/u;
 
 /** Whether a sentence says how many there are of something. */
 export const countOf =

@@ -6,6 +6,8 @@ import { plainForm, toldAs } from './persons';
 export interface Way {
   /** As it is offered: "Light the lamp." */
   do: string;
+  /** What else says it. */
+  on?: string;
   outcome: string[];
   isGood?: boolean;
   /** Whoever does it ends the story, however far it has come. */
@@ -108,6 +110,10 @@ export function decisionIn(text: string): { before: string; ways: Way[] } | unde
       return { before: clean(before), ways: [way, refusalOf(way)] };
     }
   }
+  // "Either you trust the computer, or you fly home."
+  const [, opening = '', either = '', other = ''] =
+    /^(.*?)\b[Ee]ither you (.+?),? or (?:else )?you (.+)$/s.exec(text) ?? [];
+  if (other) return { before: clean(opening), ways: withThing([either, other]).map(wayOf) };
   const [, asking = '', asked = ''] =
     /^(.*?\basks? you) (?:if|whether) (?:you|they|he|she|it|we) (?:should |can |may )?(.+ or .+)$/is.exec(text) ?? [];
   const answers = asked ? halves(asked, 'or') : undefined;

@@ -39,7 +39,11 @@ export const isClock = (stat: StatDefinition) =>
   !ofBody.test(stat.name) &&
   stat.max !== undefined &&
   Number(stat.defaultValue) === stat.max &&
-  turnsOf(stat).some(({ at }) => at === (stat.min ?? 0));
+  turnsOf(stat).some(({ at, told }) => at === (stat.min ?? 0) && !deadly.test(told));
+
+/** What nobody lives through is an end by itself. */
+export const deadly =
+  /\b(?:dies?|dead|suffocates?|drowns?|freezes?|starves?|explodes?|killed|you lose|game over|over for you)\b/i;
 
 /** The stat that runs down to the end of the story, and how that begins. */
 export function clockIn(schema: StatSchema): { name: string; at: number; told: string } | undefined {

@@ -11,7 +11,7 @@ const PATIENT = 6;
 const paceOf = (stages: readonly Stage[]) => Math.min(3, Math.max(1, Math.floor(15 / stages.length) - 1));
 /** Whoever says these wants to hear what comes next. */
 const eager =
-  /^(?:ok(?:ay)?,? |so,? |and )?(?:what (?:now|next|do we do(?: now)?|should (?:i|we) do(?: now)?|happens(?: now| next)?)|(?:and )?then(?: what)?|go on|continue|next|boring|i(?:'m| am) bored|i wait(?: and see)?|wait|nothing|let's go|ok(?:ay)?|yes|sure)[?.! ]*$/;
+  /^(?:ok(?:ay)?,? |so,? |and |wait,? )?(?:what (?:now|next|do we do(?: now)?|should (?:i|we) do(?: now)?|happens(?: now| next)?)|(?:and )?then(?: what)?|go on|continue|next|boring|i(?:'m| am) bored|i wait(?: and see)?|wait|nothing|let's go|ok(?:ay)?|yes|sure)[?.! ]*$/;
 /** Something that happens where the story is already comes next. */
 const SOON = 0;
 /** By as many of its last letters what has been told is known again: whoever has done the first of it hears only the rest. */

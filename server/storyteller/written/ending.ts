@@ -73,7 +73,20 @@ const takes = {
 
 /** What else people write who mean it. */
 const more: [RegExp, string[]][] = [
-  [/^Stay\b/, ['stay', 'i stay', 'not leaving', 'stay here']],
+  [
+    /^Stay\b/,
+    [
+      'stay',
+      'i stay',
+      'not leaving',
+      'stay here',
+      'i kiss you',
+      'i love you',
+      'see you again',
+      'come home with me',
+      'marry me',
+    ],
+  ],
   [
     /^(?:Go|Come|Leave|Run|Escape) (?:away )?with \p{L}+\.$/u,
     ['come with you', 'go with you', 'come along', 'come too', 'follow you', 'right behind you'],
@@ -247,6 +260,7 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
     const option: Option = {
       do: does,
       on: [
+        ...(way.on ? way.on.split('|') : []),
         ...ownWords(does, open),
         ...suspected(does, open, people),
         ...(more.find(([words]) => words.test(does))?.[1] ?? []),

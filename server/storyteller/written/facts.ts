@@ -16,7 +16,13 @@ export interface Fact {
   isHidden?: boolean;
   /** It has not happened yet: nobody knows of it before the story has told it. */
   isAhead?: boolean;
+  /** What has to have been told before, where that has other words. */
+  after?: string;
 }
+
+/** What has happened by now may be spoken of. */
+export const hasHappened = ({ text, after = text, isAhead }: Fact, isTold: (text: string) => boolean) =>
+  !isAhead || isTold(after.replace(/^\p{L}+,? /u, ''));
 
 interface Kept extends Fact {
   words: ReadonlySet<string>;

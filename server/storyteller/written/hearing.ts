@@ -82,6 +82,9 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
   return undefined;
 }
 
+const choosing =
+  /\b(?:i'll|i will|i'd|i would|we'll|we will|let's|let us|i (?:choose|decide|pick|think)|tell|say|call|ok|okay|yes|then|rather|better|should)\b/;
+
 /** While the last choice waits, a word that only one of its ways has chooses it: "I'll tell them it was his heart." */
 function chosen(ways: readonly Option[], typed: string): Option | undefined {
   const open = ways.filter(way => !guessing.test(way.do));
@@ -91,6 +94,9 @@ function chosen(ways: readonly Option[], typed: string): Option | undefined {
       !/^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|has|have)\b/.test(
         text,
       ) &&
+      // "My brother is cursed" names what it is about, and chooses nothing.
+      ((text.split(' ').length < 6 && !/\b(?:is|are|was|were|has|had|i want|i need)\b/.test(text)) ||
+        choosing.test(text)) &&
       // Whoever does something else has not chosen yet.
       !(/^i (?!tell|say|choose|think|want|will|would|decide)/.test(text) && readMessage(text).deed !== undefined),
   );

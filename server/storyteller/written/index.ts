@@ -6,7 +6,7 @@ import { sentencesIn } from '../../language/sentences';
 import type { Moments, Role, Scene, Tale } from '../../world/story';
 import { codexAfter } from '../codex';
 import { calledName } from '../names';
-import { meaningIn } from '../reading';
+import { isBeing, meaningIn } from '../reading';
 import { compileAbroad, isTakenApart } from './abroad';
 import { petNamesIn } from './called';
 import { clockIn } from './clock';
@@ -442,6 +442,9 @@ function whoIsThere(people: readonly Person[], opening: string): string[] {
   const there = [...named, ...described];
   const present = people.filter(one => !isAway(one));
   // "A woman in black looks up. Across from her a young man sleeps": few people without names are all of them.
+  const beings = new Set((opening.toLowerCase().match(/\p{Ll}+/gu) ?? []).filter(isBeing));
+  const byAlias = present.filter(({ role }) => role.alias !== undefined && beings.has(role.alias));
+  if (!named.length && byAlias.length && beings.size < present.length) return byAlias.map(({ role }) => role.key);
   const isFew = !named.length && present.length <= FEW && /[“"]/.test(opening);
   return (isFew ? present : there.length ? there : present.slice(0, 1)).map(({ role }) => role.key);
 }

@@ -18,7 +18,7 @@ const faint =
 
 /** Whoever says it gives it away. */
 const opening =
-  /^(?:.*?\b(?:’ll|will|would|might|may|can|could|is willing to) (?:only |also |even |then )?(?:tell|talk|say|speak|admit|confess|open up|break|explain)(?:s)?\b.*?(?:\b(?:if|when|once|after|whoever|whomever|(?:somebody|someone|anybody|anyone|people|those) who|to (?:an?|some(?:one|body)|any(?:one|body)) \p{L}+ who)\b|, (?=(?:in|at|on|late|side)\b))|.*?\b(?:tells?|confess(?:es)?|admits?|talks?|opens up|reveals?|breaks down)\b.{0,40}?\b(?:if|when|once|whoever|(?:somebody|someone|anybody|anyone|people|those) who)\b|(?:Or )?(?:ask|put|show|give|tell|mention|call|bring|name)\b(?= (?:him|her|them|it|\p{Lu}))|It is enough (?:that|if|to)|.*?\b(?:won’t|will not|never) (?:tell|say|admit|talk|speak)\b.*?\b(?:unless|until))/iu;
+  /^(?:.*?\b(?:’ll|will|would|might|may|can|could|is willing to) (?:only |also |even |then )?(?:tell|talk|say|speak|admit|confess|open up|break|explain)(?:s)?\b.*?(?:\b(?:if|when|once|after|whoever|whomever|(?:somebody|someone|anybody|anyone|people|those) who|to (?:an?|some(?:one|body)|any(?:one|body)) \p{L}+ who)\b|, (?=(?:in|at|on|late|side)\b))|.*?\b(?:tells?|confess(?:es)?|admits?|talks?|opens up|reveals?|breaks down|gives? (?:it|them) (?:back|up|to you)|hands? (?:it|them) over|shows? (?:it|them))\b.{0,40}?\b(?:if|when|once|whoever|(?:somebody|someone|anybody|anyone|people|those) who)\b|(?:Or )?(?:ask|put|show|give|tell|mention|call|bring|name)\b(?= (?:him|her|them|it|\p{Lu}))|It is enough (?:that|if|to)|.*?\b(?:won’t|will not|never) (?:tell|say|admit|talk|speak)\b.*?\b(?:unless|until))/iu;
 
 /** How somebody goes about what they keep is nothing that they say: "She is ashamed and tells nobody", "Then she laughs". */
 export const isConduct = (text: string) =>

@@ -13,7 +13,7 @@ import { noteOn } from './notes';
 import type { Person, Secret } from './people';
 import { createReplies } from './replies';
 import { NAMED, type Shelf } from './shelf';
-import { isSeeing, shownBy } from './shown';
+import { isSeeing, seeing, shownBy } from './shown';
 import { isKnown } from './standing';
 import { isLike, topicsOf } from './telling';
 import { trifleOn } from './trifles';
@@ -378,6 +378,8 @@ export function loreOf(
       const isOfPeople =
         /^(?:help|write|count|give|perform|gesture|say|think|body|wear|teach|pretend)$/.test(deed) ||
         (/^(?:hold|embrace|fight|address|tease)$/.test(deed) && page.isDoneToThem);
+      // Whoever jumps over it does not study it.
+      if (!seeing.test(deed) && !seeing.test(page.reading.verb ?? '')) return undefined;
       const written = isOfPeople || isOnWay || shownBefore ? undefined : seen(page, about);
       if (written || !about || isEnded(page)) return written;
       const before = page.turn.messages

@@ -41,7 +41,11 @@ const PARTLY = 0.34;
 export function isDoneIn({ option, by, isNamed }: Choice): boolean {
   if (isNamed) return true;
   return by.some(({ part, reading }) => {
-    if (part.isQuestion || part.isRefused || part.isSupposed) return false;
+    if (part.isQuestion || part.isRefused || part.isSupposed || /^(?:he|she|they|it|the|there)\b/.test(part.text))
+      return false;
+    // "I kiss you" stays with somebody, where nothing else has been written of the end.
+    if (option.on?.split('|').some(phrase => phrase.includes(' ') && ` ${part.text} `.includes(` ${phrase} `)))
+      return true;
     const said = meaningIn(part.text).words;
     const verbs = [reading.verb ?? '', ...part.text.split(' ').slice(0, 3)].map(word => baseOf(word));
     return option.do.split(/,? and (?=\p{Ll}+ )|, (?:or )?/u).some(clause => {

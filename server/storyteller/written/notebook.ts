@@ -13,7 +13,7 @@ import { addressing } from './player';
 import { hasVerb, isOfClues, type Plot } from './plot';
 import { noticed } from './scenes';
 import { isLocked, isPaper, sentencesOfEntry } from './shelf';
-import { printed, type Statement, statementsOf, withoutStops } from './statements';
+import { apart, printed, type Statement, statementsOf, withoutStops } from './statements';
 import { told } from './steps';
 import { isDirection, isMeta, isOfSecrets, isSecret, isShutBy, numbered } from './telling';
 
@@ -43,6 +43,19 @@ const isTellable = (text: string) =>
   !isMeta(text) &&
   !isShutBy(text);
 
+/** What only happens later, and what it leaves to be seen: "You find Biscuit in a shoebox." */
+const asHappens = (found: readonly Fact[], after: string): Fact[] =>
+  found.flatMap(fact => {
+    const event: Fact = { ...fact, text: told(fact.text), isAhead: true, after };
+    const [, thing = '', where = ''] =
+      /^You (?:[^.]*? and )?(?:find|see|discover|notice) ((?:\p{Lu}\p{L}+ ?){1,3}|(?:the|an?|his|her|your) [^.,]+?) ((?:in|on|under|behind|inside|locked|tied|lying|sitting|asleep|hidden|dead)\b[^.!]*)[.!]$/iu.exec(
+        after,
+      ) ?? [];
+    return thing
+      ? [event, { ...event, text: `${thing.trim().replace(/^\p{Ll}/u, letter => letter.toUpperCase())} is ${where}.` }]
+      : [event];
+  });
+
 /** What a plot says of its world, and anybody in it may know. */
 function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly Person[]): Fact[] {
   const before = new Map<number, string>();
@@ -56,9 +69,10 @@ function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly
     return last.has(block);
   };
   return all.flatMap((one, i): Fact[] => {
-    if (ends.has(one) || isSaidAt(one) || decisionIn(one.text)) return [];
+    if (ends.has(one) || decisionIn(one.text)) return [];
     const found = factsIn(one);
-    if (ahead.has(one)) return found.map(fact => ({ ...fact, text: told(fact.text), isAhead: true }));
+    if (isSaidAt(one)) return asHappens(found, one.text.replace(/^(?:In|At|Towards) the (?:very )?end,? /, ''));
+    if (ahead.has(one)) return asHappens(found, told(one.text));
     const isBehind = i > behind && !one.label && !/\byou(?:r|rs)?\b/i.test(one.text);
     return isBehind ? found.map(fact => ({ ...fact, isHidden: true })) : found;
   });
@@ -143,27 +157,29 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
     [new RegExp(`^${own}\\b`), `${short}’s`],
     [new RegExp(`^${literally(name)}(?!\\p{L})`, 'u'), short],
   ];
-  return statementsOf(about).flatMap(({ text, label = '', block }) => {
-    if (isOfSecrets(label) || isOfTelling.test(label) || ofManner.test(text) || isSecret(text)) return [];
-    const told = named.reduce(
-      (all, [said, meant]) => all.replace(said, () => meant),
-      inWhole(withSubject(address(text), short)),
-    );
-    // "Posy doesn’t know that she is dead": nobody is told, and she least of all.
-    if (
-      /\b(?:doesn’t|does not|has no idea|don’t) (?:yet )?know (?:that )?(?:he|she|it|they|the|his|her|\p{Lu})\b/u.test(
-        text,
+  return statementsOf(about)
+    .flatMap(apart)
+    .flatMap(({ text, label = '', block }) => {
+      if (isOfSecrets(label) || isOfTelling.test(label) || ofManner.test(text) || isSecret(text)) return [];
+      const told = named.reduce(
+        (all, [said, meant]) => all.replace(said, () => meant),
+        inWhole(withSubject(address(text), short)),
+      );
+      // "Posy doesn’t know that she is dead": nobody is told, and she least of all.
+      if (
+        /\b(?:doesn’t|does not|has no idea|don’t) (?:yet )?know (?:that )?(?:he|she|it|they|the|his|her|\p{Lu})\b/u.test(
+          text,
+        )
       )
-    )
-      return [];
-    // "Thin, correct" says nothing by itself.
-    if (page === SUMMARY && !told.startsWith(short)) return [];
-    // "Everybody likes him" says nothing without a name.
-    const whole = told.includes(short)
-      ? told
-      : told.replace(/\b(he|she|him)\b|\bher\b(?=[.,]| (?:and|but|for|in|at|on)\b)/, () => short);
-    return kept.has(text) || !isTellable(whole) ? [] : { text: whole, block: `${name}-${page}-${block}` };
-  });
+        return [];
+      // "Thin, correct" says nothing by itself.
+      if (page === SUMMARY && !told.startsWith(short)) return [];
+      // "Everybody likes him" says nothing without a name.
+      const whole = meant.names.some(one => told.includes(one))
+        ? told
+        : told.replace(/\b(he|she|him)\b|\bher\b(?=[.,]| (?:and|but|for|in|at|on)\b)/, () => short);
+      return kept.has(text) || !isTellable(whole) ? [] : { text: whole, block: `${name}-${page}-${block}` };
+    });
 }
 
 /** "She has packed. One suitcase, under the bed.": whoever looks there finds it. */

@@ -7,7 +7,7 @@ import { isBeing, isVerb } from '../reading';
 import { isPartOfSheet, learnPart } from './aspects';
 import type { Key } from './keys';
 import { type Meant, plainForm } from './persons';
-import { asSentence, type Statement, statementsOf, withoutStops } from './statements';
+import { apart, asSentence, type Statement, statementsOf, withoutStops } from './statements';
 import { isDirection, isOfSecrets, isOver, isSecret, topicsOf } from './telling';
 import { asObject, inOwnWords, type Line, linesOf, spoken, type Voice, voiceOf } from './voice';
 
@@ -116,6 +116,10 @@ const ofFamily =
 
 /** "Reverend Ade", but "Judge Whitlock": by which of their names people with a rank are called. */
 function calledFor(name: string): string {
+  const [job = '', ...others] = name.split(' ');
+  // "Ambassador Fontaine" is no Ambassador by first name.
+  const isJob = others.length === 1 && isBeing(job.toLowerCase()) && calledName({ name }) === job;
+  if (isJob) return name;
   if (!ranked.test(name)) return calledName({ name });
   const [rank = '', ...own] = name.split(' ');
   return own.length < 2 || / (?:of|the|and) /.test(name)
@@ -129,7 +133,11 @@ const byRank = (name: string): string[] => {
     /^(?:Master|Lord|Lady|Captain|Sir|Dr|Doctor|Professor|Miss|Mr|Mrs|Ms|Princess|Prince|Queen|King|Father|Sister|Brother|Aunt|Uncle|Old|Little|Big|Grandma|Grandpa)\.? (\p{Lu}\p{L}{2,})$/u.exec(
       name,
     ) ?? [];
-  return own ? [own] : [];
+  const [, rank = ''] =
+    /^(Duchess|Duke|Queen|King|Baron|Baroness|Count|Countess|Captain|Ambassador|Professor|Doctor|Mayor|Judge|Sheriff|Bishop|Chancellor) \p{Lu}/u.exec(
+      name,
+    ) ?? [];
+  return [...(own ? [own] : []), ...(rank ? [`the ${rank}`] : [])];
 };
 
 /** "JOSUNE" as everybody else writes her. */
@@ -163,7 +171,7 @@ export function personOf(
 ): Person {
   const name = character.name ?? 'Somebody';
   // "Ms. Ember" is called as texts about her are read.
-  const short = spelledOut(withoutStops(calledFor(name)));
+  const short = spelledOut(withoutStops(calledFor(withoutStops(name))));
   const { promptDescription: forTeller, description: forReaders } = character;
   // Readers are often told a part of the same.
   const isPart = forTeller && forReaders && forTeller.includes(forReaders.trim());
@@ -243,7 +251,7 @@ export function personOf(
       : text;
   person.areSecretsApart = statementsOf(about).some(({ label = '' }) => isOfSecrets(label));
   const isOfSheet = ({ label }: Statement) => isPartOfSheet(label);
-  const all = statementsOf(about);
+  const all = statementsOf(about).flatMap(apart);
   const sheet = all.filter(isOfSheet).flatMap(one => {
     const left = learnPart(
       person,

@@ -65,6 +65,11 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
   return (written: string, isNew = false): string => {
     if (isNew) isThem = true;
     const text = (isThem ? written.replace(/^(If|When|Once) they\b/, '$1 you') : written)
+      // "A young thief (you) breaks into the tower"
+      .replace(
+        /^(An?|The) ([\p{L} -]{3,40}) \((?:you|the player|\{\{user\}\})\) /iu,
+        (_, article: string, who: string) => `{{user}}, ${article.toLowerCase()} ${who}, `,
+      )
       // "Private detective {{user}} is hired"
       .replace(/^((?:\p{L}+ ){1,3})(\{\{user\}\}) (?=is |was |has |\p{Ll}+s )/u, (_, job: string, user: string) =>
         /\b(?:ends?|when|if|that|where|as|because|until|and)\b|^(?:Or|It|The|When|If|Then|So|And|But|After|Before|Once|One|Now|At|In|On|For|To|While|Only|Each|Every)\b/.test(
@@ -106,9 +111,14 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
 
 /** "They have to work together" after "you" and Leo: both are meant. */
 const asThem = (text: string, other: string | undefined) =>
-  text
+  // "The computer has put the crew to sleep to save them": others have been named.
+  (/\b(?:crew|people|team|family|police|guests|others|children|men|women)\b[^.]*\bthem\b/.test(text)
+    ? text.replace(/\bthem\b/g, 'THEM')
+    : text
+  )
     .replace(/^They\b/, () => (other ? `You and ${other}` : 'You'))
     .replace(/\bthey\b/g, 'you')
     .replace(/\btheir\b/gi, word => (word[0] === 'T' ? 'Your' : 'your'))
     .replace(/(?<!\b(?:both|all|two|one|each|some|most|neither|between) (?:of )?)\bthem\b/g, 'you')
-    .replace(/\b(?:themselves|themself)\b/g, 'yourselves');
+    .replace(/\b(?:themselves|themself)\b/g, 'yourselves')
+    .replace(/\bTHEM\b/g, 'them');

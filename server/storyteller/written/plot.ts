@@ -96,6 +96,8 @@ const wanting =
 const standing =
   /^(?:There (?:is|are)\b|(?:\p{L}[^ ,.]* ){1,4}?(?:is|are|has|have|owes?|owns?|belongs?|lives?|works?|needs?|stands?|lies?|runs? out|costs?|knows?|hates?|loves?)\b)/u;
 
+const offering = /\b(?:offers?|asks?|begs?|wants?|demands?|gives) (?:you|to)\b/;
+
 const today = /^(?:Tonight|Today|This (?:morning|evening|afternoon|week))\b(?! you\b)/;
 
 /** How much of a sentence the opening has told already. */
@@ -172,6 +174,8 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   };
   const { beats, ways, directions } = plot;
   plot.ends = listed.used;
+  // What has happened is asked for more than where it plays.
+  plot.premise = all.find(({ label = '' }) => /^what (?:has )?happened\b/.test(label) && !isOfSecrets(label))?.text;
   /** After its course a plot says what is behind it all. */
   const behind = hasSteps ? all.findIndex(one => staged.has(one)) : all.length;
   plot.behind = behind;
@@ -250,7 +254,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       directions.push(text);
       continue;
     }
-    plot.premise ??= /\byou\b/i.test(text) || isPlace(label) ? text : undefined;
+    plot.premise ??= (/\byou\b/i.test(text) || isPlace(label)) && hasVerb(text) ? text : undefined;
     const ends = endsIn(text).filter(way => !/\b(?:someone|somebody|anyone|anybody|something)\b/.test(way.do));
     const isOverThen = endingIn(text) === '';
     if (ends.length) {
@@ -280,6 +284,24 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     const other = i === all.length - 1 && !condition && !decision ? othersWay(text) : undefined;
     if (other) ways.push(other);
     else if (decision && !ways.length && (isEnd || i >= all.length / 2)) {
+      // "He offers you the stone if you stay. You have to decide."
+      const [last, lead] = [beats.at(-1), all[i - 1]];
+      if (last && lead && !plot.finale && last.block === one.block && offering.test(lead.text)) {
+        // "He" is whoever was told of last.
+        const who = people.find(({ meant }) =>
+          meant.names.some(name =>
+            all
+              .slice(0, i - 1)
+              .findLast(({ text }) => people.some(one => one.meant.names.some(known => text.includes(known))))
+              ?.text.includes(name),
+          ),
+        );
+        plot.finale =
+          who && !who.meant.names.some(name => lead.text.includes(name))
+            ? lead.text.replace(/\b(?:he|she|him|her)\b/, () => who.short)
+            : lead.text;
+        if (last.text === lead.text || last.when) beats.pop();
+      }
       plot.finale = [plot.finale, decision.before.replace(/^(?:This|That|It|Here) is$/, '')].filter(Boolean).join(' ');
       ways.push(...decision.ways);
     } else if (condition && endingIn(condition.follows) !== undefined) {
@@ -347,7 +369,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       if (beats.at(-1)!.kind === 'truth') darkBlock = one.block;
     }
   }
-  plot.premise ??= all[0]?.text;
+  plot.premise ??= (all.find(({ text, label }) => hasVerb(text) && !isSecret(text, label)) ?? all[0])?.text;
   const question = askedIn(
     all,
     people.map(({ short }) => short),

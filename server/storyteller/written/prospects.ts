@@ -1,4 +1,5 @@
 import { asWay, conditionIn, decisionIn, type Way } from './choices';
+import { plainForm } from './persons';
 import type { Statement } from './statements';
 import { isDirection, isLimit } from './telling';
 
@@ -13,18 +14,55 @@ const standing =
   /^(?:don’t|do not|fail|can’t|cannot|are|have|win|lose|die|succeed|survive|fall|run out(?! of the)|get caught|know|want)\b/;
 const isOther = /\b(?:any|some)(?:thing|one|body) else\b|\b(?:the )?wrong (?:one|person|man|woman)\b/;
 
+const proven = /,? (?:and|if you) (?:also )?(?:have|can show|find|found) [^,.]*\b(?:clues?|proofs?|evidence)\b.*$/;
+
 /** "Bring Posy her doll, which lies in the well": what is done, and no more. */
 const deedIn = (when: string) =>
   when
+    // "Accuse Leo and have two clues", "accuse the wrong person"
+    .replace(proven, '')
+    .replace(/^(\p{L}+) the wrong (?:person|one|man|woman)\b.*$/u, '$1 somebody else')
     .replace(/,? (?:which|who|that (?:is|was|lies|has)) .+$/, '')
     .replace(/^(?:decide|choose|manage|try|want) to /, '')
     .replace(/\bany(thing|one|body) else\b/, 'some$1 else');
 
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
+/** "Grandpa has to decide if he forgives him. If he does, he disappears. If not, he stays.": the player can only ask for it. */
+function othersIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<Statement> } | undefined {
+  for (const [i, one] of all.entries()) {
+    const [, who = '', verb = '', rest = ''] =
+      /(?:^|, )((?:\p{Lu}\p{L}+|The \p{L}+)(?: \p{Lu}\p{L}+)?) (?:has to|must|will|can) (?:decide|choose) (?:if|whether) (?:he|she|they|it) (?:will |should |can )?(\p{Ll}+)([^.]*)\.$/u.exec(
+        one.text,
+      ) ?? [];
+    const [yes, no] = [all[i + 1], all[i + 2]];
+    const happy = yes && /^If (?:he|she|they|it) (?:does|do|will)(?: so)?,? (.+)$/.exec(yes.text)?.[1];
+    const sad =
+      no && /^(?:If not|Otherwise|If (?:he|she|they|it) (?:doesn’t|does not|don’t|refuses)),? (.+)$/.exec(no.text)?.[1];
+    if (!verb || !happy || !sad) continue;
+    const does = `${plainForm(verb)}${rest}`;
+    const told = (text: string) => upper(text).replace(/^(?:He|She|They|It)\b/, () => who);
+    return {
+      ways: [
+        { do: `Ask ${who} to ${does}.`, on: `${does}|${plainForm(verb)}`, outcome: [told(happy)], isGood: true },
+        {
+          do: `Tell ${who} not to ${does}.`,
+          on: `never ${does}|do not ${does}|don't ${does}`,
+          outcome: [told(sad)],
+          isGood: false,
+        },
+      ],
+      used: new Set([one, yes, no]),
+    };
+  }
+  return undefined;
+}
+
 /** What the player may do at the end of a plot, each with what its author says comes of it. */
 export function prospectsIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<Statement> } {
   const none = { ways: [], used: new Set<Statement>() };
+  const others = othersIn(all);
+  if (others) return others;
   const isLast = (one: Statement, i: number) => ofEnds.test(one.label ?? '') || (!one.label && i >= all.length * LATE);
   const conditions = new Map(
     all.flatMap((one, i) => {
@@ -56,6 +94,7 @@ export function prospectsIn(all: readonly Statement[]): { ways: Way[]; used: Rea
       ...asWay(deedIn(found.when)),
       outcome: [follows],
       ...(isOther.test(found.when) && { isGood: false }),
+      ...(proven.test(found.when) && { isProven: true }),
       ...(inVain.test(found.follows) && { isVain: true }),
     });
   }

@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { withArticle } from '../../language/pronouns';
 import { sentencesIn } from '../../language/sentences';
 import type { Role } from '../../world/story';
 import type { Page } from '../page';
@@ -7,9 +8,10 @@ import { denying, type Known, type Question, SURELY, saidBy, soughtBy, withVerdi
 import { inBrief } from './brief';
 import { nameOf, whatIs } from './called';
 import { dealingsOf, keptBy } from './earned';
-import { type Fact, Facts, type Found, wordsIn } from './facts';
+import { type Fact, Facts, type Found, hasHappened, wordsIn } from './facts';
 import type { Person } from './people';
 import type { Shelf } from './shelf';
+import { isStanding } from './shown';
 import { asSentence, withoutStops } from './statements';
 import { inOwnWords, spoken } from './voice';
 
@@ -68,6 +70,40 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     return said && withVerdict(said, asked, found, isOther);
   };
 
+  /** "What do you do for a living?" */
+  const jobOf = (person: Person): string | undefined => {
+    const told = facts
+      .ofBlock(`${person.name}-`)
+      .flatMap(
+        ({ text }) =>
+          /\b(?:is|works as) (?:[^.]*?, )?((?:an?|the) (?:\p{L}+ ){0,2}?\p{L}+)(?=[,.]| (?:at|in|of|from|for|and|with)\b)/u.exec(
+            text,
+          )?.[1] ?? [],
+      )
+      .find(one => !/^an? (?:bit|little|lot|very|good|great)\b/.test(one));
+    const job = told ?? jobIn(person.role.summary);
+    return (
+      job &&
+      spoken(
+        `I’m ${/^(?:an?|the) /i.test(job) ? job : withArticle(`${job[0]!.toLowerCase()}${job.slice(1)}`)}.`,
+        person.short,
+      )
+    );
+  };
+
+  /** "Why did you do it?" is asked of whoever has said what they did. */
+  const reasonOf = (person: Person, isTold: Page['isTold']): string | undefined => {
+    const isOut = person.secrets.some(({ told }) => isTold(told));
+    const reasons = person.secrets.flatMap(({ about }) => sentencesIn(about)).filter(text => because.test(text));
+    return isOut
+      ? reasons
+          .map(text => saidBy(person, [{ text, block: `${person.name}-` }], others))
+          .map(line => line && /\bbecause (.+?),?” says/.exec(line)?.[1])
+          .flatMap(reason => (reason ? spoken(`Because ${reason.replace(/[.,]$/, '')}.`, person.short) : []))
+          .find(line => !isTold(line))
+      : undefined;
+  };
+
   /** "Who is here?" is answered by who is. */
   const present = ({ here }: Page, first: Person): string => {
     const names = here.flatMap(role =>
@@ -79,17 +115,16 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
   /** "What do you think of Odo?" hears what somebody’s own page has of him. */
   const opinionOf = (asked: string, first: Person, isTold: Page['isTold']): string | undefined => {
     const who =
-      /\b(?:think|make) of (.+)$|\b(?:do|don't) you (?:like|trust|love|hate|know) (.+)$|^how (?:is|are) (.+)$/.exec(
+      /\bwhat(?:'s| is) (.+) like$|\b(?:think|make) of (.+)$|\b(?:do|don't) you (?:like|trust|love|hate|know) (.+)$|^how (?:is|are) (.+)$/.exec(
         asked,
       );
     const named = (who?.slice(1).find(Boolean) ?? '').split(' ');
     const meant = people.find(
       one =>
         one !== first &&
-        one.name
-          .toLowerCase()
-          .split(' ')
-          .some(part => part.length > 2 && named.includes(part)),
+        [...one.name.toLowerCase().split(' '), one.role.alias ?? ''].some(
+          part => part.length > 2 && named.includes(part),
+        ),
     );
     if (!meant) return undefined;
     const about = facts
@@ -205,11 +240,16 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       /^(?:and |so )?who(?:'s| is| are| else is)? (?:all )?(?:here|there|around|with us|in the room)\b/.test(text)
     )
       return says(first, present(page, first));
+    const reason =
+      first && isAsked && /^(?:but |and )?why did you (?:do|take|steal|kill|hide|lie|write|leave|keep)\b/.test(text)
+        ? reasonOf(first, page.isTold)
+        : undefined;
+    if (reason) return says(first!, reason);
     const opinion = isAsked && first ? opinionOf(text, first, page.isTold) : undefined;
     if (opinion) return says(first!, opinion);
     // "What happened here?" wants to hear how it all began.
     const { recap } = page.telling.tale;
-    if (isAsked && recap && beginning.test(text)) {
+    if (isAsked && recap && beginning.test(text) && (page.heard.length === 1 || !page.memory.mentioned(recap))) {
       if (!page.memory.mentioned(recap)) return recap;
       const [now = ''] = sentencesIn(recap);
       const told = first && !/[“”]|\byou\b/i.test(now) ? spoken(now, first.short) : undefined;
@@ -223,6 +263,14 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       page.steps.push(...known.steps);
       return says(first, spoken(known.text, first.short));
     }
+    if (/\b(?:jokes?|puns?)\b/.test(text) && isAsked) return undefined;
+    const job =
+      isAsked &&
+      first &&
+      /\bfor a living\b|\byour (?:job|work|profession)\b|^what do you do$|\bwhat do you work\b/.test(text)
+        ? jobOf(first)
+        : undefined;
+    if (job) return says(first!, job);
     const line = first && rehearsed(first, text, page.isTold);
     if (line) return says(first, line);
     // "What is this restaurant called?", "Who is Auguste Pell?"
@@ -251,10 +299,11 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       (!sought.isOfThem || !first || !ofThemselves.test(sought.asked) || isAbout(first, [fact])) &&
       (/\b(?:i|i'\p{L}+|my|me)\b/u.test(sought.asked) || !/\byou(?:r|rs)?\b/i.test(fact.text));
     const isOpen = (fact: Fact) =>
-      ((!fact.isHidden && !fact.isAhead) || page.memory.mentioned(fact.text.replace(/^\p{L}+,? /u, ''))) &&
+      (!fact.isHidden || page.memory.mentioned(fact.text)) &&
+      hasHappened(fact, page.memory.mentioned) &&
       isTheirs(fact) &&
       // What has happened answers whoever asks about that.
-      (!fact.isAhead || happening.test(sought.asked)) &&
+      (!fact.isAhead || happening.test(sought.asked) || isStanding.test(fact.text)) &&
       !page.hasWritten(fact.text) &&
       (!fact.slug || shelf.has(fact.slug)) &&
       (!fact.by || fact.by === first?.name) &&
@@ -283,6 +332,15 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       const own = saying && first.lines[Number(saying.facts[0]!.block)]?.told;
       if (own && saying.share >= Math.max(FITTING, share) && !page.isTold(own)) return says(first, own);
     }
+    // "Did you let the goat in?" has been answered by whoever has said so.
+    const things = [...sought.words].filter(word => !sought.names?.has(word) && !word.startsWith('~') && isNoun(word));
+    const isOut =
+      isAsked &&
+      /^(?:so |but |and )?(?:did|have|was it|were) you\b/.test(sought.asked) &&
+      first?.secrets.some(
+        ({ told, about }) => page.memory.repeated(told) && things.some(word => wordsIn(about).has(word)),
+      );
+    if (isOut) return says(first!, `“Yes,” says ${first!.short}.`);
     const dealings = dealingsOf(page.turn);
     // Whoever only tells something asks nobody for what they keep.
     const keepers = isAsked || sought.isOfThem ? speakers : [];
@@ -362,7 +420,7 @@ const because = /\b(?:because|since|so that|in order to|due to|out of|for fear|t
 function isAnswer({ hits, facts }: Found, { asked, isWhy, fits, words, names }: Question): boolean {
   const things = [...words].filter(word => !names?.has(word) && !word.startsWith('~'));
   // Words of the same kind alone are about something else.
-  if (!hits && things.length && !fits) return false;
+  if (!hits && things.length && (!fits || /\b(?:who|whose|whom)\b/.test(asked))) return false;
   if (yesOrNo.test(asked) && hits === 1 && things.length > 0) {
     const own = wordsIn(facts.map(({ text }) => text).join(' '));
     // "Did you eat him?" is not answered by who has bitten whom.

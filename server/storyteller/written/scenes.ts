@@ -294,11 +294,20 @@ function accountOf(beats: readonly Beat[], culprits: readonly Person[]): string[
     .filter(block => block.some(({ text }) => isOver(text)) && block.length > 1)
     .map(block => block.flatMap(({ text }) => (/\byou\b/i.test(text) || /^If\b/.test(text) ? [] : text)).join(' '));
   let left = LONGEST_ACCOUNT;
-  return all.filter(text => {
-    if (culprits.length && !culprits.some(({ short }) => text.includes(short))) return false;
-    left -= text.length;
-    return left > 0;
-  });
+  // "Who did it: the pianist, Leo Marsh."
+  const whole = (text: string) => {
+    const [first = ''] = text.split(/(?<=[.!?]) /);
+    return /^(?:The|An?) /.test(first) && !hasVerb(first.replace(/[.,]/g, ''))
+      ? `It was ${first[0]!.toLowerCase()}${text.slice(1)}`
+      : text;
+  };
+  return all
+    .filter(text => {
+      if (culprits.length && !culprits.some(({ short }) => text.includes(short))) return false;
+      left -= text.length;
+      return left > 0;
+    })
+    .map(whole);
 }
 
 /** "Foxgloves freshly cut down by the bins." is seen by whoever is there. */
@@ -448,7 +457,13 @@ export function stage(
     refuses(text, people);
   }
   const blocks = new Map<number, string[]>();
-  for (const { block, text } of of('clue')) blocks.set(block, [...(blocks.get(block) ?? []), text]);
+  // What somebody has seen is theirs to tell.
+  const isWitnessed = (text: string) =>
+    /^(?:The \p{Ll}+|\p{Lu}\p{Ll}+) (?:has |had )?(?:saw|seen|heard|knows|says|said|noticed|remembers|told)\b/u.test(
+      text,
+    );
+  for (const { block, text } of of('clue').filter(one => !isWitnessed(one.text)))
+    blocks.set(block, [...(blocks.get(block) ?? []), text]);
   const clues = [...blocks.values()].map(sentences => {
     const recap = sentences.join(' ');
     return { text: noticed(sentences), recap, on: keysOf(recap) };

@@ -1,11 +1,11 @@
 import type { Page } from '../page';
 import type { Reading } from '../reading';
 import { countOf, type Known, namesIn } from './asked';
-import { type Fact, type Facts, wordsIn } from './facts';
+import { type Fact, type Facts, hasHappened, wordsIn } from './facts';
 import { isOver } from './telling';
 
 /** Whoever does these sees what is there. */
-const seeing =
+export const seeing =
   /^(?:look|open|read|count|touch|take|move|smell|listen|go|search|find|hold|use|work|dig|clean|taste|eat|drink|knock|climb|turn|study|examine|inspect|check|feel|lift|pick|watch)$/;
 const closely =
   /^(?:look|open|take|move|steal|lift|grab|read|count|search|find|check|study|examine|inspect|listen|smell|dig|watch)$/;
@@ -22,8 +22,8 @@ export const isSeeing = ({ deed, verb = '' }: Reading) =>
   closely.test(deed ?? '') || closely.test(verb) || deed === 'take';
 
 /** "There is a blue thread on the door" can still be seen, and "the conductor comes" is over. */
-const isStanding =
-  /^(?!.*\b(?:you|morning|evening|night|noon|midnight)\b)(?:There|The|An?|His|Her|Their|\p{Lu}\p{L}+’s)\b[^,]*? (?:is|are|has|have|lies|stands|hangs)\b/u;
+export const isStanding =
+  /^(?!.*\b(?:you|morning|evening|night|noon|midnight)\b)(?:(?:There|The|An?|His|Her|Their|\p{Lu}\p{L}+’s)\b[^,]*? (?:is|are|has|have|lies|stands|hangs)|(?:\p{Lu}\p{L}+ ){1,3}is (?:in|on|under|behind|inside|locked|tied|lying|sitting|asleep|hidden|dead))\b/u;
 
 const lying = /\b(behind|under|underneath|beneath|inside|below|above)\b/;
 /** "The gold is behind the barrels": whoever only looks at them sees barrels. */
@@ -78,7 +78,7 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
   const isOpen = (fact: Fact) =>
     !isOfPeople(fact) &&
     !fact.by &&
-    (!fact.isAhead || (isStanding.test(fact.text) && memory.mentioned(fact.text))) &&
+    (!fact.isAhead || (isStanding.test(fact.text) && hasHappened(fact, memory.mentioned))) &&
     isOfThing(`${fact.title ?? ''} ${fact.text}`, words) &&
     (fact.isHidden || !isOver(fact.text) || /\b(?:is|are|lies|stands?|has|have)\b/.test(fact.text)) &&
     (!fact.isHidden || (isClose && isWhere(fact.text, part.text, verb))) &&
@@ -95,7 +95,7 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
     isOpen: fact =>
       !isOfPeople(fact) &&
       !fact.by &&
-      (!fact.isAhead || (isStanding.test(fact.text) && memory.mentioned(fact.text))) &&
+      (!fact.isAhead || (isStanding.test(fact.text) && hasHappened(fact, memory.mentioned))) &&
       !page.hasWritten(fact.text) &&
       (!fact.isHidden || memory.mentioned(fact.text)),
   });

@@ -42,6 +42,9 @@ const RIPE = 6;
 /** By then whoever does what ends it means it, whatever has come out. */
 const LONG_ENOUGH = 8;
 
+/** What nobody takes back. */
+const final = /^(?:resign|marry|kill|destroy|quit|surrender|abdicate|blow up|detonate|jump off|sign)\b/i;
+
 /** How somebody comes to what they have kept. */
 const leads = [
   '{a} waits until nobody else can hear you.',
@@ -374,7 +377,12 @@ export function asItStands(
         // Whoever is named has been named: "Your name is cleared" names nobody.
         guessing.test(way.do)
           ? way.do === typed
-          : way.isEarly || way.isWhole || atLast.includes(way) || (!course.isBusy && (isLate || isRipe(way))),
+          : way.isEarly ||
+            way.isWhole ||
+            atLast.includes(way) ||
+            // Whoever resigns has resigned, however much was still to come.
+            (memory.count >= RIPE && final.test(way.do)) ||
+            (!course.isBusy && (isLate || isRipe(way))),
       ),
     },
     roles: people.length

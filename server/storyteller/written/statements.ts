@@ -139,6 +139,9 @@ const linesIn = (text: string) =>
     .split('\n')
     .flatMap(line => line.match(/.{1,1500}(?:\s|$)|.{1,1500}/g) ?? ['']);
 
+const numberedPart =
+  /^(?:chapter|scene|act|part|episode|level|stage|step) (?:\d+|[ivx]+|one|two|three|four|five|six|seven|eight|nine|ten)$/i;
+
 const ofEnds = /\bend(?:s|ings?)?\b/;
 
 /** Scenes are told by their own names, and so is what somebody keeps, and how it ends. */
@@ -256,6 +259,11 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       begin(text.slice(0, -1));
       continue;
     }
+    // "Chapter 1: Arrival" stands above what happens in it.
+    if (isNamed && numberedPart.test(name) && rest.split(' ').length < 6 && !/[.!?]$/.test(rest)) {
+      begin(name);
+      continue;
+    }
     if (isNamed && !rest) {
       label = name.toLowerCase();
       block++;
@@ -308,3 +316,21 @@ const asCondition = (line: string) =>
       /^(\p{Lu}\p{L}+ (?:reaches|hits|drops to|falls to|gets to) \d+): (?=\p{L})/u,
       (_, limit: string) => `If ${limit}, `,
     );
+
+/** "Jules is 28, a vet, loves dogs" says three things of her. */
+export function apart(one: Statement): Statement[] {
+  const [, who = '', rest = ''] =
+    /^(He|She|They|It|\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)?) is ([^.:]+)\.$/u.exec(one.text) ?? [];
+  const items = rest.split(/, (?:and )?/);
+  const isDone = (item: string) => {
+    const [verb = ''] = item.split(' ');
+    return /^\p{Ll}{3,}s$/u.test(verb) && verb !== plainForm(verb) && isVerb(plainForm(verb)) && item.includes(' ');
+  };
+  if (items.length < 2 || !items.slice(1).some(isDone)) return [one];
+  const said: string[] = [];
+  for (const item of items) {
+    if (said.length === 0 || isDone(item) || isDone(said.at(-1)!)) said.push(item);
+    else said[said.length - 1] += `, ${item}`;
+  }
+  return said.map(item => ({ ...one, text: `${who} ${isDone(item) ? '' : 'is '}${item}.` }));
+}

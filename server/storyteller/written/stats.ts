@@ -7,7 +7,7 @@ import type { Step } from '../page';
 import { isAkin, readMessage, wordsOf } from '../reading';
 import { changeSheet, endStory } from '../tools';
 import { type Turn, textOf } from '../turn';
-import { clockIn, isClock, isWorthTelling, passing, placed, turnsOf } from './clock';
+import { clockIn, deadly, isClock, isWorthTelling, passing, placed, turnsOf } from './clock';
 import { marksIn, marksMeant } from './marks';
 import { topicsOf } from './telling';
 
@@ -183,11 +183,13 @@ export function limitsIn(
   directions: readonly string[],
   schema: StatSchema,
 ): { stat: string; at: number; ending: Ending }[] {
-  return schema.flatMap(({ name, type }) => {
+  return schema.flatMap(stat => {
+    const { name, type } = stat;
     if (type !== 'number') return [];
     const found = directions.find(text => text.toLowerCase().includes(name.toLowerCase()) && limit.test(text));
-    const [, at = '0', follows = ''] = (found && limit.exec(found)) || [];
-    if (!found || !follows) return [];
+    const end = turnsOf(stat).find(one => one.at === (stat.min ?? 0) && deadly.test(one.told));
+    const [, at = String(end?.at ?? 0), follows = end?.told ?? ''] = (found && limit.exec(found)) || [];
+    if (!follows) return [];
     const told = follows.replace(/^[, ]*(?:then )?/, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
     const ending: Ending = {
       type: 'tragic',

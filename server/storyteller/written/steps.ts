@@ -93,8 +93,10 @@ export function stepsIn(all: readonly Statement[]): { stages: Stage[]; used: Rea
   const used = new Set<Statement>();
   const stages: Stage[] = [];
   const add = (sentences: readonly Statement[]) => {
-    stages.push(...stepsOf(sentences));
-    for (const one of sentences) used.add(one);
+    // What can be decided in it is left for the end.
+    const happening = sentences.filter(one => !isDecided(one.text));
+    stages.push(...stepsOf(happening));
+    for (const one of happening) used.add(one);
   };
   for (const list of listsIn(all)) {
     const steps = list.filter(

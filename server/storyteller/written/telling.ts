@@ -5,7 +5,7 @@ const dark =
   /\b(?:secret(?:ly|s)?|the truth|in truth|in reality|actually|(?:nobody|no one)(?: else)? (?:knows|knew)|unknown to|does(?: not|n’t) know that|pretend(?:s|ing)?|(?:is|are|was) (?:lying|behind|responsible)|lies (?:about|to)|lied|kill(?:s|ed|er)|murder(?:s|ed|er)?|pushed|poison(?:s|ed)?|stole|stolen|betray(?:s|ed)?|smuggl\p{L}+|covering|covered up|on purpose|culprit|framed|(?:is|are|was|were|been) (?:infected|bitten|a fake|fake)|affair|faked|real(?:ly)? (?:name|identity|queen|king|father|mother|reason|is|was)|cursed by|hid(?:es|den|ing)?|ashamed|traitor|spy|blackmail\p{L}*|impostor|disguised?|so (?:that )?(?:nobody|no one|no-one)|(?:nobody|no one) (?:sees|may know|must know|can know)|never told (?:anyone|anybody))\b/iu;
 /** What authors call the part that nobody in the story knows. */
 export const isOfSecrets = (label = '') =>
-  /secret|truth|twist|hidden|spoiler|reveal|(?:nobody|no one|only you) knows?|really happened|solution|\bbehind (?:it|everything)\b/.test(
+  /secret|truth|twist|hidden|spoiler|reveal|(?:nobody|no one|only you) knows?|really happened|solution|\bwho (?:did it|is (?:it|behind)|killed)|\b(?:killer|murderer|culprit|thief)\b|\bbehind (?:it|everything)\b/.test(
     label,
   );
 export const isSecret = (text: string, label = '') => isOfSecrets(label) || dark.test(text) || named.test(text);

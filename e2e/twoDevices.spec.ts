@@ -172,8 +172,10 @@ test('custom prompts are saved in the branch that they were written for, and non
   await open(first);
   expect(await saved()).toBe('Let the fog talk.');
   // The memory of a branch is only read, but somebody waits for it.
-  await phone.keyboard.press('Escape');
-  await phone.getByRole('button', { name: /^Memory/ }).click();
+  await phone.getByRole('button', { name: 'Cancel', exact: true }).last().click();
+  await phone.getByRole('button', { name: 'Back', exact: true }).click();
+  await phone.getByRole('button', { name: 'Settings' }).click();
   await phone.getByText('Play on in this branch').click();
+  await phone.getByRole('button', { name: /^Memory/ }).click();
   await expect(phone.getByText('No chapters yet', { exact: false })).toBeVisible();
 });

@@ -9,8 +9,10 @@ import { areas } from '.';
 const PRIVATE = 'PRIVATE';
 
 const METHODS = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
+/** By these, somebody leaves. */
+const EXITS = ['auth/profile', 'auth/session/:sessionId'];
 /** Reading first, taking away last: whoever has left can try nothing more. */
-const rankOf = ({ method, path }: Route) => METHODS.indexOf(method) + (path === 'auth/profile' ? METHODS.length : 0);
+const rankOf = ({ method, path }: Route) => METHODS.indexOf(method) + (EXITS.includes(path) ? METHODS.length : 0);
 const routes = areas.flatMap(routesOf).sort((a, b) => rankOf(a) - rankOf(b));
 const nameOf = ({ method, path }: Route) => `${method} ${path}`;
 
@@ -137,16 +139,17 @@ it('shows nobody what belongs to Ada, and lets nobody change it', async () => {
 });
 
 it('tells whoever plays a secret story no more than its other readers', async () => {
+  const { token } = await server.member('rae');
   const call = async (path: string, body: object, method?: 'PUT') =>
-    (await server.call(path, { token: bo.token, body, method })).body.data;
+    (await server.call(path, { token, body, method })).body.data;
   const chat = await call('chats', { _storylineId: hers.get('storyline') });
-  await call(`chats/${chat._id}/start`, { personaName: 'Bo', firstMessage: 'It rains.' });
+  await call(`chats/${chat._id}/start`, { personaName: 'Rae', firstMessage: 'It rains.' });
   const faults: string[] = [];
   let answered = 0;
   for (const who of ['character', 'miller']) {
     const ids = new Map([...hers, ['chat', chat._id], ['history', chat._chatHistoryId], ['character', hers.get(who)!]]);
     for (const route of routes.filter(({ method }) => method === 'GET')) {
-      const { status, text } = await ask(route, { token: bo.token, id: what => ids.get(what) ?? 'none' });
+      const { status, text } = await ask(route, { token, id: what => ids.get(what) ?? 'none' });
       if (status === 200) answered++;
       if (text.includes(PRIVATE)) faults.push(`${nameOf(route)} tells too much of ${who}`);
     }
@@ -204,7 +207,7 @@ it('refuses ids that lead nowhere or somewhere else', async () => {
   const faults: string[] = [];
   const { token } = await server.member('cy');
   for (const id of ['__proto__', '../../x', '😀'.repeat(40), '%']) {
-    for (const route of routes.filter(({ path }) => path !== 'auth/profile')) {
+    for (const route of routes.filter(({ path }) => !EXITS.includes(path))) {
       const { status } = await ask(route, { token, id: () => id });
       if (status >= 500) faults.push(`${nameOf(route)} fails on ${id}`);
     }

@@ -17,6 +17,8 @@ const MOST_ASKERS = 100;
 const ASKERS_GROW_BACK_MS = 10 * 60_000;
 /** Guesses at one mailbox of devices that are not known to have asked. */
 const FORGOTTEN_GUESSES = 20;
+/** Guesses at the code in common from one place, where devices can be invented: so many leave it as good as secret. */
+const COMMON_GUESSES = 400;
 
 const letters = {
   address: 'Your VESKARA code',
@@ -68,6 +70,7 @@ export function createCodes({ store, mail, safe, mustBeFewLetters = createPostag
   const mayRepeat = createAllowance(1, 60_000);
   const mayAsk = createAllowance(MOST_ASKERS, ASKERS_GROW_BACK_MS);
   const mayGuess = createAllowance(FORGOTTEN_GUESSES, GOOD_FOR_MS);
+  const mayGuessCommon = createAllowance(COMMON_GUESSES, GOOD_FOR_MS);
   const hasAskedHere = createAllowance(1, GOOD_FOR_MS);
   const mayAnswer = createAllowance(MOST_LETTERS, MOST_LETTERS * 60_000);
   /** Whoever asks at a place for the first time gets a letter, though strangers elsewhere have used up all others. */
@@ -104,7 +107,9 @@ export function createCodes({ store, mail, safe, mustBeFewLetters = createPostag
       const reader = readerOf(purpose, to, deviceId);
       const typed = code.trim();
       const own = asked.get(reader);
-      const isRight = () => [own, common.get(mailbox)].includes(typed);
+      const isOwn = [0, 1].some(ago => codeOf(reader, ago) === own);
+      const isRight = () =>
+        (isOwn || mayGuessCommon(`${asker()} ${mailbox}`)) && [own, common.get(mailbox)].includes(typed);
       const couldBe = () => [reader, mailbox].some(of => [0, 1].some(ago => codeOf(of, ago) === typed));
       const isUsed = () => used.get(reader) === typed;
       const isGood = own ? await attempts.guard(reader, isRight) : mayGuess(mailbox) && couldBe();

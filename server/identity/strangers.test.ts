@@ -72,6 +72,14 @@ describe('codes', () => {
     ]);
   });
 
+  it('are as good as secret to whoever invents devices', async () => {
+    const here = open();
+    for (let n = 0; n < 110; n++) here.codes.send('address', email, `bot ${n}`);
+    for (let n = 0; n < 410; n++) await prove(here, `bot ${10 + (n % 100)}`, 'wrong');
+    const [newest] = here.mail.sentTo(email);
+    expect(await prove(here, 'bot 109', newest!.content)).toBe('refused');
+  });
+
   it('come to whoever asks for the first time where they are, though a stranger has used up the others', async () => {
     const here = open();
     for (let n = 0; n < 30; n++) askedBy('a stranger', () => here.codes.send('address', email, `bot ${n}`));

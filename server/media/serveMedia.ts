@@ -9,6 +9,8 @@ import type { Songs } from '../music/songs';
 import type { Room } from '../users/room';
 import { type Files, tooLarge } from './files';
 
+const DAY_MS = 24 * 3600_000;
+
 interface Upload {
   Params: { '*': string };
   Querystring: { signature?: string };
@@ -56,7 +58,9 @@ export function serveMedia(
       try {
         if (size > most) throw tooLarge();
         const { _id: who } = grant.account;
-        const line = isGuest(grant.account) ? request.ip : who;
+        // Whoever has a domain has many addresses: somebody new takes from what their place may add.
+        const isNew = Date.now() - Date.parse(grant.account.createdAt ?? '') < DAY_MS;
+        const line = isGuest(grant.account) || isNew ? request.ip : who;
         const receive = () => files.receive(path, body, most, count => room.forBytes(who, count, line));
         // Large pictures are made smaller, and people take turns.
         await askedBy(who, receive, line);

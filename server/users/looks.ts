@@ -22,7 +22,7 @@ const letterOn = (sign: string) => String.fromCharCode(97 + ((sign.codePointAt(0
 
 /**
  * Names that look the same are the same name: letters of another size or width, or of another alphabet, unseen signs, a
- * second dot on an i.
+ * second dot on an i, a line through a letter.
  */
 export const nameKey = (name: string) =>
   name
@@ -30,7 +30,8 @@ export const nameKey = (name: string) =>
     .replace(/\p{Default_Ignorable_Code_Point}+/gu, '')
     .trim()
     .toLowerCase()
-    .replace(/(?<=\p{Soft_Dotted})\u0307+/gu, '')
+    // What has no letter of its own is a line through it or below.
+    .replace(/(\p{Script=Latin})\p{M}+/gu, '$1')
     .replace(ON_SIGNS, letterOn)
     .replace(/[^\0-\x7f]/gu, letter => LOOKS.get(letter) ?? letter);
 
@@ -79,6 +80,9 @@ const DEAD = [
 ];
 const dead = new RegExp(`[${DEAD.map(script => `\\p{Script=${script}}`).join('')}]`, 'u');
 export const isDead = (name: string) => dead.test(name);
+
+/** Ticks stand behind a name only where the house has put them: they are the badge of those whom it knows. */
+export const TICKS = /[\u2705\u2713\u2714\u2611\u221a\u237b\u{1f5f8}\u{1f5f9}\u{1fbb1}]\ufe0f?/gu;
 
 /** The same with the digits and signs that stand for letters, and without accents: what somebody reads at a glance. */
 const atAGlance = (name: string) =>

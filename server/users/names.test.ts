@@ -51,10 +51,24 @@ it.each([
   for (const name of names.filter(name => !/[@＠﹫]/.test(name))) expect(nameFrom(name)).toBeUndefined();
 });
 
+it('keeps the badge of those whom the house knows for them', () => {
+  for (const name of ['Ada ✔', 'Ada✅', 'Ada ✔️']) expect(() => readName(name)).toThrow(/badge/);
+  expect(nameFrom('Ada ✔️')).toBe('Ada');
+});
+
 it('takes names that look the same for one, and keeps a former one for its owner for a while', () => {
   const store = openStore(null);
   const ada = store.users.add({ ...person, ...named('Ada Hill') });
-  for (const name of ['ɑdɑ hill', 'ᴀda Hıll', 'ᗩᗪᗩ ᕼIᒪᒪ', 'Ada HiII', 'ADA HILL', 'Ａｄａ Hill'])
+  for (const name of [
+    'ɑdɑ hill',
+    'ᴀda Hıll',
+    'ᗩᗪᗩ ᕼIᒪᒪ',
+    'Ada HiII',
+    'ADA HILL',
+    'Ａｄａ Hill',
+    'Ada Hi\u0332ll',
+    'Ada\u0338 Hill',
+  ])
     expect(() => checkFree(store, name)).toThrow(/taken/);
 
   // Behind a sign that ends a sentence they look the same, too.

@@ -1,7 +1,7 @@
 import type { Store } from '../collections';
 import { badRequest } from '../kit/errors';
 import { isPiledUp, visibleLine } from '../kit/plainText';
-import { isDead, isMixed, isOfTheHouse, keysByLines, nameKey } from './looks';
+import { isDead, isMixed, isOfTheHouse, keysByLines, nameKey, TICKS } from './looks';
 import type { User } from './user';
 
 const LONGEST = 30;
@@ -14,6 +14,7 @@ export function readName(wanted: string): string {
   if (!name) throw badRequest('Please choose a user name.');
   if (name.normalize('NFKC').includes('@')) throw badRequest('A user name cannot contain "@".');
   if ([...name].length > LONGEST) throw badRequest(`A user name has at most ${LONGEST} characters.`);
+  if (name.search(TICKS) >= 0) throw badRequest('A user name cannot have a tick: it would look like a badge.');
   if (isMixed(name)) throw badRequest('Please write each word of a user name in one alphabet.');
   if (isDead(name) || isPiledUp(name)) throw badRequest('Please use letters that others can read.');
   if (isOfTheHouse(name)) throw badRequest('This name is kept for the people who run this place.');
@@ -22,7 +23,7 @@ export function readName(wanted: string): string {
 
 /** The same out of what a provider or an address calls somebody: they have not chosen it, so nothing is refused. */
 export function nameFrom(known: string): string | undefined {
-  const name = [...visibleLine(known.normalize('NFKC').replaceAll('@', ' '))]
+  const name = [...visibleLine(known.normalize('NFKC').replaceAll('@', ' ').replace(TICKS, ''))]
     .slice(0, LONGEST - 4)
     .join('')
     .trim();
@@ -34,7 +35,7 @@ export const userByName = (store: Store, name: string) => store.users.one({ name
 
 /** Behind a name in a sentence, nobody can tell whether such a sign belongs to it. */
 const ENDS = ['.', ',', ':', ';', '!', '?', "'", ')'];
-const end = /(?:(?![_-])[\p{P}\s])+$/u;
+const end = /(?<!(?![_-])[\p{P}\s])(?:(?![_-])[\p{P}\s])+$/u;
 
 /** The keys of the names that somebody would take for this one. */
 function keysLike(name: string) {

@@ -1,4 +1,3 @@
-import { tmpdir } from 'node:os';
 import { openStore } from '../collections';
 import { askedBy } from '../kit/asker';
 import { createRoom } from './room';
@@ -7,9 +6,10 @@ const MB = 1024 * 1024;
 
 it('lets one person add so much in a day, and nobody else go without', async () => {
   const store = openStore(null);
-  const room = createRoom({ store, files: { root: tmpdir() } });
+  const disk = { free: 1e6 * MB, size: 1e6 * MB };
+  const room = createRoom({ store, files: { root: '' }, look: () => disk });
   const film = (who: string) => room.forBytes(who, 100 * MB);
-  for (let films = 0; films < 100; films++) await film('ada');
+  for (let films = 0; films < 30; films++) await film('ada');
   await expect(
     film('ada')
       .then(() => film('ada'))
@@ -25,11 +25,17 @@ it('lets one person add so much in a day, and nobody else go without', async () 
   // Guests are soon others.
   const guests = Array.from({ length: 5 }, (_, n) => () => {
     askedBy(`guest ${n}`, () => store.database.onGrow({ letters: 900 * MB, of: 'documents', isNew: true }), 'school');
-    return room.forBytes(`guest ${n}`, 9000 * MB, 'school');
+    return room.forBytes(`guest ${n}`, 3000 * MB, 'school');
   });
   for (const guest of guests.slice(1)) await guest();
   expect(guests[0]).toThrow(expect.objectContaining({ status: 429 }));
-  await expect(room.forBytes('guest 9', 9000 * MB, 'school')).rejects.toMatchObject({ status: 429 });
+  await expect(room.forBytes('guest 9', 3000 * MB, 'school')).rejects.toMatchObject({ status: 429 });
+  // Of a small disk nobody takes more than a part.
+  disk.free = 10_000 * MB;
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  for (let films = 0; films < 5; films++) await film('cy');
+  await expect(film('cy')).rejects.toMatchObject({ status: 429 });
+  now.mockRestore();
   // What is there may still be changed.
   const shorter = askedBy('ada', () => store.documents.change(note._id, { data: { text: 'm' } }));
   expect(shorter.data).toEqual({ text: 'm' });

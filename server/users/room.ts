@@ -11,7 +11,9 @@ const DAY_MS = 24 * 3600_000;
 
 /** More than the busiest player adds in a day: fifty branches of a story with 10,000 messages, which each get their own. */
 const MOST_LETTERS = 1024 * MB;
-const MOST_BYTES = 10 * 1024 * MB;
+/** Thirty films of the largest size; on a small disk, or a full one, no more than a part of what is free. */
+const MOST_BYTES = 3 * 1024 * MB;
+const PART_OF_FREE = 1 / 20;
 /** Anybody can be a thousand guests: those of one place may add together what so many people may. */
 const MOST_GUESTS = 4;
 
@@ -71,7 +73,8 @@ export function createRoom({ store, files, look = lookAt }: { store: Store; file
      */
     async forBytes(who: string, count: number, line = who) {
       if (left() < 1) throw diskFull();
-      if (!takes(bytes, who, line, count)) throw enough();
+      const weight = Math.max(1, MOST_BYTES / (disk.free * PART_OF_FREE));
+      if (!takes(bytes, who, line, count * weight)) throw enough();
     },
   };
 }

@@ -180,7 +180,7 @@ export function readWish(prompt: string): Wish {
       'loves ',
     )
     .replace(
-      /(?<=\bfor (?:my|our) \p{L}+(?: \p{L}+)?)'s (?:stag|hen|bachelor(?:ette)?) (?:do|night|party|weekend)\b/giu,
+      /'s(?<=\bfor (?:my|our) \p{L}+(?: \p{L}+)?'s) (?:stag|hen|bachelor(?:ette)?) (?:do|night|party|weekend)\b/giu,
       '',
     )
     // "Is a rescue and scared of thunder but she guards": three things.
@@ -188,7 +188,7 @@ export function readWish(prompt: string): Wish {
     .replace(/\b(is (?:an? )?\p{L}+) and (?=(?:scared|afraid|allergic|terrified|proud|tired|bad|good)\b)/gu, '$1, is ')
     // "Uncle Bob and his toupee": it is dear to him.
     .replace(
-      /(?<=\b(?:[Mm]y|[Oo]ur) (?:\p{L}+ ){1,2}\p{L}+) and (his|her) (?!(?:husband|wife|\p{Ll}+friend|friends?|partner|fianc\p{L}+|kids|child\p{L}*|baby|family|dog|cat|son|daughter|brother|sister|team|band|new)\b)(?=\p{Ll}+(?: \p{Ll}+)?(?:$|[,.]))/gu,
+      / and(?<=\b(?:[Mm]y|[Oo]ur) (?:\p{L}+ ){1,2}\p{L}+ and) (his|her) (?!(?:husband|wife|\p{Ll}+friend|friends?|partner|fianc\p{L}+|kids|child\p{L}*|baby|family|dog|cat|son|daughter|brother|sister|team|band|new)\b)(?=\p{Ll}+(?: \p{Ll}+)?(?:$|[,.]))/gu,
       (_, whose: string) => (whose === 'his' ? ', he loves his ' : ', she loves her '),
     )
     // "I miss my mum, she used to hum" is for her.

@@ -10,7 +10,7 @@ const content = (item: Partial<FeedItem>, reader: Parameters<typeof cardContent>
 it('fills in who plays and whom they meet', () => {
   const item = { plotSummary: '{{user}} finds {{char}}.', characterSnapshots: [{ _id: '2', name: 'Ash' }] };
   expect(content(item, { user: { defaultCharacter: { _id: '3', name: 'Mira' } } }).summary).toBe('Mira finds Ash.');
-  expect(content(item).summary).toBe('You finds Ash.');
+  expect(content(item).summary).toBe('You find Ash.');
 });
 
 it('takes the first cover there is', () => {

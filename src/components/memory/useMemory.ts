@@ -18,14 +18,16 @@ export function useMemory(
   const chapters = useAppSelector(({ chat }) => chat.chapters);
   const arcs = useAppSelector(({ chat }) => chat.arcs);
   const user = useAppSelector(({ auth }) => auth.user);
+  /** Whether nobody waits for what is being read. */
+  const isQuiet = useRef(false);
   const { error, isLoading, reload } = useRecord({
     key: `${chatId} ${_chatHistoryId}`,
     enabled: user !== null,
     load: async () => {
       const read = () => Promise.all([loadSummaries(CHAPTER, chatId), loadSummaries(ARC, chatId)]);
       await read().catch(async error => {
-        if (!isElsewhere(error)) throw error;
-        // Here somebody waits for what is read, and can say which branch it is to be of.
+        if (!isElsewhere(error) || isQuiet.current) throw error;
+        // Somebody waits for what is read, and can say which branch it is to be of.
         await askForBranch(meantFor(`chats/${chatId}`)).catch(() => Promise.reject(error));
         await read();
       });
@@ -34,9 +36,13 @@ export function useMemory(
   });
   // The profile is read anew after a run: another device may have written something too.
   const known = useRef(user);
-  const lookAgain = useEffectEvent(() => void reload());
+  const lookAgain = useEffectEvent(async () => {
+    isQuiet.current = true;
+    await reload();
+    isQuiet.current = false;
+  });
   useEffect(() => {
-    if (known.current && user && known.current !== user) lookAgain();
+    if (known.current && user && known.current !== user) void lookAgain();
     known.current = user;
   }, [user]);
 

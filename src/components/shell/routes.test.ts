@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { SCREENS } from '@/constants/screens';
 
 // Paths are shared in links and notifications, so a route that moves or vanishes breaks something outside.
@@ -40,7 +40,7 @@ const APP = join(__dirname, '../../../app');
 
 const files = readdirSync(APP, { recursive: true, withFileTypes: true })
   .filter(entry => entry.isFile())
-  .map(entry => join(entry.parentPath, entry.name).split('/app/').pop()!)
+  .map(entry => relative(APP, join(entry.parentPath, entry.name)))
   .map(path => path.replace(/\.tsx?$/, ''));
 
 test('the folder of routes holds exactly the paths that links rely on', () => {

@@ -38,6 +38,7 @@ it('fills names literally, and safely where they become markup', () => {
 
 it.each([
   ['{{user}} is the second cook, and {{user}} has a plan.', 'You are the second cook, and You have a plan.'],
+  ['What {{user}} has weighed', 'What You have weighed'],
   [
     'Nobody sees what {{user}} carries. {{user}} tries, watches and waits.',
     'Nobody sees what You carry. You try, watches and waits.',

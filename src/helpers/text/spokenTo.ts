@@ -12,6 +12,6 @@ export const spokenTo = (text: string) =>
     .replace(/\{\{user\}\}['’]s\b/g, 'Your')
     // After another word it is who something is done to: "gives {{user}} lessons".
     .replace(
-      /((?:^|[.!?…,;:"“”—\n]|\b(?:and|but|when|if|where|that|what|because|until|while|before|after|how|why))\s{0,3}\{\{user\}\} )([a-z]+s)\b/g,
+      /((?:^|[.!?…,;:"“”—\n]|\b(?:[Aa]nd|[Bb]ut|[Ww]hen|[Ii]f|[Ww]here|[Tt]hat|[Ww]hat|[Bb]ecause|[Uu]ntil|[Ww]hile|[Bb]efore|[Aa]fter|[Hh]ow|[Ww]hy))\s{0,3}\{\{user\}\} )([a-z]+s)\b/g,
       (_, before: string, verb: string) => before + deedOfYou(verb),
     );

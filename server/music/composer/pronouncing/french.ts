@@ -1,8 +1,8 @@
-import { knownOf, type Pronouncing, rulesOf } from './rules';
+import type { Spelling } from './rules';
 
 /** What they say through the nose ends as it does in the south: with an "ng". */
-export const FRENCH: Pronouncing = {
-  known: knownOf(`
+export const FRENCH: Spelling = {
+  known: `
     est=eh et=ey les=l_ey des=d_ey mes=m_ey tes=t_ey ses=s_ey ces=s_ey un=ah_ng une=uw_n que=k_ax je=zh_ax le=l_ax me=m_ax
     te=t_ax se=s_ax ne=n_ax ce=s_ax de=d_ax qui=k_iy tu=t_uw il=iy_l ils=iy_l elle=eh_l elles=eh_l on=ao_ng ai=ey as=aa a=aa à=aa
     y=iy eux=uh deux=d_uh mieux=m_y_uh yeux=y_uh monsieur=m_ax_s_y_uh femme=f_aa_m fils=f_iy_s ville=v_iy_l villes=v_iy_l
@@ -14,11 +14,11 @@ export const FRENCH: Pronouncing = {
     aujourd=ow_zh_uw_r_d huis=w_iy second=s_ax_g_ao_ng automne=ow_t_ao_n fête=f_eh_t examen=eh_g_z_aa_m_ae_ng bien=b_y_ae_ng
     pied=p_y_ey pieds=p_y_ey clef=k_l_ey clefs=k_l_ey chef=sh_eh_f jean=zh_aa_ng os=ow_s ours=uw_r_s bus=b_uw_s
     piano=p_y_aa_n_ow dj=d_iy_jh_ey j=zh c=s qu=k l=l d=d n=n t=t m=m s=s août=uw_t monde=m_ao_ng_d
-  `),
+  `,
   links: Object.fromEntries(
     'les des mes tes ses ces nous vous ils elles deux trois dans'.split(' ').map(word => [word, 'z']),
   ),
-  rules: rulesOf(`
+  rules: `
     tion s y ao ng
     (?:eaux?|aux?)(?:$|(?=[^aeiouy])) ow
     eau ow
@@ -98,5 +98,5 @@ export const FRENCH: Pronouncing = {
     v v
     w w
     z z
-  `),
+  `,
 };

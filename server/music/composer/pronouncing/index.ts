@@ -1,32 +1,52 @@
 import { FRENCH } from './french';
 import { GERMAN } from './german';
 import { numbersSaid } from './numbers';
-import type { Pronouncing } from './rules';
+import type { Rule, Spelling } from './rules';
 import { SPANISH } from './spanish';
 
-const TONGUES: Readonly<Partial<Record<string, Pronouncing>>> = { de: GERMAN, es: SPANISH, fr: FRENCH };
+const rowsOf = (text: string, by: RegExp) => text.trim().split(by);
+
+const readSpelling = ({ rules, known, links = {} }: Spelling) => ({
+  rules: rowsOf(rules, /\n/).map((row): Rule => {
+    const [letters = '', ...sounds] = row.trim().split(/\s+/);
+    return [new RegExp(letters, 'uy'), sounds.join(' ')];
+  }),
+  known: new Map(
+    rowsOf(known, /\s+/).map(row => {
+      const [word = '', sounds = ''] = row.split('=');
+      return [word, sounds.replaceAll('_', ' ')];
+    }),
+  ),
+  links: new Map(Object.entries(links)),
+});
+
+const TONGUES = new Map(
+  Object.entries({ de: GERMAN, es: SPANISH, fr: FRENCH }).map(([language, one]) => [language, readSpelling(one)]),
+);
 
 const VOWEL = /^[aeiouàâéèêîôœu]/;
+
+type Pronouncing = ReturnType<typeof readSpelling>;
 
 /**
  * The sounds of a line in a language that the engine can't read, in those that its English voices have: they sing it with
  * an accent. Nothing for English, which it reads by itself.
  */
 export function soundsOf(line: string, language: string): string[] | undefined {
-  const tongue = TONGUES[language];
+  const tongue = TONGUES.get(language);
   if (!tongue) return undefined;
   const words =
     numbersSaid(line, language)
       .toLowerCase()
       .match(/\p{L}+/gu) ?? [];
   return words.flatMap((word, i) => {
-    const link = VOWEL.test(words[i + 1] ?? '') ? tongue.links?.[word] : undefined;
+    const link = VOWEL.test(words[i + 1] ?? '') ? tongue.links.get(word) : undefined;
     return [...spoken(word, tongue), ...(link ? [link] : [])];
   });
 }
 
-function spoken(word: string, { rules, known }: Pronouncing): string[] {
-  const own = Object.hasOwn(known, word) ? known[word] : undefined;
+function spoken(word: string, { rules, known }: Pick<Pronouncing, 'rules' | 'known'>): string[] {
+  const own = known.get(word);
   if (own !== undefined) return own.split(' ').filter(Boolean);
   const sounds: string[] = [];
   for (let at = 0; at < word.length; ) {
@@ -36,7 +56,7 @@ function spoken(word: string, { rules, known }: Pronouncing): string[] {
     });
     // Of a letter that nobody here knows, what it is without its accent.
     const plain = word[at]!.normalize('NFD')[0]!;
-    if (!rule && plain !== word[at]) sounds.push(...spoken(plain, { rules, known: {} }));
+    if (!rule && plain !== word[at]) sounds.push(...spoken(plain, { rules, known: new Map() }));
     if (rule) sounds.push(...rule[1].split(' ').filter(Boolean));
     at = rule ? rule[0].lastIndex : at + 1;
   }

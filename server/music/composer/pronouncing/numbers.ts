@@ -50,8 +50,8 @@ function french(number: number): string {
   return `${thousands > 1 ? `${FRENCH[thousands]} ` : ''}mille${rest(1000)}`;
 }
 
-const SAID: Readonly<Partial<Record<string, (number: number) => string>>> = { de: german, es: spanish, fr: french };
+const SAID = new Map(Object.entries({ de: german, es: spanish, fr: french }));
 
 /** A text whose numbers are words of its language. */
 export const numbersSaid = (text: string, language: string) =>
-  text.replace(/(?<!\d)\d{1,4}(?!\d)/g, digits => SAID[language]?.(Number(digits)) ?? digits);
+  text.replace(/(?<!\d)\d{1,4}(?!\d)/g, digits => SAID.get(language)?.(Number(digits)) ?? digits);

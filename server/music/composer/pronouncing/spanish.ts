@@ -1,8 +1,8 @@
-import { knownOf, type Pronouncing, rulesOf } from './rules';
+import type { Spelling } from './rules';
 
-export const SPANISH: Pronouncing = {
-  known: knownOf('y=iy dj=d_iy_jh_ey'),
-  rules: rulesOf(`
+export const SPANISH: Spelling = {
+  known: 'y=iy dj=d_iy_jh_ey',
+  rules: `
     ch ch
     ll y
     rr r
@@ -46,5 +46,5 @@ export const SPANISH: Pronouncing = {
     s s
     t t
     w w
-  `),
+  `,
 };

@@ -1,19 +1,21 @@
 import { type Romance, readRomance } from './romance';
 
-const YOURS: Readonly<Record<string, string>> = {
-  est: 'es',
-  a: 'as',
-  va: 'vas',
-  peut: 'peux',
-  veut: 'veux',
-  vaut: 'vaux',
-  était: 'étais',
-  avait: 'avais',
-};
+const YOURS = new Map(
+  Object.entries({
+    est: 'es',
+    a: 'as',
+    va: 'vas',
+    peut: 'peux',
+    veut: 'veux',
+    vaut: 'vaux',
+    était: 'étais',
+    avait: 'avais',
+  }),
+);
 
 const verbToYou = (verb: string) =>
-  Object.hasOwn(YOURS, verb)
-    ? YOURS[verb]
+  YOURS.has(verb)
+    ? YOURS.get(verb)
     : /t$/.test(verb)
       ? verb.replace(/t$/, 's')
       : /(?:d|e|a)$/.test(verb)
@@ -43,14 +45,14 @@ const possessed = (text: string) => text.replace(/(?<!\p{L})s(on|a|es) (?=\p{L})
 const FRENCH: Romance = {
   language: 'fr',
   leads: [
-    "(?:m'excuser|pardon|merci|adieu|au revoir) (?:auprès de|à)",
-    '(?:remercier|féliciter|consoler|saluer)',
-    "(?:l'anniversaire|le mariage|le départ|la retraite|les \\d+ ans|la naissance|le baptême) (?:de|d'|du)",
-    '[Pp]our',
-    '[Ss]ur|[Àà] propos de',
+    /(?:m'excuser|pardon|merci|adieu|au revoir) (?:auprès de|à)/u,
+    /(?:remercier|féliciter|consoler|saluer)/u,
+    /(?:l'anniversaire|le mariage|le départ|la retraite|les \d+ ans|la naissance|le baptême) (?:de|d'|du)/u,
+    /[Pp]our/u,
+    /[Ss]ur|[Àà] propos de/u,
   ],
-  articles: "mes|mon|ma|tes|ton|ta|notre|nos|les|le|la|l'|une|un|des|ses|son|sa|deux|trois",
-  stops: "qui|que|qu'|avec|dans|quand|parce|pour|très|il|elle|on|se|est|et",
+  articles: /mes|mon|ma|tes|ton|ta|notre|nos|les|le|la|l'|une|un|des|ses|son|sa|deux|trois/u,
+  stops: /qui|que|qu'|avec|dans|quand|parce|pour|très|il|elle|on|se|est|et/u,
   and: 'et',
   women:
     /^(?:une|la) |(?:^|\s)ma |(?:^|\s)(?:mon|notre) (?:amie|épouse|élève|\p{Ll}+(?:ette|trice|euse|ière|mère|sœur|fille))(?!\p{L})|^(?:Mamie|Maman|Tante|Madame|Reine|Princesse|Comtesse)(?!\p{L})/u,

@@ -107,7 +107,7 @@ function heroOf(found: string): Hero {
   const usual = CALLS.find(([words]) => words.test(noun))?.[1];
   // "Ein Ritter" is the knight to whoever calls him.
   const plainly = unquoted(named)
-    .replace(/^eine? /, { he: 'der ', she: 'die ', it: 'das ', they: 'die ' }[he])
+    .replace(/^eine? /, () => ({ he: 'der ', she: 'die ', it: 'das ', they: 'die ' })[he])
     .replace(/^(der|das) (\p{Ll}+e)[rs] /u, '$1 $2 ');
   return {
     text: capital(unquoted(named)),

@@ -7,7 +7,7 @@ import { beatsIn, inLines, type Said } from './telling';
 import { TONGUES } from './tongue';
 
 /** Whether words can be written in a language, other than English. */
-export const isTongue = (language: string) => Object.hasOwn(TONGUES, language);
+export const isTongue = (language: string) => TONGUES.has(language);
 
 /**
  * Writes the words of a song in German, Spanish or French: what the wish tells is sung as it is told there, each thing with

@@ -12,7 +12,7 @@ import { TONGUES, type Tongue } from './tongue';
 function namedIn(wish: string, { dear, and }: Tongue): Told {
   const name = /(?<=\p{Ll} )\p{Lu}\p{Ll}+(?: and \p{Lu}\p{Ll}+)?(?!\p{L})/u
     .exec(wish.replace(/\b(?:German|Spanish|French|English)\b/g, ''))?.[0]
-    .replace(' and ', ` ${and} `);
+    .replace(' and ', () => ` ${and} `);
   const call = name ?? dear;
   return {
     hero: { text: call, call, he: 'she', isOwn: true, isStranger: false, hasName: true, isSomebody: true },
@@ -51,7 +51,7 @@ function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], en
 
 /** What a song in another language is to be: whom it is about, what kind it is, and what its chorus calls. */
 export function planOf(language: string, wish: string, title: string, random: Chance, heard: Set<string>) {
-  const tongue = TONGUES[language]!;
+  const tongue = TONGUES.get(language)!;
   const english = inSongEnglish(wish).toLowerCase();
   const told = writtenIn(wish) === language ? tongue.read(wish) : namedIn(wish, tongue);
   const { hero, said, age } = told;

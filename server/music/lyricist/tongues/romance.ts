@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { doesSomething, englishOf, isSomebody } from '../../abroad';
 import { capital, type Hero, quoted, type Said, type Told, unquoted } from './telling';
 
@@ -5,10 +6,10 @@ import { capital, type Hero, quoted, type Said, type Told, unquoted } from './te
 export interface Romance {
   language: 'es' | 'fr';
   /** Before whom or what it is about, the surest first. */
-  leads: readonly string[];
-  articles: string;
+  leads: readonly RegExp[];
+  articles: RegExp;
   /** No word of whom it is about. */
-  stops: string;
+  stops: RegExp;
   and: string;
   women: RegExp;
   she: RegExp;
@@ -41,12 +42,13 @@ export interface Romance {
 const NAME = "\\p{Lu}[\\p{L}\u00a0'’-]*";
 
 /** "Mi hermana Lucía y Martín". Between two words there is a space: a long one is never read in pieces. */
-function phraseOf({ articles, stops, and }: Romance) {
-  const article = `(?:(?:${articles.replace(/\|l'/, '')}) |l')`;
-  const plain = `(?!(?:${stops}|${and})(?!\\p{L}))\\p{Ll}[\\p{L}'’-]*`;
-  const names = `${NAME}(?: ${NAME}){0,4}`;
-  const one = `(?:${article})?(?:${names}|${plain}(?: ${plain}){0,3}(?: ${names})?)`;
-  return `(${one}(?: ${and} (?=${article}|\\p{Lu})${one})?)`;
+function phraseOf({ articles, stops, and: too }: Romance) {
+  const and = literally(too);
+  const article = `(?:(?:${articles.source.replace(/\|l'/, '')}) |l')`;
+  const common = `(?!(?:${stops.source}|${and})(?!\\p{L}))\\p{Ll}[\\p{L}'’-]*`;
+  const proper = `${NAME}(?: ${NAME}){0,4}`;
+  const either = `(?:${article})?(?:${proper}|${common}(?: ${common}){0,3}(?: ${proper})?)`;
+  return new RegExp(`(${either}(?: ${and} (?=${article}|\\p{Lu})${either})?)`, 'u');
 }
 
 function heroOf(found: string, tongue: Romance): Hero {
@@ -54,7 +56,7 @@ function heroOf(found: string, tongue: Romance): Hero {
   const names = words.filter(word => /^\p{Lu}/u.test(word));
   const isBoth = words.includes(tongue.and);
   const plain =
-    words.find(word => /^\p{Ll}/u.test(word) && !new RegExp(`^(?:${tongue.articles})$`, 'u').test(word)) ?? '';
+    words.find(word => /^\p{Ll}/u.test(word) && !new RegExp(`^(?:${tongue.articles.source})$`, 'u').test(word)) ?? '';
   const isOwn = tongue.own.test(found);
   const he: Hero['he'] =
     isBoth || tongue.many.test(found)
@@ -102,11 +104,11 @@ export function readRomance(wish: string, tongue: Romance): Told {
     .trim();
   const phrase = phraseOf(tongue);
   const lead = tongue.leads
-    .map(one => new RegExp(`(?<!\\p{L})(?:${one})(?: |(?<='))${phrase}`, 'u').exec(text))
+    .map(one => new RegExp(`(?<!\\p{L})(?:${one.source})(?: |(?<='))${phrase.source}`, 'u').exec(text))
     .find(Boolean);
   const hero = lead ? heroOf(lead[1]!, tongue) : undefined;
   // "Des jumeaux, Tom et Lou"
-  const called = new RegExp(`^, (${NAME} ${tongue.and} ${NAME})(?=$|[,.])`, 'u').exec(
+  const called = new RegExp(`^, (${NAME} ${literally(tongue.and)} ${NAME})(?=$|[,.])`, 'u').exec(
     lead ? text.slice(lead.index + lead[0].length) : '',
   )?.[1];
   if (hero && called && !hero.hasName) Object.assign(hero, { call: called, hasName: true });

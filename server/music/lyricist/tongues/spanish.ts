@@ -1,28 +1,30 @@
 import { type Romance, readRomance } from './romance';
 
-const YOURS: Readonly<Record<string, string>> = {
-  es: 'eres',
-  ha: 'has',
-  va: 'vas',
-  era: 'eras',
-  fue: 'fuiste',
-  está: 'estás',
-  da: 'das',
-  iba: 'ibas',
-  hizo: 'hiciste',
-  murió: 'te fuiste',
-  dijo: 'dijiste',
-  quiso: 'quisiste',
-  tuvo: 'tuviste',
-  vino: 'viniste',
-  pudo: 'pudiste',
-};
+const YOURS = new Map(
+  Object.entries({
+    es: 'eres',
+    ha: 'has',
+    va: 'vas',
+    era: 'eras',
+    fue: 'fuiste',
+    está: 'estás',
+    da: 'das',
+    iba: 'ibas',
+    hizo: 'hiciste',
+    murió: 'te fuiste',
+    dijo: 'dijiste',
+    quiso: 'quisiste',
+    tuvo: 'tuviste',
+    vino: 'viniste',
+    pudo: 'pudiste',
+  }),
+);
 const SMALL =
   /^(?:siempre|nunca|no|ya|todavía|también|me|te|se|nos|le|lo|la|les|los|las|aún|casi|ahora|sólo|solo|hoy|cada|día|noche|mañana|todos|todas|días|ella|él)$/i;
 
 const verbToYou = (verb: string) =>
-  Object.hasOwn(YOURS, verb)
-    ? YOURS[verb]
+  YOURS.has(verb)
+    ? YOURS.get(verb)
     : /ió$/.test(verb)
       ? verb.replace(/ió$/, 'iste')
       : /ó$/.test(verb)
@@ -60,14 +62,14 @@ function toYou(sentence: string): string | undefined {
 const SPANISH: Romance = {
   language: 'es',
   leads: [
-    '(?:[Pp]erdón|[Gg]racias|[Aa]diós|[Aa]gradecer|[Ff]elicitar|[Dd]espedir) a',
-    '(?:el|los)? ?(?:cumpleaños|aniversario|\\d+ años) de|(?:la )?(?:boda|despedida|jubilación|graduación) de',
-    '[Pp]ara',
-    '[Ss]obre|[Aa]cerca de',
-    '(?:[Cc]anción|[Bb]alada|[Hh]imno|[Nn]ana) (?:de|a)(?! (?:amor|cuna|cumpleaños|navidad|boda|despedida)(?!\\p{L}))',
+    /(?:[Pp]erdón|[Gg]racias|[Aa]diós|[Aa]gradecer|[Ff]elicitar|[Dd]espedir) a/u,
+    /(?:el|los)? ?(?:cumpleaños|aniversario|\d{1,3} años) de|(?:la )?(?:boda|despedida|jubilación|graduación) de/u,
+    /[Pp]ara/u,
+    /[Ss]obre|[Aa]cerca de/u,
+    /(?:[Cc]anción|[Bb]alada|[Hh]imno|[Nn]ana) (?:de|a)(?! (?:amor|cuna|cumpleaños|navidad|boda|despedida)(?!\p{L}))/u,
   ],
-  articles: 'mis|mi|tus|tu|nuestr[oa]s|nuestr[oa]|el|la|los|las|unos|unas|un|una|sus|su|dos|tres',
-  stops: 'que|quien|quienes|con|en|cuando|porque|por|muy|cumple|llena|siempre|nunca|se|es|a',
+  articles: /mis|mi|tus|tu|nuestr[oa]s|nuestr[oa]|el|la|los|las|unos|unas|un|una|sus|su|dos|tres/u,
+  stops: /que|quien|quienes|con|en|cuando|porque|por|muy|cumple|llena|siempre|nunca|se|es|a/u,
   and: 'y',
   women:
     /^(?:la|una|nuestra) |(?:^|\s)(?:mi|tu|su) (?:mejor )?(?:mamá|madre|mujer|\p{Ll}+a)(?!\p{L})|^(?:Abuela|Tía|Mamá|Doña|Reina|Princesa|Condesa)(?!\p{L})/u,

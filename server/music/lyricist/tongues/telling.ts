@@ -39,7 +39,7 @@ export const beatsIn = (line: string) => (line.toLowerCase().match(/[aeiouyäö�
 const NBSP = '\u00a0';
 /** What stands in quotes is one name. */
 export const quoted = (text: string) =>
-  text.replace(/[„“”"«»]\s*([^„“”"«»]{2,60}?)\s*[„“”"«»]/g, (_, name: string) => name.trim().replaceAll(' ', NBSP));
+  text.replace(/[„“”"«»]([^„“”"«»]{2,60})[„“”"«»]/g, (_, name: string) => name.trim().replaceAll(' ', NBSP));
 export const unquoted = (text: string) => text.replaceAll(NBSP, ' ');
 
 /** A long sentence in two lines, cut before a word that opens something new. */

@@ -38,46 +38,48 @@ const EDGE = '(?:(?<![\\p{L}\\d])(?=[\\p{L}\\d])|(?<=[\\p{L}\\d])(?![\\p{L}\\d])
 const withEdges = <Row extends { words: RegExp }>(rows: readonly Row[]): Row[] =>
   rows.map(row => ({ ...row, words: new RegExp(row.words.source.replaceAll('\\b', EDGE), 'iu') }));
 
-export const TONGUES: Readonly<Record<string, Tongue>> = {
-  de: {
-    read: readGerman,
-    dear: 'mein Schatz',
-    again: 'Noch einmal',
-    and: 'und',
-    always: 'immer wieder',
-    songs: withEdges(GERMAN_SONGS),
-    answers: withEdges(GERMAN_ANSWERS),
-    parts: ['Strophe', 'Refrain', 'Bridge'],
-    joints:
-      /^(?:und|aber|in|im|am|auf|an|bei|beim|mit|von|vor|für|nach|zu|zum|durch|ohne|den|die|das|einen|seit|um|aus|als|wie)$/,
-    him: { he: 'ihn', she: 'sie', it: 'es', they: 'sie' },
-    pronoun: /^(?:Er|Sie|Es) /,
-  },
-  es: {
-    read: readSpanish,
-    dear: 'mi amor',
-    again: 'Otra vez',
-    and: 'y',
-    always: 'siempre',
-    songs: withEdges(SPANISH_SONGS),
-    answers: withEdges(SPANISH_ANSWERS),
-    parts: ['Estrofa', 'Estribillo', 'Puente'],
-    joints: /^(?:y|pero|en|con|de|del|por|para|a|al|que|cuando|como|desde|hasta|sin|bajo|sobre)$/,
-    him: { he: 'lo', she: 'la', it: 'lo', they: 'los' },
-    pronoun: /^(?:Él|Ella) /,
-  },
-  fr: {
-    read: readFrench,
-    dear: 'mon amour',
-    again: 'Encore une fois',
-    and: 'et',
-    always: 'toujours',
-    songs: withEdges(FRENCH_SONGS),
-    answers: withEdges(FRENCH_ANSWERS),
-    parts: ['Couplet', 'Refrain', 'Pont'],
-    joints:
-      /^(?:et|mais|dans|sur|sous|avec|de|du|des|par|pour|à|au|aux|qui|que|quand|comme|depuis|sans|chez|jusqu'\S*)$/,
-    him: { he: 'lui', she: 'elle', it: 'lui', they: 'eux' },
-    pronoun: /^(?:Ils?|Elles?) /,
-  },
-};
+export const TONGUES = new Map<string, Tongue>(
+  Object.entries({
+    de: {
+      read: readGerman,
+      dear: 'mein Schatz',
+      again: 'Noch einmal',
+      and: 'und',
+      always: 'immer wieder',
+      songs: withEdges(GERMAN_SONGS),
+      answers: withEdges(GERMAN_ANSWERS),
+      parts: ['Strophe', 'Refrain', 'Bridge'],
+      joints:
+        /^(?:und|aber|in|im|am|auf|an|bei|beim|mit|von|vor|für|nach|zu|zum|durch|ohne|den|die|das|einen|seit|um|aus|als|wie)$/,
+      him: { he: 'ihn', she: 'sie', it: 'es', they: 'sie' },
+      pronoun: /^(?:Er|Sie|Es) /,
+    },
+    es: {
+      read: readSpanish,
+      dear: 'mi amor',
+      again: 'Otra vez',
+      and: 'y',
+      always: 'siempre',
+      songs: withEdges(SPANISH_SONGS),
+      answers: withEdges(SPANISH_ANSWERS),
+      parts: ['Estrofa', 'Estribillo', 'Puente'],
+      joints: /^(?:y|pero|en|con|de|del|por|para|a|al|que|cuando|como|desde|hasta|sin|bajo|sobre)$/,
+      him: { he: 'lo', she: 'la', it: 'lo', they: 'los' },
+      pronoun: /^(?:Él|Ella) /,
+    },
+    fr: {
+      read: readFrench,
+      dear: 'mon amour',
+      again: 'Encore une fois',
+      and: 'et',
+      always: 'toujours',
+      songs: withEdges(FRENCH_SONGS),
+      answers: withEdges(FRENCH_ANSWERS),
+      parts: ['Couplet', 'Refrain', 'Pont'],
+      joints:
+        /^(?:et|mais|dans|sur|sous|avec|de|du|des|par|pour|à|au|aux|qui|que|quand|comme|depuis|sans|chez|jusqu'\S*)$/,
+      him: { he: 'lui', she: 'elle', it: 'lui', they: 'eux' },
+      pronoun: /^(?:Ils?|Elles?) /,
+    },
+  }),
+);

@@ -6,7 +6,7 @@ import type { Answer } from '../answers';
  */
 export const GERMAN_ANSWERS: readonly Answer[] = [
   {
-    words: /(?:redet|redest|quatsch\w*|telefonier\w*) (?:immer|ohne|den ganzen|zu viel|stunden)/i,
+    words: /(?:redet|redest|quatsch\w{0,3}|telefonier\w{0,3}) (?:immer|ohne|den ganzen|zu viel|stunden)/i,
     lines: `
 Das Ohr ist warm, der Tee ist kalt / Die Uhr hört auch schon nicht mehr hin / Und Luft geholt wird sicher bald`,
   },
@@ -62,7 +62,7 @@ So lange hält kein Paar von Schuhn / So lange hält kein Regenschirm / Und kein
 Im Flur ist Platz, wenn man sich biegt / Der Rüssel passt in Omas Schrank / Und einer schwört, dass einer fliegt`,
   },
   {
-    words: /will(?:st)? .*werden/i,
+    words: /will(?:st)? .{0,40}werden/i,
     lines: `
 Der Anfang ist schon mal gemacht / Mit Pappkarton und Klebeband / Und Probe ist um kurz vor acht`,
   },
@@ -225,7 +225,7 @@ Und fällt man hin, dann steht man halt / Ein bisschen schmutzig wieder auf / Un
 Der Kaffee ist seit Stunden kalt / Im Fenster geht der Mond schon auf / Wir werden hier gemeinsam alt`,
   },
   {
-    words: /rente|ruhestand|\d+ jahre.*(?:gearbeitet|dabei)|jahre lang/i,
+    words: /rente|ruhestand|\d jahre.{0,40}(?:gearbeitet|dabei)|jahre lang/i,
     lines: `
 Wer macht jetzt hier das Licht zuletzt / Wer weiß, wie dieser Drucker denkt / Der Stuhl bleibt erst mal unbesetzt
 -So viele Tage, Schicht um Schicht / Und nie ein Wort davon, wie schwer / Die Hände sprachen, du sprachst nicht`,

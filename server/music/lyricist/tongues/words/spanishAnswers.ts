@@ -113,7 +113,7 @@ Se queda despierta toda la calle / Un gato pasea por el tejado / Y no falta nada
 La torre de platos ya tiene nieve / Allí vive alguien, nos dice adiós / Y nadie la toca, y nadie se atreve`,
   },
   {
-    words: /quem.*(?:carne|comida|arroz|cena|salsa|pan\b)|asador|parrilla|barbacoa/i,
+    words: /quem.{0,40}(?:carne|comida|arroz|cena|salsa|pan\b)|asador|parrilla|barbacoa/i,
     lines: `
 El humo saluda a los vecinos / Los bomberos ya traen el pan / Y todos repiten, con vino`,
   },
@@ -254,7 +254,7 @@ Y todo el valor, que es mucho y es bueno / Se mete debajo del sofá / Y espera a
 .Yo guardo la puerta, yo guardo el pasillo / Los miedos se quitan el sombrero / Y caben los tres en un solo bolsillo`,
   },
   {
-    words: /años (?:casad|junt|trabaj)|\d+ años/i,
+    words: /años (?:casad|junt|trabaj)|\d años/i,
     lines: `
 Se dice muy pronto, se cuenta despacio / Son muchas mañanas y un solo café / Y aún queda en la casa bastante espacio`,
   },

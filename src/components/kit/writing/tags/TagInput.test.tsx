@@ -40,4 +40,10 @@ test('offers what fits the words that stand there now, and nothing that was chos
   expect(screen.queryByText('Mecha')).toBeNull();
   fireEvent.press(screen.getByText('Mystery'));
   expect(screen.getByLabelText('Remove Mystery')).toBeTruthy();
+
+  await type('cy');
+  await answer('cy', 'Cyberpunk', 'Cyclops');
+  await waitFor(() => expect(screen.getByText('Cyclops')).toBeTruthy());
+  fireEvent(screen.getByLabelText('Tags'), 'submitEditing');
+  expect(screen.getByLabelText('Remove Cyberpunk')).toBeTruthy();
 });

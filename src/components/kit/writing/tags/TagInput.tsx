@@ -44,7 +44,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
   const field = useRef<TextInput>(null);
   const [isPicking, setPicking] = useState(false);
   const [isFocused, setFocused] = useState(false);
-  const { text, setText, term } = useSearchText({ pause: 200, pauseWhenEmpty: 0 });
+  const { text, setText, term, isTyping } = useSearchText({ pause: 200, pauseWhenEmpty: 0 });
   const isFull = tags.length >= MOST_TAGS;
   const { value, error } = useRecord({
     key: term,
@@ -59,6 +59,13 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
   }, [error]);
   const isAsked = text.trim() !== '' && !isFull;
   const found = isAsked ? (value ?? []).filter(({ _id }) => !tags.some(tag => tag._id === _id)) : [];
+
+  /** The Enter key takes what was written, once it has been found. */
+  function addWritten() {
+    const written = text.trim().toLowerCase();
+    const tag = found.find(tag => tagLabel(tag).toLowerCase() === written) ?? (isTyping ? undefined : found[0]);
+    if (tag) add(tag);
+  }
 
   function add(tag: Tag) {
     onChange(tags => withTags(tags, [tag]));
@@ -93,6 +100,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
           autoCorrect={false}
           returnKeyType="search"
           submitBehavior="submit"
+          onSubmitEditing={addWritten}
           style={styles.input}
         />
         <View style={styles.buttons}>

@@ -8,6 +8,8 @@ import { createMemory, type Memory } from './memory';
 import { calledName, namesOf, placed, spellingOf, withWholeNames } from './names';
 import { inPerson } from './person';
 import {
+  isAnimal,
+  isBeing,
   languageOf,
   type Part,
   partsAbroad,
@@ -61,6 +63,9 @@ export interface Lore {
   /** Whoever is spoken to or looked for, and is not here, is found, where that is possible; `isAll` when nothing else was wanted. */
   meets(page: Page, role: Role): { text: string; isAll: boolean } | undefined;
 }
+
+/** For as many letters somebody who was told of is still about. */
+const TOLD_OF = 900;
 
 /** "Sneeze guy??" does nothing to anybody. */
 export const isFragment = (text: string) =>
@@ -179,7 +184,12 @@ export class Page {
       ...(role.alias?.split('|') ?? []),
       ...(/^(?:mr|mrs|miss|dr) \p{L}/iu.exec(calledName(role)) ?? []).map(name => name.toLowerCase()),
     ]);
-    this.callings = [...new Set(callings)];
+    // "Excuse me, General": whoever has just been told of without a part can be spoken to as well.
+    const lately = telling.lore && language === 'en' ? this.memory.all.slice(-TOLD_OF) : '';
+    const strangers = [...lately.matchAll(/\b(?:the|an?) (?:\p{L}+ )?(\p{Ll}{4,})(?! \p{Ll}+(?:er|or)\b)/giu)].flatMap(
+      ([, noun = '']) => (isBeing(noun) && !isAnimal(noun) ? noun : []),
+    );
+    this.callings = [...new Set([...callings, ...strangers])];
     this.heard = this.partsIn(typed);
     this.states = turn.characterState ?? {};
     this.who = this.here[0]!;

@@ -53,6 +53,7 @@ const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy
 
 export function asked(page: Page): Answer {
   const { reading, who } = page;
+  const { lore } = page.telling;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
   // "Paid?? With what?" asks the second.
   const echo = page.heard.some(({ part }) => part.isQuestion && part !== page.part) ? undefined : echoed(page);
@@ -94,7 +95,8 @@ export function asked(page: Page): Answer {
   }
   const story = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
   if (story && !page.memory.newest.includes(page.told(story))) return { text: story, isAnswer: true };
-  if (reading.topic === 'who') return spoken(`“${who.name},” says {who}.`);
+  if (reading.topic === 'who' && (!lore || /\b(?:who|name)\b/.test(reading.text)))
+    return spoken(`“${who.name},” says {who}.`);
   if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
   const sought = /^where(?:'s| is| has| did)\b/.test(reading.text) ? page.named() : undefined;
   if (sought) {
@@ -104,7 +106,6 @@ export function asked(page: Page): Answer {
   }
   const named = askedOfPresent(page);
   if (named) return spoken(page.use(named));
-  const { lore } = page.telling;
   const others = lore
     ? undefined
     : ((/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page));

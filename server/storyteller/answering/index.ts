@@ -139,6 +139,7 @@ function greeted(page: Page, heard: readonly Heard[]): Page['who'] | undefined {
   const one = lore && heard.find(({ part }, i) => part.to && !part.isQuestion && isSlight(heard[i]!, heard.length));
   if (!one) return undefined;
   page.turnTo(one);
+  if (page.called) return page.called;
   const { absent } = page;
   const met = absent && lore!.meets(page, absent);
   if (!met) return undefined;

@@ -225,7 +225,7 @@ const progressive = (text: string) =>
 const own =
   /^(?:eyes?|hands?|head|face|hair|ears?|nose|mouth|feet|foot|arms?|legs?|knees?|fingers?|shoes?|boots?|coat)$/;
 /** "Sniff cup", "close eyes": what was done, without the small words. */
-const withArticle = (text: string) =>
+const withArticle = (text: string, names: readonly string[] = []) =>
   text.replace(
     /^(i )?(\p{L}+) (\p{L}+)(?=$| (?:away|off|on|up|down|in|out|and|with|to|at|over)\b)/u,
     (whole, i: string | undefined, verb: string, noun: string) =>
@@ -233,6 +233,8 @@ const withArticle = (text: string) =>
       baseOf(verb) === verb &&
       isNoun(noun) &&
       noun !== 'home' &&
+      // "Challenge Rose to a duel"
+      !names.includes(noun) &&
       !isMass(noun) &&
       !isBeing(noun) &&
       (i || !isNoun(verb))
@@ -379,7 +381,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
             (parts.at(-1)?.isQuoted === true && isWilled(parts.at(-1)!.text) && isWilled(clause.replace(leading, ''))));
         const called = calledIn(saying ?? clause, callings);
         to = called.to ?? (at || isQuoted ? to : undefined);
-        const plain = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()));
+        const plain = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()), callings);
         const isJoined = !called.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
         const text = isJoined && !isQuestion(plain) ? goingOn(plain, parts.at(-1)) : plain;
         const isLast = at === clauses.length - 1;

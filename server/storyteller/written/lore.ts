@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import type { Role } from '../../world/story';
 import { calledName, namesOf } from '../names';
 import type { Lore, Page } from '../page';
-import { isBeing, wordsOf } from '../reading';
+import { isBeing, isNoun, wordsOf } from '../reading';
 import { textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';
@@ -330,7 +330,10 @@ export function loreOf(
         isSearched: true,
         least: 0.6,
       });
-      if (lying) return foundThere(lying);
+      // Whoever watches the ballet finds nothing in a ballet shoe.
+      const last = about.split(' ').at(-1) ?? '';
+      const next = lying && new RegExp(`\\b${literally(last)} (\\p{Ll}+)`, 'u').exec(lying)?.[1];
+      if (lying && !(next && isNoun(next))) return foundThere(lying);
       // What somebody reads they read whole.
       const paper = page.reading.verb === 'read' ? shelf.document(topicsOf(about, others)) : undefined;
       if (paper && !page.isTold(paper.text)) {

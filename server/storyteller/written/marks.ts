@@ -28,6 +28,7 @@ const meanings: [RegExp, string][] = [
     'always',
   ],
   [/\b(?:buy|pay|spend)/i, 'paid'],
+  [/\b(?:suspicious|sneaking|caught)\b/i, 'suspect'],
   [/\b(?:creepy|scary|spooky|eerie|frightening|horrible|terrifying|disturbing|scared|afraid|horror)\b/i, 'eerie'],
 ];
 
@@ -48,6 +49,7 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
       : []),
     deed === undefined || talk !== undefined ? 'said' : 'done',
     ...(done('go') ? ['moved'] : []),
+    ...(done('steal', 'hide', 'fight', 'pretend', 'break', 'burn') ? ['suspect'] : []),
     ...(done('go', 'look', 'open', 'listen', 'smell', 'touch', 'move') ? ['searched'] : []),
     ...(done('embrace', 'help', 'give', 'feed') ||
     said('thank', 'praise', 'sorry') ||

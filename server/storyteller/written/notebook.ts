@@ -136,6 +136,9 @@ function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly
   }
 }
 
+/** "A witch, 211 years old" */
+const fragment = /^(?:An?|The) \p{L}+/u;
+
 /** What everybody can see or knows of somebody. */
 function ofPerson({ short, name, secrets, meant }: Person, about: string, page: number): Fact[] {
   const address = addressing([], false);
@@ -158,6 +161,11 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
     [new RegExp(`^${literally(name)}(?!\\p{L})`, 'u'), short],
   ];
   return statementsOf(about)
+    .map(one =>
+      fragment.test(one.text) && !hasVerb(one.text)
+        ? { ...one, text: `${short} is ${one.text[0]!.toLowerCase()}${one.text.slice(1)}` }
+        : one,
+    )
     .flatMap(apart)
     .flatMap(({ text, label = '', block }) => {
       if (isOfSecrets(label) || isOfTelling.test(label) || ofManner.test(text) || isSecret(text)) return [];

@@ -127,6 +127,16 @@ function calledFor(name: string): string {
     : `${rank} ${ofFamily.test(rank) ? own[0] : own.at(-1)}`;
 }
 
+/** "Calamity Rose" is Rose to whoever writes of her: by the last of her names, if that stands alone more often. */
+function calledAs(name: string, usual: string, about: string): string {
+  const last = name.split(' ').at(-1)!;
+  if (last === name || !/^\p{Lu}\p{Ll}{2,}$/u.test(last) || /^(?:Mrs?|Ms|Miss|Dr|Aunt|Uncle|The)\b/.test(usual))
+    return usual;
+  const count = (one: string) =>
+    about.replaceAll(name, '').split(new RegExp(`(?<!\\p{L})${literally(one)}(?!\\p{L})`, 'u')).length - 1;
+  return count(last) > count(usual) && count(last) > count(usual.split(' ')[0]!) ? last : usual;
+}
+
 /** "Odo is 60", where his name is Master Odo. */
 const byRank = (name: string): string[] => {
   const [, own = ''] =
@@ -171,7 +181,7 @@ export function personOf(
 ): Person {
   const name = character.name ?? 'Somebody';
   // "Ms. Ember" is called as texts about her are read.
-  const short = spelledOut(withoutStops(calledFor(withoutStops(name))));
+  const usual = spelledOut(withoutStops(calledFor(withoutStops(name))));
   const { promptDescription: forTeller, description: forReaders } = character;
   // Readers are often told a part of the same.
   const isPart = forTeller && forReaders && forTeller.includes(forReaders.trim());
@@ -179,7 +189,8 @@ export function personOf(
     [...new Set([forTeller, isPart ? undefined : forReaders].filter(Boolean))].join('\n\n') ||
     character.descriptionSummary ||
     ''
-  ).replaceAll('{{char}}', () => short);
+  ).replaceAll('{{char}}', () => usual);
+  const short = calledAs(name, usual, `${about}\n${elsewhere}`);
   const said = linesOf(character.exampleDialogue, name);
   const voice = voiceOf(name, said, about);
   const words = about.toLowerCase().match(/[\p{L}/-]+/gu) ?? [];

@@ -96,7 +96,7 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
       !areThey &&
       (isNamed.test(before) || !/^They(?:’re| are| were) (?:in|on|at|under|made|full|all|from)\b/.test(text));
     const found =
-      !isOf && isThem && isPeople
+      !isOf && isThem && isPeople && !ofOthers.test(told)
         ? asThem(told, isNamed.test(before) ? cast.find(name => before.includes(name)) : undefined)
         : told;
     before = text;
@@ -108,6 +108,10 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
     return found;
   };
 }
+
+/** "The sheriffs didn’t survive their first week": whose it is stands before it. */
+const ofOthers =
+  /^(?!They\b|Their\b)[^.]*?\b(?:the|three|two|four|many|some|all|most|these|those) (?:\p{L}+ )*?\p{Ll}{3,}s\b[^.]*\b(?:they|their|them)\b/iu;
 
 /** "They have to work together" after "you" and Leo: both are meant. */
 const asThem = (text: string, other: string | undefined) =>

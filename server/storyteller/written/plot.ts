@@ -90,7 +90,7 @@ const introducing =
 const bringing =
   /\b(?:tells? you (?:everything|the truth|all|what happened)|confess(?:es)?|comes? clean|truth comes out|admits? (?:it|everything)|(?:find|learn|discover)s? (?:out )?the truth|opens? up|breaks? down and)\b/i;
 const wanting =
-  /\b(?:you (?:have to|must|need to|want to|are trying to|are here to)|your (?:goal|job|task|mission) is to|sent to|wants? (?:somebody|someone|you) to|^You .*\b(?:has|have) to) (.+?)\.?$/i;
+  /\b(?:you (?:have to|must|need to|want to|are trying to|are here to)|your (?:goal|job|task|mission) is to|sent to|(?:wants?|asks?|begs?) (?:somebody|someone|you) to|^You .*\b(?:has|have) to) (.+?)\.?$/i;
 
 /** How things stand when it begins: nobody sees them happen. */
 const standing =
@@ -234,7 +234,11 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       continue;
     }
     if (isGuessed && !isScene(label) && !/^You\b/.test(text) && !isDirection(text, label)) {
-      beats.push({ ...one, kind: areSecretsApart && !isOfSecrets(label) ? 'known' : 'truth' });
+      beats.push({
+        ...one,
+        kind:
+          (areSecretsApart || (hasSteps && i < behind && !isSecret(text))) && !isOfSecrets(label) ? 'known' : 'truth',
+      });
       continue;
     }
     const isEnd: boolean =
@@ -411,7 +415,8 @@ function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
   return { before, ways: [way, asWay(other)] };
 }
 
-const moving = /\b(?:then|suddenly|one (?:day|night|morning|evening)|tonight|at last|after that|every time)\b/i;
+const moving =
+  /\b(?:on (?:the|their|his|her) way|(?:is|are) (?:coming|approaching|about to)|then|suddenly|one (?:day|night|morning|evening)|tonight|at last|after that|every time)\b/i;
 const states =
   /^(?:is|are|was|were|has|have|had|lives?|owns?|owes?|keeps?|knows?|wants?|needs?|hates?|loves?|works?|costs?|stands?|lies|hangs?|sits?|belongs?|weighs?|hums?|counts?|remembers?|thinks?|believes?|means?|takes?|looks?|smells?|leads?|seems?|will|would|can|could|must|may|do|does|did|don’t|doesn’t|didn’t|isn’t|aren’t|won’t|can’t)$/;
 /** Whether something happens in it that somebody can see, and nothing is only so. */
@@ -477,9 +482,13 @@ export const whole = (text: string) => {
   const [, name = '', what = ''] = /^(\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)?), (an? [^,]+)$/u.exec(text) ?? [];
   if (name && !hasVerb(what.split(' who ')[0]!)) return `${name} is ${what}`;
   const [, who = '', rest = ''] = /^([^,]{3,60}), who ((?:is|was|has|had|\p{Ll}+(?:s|ed))\b[^,]+)$/u.exec(text) ?? [];
-  const isSentence = who
-    .split(' ')
-    .some(word => /^(?:is|are|was|were|has|have|had)$/.test(word) || (/^\p{Ll}+s$/u.test(word) && isVerb(word)));
+  const isSentence =
+    /\b(?:and|but|while|when)\b/.test(who) ||
+    who
+      .split(' ')
+      .some(
+        word => /^(?:is|are|was|were|has|have|had)$/.test(word) || (/^\p{Ll}+s$/u.test(word) && isVerb(baseOf(word))),
+      );
   return who && !isSentence ? `${who} ${rest}` : text;
 };
 

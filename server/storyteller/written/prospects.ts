@@ -1,5 +1,6 @@
 import { asWay, conditionIn, decisionIn, type Way } from './choices';
 import { plainForm } from './persons';
+import { isScene } from './plot';
 import type { Statement } from './statements';
 import { isDirection, isLimit } from './telling';
 
@@ -63,7 +64,8 @@ export function prospectsIn(all: readonly Statement[]): { ways: Way[]; used: Rea
   const none = { ways: [], used: new Set<Statement>() };
   const others = othersIn(all);
   if (others) return others;
-  const isLast = (one: Statement, i: number) => ofEnds.test(one.label ?? '') || (!one.label && i >= all.length * LATE);
+  const isLast = (one: Statement, i: number) =>
+    ofEnds.test(one.label ?? '') || ((!one.label || isScene(one.label)) && i >= all.length * LATE);
   const conditions = new Map(
     all.flatMap((one, i) => {
       const found = isLast(one, i) && !isLimit(one.text) ? conditionIn(one.text) : undefined;

@@ -149,7 +149,8 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
               .split(' ')
               .some(part => part.length > 2 && who.split(' ').includes(part)),
           );
-    const bare = meant && jobIn(meant.role.summary);
+    const first = meant && facts.ofBlock(`${meant.name}-`)[0]?.text.replace(/^.+? is /, '');
+    const bare = meant && (jobIn(meant.role.summary) ?? jobIn(first ?? ''));
     if (!meant || !bare) return undefined;
     // "Ticket man. Everything is fine."
     const isBare =

@@ -1,5 +1,6 @@
+import { literally } from '@/helpers/text/literally';
 import type { Page } from '../page';
-import type { Reading } from '../reading';
+import { isNoun, type Reading } from '../reading';
 import { countOf, type Known, namesIn } from './asked';
 import { type Fact, type Facts, hasHappened, wordsIn } from './facts';
 import { isOver } from './telling';
@@ -45,6 +46,13 @@ function isOfThing(text: string, words: ReadonlySet<string>): boolean {
   return [...wordsIn(`${before} ${where}`)].some(word => !word.startsWith('~') && words.has(word));
 }
 
+/** Whoever watches the ballet has not looked into a ballet shoe. */
+const isOfOther = (text: string, typed: string) =>
+  typed
+    .split(' ')
+    .filter(word => word.length > 3 && isNoun(word))
+    .some(word => isNoun(new RegExp(`\\b${literally(word)} (\\p{Ll}+)`, 'u').exec(text)?.[1] ?? ''));
+
 /** What an author has written of a thing or a place, for whoever has to do with it. */
 export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[]; isKnown?: boolean } {
   const { reading, part, memory } = page;
@@ -81,7 +89,7 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
     (!fact.isAhead || (isStanding.test(fact.text) && hasHappened(fact, memory.mentioned))) &&
     isOfThing(`${fact.title ?? ''} ${fact.text}`, words) &&
     (fact.isHidden || !isOver(fact.text) || /\b(?:is|are|lies|stands?|has|have)\b/.test(fact.text)) &&
-    (!fact.isHidden || (isClose && isWhere(fact.text, part.text, verb))) &&
+    (!fact.isHidden || (isClose && isWhere(fact.text, part.text, verb) && !isOfOther(fact.text, part.text))) &&
     isNews(fact.text);
   const isNews = (text: string) =>
     !page.hasWritten(text) && !ofPast.test(text) && !(isAgain ? newest.includes(text) : memory.mentioned(text));

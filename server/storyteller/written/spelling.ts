@@ -50,7 +50,7 @@ export function withCapitals(storyline: StorylineSnapshot): StorylineSnapshot {
       : text
         ? text
             .replace(known, name => spelled.get(name.toLowerCase()) ?? name)
-            .replace(/\b(?:mr|mrs|ms|dr)\b/g, upper)
+            .replace(/\b(?:mr|mrs|ms|dr|miss)\b\.?(?: \p{Ll}+)?/gu, upper)
             .replace(/(?<![\p{L}’'])i(?=(?:['’]\p{L}+)?(?![\p{L}.]))/gu, 'I')
             .replace(calendar, upper)
             .replace(/(?:^|[.!?] +|\n)\p{Ll}/gu, begin => begin.toUpperCase())

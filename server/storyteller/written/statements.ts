@@ -227,7 +227,7 @@ export function statementsOf(written: string | null | undefined, isSorted = true
     if (isInLine && !isBullet) label = section;
     isInLine = false;
     const bare = line.replace(/^\s*(?:[-•–+#>]+|\d+[.)])\s*/, '');
-    const text = (isSorted && (isBullet || ofEnds.test(section ?? '')) ? asCondition(bare) : bare)
+    const text = timed(isSorted && (isBullet || ofEnds.test(section ?? '')) ? asCondition(bare) : bare)
       // "Silas Crane - first mate"
       .replace(/^(\p{Lu}[\p{L}’'.]*(?: \p{Lu}[\p{L}’'.]*){0,3}) [-–—] (?=\p{L})/u, '$1: ')
       .trim();
@@ -304,6 +304,13 @@ export function statementsOf(written: string | null | undefined, isSorted = true
   }
   return all;
 }
+
+/** "7 pm - The guests arrive" happens at seven. */
+const timed = (line: string) =>
+  line.replace(
+    /^(\d{1,2}[:.]\d\d(?: ?(?:am|pm))?|\d{1,2} ?(?:am|pm|o[’']clock)|noon|midnight|midday|dawn|dusk)\s*[-–—:]\s+(The|An?|Some\p{L}*|You|They)?(?=[ \p{L}])/iu,
+    (_, hour: string, first?: string) => `At ${hour.toLowerCase()} ${first?.toLowerCase() ?? ''}`,
+  );
 
 /** "The player lights the lamp: the ship is saved", "Health reaches 0: you die": one thing, and what comes of it. */
 const asCondition = (line: string) =>

@@ -187,14 +187,14 @@ export function limitsIn(
     const { name, type } = stat;
     if (type !== 'number') return [];
     const found = directions.find(text => text.toLowerCase().includes(name.toLowerCase()) && limit.test(text));
-    const end = turnsOf(stat).find(one => one.at === (stat.min ?? 0) && deadly.test(one.told));
+    const end = turnsOf(stat).find(one => (one.at === (stat.min ?? 0) || one.at === stat.max) && deadly.test(one.told));
     const [, at = String(end?.at ?? 0), follows = end?.told ?? ''] = (found && limit.exec(found)) || [];
     if (!follows) return [];
     const told = follows.replace(/^[, ]*(?:then )?/, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
     const ending: Ending = {
       type: 'tragic',
       title: `The End of ${name}`,
-      text: `There is no ${name.toLowerCase()} left. ${told}`,
+      text: Number(at) > 0 ? told : `There is no ${name.toLowerCase()} left. ${told}`,
       epilogue: told,
     };
     return [{ stat: name, at: /zero/i.test(at) ? 0 : Number(at), ending }];
@@ -263,7 +263,8 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   const after = changed?.states ?? states;
   const over = limitsIn(directions, schema).find(({ stat, at }) => {
     const value = after[player._id]?.stats?.find(({ name }) => name === stat)?.base;
-    return value !== undefined && Number(value) <= at;
+    const { max, min = 0 } = schema.find(({ name }) => name === stat) ?? {};
+    return value !== undefined && (at === max && at > min ? Number(value) >= at : Number(value) <= at);
   });
   if (over)
     return [

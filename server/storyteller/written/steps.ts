@@ -1,3 +1,4 @@
+import { baseOf, isNoun, isVerb } from '../reading';
 import { conditionIn, decisionIn } from './choices';
 import { hasVerb, isOfClues, isOfPeople, isPlace, isScene } from './plot';
 import type { Stage } from './stages';
@@ -70,6 +71,19 @@ function stepsOf(sentences: readonly Statement[]): Stage[] {
   return steps;
 }
 
+const occurring =
+  /\b(?:arriv|appear|happen|occur|vanish|disappear|return|enter|explod|attack|demand|discover|announc|interrupt|escap|celebrat|gather|erupt|crash)(?:e?s|e)?\b/i;
+
+/** "Three men sit down to dine" */
+const isEvent = (text: string) => {
+  const words = text.replace(/[.,;:!?]/g, '').split(' ');
+  return (
+    hasVerb(words.join(' ')) ||
+    occurring.test(text) ||
+    words.some((word, i) => i > 0 && words[i - 1] !== 'to' && isVerb(word) && baseOf(word) === word && !isNoun(word))
+  );
+};
+
 /** Blocks that stand in one list, or below headings of a kind. */
 function listsIn(all: readonly Statement[]): Statement[][][] {
   const lists: { label?: string; isList: boolean; blocks: Map<number, Statement[]> }[] = [];
@@ -102,7 +116,7 @@ export function stepsIn(all: readonly Statement[]): { stages: Stage[]; used: Rea
     const steps = list.filter(
       ([first]) => isOfCourse(first!.label) && !last.test(first!.text) && !conditionIn(first!.text),
     );
-    const happening = steps.filter(([first]) => hasVerb(first!.text.replace(/[.,;:!?]/g, '')));
+    const happening = steps.filter(([first]) => isEvent(first!.text));
     if (happening.length >= LEAST && happening.length >= list.length * 0.6) for (const step of steps) add(step);
   }
   if (stages.length) return { stages, used };

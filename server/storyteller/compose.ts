@@ -192,7 +192,9 @@ class Composer {
     const isHeld = !pending && next?.scene.isKept === true && page.isAnswered && plot.stayed() < LONGEST_KEPT;
     const isDue = plot.isDue() && Boolean(next || pending) && !isHeld;
     if (isLast) {
-      if (whole.talk === 'bored') return this.conclude();
+      // "I don’t care" ends nothing that somebody has written.
+      const isEnough = !this.telling.lore || /\b(?:bored|boring|end|finish|over)\b/.test(whole.text);
+      if (whole.talk === 'bored' && isEnough) return this.conclude();
       // The last choice waits for as long as the player likes, and is named again now and then.
       if (isDue && !page.paragraphs.length) this.linger();
       if (isDue || whole.talk === 'confused') return this.offer(pending!);

@@ -7,6 +7,8 @@ import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 
 /** How many turns people talk and try other things before the next scene comes to them. */
 const QUIET_TURNS = 3;
+/** Every so many replies the last choice is named again. */
+const REMINDED = 5;
 /** And how many while they get answers: nobody is taken elsewhere in the middle of a talk. */
 const BUSY_TURNS = 5;
 /** How well a way has to be named that is no longer offered. */
@@ -191,7 +193,7 @@ export function createPlot(
       pace >= QUIET_TURNS
         ? stayed() >= (page.isAnswered ? BUSY_TURNS : QUIET_TURNS) - 1
         : pending()
-          ? stayed() % QUIET_TURNS === QUIET_TURNS - 1
+          ? stayed() > 0 && memory.count % REMINDED === 0
           : stayed() >= pace - 1 || !page.isAnswered,
 
     /** Decisions so far, in the order in which they were made. */

@@ -264,7 +264,13 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
-  if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
+  // "I won’t let anything happen to you" refuses nothing.
+  const isPromised =
+    page.telling.lore !== undefined &&
+    /\b(?:won't|will not|will never|would never) (?:let|leave|tell|hurt|harm|forget|allow|give up|abandon)\b/.test(
+      part.text,
+    );
+  if (part.isRefused && !isPromised) return { text: refused(page), isSpoken: true, isAnswer: true };
   if (reading.deed && isOwnDeed(page, part) && !promised.test(part.text) && !remembered.test(part.text))
     return done(page, reading.deed, isFull, roll);
   const plain = reading.talk === 'speech' ? written(page) : undefined;

@@ -48,10 +48,15 @@ export function hintsFor({ about }: Pick<Secret, 'about'>, { short, voice }: Per
     `“Not here,” says ${short}. “Not now.”`,
     `“Nobody has asked me that before,” says ${short}. It is no answer, and both of you know it.`,
     `“If I told you that, you would look at me differently,” says ${short}.`,
+    `${short} opens their mouth, and shuts it again.`,
+    `“Let’s leave that where it is,” says ${short}.`,
+    `“You ask a lot of questions,” says ${short}, and looks at the door.`,
+    `“That’s nothing for today,” says ${short}.`,
+    `${short} laughs, a little too late. “What an idea.”`,
   ];
   return [
     ...(starts.length ? starts : [`“Who has been talking to you?” says ${short}, and does not wait for an answer.`]),
-    second[place % second.length]!,
+    second[(place + about.length) % second.length]!,
   ];
 }
 

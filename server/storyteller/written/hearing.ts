@@ -322,6 +322,10 @@ export function heardAs({ tale, people, petNames }: Written, written: string, be
   const culprit = ways.length ? (isName ? named[0] : accused(people, typed, isAsked)) : undefined;
   const verdict = culprit && ways.find(way => culprit.meant.names.some(name => way.do.includes(name)));
   if (verdict) return verdict.do;
+  // "I arrest him", where only one way arrests anybody.
+  const [, verb = ''] = /^(?:ok,? |then |so )?i (\p{Ll}+) (?:him|her|it|them)\b(?! \p{L})/u.exec(bare) ?? [];
+  const same = last.filter(way => !/\belse\b/.test(way.do) && way.do.toLowerCase().startsWith(`${verb} `));
+  if (isAsked && verb && same.length === 1) return same[0]!.do;
   const way = isAsked
     ? (chosen(last, typed) ?? advised(last, typed) ?? comingTo(last, tale.endings, typed))
     : undefined;

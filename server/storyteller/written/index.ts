@@ -89,13 +89,17 @@ const refusals = [
   'Ask me something else.',
   'No. And tomorrow it will be no as well.',
   'Why do you want to know that?',
+  'You’d have to know me better for that.',
+  'There are things that one keeps.',
+  'Who sent you to ask me that?',
+  'I’ve forgotten. I’ve taken great care to.',
 ];
 
 /** Whoever keeps something says what their author has them say before they tell it, or begins to, and stops. */
 function keepSecrets(person: Person, place: number) {
   const { secrets, voice, evasions, short } = person;
   for (const [i, secret] of secrets.entries()) {
-    const refusal = refusals[(place + i) % refusals.length]!;
+    const refusal = refusals[(place + i + secret.about.length) % refusals.length]!;
     const hints = hintsFor(secret, person, place + i);
     secret.hints = evasions[i] ? [evasions[i], ...hints.slice(-1)] : hints;
     secret.refusal = spoken(voice.isFormal ? refusal.replace('I’d', 'I would') : refusal, short);

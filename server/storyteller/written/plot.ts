@@ -120,6 +120,16 @@ const MOST_WAYS = 40;
 
 /** Takes a plot apart: what happens in it, what is kept back, how it may end, and what is none of the player's business. */
 export function readPlot(written: string, opening: string, people: readonly Person[]): Plot {
+  // "You are me, Nina": what is the author’s is the player’s.
+  const isMine = /\byou(?:’re|'re| are) me\b/i.test(written);
+  const yours = (text: string) =>
+    isMine
+      ? text
+          .replace(/\bmy\b/gi, word => (word[0] === 'M' ? 'Your' : 'your'))
+          .replace(/\bme\b/g, 'you')
+          .replace(/\bI am\b/g, 'you are')
+          .replace(/\bI\b/g, 'you')
+      : text;
   const address = addressing(
     people.map(({ short }) => short),
     true,
@@ -131,7 +141,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
         ...one,
         text: whole(
           address(
-            addressed(withoutAlias(one.text.replace(announcing, '').replace(clefted, '$1 '), people)),
+            addressed(withoutAlias(yours(one.text).replace(announcing, '').replace(clefted, '$1 '), people)),
             isScene(one.label) && one.block !== all[i - 1]?.block,
           ),
         ),

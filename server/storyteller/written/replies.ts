@@ -21,14 +21,10 @@ const ENOUGH = 0.5;
 const FITTING = 0.6;
 /** As much in what somebody keeps, for them to feel caught. */
 const TOUCHED = 0.5;
-/** Who can only say something near it says so. */
-const NEARLY = 0.38;
 
 interface Told extends Known {
   facts: Facts;
 }
-
-const unsure = ['“I couldn’t tell you,” says {who}.', '“I don’t know that,” says {who}.', '“I can’t say,” says {who}.'];
 
 /** Answers what people are asked, from all that an author has written. */
 export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) {
@@ -76,7 +72,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       .ofBlock(`${person.name}-`)
       .flatMap(
         ({ text }) =>
-          /\b(?:is|works as) (?:[^.]*?, )?((?:an?|the) (?:\p{L}+ ){0,2}?\p{L}+)(?=[,.]| (?:at|in|of|from|for|and|with)\b)/u.exec(
+          /\b(?:is|was|works as|used to be) (?:[^.]*?, )?((?:an?|the) (?:\p{L}+ ){0,2}?\p{L}+)(?=[,.]| (?:at|in|of|from|for|and|with)\b)/u.exec(
             text,
           )?.[1] ?? [],
       )
@@ -123,7 +119,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       one =>
         one !== first &&
         [...one.name.toLowerCase().split(' '), one.role.alias ?? ''].some(
-          part => part.length > 2 && named.includes(part),
+          part => part.length > 2 && !titled.test(part) && named.includes(part),
         ),
     );
     if (!meant) return undefined;
@@ -362,7 +358,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       // Nobody fends off what was only said.
       if (held && (isAsked || held === one.told || !one.hints.slice(-1).includes(held))) return says(person, held);
     }
-    if (!found || share < (isAsked ? NEARLY : FITTING)) return undefined;
+    if (!found || share < (isAsked ? ENOUGH : FITTING)) return undefined;
     // "Did you see her last night?" wants to hear of whoever was asked.
     const isOther = sought.isOfThem && yesOrNo.test(sought.asked) && first && !isAbout(first, found.facts);
     if (isOther && share < SURELY) return undefined;
@@ -371,16 +367,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       if (!told || (page.isTold(told) && share < SURELY)) continue;
       for (const { slug } of found.facts) if (slug) page.steps.push(...shelf.open(slug));
       if (!person) return told;
-      if (share >= ENOUGH || sought.fits || isAbout(person, found.facts)) return says(person, told);
-      // What is only near, and of somebody else, is beside the point.
-      const meant = [...sought.words].filter(word => sought.names?.has(word));
-      if (meant.length && !found.facts.some(fact => meant.some(word => fact.text.toLowerCase().includes(word))))
-        return undefined;
-      const lead = unsure.find(line => !page.isTold(line))?.replace('{who}', () => person.short);
-      return (
-        lead &&
-        says(person, `${lead} ${told.replace(/^“(.+?),?” says [^.“]+\./, '“$1.”').replace(/(?<=[.!?])” “/g, ' ')}`)
-      );
+      return says(person, told);
     }
     return undefined;
   };
@@ -421,6 +408,7 @@ const because = /\b(?:because|since|so that|in order to|due to|out of|for fear|t
 function isAnswer({ hits, facts }: Found, { asked, isWhy, fits, words, names }: Question): boolean {
   const things = [...words].filter(word => !names?.has(word) && !word.startsWith('~'));
   // Words of the same kind alone are about something else.
+  if (!hits && !things.length && ![...words].some(word => names?.has(word))) return false;
   if (!hits && things.length && (!fits || /\b(?:who|whose|whom)\b/.test(asked))) return false;
   if (yesOrNo.test(asked) && hits === 1 && things.length > 0) {
     const own = wordsIn(facts.map(({ text }) => text).join(' '));
@@ -436,6 +424,10 @@ function isAnswer({ hits, facts }: Found, { asked, isWhy, fits, words, names }: 
     return count(reason) <= count(claim);
   });
 }
+
+/** Everybody has one of these before their name. */
+const titled =
+  /^(?:the|lord|lady|captain|master|princess|prince|king|queen|duke|duchess|mrs?|miss|doctor|old|little|big|mayor|uncle|aunt)$/;
 
 /** What people say of each other. */
 const liked =

@@ -17,6 +17,10 @@ export const answers: Lines = [
   ],
   [/^did you know (?!that\b|how\b|what\b|who\b)/, 'A little.|Not well enough.|We said good morning.|Who didn’t?'],
   [/\bwhat are you wearing\b/, 'Whatever was clean.|The same as yesterday.|You can see that.'],
+  [
+    /\bwhat time is it\b|\bwhat(?:'s| is) the time\b/,
+    'Late.|Later than you think.|Time to get on with it.|My watch has stopped.',
+  ],
   [/^have you ever\b/, 'Not yet.|Once. It was enough.|Who hasn’t?|I’d remember that.|Not that I’d admit.'],
   [
     /\bwhat(?:'s| is) good\b|\bwhat (?:do|would|can) you recommend\b/,

@@ -88,7 +88,8 @@ function openedBy(
     // Kind words are for whoever hears them; what is shown is seen by everybody.
     const isMeant = isNamed(person) || (!people.some(isNamed) && memory.newest.includes(person.short));
     const isThere = present.includes(person.role.key) || isMeant || memory.all.includes(`” says ${person.short}`);
-    if (!isThere) continue;
+    // What is said to somebody else opens nobody’s mouth.
+    if (!isThere || (!isMeant && /\?/.test(typed) && people.some(isNamed))) continue;
     if (
       person.keys.some(key => (isMeant || key.topics.length > 0) && turns(isMeant ? key : { ...key, marks: [] }, typed))
     )

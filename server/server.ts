@@ -25,6 +25,7 @@ import { ApiError } from './kit/errors';
 import { readJson } from './kit/json';
 import { createQueue } from './kit/lines';
 import { createMail } from './kit/mail';
+import { boundLines } from './kit/openLines';
 import { createPace } from './kit/pace';
 import { boundUnread } from './kit/unread';
 import { withAddresses, withoutAddresses } from './media/addresses';
@@ -154,6 +155,7 @@ export async function createServer({
     forceCloseConnections: true,
     routerOptions: { maxParamLength: 500 },
   });
+  boundLines(app.server);
   boundUnread(app);
   boundArriving(app, { silence: patience / 10 });
   allowLocalPages(app);

@@ -12,7 +12,7 @@ interface Options {
 
 /**
  * Half a body stays in memory until the rest of it has come, whoever sends it. Where one place has begun too much, the
- * largest ends: what people say and change is small.
+ * oldest of the larger ones ends: what people say and change is small, and soon there.
  */
 export function boundArriving(app: FastifyInstance, { most = 64 * MB, silence }: Options) {
   const places = new Map<string, Map<IncomingMessage, number>>();
@@ -33,13 +33,15 @@ export function boundArriving(app: FastifyInstance, { most = 64 * MB, silence }:
       if (!answer.writableFinished) socket.setTimeout(0);
     };
     raw.once('end', arrived).once('close', arrived);
+    // Whatever comes after the answer is thrown away, and nobody is told when that ends.
+    answer.once('close', arrived);
     socket.setTimeout(isPassedOn ? 3 * silence : silence);
 
     for (let sum = [...own.values()].reduce((a, b) => a + b); sum > most; ) {
-      const [largest, size] = [...own].reduce((a, b) => (b[1] > a[1] ? b : a));
+      const [oldest, size] = [...own].find(([, size]) => size * own.size >= sum)!;
       sum -= size;
-      own.delete(largest);
-      largest.destroy();
+      own.delete(oldest);
+      oldest.destroy();
     }
   });
 }

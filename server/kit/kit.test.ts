@@ -14,6 +14,7 @@ import { Database } from './database';
 import { badRequest, gate } from './errors';
 import { Expiring } from './expiring';
 import { newestFirst } from './lists';
+import { boundLines } from './openLines';
 import { createPace } from './pace';
 import { deltas, stream } from './stream';
 import { createThread } from './thread';
@@ -119,15 +120,16 @@ it.each([
   expect(order.lastIndexOf('bo')).toBeLessThan(8);
 });
 
-it('ends the largest of what one place has half sent, and what does not move; who is only slow gets through', async () => {
+it('ends the larger of what one place has half sent, and what does not move; who is only slow gets through', async () => {
   const app = fastify();
   boundArriving(app, { most: 1000, silence: 600 });
   app.post('/', async ({ body }) => body);
+  app.post('/short', { bodyLimit: 400 }, async ({ body }) => body);
   const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
   const ended: string[] = [];
-  const begin = (name: string, length: number) => {
+  const begin = (name: string, length: number, path = '/') => {
     const line = connect(Number(port), '127.0.0.1');
-    line.write(`POST / HTTP/1.1\r\nHost: a\r\nContent-Type: text/plain\r\nContent-Length: ${length}\r\n\r\n`);
+    line.write(`POST ${path} HTTP/1.1\r\nHost: a\r\nContent-Type: text/plain\r\nContent-Length: ${length}\r\n\r\n`);
     line.on('close', () => ended.push(name)).on('error', () => {});
     return line;
   };
@@ -144,6 +146,33 @@ it('ends the largest of what one place has half sent, and what does not move; wh
   expect(String(await answered)).toMatch(/^HTTP\/1.1 200 OK.*abababababababab$/s);
   expect(ended).toEqual(['large', 'silent']);
   slow.destroy();
+
+  // What was refused for its length is no longer on its way.
+  const refused = [begin('long', 500, '/short'), begin('longer', 600, '/short')];
+  await Promise.all(refused.map(line => once(line, 'data')));
+  const quick = begin('quick', 900);
+  quick.write('a'.repeat(900));
+  expect(String(await once(quick, 'data'))).toMatch(/^HTTP\/1.1 200 OK/);
+  for (const line of [...refused, quick]) line.destroy();
+  await app.close();
+});
+
+it('ends the oldest line of a place that has too many', async () => {
+  const app = fastify();
+  boundLines(app.server, 2);
+  const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
+  const open = async (localAddress: string) => {
+    const line = connect({ port: Number(port), host: '127.0.0.1', localAddress });
+    await once(line, 'connect');
+    return line;
+  };
+  const own = await open('127.0.0.2');
+  const others = [await open('127.0.0.3'), await open('127.0.0.3')];
+  const ended = once(others[0]!, 'close');
+  others.push(await open('127.0.0.3'));
+  await ended;
+  expect([own, ...others].map(line => line.destroyed)).toEqual([false, true, false, false]);
+  for (const line of [own, ...others]) line.destroy();
   await app.close();
 });
 

@@ -95,7 +95,7 @@ export function asked(page: Page): Answer {
   }
   const story = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
   if (story && !page.memory.newest.includes(page.told(story))) return { text: story, isAnswer: true };
-  if (reading.topic === 'who' && (!lore || /\b(?:who|name)\b/.test(reading.text)))
+  if (reading.topic === 'who' && (!lore || /\bwho(?:'re| are| r) (?:you|u)\b|\byour name\b/.test(reading.text)))
     return spoken(`“${who.name},” says {who}.`);
   if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
   const sought = /^where(?:'s| is| has| did)\b/.test(reading.text) ? page.named() : undefined;

@@ -147,7 +147,11 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
         before,
       ) && !isNoun(word);
     const isCalled =
-      isGiven || isDescribed || (callings.includes(word) && !before.endsWith(','))
+      isGiven ||
+      isDescribed ||
+      // "What woman?"
+      (isNoun(last) && /^(?:what|which|whose)$/.test(before)) ||
+      (callings.includes(word) && !before.endsWith(','))
         ? false
         : before.endsWith(',')
           ? !/\b(?:and|your|the|my),$/.test(before)

@@ -90,7 +90,11 @@ function wantedBy(asked: string, names: ReadonlySet<string>, words: ReadonlySet<
   if (/\bhow (?:far|long|tall|deep|high|big|heavy)\b/.test(asked))
     return ({ text }) => number.test(text) && unit.test(text);
   if (/\bhow old\b/.test(asked))
-    return ({ text }) => /\b(?:[1-9]\d|\d years|1\d\d)\b|years old|\b(?:\p{L}+ty|\p{L}+teen)\b/u.test(text);
+    // "A plan that takes forty years" says nothing of that.
+    return ({ text }) =>
+      /\b(?:is|was|turns|aged) (?:\p{L}+ )?\d/u.test(text) ||
+      (/\b(?:[1-9]\d|\d years|1\d\d)\b|years old|\b(?:\p{L}+ty|\p{L}+teen)\b/u.test(text) &&
+        !/\b(?:takes?|for|in|after|has|lasts?) (?:\p{L}+ ){0,2}(?:\p{L}+ty|\p{L}+teen|\d+) \p{L}+/u.test(text));
   // "Eighteen compositions", and no year in which there were some.
   if (/\bhow (?:many|much)\b/.test(asked)) return countOf(words);
   if (/\b(?:when|what time|since)\b/.test(asked)) return ({ text }) => time.test(text);
@@ -119,6 +123,23 @@ const idioms: [RegExp, string][] = [
   [/\bof course\b|\bby the way\b|\bat all\b|\bin the world\b|\bon earth\b/g, ''],
 ];
 
+/** Whoever asks for children asks for a son, too. */
+const kin: [RegExp, RegExp][] = [
+  [/\b(?:any )?(?:children|kids|a child|a kid)\b/, /\b(?:sons?|daughters?|twins|little (?:boy|girl))\b/i],
+  [/\b(?:married|a spouse|a partner)\b/, /\b(?:husbands?|wife|wives|widow(?:er)?|married|divorced|fiancée?)\b/i],
+  [/\b(?:(?:any|your) )?(?:siblings|brothers or sisters|brothers and sisters)\b/, /\b(?:brothers?|sisters?|twin)\b/i],
+  [/\byour (?:parents|family)\b/, /\b(?:mother|father|mum|mom|dad|parents|grandmother|grandfather|brother|sister)\b/i],
+];
+
+/** In the words that are written of whoever is asked. */
+const withKin = (asked: string, { role, secrets }: Person): string => {
+  const about = [role.about, ...secrets.map(one => one.about)].join(' ');
+  return kin.reduce((text, [said, meant]) => {
+    const own = said.test(text) ? meant.exec(about)?.[0].toLowerCase() : undefined;
+    return own ? text.replace(said, own) : text;
+  }, asked);
+};
+
 const weak = /^(?:want|need|get|make|do|take|give|use|put|keep|go|come|have|back|away|home|up|down|off|out)$/;
 
 /** These ask about whatever the player has just had to do with. */
@@ -133,13 +154,15 @@ export interface Question extends Sought {
 /** What a message asks for, or speaks of, with whoever its "you", "she" and "it" are. */
 export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   const names = namesIn(known);
-  const asked = idioms
+  const listener = page.called ?? page.who;
+  const own = known.people.find(({ name }) => name === listener.name);
+  const written = idioms
     .reduce(
       (text, [said, meant]) => text.replace(said, meant),
       (page.part?.text ?? page.reading.text).replaceAll('’', "'"),
     )
     .replace(/\b(?:miss|mrs?|ms|dr) (\p{L}+)/gu, (whole, name: string) => (names.has(name) ? name : whole));
-  const listener = page.called ?? page.who;
+  const asked = own && /\byou(?:r|rs)?\b/.test(written) ? withKin(written, own) : written;
   const all = [...wordsIn(asked)];
   const isOfAge = /\bhow old\b/.test(asked);
   const telling = all.filter(

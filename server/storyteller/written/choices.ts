@@ -92,6 +92,12 @@ function withThing([first = '', ...others]: string[]): string[] {
   ];
 }
 
+/** "The fence has a hole. You can escape through it": through the hole. */
+export function withLead(way: Way, lead: string): Way {
+  const [, thing = ''] = /\b(?:an?|the|your|his|her) ((?:\p{L}+ )?\p{L}+)[.!]$/u.exec(lead) ?? [];
+  return thing ? { ...way, do: way.do.replace(/\bit\b(?=[ .])/, () => `the ${thing}`) } : way;
+}
+
 /** What stands before a decision, and the ways that it leaves. */
 export function decisionIn(text: string): { before: string; ways: Way[] } | undefined {
   const [whole, before = '', kind = '', rest = ''] =

@@ -72,7 +72,18 @@ const isOtherDay = (hour: Hour | undefined) => hour !== undefined && !/\b(?:even
 
 /** Where a story stands, and where the player’s message takes it: nothing comes before its time, and nobody waits for ever. */
 export function courseOf(
-  { stages, deadline, proofs }: { stages: readonly Stage[]; deadline?: Deadline; proofs: readonly string[] },
+  {
+    stages,
+    deadline,
+    proofs,
+    isBare,
+  }: {
+    stages: readonly Stage[];
+    deadline?: Deadline;
+    proofs: readonly string[];
+    /** Nothing is written of it but how it ends. */
+    isBare: boolean;
+  },
   memory: Memory,
   typed: string,
 ): Course {
@@ -89,7 +100,7 @@ export function courseOf(
           meaningIn(deadline.told).words.has(word),
         )) ||
       (!left.length && isResting(typed) && isOtherDay(deadline.hour)));
-  const isLate = memory.count >= LONGEST;
+  const isLate = memory.count >= (isBare && deadline ? SHORTEST : LONGEST);
   if (isDue || isLate) return { isLast: true, isEarly: false, isThere: true, isBusy: false, isHalfway: true };
   const [first] = left;
   const next =

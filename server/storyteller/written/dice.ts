@@ -154,6 +154,7 @@ export function diceOf({
   const failing = new Set(all.flatMap(({ text, block }) => (/^(?:if (?:it|that|you) )?fail/i.test(text) ? block : [])));
   const dice = all.map(({ text }) => diceIn(text)).find(Boolean);
   const rules: DiceRules = { faces: dice?.faces ?? 20, count: dice?.count ?? 1, hazards: [], mishaps: [] };
+  let open: { deeds: string; block: number } | undefined;
   for (const { text, block } of all) {
     if (/^exactly\b/i.test(text) && /\b(?:works|succeeds?|success)\b/i.test(text)) rules.isEvenGood = true;
     if (
@@ -165,8 +166,12 @@ export function diceOf({
     const [, deeds = '', rest = ''] = /^([^:]{6,120}): (.+)$/.exec(text) ?? [];
     const goal = goalIn(rest || text, stats);
     if (failing.has(block)) rules.mishaps.push(...mishapsIn(text, stats));
-    if (!goal || !(isOfDice.test(text) || /\b(?:succeeds?|success|works|fails?)\b/i.test(text))) continue;
-    if (deeds) rules.hazards.push({ deeds: deedsIn(deeds), words: wordsIn(deeds), goal });
+    // "Climbing and running: roll a d20. You need 14 or more."
+    if (!goal && isOfDice.test(rest)) open = { deeds, block };
+    if (!goal || !(isOfDice.test(text) || /\b(?:succeeds?|success|works|fails?|needs?)\b/i.test(text))) continue;
+    const dared = deeds || (open?.block === block ? open.deeds : '');
+    open = undefined;
+    if (dared) rules.hazards.push({ deeds: deedsIn(dared), words: wordsIn(dared), goal });
     else rules.goal ??= goal;
     const bonus = stats.find(name =>
       new RegExp(`(?:\\badd|\\bplus|\\+) ?(?:your |their |the )?${literally(name)}\\b`, 'i').test(text),

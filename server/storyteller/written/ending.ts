@@ -4,6 +4,7 @@ import type { Ending, Option, Scene } from '../../world/story';
 import { refusalOf, towards, type Way } from './choices';
 import type { Outcome } from './course';
 import { isAway } from './lore';
+import { alsoSaid } from './meant';
 import type { Person } from './people';
 import { topicsOf } from './telling';
 
@@ -295,7 +296,9 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
     // Without "on" only the deed itself is meant.
     always: [
       ...options.flatMap(option =>
-        isOwn(open[option.ending!]!) ? { ...option, on: guessing.test(option.do) ? option.on : undefined } : [],
+        isOwn(open[option.ending!]!)
+          ? { ...option, on: guessing.test(option.do) ? option.on : alsoSaid(option.do).join('|') || undefined }
+          : [],
       ),
       ...all.flatMap(({ isVain, do: does, outcome }): Option[] =>
         isVain ? [{ do: does, so: `You ${lower(does)} ${outcome.join(' ')}`, isWhole: true }] : [],

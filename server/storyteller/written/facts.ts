@@ -66,6 +66,8 @@ const kinds: Record<string, string> = table(
       losing: 'lose miss go steal take vanish disappear',
       weighing: 'heavy light weigh pound weight',
       paying: 'money pay cost price debt owe',
+      raising: 'child son daughter kid',
+      marrying: 'marry husband wife wed divorce',
     }).flatMap(([kind, words]) => words.split(' ').map(word => [word, `~${kind}`])),
   ),
 );

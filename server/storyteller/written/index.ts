@@ -9,6 +9,7 @@ import { calledName } from '../names';
 import { isBeing, meaningIn } from '../reading';
 import { compileAbroad, isTakenApart } from './abroad';
 import { petNamesIn } from './called';
+import type { Way } from './choices';
 import { clockIn } from './clock';
 import type { Outcome } from './course';
 import { type DiceRules, diceOf, sheetRulesIn } from './dice';
@@ -32,6 +33,10 @@ import { limitsIn } from './stats';
 import { type Stranger, strangersIn, withStrangers } from './strangers';
 import { isShutBy, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
+
+/** Whether a sentence says what comes of a way to end the story. */
+const isOutcome = ({ outcome }: Way, text: string) =>
+  outcome.some(one => text.toLowerCase().endsWith(one.toLowerCase()));
 
 export interface Written {
   people: Person[];
@@ -293,7 +298,9 @@ function compile(typed: StorylineSnapshot): Written {
             statementsOf(content, false).map(({ text }) => ({ text, about: title })),
           ),
     ),
-    ...plot.statements.filter(one => !plot.ends.has(one) && !plot.ahead.has(one)).map(({ text }) => ({ text })),
+    ...plot.statements
+      .filter(one => !plot.ends.has(one) && !plot.ahead.has(one) && !plot.ways.some(way => isOutcome(way, one.text)))
+      .map(({ text }) => ({ text })),
   ]);
   const notes = [
     ...plot.beats.flatMap(({ kind, text, label = '' }) =>

@@ -11,7 +11,7 @@ import { wordsIn } from './facts';
 import { guessFor, reactionTo, remarkOn } from './guesses';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
-import { createReplies } from './replies';
+import { createReplies, isAdvice } from './replies';
 import { NAMED, type Shelf } from './shelf';
 import { isSeeing, seeing, shownBy } from './shown';
 import { isKnown } from './standing';
@@ -284,6 +284,7 @@ export function loreOf(
         return pried(page, true) ?? '{Who} holds on to the nearest thing, and breathes out.';
       const kept = pried(page, true);
       if (kept) return kept;
+      if (isAdvice(page.part?.text ?? page.reading.text)) return undefined;
       // What somebody has done is theirs to say.
       const told = /\b(?:did|have|were|had) you\b/.test(page.reading.text) ? undefined : read(page);
       if (!told) return undefined;

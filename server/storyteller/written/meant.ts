@@ -7,7 +7,7 @@ const kinds = [
   'give bring hand return serve offer deliver pass show present feed carry',
   'burn light set ignite',
   'tell say confess reveal admit report warn inform explain announce',
-  'go leave walk run escape flee head travel sail ride drive fly',
+  'go leave walk run escape flee head travel sail ride drive fly crawl climb slip squeeze swim jump sneak',
   'keep hide protect guard cover',
   'throw drop toss hurl dump chuck',
   'open read unseal',
@@ -29,6 +29,14 @@ const isSameDeed = (one: string, other: string) =>
 /** What a way is about besides its verb. */
 const thingsIn = (text: string) =>
   [...meaningIn(text.replace(/^\p{L}+/u, ' ')).words].filter(word => !/^(?:you|it|him|her|them)$/.test(word));
+
+/** What else says a way: whoever crawls through the hole has escaped through it. */
+export function alsoSaid(does: string): string[] {
+  const verb = baseOf(does.split(' ')[0]!.toLowerCase());
+  const kind = kinds.find(one => one.has(verb));
+  const things = / (?:and|or) |, /.test(does) ? [] : thingsIn(does).filter(isNoun);
+  return kind && things.length ? [...kind].map(other => `${other} ${things.join(' ')}`) : [];
+}
 
 /** As much of it has to have been said by whoever uses another verb, and by whoever uses the same. */
 const MOSTLY = 0.75;

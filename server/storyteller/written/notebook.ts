@@ -56,6 +56,17 @@ const asHappens = (found: readonly Fact[], after: string): Fact[] =>
       : [event];
   });
 
+/** "Your best friend is Walter, who has a plan": what is said of somebody in passing is so, too. */
+const besides = ({ text, block }: Statement, people: readonly Person[]): Fact[] =>
+  people.flatMap(({ name, short, meant }) => {
+    const [, rest = ''] =
+      new RegExp(
+        `(?:${meant.names.map(literally).join('|')}),? (?:an? [^,]+, )?who ((?!is\\b|was\\b|are\\b)\\p{Ll}+s? [^.,]+)`,
+        'u',
+      ).exec(text) ?? [];
+    return rest && !isSecret(text) ? [{ text: `${short} ${rest}.`, block: `${name}-besides-${block}` }] : [];
+  });
+
 /** What a plot says of its world, and anybody in it may know. */
 function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly Person[]): Fact[] {
   const before = new Map<number, string>();
@@ -70,7 +81,7 @@ function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly
   };
   return all.flatMap((one, i): Fact[] => {
     if (ends.has(one) || decisionIn(one.text)) return [];
-    const found = factsIn(one);
+    const found = [...factsIn(one), ...besides(one, people)];
     if (isSaidAt(one)) return asHappens(found, one.text.replace(/^(?:In|At|Towards) the (?:very )?end,? /, ''));
     if (ahead.has(one)) return asHappens(found, told(one.text));
     const isBehind = i > behind && !one.label && !/\byou(?:r|rs)?\b/i.test(one.text);

@@ -126,3 +126,23 @@ const asThem = (text: string, other: string | undefined) =>
     .replace(/(?<!\b(?:both|all|two|one|each|some|most|neither|between) (?:of )?)\bthem\b/g, 'you')
     .replace(/\b(?:themselves|themself)\b/g, 'yourselves')
     .replace(/\bTHEM\b/g, 'them');
+
+const plural = /\b(?!(?:his|its|this|is|was|has|does|always|perhaps|across|towards|yes|less|us)\b)\p{Ll}{3,}(?<!s)s\b/u;
+
+/** "If they smash one, they are rich. If they drive off, …": where they can choose, the player is among them. */
+export function ofEverybody<T extends { text: string }>(all: readonly T[]): T[] {
+  const conditions = all.flatMap(({ text }, i) => (/^If they \p{Ll}+\b.*,.*\p{L}/u.test(text) ? i : []));
+  const isChoice = (i: number) => i >= all.length / 2 && conditions.some(at => Math.abs(at - i) === 1);
+  return all.map((one, i) => {
+    if (!conditions.includes(i) || !isChoice(i)) return one;
+    const [when = '', ...rest] = one.text.split(',');
+    const follows = rest.join(',');
+    return {
+      ...one,
+      text: [when, plural.test(when) ? follows : follows.replace(/\bthem\b/g, 'you')]
+        .join(',')
+        .replace(/\bthey\b/g, 'you')
+        .replace(/\btheir\b/g, 'your'),
+    };
+  });
+}

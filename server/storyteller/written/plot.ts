@@ -1,10 +1,21 @@
 import { baseOf, isVerb } from '../reading';
-import { addressed, asWay, conditionIn, decisionIn, endingIn, endsIn, fromIng, towards, type Way } from './choices';
+import {
+  addressed,
+  asWay,
+  conditionIn,
+  decisionIn,
+  endingIn,
+  endsIn,
+  fromIng,
+  towards,
+  type Way,
+  withLead,
+} from './choices';
 import { guessing } from './ending';
 import { hourIn } from './hours';
 import { askedIn, type Deadline, deadlineIn, endingsListed } from './outcomes';
 import type { Person } from './people';
-import { addressing, playerIn } from './player';
+import { addressing, ofEverybody, playerIn } from './player';
 import { type Stage, stagesIn } from './stages';
 import { type Statement, statementsOf } from './statements';
 import { stepsIn } from './steps';
@@ -136,7 +147,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     playerIn(written, opening, people),
   );
   const all = named(
-    ofStrangers(statementsOf(written), people)
+    ofEverybody(ofStrangers(statementsOf(written), people))
       .map((one, i, all) => ({
         ...one,
         text: whole(
@@ -317,7 +328,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
         if (last.text === lead.text || last.when) beats.pop();
       }
       plot.finale = [plot.finale, decision.before.replace(/^(?:This|That|It|Here) is$/, '')].filter(Boolean).join(' ');
-      ways.push(...decision.ways);
+      ways.push(...decision.ways.map(way => withLead(way, lead?.text ?? '')));
     } else if (condition && endingIn(condition.follows) !== undefined) {
       const follows = endingIn(condition.follows)!;
       ways.push({ ...asWay(condition.when), outcome: follows ? [`${follows}.`] : [], isAlways: true });
@@ -554,6 +565,11 @@ function ofStrangers(statements: readonly Statement[], people: readonly Person[]
   });
 }
 
+const object: Partial<Record<string, RegExp>> = {
+  he: /\bhim\b/,
+  she: /\bher\b(?! \p{Ll})|\bher\b(?= (?:to|the|a|in|at|with|from|go)\b)/u,
+};
+
 /** "It is lying" says who, once it stands alone. */
 function named(statements: Statement[], people: readonly Person[]): Statement[] {
   let last: Person | undefined;
@@ -565,7 +581,14 @@ function named(statements: Statement[], people: readonly Person[]): Statement[] 
     const [, pronoun = ''] = /^(He|She|It)(?= \p{Ll}|’s (?:an?|the|not|been|in|on) )/u.exec(one.text) ?? [];
     // "Kim recognised him right away"
     const other = last && own.length === 1 && last !== own[0] && last.meant.pronoun === 'he' ? last : undefined;
-    const text = other ? one.text.replace(/\bhim\b/, () => other.short) : one.text;
+    // "You decide what to do about Falk. If you report him, …"
+    const theirs = last?.meant.pronoun && !own.length && /^If you\b/.test(one.text) && object[last.meant.pronoun];
+    const text = other
+      ? one.text.replace(/\bhim\b/, () => other.short)
+      : theirs
+        ? one.text.replace(theirs, () => last!.short)
+        : one.text;
+    if (theirs && text !== one.text) return { ...one, text };
     // "Her son Tomas" is the son of whoever was told of last.
     const [, whose = ''] = /^(His|Her) (?:\p{Ll}+ )+\p{Lu}/u.exec(one.text) ?? [];
     if (last && whose && last.meant.pronoun === (whose === 'His' ? 'he' : 'she') && !own.includes(last))

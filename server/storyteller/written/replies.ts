@@ -294,7 +294,10 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     /** What somebody is asked about themselves no news of others answers, and nobody is told what they do themselves. */
     const isTheirs = (fact: Fact) =>
       (!sought.isOfThem || !first || !ofThemselves.test(sought.asked) || isAbout(first, [fact])) &&
-      (/\b(?:i|i'\p{L}+|my|me)\b/u.test(sought.asked) || !/\byou(?:r|rs)?\b/i.test(fact.text));
+      // Who they are nobody tells the player who has not asked.
+      (!/^You(?:’re| are| play)\b/.test(fact.text) ||
+        /\b(?:who|what|how old) am i\b|\bmy (?:name|job)\b/.test(sought.asked)) &&
+      ((isAsked && /\b(?:i|i'\p{L}+|my|me)\b/u.test(sought.asked)) || !/\byou(?:r|rs)?\b/i.test(fact.text));
     const isOpen = (fact: Fact) =>
       (!fact.isHidden || page.memory.mentioned(fact.text)) &&
       hasHappened(fact, page.memory.mentioned) &&
@@ -409,12 +412,20 @@ function isAnswer({ hits, facts }: Found, { asked, isWhy, fits, words, names }: 
   const things = [...words].filter(word => !names?.has(word) && !word.startsWith('~'));
   // Words of the same kind alone are about something else.
   if (!hits && !things.length && ![...words].some(word => names?.has(word))) return false;
-  if (!hits && things.length && (!fits || /\b(?:who|whose|whom)\b/.test(asked))) return false;
+  // "It has two keys. Ines has one." says who has a key.
+  const isCounted = facts.some(({ text }) =>
+    /\b(?:has|have|keeps?|took|takes) (?:one|it|them|both|the other)\b/.test(text),
+  );
+  if (!hits && things.length && !isCounted && (!fits || /\b(?:who|whose|whom)\b/.test(asked))) return false;
   if (yesOrNo.test(asked) && hits === 1 && things.length > 0) {
     const own = wordsIn(facts.map(({ text }) => text).join(' '));
     // "Did you eat him?" is not answered by who has bitten whom.
     if (!things.some(word => own.has(word) && isNoun(word))) return false;
   }
+  // Who has which is no advice.
+  if (isAdvice(asked)) return false;
+  // "How do we get in?" wants to hear of a way.
+  if (ofWays.test(asked)) return facts.some(({ text }) => means.test(text));
   if (!isWhy || !/\bwhy\b|\bhow come\b/.test(asked)) return true;
   // "Why do you wear gloves?" knows that they are worn.
   return facts.some(({ text }, i) => {
@@ -424,6 +435,13 @@ function isAnswer({ hits, facts }: Found, { asked, isWhy, fits, words, names }: 
     return count(reason) <= count(claim);
   });
 }
+
+/** "What should I do about him?" */
+export const isAdvice = (asked: string) => /\bwhat (?:should|shall|can|could|must|do) (?:i|we) do\b/.test(asked);
+const ofWays =
+  /^(?:so |and |but )?how (?:do|can|could|shall|should|will|would) (?:i|we|you|he|she|they|one)\b(?! (?:know|feel|like)\b)/;
+const means =
+  /\b(?:by|with|through|using|have to|has to|must|can|need|needs|opens?|opened|works?|lies|hidden|key|plan|if|when|only)\b/;
 
 /** Everybody has one of these before their name. */
 const titled =

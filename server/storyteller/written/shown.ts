@@ -18,6 +18,8 @@ const JUST = 700;
 /** What is said of people is no sight, and neither is what they always do. */
 const habitual = /\b(?:always|never|often|sometimes|usually) \p{Ll}+s\b/u;
 const ofPast = /\b(?:years? ago|when (?:he|she|they) was|as a child|used to)\b/;
+/** What somebody is going to do, or would like to, is nothing to see. */
+const planned = /\b(?:wants?|plans?|hopes?|(?:is|are) going|(?:is|are) about|has|have) to\b/;
 
 export const isSeeing = ({ deed, verb = '' }: Reading) =>
   closely.test(deed ?? '') || closely.test(verb) || deed === 'take';
@@ -80,6 +82,7 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
   const isOfPeople = ({ block, text, slug }: Fact) =>
     /^(?:You\b(?! notice\b)|“)/.test(text) ||
     habitual.test(text) ||
+    planned.test(text) ||
     block.startsWith('talk-') ||
     (slug !== undefined && /\b(?:he|she)\b/.test(text)) ||
     known.people.some(({ name, short }) => block.startsWith(`${name}-`) || text.startsWith(`${short} `));

@@ -34,9 +34,19 @@ export const answers: Lines = [
     /\bwhat (?:would you like|do you want|will you have) to (?:eat|drink|order|have)\b|\bwhat (?:would you like|can i (?:get|bring) you)$/,
     'Whatever is good today.|Something warm.|Surprise me.|The same as always.|Anything, as long as it comes soon.',
   ],
+  [/\bhow old am i\b/, 'Older than yesterday.|You don’t look it.|Old enough to know better.'],
   [
     /\bhow are you\b|\bare you (?:ok|okay|all right|alright|well|fine|hurt)\b|\bhow do you feel\b/,
     'I’ve been better.|I’ll manage.|Ask me again tomorrow.|Still standing, as you see.|Better now that you ask.|I’ll live.',
+  ],
+  [
+    /^(?:do you want to|would you like to|will you|are you going to|why don't you) (?:come|join|go with|run away)\b/,
+    'I thought you’d never ask.|Where to?|If you wait for me.|Not without saying goodbye.',
+  ],
+  [/^will you (?:\p{L}+ )?(?:miss|remember|forget)\b/u, 'What do you think?|Every day.|Somebody has to.'],
+  [
+    /^will you (?:\p{L}+ )?(?:forgive|trust|marry)\b/u,
+    'Ask me again when this is over.|Give me time.|You don’t make it easy.',
   ],
   [
     /^(?:can|could) you (?!see|hear)/,
@@ -47,7 +57,7 @@ export const answers: Lines = [
     'If you must.|I’d rather you didn’t.|Nobody will stop you.|You can try.|At your own risk.',
   ],
   [
-    /^(?:should|shall|must) (?:i|we)\b|\bwhat (?:should|can|could|would) (?:i|we|you) do\b|\bwhat do (?:i|we) do\b|\bwhat would you do\b/,
+    /^(?:should|shall|must) (?:i|we)\b|\bwhat (?:should|can|could|would) (?:i|we|you) do\b|\bwhat do (?:i|we) do\b|\bwhat would you do\b|^what (?:now|next)\b/,
     'You’ll have to decide that yourself.|I’d sleep on it, if there were time.|Trust your nose.|Whatever lets you sleep at night.|I’d start with what lies nearest.|Look at it from the end. What would you regret?',
   ],
   [
@@ -118,6 +128,10 @@ export const answers: Lines = [
 
 /** The same for what somebody is told. */
 export const remarks: Lines = [
+  [
+    /^(?:please )?let (?:me|us) (?:go|out|in|through|past|see|try|do|have)\b/,
+    'And what do I get for it?|If it were up to me, you could.|Not yet.|Ask me nicely.|I can’t.',
+  ],
   [/^(?:i'm |i am )?(?:so |very )?sorry\b/, 'It’s all right.|Never mind.|No harm done.|Don’t be.|It happens.'],
   [
     /^(?:lol|haha+|hehe+|lmao|rofl)\b/,

@@ -301,7 +301,7 @@ export function asItStands(
   const left = turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === clock?.name)?.base;
   const ending = tale.acts.at(-1)!;
   const isAtEnd = memory.told(ending[0]!.text);
-  const course = courseOf({ stages, deadline, proofs }, memory, typed);
+  const course = courseOf({ stages, deadline, proofs, isBare: tale.acts.length < 2 && !stages.length }, memory, typed);
   /** "You go down to the boiler room and find him": whoever goes there by themselves is there. */
   const isFound = stages.some(({ isNext }) => isNext) && course.isHalfway && isDoneBy(ending[0]!.text, typed);
   const isLast =

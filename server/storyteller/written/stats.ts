@@ -123,6 +123,11 @@ const phrases = [
   /\b(?:(?:start|starts|begin|begins) to want|wants?)\b(?! to\b)(?!.*\?)/i,
 ];
 
+/** "Every hour" is not with every message. */
+const slowly = /^(?:every|each|per) (?:hour|day|evening|night|morning)\b/i;
+/** So many messages pass for one. */
+const HOUR = 3;
+
 /** By how much a message moves a stat, and which way. */
 function movedBy(
   stat: StatDefinition,
@@ -131,6 +136,7 @@ function movedBy(
   names: readonly string[],
   directions: readonly string[],
   typed: string,
+  isLater: boolean,
 ): number {
   const plain = new RegExp(`(?<!\\p{L})${literally(stat.name)}(?!\\p{L})`, 'iu');
   const written = [
@@ -164,6 +170,7 @@ function movedBy(
     return hits > 0 && hits >= topics.length / 2;
   };
   const isMet = ({ when, way }: Rule) =>
+    (isLater || isClock(stat) || !slowly.test(when)) &&
     isDecided(when) &&
     isThere(when, typed) &&
     !(way === 'up' && marks.includes('failed') && !/fail|lose|lost/i.test(when)) &&
@@ -240,6 +247,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   const valueIn = (all: CharacterStates, { name, defaultValue }: StatDefinition) =>
     Number(all[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
   const clock = clockIn(schema);
+  const isLater = messages.filter(({ role }) => role === 'user').length % HOUR === 0;
   const changes = schema.flatMap(stat => {
     // Whoever only reads on does nothing, and time goes on all the same.
     if (stat.type !== 'number' || moved.has(stat.name) || (!typed && stat.name !== clock?.name)) return [];
@@ -248,7 +256,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
     const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
     const by = isOut
       ? clock.at - now
-      : (placed(stat, lately.join('\n'), now) ?? movedBy(stat, marks, words, names, directions, typed));
+      : (placed(stat, lately.join('\n'), now) ?? movedBy(stat, marks, words, names, directions, typed, isLater));
     return by ? [{ stat, now, by }] : [];
   });
   const id = `call-${messages.length}-${turn.attempt}-sheet`;

@@ -28,10 +28,14 @@ const last = /^(?:And |But )?(?:In|At|Towards) the (?:very )?end\b/;
 
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
+/** "You have to save him (dice roll, 10 or higher)": what stands in brackets is for whoever tells it. */
+const withoutRules = (text: string) =>
+  text.replace(/ ?\([^)]*\b(?:dice|roll|d\d+|check|player|depending|optional)\b[^)]*\)/gi, '');
+
 /** As it is told when it comes: no "then" before it. */
 export const told = (text: string) =>
   upper(
-    text.replace(
+    withoutRules(text).replace(
       /^(?:And |But |So )?(?:First(?:ly)?|Then|Next|After (?:that|this)|Afterwards|Finally),? (?=\p{L})/u,
       '',
     ),
@@ -61,7 +65,7 @@ function stepsOf(sentences: readonly Statement[]): Stage[] {
     if (!isTold(text)) continue;
     const open = steps.at(-1);
     if (open && count < TOGETHER && open.text.length + text.length < LONGEST) {
-      open.text += ` ${text}`;
+      open.text += ` ${withoutRules(text)}`;
       count++;
     } else {
       steps.push({ text: withPlayer(told(text), !open || steps.length === 0), isNext: true });

@@ -121,6 +121,21 @@ const short: [RegExp, string][] = [
   [/\bIt is\b/g, 'It’s'],
 ];
 
+/** "The old Dr Falk, who founded the hospital, takes it" says of himself only that he takes it. */
+const withoutPraise = (text: string, names: readonly string[]) =>
+  text
+    .replace(
+      new RegExp(
+        `^(?:The |Poor |Dear )?(?:old |young |little |poor )?(${names
+          .toSorted((a, b) => b.length - a.length)
+          .map(literally)
+          .join('|')}), (?:who|whose) [^,.]+, (?=\\p{Ll})`,
+        'iu',
+      ),
+      '$1 ',
+    )
+    .replace(new RegExp(`^The (?:old|young|little|poor) (${names.map(literally).join('|')})\\b`, 'u'), '$1');
+
 /** A sentence about somebody in their own words. Nothing, where that can't be done for sure. */
 export function inOwnWords(
   written: string,
@@ -128,7 +143,7 @@ export function inOwnWords(
   voice: Voice,
   others: readonly string[],
 ): string | undefined {
-  const sentence = written.replace(/ (?:secretly|really|actually) (?=\p{Ll})/gu, ' ');
+  const sentence = withoutPraise(written, who.names).replace(/ (?:secretly|really|actually) (?=\p{Ll})/gu, ' ');
   const told = retold(sentence, who, voice, others);
   return voice.isLoud ? told?.toUpperCase() : told;
 }

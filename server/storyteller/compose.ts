@@ -14,7 +14,8 @@ import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice, th
 import type { Turn } from './turn';
 import type { Choice, Heard } from './ways';
 import { type DiceRules, outcomeOf, throwFor } from './written/dice';
-import { isDoneIn, otherwiseIn } from './written/meant';
+import { goneIn, isDoneIn, otherwiseIn } from './written/meant';
+import { isAdvice } from './written/replies';
 
 export type { Step, Telling } from './page';
 
@@ -83,10 +84,12 @@ class Composer {
     return this.finished();
   }
 
-  /** Whoever does it with something else has taken the way for everything else. */
+  /** Whoever does it in other words, or with something else. */
   private otherwise(): Choice | undefined {
     const pending = this.plot.pending();
-    return pending && otherwiseIn(this.plot.waysOf(pending), this.page.heard);
+    const ways = pending ? this.plot.waysOf(pending) : [];
+    if (!ways.some(({ ending }) => ending !== undefined)) return undefined;
+    return goneIn(ways, this.page.heard) ?? otherwiseIn(ways, this.page.heard);
   }
 
   /** Nothing ends over words that the story has another answer to. */
@@ -197,7 +200,7 @@ class Composer {
       if (whole.talk === 'bored' && isEnough) return this.conclude();
       // The last choice waits for as long as the player likes, and is named again now and then.
       if (isDue && !page.paragraphs.length) this.linger();
-      if (isDue || whole.talk === 'confused') return this.offer(pending!);
+      if (isDue || whole.talk === 'confused' || isAdvice(whole.text)) return this.offer(pending!);
       return this.linger();
     }
     if ((isLed && !isHeld) || isDue) return this.advance(pending?.otherwise);

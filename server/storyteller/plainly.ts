@@ -1,4 +1,5 @@
 import { table } from '../kit/table';
+import { isCountry } from '../language/countries';
 import type { Common, Done } from '../world/story';
 import type { Reading } from './reading';
 import { baseOf, byOneOf, isNoun, isProverbial, isVerb } from './reading';
@@ -247,9 +248,7 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     return undefined;
   const named = (word: string) => {
     const owner = /^(.+)'s$/.exec(word)?.[1];
-    return (
-      spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : calendar.test(word) ? capital(word) : word)
-    );
+    return spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : hasCapital(word) ? capital(word) : word);
   };
   return `You ${words
     .map(word => mirrored[word] ?? named(word))
@@ -272,6 +271,7 @@ const isTaken = (words: readonly string[], spelled: (word: string) => string | u
 
 const calendar =
   /^(?:january|february|april|june|july|august|september|october|november|december|christmas|easter|(?:mon|tues|wednes|thurs|fri|satur|sun)day)$/;
+const hasCapital = (word: string) => calendar.test(word) || isCountry(word);
 const voicing = /^(?:sing|hum|whistle|recite)$/;
 const songs =
   /^(?:it|songs?|tunes?|lullab(?:y|ies)|carols?|anthems?|hymns?|verses?|chorus|notes?|ballads?|poems?|duets?|arias?|melody|bars?|shanty|theme)$/;
@@ -386,5 +386,5 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   if (verb === 'set' && !place && !particle) return undefined;
   // "From under the raffle tickets" is a part of it: somebody's own words have it all.
   if (isStrict && !called && isCutShort(text, told)) return undefined;
-  return `You ${told.replace(/\p{L}+/gu, word => (calendar.test(word) ? capital(word) : word)).replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain|ms)(?= \p{Lu})/gu, capital)}.`;
+  return `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? capital(word) : word)).replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain|ms)(?= \p{Lu})/gu, capital)}.`;
 }

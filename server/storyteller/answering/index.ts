@@ -36,6 +36,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let dared: boolean | undefined;
   let before = spokenOfBefore(page, heard[0]);
   let answers = 0;
+  /** Of what has been told so many lines only say who has been found. */
+  let guests = 0;
   let isAway = false;
   const told: string[] = [];
   const missing = new Set<string>();
@@ -70,10 +72,11 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (isAway && !one.part.to && !one.reading.deed && !isForAnybody(one)) continue;
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
     // Whoever comes in with the next scene isn't missed.
-    if (isAway && page.follows?.includes(calledName(page.absent!))) continue;
+    if (isAway && !page.telling.lore && page.follows?.includes(calledName(page.absent!))) continue;
     const met = isAway ? page.telling.lore?.meets(page, page.absent!) : undefined;
     if (met) {
       isAway = false;
+      guests++;
       told.push(met.text);
       page.join(page.absent!);
       page.turnTo(one, page.who, page.who);
@@ -99,28 +102,28 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (one.reading.deed && dares[one.reading.deed]) close();
     const hasTold = page.isAnswered;
     page.about = before;
-    const found = answer(page, one, !isBeside && (answers < MOST_ANSWERS || isLast), roll);
+    const given = answer(page, one, !isBeside && (answers < MOST_ANSWERS || isLast), roll);
     // Whoever has answered is who the next question is for.
-    if (((one.part.isQuestion && !one.part.to) || found.isBidden) && !page.who.isSilent) listener = page.who;
+    if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent) listener = page.who;
     // Nobody says “I see” and then answers, or “No” twice.
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle =
-      (isBeside && (found.isMadeUp || found.isCommon)) ||
+      (isBeside && (given.isMadeUp || given.isCommon)) ||
       // Whoever has written the story has not written chatter beside an answer.
       (page.telling.lore !== undefined &&
-        found.isCommon &&
+        given.isCommon &&
         !isAsked &&
-        (told.length > 0 || page.paragraphs.length > 0)) ||
+        told.length + page.paragraphs.length > guests) ||
       // Whoever has just answered doesn't say next that they don't know.
-      (found.isVague && page.isAnsweredNext) ||
+      (given.isVague && page.isAnsweredNext) ||
       // "There’s nobody up there" needs no “Yes” behind it.
-      (found.isCommon && isAsked && hasTold && !one.part.to && taken[i - 1]?.part.isQuestion) ||
-      (found.isCommon &&
+      (given.isCommon && isAsked && hasTold && !one.part.to && taken[i - 1]?.part.isQuestion) ||
+      (given.isCommon &&
         (common.get(page.who.name) === isAsked ||
           (!isAsked && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)))));
-    if (found.isCommon && !isIdle) common.set(page.who.name, isAsked);
-    const result = isIdle ? {} : found;
+    if (given.isCommon && !isIdle) common.set(page.who.name, isAsked);
+    const result = isIdle ? {} : given;
     if (result.isSpoken) close();
     const line = result.text && page.fill(result.text);
     // Two questions may have the one answer.

@@ -1,5 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../kit/table';
+import { filled } from '../../language/filled';
 import type { Page } from '../page';
 import { textOf } from '../turn';
 import { type Fact, type Facts, type Found, type Sought, wordsIn } from './facts';
@@ -136,7 +137,7 @@ const withKin = (asked: string, { role, secrets }: Person): string => {
   const about = [role.about, ...secrets.map(one => one.about)].join(' ');
   return kin.reduce((text, [said, meant]) => {
     const own = said.test(text) ? meant.exec(about)?.[0].toLowerCase() : undefined;
-    return own ? text.replace(said, own) : text;
+    return own ? text.replace(said, () => own) : text;
   }, asked);
 };
 
@@ -158,7 +159,7 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   const own = known.people.find(({ name }) => name === listener.name);
   const written = idioms
     .reduce(
-      (text, [said, meant]) => text.replace(said, meant),
+      (text, [said, meant]) => text.replace(said, (...found) => filled(meant, found)),
       (page.part?.text ?? page.reading.text).replaceAll('’', "'"),
     )
     .replace(/\b(?:miss|mrs?|ms|dr) (\p{L}+)/gu, (whole, name: string) => (names.has(name) ? name : whole));
@@ -238,7 +239,7 @@ export function saidBy(
     if (!isTheirs(fact) && !goesOn) return text;
     const bare = text.replace(rumour, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
     const own = inOwnWords(bare, meant, voice, others) ?? (text === fact.text ? undefined : asObject(text));
-    return own && !new RegExp(`\\b(?:${meant.pronoun ?? 'they'})\\b|${literally(short)}`, 'i').test(own)
+    return own && !new RegExp(`\\b(?:${literally(meant.pronoun ?? 'they')})\\b|${literally(short)}`, 'i').test(own)
       ? own
       : undefined;
   });

@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { upperFirst } from '../../language/pronouns';
 import { isBeing, isNoun } from '../reading';
 
 const name = String.raw`\p{Lu}[\p{L}’]+(?: (?:of |the |de |la |von )?\p{Lu}[\p{L}’]+){0,3}`;
@@ -8,12 +9,12 @@ const plain = String.raw`(?:\p{Ll}[\p{L}’-]* ){0,4}?`;
 export function nameOf(noun: string, written: string): string | undefined {
   const thing = literally(noun);
   const ways = [
-    `(${name}), (?:an?|the|your|my|our) ${plain}${thing}\\b`,
-    `\\b${thing},? (?:called|named) (?:the )?(${name})`,
-    `\\b(?:the|an?|your|her|his|their|my|old) ${plain}${thing} (${name})`,
-    `\\b(?:the|an?|old|in|at) ((?:${thing[0]!.toUpperCase()}${thing.slice(1)}) ${name})`,
+    new RegExp(`(${name}), (?:an?|the|your|my|our) ${plain}${thing}\\b`, 'u'),
+    new RegExp(`\\b${thing},? (?:called|named) (?:the )?(${name})`, 'u'),
+    new RegExp(`\\b(?:the|an?|your|her|his|their|my|old) ${plain}${thing} (${name})`, 'u'),
+    new RegExp(`\\b(?:the|an?|old|in|at) ((?:${literally(upperFirst(noun))}) ${name})`, 'u'),
   ];
-  return ways.map(way => new RegExp(way, 'u').exec(written)?.[1]).find(Boolean);
+  return ways.map(way => way.exec(written)?.[1]).find(Boolean);
 }
 
 /** Who or what somebody without a part is: "the famous food critic Auguste Pell", "Viktor Hahn, a famous pianist". */

@@ -193,7 +193,7 @@ export function sheetRulesIn({ functionsPrompt, toolSettings }: StorylineSnapsho
     const reason = doing ? `when somebody is ${doing}` : when ? `when ${when}` : '';
     before = text;
     const isBare = moving.test(text) && !/\b(?:if|when|each|every|per|for (?:each|every)|after|with)\b/.test(text);
-    return isBare && reason ? text.replace(/(?: for good)?\.$/, ` ${reason}.`) : text;
+    return isBare && reason ? text.replace(/(?: for good)?\.$/, () => ` ${reason}.`) : text;
   });
 }
 
@@ -297,7 +297,7 @@ const deedOf = (reason: string) =>
     plainText(reason)
       .toLowerCase()
       .replace(/^(?:i (?:try to )?|to |for )/, '')
-      .replace(/^\p{L}+ing\b/u, fromIng),
+      .replace(/^\p{L}+ing\b/u, word => fromIng(word)),
     () => undefined,
   );
 

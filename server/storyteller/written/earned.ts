@@ -27,7 +27,7 @@ const calledSo = (thing: string) => {
   const word = thing.split(' ').at(-1)!;
   if (men.test(word)) return 'him';
   if (women.test(word)) return 'her';
-  return /(?:[^s]s|people|men|women|children)$/.test(word) || isBeing(word) ? 'them' : 'it';
+  return /(?:[^sui]s|people|men|women|children)$/.test(word) || isBeing(word) ? 'them' : 'it';
 };
 
 /**

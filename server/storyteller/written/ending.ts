@@ -215,7 +215,7 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
   const lead = upper(
     finale
       .replace(/^(?:in|at) the end (comes?|arrives?|begins?|starts?) /i, 'now $1 ')
-      .replace(/^(?:(?:in|at) the end|finally|eventually),? /i, '')
+      .replace(/^(?:(?:in|at) the end(?! of\b)|finally|eventually),? /i, '')
       .replace(/[.,]$/, ''),
   );
   const waits = first ? `${first.short} looks at you, and waits. It is up to you now.` : 'It is up to you now.';

@@ -99,7 +99,9 @@ function chosen(ways: readonly Option[], typed: string): Option | undefined {
       ((text.split(' ').length < 6 && !/\b(?:is|are|was|were|has|had|i want|i need)\b/.test(text)) ||
         choosing.test(text)) &&
       // Whoever does something else has not chosen yet.
-      !(/^i (?!tell|say|choose|think|want|will|would|decide)/.test(text) && readMessage(text).deed !== undefined),
+      !(
+        /^(?:i|we) (?!tell|say|choose|think|want|will|would|decide)/.test(text) && readMessage(text).deed !== undefined
+      ),
   );
   const said = topicsOf(told.join(' '));
   const found = open.filter(way => {
@@ -300,7 +302,7 @@ export function heardAs({ tale, people, petNames }: Written, written: string, be
   // "I give Annabel to Posy" gives her the doll.
   const typed = [...petNames].reduce(
     (text, [name, noun]) =>
-      new RegExp(`\\b${noun}\\b`, 'i').test(text)
+      new RegExp(`\\b${literally(noun)}\\b`, 'i').test(text)
         ? text
         : text.replace(new RegExp(`(?<!\\p{L})${literally(name)}(?!\\p{L})`, 'giu'), () => `the ${noun}`),
     written,

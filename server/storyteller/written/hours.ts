@@ -1,3 +1,5 @@
+import { filled } from '../../language/filled';
+
 const days = 'Monday|Tuesday|Wednesday|Thursday|Friday|Saturday|Sunday';
 const parts = 'morning|noon|midday|afternoon|evening|night|midnight|dawn|dusk|sunrise|sunset|sundown|nightfall';
 const places = 'first|second|third|fourth|fifth|sixth|seventh|last|next|following';
@@ -59,7 +61,10 @@ const alike: [RegExp, string][] = [
 /** Whether a message goes to that moment: "I wait until Saturday at noon." */
 export function goesTo({ words }: Hour, typed: string): boolean {
   const text = inWords(
-    alike.reduce((all, [said, meant]) => all.replace(said, meant), typed.toLowerCase().replaceAll('’', "'")),
+    alike.reduce(
+      (all, [said, meant]) => all.replace(said, (...found) => filled(meant, found)),
+      typed.toLowerCase().replaceAll('’', "'"),
+    ),
   );
   const said = new Set(text.split(/[^\p{L}\d]+/u));
   const isAsked = /\?/.test(text) && !/\b(?:can|shall|could) (?:i|we)\b/.test(text);

@@ -274,7 +274,7 @@ function compile(typed: StorylineSnapshot): Written {
   const strangers = script
     ? []
     : strangersIn(
-        plot.beats.map(({ text }) => text),
+        [...plot.beats, ...plot.stages].map(({ text }) => text),
         names,
       );
   const clock = clockIn(storyline.statSchema ?? []);
@@ -389,16 +389,16 @@ function compile(typed: StorylineSnapshot): Written {
 
 /** "The poisoner is Odo", "He is the thief": of all who may be accused, whoever has done it. */
 function isGuilty({ meant, secrets }: Person, all: readonly Statement[]): boolean {
-  const who = meant.names.map(literally).join('|');
-  const crime =
+  const culprit = meant.names.map(literally).join('|');
+  const guilt =
     '(?:killer|murderer|poisoner|thief|culprit|traitor|spy|liar|saboteur|arsonist|kidnapper|blackmailer|forger|one who did it)';
   return (
     secrets.some(({ about }) =>
-      new RegExp(`\\b(?:is|was) the (?:\\p{L}+ )?${crime}\\b|\\bdid it\\b`, 'u').test(about),
+      new RegExp(`\\b(?:is|was) the (?:\\p{L}+ )?${guilt}\\b|\\bdid it\\b`, 'u').test(about),
     ) ||
     all.some(({ text }) =>
       new RegExp(
-        `\\b${crime} (?:is|was) [^.]{0,40}(?:${who})\\b|(?:${who}) (?:is|was) the (?:\\p{L}+ )?${crime}\\b|(?:${who}) did it\\b|(?:^|[.] )(?:${who}) (?:has )?(?:killed|murdered|poisoned|stole|stolen|pushed|took|hid)\\b`,
+        `\\b${guilt} (?:is|was) [^.]{0,40}(?:${culprit})\\b|(?:${culprit}) (?:is|was) the (?:\\p{L}+ )?${guilt}\\b|(?:${culprit}) did it\\b|(?:^|[.] )(?:${culprit}) (?:has )?(?:killed|murdered|poisoned|stole|stolen|pushed|took|hid)\\b`,
         'u',
       ).test(text),
     )

@@ -151,7 +151,8 @@ export function loreOf(
       const telling = topicsOf(secret.about, others);
       const isWord = (topic: string) =>
         !isBeing(topic) && !shelf.isNamedAfter(topic) && about.some(word => isLike(topic, word));
-      if (isAsked && telling.filter(isWord).length >= telling.length / 2) return secret.told;
+      const isClaimed = !/^(?:so |and |but )?(?:what|why|how|where|who|when)\b/.test(asked);
+      if (isAsked && isClaimed && telling.filter(isWord).length >= telling.length / 2) return secret.told;
       // Whoever has no way out any more says it to somebody who asks them alone.
       const isProven = proofs.length > 0 && proofs.filter(proof => isKnown(proof, page.memory)).length > 1;
       if (isAsked && (consoled.test(asked) || (isProven && /\btell me the truth\b/.test(asked)))) return secret.told;
@@ -506,6 +507,8 @@ const isSought = ({ reading }: Page, role: Role) =>
 
 /** Whoever cannot simply be found: what became of somebody else says nothing of them. */
 export const isAway = ({ role }: Pick<Person, 'role'>) =>
+  // The dead who walk about can be met.
+  !/\b(?:ghost|spirit|undead|zombie|vampire|skeleton|haunts?)\b/i.test(`${role.summary} ${role.about}`) &&
   new RegExp(
     `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(literally).join('|')})(?: (?:has|had|also|already|suddenly|\\p{L}+ly))? (?:is missing|went missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,
     'iu',

@@ -18,6 +18,7 @@ const meanings: [RegExp, string][] = [
   [/\b(?:dares?|brave|courage|risks?)\b/i, 'dared'],
   [/\b(?:rest|sleep|eat|heal|food|drink|bake|cake)/i, 'healed'],
   [/\b(?:clue|learn|discover|find out|secret)/i, 'told'],
+  [/\bquestions?\b|\basks?\b/i, 'asked'],
   [/\b(?:chat|talk|conversation|arguing|argument)s?\b/i, 'said'],
   [/\b(?:snoop|search|look round)\b/i, 'searched'],
   [/\b(?:walk|trip|climb)s?\b/i, 'moved'],
@@ -37,7 +38,7 @@ export const marksMeant = (when: string): string[] =>
   meanings.flatMap(([words, mark]) => (words.test(when) ? mark : []));
 
 /** What the player's message is to whoever hears it, in the words that authors' rules go by. */
-export function marksIn({ deed, talk, text }: Reading): string[] {
+export function marksIn({ deed, talk, text, isQuestion }: Reading): string[] {
   const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
   return [
@@ -48,6 +49,7 @@ export function marksIn({ deed, talk, text }: Reading): string[] {
       ? ['loud']
       : []),
     deed === undefined || talk !== undefined ? 'said' : 'done',
+    ...(isQuestion || /^(?:i )?ask\b/.test(text) ? ['asked'] : []),
     ...(done('go') ? ['moved'] : []),
     ...(done('steal', 'hide', 'fight', 'pretend', 'break', 'burn') ? ['suspect'] : []),
     ...(done('go', 'look', 'open', 'listen', 'smell', 'touch', 'move') ? ['searched'] : []),

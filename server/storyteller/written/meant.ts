@@ -1,5 +1,5 @@
 import type { Option } from '../../world/story';
-import { baseOf, isNoun, meaningIn } from '../reading';
+import { baseOf, isBeing, isNoun, meaningIn } from '../reading';
 import type { Choice, Heard } from '../ways';
 
 /** Deeds that come to the same where a story ends: whoever hands it over has given it. */
@@ -11,6 +11,9 @@ const kinds = [
   'keep hide protect guard cover',
   'throw drop toss hurl dump chuck',
   'open read unseal',
+  'bring take lead drive carry accompany',
+  'abandon leave desert',
+  'share split divide',
   'help save free rescue release support',
   'kill shoot stab execute destroy smash break',
   'stay remain wait',
@@ -23,6 +26,17 @@ const kinds = [
   'sell buy trade',
 ].map(words => new Set(words.split(' ')));
 
+/** "Leave the old captain in the cave" goes nowhere. */
+const verbOf = (does: string) => {
+  const verb = baseOf(does.split(' ')[0]!.toLowerCase());
+  const isGoing = !/^leave (?:(?:the|your|his|her|my|an?) )?(?:\p{L}+ ){1,3}(?:in|behind|alone|here|there|to)\b/iu.test(
+    does,
+  );
+  return verb === 'leave' && !isGoing ? 'abandon' : verb;
+};
+
+const objectOf = /^(\p{L}+) (?:the |your |his |her |my |an? )?(?:\p{L}+ ){1,3}?(?=(?:over|to|into|with|back|in|at) )/u;
+
 const isSameDeed = (one: string, other: string) =>
   one === other || kinds.some(kind => kind.has(one) && kind.has(other));
 
@@ -32,7 +46,7 @@ const thingsIn = (text: string) =>
 
 /** What else says a way: whoever crawls through the hole has escaped through it. */
 export function alsoSaid(does: string): string[] {
-  const verb = baseOf(does.split(' ')[0]!.toLowerCase());
+  const verb = verbOf(does);
   const kind = kinds.find(one => one.has(verb));
   const things = / (?:and|or) |, /.test(does) ? [] : thingsIn(does).filter(isNoun);
   return kind && things.length ? [...kind].map(other => `${other} ${things.join(' ')}`) : [];
@@ -57,9 +71,11 @@ export function isDoneIn({ option, by, isNamed }: Choice): boolean {
     const said = meaningIn(part.text).words;
     const verbs = [reading.verb ?? '', ...part.text.split(' ').slice(0, 3)].map(word => baseOf(word));
     return option.do.split(/,? and (?=\p{Ll}+ )|, (?:or )?/u).some(clause => {
-      const things = thingsIn(clause);
+      const isPointed = /\b(?:him|her|it|them)\b/.test(part.text);
+      // "I give him to the admiral": who "him" is stands in the way itself.
+      const things = thingsIn(isPointed ? clause.replace(objectOf, '$1 ') : clause);
       const share = things.length ? things.filter(word => said.has(word)).length / things.length : 1;
-      const does = baseOf(clause.split(' ')[0]!.toLowerCase());
+      const does = verbOf(clause);
       const isSame = verbs.some(verb => isSameDeed(verb, does));
       // "Say nothing" has nothing that could be named.
       if (isSame) return share > PARTLY || !things.some(isNoun);
@@ -67,6 +83,50 @@ export function isDoneIn({ option, by, isNamed }: Choice): boolean {
       return reading.deed === undefined && things.length > 1 && share >= MOSTLY;
     });
   });
+}
+
+/** It has to be done, and to something that the way names. */
+const DONE = 1.2;
+/** Between two ways that fit as well nobody has decided. */
+const CLEARLY = 0.15;
+
+/** Of all that can end a story the way that was gone in words of the player’s own: "I let Mum take him." */
+export function goneIn(ways: readonly Option[], heard: readonly Heard[]): Choice | undefined {
+  const by = heard.filter(({ part }) => !part.isQuestion && !part.isRefused && !part.isSupposed);
+  // "I take a photo of him" takes him nowhere.
+  const objects = by.flatMap(({ reading: { clause } }) =>
+    clause?.object && !clause.object.isSomebody && !isBeing(clause.object.head)
+      ? meaningIn(clause.object.head).words
+      : [],
+  );
+  const receivers = by.flatMap(({ part }) => / to (?:the |my |your )?(\p{L}+)$/u.exec(part.text)?.[1] ?? []);
+  const said = new Set(by.flatMap(({ part }) => [...meaningIn(part.text).words]));
+  const isPointed = by.some(({ part }) => /\b(?:him|her|it|them)\b/.test(part.text));
+  const verbs = by.flatMap(({ part }) => {
+    const text = part.text.replace(/^(?:i|we|let's)(?: all| both| just| will|'ll)? /, '');
+    return [verbOf(text)];
+  });
+  const [best, other] = ways
+    .map(option => {
+      const does = verbOf(option.do);
+      const [clause = ''] = option.do.split(/,? and (?=\p{Ll})/u);
+      const things = thingsIn(clause);
+      const isOther =
+        objects.some(words => ![...words].some(word => things.includes(word))) ||
+        (/ to \p{L}/u.test(clause) && receivers.some(who => !clause.toLowerCase().includes(who)));
+      if (isOther) return { option, worth: 0 };
+      const rest = isPointed ? thingsIn(clause.replace(objectOf, '$1 ')) : things;
+      // Whoever "him" is stands in the way itself.
+      const hits = things.filter(word => said.has(word)).length + (rest.length < things.length ? 1 : 0);
+      return {
+        option,
+        worth: verbs.some(verb => isSameDeed(verb, does)) ? 1 + hits / Math.max(1, things.length) : 0,
+      };
+    })
+    .sort((a, b) => b.worth - a.worth);
+  return best && best.worth >= DONE && best.worth - (other?.worth ?? 0) >= CLEARLY
+    ? { option: best.option, by, share: 1, isNamed: true }
+    : undefined;
 }
 
 const isElse = /\b(?:something|somebody|someone|somewhere) else\b/;

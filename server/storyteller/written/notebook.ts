@@ -76,7 +76,7 @@ function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly
   /** From there on a paragraph tells of the end. */
   const last = new Set<number>();
   const isSaidAt = ({ text, block }: Statement) => {
-    if (/^(?:In|At|Towards) the (?:very )?end\b/.test(text)) last.add(block);
+    if (/^(?:In|At|Towards) the (?:very )?end\b(?! of\b)/.test(text)) last.add(block);
     return last.has(block);
   };
   return all.flatMap((one, i): Fact[] => {
@@ -167,8 +167,8 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
       : text;
   };
   const named: [RegExp, string][] = [
-    [new RegExp(`^${they}\\b`, 'i'), short],
-    [new RegExp(`^${own}\\b`), `${short}’s`],
+    [new RegExp(`^${literally(they)}\\b`, 'i'), short],
+    [new RegExp(`^${literally(own)}\\b`), `${short}’s`],
     [new RegExp(`^${literally(name)}(?!\\p{L})`, 'u'), short],
   ];
   return statementsOf(about)
@@ -234,7 +234,7 @@ function withName(text: string, content: string, people: readonly Person[]): str
   const [only, other] = people.filter(({ short, meant }) => meant.pronoun === said && content.includes(short));
   return !only || other || text.includes(only.short)
     ? text
-    : text.replace(new RegExp(`\\b${said}\\b`, 'i'), () => only.short);
+    : text.replace(new RegExp(`\\b${literally(said ?? '')}\\b`, 'i'), () => only.short);
 }
 
 /** What stands in the codex for everybody to read. */

@@ -1,5 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import type { Character } from '@/types/character';
+import { table } from '../../kit/table';
 import { genderOfWords, pronounIn } from '../../language/pronouns';
 import type { Role } from '../../world/story';
 import { calledName } from '../names';
@@ -156,16 +157,39 @@ export const spelledOut = (name: string) =>
     ? name.replace(/(?<=\p{L})\p{Lu}+/gu, rest => rest.toLowerCase())
     : name;
 
+const titles: Record<string, string> = table({
+  dr: 'doctor',
+  doctor: 'doctor',
+  prof: 'professor',
+  professor: 'professor',
+  captain: 'captain',
+  general: 'general',
+  colonel: 'colonel',
+  sergeant: 'sergeant',
+  inspector: 'inspector',
+  nurse: 'nurse',
+  king: 'king',
+  queen: 'queen',
+  prince: 'prince',
+  princess: 'princess',
+  mayor: 'mayor',
+  father: 'father',
+  detective: 'detective',
+});
+
 /** "The cook", "Owner of the Miramar": so somebody can be called whose name the player has not heard. */
-function aliasIn(summary: string | null | undefined): { alias?: string } {
+function aliasIn(summary: string | null | undefined, name: string): { alias?: string } {
+  const title = titles[/^(\p{L}+)\.? /u.exec(name)?.[1]?.toLowerCase() ?? ''];
   const [, job = ''] =
     /^(?:the |an? )?(?:\p{Ll}+ ){0,2}?(\p{L}{3,})(?=$|[.,]| (?:of|in|at|from|with|who|on|for)\b)/iu.exec(
       summary ?? '',
     ) ?? [];
-  const alias = job.toLowerCase();
+  const called = job.toLowerCase();
   // "The vicar. New." is all that is said of some.
   const isSaidAlone = /^the \p{L}+[.,]/iu.test(summary ?? '');
-  return isSaidAlone || isBeing(alias) || /(?:er|or|ist|man|woman|ess|smith|keeper)$/.test(alias) ? { alias } : {};
+  const isJob = isSaidAlone || isBeing(called) || /(?:er|or|ist|man|woman|ess|smith|keeper)$/.test(called);
+  const alias = [...new Set([title, isJob && called].filter(Boolean))].join('|');
+  return alias ? { alias } : {};
 }
 
 /** A description in which the player is "you". */
@@ -214,7 +238,7 @@ export function personOf(
     key: character._id,
     name,
     ...(short !== calledName({ name }) && { called: short }),
-    ...aliasIn(character.descriptionSummary),
+    ...aliasIn(character.descriptionSummary, name),
     summary: character.descriptionSummary ?? '',
     about: statementsOf(about.slice(0, 4000))
       .map(({ text }) => addressed(text))

@@ -111,7 +111,7 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
 
 /** "The sheriffs didn’t survive their first week": whose it is stands before it. */
 const ofOthers =
-  /^(?!They\b|Their\b)[^.]*?\b(?:the|three|two|four|many|some|all|most|these|those) (?:\p{L}+ )*?\p{Ll}{3,}s\b[^.]*\b(?:they|their|them)\b/iu;
+  /^(?!They\b|Their\b)[^.]*?\b(?:the|three|two|four|many|some|all|most|these|those) (?:\p{L}+ )*?\p{Ll}{3,}s\b(?! (?:them|you)\b)[^.]*\b(?:they|their|them)\b/iu;
 
 /** "They have to work together" after "you" and Leo: both are meant. */
 const asThem = (text: string, other: string | undefined) =>

@@ -1,4 +1,6 @@
-import { baseOf, isVerb } from '../reading';
+import { literally } from '@/helpers/text/literally';
+import { table } from '../../kit/table';
+import { baseOf, isBeing, isVerb } from '../reading';
 import {
   addressed,
   asWay,
@@ -62,7 +64,7 @@ export interface Plot {
 }
 
 const closing =
-  /^(?:in the end|at the end|finally,? you (?:have|must|can)|the (?:story|game) ends|it (?:all )?ends)\b/i;
+  /^(?:in the end|at the end(?! of (?!the (?:story|game)))|finally,? you (?:have|must|can)|the (?:story|game) ends|it (?:all )?ends)\b/i;
 const ending = /\bend(?:ing|ings)?\b|finale|conclusion|climax/;
 const ownEnding = /^(?:good|happy|bad|sad|true|secret|alternative|ending \S+|\S+ ending)/;
 /** Headings below which something happens, whatever else is said there. */
@@ -351,6 +353,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       const isBegun = opening !== '' && !isScene(label) && sharedWith(text, opening) >= KNOWN;
       const isPremise =
         opening !== '' &&
+        !coming.test(text) &&
         (isThreat ||
           (one.block === all[0]!.block &&
             (standing.test(text) || (isOver(text) && !/\b(?:when|then|suddenly)\b/i.test(text)))) ||
@@ -403,12 +406,15 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   // Without an end of its own a plot comes to the last thing that happens in it.
   const happening = beats.filter(({ kind }) => kind === 'happens');
   const last = happening.at(-1);
-  if (!plot.finale && last && last === beats.at(-1) && happening.length > 2 && !last.when) {
+  const isComing = last !== undefined && coming.test(last.text);
+  if (!plot.finale && last && last === beats.at(-1) && (happening.length > 2 || isComing) && !last.when) {
     let from = isScene(last.label) ? happening.findIndex(({ block }) => block === last.block) : happening.length - 1;
     // "He hasn’t aged" needs the sentence that says who.
     while (from > 1 && /^(?:He|She|It|They|His|Her)\b/.test(happening[from]!.text)) from--;
     const end = happening.slice(from);
-    plot.finale = end.map(({ text }) => text).join(' ');
+    plot.finale = end
+      .map(({ text }) => text.replace(/^(?:But|And) \p{L}/u, begin => begin.at(-1)!.toUpperCase()))
+      .join(' ');
     plot.beats = beats.filter(beat => !end.includes(beat));
   }
   return plot;
@@ -438,6 +444,9 @@ function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
 
 const moving =
   /\b(?:on (?:the|their|his|her) way|(?:is|are) (?:coming|approaching|about to)|then|suddenly|one (?:day|night|morning|evening)|tonight|at last|after that|every time)\b/i;
+/** "But the villagers are on their way with torches": it is still to come. */
+const coming =
+  /\b(?:is|are) (?:\p{L}+ )?(?:on (?:the|their|his|her|its) way|coming|approaching|getting closer|about to)\b/u;
 const states =
   /^(?:is|are|was|were|has|have|had|lives?|owns?|owes?|keeps?|knows?|wants?|needs?|hates?|loves?|works?|costs?|stands?|lies|hangs?|sits?|belongs?|weighs?|hums?|counts?|remembers?|thinks?|believes?|means?|takes?|looks?|smells?|leads?|seems?|will|would|can|could|must|may|do|does|did|don’t|doesn’t|didn’t|isn’t|aren’t|won’t|can’t)$/;
 /** Whether something happens in it that somebody can see, and nothing is only so. */
@@ -565,10 +574,14 @@ function ofStrangers(statements: readonly Statement[], people: readonly Person[]
   });
 }
 
-const object: Partial<Record<string, RegExp>> = {
+const object = table<Partial<Record<string, RegExp>>>({
   he: /\bhim\b/,
   she: /\bher\b(?! \p{Ll})|\bher\b(?= (?:to|the|a|in|at|with|from|go)\b)/u,
-};
+});
+
+/** "The old captain", "a woman called Ilse": somebody else whom "he" or "she" may mean from there on. */
+const hasStranger = (text: string) =>
+  [...text.matchAll(/\b(?:the|an?) (?:\p{Ll}+ )?(\p{Ll}{3,})\b/giu)].some(([, noun = '']) => isBeing(noun));
 
 /** "It is lying" says who, once it stands alone. */
 function named(statements: Statement[], people: readonly Person[]): Statement[] {
@@ -581,12 +594,23 @@ function named(statements: Statement[], people: readonly Person[]): Statement[] 
     const [, pronoun = ''] = /^(He|She|It)(?= \p{Ll}|’s (?:an?|the|not|been|in|on) )/u.exec(one.text) ?? [];
     // "Kim recognised him right away"
     const other = last && own.length === 1 && last !== own[0] && last.meant.pronoun === 'he' ? last : undefined;
+    // "He gets lost, and you and Greta look for him"
+    if (other && /^(?:Then )?[Hh]e\b/.test(one.text) && own[0]!.meant.pronoun !== 'he') {
+      last = undefined;
+      return { ...one, text: one.text.replace(/\b[Hh]e\b/, () => other.short) };
+    }
     // "You decide what to do about Falk. If you report him, …"
-    const theirs = last?.meant.pronoun && !own.length && /^If you\b/.test(one.text) && object[last.meant.pronoun];
+    const [only, another] = people.filter(({ meant }) => meant.pronoun === (/\bher\b/.test(one.text) ? 'she' : 'he'));
+    const whom = last ?? (another ? undefined : only);
+    const theirs =
+      whom?.meant.pronoun &&
+      !own.length &&
+      /^(?:If you|(?:Or )?you can)\b/i.test(one.text) &&
+      object[whom.meant.pronoun];
     const text = other
       ? one.text.replace(/\bhim\b/, () => other.short)
       : theirs
-        ? one.text.replace(theirs, () => last!.short)
+        ? one.text.replace(theirs, () => whom!.short)
         : one.text;
     if (theirs && text !== one.text) return { ...one, text };
     // "Her son Tomas" is the son of whoever was told of last.
@@ -594,10 +618,17 @@ function named(statements: Statement[], people: readonly Person[]): Statement[] 
     if (last && whose && last.meant.pronoun === (whose === 'His' ? 'he' : 'she') && !own.includes(last))
       return { ...one, text: one.text.replace(whose, () => `${last!.short}’s`) };
     const isLast = last && !own.length && pronoun && last.meant.pronoun === pronoun.toLowerCase();
+    // "In the first week he wants to go fishing"
+    const [, later = ''] =
+      /^(?:Then|In|On|At|After|One|During|Every|Now|Suddenly)\b[^,.]{0,30}?,? (he|she)\b/u.exec(one.text) ?? [];
+    if (last && !own.length && later && last.meant.pronoun === later)
+      return { ...one, text: one.text.replace(new RegExp(`\\b${literally(later)}\\b`), () => last!.short) };
     const before = last;
     // "When Marian was thirteen, her mother left. She rang." may be either of them.
     const isOther = own.length === 1 && others.test(one.text);
     if (own.length) last = own.length === 1 && !isOther ? own[0] : undefined;
+    // "In it sits the old captain. He has been hiding there."
+    else if (!pronoun && hasStranger(one.text)) last = undefined;
     return isLast
       ? {
           ...one,

@@ -59,10 +59,25 @@ function othersIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<S
   return undefined;
 }
 
+const offered = /^(?:Or |Otherwise,? |And )?(?:else )?you (?:can|could|may) (?:also |either |just )?(\p{Ll}+ .+)$/iu;
+
+/** "You can bring him to her. Or you can let him go. Both is fine." */
+function offersIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<Statement> } | undefined {
+  const from = all.findLastIndex((one, i) => offered.test(one.text) && !offered.test(all[i - 1]?.text ?? ''));
+  const rest = all.slice(Math.max(from, 0));
+  const count = rest.findIndex(({ text }) => !offered.test(text));
+  const offers = count < 0 ? rest : rest.slice(0, count);
+  if (from < all.length * LATE || offers.length < 2 || rest.length > offers.length + 1) return undefined;
+  return {
+    ways: offers.map(({ text }) => asWay(offered.exec(text)![1]!)),
+    used: new Set(rest.filter(({ text }, i) => i < offers.length || /^(?:Both|All|Either|Every)\b/.test(text))),
+  };
+}
+
 /** What the player may do at the end of a plot, each with what its author says comes of it. */
 export function prospectsIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<Statement> } {
   const none = { ways: [], used: new Set<Statement>() };
-  const others = othersIn(all);
+  const others = othersIn(all) ?? offersIn(all);
   if (others) return others;
   const isLast = (one: Statement, i: number) =>
     ofEnds.test(one.label ?? '') || ((!one.label || isScene(one.label)) && i >= all.length * LATE);

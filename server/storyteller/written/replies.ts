@@ -231,10 +231,13 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
         ? hourIn(page.memory.all)
         : undefined;
     if (hour && first) return says(first, spoken(`${hour}.`, first.short));
+    if (isAsked && /\bwhat time is it\b/.test(text)) return undefined;
     if (
       first &&
       isAsked &&
-      /^(?:and |so )?who(?:'s| is| are| else is)? (?:all )?(?:here|there|around|with us|in the room)\b/.test(text)
+      /^(?:and |so )?who(?:'s| is| are| else is)? (?:all )?(?:here|there|around|with us|in the room|the others|(?:in|on) (?:the|my|our|your) (?:crew|team|ship|group))\b/.test(
+        text,
+      )
     )
       return says(first, present(page, first));
     const reason =
@@ -244,7 +247,12 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     if (reason) return says(first!, reason);
     const opinion = isAsked && first ? opinionOf(text, first, page.isTold) : undefined;
     if (opinion) return says(first!, opinion);
-    // "What happened here?" wants to hear how it all began.
+    // "What happened here?" wants to hear how it all began, and "why am I here?" who the player is in it.
+    const premise =
+      isAsked && aiming.test(text)
+        ? facts.ofBlock('plot-').find(({ isHidden, isAhead }) => !isHidden && !isAhead)?.text
+        : undefined;
+    if (premise && !page.memory.mentioned(premise)) return premise;
     const { recap } = page.telling.tale;
     if (isAsked && recap && beginning.test(text) && (page.heard.length === 1 || !page.memory.mentioned(recap))) {
       if (!page.memory.mentioned(recap)) return recap;
@@ -264,7 +272,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     const job =
       isAsked &&
       first &&
-      /\bfor a living\b|\byour (?:job|work|profession)\b|^what do you do$|\bwhat do you work\b/.test(text)
+      /\bfor (?:a living|work)\b|\byour (?:job|work|profession)\b|^what do you do$|\bwhat do you work\b/.test(text)
         ? jobOf(first)
         : undefined;
     if (job) return says(first!, job);
@@ -283,7 +291,9 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       people.some(({ name }) => stranger.split(' ').some(part => part.length > 2 && name.toLowerCase().includes(part)));
     const what =
       isAsked && first && stranger && !isKnown
-        ? (nameOf(stranger.replace(/^the (?:\p{L}+ )?/u, ''), written) ?? whatIs(stranger, written))
+        ? (nameOf(stranger.replace(/^the (?:\p{L}+ )?/u, ''), written) ??
+          whatIs(stranger, written) ??
+          whatIs(stranger, page.memory.all))
         : undefined;
     if (what) return says(first!, spoken(`${what[0]!.toUpperCase()}${what.slice(1)}.`, first!.short));
     const who = isAsked ? introduced(page, speakers) : undefined;
@@ -293,7 +303,11 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     const isDenied = !isAsked && denying.test(sought.asked);
     /** What somebody is asked about themselves no news of others answers, and nobody is told what they do themselves. */
     const isTheirs = (fact: Fact) =>
-      (!sought.isOfThem || !first || !ofThemselves.test(sought.asked) || isAbout(first, [fact])) &&
+      (!sought.isOfThem ||
+        !first ||
+        !ofThemselves.test(sought.asked) ||
+        isAbout(first, [fact]) ||
+        isOfTheirs(fact.text, sought.asked)) &&
       // Who they are nobody tells the player who has not asked.
       (!/^You(?:’re| are| play)\b/.test(fact.text) ||
         /\b(?:who|what|how old) am i\b|\bmy (?:name|job)\b/.test(sought.asked)) &&
@@ -403,6 +417,12 @@ function jobIn(summary: string): string | undefined {
 const ofThemselves =
   /\b(?:do|did|are|were|have|had|can|could|would|will|don't|didn't|aren't|haven't) you\b(?! (?:know|see|seen|hear|heard|remember|think|believe|tell|notice|find|found)\b)|\byour\b/;
 
+/** "Why is your house falling apart?" is answered by what is written of the house. */
+const isOfTheirs = (text: string, asked: string) => {
+  const thing = /\byour (\p{L}{3,})\b/u.exec(asked)?.[1];
+  return thing !== undefined && new RegExp(`^(?:The|His|Her|Their|A) ${literally(thing)}\\b`, 'i').test(text);
+};
+
 const happening = /\b(?:why|how come|happen(?:ed|ing)?|who|whose|where|what (?:was|is) (?:that|this|it)|going on)\b/;
 
 const because = /\b(?:because|since|so that|in order to|due to|out of|for fear|thanks to)\b/;
@@ -452,7 +472,9 @@ const liked =
   /\b(?:is|are) (?!\d)(?:\p{L}+ )?(?!an?\b|the\b)\p{L}+|\b(?:likes?|trusts?|hates?|fears?|everybody|everyone)\b/u;
 
 const beginning =
-  /^(?:so |and |but |wait )?what(?:'s| is| has| just)? ?(?:happened|happening|going on)(?: here| to (?:her|him|you all))?$/;
+  /^(?:so |and |but |wait )?(?:what(?:'s| is| has| just)? ?(?:happened|happening|going on)(?: here| to (?:her|him|you all))?)$/;
+const aiming =
+  /^(?:so |and |but |wait )?(?:what(?:'s| is) (?:this|the) (?:story|game) about|what(?:'s| is) my (?:job|task|mission|goal|quest|name)(?: here)?|what am i (?:supposed to do|doing|here for)(?: here)?|what do i have to do(?: here)?|why am i here|where am i|(?:who|what) am i)$/;
 
 const lacking = /\b(?:forg[eo]ts?|lost|missing|gone|empty|without)\b/;
 
@@ -463,8 +485,9 @@ const isAbout = ({ name, meant }: Person, all: readonly Fact[]) =>
 const hourIn = (told: string) =>
   [
     ...told.matchAll(
-      /\bIt is ((?:\p{Lu}\p{Ll}+day|(?:half past |quarter (?:past|to) )?[a-z]+ o’clock|noon|midnight)\b[^.]{0,40})\./gu,
+      /\bIt is ((?:\p{Lu}\p{Ll}+day|(?:half past |quarter (?:past|to) )?[a-z]+ o’clock|noon|midnight)\b[^.]{0,40})\.|(?:^|\n|\. )At (\d{1,2}(?:[.:]\d\d)?(?: ?[ap]\.?m)?|midnight|noon|[a-z]+ o’clock)\b/gu,
     ),
   ]
-    .at(-1)?.[1]
+    .map(([, is, at]) => is ?? at)
+    .at(-1)
     ?.replace(/^\p{Ll}/u, letter => letter.toUpperCase());

@@ -459,9 +459,24 @@ export function stage(
   const blocks = new Map<number, string[]>();
   // What somebody has seen is theirs to tell.
   const isWitnessed = (text: string) =>
-    /^(?:The \p{Ll}+|\p{Lu}\p{Ll}+) (?:has |had )?(?:saw|seen|heard|knows|says|said|noticed|remembers|told)\b/u.test(
+    /^(?:The \p{Ll}+|\p{Lu}\p{Ll}+)(?: (?:from|in|of|at) (?:the )?\p{L}+)? (?:has |had )?(?:saw|seen|heard|knows|says|said|noticed|remembers|told)\b/u.test(
       text,
     );
+  for (const { text } of of('clue').filter(one => isWitnessed(one.text))) {
+    const witness = people.find(({ meant }) => meant.names.some(name => text.startsWith(name)));
+    const told =
+      witness &&
+      inOwnWords(
+        text.replace(/^(\S+) (?:from|in|of|at) (?:the )?\p{L}+ /u, '$1 '),
+        witness.meant,
+        witness.voice,
+        names,
+      );
+    if (!told) continue;
+    const line = spoken(told, witness.short);
+    witness.knowing.push(line);
+    witness.role.knows[keysOf(text)] ??= line;
+  }
   for (const { block, text } of of('clue').filter(one => !isWitnessed(one.text)))
     blocks.set(block, [...(blocks.get(block) ?? []), text]);
   const clues = [...blocks.values()].map(sentences => {

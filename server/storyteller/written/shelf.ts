@@ -147,10 +147,10 @@ const describing =
 /** "The pantry door" is not every door, "the Book Room" no book, and "the colour of strong tea" no tea. */
 function isOfOther(word: string, text: string, about: readonly string[]): boolean {
   const [, owner = ''] = new RegExp(`(?<=\\b[Tt]he )(\\p{Ll}{3,}) ${literally(word)}`, 'u').exec(text) ?? [];
-  const named = literally(word.replace(/^\p{Ll}/u, letter => letter.toUpperCase()));
+  const titled = literally(word.replace(/^\p{Ll}/u, letter => letter.toUpperCase()));
   return (
     (owner !== '' && !describing.test(owner) && !about.some(one => isAkin(one, owner))) ||
-    new RegExp(`\\b${named} \\p{Lu}`, 'u').test(text) ||
+    new RegExp(`\\b${titled} \\p{Lu}`, 'u').test(text) ||
     new RegExp(`\\b(?:like|colour of|as \\p{L}+ as)\\b[^,.]{0,24}\\b${literally(word)}`, 'u').test(text)
   );
 }

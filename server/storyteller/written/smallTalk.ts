@@ -34,6 +34,7 @@ export const answers: Lines = [
     /\bwhat (?:would you like|do you want|will you have) to (?:eat|drink|order|have)\b|\bwhat (?:would you like|can i (?:get|bring) you)$/,
     'Whatever is good today.|Something warm.|Surprise me.|The same as always.|Anything, as long as it comes soon.',
   ],
+  [/\bwho i am\b/, 'Should I?|Of course. And do you?|I know enough of you.'],
   [/\bhow old am i\b/, 'Older than yesterday.|You don’t look it.|Old enough to know better.'],
   [
     /\bhow are you\b|\bare you (?:ok|okay|all right|alright|well|fine|hurt)\b|\bhow do you feel\b/,

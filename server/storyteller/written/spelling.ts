@@ -1,5 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
+import { isCountry } from '../../language/countries';
+import { isNoun, isVerb } from '../reading';
 
 const calendar =
   /(?<!\p{L})(?:january|february|april|june|july|august|september|october|november|december|christmas|easter|(?:mon|tues|wednes|thurs|fri|satur|sun)day)s?(?!\p{L})/gu;
@@ -36,9 +38,14 @@ export function withCapitals(storyline: StorylineSnapshot): StorylineSnapshot {
     name,
     ...name.split(' ').filter(one => one.length > 2),
   ]);
-  const others = [...namesIn(title), ...firstMessages.flatMap(namesIn)].filter(name =>
-    isCalled(name.toLowerCase(), all),
-  );
+  const others = [
+    ...[...namesIn(title), ...firstMessages.flatMap(namesIn)].filter(name => isCalled(name.toLowerCase(), all)),
+    // "A woman called ilse"
+    ...[...all.matchAll(/\b(?:called|named) (\p{Ll}{3,})(?=[.,;)]| and\b)/gu)].flatMap(([, name = '']) =>
+      isNoun(name) || isVerb(name) ? [] : upper(name),
+    ),
+    ...(all.match(/\p{Ll}{4,}/gu) ?? []).filter(isCountry).map(upper),
+  ];
   const names = [...new Set([...people, ...others])].filter(Boolean).sort((a, b) => b.length - a.length);
   const known = names.length
     ? new RegExp(`(?<!\\p{L})(?:${names.map(literally).join('|')})(?!\\p{L})`, 'giu')

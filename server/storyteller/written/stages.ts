@@ -68,12 +68,11 @@ export function stagesIn(
     places.set(place, [{ text, place, also: also.filter(name => name.includes(' ')) }]);
     for (const one of block) used.add(one);
   }
-  const at = places.size
-    ? new RegExp(
-        `^(?:On|In|At|Near|From) (${[...places.keys()].map(name => `(?:the )?${literally(name.replace(/^The /, ''))}`).join('|')}),? (.+)$`,
-        'iu',
-      )
-    : /(?!)/;
+  const settings = [...places.keys()]
+    .map(name => name.replace(/^The /, ''))
+    .map(literally)
+    .join('|');
+  const at = places.size ? new RegExp(`^(?:On|In|At|Near|From) ((?:the )?(?:${settings})),? (.+)$`, 'iu') : /(?!)/;
   const listed = [...blocks.values()].filter(
     ([one]) => (ofList.test(one!.label ?? '') || ofDays.test(one!.label ?? '')) && !used.has(one!),
   );

@@ -16,6 +16,7 @@ import { turns } from './keys';
 import { isAway } from './lore';
 import type { Person, Secret } from './people';
 import { hasVerb } from './plot';
+import { strangersSeen } from './strangers';
 import { isLike, topicsOf } from './telling';
 
 export { heardAs as accusedIn } from './hearing';
@@ -139,6 +140,7 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
     );
   /** "Back on its hook": not while the player has it in their hands. */
   const isHandled = ({ text, on = '' }: Scene) =>
+    on !== '' &&
     /\b(?:on|in|under|behind) (?:its|his|her|their) \p{L}+/u.test(text) &&
     new RegExp(
       `\\b(?:take|hold|open|unscrew|fill|put|keep|pocket|smell|lift)\\b[^.!?]* ${literally(on.split('|')[0]!)}\\b`,
@@ -346,6 +348,17 @@ export function asItStands(
     isOpen: (course.isEarly || isCalm) && !isLast && !isAtEnd,
     tale: {
       ...tale,
+      // Whoever has just done something can be spoken to.
+      others: [
+        ...(tale.others ?? []),
+        ...strangersSeen(
+          stages
+            .filter(({ text }) => memory.mentioned(text.slice(-MARK)))
+            .slice(-2)
+            .map(({ text }) => text),
+          strangers,
+        ),
+      ],
       // Whoever asks what is going on hears what has happened last.
       recap: stages.findLast(({ text }) => memory.mentioned(text.slice(-MARK)))?.text ?? tale.recap,
       ...(isCalm && !opened && { pace: 3 }),

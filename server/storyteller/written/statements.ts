@@ -90,10 +90,15 @@ const hasty: [RegExp, string][] = [
   [/(?<=^|[.!?] )Its\b(?= (?:a|an|the|not|been|going|too|very|so|just|like|all|about)\b)/g, 'It’s'],
 ];
 
+/** "He carries a stone and doesn’t tell why (Ilse gave it to him)": what stands in brackets is kept. */
+const bracketed =
+  /,? (?:and|but) (?:doesn’t|does not|never|won’t|will not) (?:tells?|says?)(?: anybody| anyone| you)? (?:why|where|what for) \(([^)]+)\)\.?/giu;
+
 /** Some write all in small letters. */
 const readable = (text: string) =>
   hasty
     .reduce((all, [said, meant]) => all.replace(said, () => meant), printed(text))
+    .replace(bracketed, '. Secret: $1.')
     .replace(/(?<=\p{L}{3}[.!?] )\p{Ll}/gu, letter => letter.toUpperCase());
 
 /** Lists as some write them for machines: `Age("23") Likes("tea" + "rain")`. */

@@ -17,14 +17,14 @@ const isOfCourse = (label = '') =>
   !(ofOthers.test(label) || isOfSecrets(label) || isOfClues(label) || isOfPeople(label) || isPlace(label));
 
 const times =
-  'morning|noon|midday|afternoon|evening|night|midnight|dawn|dusk|sunrise|sunset|lunch(?:time)?|breakfast|dinner|supper|day|week|weekend|\\p{Lu}\\p{Ll}+day|(?:half past |quarter (?:past|to) )?(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)(?: o’clock)?|\\d{1,2}(?::\\d\\d)?';
+  'morning|noon|midday|afternoon|evening|night|midnight|dawn|dusk|sunrise|sunset|lunch(?:time)?|breakfast|dinner|supper|day|week|weekend|month|year|summer|winter|spring|autumn|holidays|term|\\p{Lu}\\p{Ll}+day|(?:half past |quarter (?:past|to) )?(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)(?: o’clock)?|\\d{1,2}(?::\\d\\d)?';
 /** What a sentence begins with that tells what happens next. */
 const next = new RegExp(
   `^(?:And |But |So )?(?:First(?:ly)?|Then|Next|After (?:that|this|a while|lunch|dinner|school|the)|Afterwards|Later|Soon|Suddenly|Meanwhile|Finally|At last|At first|Eventually|One (?:day|night|morning|evening)|(?:On|In|At|By|During|Around|Towards|Early|Late) (?:\\p{L}+ ){0,4}?(?:${times})\\b|(?:The|That|This) (?:next |following |same |second |third |last )?(?:${times})\\b(?! (?:is|was|has|of)\\b)|(?:\\p{L}+ )?\\p{L}+ (?:minutes|hours|days|weeks) later)`,
   'u',
 );
 /** How it all comes to its end is no step on the way. */
-const last = /^(?:And |But )?(?:In|At|Towards) the (?:very )?end\b/;
+const last = /^(?:And |But )?(?:In|At|Towards) the (?:very )?end\b(?! of (?!the (?:story|game)))/;
 
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
@@ -35,10 +35,13 @@ const withoutRules = (text: string) =>
 /** As it is told when it comes: no "then" before it. */
 export const told = (text: string) =>
   upper(
-    withoutRules(text).replace(
-      /^(?:And |But |So )?(?:First(?:ly)?|Then|Next|After (?:that|this)|Afterwards|Finally),? (?=\p{L})/u,
-      '',
-    ),
+    withoutRules(text)
+      // "You are the engineer Ray Okafor and dock at the station"
+      .replace(
+        /^You are (?:the |an? )?(?:\p{L}+ ){1,5}and (?=(?!is\b|are\b|have\b)\p{Ll}+ (?:at|in|on|to|the|an?|from|into)\b)/u,
+        'You ',
+      )
+      .replace(/^(?:And |But |So )?(?:First(?:ly)?|Then|Next|After (?:that|this)|Afterwards|Finally),? (?=\p{L})/u, ''),
   );
 
 /** "They share a bottle of wine": without anybody else before it that is everybody, and the player first of all. */

@@ -72,7 +72,7 @@ const sensed: Record<string, string[]> = table({
     'It is a little dry, and you finish it all the same.',
     'It is better than it looks, and there are crumbs to show for it.',
   ],
-  drink: ['It is hot, and a little too strong.', 'It has stood a while, and is none the worse for it.'],
+  drink: ['It is stronger than you thought.', 'It has stood a while, and is none the worse for it.'],
   touch: ['It is colder than you expected.', 'It is smoother than it looks.'],
   listen: ['For a moment there is only your own breath.', 'Somewhere something drips, and stops when you listen.'],
 });

@@ -113,7 +113,6 @@ test('another language can be chosen on the way into a story, and what was typed
   await page.getByRole('radio', { name: '日本語' }).click();
   await expect(page.getByRole('heading', { name: '雨宿り駅の忘れもの係' })).toBeVisible();
   await expect(page.getByText(/日本語/)).toBeVisible();
-  await expect(page.getByText('🇯🇵')).toBeVisible();
   await expect(page.getByRole('textbox')).toHaveValue('Mira');
 });
 

@@ -67,6 +67,7 @@ const bundleSources = [
   'scripts/packWeb.mjs',
   'scripts/slimFonts.mjs',
   'scripts/slimPictures.mjs',
+  'scripts/slimStart.mjs',
   'scripts/splitWeb.mjs',
   'app',
   'src',
@@ -127,9 +128,11 @@ export function buildWeb({ folder = webFolder, env = {} } = {}) {
     // Stands on packages, which this file itself may have to install.
     const { slimFonts } = await import('./slimFonts.mjs');
     const { slimPictures } = await import('./slimPictures.mjs');
+    const { slimStart } = await import('./slimStart.mjs');
     await slimPictures(folder);
     await slimFonts(folder, root);
     splitWeb(folder, textOfEachTable());
+    await slimStart(folder);
     await packWeb(folder);
     for (const [name, voucher] of Object.entries(vouchers(process.env))) {
       mkdirSync(join(folder, '.well-known'), { recursive: true });

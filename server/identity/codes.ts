@@ -10,8 +10,9 @@ import { createPostage } from './joining';
 import { digest, recoveryCode, type Safe } from './secrets';
 
 const GOOD_FOR_MS = 15 * 60_000;
-/** So many letters go to one mailbox at once, then one a minute, whoever asks for them. */
+/** So many letters go to one mailbox at once, then one in ten minutes, whoever asks for them. */
 const MOST_LETTERS = 10;
+const LETTERS_GROW_BACK_MS = MOST_LETTERS * 10 * 60_000;
 /** So many devices may ask for the code that they then have in common, and one more every few seconds. */
 const MOST_ASKERS = 100;
 const ASKERS_GROW_BACK_MS = 10 * 60_000;
@@ -66,13 +67,13 @@ export function createCodes({ store, mail, safe, mustBeFewLetters = createPostag
   /** The code that all have in common, by mailbox. */
   const common = new Expiring<string>(GOOD_FOR_MS);
   const long = new Expiring<Pick<Account, '_id' | 'era'>>(GOOD_FOR_MS);
-  const mayWrite = createAllowance(MOST_LETTERS, MOST_LETTERS * 60_000);
-  const mayRepeat = createAllowance(1, 60_000);
+  const mayWrite = createAllowance(MOST_LETTERS, LETTERS_GROW_BACK_MS);
+  const mayRepeat = createAllowance(1, 5 * 60_000);
   const mayAsk = createAllowance(MOST_ASKERS, ASKERS_GROW_BACK_MS);
   const mayGuess = createAllowance(FORGOTTEN_GUESSES, GOOD_FOR_MS);
   const mayGuessCommon = createAllowance(COMMON_GUESSES, GOOD_FOR_MS);
   const hasAskedHere = createAllowance(1, GOOD_FOR_MS);
-  const mayAnswer = createAllowance(MOST_LETTERS, MOST_LETTERS * 60_000);
+  const mayAnswer = createAllowance(MOST_LETTERS, LETTERS_GROW_BACK_MS);
   /** Whoever asks at a place for the first time gets a letter, though strangers elsewhere have used up all others. */
   const isFirstHere = (mailbox: string) => hasAskedHere(`${asker()} ${mailbox}`) && mayAnswer(mailbox);
 

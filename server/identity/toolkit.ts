@@ -4,6 +4,7 @@ import { MOST_OF_STRANGERS as bodyLimit } from '../kit/area';
 import { askedBy, asker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
 import { readForm } from '../kit/form';
+import { createQueue } from '../kit/lines';
 import { table } from '../kit/table';
 import {
   type Account,
@@ -30,6 +31,9 @@ interface Services {
   identity: Identity;
 }
 
+/** Places take turns here, each until it has its answer: a new guest is more work than most calls. */
+const inTurn = createQueue(2);
+
 /**
  * Answers the identity SDK where it would otherwise call the identity service. Accounts with an e-mail address begin
  * and change through the application's own calls, which prove the address first; the roads for that are closed here.
@@ -49,16 +53,15 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
     });
 
     for (const [name, answer] of Object.entries(roads)) {
-      routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, { bodyLimit }, request =>
-        askedBy(request.ip, () => answer((request.body ?? {}) as Sent, services)),
-      );
+      routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, { bodyLimit }, async request => {
+        const work = async () => answer((request.body ?? {}) as Sent, services);
+        return askedBy(request.ip, () => inTurn(work));
+      });
     }
 
     routes.post('/securetoken.googleapis.com/v1/token', { bodyLimit }, async request => {
-      const caller = await identity.callerOfToken(
-        String(((request.body ?? {}) as Sent).refresh_token ?? ''),
-        'refresh',
-      );
+      const token = String(((request.body ?? {}) as Sent).refresh_token ?? '');
+      const caller = await askedBy(request.ip, () => inTurn(() => identity.callerOfToken(token, 'refresh')));
       if (!caller) throw new Refusal('TOKEN_EXPIRED');
       const { idToken, refreshToken, expiresIn } = await identity.tokensFor(caller);
       const uid = caller.account._id;

@@ -1,6 +1,6 @@
 import { once } from 'node:events';
 import { mkdtempSync, writeFileSync } from 'node:fs';
-import { connect } from 'node:net';
+import { connect, type Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -159,7 +159,8 @@ it('ends the larger of what one place has half sent, and what does not move; who
 
 it('ends the oldest line of a place that has too many', async () => {
   const app = fastify();
-  boundLines(app.server, 2);
+  boundLines(app.server, { most: 2, deafFor: 300 });
+  app.get('/', async () => 'here');
   const { port } = new URL(await app.listen({ port: 0, host: '127.0.0.1' }));
   const open = async (localAddress: string) => {
     const line = connect({ port: Number(port), host: '127.0.0.1', localAddress });
@@ -172,6 +173,25 @@ it('ends the oldest line of a place that has too many', async () => {
   others.push(await open('127.0.0.3'));
   await ended;
   expect([own, ...others].map(line => line.destroyed)).toEqual([false, true, false, false]);
+
+  // One that asks without end is heard no more, nor is anybody beside it for a while.
+  const one = 'GET / HTTP/1.1\r\nHost: a\r\n\r\n';
+  const answerTo = async (line: Socket, text = one) => {
+    const answered = once(line, 'data');
+    line.write(text);
+    return String(await Promise.race([answered, once(line, 'close')]));
+  };
+  const last = others.at(-1)!;
+  expect(await answerTo(last)).toMatch(/here$/);
+  const cut = others.slice(1).map(line => line.destroyed || once(line, 'close'));
+  last.write(one.repeat(50));
+  await Promise.all(cut);
+  const late = await open('127.0.0.3');
+  if (!late.destroyed) await once(late, 'close');
+  expect(await answerTo(own)).toMatch(/here$/);
+  await sleep(400);
+  others.push(await open('127.0.0.3'));
+  expect(await answerTo(others.at(-1)!)).toMatch(/here$/);
   for (const line of [own, ...others]) line.destroy();
   await app.close();
 });

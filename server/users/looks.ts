@@ -77,12 +77,14 @@ const DEAD = [
   'Linear_A',
   'Linear_B',
   'Cypriot',
+  'Cuneiform',
 ];
-const dead = new RegExp(`[${DEAD.map(script => `\\p{Script=${script}}`).join('')}]`, 'u');
+/** One letter as wide as a line belongs to them, too. */
+const dead = new RegExp(`[\ufdfd${DEAD.map(script => `\\p{Script=${script}}`).join('')}]`, 'u');
 export const isDead = (name: string) => dead.test(name);
 
-/** Ticks stand behind a name only where the house has put them: they are the badge of those whom it knows. */
-export const TICKS = /[\u2705\u2713\u2714\u2611\u221a\u237b\u{1f5f8}\u{1f5f9}\u{1fbb1}]\ufe0f?/gu;
+/** Ticks stand behind a name only where the house has put them: they are the badge of those whom it knows. So do marks of trade. */
+export const TICKS = /[\u00a9\u00ae\u2122\u2705\u2713\u2714\u2611\u221a\u237b\u{1f5f8}\u{1f5f9}\u{1fbb1}]\ufe0f?/gu;
 
 /** The same with the digits and signs that stand for letters, and without accents: what somebody reads at a glance. */
 const atAGlance = (name: string) =>
@@ -98,7 +100,7 @@ const GLANCE = new Map(
 
 /** Who speaks for the house, in any name that has one of these words. */
 const OFFICES =
-  'veskara admin admins administrator administrators moderator moderators support staff official soporte administrador moderador админ администратор модератор поддержка'
+  'veskara verified verificado verifiziert vérifié admin admins administrator administrators moderator moderators support staff official soporte administrador moderador админ администратор модератор поддержка'
     .split(' ')
     .map(atAGlance);
 /** The same where words are not parted. */
@@ -110,11 +112,12 @@ const BESIDE = ['team', 'help', 'helpdesk', 'mod', 'mods', 'service', 'system'].
 const NOBODY = ['somebody', 'someone', 'anonymous', 'unknown', 'deleted', 'deleteduser'].map(atAGlance);
 const isTitle = new RegExp(`^(?:${[...OFFICES, ...BESIDE, ...NOBODY].join('|')})+$`);
 
-/** Whether a name passes for the house, or for what it calls those whom it does not name. */
-export function isOfTheHouse(name: string): boolean {
-  const words = atAGlance(name).split(/[^\p{L}\p{N}]+/u);
-  const joined = words.join('');
-  return (
-    words.some(word => OFFICES.includes(word)) || UNPARTED.some(word => joined.includes(word)) || isTitle.test(joined)
-  );
-}
+/** Whether a name passes for the house, or for what it calls those whom it does not name. A number behind it hides nothing. */
+export const isOfTheHouse = (name: string): boolean =>
+  [name, name.replace(/\p{N}+(?!\p{L})/gu, '')].some(one => {
+    const words = atAGlance(one).split(/[^\p{L}\p{N}]+/u);
+    const joined = words.join('');
+    return (
+      words.some(word => OFFICES.includes(word)) || UNPARTED.some(word => joined.includes(word)) || isTitle.test(joined)
+    );
+  });

@@ -40,19 +40,21 @@ it.each([
       'Поддержка',
       '官方客服',
       '🅰🅳🅼🅸🅽',
+      'admin1',
+      'Ada (verified)',
     ],
   ],
   ['whom it does not name', ['Somebody', '[deleted]', 'Anonymous', 'Unknown']],
   ['an address', ['x＠example.com', 'x﹫example.com', 'x@example.com']],
   ['somebody else, by the letters of two alphabets', ['Аda', 'ꓮda', 'ꓮꓓꓮ Winter', '𐌀𐌃𐌀']],
-  ['a scrawl', [`a${'\u0300'.repeat(12)}`]],
+  ['a scrawl', [`a${'\u0300'.repeat(12)}`, '\ufdfd']],
 ])('refuses names that pass for %s', (_what, names) => {
   for (const name of names) expect(() => readName(name)).toThrow();
   for (const name of names.filter(name => !/[@＠﹫]/.test(name))) expect(nameFrom(name)).toBeUndefined();
 });
 
 it('keeps the badge of those whom the house knows for them', () => {
-  for (const name of ['Ada ✔', 'Ada✅', 'Ada ✔️']) expect(() => readName(name)).toThrow(/badge/);
+  for (const name of ['Ada ✔', 'Ada✅', 'Ada ✔️', 'Ada™']) expect(() => readName(name)).toThrow(/badge/);
   expect(nameFrom('Ada ✔️')).toBe('Ada');
 });
 

@@ -7,6 +7,7 @@ import { Avatar } from '@/components/kit/Avatar';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { useAppSelector } from '@/redux/store';
 import type { DetailRecord } from '@/types/detailPage';
 import { isOwner } from './actions/menuOptions';
@@ -29,7 +30,14 @@ export function CreatorRow({ record, isFollowing, followerCount, onFollow }: Pro
   return (
     <View style={styles.card}>
       {creator?.backgroundCover && (
-        <Picture source={creator.backgroundCover} contentFit="cover" style={[StyleSheet.absoluteFill, styles.ground]} />
+        <>
+          <Picture
+            source={creator.backgroundCover}
+            contentFit="cover"
+            style={[StyleSheet.absoluteFill, styles.ground]}
+          />
+          <View style={styles.shade} />
+        </>
       )}
       <CardLink
         href={hasPage ? `/creator/${_userId}` : undefined}
@@ -86,6 +94,11 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[975],
   },
   ground: { opacity: 0.3 },
+  // The picture comes out where no words stand.
+  shade: {
+    ...StyleSheet.absoluteFill,
+    ...gradientStyle('to right', `${palette.navy[975]} 0%`, `${palette.navy[975]}CC 65%`, `${palette.navy[975]}00`),
+  },
   link: { flex: 1, borderRadius: 10 },
   creator: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, gap: 2 },

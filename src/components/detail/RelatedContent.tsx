@@ -2,7 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ContentCard } from '@/components/feed/ContentCard';
 import { CardRow } from '@/components/feed/shelves/CardRow';
+import { ROW_PADDING } from '@/components/feed/shelves/CardRow.types';
 import { Spinner } from '@/components/kit/Spinner';
+import { CARD_CONSTANTS } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import type { DetailKind } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
@@ -33,14 +35,16 @@ function Content({ kind, relatedItems, isLoadingRelated, relatedError, columnWid
   if (!relatedItems.length) return <Text style={styles.note}>{t(`${kind}s.noRelatedContent`)}</Text>;
   if (columnWidth === undefined) {
     return (
-      <CardRow
-        items={relatedItems}
-        source="related"
-        reportsSeen
-        isLoadingMore={false}
-        onPress={onPress}
-        onEndReached={() => {}}
-      />
+      <View style={styles.row}>
+        <CardRow
+          items={relatedItems}
+          source="related"
+          reportsSeen
+          isLoadingMore={false}
+          onPress={onPress}
+          onEndReached={() => {}}
+        />
+      </View>
     );
   }
   return (
@@ -62,17 +66,21 @@ function Content({ kind, relatedItems, isLoadingRelated, relatedError, columnWid
 }
 
 const NARROWEST = 130;
+const GAP = 4;
+const SIDE = 8;
 
-/** As many in a row as leave room for a title of two lines; 60 points go to the space around four. */
+/** As many fill a row as leave room for a title of two lines. */
 function relatedCardWidth(columnWidth: number) {
   if (!columnWidth) return NARROWEST;
-  const room = columnWidth - 60;
-  return Math.floor(room / Math.max(2, Math.floor(room / NARROWEST)));
+  const count = Math.max(2, Math.floor((columnWidth - 60) / NARROWEST));
+  return Math.floor((columnWidth + GAP - 2 * SIDE) / count) - GAP - CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS;
 }
 
 const styles = StyleSheet.create({
   loading: { marginVertical: 20 },
   note: { paddingVertical: 20, color: palette.whiteAlpha[70], fontSize: 14, textAlign: 'center' },
   error: { color: palette.red[275] },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, paddingHorizontal: 8 },
+  // The first card begins where the title does.
+  row: { marginLeft: 12 - ROW_PADDING - CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: SIDE },
 });

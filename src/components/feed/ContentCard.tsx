@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { ON_PICTURE } from '@/components/kit/look/onPicture';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import type { ContentCategoryStyle } from '@/constants/looks';
 import { palette } from '@/constants/palette';
@@ -61,6 +62,7 @@ function Card<Item extends FeedItem>({
   const title = card.title || t('cards.untitledItem');
   const [messages, chats] = [formatCompactNumber(card.messageCount), formatCompactNumber(card.chatCount)];
   const isCreation = type === 'creation';
+  const isRoomy = width >= ROOMY;
   return (
     <CardLink
       href={item._id && `/${contentType === 'character' ? 'characters' : 'storylines'}/${item._id}`}
@@ -98,18 +100,24 @@ function Card<Item extends FeedItem>({
           {card.rating && <RatingChip rating={card.rating} />}
         </View>
         <View style={styles.texts}>
-          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+          <Text
+            accessibilityRole="header"
+            numberOfLines={2}
+            style={[styles.title, isRoomy && styles.roomyTitle, width < NARROW && styles.narrowTitle]}
+          >
             {title}
           </Text>
-          <Text numberOfLines={descriptionLines} style={[styles.summary, width >= ROOMY && styles.roomySummary]}>
+          <Text numberOfLines={descriptionLines} style={[styles.summary, isRoomy && styles.roomySummary]}>
             {card.summary || t('cards.noDescription')}
           </Text>
-          <View style={[styles.footer, width < ROOMY && styles.tightFooter]}>
-            <Text numberOfLines={1} style={styles.creator}>
+          <View style={[styles.footer, !isRoomy && styles.tightFooter]}>
+            <Text numberOfLines={1} style={[styles.creator, isRoomy && styles.roomyFact]}>
               @{item.creatorUsername ?? t('shareCard.creator')}
             </Text>
-            <Count icon="chatbubble-ellipses-outline" count={messages} />
-            {!hideChatCount && <Count icon="chatbubbles-outline" count={chats} />}
+            <View style={[styles.counts, width < NARROW && styles.stack]}>
+              <Count icon="chatbubble-ellipses-outline" count={messages} isRoomy={isRoomy} />
+              {!hideChatCount && <Count icon="chatbubbles-outline" count={chats} isRoomy={isRoomy} />}
+            </View>
           </View>
           {item.reason && <DraftBar item={item} />}
           <PendingRevision item={item} />
@@ -137,11 +145,17 @@ export const ContentCard = memo(
 
 export const heightOfCard = (width: number) => Math.floor(width * CARD_CONSTANTS.CARD_ASPECT_RATIO);
 
-function Count({ icon, count }: { icon: 'chatbubble-ellipses-outline' | 'chatbubbles-outline'; count: string }) {
+interface CountProps {
+  icon: 'chatbubble-ellipses-outline' | 'chatbubbles-outline';
+  count: string;
+  isRoomy: boolean;
+}
+
+function Count({ icon, count, isRoomy }: CountProps) {
   return (
     <View style={styles.count}>
-      <Ionicons name={icon} size={11} color={palette.whiteAlpha[80]} />
-      <Text style={styles.countText}>{count}</Text>
+      <Ionicons name={icon} size={isRoomy ? 13 : 11} color={palette.whiteAlpha[80]} />
+      <Text style={[styles.countText, isRoomy && styles.roomyFact]}>{count}</Text>
     </View>
   );
 }
@@ -149,8 +163,10 @@ function Count({ icon, count }: { icon: 'chatbubble-ellipses-outline' | 'chatbub
 const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
   gradientStyle('135deg', `${from} 10%`, `${to} 90%`);
 
-/** From this width on a card has room for letters of the usual size. */
+/** From this width on a card has room for larger letters. */
 const ROOMY = 190;
+/** Below it, words of the usual length have to be smaller, and two counts stand above each other beside a name. */
+const NARROW = 165;
 const FRAME = 2;
 const RADIUS = 16;
 
@@ -169,19 +185,24 @@ const styles = StyleSheet.create({
   deepShade: gradientStyle('to bottom', `${palette.blackAlpha[0]} 0%`, `${palette.black} 55%`),
   badges: { flexDirection: 'row', gap: 6, padding: 8 },
   texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: 10 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14, lineHeight: 18 },
+  title: { ...ON_PICTURE, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 14, lineHeight: 18 },
   summary: {
     marginTop: 3,
     color: palette.whiteAlpha[80],
     fontFamily: 'Roboto-Regular',
-    fontSize: 11.5,
-    lineHeight: 15,
+    fontSize: 12.5,
+    lineHeight: 16,
   },
-  roomySummary: { fontSize: 13, lineHeight: 17 },
+  narrowTitle: { fontSize: 13.3 },
+  roomyTitle: { fontSize: 16, lineHeight: 21 },
+  roomySummary: { fontSize: 14, lineHeight: 19 },
+  roomyFact: { fontSize: 12.5 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
   // Most names are whole beside two counts.
   tightFooter: { gap: 5, marginRight: -3 },
-  creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11 },
+  creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
+  counts: { flexDirection: 'row', gap: 5 },
+  stack: { flexDirection: 'column', gap: 1 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11 },
+  countText: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
 });

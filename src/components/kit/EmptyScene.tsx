@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   small: { paddingVertical: 48, paddingHorizontal: 24 },
   picture: { width: 180, height: 180 },
   text: {
-    maxWidth: 320,
+    maxWidth: 340,
     color: palette.blueGray[200],
     fontFamily: 'Poppins-Regular',
     fontSize: 15,

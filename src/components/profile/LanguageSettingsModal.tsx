@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
+import { Flag } from '@/components/kit/Flag';
 import { ChoiceSheet } from '@/components/kit/form/ChoiceSheet';
 import { LANGUAGE_FLAGS } from '@/constants/languages';
+import { hasFlags } from '@/helpers/look/hasFlags';
 
 interface Props {
   visible: boolean;
@@ -30,11 +31,7 @@ export function LanguageSettingsModal({
       options={Object.entries(languages).map(([key, label]) => ({
         key,
         label,
-        icon: LANGUAGE_FLAGS[key] && (
-          <Text aria-hidden style={styles.flag}>
-            {LANGUAGE_FLAGS[key]}
-          </Text>
-        ),
+        icon: hasFlags() && LANGUAGE_FLAGS[key] && <Flag language={key} size={22} />,
       }))}
       selected={currentLanguage}
       onSelect={onSelectLanguage}
@@ -43,5 +40,3 @@ export function LanguageSettingsModal({
     />
   );
 }
-
-const styles = StyleSheet.create({ flag: { fontSize: 22, lineHeight: 28 } });

@@ -7,6 +7,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GiftsRow } from '@/components/detail/gifts/GiftsRow';
 import { IconButton } from '@/components/kit/IconButton';
+import { ON_PICTURE } from '@/components/kit/look/onPicture';
 import type { TriggerRect } from '@/components/kit/menu/menuPlace';
 import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
 import { Picture } from '@/components/kit/Picture';
@@ -231,10 +232,10 @@ const styles = StyleSheet.create({
   veil: gradientStyle(
     'to bottom',
     `${palette.blackAlpha[20]} 0%`,
-    `${palette.blackAlpha[10]} 35%`,
-    `${palette.navyAlpha[50]} 60%`,
-    `${palette.navyAlpha[85]} 78%`,
-    `${palette.navy[750]} 100%`,
+    `${palette.blackAlpha[10]} 25%`,
+    `${palette.navyAlpha[50]} 45%`,
+    `${palette.navyAlpha[85]} 64%`,
+    `${palette.navy[750]} 90%`,
   ),
   bar: {
     flexGrow: 1,
@@ -258,7 +259,14 @@ const styles = StyleSheet.create({
   about: { flex: 1, gap: 6 },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  username: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22, lineHeight: 29 },
+  username: {
+    ...ON_PICTURE,
+    flexShrink: 1,
+    color: palette.white,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 22,
+    lineHeight: 29,
+  },
   largeUsername: { fontSize: 30, lineHeight: 39 },
   counts: { flexDirection: 'row', gap: 20 },
   bio: { color: palette.whiteAlpha[90], fontSize: 14.5, lineHeight: 21 },

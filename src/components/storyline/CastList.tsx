@@ -60,7 +60,7 @@ function CastGrid({ items, total, onPress }: { items: CastItem[]; total: number;
   return (
     <View onLayout={measure} style={styles.block}>
       <SectionTitle title={t('storylines.casts')} count={total} />
-      <View style={styles.grid}>
+      <View style={[styles.grid, items.length > columns && styles.rows]}>
         {(isExpanded ? items : items.slice(0, 2 * columns)).map(item => (
           <CastTile key={keyOf(item)} item={item} size={size} onPress={onPress} />
         ))}
@@ -85,6 +85,8 @@ const styles = StyleSheet.create({
   place: { width: STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH },
   block: { marginBottom: 16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: 12 },
+  // Whoever is left over for the last row stands in its middle.
+  rows: { justifyContent: 'center' },
   more: {
     minHeight: 44,
     flexDirection: 'row',

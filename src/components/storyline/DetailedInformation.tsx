@@ -7,6 +7,7 @@ import { RecordNotes } from '@/components/detail/text/RecordNotes';
 import { READING_FACE } from '@/components/kit/look/readingFace';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useRecord } from '@/components/kit/useRecord';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { api } from '@/helpers/net/api';
 import { l, replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
@@ -23,6 +24,7 @@ import { StatsTab } from './StatsTab';
 /** All there is to read about a storyline. What was chosen here stays chosen while the page is there. */
 export function DetailedInformation({ storyline }: { storyline: Storyline }) {
   const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
   const user = useAppSelector(({ auth }) => auth.user);
   const [scenario, setScenario] = useState(0);
   const [category, setCategory] = useState<CodexCategory | null>(null);
@@ -35,7 +37,7 @@ export function DetailedInformation({ storyline }: { storyline: Storyline }) {
 
   const character = storyline.characters?.[0] ?? storyline.characterSnapshots?.[0];
   const story = (text: string | undefined) => (
-    <CustomMarkdown fontSize={14.5} style={styles.story}>
+    <CustomMarkdown fontSize={isWideLayout ? 16 : 15} style={styles.story}>
       {replaceUser(text, user, character, storyline.languageCode)}
     </CustomMarkdown>
   );
@@ -90,4 +92,7 @@ export function DetailedInformation({ storyline }: { storyline: Storyline }) {
 /** Only the chosen tab is drawn. */
 const Pane = ({ draw }: { draw: () => ReactNode }) => draw();
 
-const styles = StyleSheet.create({ pane: { padding: 12 }, story: { fontFamily: READING_FACE } });
+const styles = StyleSheet.create({
+  pane: { paddingHorizontal: 12, paddingTop: 8 },
+  story: { fontFamily: READING_FACE },
+});

@@ -40,7 +40,7 @@ function initialOf(words: string) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 12, marginBottom: 18, paddingHorizontal: 20 },
+  page: { gap: 12, marginBottom: 18, paddingHorizontal: 12 },
   words: {
     color: '#EFE6DA',
     fontFamily: READING_FACE,

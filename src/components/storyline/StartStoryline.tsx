@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Flag } from '@/components/kit/Flag';
 import { IconButton } from '@/components/kit/IconButton';
 import { AboveKeyboard } from '@/components/kit/keyboard/AboveKeyboard';
 import { PillButton } from '@/components/kit/PillButton';
@@ -10,7 +11,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { Brand } from '@/components/shell/Brand';
 import { SITE } from '@/config/platform';
-import { LANGUAGE_FLAGS, SUPPORTED_LANGUAGES } from '@/constants/languages';
+import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
@@ -131,7 +132,7 @@ function Header({ top }: { top: number }) {
       <IconButton icon="chevron-back" label={t('common.back')} onPress={leave} style={styles.round} />
       <Brand iconSize={28} logoSize={SITE.logoCompact ?? { width: 120, height: 24 }} />
       <Press label={t('profile.changeLanguage')} onPress={choose} style={styles.round}>
-        <Text style={styles.flag}>{LANGUAGE_FLAGS[shown.language] ?? '🌐'}</Text>
+        <Flag language={shown.language} size={20} />
       </Press>
     </View>
   );
@@ -195,7 +196,6 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: palette.blackAlpha[40],
   },
-  flag: { fontSize: 20 },
   foot: { paddingHorizontal: 20, paddingTop: 4 },
   start: {
     height: 64,

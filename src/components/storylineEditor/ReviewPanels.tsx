@@ -7,6 +7,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { PillButton } from '@/components/kit/PillButton';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Words } from '@/components/kit/Words';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { draftName } from '@/helpers/story/versionName';
 import { withoutMarks } from '@/helpers/text/text';
@@ -27,6 +28,7 @@ interface Props {
 /** Why a review has refused the story or its update, and what can be done about it. */
 export function ReviewPanels({ storyline, onResubmit, onAppeal, onDiscard }: Props) {
   const { t } = useTranslation();
+  const { isWideLayout: isWide } = useLayoutContext();
   const { status, revision } = storyline;
   const reason = revision?.reason ?? storyline.reason;
   const appeal = revision?.status === 'appealing' ? revision.appealReason : storyline.appealReason;
@@ -35,29 +37,33 @@ export function ReviewPanels({ storyline, onResubmit, onAppeal, onDiscard }: Pro
     <>
       {states.includes('rejected') && (
         <Card>
-          {reason && (
-            <>
-              <View style={styles.head}>
-                <Ionicons aria-hidden name="alert-circle-outline" size={20} color={palette.goldenrod} />
-                <Words size="label" style={styles.reason}>
-                  {t('storylineEdit.rejectedReason')}
-                </Words>
+          <View style={isWide ? styles.beside : styles.below}>
+            {reason && (
+              <View style={[styles.part, isWide && styles.wider]}>
+                <View style={styles.head}>
+                  <Ionicons aria-hidden name="alert-circle-outline" size={20} color={palette.goldenrod} />
+                  <Words size="label" style={styles.reason}>
+                    {t('storylineEdit.rejectedReason')}
+                  </Words>
+                </View>
+                <CustomMarkdown simple fontSize={14} textColor={palette.goldenrod}>
+                  {reason}
+                </CustomMarkdown>
               </View>
-              <CustomMarkdown simple fontSize={14} textColor={palette.goldenrod}>
-                {reason}
-              </CustomMarkdown>
-              <View style={styles.line} />
-            </>
-          )}
-          <NextSteps onResubmit={onResubmit} onAppeal={onAppeal} />
-          {revision?.status === 'rejected' && (
-            <PillButton
-              quiet
-              label={t('storylineEdit.cancelUpdate')}
-              icon={<Ionicons name="close" size={18} color={palette.red[275]} />}
-              onPress={onDiscard}
-            />
-          )}
+            )}
+            {reason && <View style={isWide ? styles.upright : styles.line} />}
+            <View style={[styles.part, isWide && styles.wide]}>
+              <NextSteps onResubmit={onResubmit} onAppeal={onAppeal} />
+              {revision?.status === 'rejected' && (
+                <PillButton
+                  quiet
+                  label={t('storylineEdit.cancelUpdate')}
+                  icon={<Ionicons name="close" size={18} color={palette.red[275]} />}
+                  onPress={onDiscard}
+                />
+              )}
+            </View>
+          </View>
         </Card>
       )}
       {states.includes('appealing') && (
@@ -172,9 +178,15 @@ export function PendingUpdate({
 }
 
 const styles = StyleSheet.create({
+  below: { gap: 24 },
+  beside: { flexDirection: 'row', gap: 24 },
+  part: { gap: 16 },
+  wide: { flex: 1 },
+  wider: { flex: 1.4 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   reason: { color: palette.goldenrod },
   line: { height: 1, backgroundColor: palette.whiteAlpha[10] },
+  upright: { width: 1, backgroundColor: palette.whiteAlpha[10] },
   appeal: { fontStyle: 'italic' },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },

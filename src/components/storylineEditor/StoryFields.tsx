@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSelection } from '@/components/kit/form/EditSelection';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { FieldRow } from '@/components/kit/form/FieldRow';
 import { Press } from '@/components/kit/Press';
 import { TextLink } from '@/components/kit/TextLink';
 import { Words } from '@/components/kit/Words';
@@ -69,24 +70,26 @@ export function StoryFields({ draft }: TabProps) {
         value={isAdvanced}
         onValueChange={toggleAdvanced}
       />
-      <EditSelection
-        title={t('storylineEdit.language')}
-        tooltip={t('storylineEdit.languageTooltip')}
-        selection={LANGUAGES}
-        value={languageCode}
-        onChange={code => {
-          change({ languageCode: code });
-          void chooseLanguage(code);
-        }}
-      />
-      <EditSelection
-        required
-        title={t('storylineEdit.category')}
-        tooltip={t('storylineEdit.categoryTooltip')}
-        selection={STORYLINE_CATEGORIES.map(key => ({ key, title: t(`storylineEdit.categoryOptions.${key}`) }))}
-        value={STORYLINE_CATEGORIES.find(key => key === record.category)}
-        onChange={category => change({ category })}
-      />
+      <FieldRow>
+        <EditSelection
+          title={t('storylineEdit.language')}
+          tooltip={t('storylineEdit.languageTooltip')}
+          selection={LANGUAGES}
+          value={languageCode}
+          onChange={code => {
+            change({ languageCode: code });
+            void chooseLanguage(code);
+          }}
+        />
+        <EditSelection
+          required
+          title={t('storylineEdit.category')}
+          tooltip={t('storylineEdit.categoryTooltip')}
+          selection={STORYLINE_CATEGORIES.map(key => ({ key, title: t(`storylineEdit.categoryOptions.${key}`) }))}
+          value={STORYLINE_CATEGORIES.find(key => key === record.category)}
+          onChange={category => change({ category })}
+        />
+      </FieldRow>
       <EditInput
         required
         title={t('storylineEdit.title')}

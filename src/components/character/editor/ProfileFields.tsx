@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSelection } from '@/components/kit/form/EditSelection';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { FieldRow } from '@/components/kit/form/FieldRow';
 import { useSplitPreview } from '@/components/kit/writing/EditorFrame';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { isSame } from '@/helpers/flow/same';
@@ -44,22 +45,24 @@ export function ProfileFields({ draft }: { draft: CharacterDraft }) {
         value={isAdvanced}
         onValueChange={toggleAdvanced}
       />
-      <EditSelection
-        title={t('characterEdit.language')}
-        tooltip={t('characterEdit.languageTooltip')}
-        selection={LANGUAGES}
-        value={languageCode}
-        onChange={code => {
-          change({ languageCode: code });
-          void chooseLanguage(code);
-        }}
-      />
-      <EditInput
-        title={t('characterEdit.name')}
-        required
-        {...field('name')}
-        inputProps={{ placeholder: t('characterEdit.namePlaceholder') }}
-      />
+      <FieldRow>
+        <EditSelection
+          title={t('characterEdit.language')}
+          tooltip={t('characterEdit.languageTooltip')}
+          selection={LANGUAGES}
+          value={languageCode}
+          onChange={code => {
+            change({ languageCode: code });
+            void chooseLanguage(code);
+          }}
+        />
+        <EditInput
+          title={t('characterEdit.name')}
+          required
+          {...field('name')}
+          inputProps={{ placeholder: t('characterEdit.namePlaceholder') }}
+        />
+      </FieldRow>
       <EditInput
         title={t('characterEdit.descriptionSummary')}
         tooltip={t('characterEdit.descriptionSummaryTooltip')}

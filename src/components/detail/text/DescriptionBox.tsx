@@ -22,7 +22,7 @@ export function DescriptionBox({ data, kind, isWide }: { data: DetailRecord; kin
         {l(data, isStory ? 'title' : 'name')}
       </Text>
       {Boolean(summary) && (
-        <Text {...spoken} style={styles.summary}>
+        <Text {...spoken} style={[styles.summary, isWide && styles.wideSummary]}>
           {replaceUserPlainText(summary, user, character, data.languageCode)}
         </Text>
       )}
@@ -50,5 +50,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     ...webStyle({ overflowWrap: 'anywhere' }),
   },
+  wideSummary: { fontSize: 17, lineHeight: 26 },
   dates: { marginTop: 12, color: palette.whiteAlpha[60], fontFamily: 'Roboto-Regular', fontSize: 12 },
 });

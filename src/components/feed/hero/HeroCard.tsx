@@ -13,7 +13,7 @@ import { useAppSelector } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 import { BadgeRow, CastRow, StatRow, TagChips } from './HeroFacts';
 import { HeroVideo, type HeroVideoProps } from './HeroVideo';
-import { type HeroLayout, wideVideo } from './heroLayout';
+import { type HeroLayout, titleSize, wideVideo } from './heroLayout';
 
 /** What remains on the device of a film that was marked as watched. */
 export interface WatchedSnapshot {
@@ -52,11 +52,13 @@ export const HeroCard = memo(function HeroCard({
   const poster = item.introVideoThumbnail || item.cover?.url;
   const { isFree } = useFreeLine();
   const frame = isWide ? wideVideo(cardWidth, height) : { width: cardWidth, height: Math.round((cardWidth * 9) / 16) };
+  const room = isWide ? cardWidth - frame.width - GAP : cardWidth - 2 * PADDING;
+  const fontSize = titleSize(title, room, isWidest ? 28 : isWide ? 24 : 20);
   const markWatched = () =>
     onMarkWatched({ _id: String(item._id), title, coverUrl: item.cover?.url || item.introVideoThumbnail || '' });
 
   const creator = (
-    <Text numberOfLines={1} style={styles.creator}>
+    <Text numberOfLines={1} style={[styles.creator, isWide && styles.wideCreator]}>
       @{item.creatorUsername ?? 'creator'}
     </Text>
   );
@@ -85,22 +87,24 @@ export const HeroCard = memo(function HeroCard({
         >
           <View style={[styles.words, isWide && styles.wideWords]}>
             {creator}
-            <Text numberOfLines={1} style={[styles.title, isWide && styles.wideTitle, isWidest && styles.widestTitle]}>
-              {title}
-            </Text>
-            {Boolean(summary) && (
-              <Text numberOfLines={2} style={[styles.summary, isWide && styles.wideSummary]}>
-                {summary}
+            <View style={isWide ? styles.rest : styles.below}>
+              <Text numberOfLines={1} style={[styles.title, { fontSize, lineHeight: Math.round(1.35 * fontSize) }]}>
+                {title}
               </Text>
-            )}
-            {isWide && (
-              <>
-                <StatRow item={item} />
-                <BadgeRow item={item} />
-                <CastRow characters={item.characterSnapshots} personas={item.personaSnapshots} />
-                {isWidest && <TagChips tags={item.tagSnapshots} category={item.category} max={10} />}
-              </>
-            )}
+              {Boolean(summary) && (
+                <Text numberOfLines={2} style={[styles.summary, isWidest && styles.widestSummary]}>
+                  {summary}
+                </Text>
+              )}
+              {isWide && (
+                <>
+                  <StatRow item={item} />
+                  <BadgeRow item={item} />
+                  <CastRow characters={item.characterSnapshots} personas={item.personaSnapshots} />
+                  {isWidest && <TagChips tags={item.tagSnapshots} category={item.category} max={10} />}
+                </>
+              )}
+            </View>
             {!isWide && (
               <View style={styles.foot}>
                 <StatRow item={item} hideTips />
@@ -136,13 +140,18 @@ function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: ()
   );
 }
 
+/** Between a film and the words beside it. */
+const GAP = 16;
+/** Beside the words below one. */
+const PADDING = 14;
+
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   narrow: { borderRadius: 18, backgroundColor: palette.whiteAlpha[6] },
   wide: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 16,
+    gap: GAP,
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: palette.whiteAlpha[8],
@@ -151,14 +160,16 @@ const styles = StyleSheet.create({
   roundFrame: { borderRadius: 14 },
   information: { flex: 1, alignSelf: 'stretch' },
   link: { flex: 1, borderRadius: 14 },
-  words: { flex: 1, paddingHorizontal: 14, paddingTop: 12, paddingBottom: 12 },
-  wideWords: { justifyContent: 'center', gap: 9, paddingHorizontal: 0, paddingTop: 8, paddingBottom: 8 },
+  words: { flex: 1, paddingHorizontal: PADDING, paddingTop: 12, paddingBottom: 12 },
+  wideWords: { paddingHorizontal: 0, paddingTop: 4, paddingBottom: 8 },
+  below: { gap: 3, marginTop: 2 },
+  rest: { flex: 1, justifyContent: 'center', gap: 10 },
   creator: { marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
-  title: { marginTop: 2, color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 28 },
-  wideTitle: { marginTop: -4, fontSize: 20, lineHeight: 27 },
-  widestTitle: { fontSize: 24, lineHeight: 32 },
+  // On one line with the button.
+  wideCreator: { fontSize: 14, lineHeight: 44 },
+  title: { color: palette.white, fontFamily: 'Poppins-Bold' },
   summary: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 22 },
-  wideSummary: { fontSize: 13.5, lineHeight: 19 },
+  widestSummary: { fontSize: 16, lineHeight: 23 },
   foot: { height: 44, justifyContent: 'center', marginTop: 'auto', marginBottom: -8 },
   watched: {
     position: 'absolute',
@@ -172,6 +183,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   compact: { bottom: 4 },
-  spelled: { top: 4, paddingHorizontal: 8 },
+  spelled: { top: 4, right: 0, paddingLeft: 8 },
   watchedText: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
 });

@@ -157,7 +157,8 @@ const styles = StyleSheet.create({
     fontSize: 11,
     letterSpacing: 1,
   },
-  cast: { flexDirection: 'row', gap: 10, overflow: 'hidden' },
+  // Wide enough for the first name and the last.
+  cast: { flexDirection: 'row', gap: 10, overflow: 'hidden', marginHorizontal: -5, paddingHorizontal: 5 },
   person: { width: 54 },
   portrait: { width: 54, height: 72, overflow: 'hidden', borderRadius: 10, backgroundColor: palette.blueAlpha[15] },
   persona: {
@@ -171,11 +172,13 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: palette.brandBlueAlpha[80],
   },
+  // Into the gaps on both sides.
   name: {
     marginTop: 3,
+    marginHorizontal: -5,
     color: palette.whiteAlpha[80],
     fontFamily: 'Roboto-Regular',
-    fontSize: 11,
+    fontSize: 11.5,
     textAlign: 'center',
   },
 });

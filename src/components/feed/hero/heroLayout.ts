@@ -25,6 +25,13 @@ export function wideVideo(cardWidth: number, cardHeight: number) {
   return { width, height: Math.round((width * 9) / 16) };
 }
 
+/** How large a title may be to stay whole on its one line. */
+export function titleSize(title: string, room: number, largest: number) {
+  // In letters of Poppins; those of East Asia fill a square.
+  const length = [...title].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 1 : 0.54), 0);
+  return clamp(Math.floor(room / length), 15, largest);
+}
+
 export type HeroLayout = ReturnType<typeof heroLayout>;
 
 const clamp = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));

@@ -14,6 +14,7 @@ import { CarouselSection } from '../shelves/CarouselSection';
 import { SeeAllArrow } from '../shelves/SeeAllArrow';
 import { CategoryShelf, Shelf } from '../shelves/Shelf';
 import { ShelfPlace } from '../shelves/ShelfPlace';
+import { ShelfSkeleton } from '../shelves/ShelfSkeleton';
 import type { ShelfName } from '../shelves/shelves';
 import { useSectionLayout } from '../useSectionLayout';
 import { getRandomCategories } from './categories';
@@ -42,7 +43,14 @@ export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props
     <View>
       <CarouselSection width={width} {...common} />
       <HeroPromotedSection width={width} {...common} />
-      {isRestDue ? <Shelves {...common} /> : <View style={{ height: windowHeight }} />}
+      {isRestDue ? (
+        <Shelves {...common} />
+      ) : (
+        <View style={{ height: windowHeight, overflow: 'hidden' }}>
+          <ShelfSkeleton />
+          <ShelfSkeleton />
+        </View>
+      )}
     </View>
   );
 });
@@ -50,15 +58,20 @@ export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props
 function Shelves(common: Omit<Props, 'width'>) {
   const user = useAppSelector(state => state.auth.user);
   const isSignInSettled = useAppSelector(state => state.auth.signInSettled);
+  const first = seesFeatured(user) ? 'featured' : 'weekly';
   const hidden = useAppSelector(state => state.setting.hiddenCategories);
   const categories = useMemo(() => getRandomCategories().filter(category => !hidden.includes(category)), [hidden]);
   return (
     <>
-      <ShelfPlace delay={250}>{seesFeatured(user) && <Shelf name="featured" {...common} />}</ShelfPlace>
-      {/* Its place is kept until it is known who is there. */}
-      <ShelfPlace delay={400} isWaiting={!user && !isSignInSettled}>
-        {user && <Shelf name="weekly" {...common} />}
+      {/* One place until it is known who is there: a second one would stay empty for some. */}
+      <ShelfPlace delay={250} isWaiting={!user && !isSignInSettled}>
+        <Shelf key={first} name={first} {...common} />
       </ShelfPlace>
+      {user && first === 'featured' && (
+        <ShelfPlace delay={400}>
+          <Shelf name="weekly" {...common} />
+        </ShelfPlace>
+      )}
       <ShelfPlace delay={550}>
         <Shelf name="trending" {...common} />
       </ShelfPlace>

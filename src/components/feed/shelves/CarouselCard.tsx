@@ -42,7 +42,7 @@ export const CarouselCard = memo(function CarouselCard({ item, isActive, onPress
             style={StyleSheet.absoluteFill}
           />
         )}
-        {(!cover || loaded !== cover) && <Spinner style={StyleSheet.absoluteFill} />}
+        {(!cover || loaded !== cover) && <Spinner color={palette.whiteAlpha[20]} style={StyleSheet.absoluteFill} />}
       </View>
     </Press>
   );

@@ -79,7 +79,7 @@ function ShelfFrame({ row, nsfw, refreshTrigger, children }: Common & { row: Fra
   const { items, isLoading, hasFailed, isLoadingMore, loadMore, retry } = useShelf(row, nsfw, refreshTrigger);
   const open = ({ _id }: FeedItem) => _id && router.push(`/storylines/${_id}?src=${row.source}`);
 
-  if (isLoading) return <ShelfSkeleton />;
+  if (isLoading) return <ShelfSkeleton isLoading />;
   if (!items.length && (hasFailed || !row.staysWhenEmpty)) return null;
   return (
     <View style={styles.shelf}>

@@ -6,7 +6,7 @@ import { useSectionLayout } from '../useSectionLayout';
 import { ROW_PADDING } from './CardRow.types';
 
 /** Holds the place of a shelf: exactly as high, so that nothing moves when the cards come. */
-export function ShelfSkeleton() {
+export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
   const { windowWidth } = useLayoutContext();
   const { columnWidth, rowHeight } = useSectionLayout();
   const count = Math.min(8, Math.ceil(windowWidth / columnWidth));
@@ -18,7 +18,7 @@ export function ShelfSkeleton() {
       </View>
       <View style={[styles.row, { height: rowHeight }]}>
         {Array.from({ length: count }, (_, i) => (
-          <ShelfSkeletonCard key={i} />
+          <ShelfSkeletonCard key={i} isLoading={isLoading} />
         ))}
       </View>
     </View>

@@ -27,7 +27,10 @@ function lookOf({ marks }: Run, looks: Look['marks']): TextStyle | undefined {
   if (!marks.length) return undefined;
   // No colour but its own can be read on the highlight.
   const highlight = marks.some(({ tag }) => tag === 'mark') && looks.mark;
-  return Object.assign({}, ...marks.flatMap(({ tag, style }) => [looks[tag], style]), highlight);
+  const tags = marks.map(({ tag }) => tag);
+  // A stressed word would be the faintest of what somebody says.
+  const stress = tags.includes('em') && tags.includes('q') && { fontWeight: looks.strong.fontWeight };
+  return Object.assign({}, ...marks.flatMap(({ tag, style }) => [looks[tag], style]), stress, highlight);
 }
 
 /** The lines are as high as the largest letters in them need. */

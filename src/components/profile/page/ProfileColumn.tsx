@@ -175,7 +175,8 @@ const Count = ({ value = 0, label, colors, isShown, onPress }: CountProps) => (
 const styles = StyleSheet.create({
   column: { width: '30%', borderRightWidth: 1, borderRightColor: palette.whiteAlpha[12] },
   hero: { minHeight: 210, justifyContent: 'flex-end', gap: 10, overflow: 'hidden', padding: 14 },
-  veil: gradientStyle('to bottom', `${palette.blackAlpha[20]} 0%`, `${palette.navyAlpha[85]} 100%`),
+  // Nearly nothing is left of the picture where the words stand.
+  veil: gradientStyle('to bottom', `${palette.blackAlpha[20]} 0%`, `${palette.navy[750]}E6 62%`, palette.navy[750]),
   bar: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 30 },
   round: { backgroundColor: palette.blackAlpha[40] },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -1,0 +1,16 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Text } from 'react-native';
+import { LANGUAGE_FLAGS } from '@/constants/languages';
+import { palette } from '@/constants/palette';
+import { hasFlags } from '@/helpers/look/hasFlags';
+
+/** The flag of a language, or a globe on a device that draws none. Nothing that is read out. */
+export function Flag({ language, size }: { language: string; size: number }) {
+  const flag = hasFlags() ? LANGUAGE_FLAGS[language] : undefined;
+  if (!flag) return <Ionicons aria-hidden name="globe-outline" size={size} color={palette.white} />;
+  return (
+    <Text aria-hidden style={{ fontSize: size, lineHeight: 1.3 * size }}>
+      {flag}
+    </Text>
+  );
+}

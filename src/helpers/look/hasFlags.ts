@@ -1,0 +1,2 @@
+/** Whether the device draws flags. Every phone does. */
+export const hasFlags = () => true;

@@ -63,8 +63,10 @@ export function createPlot(
   const isOpen = ({ name }: { name?: string }) => !name || !barred.has(name);
   const waysOf = ({ ask = [] }: Scene) => ask.filter(isOpen);
   /** Once the story has told what became of it without the player, a choice is over. */
-  const isOver = ({ ask = [], otherwise }: Scene) =>
-    ask.some(({ so }) => memory.told(so)) || (otherwise !== undefined && memory.told(otherwise));
+  const isOver = ({ text, ask = [], otherwise }: Scene) =>
+    // Whoever did the same long before has not ended anything with it.
+    ask.some(({ so, ending }) => memory.told(so) && (ending === undefined || memory.place(so) >= memory.place(text))) ||
+    (otherwise !== undefined && memory.told(otherwise));
   const isPending = (scene: Scene) => waysOf(scene).length > 0 && !isOver(scene);
 
   /** Directions and remarks outside the story go on counting for a while. */

@@ -27,7 +27,9 @@ export function whatIs(called: string, written: string): string | undefined {
   const after = new RegExp(`${who}(?: ${name})?, ((?:an?|the|her|his|your) [^,.;]{3,60})(?=[,.;])`, 'iu').exec(
     written,
   )?.[1];
-  const found = before ?? after;
+  // "Letters from a woman called Ilse, his first love"
+  const isCut = before !== undefined && /(?:^| )(?:called|named|an?|the|of|from|with|and|in|to|by|for)$/.test(before);
+  const found = (isCut ? undefined : before) ?? after;
   return found && /\p{Ll}/u.test(found) ? found : undefined;
 }
 

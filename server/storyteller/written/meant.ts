@@ -1,3 +1,4 @@
+import { isCountry } from '../../language/countries';
 import type { Option } from '../../world/story';
 import { baseOf, isBeing, isNoun, meaningIn } from '../reading';
 import type { Choice, Heard } from '../ways';
@@ -52,6 +53,14 @@ export function alsoSaid(does: string): string[] {
   return kind && things.length ? [...kind].map(other => `${other} ${things.join(' ')}`) : [];
 }
 
+/** "I give a gnome to Gertrud" gives the police none. */
+function isForOther(clause: string, typed: string): boolean {
+  const who = / to (?:the |my |your )?(?!him$|her$|them$|it$|me$|us$)(\p{L}+)$/u.exec(typed)?.[1];
+  if (!who || isCountry(who) || !/ to \p{L}/u.test(clause)) return false;
+  const things = meaningIn(clause).words;
+  return !clause.toLowerCase().includes(who) && ![...meaningIn(who).words].some(word => things.has(word));
+}
+
 /** As much of it has to have been said by whoever uses another verb, and by whoever uses the same. */
 const MOSTLY = 0.75;
 const PARTLY = 0.34;
@@ -76,7 +85,7 @@ export function isDoneIn({ option, by, isNamed }: Choice): boolean {
       const things = thingsIn(isPointed ? clause.replace(objectOf, '$1 ') : clause);
       const share = things.length ? things.filter(word => said.has(word)).length / things.length : 1;
       const does = verbOf(clause);
-      const isSame = verbs.some(verb => isSameDeed(verb, does));
+      const isSame = verbs.some(verb => isSameDeed(verb, does)) && !isForOther(clause, part.text);
       // "Say nothing" has nothing that could be named.
       if (isSame) return share > PARTLY || !things.some(isNoun);
       // "The money, as a signal fire"
@@ -94,12 +103,10 @@ const CLEARLY = 0.15;
 export function goneIn(ways: readonly Option[], heard: readonly Heard[]): Choice | undefined {
   const by = heard.filter(({ part }) => !part.isQuestion && !part.isRefused && !part.isSupposed);
   // "I take a photo of him" takes him nowhere.
-  const objects = by.flatMap(({ reading: { clause } }) =>
-    clause?.object && !clause.object.isSomebody && !isBeing(clause.object.head)
-      ? meaningIn(clause.object.head).words
-      : [],
-  );
-  const receivers = by.flatMap(({ part }) => / to (?:the |my |your )?(\p{L}+)$/u.exec(part.text)?.[1] ?? []);
+  const objects = by.flatMap(({ reading: { clause } }) => {
+    const { head = '', isSomebody = true } = clause?.object ?? {};
+    return isSomebody || isBeing(head) || /^(?:him|her|it|them|me|us)$/.test(head) ? [] : meaningIn(head).words;
+  });
   const said = new Set(by.flatMap(({ part }) => [...meaningIn(part.text).words]));
   const isPointed = by.some(({ part }) => /\b(?:him|her|it|them)\b/.test(part.text));
   const verbs = by.flatMap(({ part }) => {
@@ -113,7 +120,7 @@ export function goneIn(ways: readonly Option[], heard: readonly Heard[]): Choice
       const things = thingsIn(clause);
       const isOther =
         objects.some(words => ![...words].some(word => things.includes(word))) ||
-        (/ to \p{L}/u.test(clause) && receivers.some(who => !clause.toLowerCase().includes(who)));
+        by.some(({ part }) => isForOther(clause, part.text));
       if (isOther) return { option, worth: 0 };
       const rest = isPointed ? thingsIn(clause.replace(objectOf, '$1 ')) : things;
       // Whoever "him" is stands in the way itself.

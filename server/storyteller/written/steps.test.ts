@@ -94,3 +94,30 @@ it was lottie who took him. then you have to decide if you tell mr pomfrey or ke
   expect(hasEnded(await play('what does lottie say'))).toBe(false);
   expect(hasEnded(await play('I keep the secret'))).toBe(true);
 });
+
+it('ends as everybody decides in whatever words, and not over something else done with the same things', async () => {
+  const heist: Storyline = {
+    _id: 'heist',
+    title: 'The vault',
+    plot: `The player drives the car, and Gertrud has the plan.
+
+1. They go through the plan.
+2. They steal the minibus.
+3. The vault is full of garden gnomes.
+
+If they give the gnomes to the police, they go to prison.
+If they smash a gnome, they find the diamonds.
+If they drive off with the minibus, they spend their lives in Portugal.`,
+    firstMessages: ['“Right,” whispers Gertrud.'],
+    characterSnapshots: [{ _id: 'gertrud', name: 'Gertrud', description: 'Gertrud is 84. She is bossy.' }],
+  };
+  const { play } = playThrough(heist, { functions });
+  const told = [];
+  while (told.length < 16 && !told.join().includes('1. ')) told.push((await play(['continue'])).content!);
+  expect(told.join('\n')).toContain('2. Smash a gnome.\n3. Drive off with the minibus.');
+  for (const move of ['I give a gnome to Gertrud', 'Where are the police?'])
+    expect(hasEnded(await play(move))).toBe(false);
+  const end = await play('i break one of them');
+  expect(end.content).toContain('You find the diamonds.');
+  expect(hasEnded(end)).toBe(true);
+});

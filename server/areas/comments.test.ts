@@ -131,7 +131,7 @@ it('shows of a comment only what can be seen, and tells of many from one person 
 
   const dina = as((await server.member('dina')).token);
   const eve = as((await server.member('eve')).token);
-  const send = (n: number) => eve.call('userComments', { content: `@dina ${n}`, _storylineId: tale });
+  const send = (n: number) => eve.call(`userComments/${far._id}/reply`, { content: `@dina ${n}` });
   const start = Date.now();
   const sent = await Promise.all(Array.from({ length: 30 }, (_, n) => send(n)));
   const said = sent.filter(({ status }) => status === 200).length;
@@ -262,6 +262,17 @@ it('finds people by the beginning of their names, and pictures by what they show
   expect((await gifs('page=1')).hasNextPage).toBe(true);
   expect((await gifs('page=2')).data.length).toBeGreaterThan(0);
   expect((await gifs('q=goose')).data.map(({ id }: { id: string }) => id)).toEqual(['goose']);
+});
+
+it('lets nobody bury what others say below ten threads of their own', async () => {
+  const bill = as((await server.member('bill')).token);
+  const begin = async (n: number) =>
+    (await bill.call('userComments', { content: `Buy ${n}`, _storylineId: tale })).status;
+  const statuses: number[] = [];
+  for (let n = 0; n < 11; n++) statuses.push(await begin(n));
+  expect(statuses).toEqual([...Array<number>(10).fill(200), 400]);
+  await ada.say('Is this about the story?');
+  expect(await begin(12)).toBe(200);
 });
 
 it('lets the newcomers of one place say as much as some people do, however many accounts they are', async () => {

@@ -19,7 +19,7 @@ it('lets no branch grow until nobody can read it, and leaves the others as they 
     }
   };
   expect(write).toThrow('grown too long');
-  expect(messagesOf(store, long, { newest: true, limit: 1 })).toMatchObject([{ _id: 'm16' }]);
+  expect(messagesOf(store, long, { newest: true, limit: 1 })).toMatchObject([{ _id: 'm6' }]);
   expect(() => requireRoom(store, short)).not.toThrow();
   store.database.close();
 });

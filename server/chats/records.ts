@@ -4,6 +4,7 @@ import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
 import { ApiError, gate, notFound } from '../kit/errors';
+import { createQueue } from '../kit/lines';
 import { owned } from '../kit/lists';
 import type { Part } from '../kit/match';
 import type { Kept } from '../storyteller';
@@ -134,12 +135,20 @@ export const stored = (branch: In, message: Message) => ({
 export const messagesOf = (store: Store, branch: In, part?: Omit<Part, 'before'>): Message[] =>
   store.messages.where({ _branchId: branch._id }, part).map(({ message }) => message);
 
-/** All of them, while others have their turn: a long story takes seconds to be read. */
-export async function readMessages(store: Store, branch: In, holding?: string): Promise<Message[]> {
-  const all: Message[] = [];
-  for await (const { message } of store.messages.gently({ _branchId: branch._id }, { holding })) all.push(message);
-  return all;
+/** Long stories are read one after the other: many at once would fill the memory, and leave others no turn. */
+const reading = createQueue(1);
+
+async function readRows(store: Store, branch: In, part: Pick<Part, 'before' | 'holding'>): Promise<StoredMessage[]> {
+  const rows: StoredMessage[] = [];
+  await reading(async () => {
+    for await (const row of store.messages.gently({ _branchId: branch._id }, part)) rows.push(row);
+  });
+  return rows;
 }
+
+/** All of them, while others have their turn: a long story takes seconds to be read. */
+export const readMessages = async (store: Store, branch: In, holding?: string): Promise<Message[]> =>
+  (await readRows(store, branch, { holding })).map(({ message }) => message);
 
 /** How many messages stand before one. */
 export const placeOf = (store: Store, branch: In, messageId: string) =>
@@ -151,8 +160,7 @@ export const placeOf = (store: Store, branch: In, messageId: string) =>
  */
 export async function storyBefore(store: Store, branch: In & Pick<Partial<Branch>, 'codexEdits'>, messageId?: string) {
   const before = messageId === undefined ? undefined : keyOf(branch, messageId);
-  const rows: StoredMessage[] = [];
-  for await (const row of store.messages.gently({ _branchId: branch._id }, { before })) rows.push(row);
+  const rows = await readRows(store, branch, { before });
   const { codexEdits = [] } = branch;
   const ids = new Set(codexEdits.length ? rows.map(({ message }) => message._id) : []);
   const edited = (isThen: (edit: CodexEdit) => boolean): Kept[] =>
@@ -198,8 +206,8 @@ export function isTold(store: Store, branch: In, messageId: string, choiceId: st
   return row !== undefined && selectedChoice(row.message)?._id === choiceId;
 }
 
-/** Some 30,000 messages. Everybody waits while a branch is read for its next reply. */
-const MOST_BYTES = 64 * 1024 * 1024;
+/** Some 12,000 messages. Everybody waits while a branch is read for its next reply. */
+const MOST_BYTES = 24 * 1024 * 1024;
 
 /** Refuses more words where a branch could soon be read no more. */
 export function requireRoom(store: Store, branch: In) {

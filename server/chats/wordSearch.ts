@@ -8,7 +8,7 @@ const SPAN = 120;
 const MOST_PLACES = 50;
 
 /** So many letters are read without a pause: others wait. */
-const AT_ONCE = 500_000;
+const AT_ONCE = 100_000;
 
 /** A text as people read it, without the marks that typeset it. */
 const asRead = (text: string) =>
@@ -16,6 +16,18 @@ const asRead = (text: string) =>
     .replace(/\*+|`+|~~|^#+ |<[^<>]*>/gm, '')
     .replace(/\s+/g, ' ')
     .normalize('NFC');
+
+/** One after the other; others have their turn in between. */
+async function* byTurns<T>(all: readonly T[], textOf: (one: T) => string) {
+  let left = AT_ONCE;
+  for (const one of all) {
+    yield one;
+    left -= textOf(one).length;
+    if (left > 0) continue;
+    left = AT_ONCE;
+    await pause();
+  }
+}
 
 /**
  * Finds words the way people remember them, in any order; texts that hold them as they were typed come first. Only where
@@ -27,24 +39,22 @@ export async function findWords<T extends { content: string }>(entries: readonly
   if (!words.length) return [];
   const phrase = fold(asRead(typed)).trim();
   const texts: { entry: T; text: string; folded: string }[] = [];
-  let left = AT_ONCE;
-  for (const entry of entries) {
+  for await (const entry of byTurns(entries, ({ content }) => content)) {
     const text = asRead(entry.content);
     texts.push({ entry, text, folded: fold(text) });
-    left -= entry.content.length;
-    if (left > 0) continue;
-    left = AT_ONCE;
-    await pause();
   }
-  const holding = (slips?: Slips) =>
-    texts
-      .filter(({ folded }) => placesOf(folded, words, slips).every(some => some.length))
+  async function holding(slips?: Slips) {
+    const found: typeof texts = [];
+    for await (const one of byTurns(texts, ({ text }) => text))
+      if (placesOf(one.folded, words, slips).every(some => some.length)) found.push(one);
+    return found
       .sort((a, b) => Number(b.folded.includes(phrase)) - Number(a.folded.includes(phrase)))
       .map(({ entry, text, folded }) => ({
         entry,
         excerpt: () => excerptOf(text, placesOf(folded, words, slips).flat()),
       }));
-  const exact = holding();
+  }
+  const exact = await holding();
   if (exact.length) return exact;
   const folded = texts.map(text => text.folded);
   return holding(slipsOf(words, folded));

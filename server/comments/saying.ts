@@ -60,6 +60,7 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
     );
   if (sent) return shownTo(call, sent);
 
+  if (!parent) letOthersSpeak(store, about, user);
   withoutHaste(user, 'comment', call.request.ip);
   const mentions = mentionsIn(store, content);
   const comment = store.comments.add({
@@ -80,6 +81,21 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
   countTalk(store, about, 1);
   tellOthers(call, comment, { creator: subject._userId, title: titleOf(subject), answered: parent?._userId });
   return shownTo(call, comment);
+}
+
+/** Whoever has begun so many threads one after the other buries what others say. */
+const MOST_IN_A_ROW = 10;
+const DAY_MS = 24 * 3600_000;
+
+function letOthersSpeak(store: Store, about: About, { _id }: Pick<User, '_id'>) {
+  const last = store.comments.where(
+    { ...aboutOf(about), _parentCommentId: undefined },
+    { newest: true, limit: MOST_IN_A_ROW },
+  );
+  const isTheirs = ({ _userId, createdAt }: StoredComment) =>
+    _userId === _id && Date.now() - Date.parse(createdAt) < DAY_MS;
+  if (last.length === MOST_IN_A_ROW && last.every(isTheirs))
+    throw badRequest('The last ten comments here are yours. Let others have a word, or answer somebody.');
 }
 
 const titleOf = (subject: { title?: string; name?: string }) => subject.title ?? subject.name ?? '';

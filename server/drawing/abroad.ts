@@ -1,16 +1,17 @@
 import { literally } from '@/helpers/text/literally';
 import { DEEDS } from './acts/lexicon';
+import { MORE } from './dictionary';
 import { ROWS } from './lexicon';
 import { things } from './nouns';
 import { isPassingWord } from './unknown';
 import * as words from './words';
 
 const LANGUAGES = ['de', 'es', 'fr', 'ja'] as const;
-type Language = (typeof LANGUAGES)[number];
+export type Language = (typeof LANGUAGES)[number];
 
 const tables = (() => {
   const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
-  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}`.split('\n')) {
+  for (const row of `${ROWS.trim()}\n${DEEDS.trim()}\n${MORE.trim()}`.split('\n')) {
     const [english, ...rest] = row.split('|') as [string, ...string[]];
     for (const [i, cell] of rest.entries())
       for (const word of cell.split(' ').filter(Boolean)) {
@@ -38,7 +39,7 @@ const together = Object.fromEntries(
 const ENGLISH = new Set(
   'the and with of his her is on at by under to from for an standing wearing holding under near'.split(' '),
 );
-const isEnglish = (word: string) =>
+export const isEnglish = (word: string) =>
   ENGLISH.has(word) ||
   isPassingWord(word) ||
   [things, words.people, words.places, words.colours, words.hours, words.weathers].some(
@@ -69,7 +70,7 @@ const endings: Record<Exclude<Language, 'ja'>, [RegExp, string][]> = {
   ],
 };
 
-function lookUp(language: Exclude<Language, 'ja'>, word: string): string | undefined {
+export function lookUp(language: Exclude<Language, 'ja'>, word: string): string | undefined {
   const table = tables[language];
   const known = table.get(word);
   if (known || word.length < 4) return known;
@@ -80,8 +81,9 @@ function lookUp(language: Exclude<Language, 'ja'>, word: string): string | undef
 }
 
 /** The words of this reader for what somebody wrote in their own language; what is not known stays as it is. */
-export function inEnglish(text: string): string {
+export function inEnglish(text: string, language?: Language): string {
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
+  if (language && language !== 'ja') return fromEurope(text, language);
   const tokens = text.toLowerCase().match(/\p{L}+/gu) ?? [];
   const own = tokens.filter(isEnglish).length;
   const scores = (['de', 'es', 'fr'] as const).map(language => {
@@ -118,7 +120,9 @@ function fromJapanese(text: string) {
   };
   for (let i = 0; i < text.length; ) {
     let size = Math.min(longest, text.length - i);
-    while (size > 0 && !table.has(text.slice(i, i + size))) size--;
+    // "In the snow" begins with the snow, and not with "snowy".
+    const isCut = () => text[i + size - 1] === 'の' && size > 1 && /[中上下横隣前後周]/.test(text[i + size] ?? '');
+    while (size > 0 && (!table.has(text.slice(i, i + size)) || isCut())) size--;
     if (size) {
       end();
       parts.push(table.get(text.slice(i, i + size))!);
@@ -156,7 +160,7 @@ function fromJapanese(text: string) {
 }
 
 const JOINTS = new Set(
-  'in on under beside before behind wearing holding riding feeding petting painting writing baking pushing pulling throwing watching chasing picking watering repairing eating drinking reading playing making hugging'.split(
+  'in on under beside before behind wearing holding riding feeding petting painting writing baking pushing pulling throwing watching pouring flying driving telling selling buying giving carrying crossing searching listening blowing kissing chasing picking watering repairing eating drinking reading playing making hugging'.split(
     ' ',
   ),
 );

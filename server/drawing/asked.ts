@@ -1,4 +1,5 @@
 import { beastKinds } from '../../assets/src/world/beasts';
+import { filled } from '../language/filled';
 import { inEnglish } from './abroad';
 import { related } from './relations';
 
@@ -13,9 +14,15 @@ const MANNERS: [RegExp, string][] = [
     /\b(?:i(?:'d| would) (?:like|love)|i (?:want|need)|give me|show me|(?:draw|paint|make|create) me)(?: to (?:see|have))?\b/gi,
     '',
   ],
-  [/\b(?:please|pls|plz|thanks?(?: you)?|thx)\b/gi, ''],
+  [/\b(?:please|pls|plz|thanks?(?: you)?|thx|lol)\b/gi, ''],
+  [/\bthru\b/gi, 'through'],
+  [/\bw\/ ?(?=\w)/gi, 'with '],
   [/^\s*my (?:[\w&]+ ){0,3}(?:character|oc|hero|avatar)\s*[:,-]\s*/i, ''],
 ];
+
+/** A wish without what people say around it. */
+export const plainly = (wish: string) =>
+  MANNERS.reduce((text, [words, instead]) => text.replace(words, (...found) => filled(instead, found)), wish);
 
 /** What it is to be made with, before what it is of. */
 export const MADE =
@@ -66,6 +73,7 @@ const FIRST: [RegExp, string][] = [
   [/\bniemand\b[^,.;]*|\bmenschenleer\w*/gi, 'ohne menschen'],
   [/\b(?:nadie|sin nadie|sin gente)\b[^,.;]*/gi, 'sin personas'],
   [/(?:誰もいない|人のいない|無人の)/g, ''],
+  [/\blässt (?:einen |seinen |ihren )?(?:\w+ )?drachen steigen\b/gi, 'fliegt einen lenkdrachen'],
   [/\b(?:dos )?abuelos\b/gi, 'una abuela y un abuelo'],
   [/\bdraußen (schneit|regnet|stürmt)\b/gi, '$1, wohnzimmer'],
 ];
@@ -270,10 +278,11 @@ export function asked(said: string): { wish: string; speech?: string } {
   const [balloon = '', speech] = BUBBLE.exec(wish) ?? [];
   const isSpoken = speech !== undefined && !/\b(?:sign|poster|card|shirt|logo|cover|banner|mug)\b/i.test(wish);
   if (isSpoken) wish = wish.replace(balloon, () => ' ');
-  for (const [words, instead] of [...MANNERS, ...FIRST]) wish = wish.replace(words, () => instead);
-  // What is to be written stays as it is.
-  if (!/["“„«\p{sc=Han}\p{sc=Hiragana}\p{sc=Katakana}]|\b\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+\b/u.test(wish))
-    wish = inEnglish(wish);
+  wish = plainly(wish);
+  for (const [words, instead] of FIRST) wish = wish.replace(words, () => instead);
+  // What is to be written stays as it is; in German every noun has a capital.
+  const isGerman = /\b(?:eine?|einen|einem|einer|der|die|das|mit|auf|im|und|zwei)\b/i.test(wish);
+  if (!/["“„«「『]/.test(wish) && (isGerman || !/\b\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+\b/u.test(wish))) wish = inEnglish(wish);
   wish = related(wish);
   const [made = ''] = MADE.exec(wish) ?? [];
   if (!/\b(?:black|white|gr[ae]y|mono\w*|sepia|vintage)\b/i.test(made)) wish = wish.replace(made, () => '');

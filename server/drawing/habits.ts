@@ -2,6 +2,7 @@ import type { PoseName } from '../../assets/src/world/body';
 import { apes, beasts } from './kinds/beasts';
 import { birds, creatures, swimmers } from './kinds/birds';
 import { buildings } from './kinds/buildings';
+import { rooms as cases } from './kinds/cases';
 import { furniture } from './kinds/household';
 import { clothes, type odds } from './kinds/odds';
 import { nature, trees } from './kinds/plants';
@@ -26,6 +27,7 @@ const heights = listed<number>([
     'fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
   [0.5, 'wheelbarrow sled'],
+  [0.2, 'lizard'],
   [0.28, 'baby'],
   [0.24, 'sign horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
   [0.36, 'beaver crocodile cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
@@ -55,11 +57,11 @@ const heights = listed<number>([
   ],
   [
     2.3,
-    'dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship steamship airship airplane island windmill church castletower',
+    'dome store dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship longship steamship airship airplane island windmill church castletower',
   ],
   [
     3,
-    'rollercoaster parthenon castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+    'rollercoaster parthenon mansion castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
   ],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
@@ -72,7 +74,7 @@ const wheres = listed<Where>([
   ],
   ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
   ['space', 'planet earth satellite spaceship rocket'],
-  ['water', 'island ship sailboat rowboat steamship canoe swan duck mallard lotus'],
+  ['water', 'island ship longship sailboat rowboat steamship canoe swan duck mallard lotus'],
   ['table', 'fishbowl baby'],
   ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
 ]);
@@ -229,7 +231,7 @@ export const seats: Partial<
   motorcycle: { at: [-70, -32], tall: 360 },
   scooter: { at: [-90, 0], tall: 330 },
   surfboard: { at: [0, -20], tall: 440, pose: 'guard' },
-  skateboard: { at: [0, 34], tall: 520, pose: 'guard' },
+  skateboard: { at: [0, 62], tall: 520, pose: 'guard' },
   broom: { at: [20, 6], tall: 330 },
   car: { at: [10, -50], tall: 230, pose: 'sit', within: true },
   convertible: { at: [-24, 6], tall: 250, pose: 'sit', within: true },
@@ -287,6 +289,7 @@ export const raised = new Set<ThingName>([
 /** Whoever is in these looks out above the rim. */
 export const rims: Partial<Record<ThingName, number>> = {
   cage: 96,
+  ...Object.fromEntries(Object.entries(cases).map(([name, { floor }]) => [name, floor])),
   egg: 10,
   cup: -74,
   bowl: -46,

@@ -19,7 +19,7 @@ under|unter|bajo debajo|sous|の下で の下に の下の
 beside|neben|lado|côté|の隣で の隣に の隣の のそばで のそばの
 before|vor|delante ante|devant|の前で の前に の前の
 behind|hinter|detrás|derrière|の後ろの の後ろで
-over|über|encima_de|au-dessus|
+over|über||au-dessus|
 of|von vom|de del|de du d'|
 by|durch|por|par|
 she|sie|ella|elle|彼女
@@ -32,7 +32,7 @@ two|zwei|dos|deux|二人の 二匹の 二つの 二人 二匹
 three|drei|tres|trois|三人の 三匹の 三つの 三人 三匹
 wearing|trägt tragend trägt_einen|lleva vestida vestido llevando|porte portant habillée habillé vêtue vêtu|を着た を着ている をかぶった をかぶっている をつけた をかけた をかけている
 holding|hält haltend|sostiene sosteniendo|tient tenant|を持った を持っている を持つ をさした をさしている
-riding|reitet reitend reiten fährt fahrend|monta montando montada montado cabalgando conduciendo|monte montant chevauchant conduisant conduit|に乗った に乗っている に乗る
+riding|reitet reitend reiten fährt fahrend|monta montando montada montado cabalgando|monte montant chevauchant|に乗った に乗っている に乗る
 sitting|sitzt sitzend sitzende sitzen|sentada sentado sienta|assis assise|座っている 座る 座った
 ropeskipping|seilspringt springt_seil|saltando_la_cuerda salta_la_cuerda saltando_la_comba|saute_à_la_corde sautant_à_la_corde|縄跳びをする 縄跳びをしている
 sleeping|schläft schlafend schlafende schlafen|duerme durmiendo dormido dormida|dort dormant endormi endormie|寝ている 眠っている 眠る 寝る 眠る

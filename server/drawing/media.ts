@@ -3,7 +3,17 @@ import { clamp, dice, fbm, smoothstep } from '../../assets/src/world/light';
 
 /** What a picture can be made with. */
 export type Medium =
-  'watercolour' | 'painting' | 'ink' | 'sketch' | 'crayon' | 'papercut' | 'clay' | 'poster' | 'comic' | 'pixels';
+  | 'watercolour'
+  | 'painting'
+  | 'ink'
+  | 'sketch'
+  | 'crayon'
+  | 'papercut'
+  | 'clay'
+  | 'poster'
+  | 'comic'
+  | 'pixels'
+  | 'photo';
 
 /** A picture as numbers from 0 to 1, three for each point. */
 interface Raster {
@@ -345,7 +355,13 @@ async function poster(raster: Raster): Promise<Raster> {
 /** Flat colours with dots in the shadows, within a frame. */
 async function comic(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
-  const flat = await filtered(await flattened(raster, 22), one => one.modulate({ saturation: 1.45, brightness: 1.05 }));
+  const soft = await filtered(raster, one => one.median(7).modulate({ saturation: 1.4, brightness: 1.05 }));
+  // Few steps from dark to bright, each colour in its own.
+  const flat = mapped(soft, i => {
+    const grey = Math.max(0.02, greyAt(soft.data, i));
+    const step = (Math.round(grey * 6) + 0.1) / 6;
+    return [0, 1, 2].map(k => clamp((soft.data[i + k]! * (0.35 * grey + 0.65 * step)) / grey, 0, 1)) as unknown as Tone;
+  });
   const fine = raster;
   const high = height / width;
   return mapped(flat, (i, u, v) => {
@@ -353,10 +369,36 @@ async function comic(raster: Raster): Promise<Raster> {
     const [a, b] = [(u + v) * 92, (u - v) * 92];
     const dot = Math.hypot((((a % 1) + 1) % 1) - 0.5, (((b % 1) + 1) % 1) - 0.5);
     const dark = dot < 0.46 * smoothstep(0.85, 0.2, grey) ? 0.78 : 1.06;
-    const line = smoothstep(0.22, 0.1, greyAt(fine.data, i));
+    const line = smoothstep(0.26, 0.13, greyAt(fine.data, i));
     const edge = Math.min(u, 1 - u, v, high - v);
     const own = [0, 1, 2].map(k => clamp(flat.data[i + k]! * dark * (1 - line), 0, 1));
     return edge < 0.024 ? [1, 1, 1] : edge < 0.033 ? [0.03, 0.02, 0.05] : (own as unknown as Tone);
+  });
+}
+
+/** Edges of shadow instead of lines, everything rounded by the light, and the grain and the tones of film. */
+async function photographed(raster: Raster): Promise<Raster> {
+  const { width, height } = raster;
+  const bare = await filtered(await withoutLines(raster, Math.max(2, Math.round(width / 130))), one => one.median(5));
+  const round = await filtered(bare, one => one.blur(width / 46));
+  const fine = await filtered(raster, one => one.blur(0.7));
+  const [skin, dust] = [field(width, height, 26, 3, 3), field(width, height, 5, 12, 2)];
+  const high = height / width;
+  const off = Math.round(width / 60);
+  return mapped(bare, (i, u, v) => {
+    const soft = (j: number) => greyAt(round.data, clamp(j, 0, round.data.length - 3));
+    // What rises against its surroundings is lit from one side.
+    const own = greyAt(bare.data, i);
+    const form = clamp((soft(i + (off * width + off) * 3) - soft(i - (off * width + off) * 3)) * 0.34, -0.14, 0.14);
+    const hollow = clamp((own - soft(i)) * 0.3, -0.08, 0.08);
+    const texture = (skin(u, v) - 0.5) * 0.05 + (dust(u, v) - 0.5) * 0.07 + (grain(i, width, 1) - 0.5) * 0.045;
+    const away = smoothstep(0.5, 1.05, Math.hypot((u - 0.5) * 1.3, (v - high * 0.5) / high));
+    return [0, 1, 2].map(k => {
+      const mixed = bare.data[i + k]! * 0.7 + fine.data[i + k]! * 0.3;
+      const muted = mixed * 0.8 + (own * 0.7 + greyAt(fine.data, i) * 0.3) * 0.2;
+      const tone = clamp((muted + form + hollow) * (1 + texture) * (1 - away * 0.34), 0, 1);
+      return tone * tone * (3 - 2 * tone) * 0.45 + tone * 0.55 * [1.02, 0.99, 0.95][k]!;
+    }) as unknown as Tone;
   });
 }
 
@@ -392,6 +434,7 @@ export async function madeWith(
     clay: () => clay(raster),
     poster: () => poster(raster),
     comic: () => comic(raster),
+    photo: () => photographed(raster),
   };
   const made = await pictureOf(await ways[medium]())
     .png({ compressionLevel: 1 })

@@ -7,14 +7,16 @@ import { Canvas, clamp, light, type Mask, smoothstep } from '../../assets/src/wo
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { hang, PRINT, seat } from '../../assets/src/world/portraits';
 import { air, fog } from '../../assets/src/world/scenery';
-import { actingOf } from './acts/acting';
-import { arrange, inRows, isWhole, type Scene } from './arranging';
+import { arrange, inRows, type Scene } from './arranging';
+import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
-import { hasHome, homeOf, tallOf, whereOf } from './habits';
-import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
+import { tallOf } from './habits';
+import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted } from './places';
+import { whereabouts } from './planning';
 import type { Sketch } from './reading';
-import { painted as rooms } from './rooms';
+import { LAMP, painted as rooms } from './rooms';
 import { paintSheet, say, write } from './sheets';
+import { nearby } from './turf';
 
 export interface Frame {
   width: number;
@@ -36,66 +38,6 @@ export const PIXELS = 430_000;
 /** Lines stay sharp in a picture that is looked at for longer than a moment. */
 const STILL_PIXELS = 700_000;
 
-/** Where something is that was described without its place. */
-function groundsFor({
-  people,
-  things,
-  pose,
-  seat,
-  station,
-  weather,
-  accent,
-  hour,
-  swarm,
-}: Sketch): readonly PlaceName[] {
-  if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
-  if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
-  if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
-  const bases = things.filter(one => !one.on && !one.isToy && !(one.isHeld && people.length) && one.name !== seat);
-  const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
-  // Beside people the largest thing says where they are.
-  const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
-  // A cat before a fireplace is where fireplaces are.
-  const main = (people.length ? undefined : ranked.find(one => hasHome(one.name))) ?? ranked[0] ?? bases[0];
-  if (people.some(({ fin }) => fin)) return ['beach'];
-  const ridden = things.find(({ name }) => name === seat);
-  if (ridden) return homeOf(ridden.name);
-  if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
-  const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
-  if (isServed) return ['tabletop'];
-  if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
-  if (people.some(({ wear }) => wear?.includes('glassHelmet'))) return ['moonscape'];
-  if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
-  const outside = weather && OUTSIDE[weather];
-  if (outside) return outside;
-  if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
-  // The evening is seen outside.
-  if (people.length && hour) return ['meadow'];
-  // Whoever is somewhere that nobody named stands before a plain wall, and not in some wood.
-  if (people.length + things.length || accent) return ['studio'];
-  if (swarm) return ['meadow'];
-  if (hour === 'dusk' || hour === 'dawn') return ['sea'];
-  return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
-}
-
-/** Nothing falls from a ceiling. */
-const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
-  petals: ['temple', 'meadow'],
-  leaves: ['forest', 'meadow'],
-  snow: ['snowfield', 'forest'],
-  rain: ['city', 'forest'],
-  fireflies: ['forest', 'meadow'],
-};
-
-/** Whoever stands in a city stands in a street, and on the sand by the sea. */
-const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
-  city: 'street',
-  sea: 'beach',
-  lake: 'shore',
-  space: 'moonscape',
-  clouds: 'meadow',
-  mountains: 'alp',
-};
 const drifts: Partial<Record<string, string>> = {
   snow: '#FFFFFF',
   rain: '#DCEAFF',
@@ -114,44 +56,10 @@ interface Plan {
   isClose: boolean;
 }
 
-export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Plan {
-  const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
+export function planOf(sketch: Sketch, frame: Frame): Plan {
+  const { composition, seed, scene } = frame;
   const isClose = composition === 'foreground' || composition === 'appearance';
-  const isInWater = sketch.act !== undefined && actingOf(sketch.people, sketch.act).isInWater;
-  const isStanding =
-    (isWhole(sketch, composition) &&
-      !isInWater &&
-      !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
-    (!sketch.people.length &&
-      sketch.things.some(
-        ({ name, on, isAloft, isSwimming }) =>
-          !on && !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
-      ));
-  const asked = sketch.place ?? pick(groundsFor(sketch));
-  const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
-  const isLandscape =
-    asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
-  const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : asked;
-  // Fish in the sea are seen where they are; whoever jumps is above it.
-  const isBelow =
-    (named === 'sea' || named === 'lake') &&
-    !sketch.people.length &&
-    sketch.things.length > 0 &&
-    sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
-  const dry = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
-  const isRough = sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
-  const place =
-    dry !== 'beach' || (named === 'beach' && !(isRough && !sketch.place))
-      ? dry
-      : sketch.weather === 'snow'
-        ? 'snowfield'
-        : isRough
-          ? 'coast'
-          : dry;
-  const hour =
-    sketch.hour ??
-    (sketch.weather === 'rain' ? 'grey' : undefined) ??
-    pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
+  const { place, hour } = whereabouts(sketch, frame);
   const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : palettes[hour];
   const palette = {
     ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
@@ -160,7 +68,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
     isRough: sketch.isRough,
     isFlat: sketch.isFlat,
     isFridgeOpen: sketch.isFridgeOpen,
-    isCleared: sketch.things.some(({ name }) => name === 'sofa' || name === 'armchair'),
+    isCleared: sketch.things.some(({ name }) => name === 'sofa' || name === 'armchair' || name === 'train'),
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
     isAutumn: sketch.weather === 'leaves',
@@ -168,12 +76,14 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const lit: Lit = scene
     ? covers[scene]!.lit
     : {
-        key: palette.key,
-        shadow: palette.shadow,
+        key: LAMPLIT.has(place) ? LAMP.key : palette.key,
+        shadow: LAMPLIT.has(place) ? LAMP.shadow : palette.shadow,
         from: seed % 2 ? 'left' : 'right',
         open: 0.95,
         rim: 0.15,
-        gain: hour === 'grey' ? 0.7 : 0.84,
+        gain: hour === 'grey' ? 0.68 : hour === 'day' ? 0.74 : hour === 'night' && !LAMPLIT.has(place) ? 0.64 : 0.8,
+        even: 0.42,
+        isModelled: true,
       };
   return { place, hour, palette, lit, isClose };
 }
@@ -218,6 +128,8 @@ const unfilmed = (y: number) => {
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
 };
 
+/** They are as bright by night as by day. */
+const LAMPLIT = new Set<PlaceName>(['library']);
 const WET = new Set<PlaceName>(['street', 'cafefront', 'gasstation']);
 export const LOOKS = { grey: 0, sepia: 0.12 };
 
@@ -270,7 +182,12 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if ((sketch.isWet || sketch.weather === 'rain') && WET.has(plan.place))
     mirrored(canvas, canvas.depth * (plan.place === 'street' ? 0.62 : 0.66));
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
-  else if (plan.hour === 'night' && plan.place !== 'den' && Object.hasOwn(rooms, plan.place)) {
+  else if (
+    plan.hour === 'night' &&
+    plan.place !== 'den' &&
+    !LAMPLIT.has(plan.place) &&
+    Object.hasOwn(rooms, plan.place)
+  ) {
     // A room at night has one lamp.
     canvas.paint(
       canvas.mask((x, y) => smoothstep(0.1, 0.85, Math.hypot(x - 0.5, y - canvas.depth * 0.42))),
@@ -294,6 +211,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     : isAlone
       ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
       : arrange(shown, scenery, whole);
+  if (!isCutOut && !isFilmed && !ground && !scene && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
   if (isCutOut) return cutOut(canvas, mask, width, height);
   if (sketch.weather === 'fog')
     fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {

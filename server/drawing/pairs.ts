@@ -24,9 +24,11 @@ function table(canvas: Canvas, x: number, foot: number, wide: number, high: numb
   );
 }
 
+type Seen = Face & { isAway?: boolean };
+
 interface Pair {
   name: TogetherName;
-  faces: readonly [Face, Face];
+  faces: readonly [Seen, Seen];
   held: readonly string[];
   /** What it is all about. */
   things: Thing[];
@@ -55,7 +57,7 @@ export function drawPair(
       ? { ...face, mouth: feel[i] }
       : face;
   const isCoat = name === 'drape';
-  const second: Face = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
+  const second: Seen = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
   const [a, b] = [x - (apart * scale) / 2, x + (apart * scale) / 2];
   const stand = (i: 0 | 1) => [
     ...(SITTING.has(poses[i]) ? [stool(i ? b : a)] : []),
@@ -72,6 +74,7 @@ export function drawPair(
           (i ? ((together[name] as Together).up ?? 0) : 0) * scale,
         tall: scale * (sizes?.[i] ?? 1),
         flip: i === 1 && !isBehind,
+        ...((i ? second : one).isAway && { turn: 'behind' as const }),
         held: held[i],
         isPlated: true,
         phase,

@@ -1,5 +1,6 @@
 import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, dice, fbm, type Light, light, noise, smoothstep } from '../../assets/src/world/light';
+import { finely } from '../../assets/src/world/limbs';
 import {
   type air,
   city,
@@ -7,6 +8,7 @@ import {
   dot,
   firs,
   fog,
+  grove,
   orb,
   ridge,
   silhouette,
@@ -16,11 +18,12 @@ import {
 } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
 import { buildings } from './kinds/buildings';
-import { trees } from './kinds/plants';
 import { INK, moved } from './kinds/strokes';
 import { boats } from './kinds/vehicles';
-import { board, painted } from './rooms';
+import { painted } from './rooms';
 import { streets } from './streets';
+import { bareTree, blooms, crowned, turf } from './turf';
+import { board } from './walls';
 
 export interface Palette {
   sky: string[];
@@ -43,7 +46,7 @@ export interface Palette {
   /** Of a few flat tones: no clouds, no mist. */
   isFlat?: boolean;
   isFridgeOpen?: boolean;
-  /** The sofa that is spoken of is the only one. */
+  /** The sofa or the train that is spoken of is the only one. */
   isCleared?: boolean;
   /** The sea is rough. */
   isRough?: boolean;
@@ -75,10 +78,10 @@ export const palettes = {
     sun: '#FFF2DC',
   },
   dusk: {
-    sky: ['#2A1A4E', '#8A3A62', '#F27A4A', '#FFD28A'],
-    far: '#8A4262',
-    middle: '#4E2450',
-    near: '#241232',
+    sky: ['#3C3866', '#85607C', '#EA9468', '#FFDDAA'],
+    far: '#86506C',
+    middle: '#4C3152',
+    near: '#251634',
     key: '#FFB878',
     shadow: '#5E2E74',
     glow: '#FFC070',
@@ -156,51 +159,59 @@ function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   const x = 0.2 + random() * 0.6;
   const y = h * (p.hasStars ? 0.16 + random() * 0.1 : horizon - 0.2 + random() * 0.1);
   const size = 0.06 + random() * 0.05;
-  // Whoever stands in the rain sees no sun.
-  if (!p.isRainy) orb(c, x, y, size * u, p.sun, { craters: p.hasStars ? 0.25 : 0, glow: 0.65 });
+  // Whoever stands in the rain sees no sun, and by day it stands too high.
+  if (isBright(p)) dot(c, x, -0.02, 0.3 * u, light(p.sun), 0.5);
+  else if (!p.isRainy)
+    orb(c, x, y, size * 0.78 * u, p.sun, {
+      craters: p.hasStars ? 0.5 : 0,
+      glow: p.hasStars ? 0.42 : 0.65,
+      strength: p.hasStars ? 0.95 : 1.7,
+    });
   return { x, y };
 }
 
-/** A wall that is bright near a lamp, with boards or shelves. */
-function wall({ c, p, seed }: View, x: number, y: number, across: boolean, step: number) {
-  const [dark, bright] = [light(mix(p.near, '#5A2E1E', 0.55)), light(mix(p.glow, '#C87A3A', 0.4))];
-  c.paint(null, (u, v) => {
-    const near = Math.max(0.06, 1 - Math.hypot(u - x, v - y) / 1.25);
-    const line = smoothstep(0.06, 0, Math.abs((((across ? v : u) / step) % 1) - 0.5) - 0.4) * 0.45;
-    const grain = line + fbm(u * 5, v * 5, seed, 3) * 0.5;
-    return [0, 1, 2].map(k => dark[k]! * (0.45 + near) + bright[k]! * grain * near * near) as [number, number, number];
-  });
-}
-
-const flowers = ({ c, h, u, p, random }: View, from: number, tones: string[], count = 160) => {
-  if (p.isBare) return;
-  for (const tone of tones) {
-    let heads = '';
-    for (let i = 0; i < count / tones.length; i++) {
-      const deep = random() ** 1.6;
-      const r = (1.6 + deep * 5.4) * u;
-      heads += `<circle cx="${random() * 1000}" cy="${(h * (from + deep * (1 - from)) + 0.01) * 1000}" r="${r}" opacity="${0.55 + deep * 0.4}"/>`;
-    }
-    c.paint(c.shape(heads), light(tone));
-  }
-};
-
 const dimmed = (tone: Light, part: number): Light => [tone[0] * part, tone[1] * part, tone[2] * part];
 
-/** In a storm the waves stand as high as houses. */
-function breakers({ c, h, u, p }: View) {
-  for (const [i, y] of [0.62, 0.7].entries()) {
-    const sea = mix('#1E5A72', p.near, 0.4 - i * 0.2);
-    const crests = [0, 1, 2].map(k => {
-      const [x, s] = [(k * 0.38 + i * 0.2 - 0.1) * 1000, (0.2 + i * 0.07) * 1000 * u];
-      const low = (h * y + 0.05) * 1000;
-      return `M${x - s * 0.4} ${low + 90}C${x} ${low} ${x + s * 0.1} ${low - s * 0.75} ${x + s * 0.62} ${low - s * 0.72}C${x + s} ${low - s * 0.7} ${x + s * 1.12} ${low - s * 0.36} ${x + s * 0.98} ${low - s * 0.2}C${x + s * 0.92} ${low - s * 0.44} ${x + s * 0.66} ${low - s * 0.42} ${x + s * 0.7} ${low - s * 0.16}C${x + s * 0.8} ${low} ${x + s * 1.2} ${low + 30} ${x + s * 1.6} ${low + 90}Z`;
-    });
-    c.paint(c.shape(`<path d="${crests.join('')}"/>`), light(sea));
+/** In a storm the waves stand as high as houses, with foam on their crests. */
+function breakers({ c, h, u, p, seed }: View) {
+  for (const [i, [y, high, long]] of (
+    [
+      [0.63, 0.05, 3.1],
+      [0.7, 0.085, 2.1],
+      [0.79, 0.12, 1.5],
+    ] as const
+  ).entries()) {
+    const [sea, deep] = [light(mix('#3E8AA0', p.near, 0.42 - i * 0.1)), light(mix('#0E3A52', p.near, 0.3))];
+    // Sharp above and round below, and none like the next.
+    const crest = (x: number) => {
+      const way = x * long + seed * 0.37 + i * 0.41 + (fbm(x * 2, i, seed, 2) - 0.5) * 0.5;
+      const sharp = 1 - Math.abs(Math.sin(way * Math.PI)) ** 0.7;
+      return h * y + 0.03 - high * u * (sharp * (0.7 + 0.6 * noise(Math.floor(way + 0.5) * 3.1, i, seed)));
+    };
+    const line = Float32Array.from({ length: c.width + 1 }, (_, column) => crest(column / c.width));
+    const below = (x: number, v: number) => v - line[Math.min(c.width, Math.floor(x * c.width))]!;
     c.paint(
-      c.shape(`<path d="${crests.join('')}" fill="none" stroke="#fff" stroke-width="${7 + i * 4}"/>`),
-      light('#E8F4FA'),
-      0.85,
+      c.mask((x, v) => smoothstep(-0.002, 0.002, below(x, v))),
+      (x, v): Light => {
+        const down = Math.min(1, Math.max(0, below(x, v) / (high * u * 1.6)));
+        const streak = fbm(x * 9 + down * 3, v * 46, seed + i, 3);
+        return [0, 1, 2].map(
+          k => sea[k]! + (deep[k]! - sea[k]!) * (down * 0.9 + (streak - 0.5) * 0.7),
+        ) as unknown as Light;
+      },
+    );
+    c.paint(
+      c.mask((x, v) => {
+        const down = below(x, v) / (high * u);
+        if (down < -0.08 || down > 0.9) return 0;
+        const foam = fbm(x * 26 + down * 4, v * 30, seed + i * 3, 4);
+        return (
+          smoothstep(0.34 + Math.max(0, down) * 0.5, 0.56 + Math.max(0, down) * 0.5, foam) *
+          smoothstep(-0.08, 0.02, down)
+        );
+      }),
+      light(mix('#F2FAFF', p.near, p.hasStars ? 0.4 : 0.08)),
+      0.92,
     );
   }
 }
@@ -242,6 +253,8 @@ export const places = {
     silhouette(c, shape('castle', x, h * 0.68, (0.44 + random() * 0.1) * u), p.middle, {
       rim: p.key,
       from: [sun.x - x, -0.6],
+      strength: p.hasStars ? 0.22 : 0.5,
+      width: 0.016,
     });
     for (let i = 0; i < 7; i++)
       lamp(c, x + (random() - 0.5) * 0.3 * u, h * 0.655 - random() * 0.16 * u, p.glow, 0.005 * u, 0.7);
@@ -280,7 +293,12 @@ export const places = {
       const wide = (26 + random() * 34) * u;
       trunks += `<path d="M${side * 1000 - wide} ${h * 1000 + 10}C${side * 1000 - wide * 0.4} ${h * 700} ${side * 1000 - wide * 0.5} ${h * 300} ${side * 1000 - wide * 0.3} -10h${wide * 0.8}C${side * 1000 + wide * 0.4} ${h * 300} ${side * 1000 + wide * 0.5} ${h * 700} ${side * 1000 + wide} ${h * 1000 + 10}Z"/>`;
     }
-    silhouette(c, trunks, p.near, { rim: p.key, from: [sun.x - 0.5, -0.2], strength: 0.6 });
+    silhouette(c, trunks, p.near, {
+      rim: p.key,
+      from: [sun.x - 0.5, -0.2],
+      strength: p.hasStars ? 0.12 : 0.35,
+      width: 0.014,
+    });
     if (!p.isFlat) c.rays(sun.x, sun.y, light(p.key), 0.9);
   },
   mountains(view: View) {
@@ -303,23 +321,35 @@ export const places = {
   desert(view: View) {
     const { c, h, u, p, seed } = view;
     const sun = heaven(view, 0.58);
-    const sand = mix(p.middle, '#E8A858', p.hasStars ? 0.25 : 0.75);
-    ridge(c, h * 0.58, mix(sand, p.far, 0.5), { height: 0.16 * u, seed, sharp: 0.8, scale: 1.4, mist: p.sky.at(-1) });
-    ridge(c, h * 0.68, sand, {
-      height: 0.1 * u,
-      seed: seed + 4,
-      sharp: 0,
-      scale: 1.3,
-      lit: p.key,
-      from: sun.x > 0.5 ? 1 : -1,
-    });
-    ridge(c, h * 0.85, mix(sand, '#9A5A2E', 0.22), {
-      height: 0.1 * u,
-      seed: seed + 7,
-      sharp: 0,
-      scale: 1.1,
-      lit: p.key,
-    });
+    const sand = mix('#EBB56C', p.middle, p.hasStars ? 0.6 : 0.14);
+    const [bright, dark] = [light(mix(sand, p.key, 0.35)), light(mix(sand, p.shadow, 0.42))];
+    const way = sun.x > 0.5 ? 1 : -1;
+    ridge(c, h * 0.585, mix(sand, p.far, 0.6), { height: 0.07 * u, seed, sharp: 0.4, scale: 2, mist: p.sky.at(-1) });
+    for (const [i, [y, high, long]] of (
+      [
+        [0.63, 0.07, 2.6],
+        [0.72, 0.11, 1.7],
+        [0.86, 0.12, 1.1],
+      ] as const
+    ).entries()) {
+      const wave = (x: number) => Math.sin((x * long + seed * 0.23 + i * 0.37) * Math.PI * 1.3);
+      const top = (x: number) => h * y - high * u * (0.5 + 0.5 * wave(x)) ** 1.4;
+      c.paint(
+        c.mask((x, v) => smoothstep(top(x) - 0.001, top(x) + 0.002, v)),
+        (x, v): Light => {
+          const down = (v - top(x)) / (high * u);
+          // A sharp edge winds down every dune: one side has the sun, the other none.
+          const edge =
+            Math.sin(
+              (x + way * down * 0.16) * long * Math.PI * 1.3 + (seed * 0.23 + i * 0.37) * Math.PI * 1.3 + way * 1.2,
+            ) +
+            down * 0.3;
+          const ripples = Math.sin(v * (620 - i * 190) + fbm(x * 7, v * 9, seed, 2) * 16) * 0.05;
+          const part = smoothstep(-0.12, 0.16, edge) * 0.8 + 0.1 + ripples + (fbm(x * 30, v * 60, seed, 2) - 0.5) * 0.1;
+          return [0, 1, 2].map(k => dark[k]! + (bright[k]! - dark[k]!) * part) as unknown as Light;
+        },
+      );
+    }
   },
   space(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -340,80 +370,21 @@ export const places = {
     });
     c.shine(ring, light(p.key), 0.8);
   },
-  room(view: View) {
-    const { c, h, u, p } = view;
-    wall(view, 0.7, h * 0.3, true, 0.13);
-    const [left, top, wide, tall] = [120, h * 170, 270, h * 300];
-    const pane = c.shape(`<path d="M${left} ${top}h${wide}v${tall}h${-wide}Z"/>`);
-    c.paint(pane, light(p.sky.at(-2)!, 1.1));
-    c.shine(c.blur(pane, 0.06), light(p.sky.at(-1)!), 0.5);
-    silhouette(
-      c,
-      `<path fill-rule="evenodd" d="M${left - 16} ${top - 16}h${wide + 32}v${tall + 32}h${-wide - 32}ZM${left} ${top}v${tall / 2 - 6}h${wide / 2 - 6}v${-tall / 2 + 6}ZM${left + wide / 2 + 6} ${top}v${tall / 2 - 6}h${wide / 2 - 6}v${-tall / 2 + 6}ZM${left} ${top + tall / 2 + 6}v${tall / 2 - 6}h${wide / 2 - 6}v${-tall / 2 + 6}ZM${left + wide / 2 + 6} ${top + tall / 2 + 6}v${tall / 2 - 6}h${wide / 2 - 6}v${-tall / 2 + 6}Z"/>`,
-      mix(p.near, '#3A1C12', 0.6),
-      { rim: p.glow, from: [1, -0.3], strength: 0.5 },
-    );
-    const glasses = ['#3A8A6A', '#B8503A', '#C8963A', '#5A6AA8'].map(tone => mix(tone, p.near, 0.15));
-    for (const [i, tone] of glasses.entries()) {
-      let bottles = '';
-      for (let k = i; k < 14; k += 4) {
-        const [x, y] = [520 + (k % 7) * 66, h * (k < 7 ? 470 : 620)];
-        const tall = (70 + ((k * 37) % 50)) * u;
-        bottles += `<path d="M${x} ${y}v${-tall}c0 -14 10 -14 12 -30v-26h14v26c2 16 12 16 12 30v${tall}Z"/>`;
-      }
-      silhouette(c, bottles, tone, { rim: p.glow, from: [0.2, -1], strength: 0.8, width: 0.006 });
-    }
-    silhouette(c, `<path d="M490 ${h * 470}h480v14h-480ZM490 ${h * 620}h480v14h-480Z"/>`, '#24120E', { rim: p.glow });
-    silhouette(c, `<path d="M700 -10h8v${h * 230}h-8Z"/>`, '#140A0C');
-    lamp(c, 0.704, h * 0.25, p.glow, 0.045 * u, 1.1);
-    silhouette(c, `<path d="M-10 ${h * 860}H1010V${h * 1010}H-10Z"/>`, mix(p.near, '#4A2414', 0.6), {
-      rim: p.glow,
-      from: [0.3, -1],
-      strength: 0.8,
-    });
-  },
-  library(view: View) {
-    const { c, h, u, p, random } = view;
-    wall(view, 0.5, h * 0.34, true, 0.4);
-    const tones = ['#8A2E2A', '#2E4A7A', '#3A6A4A', '#B8863A', '#5A3468', '#7A4A2E'].map(tone =>
-      mix(tone, p.near, 0.15),
-    );
-    const rows = Math.ceil(h / 0.17);
-    const backs = tones.map(() => '');
-    for (let row = 0; row < rows; row++) {
-      for (let x = 10; x < 990; ) {
-        const wide = 16 + random() * 24;
-        const tall = 92 + random() * 52;
-        if (random() > 0.06)
-          backs[Math.floor(random() * tones.length)] +=
-            `<path d="M${x} ${row * 170 + 160 - tall}h${wide}v${tall}h${-wide}Z"/>`;
-        x += wide + 2;
-      }
-    }
-    for (const [i, back] of backs.entries())
-      silhouette(c, back, tones[i]!, { rim: p.glow, from: [0.4, -1], strength: 0.35, width: 0.005 });
-    let boards = '';
-    for (let row = 0; row < rows; row++) boards += `<path d="M0 ${row * 170 + 158}h1000v14h-1000Z"/>`;
-    silhouette(c, boards, '#24120E', { rim: p.glow, strength: 0.4 });
-    c.paint(
-      c.mask((a, b) => smoothstep(0.2, 0.95, Math.hypot(a - 0.5, (b - h * 0.36) * 0.8))),
-      light('#0C0610'),
-      0.72,
-    );
-    lamp(c, 0.5, h * 0.15, p.glow, 0.035 * u, 1);
-  },
   temple(view: View) {
     const { c, h, u, p, seed } = view;
     const sun = heaven(view);
     ridge(c, h * 0.6, p.far, { height: 0.24 * u, seed, scale: 2.2, mist: p.sky.at(-1) });
     const x = sun.x > 0.5 ? 0.3 : 0.7;
-    silhouette(c, shape('temple', x, h * 0.73, 0.44 * u), p.middle, { rim: p.key, from: [sun.x - x, -0.5] });
-    ridge(c, h * 0.74, p.near, { height: 0.05 * u, seed: seed + 4, sharp: 0.1 });
-    silhouette(c, shape('gate', 1 - x, h * 0.9, 0.3 * u), mix('#C8342A', p.near, 0.35), {
-      rim: p.key,
-      from: [sun.x - 0.5, -0.6],
-    });
-    silhouette(c, shape('tree', x > 0.5 ? 0.96 : 0.05, h * 0.98, 0.66 * u), p.near);
+    const pink = mix('#F0A0BC', p.near, p.hasStars ? 0.6 : 0.08);
+    grove(c, h * 0.67, mix(p.middle, p.far, 0.4), { size: 0.09 * u, count: 34, seed, lit: p.key });
+    crowned(view, x > 0.5 ? 0.5 : 0.52, h * 0.705, 0.26 * u, pink);
+    turf(view, 0.69, mix(p.middle, '#7EA852', isBright(p) ? 0.6 : 0.3));
+    const high = 1.5 * u;
+    const houses =
+      moved(finely(buildings.temple(), 0.6), x * 1000, h * 735 - 150 * high, high) +
+      moved(finely(buildings.torii(), 0.6), (1 - x) * 1000, h * 850 - 150 * 1.05 * u, 1.05 * u);
+    board(c, houses, p, { x: 0.5, y: h * 0.45 }, 0.66);
+    crowned(view, x > 0.5 ? 0.02 : 0.98, h * 0.9, 0.62 * u, pink);
   },
   village(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -447,48 +418,64 @@ export const places = {
       const floor = h * (0.9 - 0.26 * fbm(a * 3, 7, seed + 4, 5)) - Math.abs(a - x) ** 2 * h * 0.7;
       return Math.max(smoothstep(roof + 0.008, roof, b), smoothstep(floor, floor + 0.008, b));
     });
-    c.paint(rock, light(mix(p.near, '#0A0A14', 0.5)));
-    c.shine(c.rim(rock, x - 0.5, -0.3, 0.014), light(p.glow), 0.6);
-    for (const [i, tone] of ['#6AE0FF', '#B08AFF'].entries()) {
-      let spikes = '';
-      for (let k = 0; k < 7; k++) {
-        const [sx, size] = [random() * 1000, (110 + random() * 260) * u];
-        spikes += `<path transform="translate(${sx} ${h * (880 + random() * 110)}) rotate(${random() * 50 - 25})" d="M${-size * 0.2} 0L${-size * 0.24} ${-size * 0.7}L0 ${-size}L${size * 0.22} ${-size * 0.66}L${size * 0.2} 0Z"/>`;
-      }
-      const mask = c.shape(spikes);
-      c.shine(c.blur(mask, 0.03), light(tone), 0.8);
-      c.paint(mask, light(mix(tone, p.near, i * 0.3), 0.9));
-    }
+    const [stone, wet] = [light(mix(p.near, '#1A1C2C', 0.5)), light(mix(p.far, '#6A7A9A', 0.4))];
+    c.paint(rock, (a, b): Light => {
+      // Of the rock one sees its edges, where the light is near.
+      const edges = 1 - Math.abs(2 * fbm(a * 7 + b, b * 8, seed + 6, 4) - 1);
+      const near = smoothstep(0.8, 0.15, Math.hypot(a - x, (b - h * 0.46) * 0.8));
+      const part = smoothstep(0.62, 1, edges) * near * 0.15 + near * 0.14;
+      return [0, 1, 2].map(k => stone[k]! + (wet[k]! - stone[k]!) * part) as unknown as Light;
+    });
+    const crystals = ['#6AE0FF', '#B08AFF', '#7AF0D0'].map((tone, i) => {
+      const cluster = [0.1 + i * 0.06, 0.86 - i * 0.05, 0.4 + random() * 0.2][i]!;
+      return Array.from({ length: 6 }, (_, n) => {
+        const size = (70 + random() * 190) * u;
+        const turn = (n - 2.5) * 15 + random() * 8;
+        const [w, s] = [size * 0.13, size * 0.8];
+        const face = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
+        return `<g transform="translate(${cluster * 1000 + (n - 2.5) * 24 * u} ${h * (900 + i * 30) + random() * 20}) rotate(${turn})">${face(
+          `M${-w} 20L${-w * 1.1} ${-s}L0 ${-size}L${w * 1.1} ${-s}L${w} 20Z`,
+          mix(tone, p.near, 0.2),
+        )}${face(`M${-w * 0.2} 20L${-w * 0.25} ${-s * 0.94}L0 ${-size}L${-w * 1.1} ${-s}L${-w} 20Z`, mix(tone, '#FFFFFF', 0.4))}${face(
+          `M${w * 0.45} 20L${w * 0.5} ${-s * 0.95}L0 ${-size}L${w * 1.1} ${-s}L${w} 20Z`,
+          mix(tone, '#1A1440', 0.5),
+        )}</g>`;
+      }).join('');
+    });
+    const { colour, mask } = c.drawing(crystals.join(''));
+    c.shine(c.blur(mask, 0.035), light('#7ACBFF'), 0.55);
+    c.paint(mask, (a, b): Light => {
+      const i = (Math.min(c.height - 1, Math.floor(b * c.width)) * c.width + Math.floor(a * c.width)) * 3;
+      return [colour[i]!, colour[i + 1]!, colour[i + 2]!];
+    });
   },
   meadow(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.58);
+    const green = mix(p.middle, isBright(p) ? '#7EC452' : '#5E8A3E', isBright(p) ? 0.62 : p.hasStars ? 0.3 : 0.5);
     ridge(c, h * 0.58, p.far, { height: 0.14 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
-    ridge(c, h * 0.68, mix(p.middle, '#6AB85A', 0.3), { height: 0.07 * u, seed: seed + 4, sharp: 0, lit: p.key });
-    const side = seed % 2 ? 1 : -1;
-    const grove = [
-      [0.4, 0.7, 0.3],
-      [0.26, 0.71, 0.22],
-      [0.46, 0.76, 0.5],
-    ].map(([x, y, size]) =>
-      moved(
-        (p.isAutumn ? trees.autumntree : trees.oak)(),
-        500 + side * x! * 1000,
-        (h * y! - (150 * size! * u) / 1000) * 1000,
-        size! * u,
-      ),
-    );
-    board(c, grove.join(''), p, { x: 0.5, y: h * 0.5 }, 0.62);
-    ridge(c, h * 0.8, mix(mix(p.middle, p.near, 0.5), '#3E7A4A', isBright(p) ? 0 : 0.4), {
-      height: 0.04 * u,
-      seed: seed + 6,
+    ridge(c, h * 0.63, mix(p.far, green, 0.5), {
+      height: 0.07 * u,
+      seed: seed + 4,
       sharp: 0,
+      mist: p.sky.at(-1),
+      mistHeight: 0.12,
     });
-    flowers(
+    grove(c, h * 0.655, mix(p.middle, p.far, 0.3), { size: 0.05 * u, count: 30, seed: seed + 2, lit: p.key });
+    turf(view, 0.66, green);
+    const side = seed % 2 ? 1 : -1;
+    const leaves = p.isAutumn ? mix('#E0832A', p.near, p.hasStars ? 0.6 : 0.1) : mix(green, '#3E7A34', 0.45);
+    for (const [x, y, size] of [
+      [0.3, 0.69, 0.16],
+      [0.42, 0.72, 0.3],
+      [0.52, 0.79, 0.56],
+    ] as const)
+      crowned(view, 0.5 + side * x, h * y, size * u, leaves);
+    blooms(
       view,
-      0.76,
-      ['#FFF2F8', '#F08AB8', '#F2D25A', '#B89AF8'].map(tone => mix(tone, p.near, isBright(p) ? 0.08 : 0.6)),
-      isBright(p) ? 220 : 120,
+      0.74,
+      ['#FFF2F8', '#F08AB8', '#F2D25A', '#B89AF8'].map(tone => mix(tone, p.near, isBright(p) ? 0.04 : 0.4)),
+      isBright(p) ? 150 : 80,
     );
   },
   underwater(view: View) {
@@ -546,10 +533,6 @@ export const places = {
     const glass = ['#E8B83A', '#C83A2E', '#3A7AC0', '#3A9A6A', '#F2E0A0'];
     c.paint(panes, (x, y) => light(mix(glass[Math.floor(noise(x * 12, y * 9, seed) * 4.99)]!, p.key, 0.2), 1.1));
     c.rays(0.5, h * 0.2, light(p.key), 1.1, 0.2);
-    const pillars = [60, 190, 770, 900]
-      .map(x => `<path d="M${x} -10h52v${h * 1020}h-52ZM${x - 14} ${h * 900}h80v60h-80Z"/>`)
-      .join('');
-    silhouette(c, pillars, mix(p.near, '#14101E', 0.4), { rim: p.key, from: [seed % 2 ? 1 : -1, 0], strength: 0.8 });
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.73, h * 0.76, y)),
       (x, y): Light => {
@@ -561,23 +544,41 @@ export const places = {
         );
       },
     );
+    const pillars = [60, 190, 770, 900]
+      .map(x => `<path d="M${x} -10h52v${h * 900}h-52ZM${x - 14} ${h * 880}h80v${h * 34}h-80Z"/>`)
+      .join('');
+    silhouette(c, pillars, mix(p.near, '#8A8090', 0.3), {
+      rim: p.key,
+      from: [seed % 2 ? 1 : -1, 0],
+      strength: 0.3,
+      width: 0.02,
+    });
   },
   ruins(view: View) {
     const { c, h, u, p, random, seed } = view;
     heaven(view);
     ridge(c, h * 0.62, p.far, { height: 0.12 * u, seed, mist: p.sky.at(-1) });
     let stones = '';
-    for (let i = 0; i < 9; i++) {
-      const [x, wide, tall] = [random() * 1000, 22 + random() * 46, (80 + random() * 260) * u];
-      stones += `<path d="M${x} ${h * 800}v${-tall}l${wide * 0.4} ${-random() * 40}l${wide * 0.6} ${random() * 50}v${tall}Z"/>`;
+    for (let i = 0; i < 4; i++) {
+      const [x, wide, tall] = [
+        (0.08 + i * 0.29 + random() * 0.1) * 1000,
+        34 + random() * 26,
+        (130 + random() * 210) * u,
+      ];
+      stones += `<path d="M${x} ${h * 800}v${-tall}l${wide * 0.4} ${-random() * 40}l${wide * 0.6} ${random() * 50}v${tall}ZM${x - 8} ${h * 800}v-26h${wide + 16}v26Z"/>`;
     }
-    silhouette(c, stones, p.middle, { rim: p.key, from: [0.5, -0.6] });
+    silhouette(c, stones, mix(p.middle, p.far, 0.35), { rim: p.key, from: [0.5, -0.6], strength: 0.7 });
     fog(c, h * 0.68, h * 0.16, p.far, { seed });
-    ridge(c, h * 0.86, p.near, { height: 0.06 * u, seed: seed + 3 });
-    silhouette(c, shape('tree', random() > 0.5 ? 0.1 : 0.9, h * 0.95, 0.7 * u), mix(p.near, '#06040C', 0.4), {
-      rim: p.key,
-      strength: 0.4,
+    turf(view, 0.78, mix(p.middle, '#5A7248', p.hasStars ? 0.2 : 0.45));
+    // Graves lean, each in its own way.
+    const graves = Array.from({ length: 7 }, (_, i) => {
+      const near = (i + random() * 0.6) / 7;
+      const [x, y, s] = [((i * 0.37 + seed * 0.11 + 0.08) % 1) * 1000, h * (815 + near * 150), (46 + near * 74) * u];
+      const cross = `M${-s * 0.04} ${-s * 1.02}h${s * 0.08}v${s * 0.18}h${s * 0.16}v${s * 0.08}h${-s * 0.16}v${s * 0.32}h${-s * 0.08}v${-s * 0.32}h${-s * 0.16}v${-s * 0.08}h${s * 0.16}Z`;
+      return `<g transform="translate(${x} ${y}) rotate(${random() * 12 - 6})"><path d="M${-s * 0.42} 6V${-s * 0.86}C${-s * 0.42} ${-s * 1.36} ${s * 0.42} ${-s * 1.36} ${s * 0.42} ${-s * 0.86}V6Z" fill="#9AA0A8" stroke="${INK}" stroke-width="4"/><path d="M${s * 0.2} 4V${-s * 0.9}C${s * 0.2} ${-s * 1.1} ${s * 0.1} ${-s * 1.2} 0 ${-s * 1.23}C${s * 0.3} ${-s * 1.22} ${s * 0.42} ${-s * 1.1} ${s * 0.42} ${-s * 0.86}V4Z" fill="#7A808C"/><path d="${cross}" fill="#6A7080"/></g>`;
     });
+    board(c, graves.join(''), p, { x: 0.5, y: h * 0.5 }, 0.5);
+    bareTree(view, random() > 0.5 ? 0.12 : 0.9, h * 0.86, 0.62 * u, mix(p.near, '#1A1620', 0.5));
   },
   clouds(view: View) {
     const { c, h, u, p, seed } = view;
@@ -866,10 +867,10 @@ export const places = {
     const end = h * 0.6;
     c.paint(
       c.mask((_, y) => smoothstep(end, end + 0.01, y)),
-      light(mix('#4A4E5C', p.near, 0.4)),
+      light(mix('#6A6C74', p.near, p.hasStars ? 0.5 : 0.2)),
     );
-    const tones = ['#A8604A', '#C8A070', '#5A7A8A', '#8A6A8A', '#B87A5A', '#6A8A6A'].map(one =>
-      mix(one, p.near, p.hasStars ? 0.62 : 0.25),
+    const tones = ['#A8755F', '#C9B08C', '#7E8C94', '#94868E', '#B5937A', '#8E988A'].map(one =>
+      mix(one, p.near, p.hasStars ? 0.62 : 0.16),
     );
     const signs = ['#FF4A9A', '#4AE0FF', '#B06AFF', '#FFC04A'];
     let lamps = '';
@@ -923,8 +924,8 @@ export const places = {
     ridge(c, h * 0.56, p.far, { height: 0.42 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
     ridge(c, h * 0.64, p.middle, { height: 0.16 * u, scale: 2.4, seed: seed + 5, mist: p.far });
     firs(c, h * 0.7, mix(p.near, '#0A2A2A', 0.3), { size: 0.12 * u, seed, count: 20 });
-    ridge(c, h * 0.74, mix(p.middle, '#7AB85A', 0.35), { height: 0.04 * u, seed: seed + 3, sharp: 0, lit: p.key });
-    flowers(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 120);
+    turf(view, 0.72, mix(p.middle, '#7EB852', isBright(p) ? 0.6 : 0.3));
+    blooms(view, 0.78, ['#FFFFFF', '#F2D25A', '#C8A8F0'], 90);
   },
   snowfield(view: View) {
     const { c, h, u, p, seed } = view;
@@ -1065,9 +1066,9 @@ export const places = {
   },
   /** On the grass beside a lake. */
   shore(view: View) {
-    const { c, h, u, p, seed } = view;
+    const { p } = view;
     places.lake(view);
-    ridge(c, h * 0.8, mix(p.middle, '#6AA858', 0.4), { height: 0.05 * u, seed: seed + 9, sharp: 0 });
+    turf(view, 0.79, mix(p.middle, '#6AA858', 0.5));
   },
   night(view: View) {
     const { c, h, u, p, seed } = view;
@@ -1180,77 +1181,6 @@ export const places = {
   },
 };
 export type PlaceName = keyof typeof places;
-
-/** The hour that a place looks best at, when nobody has said. */
-export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
-  castle: ['dusk', 'night', 'dawn'],
-  waterfall: ['day'],
-  city: ['night', 'dusk'],
-  forest: ['dawn', 'day', 'grey'],
-  sea: ['dusk', 'day'],
-  desert: ['dusk', 'day'],
-  meadow: ['day'],
-  village: ['dusk', 'dawn', 'night'],
-  alp: ['day'],
-  tableabove: ['day'],
-  cafefront: ['dusk', 'day'],
-  gasstation: ['dusk', 'night', 'day'],
-  fairground: ['day', 'dusk'],
-  bakery: ['day'],
-  den: ['night'],
-  ruins: ['grey', 'night'],
-  room: ['dusk', 'night'],
-  library: ['night'],
-  cave: ['night'],
-  space: ['night', 'dusk'],
-  clouds: ['day', 'dawn'],
-  tabletop: ['day', 'dusk'],
-  road: ['day', 'dusk'],
-  street: ['day', 'dusk', 'night'],
-  snowfield: ['day', 'dawn'],
-  savanna: ['dusk', 'day'],
-  jungle: ['day'],
-  beach: ['day'],
-  lake: ['day', 'dawn', 'dusk'],
-  night: ['night'],
-  wall: ['day'],
-  station: ['day'],
-  shop: ['day'],
-  shore: ['day', 'dawn', 'dusk'],
-  moonscape: ['night'],
-  mars: ['day'],
-  aurora: ['night'],
-  classroom: ['day'],
-  corridor: ['day', 'grey'],
-  kitchen: ['day', 'dawn'],
-  bedroom: ['day', 'dusk'],
-  livingroom: ['day', 'dusk'],
-  bathroom: ['day'],
-  office: ['day'],
-  hospital: ['day', 'grey'],
-  laboratory: ['day', 'night'],
-  prison: ['grey'],
-  cafe: ['dusk', 'day'],
-  gym: ['day'],
-  musicroom: ['day', 'dusk'],
-  market: ['day'],
-  mossbed: ['day'],
-  shopfront: ['night', 'dusk'],
-  wheatfield: ['day', 'dusk'],
-  lavenderfield: ['day', 'dawn'],
-  fishingvillage: ['dawn', 'day'],
-  shipdeck: ['day', 'dusk'],
-  elevator: ['day'],
-  workshop: ['dusk', 'day'],
-  dentistroom: ['day'],
-  windowsill: ['day', 'dawn'],
-  icerink: ['day'],
-  harbour: ['dawn', 'day'],
-  rooftop: ['dusk', 'night'],
-  forestpath: ['dawn', 'day'],
-  sunkentown: ['day'],
-  barnroom: ['dusk'],
-};
 
 export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) => {
   const u = c.width > c.height ? 0.62 : 1;

@@ -1,4 +1,5 @@
 import { inEnglish } from './abroad';
+import { MORE } from './dictionary';
 import { ROWS } from './lexicon';
 import { compounds, things } from './nouns';
 import { isNoun, read, type Sketch } from './reading';
@@ -199,6 +200,7 @@ test('every word that others are translated to is one that is understood', () =>
     words.hairWords,
     words.hairAlone,
     words.hairBeside,
+    words.feelings,
   ];
   const isKnown = (word: string) =>
     isPassingWord(word) ||
@@ -206,11 +208,9 @@ test('every word that others are translated to is one that is understood', () =>
     words.isSomebody(word) ||
     words.oldWords.has(word) ||
     tables.some(table => table.has(word));
-  const rows = ROWS.trim()
-    .split('\n')
-    .map(row => row.split('|')[0]!);
+  const rows = `${ROWS.trim()}\n${MORE.trim()}`.split('\n').map(row => row.split('|')[0]!);
   const joints =
-    'the and with without under beside before behind atop over she her his who wearing holding riding child remove near inside'.split(
+    'the and with without under beside before behind atop over through she her his who wearing holding riding child remove near inside'.split(
       ' ',
     );
   expect(rows.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);

@@ -15,6 +15,29 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:(?:log|wooden) (?:house|cottage|hut)|(?:house|cottage|hut) (?:made |built )?(?:out )?of (?:wood|logs))\b/gi,
     'cabin',
   ],
+  [/\brising (?:from|out of) (?:the |its |his |her )?(?:ashes|flames|fire)\b/gi, 'flying over a campfire'],
+  [/\b(?:vs\.?|versus)(?= )/gi, 'fighting'],
+  // Whoever is in a house is seen inside.
+  [
+    /(?<=\b(?:\w+ing|wom[ae]n|m[ae]n|witch|wizard|girl|boy|family|couple|hermit|grand\w+)\b[^,.;]{0,60})\b(?:in|inside) (?:an?|the|his|her|their|my|our) (?:[\w-]+ )?(?:cabin|hut|cottage|house|home|shack)(?= *(?:$|[,.]| (?:at|while|on|by)\b))/gi,
+    'in a livingroom',
+  ],
+  [/\b(?:tunnel|avenue|alley|archway) of (?:\w+ )?trees\b/gi, 'forest'],
+  [
+    /\b(cat|kitten|dog|puppy|bird|parrot|rabbit|fox)(?= [^,.;]{0,12}\b(?:looking|gazing|staring|watching)\b[^,.;]{0,24}\bwindow\b)[^,.;]*?\bwindow\b/gi,
+    '$1 sitting on a windowsill',
+  ],
+  [/\b(?:an? )?tea party (?:with|of|between) /gi, 'a teapot and a cup, '],
+  [/\b(tree\b[^.;]*?)\bon (?:the|its) branches\b/gi, '$1on the tree'],
+  [
+    /\b(?:floating|flying) (castle|palace|city|village|temple|forest)s?\b(?:,? (?:above|in|over) the (?:clouds|sky))?/gi,
+    '$1 on a cloud',
+  ],
+  [
+    /\b(bat|owl|dragon|cat|dog|fox|wolf|bear|rabbit|frog|bird|raven|robot|mouse|parrot) (?:friend|buddy|companion|sidekick)(s?)\b/gi,
+    '$1$2',
+  ],
+  [/\brope bridges?\b/gi, 'ropebridge'],
   [/\b(?:feast|banquet)\b/gi, 'table with a pie, a bread and a wine'],
   [/\bwaiting for (?:the|a|his|her|their) (?:last |next |night )?train\b/gi, 'waiting at the station'],
   [/\b(?:town|village|city|market) square\b|\bplaza\b/gi, 'market'],
@@ -58,7 +81,7 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:fisherman|sailor|farmer|pilot|biker|lumberjack)(?:['’]s)? (?=(?:sweater|jumper|pullover|jacket|coat|cap|hat|shirt)\b)/gi,
     '',
   ],
-  [/\b(?:huge |old |haunted |grand )?mansions?\b/gi, 'huge mansion'],
+  [/\b(?:huge |old |haunted |grand )?mansions?\b/gi, 'mansion'],
 ];
 
 export const related = (wish: string) =>

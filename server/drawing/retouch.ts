@@ -38,7 +38,7 @@ export interface Retouch {
   crop?: 'square' | 'closer' | 'wide' | 'tall';
   frame?: string;
   isInstant?: boolean;
-  style?: keyof typeof STYLES;
+  style?: keyof typeof STYLES | 'photo';
   /** Strokes that turn in the air. */
   isSwirling?: boolean;
   isSharper?: boolean;
@@ -116,6 +116,9 @@ export function retouchOf(text: string): Retouch {
   return Object.fromEntries(Object.entries(wish).filter(([, value]) => value !== undefined));
 }
 
+const PHOTO =
+  /^(?:an? |old |vintage |black (?:and|&) white |b&w )*photo(?:graph)?s?\b|\b(?:photo-?realis\w+|hyper-?realis\w+|realistic|cinematic|film still|dslr|35 ?mm|(?:real|colou?r|black (?:and|&) white|b&w|studio|analog(?:ue)?|press|street|wildlife|macro) photo\w*)\b|, ?photo(?:graph(?:y|ic)?)?(?= *(?:$|[,.]))/i;
+
 /** A first description says with "night" or "snow" what is to be drawn, and of the finished picture only its manner. */
 export function mannerOf(text = ''): Retouch {
   const { look, style, frame, isInstant, isSwirling } = retouchOf(text);
@@ -126,11 +129,14 @@ export function mannerOf(text = ''): Retouch {
       /pencil (?:drawing|sketch|art|style|illustration|portrait)|\bin pencil|(?:^|,) ?(?:colou?red )?pencil *(?:,|$)|charcoal|sketch|chalk|line drawing|hand[- ]drawn|doodle/i.test(
         text,
       )) ||
-    (style === 'painting' && /\boil\b|acrylic|impasto|impressionis|van gogh|monet/i.test(text)) ||
+    (style === 'painting' &&
+      /\boil (?:paint\w*|on canvas|portrait|style|sketch|colou?rs?)\b|(?<!covered )\b(?:in|with) oils?\b|, ?oils?\b|acrylic|impasto|impressionis|van gogh|monet/i.test(
+        text,
+      )) ||
     (style === 'comic' && /comic|manga|graphic novel|pop art/i.test(text));
   return {
     ...(look === 'inverted' && { look }),
-    ...(isMeant && { style, isSwirling }),
+    ...(isMeant ? { style, isSwirling } : PHOTO.test(inEnglish(text)) && { style: 'photo' as const }),
     ...(isInstant && { frame, isInstant }),
     ...(/\b(?:gold\w*|silver|wooden|ornate|picture) frame\b/i.test(text) && { frame }),
   };

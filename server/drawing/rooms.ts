@@ -1,96 +1,31 @@
 import { mix } from '../../assets/src/lib/colour';
-import { type Canvas, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
+import { type Canvas, light, smoothstep } from '../../assets/src/world/light';
+import { finely } from '../../assets/src/world/limbs';
 import { belongings, devices, furniture, instruments } from './kinds/household';
 import { plants } from './kinds/index';
 import { odds } from './kinds/odds';
-import { darker, INK, moved, paler, times } from './kinds/strokes';
+import { darker, INK, times } from './kinds/strokes';
 import { wheels } from './kinds/vehicles';
 import type { Palette, View } from './places';
+import { library } from './study';
+import { tavern } from './tavern';
+import { board, edged, flat, pane, put, shell } from './walls';
 
-/** A drawing in its own colours, as part of a place: soft, and in the light of the hour. */
-export function board(c: Canvas, drawing: string, p: Palette, from: { x: number; y: number }, dark = 0.34) {
-  const { colour, mask } = c.drawing(drawing);
-  const [key, shadow] = [light(p.key), light(p.shadow)];
-  const { width, height } = c;
-  c.paint(mask, (u, v): Light => {
-    const i = (Math.min(height - 1, Math.floor(v * width)) * width + Math.min(width - 1, Math.floor(u * width))) * 3;
-    const near =
-      smoothstep(1.15, 0.05, Math.hypot(u - from.x, (v - from.y) * 0.85)) * (0.92 + fbm(u * 6, v * 6, 3, 3) * 0.16);
-    return [0, 1, 2].map(k => colour[i + k]! * (dark * (0.4 + shadow[k]!) + near * (0.3 + key[k]! * 0.75))) as Light;
-  });
-}
-
-const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
-const edged = (d: string, fill: string, width = 3) =>
-  `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="${width}" stroke-linejoin="round"/>`;
-
-interface Walls {
-  wall: string;
-  floor: string;
-  ceiling?: string;
-  /** Where the far wall ends, in parts of the picture. */
-  far?: [left: number, top: number, right: number, low: number];
-  boards?: boolean;
-  tiles?: boolean;
-}
-
-/** A room that one looks into: its far wall, the sides, the floor. */
-function shell(
-  h: number,
-  { wall, floor, ceiling = paler(wall, 0.4), far = [0.16, 0.14, 0.84, 0.64], boards, tiles }: Walls,
-) {
-  const [l, t, r, b] = [far[0] * 1000, far[1] * h * 1000, far[2] * 1000, far[3] * h * 1000];
-  const low = h * 1000 + 10;
-  const across = times(9, i => {
-    const x = l + ((r - l) * i) / 8;
-    const out = 500 + (x - 500) * 3.4;
-    return `<path d="M${x} ${b}L${out} ${low}" stroke="${darker(floor, 0.35)}" stroke-width="3"/>`;
-  });
-  const rows = times(7, i => {
-    const y = b + (low - b) * (i / 7) ** 1.9;
-    return `<path d="M-10 ${y}H1010" stroke="${darker(floor, 0.35)}" stroke-width="3"/>`;
-  });
-  return (
-    flat(`M-10 -10H1010L${r} ${t}H${l}Z`, ceiling) +
-    flat(`M-10 -10L${l} ${t}V${b}L-10 ${low}Z`, darker(wall, 0.16)) +
-    flat(`M1010 -10L${r} ${t}V${b}L1010 ${low}Z`, darker(wall, 0.1)) +
-    flat(`M${l} ${t}H${r}V${b}H${l}Z`, wall) +
-    flat(`M${l} ${b}H${r}L1010 ${low}H-10Z`, floor) +
-    (boards || tiles ? across : '') +
-    (tiles ? rows : '') +
-    `<path d="M-10 -10L${l} ${t}H${r}L1010 -10M${l} ${t}V${b}M${r} ${t}V${b}M-10 ${low}L${l} ${b}H${r}L1010 ${low}" fill="none" stroke="${INK}" stroke-opacity="0.45" stroke-width="4"/>`
-  );
-}
-
-/** A window in the far wall, with the sky of the hour behind it. */
-const pane = (x: number, y: number, wide: number, high: number, p: Palette, frame = '#F4EEE4') =>
-  edged(`M${x - 10} ${y - 10}h${wide + 20}v${high + 20}h${-wide - 20}Z`, frame) +
-  `<defs><linearGradient id="s${x | 0}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${p.sky[1]}"/><stop offset="1" stop-color="${p.sky.at(-1)}"/></linearGradient></defs>` +
-  flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, `url(#s${x | 0})`) +
-  flat(
-    `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
-    mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
-  ) +
-  `<circle cx="${x + wide * 0.78}" cy="${y + high * 0.62}" r="${Math.min(wide, high) * 0.13}" fill="${mix(p.middle, '#3E8A4A', p.hasStars ? 0.1 : 0.8)}"/>` +
-  (p.isRainy
-    ? flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, '#5A6E8A99') +
-      times(26, i => {
-        const [at, from] = [x + 6 + ((i * 61) % (wide - 12)), y + ((i * 89) % (high * 0.75))];
-        return `<path d="M${at} ${from}l-3 ${high * 0.16}" stroke="#E4F0FF" stroke-width="3.5" stroke-linecap="round"/>`;
-      })
-    : '') +
-  `<path d="M${x + wide / 2} ${y}v${high}M${x} ${y + high / 2}h${wide}" stroke="${frame}" stroke-width="9"/>`;
-
-/** Furniture with its feet at `y`; `size` is its scale. */
-const put = (thing: string, x: number, y: number, size: number) => moved(thing, x, y - 150 * size, size);
-
-type Room = (
+export type Room = (
   view: View,
   at: { h: number; k: number },
-) => { drawing: string; lamp: { x: number; y: number }; glow?: string };
+) => {
+  drawing: string;
+  lamp: { x: number; y: number };
+  glow?: string;
+  /** Whatever the hour, it has its own light. */
+  isLamplit?: boolean;
+};
 
 /** Each is drawn in thousandths of the width; `h` is the picture's height in these, `k` how large things are. */
 const rooms = {
+  room: tavern,
+  library,
   classroom: (_, { h, k }) => ({
     drawing:
       shell(h / 1000, { wall: '#D8E4D0', floor: '#C89A62', boards: true }) +
@@ -296,11 +231,11 @@ const rooms = {
       put(belongings.basketball(), 740, h * 0.82, 0.2 * k),
     lamp: { x: 0.5, y: (h * 0.2) / 1000 },
   }),
-  station: (_, { h, k }) => ({
+  station: ({ p }, { h, k }) => ({
     drawing:
       shell(h / 1000, { wall: '#8AA0B0', floor: '#A8A098', tiles: true }) +
       times(5, i => `<path d="M160 ${h * (0.16 + i * 0.03)}H840" stroke="#D8ECF4" stroke-width="${h * 0.012}"/>`) +
-      put(wheels.train(), 520, h * 0.66, 1.15 * k) +
+      (p.isCleared ? '' : put(wheels.train(), 520, h * 0.66, 1.15 * k)) +
       edged(`M-10 ${h * 0.66}H1010V${h * 0.69}H-10Z`, '#F2C23A', 3) +
       put(devices.clock(), 200, h * 0.36, 0.26 * k) +
       put(furniture.bench(), 180, h * 0.86, 0.62 * k),
@@ -489,6 +424,21 @@ const schoolDesk =
   `<path d="M-60 40H60V100H-60Z" fill="#3A7A9A" stroke="${INK}" stroke-width="6"/>` +
   `<path d="M-110 -14H110L130 24H-130Z" fill="#E0B070" stroke="${INK}" stroke-width="7"/><path d="M-40 -4H20L26 10H-40Z" fill="#FFFFFF"/>`;
 
+/** What comes in by the window lies on the floor, as the window is. */
+function sunlit(c: Canvas, p: Palette, h: number) {
+  const [top, low] = [h * 705, h * 850];
+  /** Across the panes, and down from the sill, both from 0 to 1. */
+  const at = (across: number, down: number) =>
+    `${310 + down * 130 + across * (230 + down * 90)} ${top + (low - top) * down}`;
+  const panes = [0, 0.53].flatMap(x =>
+    [0, 0.53].map(y => `<path d="M${at(x, y)}L${at(x + 0.47, y)}L${at(x + 0.47, y + 0.47)}L${at(x, y + 0.47)}Z"/>`),
+  );
+  c.shine(c.blur(c.shape(panes.join('')), 0.008), light(p.key), 0.3);
+}
+
+/** What a lamp makes of everything near it. */
+export const LAMP = { key: '#FFD8A0', shadow: '#6A4658' };
+
 export type RoomName = keyof typeof rooms;
 
 export const painted = Object.fromEntries(
@@ -496,9 +446,10 @@ export const painted = Object.fromEntries(
     name,
     (view: View) => {
       const { c, h, u, p } = view;
-      const { drawing, lamp, glow } = room(view, { h: h * 1000, k: u < 1 ? h * 1.25 : 1 });
+      const { drawing, lamp, glow, isLamplit } = room(view, { h: h * 1000, k: u < 1 ? h * 1.25 : 1 });
       c.paint(null, light(mix(p.near, '#100A18', 0.5)));
-      board(c, drawing, p, lamp);
+      board(c, finely(drawing, 0.62), isLamplit ? { ...p, ...LAMP } : p, lamp);
+      if (!p.hasStars && !p.isRainy && /id="s\d/.test(drawing)) sunlit(c, p, h);
       if (!glow) return;
       const tone = light(glow);
       c.shine(

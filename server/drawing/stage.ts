@@ -2,7 +2,8 @@ import sharp from 'sharp';
 import type { PoseName } from '../../assets/src/world/body';
 import { Canvas } from '../../assets/src/world/light';
 import type { Build } from '../../assets/src/world/people';
-import { drawn, inRows, isWhole, type Placed, type Scene, type View } from './arranging';
+import { drawn, inRows, type Placed, type Scene, type View } from './arranging';
+import { isWhole } from './arranging/whole';
 import { skullOf } from './dressing';
 import { flashes, grown, swarm } from './effects';
 import { movers } from './habits';
@@ -17,6 +18,8 @@ export interface Actor {
   moments: Uint8Array[];
   /** The same seen from other sides, and in whatever else they do, by the names of these views. */
   views?: Partial<Record<string, Uint8Array[]>>;
+  /** Which of the people it is, in the order in which they are told of. */
+  nth?: number;
   /** Where somebody stands, how tall they are in widths of the picture, and how they are built. */
   stature?: { x: number; tall: number; build?: Build };
   /** Where they are seen, and what bears them, by parts of the picture's sides. */
@@ -164,9 +167,10 @@ export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): 
       const count = !canMove(one) ? 1 : one.isPerson && acting.isPosed ? 2 : most;
       const views = one.isPerson ? viewsOf(sketch, acting.views) : undefined;
       const { face } = unit;
+      const nth = face ? sketch.people.indexOf(face) : -1;
       const stature = face && { x: one.x, tall: one.scale * (face.size ?? 1), build: face.build };
       const cut = await cutFrom(scene, acting.isDry ? { ...one, isAfloat: false } : one, { count, saturation, views });
-      actors.push({ ...cut, ...facts, name, isLoose: false, ...(stature && { stature }) });
+      actors.push({ ...cut, ...facts, name, isLoose: false, ...(stature && { stature }), ...(nth >= 0 && { nth }) });
     } else
       for (const [i, name] of unit.loose.entries()) {
         const count = movers.has(name) ? MOMENTS : 1;
@@ -212,13 +216,17 @@ function thronged(all: Placed[], people: Placed[], depth: number): Placed[] {
 }
 
 /** What is done with hands and faces is seen from near by: their feet are below the picture then. */
-function closer(all: Placed[], depth: number, shown = 1): Placed[] {
+function closer(all: Placed[], depth: number, wanted = 1): Placed[] {
   const near = all.filter(one => !one.isFar);
   const people = near.filter(({ isPerson, isFree }) => isPerson && !isFree);
   /** Without the room for a hand that is raised. */
   const highOf = ({ unit: { face, high } }: Placed) =>
     face ? Math.min(high, (face.build === 'child' ? 0.72 : 1.06) * (face.size ?? 1)) : high;
   if (people.length > CROWD) return thronged(all, people, depth);
+  // A child beside a grown-up is seen as well.
+  const highs = people.map(one => highOf(one) * one.scale);
+  const apart = people.length > 1 ? 1 - Math.min(...highs) / Math.max(...highs) : 0;
+  const shown = apart > 0.2 ? Math.min(1, Math.max(wanted, apart + 0.45)) : wanted;
   if (shown >= 1 || !near.length) return all;
   const [tallest, floor] = [
     Math.max(...(people.length ? people : near).map(one => highOf(one) * one.scale)),

@@ -3,7 +3,7 @@ import { fbm, light } from '../../assets/src/world/light';
 import { clouds, dot, orb, sky, stars } from '../../assets/src/world/scenery';
 import { INK, times } from './kinds/strokes';
 import type { Palette, View } from './places';
-import { board } from './rooms';
+import { board } from './walls';
 
 const edged = (d: string, fill: string, width = 4) =>
   `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="${width}" stroke-linejoin="round"/>`;

@@ -16,8 +16,9 @@ import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
 import { tallOf } from './habits';
 import { judge, type Verdict } from './judging';
-import { type Frame, paint, planOf } from './painting';
-import { usualHours } from './places';
+import { type Frame, paint } from './painting';
+import type { HourName, PlaceName } from './places';
+import { usualHours, whereabouts } from './planning';
 import { anybody, blank, hashOf, read, type Sketch } from './reading';
 import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
 import { type Aspect, type Stage, stageOf } from './stage';
@@ -182,6 +183,10 @@ async function still(wish: Wish): Promise<Still> {
   return { picture, stage: await stageOf(sketch, frame, wish) };
 }
 
+/** Nobody asks for a sunset by saying nothing. */
+const filmedHour = ({ weather }: Sketch, place: PlaceName): HourName | undefined =>
+  weather !== 'rain' && (usualHours[place] ?? ['day']).includes('day') ? 'day' : undefined;
+
 /** What is drawn for a wish, from whatever is known of its sources. */
 function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
   const { prompt, take, kin = prompt + take, isTold, isShown } = wish;
@@ -191,10 +196,8 @@ function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
     Object.assign(recipe, { isPortrait: false, scene: undefined });
   const sketch = sketchOf(recipe, !wish.isFilmed);
   const frame = { ...frameOf(recipe, sketch, wish), ground };
-  if (wish.isFilmed && !recipe.scene && !sketch.hour && sketch.weather !== 'rain') {
-    // Nobody asks for a sunset by saying nothing.
-    const { place } = planOf(sketch, frame);
-    if ((usualHours[place] ?? ['day']).includes('day')) sketch.hour = 'day';
+  if (wish.isFilmed && !recipe.scene && !sketch.hour) {
+    sketch.hour = filmedHour(sketch, whereabouts(sketch, frame).place);
   }
   return { recipe, sketch, frame };
 }
@@ -317,8 +320,9 @@ function sketchOf(
         : drawn;
     if (texts.length === 1) return whole;
     // Whatever is said later, the scene stays the one that was drawn first.
-    const { place, hour } = planOf(whole, { width: 1, height: 1, composition, seed });
-    return { ...whole, place: whole.place ?? place, hour: whole.hour ?? hour };
+    const { place, hour } = whereabouts(whole, { composition, seed });
+    const own = whole.hour ?? (areActing ? hour : filmedHour(whole, place));
+    return { ...whole, place: whole.place ?? place, hour: own ?? hour };
   }, start);
 }
 

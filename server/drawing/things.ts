@@ -1,6 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import { literally } from '@/helpers/text/literally';
 import { type Canvas, fbm, light, type Mask, smoothstep } from '../../assets/src/world/light';
+import { finely } from '../../assets/src/world/limbs';
 import { type Lit, place } from '../../assets/src/world/portrait';
 import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
@@ -8,6 +9,7 @@ import { dressed, type Finery, skullOf } from './dressing';
 import { borne, handheld, raised, tallOf } from './habits';
 import { type Gait, kinds } from './kinds/index';
 import { ball, INK, line, moved, part, plain, solid } from './kinds/strokes';
+import { cast, isPolished, type Material } from './materials';
 
 const ink = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
 
@@ -333,6 +335,8 @@ const smoke = (x: number, y: number) =>
 const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
   const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
   let whole = plainOf({ ...thing, colour });
+  if (thing.isStatue) whole = onPlinth(whole, boxOf({ name: thing.name, gait: thing.gait }));
+  if (thing.material) whole = cast(whole, thing.material);
   if (pattern) whole = patterned(whole, pattern, colour!);
   if (hasRainbowMane) whole = patterned(whole, 'rainbow', MANE);
   if (thing.hasSmoke && CHIMNEYS[thing.name]) whole = smoke(...CHIMNEYS[thing.name]!) + whole;
@@ -350,6 +354,14 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
   }
   if (thing.turn) whole = `<g transform="rotate(${thing.turn})">${whole}</g>`;
   return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;
+};
+
+/** What is carved stands on a block, somewhat wider than its feet. */
+const onPlinth = (drawing: string, { x, y, width, height }: Box) => {
+  const [wide, low] = [width * 0.86, y + height - 10];
+  const block = (by: number, from: number, high: number, tone: string) =>
+    solid(`M${x + width / 2 - (wide * by) / 2} ${low + from}h${wide * by}v${high}h${-wide * by}Z`, tone);
+  return block(0.92, 20, 84, '#A8A8B0') + block(1, 0, 26, '#C8C8D0') + block(1.06, 96, 26, '#C8C8D0') + drawing;
 };
 
 const plainOf = ({ name: wanted, colour, gait, wear = [], phase }: Thing) => {
@@ -445,6 +457,10 @@ export interface Thing {
   isLit?: boolean;
   /** Of ice or glass: light breaks in it. */
   isIcy?: boolean;
+  /** What it is made of, where it is not what it usually is. */
+  material?: Material;
+  /** It stands on a plinth. */
+  isStatue?: boolean;
   /** It has no firm outline, and drifts away at its edges. */
   isSmoky?: boolean;
   /** Only what is below this line is seen: the front of a cup, say. */
@@ -463,8 +479,8 @@ const boxes = new Map<string, Box>();
 
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
-  const { name, gait, wear, less, coils, turn } = thing;
-  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn}`;
+  const { name, gait, wear, less, coils, turn, isStatue } = thing;
+  const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue}`;
   const known = boxes.get(key);
   if (known) return known;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawingOf({ ...thing, phase: undefined, cut: undefined })}</svg>`;
@@ -494,11 +510,13 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   const glow = glowing[name];
   if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
   const isHouse = Boolean(thing.isLit) && tallOf(name) >= 1.3;
-  const plainDrawing = drawingOf(thing);
+  // However large it is, its lines are as thick as those of everybody else.
+  const plainDrawing = finely(drawingOf(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));
   const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${isHouse ? plainDrawing.replaceAll(WINDOW, LAMPLIGHT) : plainDrawing}</g>`;
   if (thing.isSmoky) return drifting(canvas, drawing, size);
   const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
   if (thing.isIcy) frozen(canvas, mask, middle, size);
+  if (thing.material && isPolished(thing.material)) polished(canvas, mask, middle, size);
   if (isHouse) {
     // Only the windows shine.
     const { colour: tones } = canvas.drawing(drawing);
@@ -534,9 +552,22 @@ function frozen(canvas: Canvas, mask: Mask, { x, y }: { x: number; y: number }, 
   canvas.paint(
     facets.map((value, i) => value * mask[i]!),
     light('#F4FCFF'),
-    0.6,
+    0.4,
   );
   canvas.shine(canvas.blur(mask, size * 0.05), light('#8AD0FF'), 0.22);
+}
+
+/** Metal has bands of light where it mirrors the sky, and darker ones where it mirrors the ground. */
+function polished(canvas: Canvas, mask: Mask, { x, y }: { x: number; y: number }, size: number) {
+  const bands = (from: number, to: number) =>
+    canvas.mask((u, v) => {
+      const at = (v - y) / size + (u - x) / size / 3 + Math.sin(((u - x) / size) * 7) * 0.03;
+      const part = (((at * 2.6) % 1) + 1) % 1;
+      return smoothstep(from, from + 0.05, part) * smoothstep(to, to - 0.1, part);
+    });
+  const on = (shape: Mask) => shape.map((value, i) => value * mask[i]!);
+  canvas.paint(on(bands(0.1, 0.5)), light('#2A1408'), 0.14);
+  canvas.shine(on(canvas.blur(bands(0.66, 0.84), size * 0.03)), light('#FFF4D8'), 0.3);
 }
 
 /** A shape of smoke: darker where its lines are, with wisps that rise from it. */

@@ -36,7 +36,7 @@ export const together = {
   shake: { poses: ['offer', 'offer'], apart: 0.5 },
   mend: { poses: ['work', 'offer'], apart: 0.46 },
   kneel: { poses: ['kneel', 'offer'], apart: 0.62 },
-  kiss: { poses: ['hug', 'hug'], apart: 0.25, feel: ['asleep', 'asleep'] },
+  kiss: { poses: ['hug', 'hug'], apart: 0.3, feel: ['asleep', 'asleep'] },
   scold: { poses: ['point', 'ponder'], apart: 0.62, feel: ['shout', 'worry'] },
   talk: { poses: ['offer', 'ponder'], apart: 0.56, feel: ['smile', 'laugh'] },
   whisper: { poses: ['offer', 'ponder'], apart: 0.36, feel: ['smirk', 'surprise'] },

@@ -1,5 +1,10 @@
 import type { Dress } from '../../assets/src/world/people';
+import { skullOf } from './dressing';
+import { tallOf } from './habits';
+import { type Material, madeIn } from './materials';
+import { things as nouns } from './nouns';
 import type { Sketch, Somebody } from './reading';
+import { lookUp } from './reading/naming';
 
 /** How everybody looks where nothing is said of their faces: nobody smiles in a storm. */
 const MOODS: [RegExp, NonNullable<Somebody['mouth']>][] = [
@@ -20,7 +25,7 @@ const MOODS: [RegExp, NonNullable<Somebody['mouth']>][] = [
   ],
 ];
 const GLAD =
-  /\b(?:smil\w+|happy|happily|friendly|laugh\w*|cheer\w*|joy\w*|birthday|party|play(?:s|ing|ful)?|danc\w+|funny|fun|cute|grin\w*|celebrat\w*|wedding|warm|kind|sunny|cosy|cozy|holiday)\b/;
+  /\b(?:smil\w+|kiss\w*|hugg?\w*|embrac\w+|in love|happy|happily|friendly|laugh\w*|cheer\w*|joy\w*|birthday|party|play(?:s|ing|ful)?|danc\w+|funny|fun|cute|grin\w*|celebrat\w*|wedding|warm|kind|sunny|cosy|cozy|holiday)\b/;
 /** Those that `anybody` is drawn with. */
 const USUAL = new Set<Somebody['mouth']>(['happy01', 'happy02', 'happy04']);
 
@@ -39,6 +44,30 @@ const PERIODS: [RegExp, Partial<Record<Dress, Dress>>][] = [
 const AWAY =
   /\b(?:(?:seen|viewed|shown|shot|photographed) from (?:behind|the back)|from behind(?= *(?:$|[,.]))|(?:his|her|their) backs? (?:turned )?(?:to|towards) (?:us|the (?:camera|viewer))|back view|rear view|facing away)\b/;
 
+const BUILT = new Set<Material>(['stone', 'wood', 'marble', 'silver', 'gold', 'clay']);
+/** What is of ice, gold or stone though it never is, and what stands on a plinth. */
+function shaped(given: Sketch['things'], text: string): Sketch['things'] {
+  const made = madeIn(text);
+  const carved = given.find(one => skullOf(one.name));
+  const isCarved =
+    carved && /\b(?:statue|sculpture|monument|bust) of (?:an? |the |two |my )?(?:[\w-]+ ){0,2}\w+/.test(text);
+  const things = isCarved ? given.filter(({ name }) => name !== 'statue') : given;
+  return things.map(one => {
+    const own = made.find(([words]) => words.some(word => lookUp(nouns, word) === one.name))?.[1];
+    const isStatue = isCarved && one === carved;
+    const of = isStatue ? (own ?? made[0]?.[1] ?? 'stone') : own;
+    // A stone house has its roof, and a silver car its wheels.
+    if (!of || (!skullOf(one.name) && tallOf(one.name) >= 0.95 && BUILT.has(of))) return one;
+    return {
+      ...one,
+      material: of,
+      ...(isStatue && { isStatue }),
+      ...((of === 'ice' || of === 'glass') && { isIcy: true }),
+      ...(of === 'lava' && { isBurning: true }),
+    };
+  });
+}
+
 /** The air of a wish: how people look, what they wear, and in which tones it is drawn. */
 export function toned(sketch: Sketch, said: string): Sketch {
   const text = said.toLowerCase();
@@ -52,13 +81,12 @@ export function toned(sketch: Sketch, said: string): Sketch {
       ...(!isSaid && dress && clothes[dress] && { dress: clothes[dress] }),
     };
   };
-  const [, material] =
-    /\bmade (?:entirely |only |completely )?(?:out )?of (?:pure |solid |clear )?(ice|glass|crystal|fire|flames|lava)\b/.exec(
-      text,
-    ) ?? [];
-  const isHot = /^(?:fire|flames|lava)$/.test(material ?? '');
   const isNoir = /\bnoir\b/.test(text);
+  // Whatever haunts a house comes at night.
+  const isHaunted =
+    /\b(?:haunted|spooky|creepy|halloween)\b/.test(text) && !/\b(?:day|noon|morning|sunny)\b/.test(text);
   const isOld = /\b1[89][0-5]0s\b|\bvictorian (?:photo\w*|portrait)\b/.test(text);
+  const things = shaped(sketch.things, text);
   return {
     ...sketch,
     people: sketch.people.map(one => ({
@@ -68,12 +96,10 @@ export function toned(sketch: Sketch, said: string): Sketch {
     })),
     // Whoever looks at the sea with their back to us stands there.
     ...(AWAY.test(text) && sketch.act?.name === 'behold' && { act: undefined, isActing: true }),
-    ...(material && {
-      things: sketch.things.map((one, i) =>
-        i ? one : { ...one, colour: isHot ? '#F2842E' : '#A8DCF8', ...(isHot ? { isBurning: true } : { isIcy: true }) },
-      ),
-    }),
-    ...(material === 'ice' && !sketch.place && { place: 'snowfield' as const }),
+    things,
+    ...(things.some(({ material, on }) => material === 'ice' && !on) &&
+      !sketch.place && { place: 'snowfield' as const }),
+    ...(things.some(({ isStatue }) => isStatue) && !sketch.place && { place: 'meadow' as const }),
     ...(/\bminimalis\w+|\bonly (?:two|three|four|[2-4]) colou?rs\b|\bflat design\b/.test(text) && { isFlat: true }),
     ...(sketch.crowd && { crowd: sketch.crowd.map(inTheirTime) }),
     ...(isNoir && {
@@ -81,6 +107,7 @@ export function toned(sketch: Sketch, said: string): Sketch {
       hour: 'night' as const,
       place: sketch.place ?? (sketch.people.length ? 'street' : undefined),
     }),
+    ...((isHaunted || sketch.isStormy) && !sketch.hour && { hour: isHaunted ? ('night' as const) : ('grey' as const) }),
     ...(isOld && !sketch.look && { look: 'sepia' as const }),
   };
 }

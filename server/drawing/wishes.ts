@@ -12,6 +12,8 @@ export interface Told {
   /** What nobody here can draw; the first of it is what the wish is about, if `isMainStrange`. */
   strange: string[];
   isMainStrange?: boolean;
+  /** It was for a feeling, which something else shows. */
+  isFelt?: boolean;
 }
 
 const KINDS =
@@ -158,6 +160,7 @@ const BOTH: RegExp[] = [
   /\bon (chicken|bird|spider) (?:legs|feet)\b/i,
   /\bhalf[- ][\w]+,?(?: and)? half[- ]([\w]+)/i,
   /\bwith the (?:head|body|face|wings|legs|tail|shell) of an? ([\w-]+)/i,
+  /\bwith an? ([\w-]+) (?:for|as|instead of) (?:an?|his|her|its|the) (?:head|face|body|nose|hair|legs?|arms?|hands?)\b/i,
 ];
 const TWIST =
   /(?:,|\b(but|and|where|except)) the ([\w-]+) (?:is|are) (?:actually |really )?(?:made of )?(?:an? |the )?([\w-]+)\b/i;
@@ -220,6 +223,10 @@ function roofed(scene: string) {
       ) ?? [];
   return vehicle ? scene.replace(ROOF, () => `on the ${vehicle}`) : scene;
 }
+
+/** Hands alone fill no picture here. */
+const DETAIL =
+  /\b(?:extreme |macro )?close[- ]?ups? (?:shot )?(?:of|on) (?:the |an? |his |her |their )?(?:\w+ )?(?:hands?|eyes?|feet|foot|mouth|lips|ears?|paws?|fingers?)\b/i;
 
 const LAP =
   /\bwith (an? [\w-]{2,20}(?: [\w-]{2,20})?) (?:on|in) (?:his|her|their|my) (?:lap|knees|arms?|hands?|chest|belly|stomach|shoulders?)\b/gi;
@@ -302,7 +309,7 @@ export function toldIn(
     .replace(/[^\p{L}]+/gu, ' ')
     .trim();
   const shown = FEELINGS.find(([words]) => new RegExp(`^${words.source}$`).test(felt));
-  if (shown) return { scene: shown[1], sheet, lines, strange };
+  if (shown) return { scene: shown[1], sheet, lines, strange, isFelt: true };
   if (
     VAGUE.test(scene) &&
     !scene
@@ -310,7 +317,7 @@ export function toldIn(
       .split(/[^\p{L}]+/u)
       .some(isThing)
   )
-    return { scene: MOODS.find(([words]) => words.test(scene))![1], sheet, lines, strange };
+    return { scene: MOODS.find(([words]) => words.test(scene))![1], sheet, lines, strange, isFelt: true };
   // Beside a board, kings are pieces.
   if (/\bchess ?board/i.test(scene))
     scene = scene.replace(/\b(?:king|queen|knight|bishop|rook|pawn)(s?)\b/gi, 'chess piece$1');
@@ -320,6 +327,13 @@ export function toldIn(
     return { scene, strange: [`the inside of a ${within}`], isMainStrange: true };
   if (UPSIDE_DOWN.test(scene) && !/\b(?:reading|holding|wearing)\b/i.test(scene))
     return { scene, strange: ['anything upside down'], isMainStrange: true };
+  const detail = DETAIL.exec(scene)?.[0];
+  if (detail) {
+    strange.push(detail);
+    scene = scene.replace(detail, () => ' ');
+    if (!isEmpty()) return { scene, sheet, ...(lines.length && { lines }), strange };
+    return { scene, strange, isMainStrange: true };
+  }
   const both = merged(scene, drawnAs);
   if (both?.isMain) return { scene: both.rest, sheet, strange: [both.phrase], isMainStrange: true };
   if (both) {

@@ -407,7 +407,7 @@ export const numbers: ReadonlyMap<string, number> = new Map(
 const anybodyWords = new Set('portrait character face figure selfie avatar hair haired eyed beard bearded'.split(' '));
 
 const NO_TRADE =
-  /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|typewriter|victorian|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist)$/;
+  /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|typewriter|victorian|roman|norman|german|ottoman|human|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist)$/;
 /** Trades and such that no table lists. */
 export const isTrade = (word: string) =>
   !NO_TRADE.test(word) &&

@@ -1,30 +1,17 @@
 import { settled } from './blocking';
-import { middleOf, moved, bodyOf as placed, taken } from './bodies';
+import { middleOf, moved, bodyOf as placed } from './bodies';
 import { castOf, readied } from './casting';
 import { lay, type Ready } from './cutouts';
-import { type Deed, isHandling } from './deeds';
+import type { Deed } from './deeds';
 import { blaze, pourOut, splash, steam, surge } from './effects';
 import { fromAbove } from './flyover';
-import { eased, type Handled, headOf, REST, within } from './grips';
-import { handle } from './handling';
-import { glare, happen, partsOf } from './happening';
+import { eased, headOf, REST, within } from './grips';
+import { handsAt } from './hands';
+import { flames, glare, happen, partsOf } from './happening';
 import type { Layer } from './lens';
-import {
-  actedBy,
-  added,
-  FIRES,
-  fallOf,
-  flaring,
-  GLOWING,
-  IDLE,
-  type Moment,
-  PACE,
-  PASSING,
-  SLOW,
-  SPINS,
-  sparksOf,
-  whole,
-} from './motions';
+import { IDLE, type Moment, PACE, PASSING, SLOW, SPINS, whole } from './moment';
+import { actedBy, added, FIRES, fallOf, flaring, GLOWING, sparksOf } from './motions';
+import { onlookers } from './onlookers';
 import { openUp } from './opening';
 import { overhead } from './overhead';
 import { paneOf } from './pane';
@@ -36,12 +23,11 @@ import { groundwork, puddle, ropes, splashes } from './scenery';
 import { ARCH } from './sets';
 import type { Spot } from './spot';
 import { isTurning } from './stances';
+import { spatter, swell, tossed } from './swell';
 
 const LYING = 0.3;
 /** How high above somebody's feet they sit, for how tall they are. */
 const SEAT = 0.2;
-/** Whoever goes on has it still in their hand. */
-const KEPT = new Set<Deed>(['light', 'raise', 'open', 'catch', 'carry']);
 
 /** Gets a play ready: what it answers draws everybody into a copy of their ground, as they are at a moment. */
 export async function rehearsed(play: Play, width: number, height: number) {
@@ -51,7 +37,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const actors = await settled(play, width / height);
   const ready = await readied(play, actors, width, height);
   const cast = castOf(play, ready);
-  const { able, tallest, still, has, bySize, raised, ownActs, nowOf, grasped, becoming, isParty } = cast;
+  const { able, tallest, still, has, bySize, raised, ownActs, nowOf, partFor, isAtOnce, grasped, becoming, isParty } =
+    cast;
   const { handlings, opening, inHands, inOrder, hot } = cast;
   /** Which part of the time the ground passes in: before, and after, they stand. */
   const passing = acts.map(({ deed }) => deed in PASSING || deed === 'away');
@@ -70,7 +57,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
   /** The camera is with them already: neither do they leave it, nor does the ground pass to the side. */
   const isWithThem = going === 'around' || Boolean(play.isBehind && pace);
   /** Which way somebody looks, in turns: at 0.5 their back is seen. */
-  const facing = (one: Ready, { part, time }: Moment) => {
+  const facing = (one: Ready, { part: whole, time }: Moment) => {
+    const part = partFor(one, whole);
     const own = ownActs.get(one) ?? [];
     const turned = part * own.length - own.indexOf('turn') > 0.245 && own.includes('turn');
     return (
@@ -79,6 +67,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
       (own.includes('spin') ? time * SPINS : 0)
     );
   };
+
+  const cheering = built.isCheered ? await onlookers(width, height) : undefined;
 
   return (given: Moment, ground: Layer): Seen => {
     // Slow motion is what goes round and round slowly; everything still happens within the film.
@@ -109,38 +99,15 @@ export async function rehearsed(play: Play, width: number, height: number) {
     let spot: Spot | undefined;
     let aim: Spot | undefined;
     let face: Seen['face'];
-    const handled = new Map<Ready, Handled>();
-    const held = new Map<Ready, Handled>();
-    for (const { deed, doer, thing, other, from, count } of handlings) {
-      const own = part * count - from;
-      if (own < 0 && from > 0 && deed !== 'form' && (handled.has(doer) || held.has(thing))) continue;
-      // What is done next begins where the last thing has ended.
-      const [last, gone] = [handled.get(doer)?.doer ?? swing?.move ?? REST, held.get(thing)?.thing ?? REST];
-      const scene = {
-        doer: moved(bodyOf(doer), last),
-        thing: moved(bodyOf(thing), gone),
-        other: other && bodyOf(other),
-        edge,
-        stays,
-      };
-      if (thing === doer) scene.thing = scene.doer;
-      const done = handle(deed, scene, Math.min(1, Math.max(0, own)), moment);
-      const phase = done.phase ?? handled.get(doer)?.phase;
-      const whole = { ...done, phase, doer: added(last, done.doer), thing: added(gone, done.thing) };
-      handled.set(doer, whole);
-      if (thing !== doer) held.set(thing, { open: held.get(thing)?.open, ...whole });
-      if (other && done.other) held.set(other, { doer: REST, thing: done.other });
-    }
-    // What was lit before goes with whoever goes on.
-    for (const { deed, doer, thing } of handlings) {
-      const [own, inHand] = [ownActs.get(doer)!, held.get(thing)];
-      if (!inHand || thing === doer || !KEPT.has(deed) || !own.some(next => PACE[next] && !isHandling(next))) continue;
-      const role = { actor: doer, index: able.indexOf(doer), stays, towards: 0, edge };
-      const walker = moved(bodyOf(doer), handled.get(doer)?.doer ?? REST);
-      held.set(thing, taken(inHand, bodyOf(thing), walker, actedBy(own, role, moment).move));
-    }
+    const { handled, held } = handsAt(cast, { bodyOf, edge, stays, start: swing?.move ?? REST }, moment);
+    /** What happens to things that are drawn in somebody's hand. */
+    const inGrasp: ReturnType<typeof nowOf>[] = [];
     for (const one of inOrder) {
-      if (grasped.includes(one.name)) continue;
+      if (grasped.includes(one.name)) {
+        const own = nowOf(one, part);
+        if (own.act) inGrasp.push(own);
+        continue;
+      }
       const index = able.indexOf(one);
       let move = REST;
       let deed: Deed | undefined;
@@ -148,11 +115,28 @@ export async function rehearsed(play: Play, width: number, height: number) {
         const other = able.find(role => role !== one && role.name === one.name) ?? able.find(role => role !== one);
         const own = ownActs.get(one)!;
         // Whoever gets off comes out of what has opened or arrived.
-        const goal = (own.includes('alight') && opening) || other;
+        const doing = nowOf(one, part).act;
+        const met =
+          doing &&
+          /^(?:alight|board|crash|charge)$/.test(doing.deed) &&
+          ready.find(thing => thing !== one && thing.name === doing.thing);
+        const goal = (own.includes('alight') && opening) || met || other;
         const towards = goal ? (middleOf(goal) - middleOf(one)) * edge : 0;
         const isMeeting = own.length > 1 && own.includes('hug');
-        const doer = { actor: one, index, stays, towards, isMeeting, edge };
-        if (!held.has(one)) ({ move, deed } = actedBy(own, doer, moment));
+        const isMutual = Boolean(goal && ownActs.get(goal)?.some(deed => deed === 'crash' || deed === 'charge'));
+        const doer = {
+          actor: one,
+          index,
+          stays,
+          towards,
+          isMeeting,
+          isMutual,
+          isTurned: one.isTurned,
+          below: goal ? goal.top + goal.height / 2 - one.top - one.height / 2 : 0,
+          isAtOnce: isAtOnce(one),
+          edge,
+        };
+        if (!held.has(one)) ({ move, deed } = actedBy(own, doer, { ...moment, part: partFor(one, part) }));
         const handed = held.get(one)?.thing ?? handled.get(one)?.doer;
         if (handed) move = added(move, handed);
         else if (swing && one.name === 'person') move = added(move, swing.move);
@@ -168,12 +152,14 @@ export async function rehearsed(play: Play, width: number, height: number) {
         else if (ownActs.get(one)!.length) {
           // A balloon rises by itself.
           const doer = { actor: one, index: 0, stays: false, towards: 0, edge };
-          const own = actedBy(ownActs.get(one)!, doer, moment).move;
+          const own = actedBy(ownActs.get(one)!, doer, { ...moment, part: partFor(one, part) }).move;
           // A plant that grows was small, and becomes larger than it is drawn.
           const size = ownActs.get(one)!.includes('grow') ? 1.8 : 1;
           move = added(move, { ...own, wide: own.wide * size, high: own.high * size });
         } else if (FIRES.has(one.name)) move = flaring(move, moment);
       }
+      const isTossed = built.isRough && one.isAfloat;
+      if (isTossed) move = added(move, tossed(moment));
       // Whoever has stopped stands on both feet.
       const isHalted = play.isGoing && index >= 0 && !handled.has(one) && !(deed && PACE[deed]);
       const beat = isHalted ? 0 : whole((deed && PACE[deed]) ?? IDLE, moment);
@@ -190,7 +176,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
       const picture =
         posed?.[Math.floor(time * (now?.pace ?? 0) * posed.length + 0.001) % posed.length] ||
         (swing && one.sides.swung?.[0]) ||
-        (held.get(one)?.isOut && snuffed(one)) ||
+        ((held.get(one)?.isOut || (doing.act?.deed === 'fade' && doing.part > 0.45)) && snuffed(one)) ||
         stood ||
         shown[Math.round(turn * count * 1000) / 1000 < 0 ? 0 : Math.floor(turn * count + 0.001) % count]!;
       if (going === 'around' && one.sides.behind)
@@ -203,7 +189,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
         pourOut(layer, fire, height, moment);
       }
       // Whoever goes up to a gate leaves no shadow where they were.
-      const isPassing = Boolean(deed && /^(?:enter|exit|alight)$/.test(deed));
+      const isPassing = Boolean(deed && /^(?:enter|exit|alight|ascend|descend|plunge|board)$/.test(deed));
       // What is held throws no shadow of its own.
       const isLifted = held.has(one) && move.y < -0.03;
       if (GLOWING.has(one.name) && isLifted) shine(layer, one, move, height);
@@ -254,8 +240,11 @@ export async function rehearsed(play: Play, width: number, height: number) {
         y: layer.top + one.top * height + move.y * height + one.pixels.height * (1 - high),
         width: one.pixels.width * wide,
         height: one.pixels.height * high,
+        front: one.isTurned ? 0 : 1,
       };
-      const open = one === opening ? eased(within(part, 0.1, 0.6)) : held.get(one)?.open;
+      if (one.name === built.aflame) flames(layer, place, 0.9 * move.seen, time);
+      if (isTossed) spatter(layer, place.x + place.width * 0.8, place.y + place.height * 0.9, height, moment);
+      const open = one === opening ? eased(within(partFor(one, part), 0.1, 0.6)) : held.get(one)?.open;
       if (open !== undefined) openUp(layer, one.name, { ...place, picture }, open);
       const stream = (held.get(one) ?? (inHands.size ? undefined : handled.get(one)))?.stream;
       if (stream) pourOut(layer, stream, height, moment);
@@ -277,9 +266,9 @@ export async function rehearsed(play: Play, width: number, height: number) {
           x: one.left + one.width / 2 + (move.x * height) / width,
           y: one.top + one.height * (1 - move.high / 2) + move.y,
         };
-      if (doing.act?.deed === 'glare' && one.stature) glare(layer, moved(bodyOf(one), move), height, doing.part);
+      if (doing.act?.deed === 'glare') glare(layer, moved(bodyOf(one), move), height, doing.part);
       else if (doing.act && !(becoming.length && doing.act.deed === 'fire'))
-        happen(layer, doing.act, place, height, doing.part, moment);
+        happen(layer, doing.act, place, height, doing.part, moment, built.aflame === 'bowandarrow');
       if (isStomping)
         splashes(layer, sole.x, sole.y, height, { ...moment, part: doing.act?.deed === 'stomp' ? doing.part : 1 });
       if (one === broken) surge(layer, water!, place, moment);
@@ -287,6 +276,16 @@ export async function rehearsed(play: Play, width: number, height: number) {
         blaze(layer, place, becoming.length ? { ...moment, part: within(part, 0.55, 1) } : moment);
       if (index === 0 && has('splash')) splash(layer, place, moment);
     }
+    const holder = inGrasp.length ? able.find(({ name }) => name === 'person') : undefined;
+    for (const { act, part: own } of holder ? inGrasp : []) {
+      const hand = {
+        x: layer.left + (holder!.left + holder!.width * 0.8) * width,
+        y: layer.top + holder!.top * height,
+      };
+      happen(layer, act!, { ...hand, width: 0.08 * width, height: 0.24 * height }, height, own, moment);
+    }
+    if (built.isRough && ready.some(({ isAfloat }) => isAfloat)) swell(layer, width, height, moment);
+    cheering?.(layer, moment);
     // Hands are seen with whoever they belong to.
     if (aim && spot) aim = { x: (aim.x + spot.x) / 2, y: (aim.y + spot.y) / 2 };
     const [largest] = still.toSorted((a, b) => b.height * b.width - a.height * a.width);

@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import type { Actor } from '../drawing/stage';
 import type { Staged } from './cutouts';
 import { type Deed, isGoing } from './deeds';
-import { LONGEST } from './motions';
+import { LONGEST } from './moment';
 import type { Play } from './play';
 import { builtFor, DECK } from './sets';
 
@@ -14,8 +14,10 @@ const ON_TABLE: Partial<Record<Deed, 'thing' | 'other'>> = {
   close: 'thing',
 };
 const MOST_ON_BRIDGE = 0.42;
+const MOST_ON_SLOPE = 0.46;
 /** One sits in it, and not on its back. */
 const SOFT = /^(?:sofa|armchair|chair|bench|throne)$/;
+const MADE = /^(?:snowman|sandcastle|robot|boat|rowboat|scarecrow|statue|kite)$/;
 const WOOD = '#B9803F';
 /** Where the floor of a room meets its wall, and how high a door is in it. */
 const [WALL_FOOT, DOOR_HIGH] = [0.655, 0.54];
@@ -61,6 +63,36 @@ export async function settled({ actors, acts, isOpen, built = {} }: Play, edge: 
   const [first, ...others] = all.filter(({ name }) => name === 'person');
   if (first && acts.some(({ deed }) => deed === 'cheer') && !acts.some(({ deed }) => deed === 'snuff'))
     for (const [i, one] of others.entries()) change(one, { left: 0.98 - one.width * (1 + i * 0.8) });
+  // Whoever fights from afar has room for what flies between them.
+  const isFar = acts.some(
+    ({ deed, tool }) =>
+      /^(?:throw|shoot|hurl)$/.test(deed) || (deed === 'fight' && /^(?:magicwand|gun|bowandarrow)$/.test(tool ?? '')),
+  );
+  const fighters = all.filter(({ name }) => name === 'person');
+  if (isFar && fighters.length === 2)
+    for (const [i, one] of fighters.entries()) change(one, { left: i ? 0.95 - one.width : 0.05 });
+  // Whoever is chased runs before whoever chases them.
+  const hunter = all.find(({ name }) => acts.some(({ isAfter, by }) => isAfter && by === name));
+  const prey = hunter && all.find(one => one.moments.length > 1 && one.name !== hunter.name);
+  if (hunter && prey && hunter.left > prey.left) {
+    change(prey, { left: 0.95 - prey.width });
+    change(hunter, { left: 0.04 });
+  }
+  // Whoever runs to somebody has a way to go.
+  for (const { by, nth } of acts.filter(({ deed }) => deed === 'charge' || deed === 'splash')) {
+    const first = all.find(one => one.name === by && (nth === undefined || one.nth === nth));
+    const last = all.find(one => one !== first && one.moments.length > 1);
+    if (first) change(first, { left: 0.03 });
+    if (first && last) change(last, { left: Math.max(last.left, 0.95 - last.width) });
+  }
+  // Whoever goes down a hill is small enough to be seen on all of it.
+  if (built.slope || built.hasCliff)
+    for (const one of all.filter(({ moments, isFree }) => moments.length > 1 && !isFree)) {
+      const size = Math.min(1, MOST_ON_SLOPE / one.height);
+      const [width, height] = [one.width * size, one.height * size];
+      const stature = one.stature && { ...one.stature, tall: one.stature.tall * size };
+      change(one, { width, height, stature, top: one.top + one.height - height });
+    }
   // Whatever drives needs a road that is longer than itself.
   if (acts.some(isGoing))
     for (const one of all.filter(({ moments, width, isFree }) => moments.length > 1 && !isFree && width > LONGEST)) {
@@ -78,6 +110,12 @@ export async function settled({ actors, acts, isOpen, built = {} }: Play, edge: 
   for (const [i, { deed, thing, other, by }] of acts.entries()) {
     const doer = named(by) ?? all.find(({ moments }) => moments.length > 1);
     if (!doer) continue;
+    // Nobody builds a snowman that is taller than their house.
+    const made = deed === 'build' && MADE.test(thing ?? '') ? named(thing) : undefined;
+    if (made && made.height > doer.height * 1.15) {
+      const [width, height] = [(made.width * doer.height * 1.15) / made.height, doer.height * 1.15];
+      change(made, { width, height, top: doer.foot - height, foot: doer.foot });
+    }
     if (deed === 'onto') {
       for (const base of [named(thing), named(other)]) {
         const most = doer.foot - doer.height - 0.04;

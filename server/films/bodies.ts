@@ -1,6 +1,6 @@
 import type { Ready } from './cutouts';
 import type { Body, Handled, Spot } from './grips';
-import type { Move } from './motions';
+import type { Move } from './moment';
 
 /** Where somebody is, in heights of the picture, whose sides are as `edge` to 1. */
 export const bodyOf = (

@@ -13,6 +13,7 @@ import { changeOf } from './changes';
 import { isLooping, plainly } from './manner';
 import { isClose, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 import type { Footage, Shot } from './reel';
+import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
 import { goingIn } from './stances';
 import type { Task } from './studio';
@@ -39,8 +40,6 @@ export interface FilmWish {
 
 /** Of the pixels across: what is only tried out is filmed roughly. */
 const ROUGH = 0.3;
-const SHORTEST_SHOT = 2.4;
-const MOST_SHOTS = 5;
 
 /** Films pictures in a thread of its own: no page waits for a film. */
 export function createCamera(pace: Pace) {
@@ -66,13 +65,16 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   const prompt = toldInOrder(plainly(wish.prompt));
   const isLoop = wish.isLoop || (isLooping(wish.prompt) && !lastFrame);
   const size = dimsForResolution(resolution, ratio)!;
-  const most = isLoop ? 1 : Math.min(MOST_SHOTS, Math.max(1, Math.floor(seconds / SHORTEST_SHOT)));
-  const told = stepsIn(prompt, lastFrame ? Math.max(1, most - 1) : most);
+  const most = isLoop ? 1 : mostShotsIn(seconds);
+  const isDrawn = !firstFrame && !lastFrame && !wish.references?.length;
+  const told: Step[] = isDrawn
+    ? shotsIn(prompt, most)
+    : stepsIn(prompt, lastFrame ? Math.max(1, most - 1) : most).map(text => ({ text }));
   // A land in another light is another picture of the same place.
   const change = told.length === 1 && !firstFrame && !lastFrame && !isLoop ? changeOf(prompt) : undefined;
-  const steps = change ?? told;
-  const pictures = await picturesFor(tools, { ...wish, isLoop }, steps, size, most, change && change[0] + take);
-  const texts = pictures.map((_, i) => steps[Math.min(i, steps.length - 1)]!);
+  const steps: readonly Step[] = change?.map(text => ({ text, isCut: true })) ?? told;
+  const pictures = await picturesFor(tools, { ...wish, isLoop }, steps, size, most);
+  const texts = pictures.map((_, i) => steps[Math.min(i, steps.length - 1)]!.text);
   const { camera: way, isShaky } = movesIn(prompt, isCameraFixed);
   const footage = await camera.roll({
     ...size,
@@ -86,7 +88,11 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     isClose: isClose(prompt),
     beginsWhole: Boolean(firstFrame || lastFrame || isLoop),
     isChange: Boolean(change),
-    shots: pictures.map((shot, i) => ({ ...shot, ...movesIn(texts[i]!), ...(change && { light: undefined }) })),
+    shots: pictures.map((shot, i) => ({
+      ...shot,
+      ...movesIn(texts[i]!),
+      ...(change ? { light: undefined } : { isCut: steps[i]?.isCut }),
+    })),
     heard: hasSound
       ? {
           steps: texts,
@@ -117,12 +123,12 @@ type Still = Pick<Shot, 'file' | 'play'>;
 async function picturesFor(
   { artist, files }: Tools,
   { firstFrame, lastFrame, references = [], take, isLoop }: FilmWish,
-  steps: readonly string[],
+  steps: readonly Step[],
   size: { width: number; height: number },
   most: number,
-  /** The same place in all of them. */
-  kin?: string,
 ): Promise<Still[]> {
+  // The same place in all of them.
+  const kin = steps.some(({ isCut }) => isCut) ? steps[0]!.text + take : undefined;
   const fileOf = async (ref: string) => {
     const source = await files.sourceOf(ref);
     if (!source) throw new Error('A picture of this film is gone.');
@@ -145,21 +151,21 @@ async function picturesFor(
   const sources = firstFrame ? [] : await Promise.all(references.map(fileOf));
   if (sources.length && !(await areDrawnHere(sources))) {
     const shown = sources.slice(0, most).map(async ({ file }, i) => {
-      const prompt = seenIn(steps[Math.min(i, steps.length - 1)]!);
+      const prompt = seenIn(steps[Math.min(i, steps.length - 1)]!.text);
       const own = (await sizeOfFile(file)) ?? size;
       return { file: await artist.draw({ prompt, take, ...own, references: [references[i]!], isFrame: true }) };
     });
     return Promise.all(shown);
   }
   const rest = firstFrame ? (lastFrame ? [] : steps.length > 1 ? steps.slice(1) : steps) : steps;
-  for (const prompt of rest) {
-    const { wish, playOf } = stagedFrom(prompt);
+  for (const { text, isCut } of rest) {
+    const { wish, playOf } = stagedFrom(text);
     const { picture, stage } = await artist.still({
       ...wish,
       take,
       kin,
       ...drawn,
-      references: kin ? references : before,
+      references: isCut ? references : before,
     });
     const play = drawn === size ? playOf(picture, stage) : undefined;
     pictures.push({ file: picture, play });

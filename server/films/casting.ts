@@ -1,7 +1,10 @@
 import sharp from 'sharp';
+import { movers } from '../drawing/habits';
 import type { Ready, Staged } from './cutouts';
 import { type Act, type Deed, isHandling } from './deeds';
-import { PASSING } from './motions';
+import { isAlive } from './doers';
+import { within } from './grips';
+import { PASSING } from './moment';
 import type { Play } from './play';
 import { partOf } from './roles';
 
@@ -9,7 +12,15 @@ import { partOf } from './roles';
 
 const FATAL = new Set<Deed>(['break', 'burn', 'burst', 'melt', 'sink', 'vanish', 'struck']);
 /** Nobody does anything with these but to pass them. */
-const BUILT = new Set(['span', 'cave']);
+const BUILT = new Set(['span', 'cave', 'slope', 'ledge', 'keep']);
+/** Whoever comes out of these waits for them to be opened. */
+const OPENED = /^(?:door|coffin|egg|box|treasure)$/;
+/** These are over soon, and nobody does them all the time. */
+const SUDDEN = new Set<Deed>(
+  'appear vanish fall break burst erupt burn melt feel cheer rouse alight away turn struck collapse glow wake'.split(
+    ' ',
+  ) as Deed[],
+);
 const FACING = new Set<Deed>('fight talk feed stroke give hug look howl raise shoot'.split(' ') as Deed[]);
 
 /** Everybody in the size in which they are seen, and looking where they have to. */
@@ -35,9 +46,14 @@ export function readied(play: Play, actors: readonly Staged[], width: number, he
       // Of two that fight each other the second looks back.
       const isAgainst =
         actor.name !== 'person' &&
-        acts.some(({ deed, by }) => deed === 'fight' && by === actor.name) &&
+        acts.some(({ deed, by }) => (deed === 'fight' || deed === 'crash') && by === actor.name) &&
         actors.some(one => one.name === actor.name && one.left < actor.left);
-      const isTurned = isFaced || isAgainst;
+      // A dog barks at whoever is there.
+      const isBarking =
+        actor.name !== 'person' &&
+        acts.some(({ deed, by }) => deed === 'howl' && by === actor.name) &&
+        actors.some(one => one.name === 'person' && one.left < actor.left);
+      const isTurned = isFaced || isAgainst || isBarking;
       // What is large was drawn looking to the left.
       const isBackward = Boolean(play.isBackward && (isDriven || actor.name === 'car')) !== (isBehind !== isTurned);
       const cut = (all: readonly Uint8Array[]) =>
@@ -68,17 +84,48 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
   const bySize = still
     .filter(({ name }) => !BUILT.has(name))
     .toSorted((a, b) => a.height * a.width - b.height * b.width);
-  const raised = has('build') ? bySize.at(-1) : undefined;
+  const made = acts.find(({ deed }) => deed === 'build')?.thing;
+  const raised = has('build') ? (still.find(({ name }) => name === made) ?? bySize.at(-1)) : undefined;
   /** Whoever the words name, all of them; where nobody is named who is there, whoever comes first. */
-  const doersOf = ({ by, isOne, deed }: Act) => {
+  const doersOf = ({ by, isOne, deed, nth }: Act) => {
+    const isAnybody = !by || isAlive(by) || movers.has(by);
+    const own = ready.find(one => nth !== undefined && one.name === by && one.nth === nth);
+    if (own) return [own];
     const named = ready.filter(({ name }) => name === by).slice(0, isOne ? 1 : undefined);
-    // Nobody breaks or burns in the place of a thing that is not there.
-    return named.length ? named : able.slice(0, FATAL.has(deed) ? 0 : 1);
+    // Nobody falls or burns in the place of a thing that is not there.
+    return named.length ? named : able.slice(0, FATAL.has(deed) || !isAnybody ? 0 : 1);
   };
   const doings = new Map(ready.map(one => [one, acts.filter(act => doersOf(act).includes(one))]));
   const ownActs = new Map([...doings].map(([one, own]) => [one, own.map(({ deed }) => deed)]));
+  /** What comes of something comes after it: "a wizard raises his wand and a dragon appears". */
+  const begins = new Map(
+    ready.map(one => {
+      const first = doings.get(one)![0];
+      const at = first ? acts.indexOf(first) : 0;
+      const isLater =
+        at > 0 &&
+        !first!.isMeanwhile &&
+        (SUDDEN.has(first!.deed) || acts[at - 1]!.deed === 'board') &&
+        acts[at - 1]!.by !== undefined;
+      return [one, isLater ? (0.8 * at) / acts.length : 0];
+    }),
+  );
+  /** How much of their time has passed. */
+  const partFor = (one: Ready, part: number) => {
+    const own = doings.get(one) ?? [];
+    // Whoever kneels has done so before she says yes.
+    const isSoon =
+      own.length === 1 && own[0]!.deed === 'gesture' && own[0] === acts[0] && acts[1]?.isMeanwhile === undefined;
+    return within(part, begins.get(one) ?? 0, isSoon && acts.length > 1 ? 0.5 : 1);
+  };
+  /** Whoever comes out of a house need not wait for it to come. */
+  const isAtOnce = (one: Ready) =>
+    Boolean(
+      doings.get(one)?.some(({ deed, thing }) => deed === 'alight' && thing !== undefined && !OPENED.test(thing)),
+    );
   /** What somebody is about just now, and how far they are with it. */
-  const nowOf = (one: Ready, part: number) => {
+  const nowOf = (one: Ready, whole: number) => {
+    const part = partFor(one, whole);
     const own = doings.get(one) ?? [];
     const at = Math.min(own.length - 1, Math.floor(part * own.length));
     return { act: own[at], part: Math.min(1, part * own.length - at) };
@@ -89,8 +136,9 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
     return [act.thing, act.other].filter(name => name && held.includes(name as never));
   });
   /** What one thing turns into, and where that has been. */
-  const becoming = acts.flatMap(({ deed, by, thing }) => {
-    const [from, to] = [ready.find(({ name }) => name === by), ready.find(({ name }) => name === thing)];
+  const becoming = acts.flatMap(({ deed, by, thing, nth, toNth }) => {
+    const from = ready.find(one => one.name === by && (nth === undefined || one.nth === nth));
+    const to = ready.find(one => one.name === thing && (toNth === undefined || one.nth === toNth));
     return deed === 'become' && from && to && from !== to ? [{ from, to }] : [];
   });
   /** Nobody is left behind: where several carry a thing, the ground passes under them all. */
@@ -123,6 +171,14 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
   /** What somebody reaches into or leaps over stands behind them, what they hide in before them. */
   const layerOf = (one: Ready) => {
     if (BUILT.has(one.name)) return -1;
+    // Whoever comes out of a door comes before it.
+    if (
+      acts.some(
+        ({ deed, by }) =>
+          (deed === 'alight' || deed === 'crash' || (deed === 'fall' && by !== 'person')) && by === one.name,
+      )
+    )
+      return 2;
     if (acts.some(({ deed, thing }) => (deed === 'rouse' || deed === 'sleep') && thing === one.name))
       return /^(?:desk|table)$/.test(one.name) ? 2 : 0;
     const asOther = handlings.find(({ other }) => other === one);
@@ -145,6 +201,8 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
     raised,
     ownActs,
     nowOf,
+    partFor,
+    isAtOnce,
     grasped,
     becoming,
     isParty,
@@ -153,6 +211,6 @@ export function castOf({ acts }: Play, ready: readonly Ready[]) {
     inHands,
     inOrder,
     /** What steams, if anything does. */
-    hot: [...inHands][0] ?? bySize[0],
+    hot: [...inHands][0] ?? bySize[0] ?? able[0],
   };
 }

@@ -35,6 +35,12 @@ const CHANGES: readonly Change[] = [
     after: 'at sunrise',
   },
   {
+    words:
+      /\b(?:the )?sun (?:slowly )?(?:sets?|setting|goes down|disappears)\b(?=.*\b(?:stars?|moon|night)\b)[\w ]{0,14}?(?=[,.;]| over | in | on | behind | above | at | and |$)/i,
+    before: 'at sunset',
+    after: 'at night',
+  },
+  {
     words: of('(?:the )?sun', 'sets?|setting|goes down|going down|sinks|disappears'),
     before: 'on a sunny afternoon',
     after: 'at sunset',
@@ -110,12 +116,17 @@ const CHANGES: readonly Change[] = [
     after: 'on a sunny day',
   },
   {
+    words: /\bleaves [^.;]*\b(?:until|till)\b[^.;]*\bbare\b(?!.*\bwinter\b)/i,
+    before: 'in autumn',
+    after: 'in snowy winter',
+  },
+  {
     words: /\b(?:from )?summer (?:turns |changes )?(?:in)?to (?:autumn|fall)\b|\bautumn comes\b/i,
     before: 'in summer',
     after: 'in autumn with falling leaves',
   },
   {
-    words: /\b(?:from )?(?:autumn|fall|summer) (?:turns |changes )?(?:in)?to winter\b|\bwinter comes\b/i,
+    words: /\b(?:from )?(?:autumn|fall|summer) (?:turns |changes )?(?:in)?to winter\b|\b(?:the )?winter comes\b/i,
     before: 'in autumn',
     after: 'in snowy winter',
   },
@@ -127,6 +138,10 @@ const CHANGES: readonly Change[] = [
   { words: /\b(?:from )?day (?:turns |changes )?(?:in)?to night\b/i, before: 'on a sunny day', after: 'at night' },
   { words: /\b(?:from )?night (?:turns |changes )?(?:in)?to day\b/i, before: 'at night', after: 'on a sunny day' },
 ];
+
+/** Trees show the season as much as the ground does. */
+const LEAFY =
+  /\b(?:the )?leaves (?:slowly )?(?:fall(?:ing)?|drop(?:ping)?)(?: (?:off|from|down from) (?:the|an?) (?:[\w-]+ )?trees?)?(?:,? (?:until|till) [^,.;]*)?/i;
 
 /** What can be seen then anyway. */
 const ANYWAY = /,? ?\b(?:and )?(?:the )?(?:first )?stars? (?:appear|come out|twinkle|shine)s?\b/gi;
@@ -142,8 +157,17 @@ function trimmed(text: string) {
   return from < 0 ? '' : words.slice(from, words.findLastIndex(word => !LOOSE.test(word)) + 1).join(' ');
 }
 
+const seasoned = (where: string, when: string) =>
+  /autumn|winter/.test(when)
+    ? where.replace(/\b(?:an?|the) (?:(?:big|old|lonely|lone|huge|single|green) )*tree\b/i, () =>
+        /autumn/.test(when) ? 'an autumn tree' : 'a bare tree',
+      )
+    : where;
+
 /** The place before and after, in words that can be drawn; nothing where the land stays as it is. */
 export function changeIn(text: string): readonly [string, string] | undefined {
+  // What falls outside is seen through a window, by whoever is in.
+  if (/\boutside\b/i.test(text)) return undefined;
   const found = CHANGES.find(({ words }) => words.test(text));
   if (!found) return undefined;
   // At night snow is white already, and only falls.
@@ -152,6 +176,7 @@ export function changeIn(text: string): readonly [string, string] | undefined {
   const hour = found.isHourless ? (/\bat (?:night|dawn|dusk|sunset|sunrise)\b/i.exec(text)?.[0] ?? '') : '';
   const place = trimmed(
     text
+      .replace(LEAFY, 'a tree ')
       .replace(found.words, ' ')
       .replace(STATE, ' ')
       .replace(ANYWAY, ' ')
@@ -159,7 +184,10 @@ export function changeIn(text: string): readonly [string, string] | undefined {
       .replace(/\b(?:time-?lapse|day|hours?)(?: of)?\b/gi, ' '),
   );
   const where = place || 'a wide meadow with hills';
-  return [`${where} ${hour || found.before}`, `${where} ${found.after} ${hour}`.trim()];
+  return [
+    `${seasoned(where, found.before)} ${hour || found.before}`,
+    `${seasoned(where, found.after)} ${found.after} ${hour}`.trim(),
+  ];
 }
 
 /** The same for a wish in which nobody does anything besides. */

@@ -1,3 +1,4 @@
+import { movers } from '../drawing/habits';
 import { drawnAs, isNoun } from '../drawing/reading';
 import { places } from '../drawing/words';
 import { byOneOf } from '../language/inflect';
@@ -15,8 +16,12 @@ export interface Clause {
   /** Where the verb stands, with "begins to" and the like. */
   from: number;
   to: number;
+  /** Where the words about whoever does it begin. */
+  starts: number;
   /** Said only to tell which one it is: "who holds a lantern". */
   isWho?: boolean;
+  /** They are spoken of as "he" or "she", whoever did something before. */
+  pronoun?: string;
   /** Nobody here knows this verb. */
   isStrange?: boolean;
 }
@@ -60,6 +65,8 @@ export const formsOf = (verbs: Iterable<string>): ReadonlyMap<string, Form> =>
   new Map(
     [...verbs].flatMap((verb): [string, Form][] => [
       [verb, { verb, kind: 'many' }],
+      // "Flys" is typed in a hurry.
+      [`${verb}s`, { verb, kind: 'one' }],
       [byOneOf(verb), { verb, kind: 'one' }],
       [ingOf(verb), { verb, kind: 'ing' }],
       [`${verb}ing`, { verb, kind: 'ing' }],
@@ -79,13 +86,34 @@ const isNamed = (word: string) => isNoun(word) || places.has(word) || drawnAs(wo
 /** Many small things that no table lists. */
 const MASSES = /^(?:leaves|waves|lights|flames|drops|sparks|clouds)$/;
 
+/** Where "a robot and a girl" begins, whose last word stands there. */
+function pairAt(tokens: Token[], end: number): number | undefined {
+  if (!isNamed(tokens[end]?.word ?? '')) return undefined;
+  let and = end;
+  while (and > 0 && end - and < 5 && tokens[and]!.word !== 'and' && !isMark(tokens[and]!)) and--;
+  if (tokens[and]?.word !== 'and' || !isNamed(tokens[and - 1]?.word ?? '')) return undefined;
+  let first = and - 1;
+  while (first > 0 && !isMark(tokens[first - 1]!) && !JOINS.has(tokens[first - 1]!.word)) first--;
+  return first;
+}
+
+/** "Two samurai": several of them, though the word does not say so. */
+const isCounted = (tokens: Token[], noun: number) =>
+  tokens.slice(Math.max(0, noun - 2), noun).some(({ word }) => /^(?:two|three|four|five|many|several)$/.test(word));
+
 /** Whether the word there says what is done, and not what there is: "a man hammers", but "two hammers". */
 function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, last: number): Form | undefined {
   const { word } = tokens[i]!;
   const form = forms.get(word);
   const next = tokens[i + 1];
   const isOpen =
-    !next || isMark(next) || isSmall(next.word) || PRONOUNS.has(next.word) || /^(?:him|them|her)$/.test(next.word);
+    !next ||
+    isMark(next) ||
+    isSmall(next.word) ||
+    PRONOUNS.has(next.word) ||
+    /^(?:him|them|her|goodbye|hello|dead|alive|hard|fast|high|low|free|still|silent|asleep|open|shut|home)$/.test(
+      next.word,
+    );
   let k = i - 1;
   while (k >= 0 && (BEFORE.has(tokens[k]!.word) || ADVERB.test(tokens[k]!.word))) k--;
   const before = tokens[k];
@@ -108,6 +136,7 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       isOpen &&
       /^\p{L}{3,}[^s]s$/u.test(word) &&
       !isNamed(word) &&
+      !isSmall(word) &&
       isAfterNoun &&
       isNamed(before.word) &&
       !/s$/.test(before.word);
@@ -116,7 +145,11 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
   const follows = next && forms.get(next.word);
   switch (form.kind) {
     case 'one': {
-      if (MASSES.test(word) && follows?.kind === 'ing') return undefined;
+      if (
+        MASSES.test(word) &&
+        (follows?.kind === 'ing' || /^(?:huge|giant|high|big|heavy|massive|wild|stormy)$/.test(before?.word ?? ''))
+      )
+        return undefined;
       if (
         follows?.kind === 'many' &&
         (isNamed(word) || MASSES.test(word)) &&
@@ -132,11 +165,14 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       if (!isAfterNoun) return undefined;
       // "City lights at night": one fairy would have an article.
       const start = tokens.slice(0, k + 1).findLastIndex(one => isMark(one) || JOINS.has(one.word));
-      const isCounted =
+      const isLedIn =
         tokens.slice(start + 1, k + 1).some(one => LEADS.has(one.word)) ||
         !isNamed(word) ||
-        drawnAs(before.word) === 'person';
-      return isCounted && (isOpen || !isNamed(word)) ? form : undefined;
+        drawnAs(before.word) === 'person' ||
+        movers.has(drawnAs(before.word) as never);
+      // "Man lifts trophy"
+      const isBrief = drawnAs(before.word) === 'person' && next !== undefined && isNamed(next.word);
+      return isLedIn && (isOpen || isBrief || !isNamed(word)) ? form : undefined;
     }
     case 'ing': {
       if (isLed) return form;
@@ -148,7 +184,7 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       // "Lets go of a balloon"
       if (before && /^lets?$/.test(before.word)) return undefined;
       // "Fans wave flags"
-      if (isAfterNoun && (MANY.has(before.word) || /[^s]s$/.test(before.word)))
+      if (isAfterNoun && (MANY.has(before.word) || /[^s]s$/.test(before.word) || isCounted(tokens, k)))
         return isOpen || !isNamed(word) || (drawnAs(before.word) === 'person' && /s$/.test(next.word))
           ? form
           : undefined;
@@ -160,6 +196,9 @@ function verbAt(tokens: Token[], i: number, forms: ReadonlyMap<string, Form>, la
       const of = lead.findIndex(one => PLACING.has(one.word));
       const isSeen = /^(?:watch|see|let|make|hear|help)/.test(tokens[led]?.word ?? '');
       if (isAfterNoun && isOpen && ((isSeen && k > led) || (of > 0 && /[^s]s$/.test(lead[of - 1]!.word)))) return form;
+      // "A robot and a girl hold hands"
+      const first = isAfterNoun ? pairAt(tokens, k) : undefined;
+      if (first !== undefined && last < first && drawnAs(before!.word) && (isOpen || !isNamed(word))) return form;
       // "People laugh and dance"
       const isList = before?.word === 'and' && tokens.slice(0, k).some(one => forms.get(one.word)?.kind === 'many');
       return isList && isOpen ? form : undefined;
@@ -198,6 +237,8 @@ export function clausesIn(text: string, forms: ReadonlyMap<string, Form>): Claus
     // The last thing that parts it from what is told before is where its own words begin.
     let start = first - 1;
     while (start >= after && !isMark(tokens[start]!) && !JOINS.has(tokens[start]!.word)) start--;
+    const pair = forms.get(tokens[i]!.word)?.kind === 'one' ? undefined : pairAt(tokens, first - 1);
+    if (pair !== undefined && pair >= after) start = pair - 1;
     const isWho = /^(?:who|that|which)$/.test(tokens[start]?.word ?? '');
     const wordsOf = (from: number, to: number) => tokens.slice(from, to).flatMap(one => (isMark(one) ? [] : one.word));
     const last = clauses.at(-1);
@@ -224,8 +265,10 @@ export function clausesIn(text: string, forms: ReadonlyMap<string, Form>): Claus
       rest: text.slice(tokens[i]!.to),
       from: tokens[first]!.from,
       to: tokens[i]!.to,
+      starts: tokens[begin]?.from ?? tokens[first]!.from,
       ...(!forms.has(tokens[i]!.word) && { isStrange: true }),
       ...(isWho && { isWho }),
+      ...(/^(?:he|she|they)$/.test(own.join(' ')) && { pronoun: own.join(' ') }),
     });
     after = i + 1;
     if (k === found.length - 1) {

@@ -1,7 +1,7 @@
 import type { Actor } from '../drawing/stage';
 import { eased, neckOf, within } from './grips';
 import type { Layer } from './lens';
-import type { Move } from './motions';
+import type { Move } from './moment';
 
 /** Cut-out pictures, and how they are laid into a film. */
 

@@ -39,7 +39,7 @@ test.each<[string, string[], string]>([
   [
     'an old baker pulls a tray of bread out of a stone oven, steam comes up',
     ['pull person breadtray oven'],
-    'an old baker and a tray of bread beside a stone oven, steam',
+    'an old baker and a breadtray beside a stone oven, steam',
   ],
   [
     'a raccoon steals a sandwich from a blanket and runs into the bushes',
@@ -61,7 +61,7 @@ test.each<[string, string[], string]>([
   [
     'a boy blows out the candles on his cake and everybody claps',
     ['snuff person cake', 'cheer person'],
-    'a boy and his cake and two people',
+    'a boy and the cake and two people',
   ],
   [
     'a girl lets go of a lantern and it floats up to hundreds of others',
@@ -97,6 +97,33 @@ test.each<[string, string[], string]>([
   expect([acts.map(({ deed, by, thing, other }) => [deed, by, thing, other].filter(Boolean).join(' ')), shown]).toEqual(
     [deeds, seen],
   );
+});
+
+test.each<[string, string[]]>([
+  ['two boxers fight, one gets knocked out', ['fight person', 'fall person 1']],
+  ['a wizard turns a frog into a prince', ['conjure person 0', 'become frog person']],
+  ['a witch curses the king and he becomes a pig', ['conjure person 0', 'become person 1 pig']],
+  ['the train leaves without him, he runs after it', ['away train', 'go person']],
+  ['a man is chased by a bear', ['go bear', 'go person']],
+  ['a skateboarder does a jump over a bench', ['over person bench']],
+  ['boxer lifts trophy, crowd cheers', ['raise person 0 trophy']],
+  ['a tower falls', ['collapse castletower']],
+  ['a plate falls', ['drop plate']],
+  ['a penguin slides down a snowy hill', ['descend penguin']],
+  ['a car drives off a cliff and explodes', ['plunge car', 'burst car']],
+  ['a man gets into a taxi and drives away', ['board person taxi', 'away taxi']],
+  ['a girl runs through a forest, wolves close behind her', ['go wolf', 'go person']],
+  ['a train arrives, the doors open and a ghost steps out', ['come train', 'alight person train']],
+  ['a hand bursts out of a grave', ['emerge hand']],
+  ['a kid throws a ball and hits a man', ['throw person 0 ball']],
+  ['the king falls to his knees', ['gesture person']],
+  ['a gardener waters flowers and they bloom', ['pour person wateringcan', 'grow bouquet']],
+])('each deed is done by whoever does it: %s', (wish, deeds) => {
+  const { playOf } = stagedFrom(plainly(wish));
+  const { acts } = playOf(new Uint8Array(), { ground: new Uint8Array(), isOpen: true, actors: [] })!;
+  expect(
+    acts.map(({ deed, by, nth, thing }) => [deed, by, nth, thing].filter(one => one !== undefined).join(' ')),
+  ).toEqual(deeds);
 });
 
 test('knows whether the camera goes along', () => {

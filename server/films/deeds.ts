@@ -74,6 +74,15 @@ export type Deed =
   | 'stomp'
   | 'struck'
   | 'hatch'
+  | 'crash'
+  | 'descend'
+  | 'ascend'
+  | 'charge'
+  | 'drop'
+  | 'plunge'
+  | 'board'
+  | 'fade'
+  | 'collapse'
   | Handling;
 
 /** What is done with a thing, which moves with it. */
@@ -100,6 +109,7 @@ export type Handling =
   | 'form'
   | 'raise'
   | 'kick'
+  | 'hurl'
   | Tending;
 
 /** What is done to something that stays where it is, or is only moved a little. */
@@ -114,6 +124,13 @@ export interface Act {
   other?: string;
   /** "A child walks to her mother": of several people only the first does it. */
   isOne?: boolean;
+  /** Which of several people does it, and to which: the artist draws them in the order in which they are told of. */
+  nth?: number;
+  toNth?: number;
+  /** It happens while somebody else does what was told before, and not after it. */
+  isMeanwhile?: boolean;
+  /** They run after somebody, who is before them. */
+  isAfter?: boolean;
   /** "Soldiers march": more of them than anybody would count. */
   isMany?: boolean;
   /** How they look and stand then, and what they have in their hand for it. */
@@ -123,7 +140,7 @@ export interface Act {
 }
 
 const HANDLINGS = new Set<Deed>(
-  'open push drag carry pull catch blow over pour light throw eat take onto off scale tip release snuff form raise kick work stroke rap feed close place give flip talk'.split(
+  'open push drag carry pull catch blow over pour light throw eat take onto off scale tip release snuff form raise kick hurl work stroke rap feed close place give flip talk'.split(
     ' ',
   ) as Handling[],
 );
@@ -132,7 +149,7 @@ export const isHandling = (deed: Deed): deed is Handling => HANDLINGS.has(deed);
 /** Whoever does this moves their legs or wings. */
 export const isGoing = ({ deed }: Act) => GOING.has(deed);
 const GOING = new Set<Deed>(
-  'go walk land rise come away take push drag carry catch over onto off kick swim approach breach dive scale enter exit alight stomp'.split(
+  'go walk land rise come away take push drag carry catch over onto off kick swim approach breach dive scale enter exit alight stomp crash charge descend ascend plunge board'.split(
     ' ',
   ) as Deed[],
 );

@@ -1,6 +1,12 @@
 import type { Stream } from './grips';
 import type { Layer } from './lens';
 
+/** The same number for the same seed, from 0 to 1. */
+export const scattered = (seed: number) => {
+  const value = Math.sin(seed * 12.9898) * 43_758.545;
+  return value - Math.floor(value);
+};
+
 /** Where somebody is in the picture, in pixels. */
 interface Place {
   x: number;
@@ -56,11 +62,6 @@ export function splash(layer: Layer, { x, y, width, height }: Place, { part, tim
 /** How often a second a wave comes by, and how long it is beside the height of what it breaks on. */
 const [COMING, LONG] = [0.38, 1.9];
 const GLASSY = [96, 150, 176];
-/** From 0 to 1, and the same for the same number. */
-const scattered = (seed: number) => {
-  const value = Math.sin(seed) * 43_758.545;
-  return value - Math.floor(value);
-};
 
 /** Waves that roll by and break on whatever stands there: the sea itself, `water`, is lifted. */
 export function surge(layer: Layer, water: Buffer, { x, y, width, height }: Place, { time }: Pick<Time, 'time'>) {

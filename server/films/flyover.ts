@@ -5,7 +5,7 @@ import { type Aerial, AFLOAT, type Land } from './aerial';
 import { lay, type Ready } from './cutouts';
 import { REST } from './grips';
 import type { Layer } from './lens';
-import type { Moment } from './motions';
+import type { Moment } from './moment';
 import type { Seen } from './play';
 
 /** Draws what is seen from straight above. */

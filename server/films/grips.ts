@@ -4,7 +4,7 @@ import { boxOf, type ThingName } from '../drawing/things';
 import { table } from '../kit/table';
 import type { Handling } from './deeds';
 import { jointsOf } from './joints';
-import type { Move } from './motions';
+import type { Move } from './moment';
 import { STANCES } from './stances';
 
 /** Where somebody has their hands, their mouth and their head, and how a thing comes there. */

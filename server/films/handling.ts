@@ -1,7 +1,8 @@
-import { BIRDS, type Handling } from './deeds';
+import type { Handling } from './deeds';
+import { fetch } from './fetching';
+import { graspOf } from './grasp';
 import {
   between,
-  EDGE,
   eased,
   fitting,
   gripOf,
@@ -11,141 +12,40 @@ import {
   mouthOf,
   put,
   REST,
-  ROUND,
   type Scene,
   spun,
   within,
 } from './grips';
-import type { Moment, Move } from './motions';
+import { leap } from './leaps';
+import type { Moment } from './moment';
 import { isTending, tend } from './tending';
 
 /** What people and animals do with a thing: it moves with them, from where it is to where it goes. */
 
 export function handle(deed: Handling, scene: Scene, part: number, moment: Moment): Handled {
-  const { time, isLoop, isSlow } = moment;
-  if (isTending(deed)) return tend(deed, scene, part, time);
-  const { doer, thing, other, edge, stays } = scene;
-  const isPerson = doer.name === 'person';
-  const step = -0.014 * Math.abs(Math.sin(time * 3.4 * Math.PI));
-  const held = fitting(thing, doer, isPerson ? 0.26 : 0.42);
-  /** From one side of the picture to the other, with room for what is before and behind. */
-  const across = (at: number, before = 0, behind = 0) => {
-    const [from, to] = [EDGE + behind - doer.left, edge - EDGE - before - doer.left - doer.wide];
-    if (stays) return from > to ? (from + to) / 2 : Math.min(to, Math.max(from, 0));
-    // Where there is no room, they come in at one edge and leave at the other.
-    const half = Math.max(to - from, 0.42 * edge) / 2;
-    return (from + to) / 2 + between(-half, half, at);
+  if (isTending(deed)) return tend(deed, scene, part, moment.time);
+  const still = { doer: REST, thing: REST };
+  return fetch(deed, scene, part, moment) ?? leap(deed, scene, part, moment) ?? use(deed, scene, part, moment) ?? still;
+}
+/** Out of a hand onto the water, and away on it. */
+function setAfloat({ doer, thing, edge }: Scene, part: number, time: number) {
+  const [down, gone] = [eased(within(part, 0.12, 0.32)), within(part, 0.3, 1)];
+  const hand = gripOf(doer, 'release', 0);
+  const size = fitting(thing, doer, 0.42);
+  const line = doer.top + doer.high * 0.94 - (thing.high * size) / 2;
+  const spot = {
+    x: between(hand.x, hand.x + 0.08, down) + (edge * 0.94 - hand.x) * gone,
+    y: between(hand.y, line, down) + 0.008 * Math.sin(time * 5) * down,
   };
-  /** So that the stretched hand is there. */
-  const reaching = (x: number) => Math.max(EDGE - doer.left, x - gripOf(doer, deed, 0).x);
-  const inHand = (move: Move, phase: number, size = held) => put(thing, gripOf(doer, deed, phase, move), size);
+  return { thing: { ...put(thing, spot, size), turn: 4 * Math.sin(time * 3) * down }, phase: 0.3 * (1 - down) };
+}
 
+/** What is opened, lit, poured, thrown, blown and eaten. */
+function use(deed: Handling, scene: Scene, part: number, moment: Moment): Handled | undefined {
+  const { time } = moment;
+  const { doer, thing, other, edge } = scene;
+  const { isPerson, step, held, reaching, inHand } = graspOf(deed, scene, moment);
   switch (deed) {
-    case 'push': {
-      const move = { ...REST, x: across(part, thing.wide), y: step };
-      const way = gripOf(doer, deed, 0, move).x - thing.left - 0.01;
-      const rolled = ROUND.has(thing.name) ? ((way + (stays ? time * 0.3 : 0)) / (thing.high / 2)) * 57 : 0;
-      return { doer: move, thing: spun({ ...REST, x: way }, thing, rolled) };
-    }
-    case 'drag': {
-      const move = { ...REST, x: across(part, 0, thing.wide), y: step };
-      return { doer: move, thing: { ...REST, x: doer.left + move.x - thing.left - thing.wide + 0.02 } };
-    }
-    case 'carry': {
-      const move = { ...REST, x: across(part, thing.wide * held * 0.5), y: step };
-      return { doer: move, thing: inHand(move, 0) };
-    }
-    case 'take': {
-      const start = { ...REST, x: 0 };
-      const near = thing.left + thing.wide / 2 - gripOf(doer, deed, 0, start).x;
-      // Into the bushes, or out of the picture.
-      const goal =
-        other && other.left > thing.left ? other.left + other.wide / 2 - doer.left - doer.wide / 2 : edge - doer.left;
-      const there = eased(within(part, 0.02, 0.34));
-      const away = within(part, 0.44, 0.98);
-      const move = { ...REST, x: between(near * there, goal, away), y: away < 1 ? step : 0 };
-      const seen = other ? 1 - within(part, 0.94, 0.98) : 1;
-      const lifted = eased(within(part, 0.34, 0.44));
-      const grip = inHand(move, 0);
-      return {
-        doer: { ...move, seen },
-        thing: {
-          ...REST,
-          x: grip.x * (away ? 1 : lifted),
-          y: grip.y * lifted,
-          wide: between(1, held, lifted),
-          high: between(1, held, lifted),
-          seen,
-        },
-      };
-    }
-    case 'catch': {
-      if (BIRDS.test(doer.name)) return swooped(scene, part);
-      const phase = isPerson ? eased(within(part, 0.5, 0.62)) * 0.5 : undefined;
-      const at = (now: number): Move => ({
-        ...REST,
-        x: isPerson ? 0 : across(now, thing.wide * held * 0.5),
-        y:
-          -(isPerson ? 0.06 : Math.min(doer.top * 0.8, doer.high * 0.4)) * Math.sin(within(now, 0.34, 0.68) * Math.PI) +
-          (isPerson || within(now, 0.34, 0.68) % 1 ? 0 : step),
-      });
-      const caught = 0.5;
-      if (part >= caught) return { doer: at(part), thing: inHand(at(part), phase ?? 0), phase };
-      const goal = gripOf(doer, deed, 0, at(caught));
-      const flown = part / caught;
-      const from = { x: isPerson ? edge + 0.1 : -0.1, y: Math.min(0.3, goal.y) };
-      const spot = {
-        x: between(from.x, goal.x, flown),
-        y: between(from.y, goal.y, flown) - 0.2 * Math.sin(flown * Math.PI) * goal.y,
-      };
-      return {
-        doer: at(part),
-        thing: spun(put(thing, spot, held), thing, ROUND.has(thing.name) ? flown * 400 : 8),
-        phase,
-      };
-    }
-    case 'over': {
-      // There has to be room on both sides of it.
-      const size = Math.min(1, (0.3 * edge) / thing.wide);
-      const x = isLoop
-        ? between(-doer.left - doer.wide, edge - doer.left, part)
-        : between(EDGE - doer.left, edge - EDGE - doer.left - doer.wide, part);
-      const whole = Math.min(thing.wide * size + doer.wide * 1.1, edge - doer.wide - 3 * EDGE);
-      const way = within(x + doer.left + doer.wide / 2, edge / 2 - whole / 2, edge / 2 + whole / 2);
-      const high = Math.min(doer.top + doer.high * 0.1, thing.high * size + 0.05);
-      const isUp = way > 0 && way < 1;
-      const leap = 1 - (2 * way - 1) ** 4;
-      return {
-        doer: { ...REST, x, y: isUp ? -high * leap : step, turn: isUp ? 14 * (2 * way - 1) : 0 },
-        thing: { ...REST, x: edge / 2 - thing.left - thing.wide / 2, wide: size, high: size },
-      };
-    }
-    case 'pull': {
-      const inside = other
-        ? other.left + other.wide * (other.wide > doer.wide ? 0.36 : 0.5)
-        : thing.left + thing.wide / 2;
-      const near = reaching(inside);
-      const back = eased(within(part, 0.2, 0.55));
-      const phase = 0.5 * eased(within(part, 0.16, 0.42));
-      const move = {
-        ...REST,
-        x: between(near, near - Math.min(thing.wide * held + 0.14, near + doer.left - EDGE), back),
-      };
-      const out = eased(within(part, 0.06, 0.13));
-      const large = fitting(thing, doer, other ? 0.34 : 0.5);
-      const there = inHand(move, phase, large);
-      // Out of the water it comes from below.
-      const from = other
-        ? { x: inside, y: other.top + other.high * 0.5 }
-        : { x: gripOf(doer, deed, 0, move).x + 0.2, y: 1 };
-      const start = put(thing, from, large);
-      const way = eased(within(part, 0.14, 0.36));
-      return {
-        doer: move,
-        thing: { ...there, x: between(start.x, there.x, way), y: between(start.y, there.y, way), seen: out },
-        phase,
-      };
-    }
     case 'open': {
       // What is small is opened in the hand.
       const isSmall = thing.high < doer.high * 0.4 && thing.wide < doer.high * 0.5;
@@ -193,68 +93,6 @@ export function handle(deed: Handling, scene: Scene, part: number, moment: Momen
         },
       };
     }
-    case 'onto': {
-      const start = other
-        ? { x: other.left + other.wide / 2, y: other.surface }
-        : { x: Math.max(doer.wide / 2 + EDGE, thing.left - doer.wide * 0.7), y: doer.top + doer.high };
-      const goal = { x: thing.left + Math.min(thing.wide / 2, doer.wide * 0.6), y: thing.surface };
-      // In slow motion most of the time is spent in the air.
-      const way = eased(within(part, isSlow ? 0.2 : 0.3, isSlow ? 0.94 : 0.66));
-      const high = Math.max(0.03, Math.min(0.2, Math.min(start.y, goal.y) - doer.high - 0.01));
-      const leap = 4 * way * (1 - way);
-      const bent = Math.sin(within(part, 0.16, 0.32) * Math.PI) + Math.sin(within(part, 0.64, 0.76) * Math.PI);
-      return {
-        doer: {
-          ...REST,
-          x: between(start.x, goal.x, way) - doer.left - doer.wide / 2,
-          y: between(start.y, goal.y, way) - doer.top - doer.high - high * leap,
-          turn: 16 * Math.sin(way * 2 * Math.PI) * (start.y > goal.y ? -1 : 1) * (way < 0.5 ? -1 : 1) * 0.6,
-          high: 1 - 0.14 * bent,
-          // Whoever leaps stretches.
-          wide: 1 + 0.2 * leap,
-        },
-        thing: REST,
-        phase: way > 0 && way < 1 ? 0.25 : 0,
-      };
-    }
-    case 'off': {
-      // From its top down to the ground beside it.
-      const size = Math.min(1, (0.42 * thing.high) / doer.high);
-      const way = within(part, 0.34, 0.82) ** 1.5;
-      const [from, to] = [thing.left + thing.wide * 0.6, Math.min(edge - EDGE, thing.left + thing.wide + 0.24)];
-      const [top, floor] = [thing.top + thing.high * 0.04, thing.top + thing.high];
-      const leap = 0.07 * Math.sin(within(part, 0.3, 0.5) * Math.PI);
-      return {
-        doer: {
-          ...REST,
-          x: between(from, to, way) - doer.left - doer.wide / 2,
-          y: between(top, floor, way) - doer.top - doer.high - leap,
-          wide: size,
-          high: size,
-          turn: 24 * Math.sin(way * Math.PI),
-        },
-        thing: REST,
-        phase: way > 0 && way < 1 ? 0.25 : 0,
-      };
-    }
-    case 'scale': {
-      // Up along the middle of it, with the back to the ground.
-      const size = Math.min(1, (0.4 * thing.high) / doer.high);
-      const up = between(0.04, 0.62, part) * thing.high;
-      const x = thing.left + thing.wide / 2 - doer.left - doer.wide / 2;
-      const y = thing.top + thing.high - up - doer.top - doer.high - 0.008 * Math.abs(Math.sin(time * 6));
-      return {
-        doer: {
-          ...REST,
-          x: x + (isPerson ? 0 : doer.high * size * 0.4),
-          y,
-          wide: size,
-          high: size,
-          turn: isPerson ? 0 : -84,
-        },
-        thing: REST,
-      };
-    }
     case 'tip': {
       const near = Math.max(0, thing.left + thing.wide * 0.2 - gripOf(doer, deed, 0).x);
       const there = eased(within(part, 0, 0.3));
@@ -280,6 +118,7 @@ export function handle(deed: Handling, scene: Scene, part: number, moment: Momen
     }
     case 'release': {
       const isLight = LIGHT.has(thing.name);
+      if (/boat$|^(?:ship|duck|leaf)$/.test(thing.name)) return { doer: REST, ...setAfloat(scene, part, time) };
       const freed = within(part, 0.2, 1);
       const hand = gripOf(doer, deed, 0);
       const large = fitting(thing, doer, 0.36);
@@ -369,6 +208,23 @@ export function handle(deed: Handling, scene: Scene, part: number, moment: Momen
       };
       return { doer: move, thing: spun(put(thing, spot, held), thing, 420 * flown), phase };
     }
+    case 'hurl': {
+      // It flies until something stops it, and falls down there.
+      const phase = 0.5 * (1 - eased(within(part, 0.14, 0.26)));
+      const move = { ...REST, turn: 7 * Math.sin(within(part, 0.12, 0.36) * Math.PI) };
+      if (part < 0.26) return { doer: move, thing: inHand(move, phase), phase };
+      const [flown, fallen] = [within(part, 0.26, 0.5), within(part, 0.5, 0.66) ** 2];
+      const from = gripOf(doer, deed, 0);
+      const wall = other
+        ? { x: other.left + other.wide / 2, y: other.top + other.high * 0.4 }
+        : { x: Math.min(edge - 0.16, from.x + 0.75), y: from.y * 0.8 };
+      const floor = doer.top + doer.high - (thing.high * held) / 2;
+      const spot = {
+        x: between(from.x, wall.x, flown) - 0.07 * fallen,
+        y: between(from.y, wall.y, flown) + (floor - wall.y) * fallen,
+      };
+      return { doer: move, thing: spun(put(thing, spot, held), thing, 300 * flown + 60 * fallen), phase };
+    }
     case 'eat': {
       const bite = (1 - Math.cos(time * Math.PI)) / 2;
       const hand = gripOf(doer, deed, 0.5);
@@ -402,22 +258,7 @@ export function handle(deed: Handling, scene: Scene, part: number, moment: Momen
         },
       };
     }
+    default:
+      return undefined;
   }
-}
-
-/** Down from the sky, and up again with what it has caught. */
-function swooped({ doer, thing, edge }: Scene, part: number): Handled {
-  const way = within(part, 0.06, 0.94);
-  const floor = Math.min(0.94, thing.top + thing.high);
-  const low = floor - thing.high * 0.4 - doer.top - doer.high;
-  const at = (now: number): Move => ({
-    ...REST,
-    x: between(EDGE - doer.left, edge - doer.left - doer.wide, now),
-    y: low - (low + doer.top) * (2 * now - 1) ** 2,
-    turn: 26 * Math.cos(now * Math.PI),
-  });
-  const move = at(way);
-  const lies = { x: edge / 2, y: floor - thing.high / 2 };
-  const claws = { x: doer.left + doer.wide * 0.45 + move.x, y: doer.top + doer.high + move.y };
-  return { doer: move, thing: put(thing, way < 0.5 ? lies : claws, fitting(thing, doer, 0.4)) };
 }

@@ -1,27 +1,24 @@
+import { arrow, beam, blow, dust, explosion, muzzle, type Place, shreds } from './blasts';
 import type { Ready } from './cutouts';
 import type { Act } from './deeds';
-import { glow } from './effects';
-import { type Body, eased, within } from './grips';
+import { glow, scattered } from './effects';
+import { type Body, eased, headOf, within } from './grips';
 import { jointsOf } from './joints';
 import type { Layer } from './lens';
-import type { Moment } from './motions';
+import type { Moment } from './moment';
 
 /** What happens to a thing so that it can be seen: it burns, shines, bursts, or splashes into the water. */
 
-interface Place {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
-const scattered = (seed: number) => {
-  const value = Math.sin(seed * 12.9898) * 43_758.545;
-  return value - Math.floor(value);
-};
-
 /** `part` is how much of this deed has passed. */
-export function happen(layer: Layer, { deed }: Act, place: Place, height: number, part: number, moment: Moment) {
+export function happen(
+  layer: Layer,
+  { deed, tool, by }: Act,
+  place: Place,
+  height: number,
+  part: number,
+  moment: Moment,
+  isAflame = false,
+) {
   const { time, isLoop, part: whole } = moment;
   switch (deed) {
     case 'burn':
@@ -30,6 +27,7 @@ export function happen(layer: Layer, { deed }: Act, place: Place, height: number
       bolt(layer, place, part);
       return flames(layer, place, eased(within(part, 0.42, 0.8)), time);
     case 'burst':
+      if (/^(?:balloons?|bubbles?|ball)$/.test(by ?? '')) return shreds(layer, place, part);
       return explosion(layer, place, height, part);
     case 'glow':
       // What goes round shines all the time.
@@ -57,6 +55,14 @@ export function happen(layer: Layer, { deed }: Act, place: Place, height: number
         height,
         Math.max(0, 1 - Math.abs(part - 0.24) / 0.16) + Math.max(0, 1 - Math.abs(part - 0.86) / 0.14),
       );
+    case 'crash':
+      return blow(layer, place, height, part);
+    case 'shoot':
+      return tool === 'gun' ? muzzle(layer, place, part) : arrow(layer, place, height, part, isAflame);
+    case 'collapse':
+      return dust(layer, place, height, part);
+    case 'fight':
+      return tool === 'magicwand' ? beam(layer, place, within(part, 0.12, 0.25), time) : undefined;
     case 'dive':
       return spray(layer, place, height, Math.max(0, 1 - Math.abs(part - 0.72) / 0.18));
   }
@@ -104,31 +110,21 @@ function bolt(layer: Layer, { x, y, width, height }: Place, part: number) {
   glow(layer, goal.x, goal.y, layer.height * 0.2, [255, 250, 220], 0.9);
 }
 
-/** First a flash, then a ball of fire, and smoke of it in the end. */
-function explosion(layer: Layer, { x, y, width, height }: Place, tall: number, part: number) {
-  const age = within(part, 0.36, 1);
-  if (age <= 0) return;
-  const [cx, cy] = [x + width / 2, y + height / 2];
-  const reach = Math.max(tall * 0.3, height * 0.62) * (0.35 + 0.65 * age ** 0.35);
-  for (let i = 0; i < 170; i++) {
-    const [turn, far] = [scattered(i) * 2 * Math.PI, scattered(i * 3.3) ** 0.6];
-    const [px, py] = [cx + Math.cos(turn) * far * reach, cy + Math.sin(turn) * far * reach * 0.9 - age * tall * 0.16];
-    const heat = Math.max(0, 1 - age * 1.25 - far * 0.35 + 0.35 * scattered(i * 8.1));
-    const smoke = 58 + 50 * scattered(i * 2.3);
-    const colour = [
-      smoke + (255 - smoke) * Math.min(1, heat * 1.8),
-      smoke + (224 - smoke) * heat,
-      smoke + (90 - smoke) * heat ** 2,
-    ];
-    glow(layer, px, py, tall * (0.045 + 0.06 * scattered(i * 5.1)) * (0.8 + age), colour, 0.8 * (1 - age ** 4));
-  }
-  if (age < 0.12) glow(layer, cx, cy, tall * 0.9, [255, 250, 220], 0.9 * (1 - age / 0.12));
-}
-
 /** Eyes that begin to shine. */
-export function glare(layer: Layer, { stature }: Body, height: number, part: number) {
-  if (!stature) return;
+export function glare(layer: Layer, body: Body, height: number, part: number) {
   const power = eased(within(part, 0.3, 0.6));
+  const { stature } = body;
+  if (!stature) {
+    // Of an animal the whole head shines, most of all where its eyes are.
+    const head = headOf(body);
+    const [px, py] = [layer.left + head.x * height, layer.top + head.y * height];
+    for (const side of [-0.16, 0.16]) {
+      const x = px + side * head.size * height;
+      glow(layer, x, py - 0.04 * head.size * height, head.size * height * 0.2 * power, [255, 196, 60], 0.7 * power);
+      glow(layer, x, py - 0.04 * head.size * height, head.size * height * 0.07 * power, [255, 252, 220], power);
+    }
+    return;
+  }
   const { mouth } = jointsOf('stand', 0, stature.build);
   const size = stature.build === 'child' ? 0.4 : 0.35;
   for (const dx of [-0.123, 0.067]) {

@@ -1,25 +1,83 @@
 import { literally } from '@/helpers/text/literally';
-import { read } from '../drawing/reading';
-import { named } from '../drawing/unknown';
+import { drawnAs, read } from '../drawing/reading';
+import { listed, named } from '../drawing/unknown';
+import { places } from '../drawing/words';
 import type { Server } from '../kit/area';
 import { ApiError } from '../kit/errors';
+import { strangeIn } from './abroad';
+import { changeOf } from './changes';
+import { clausesIn } from './clauses';
 import { plainly } from './manner';
-import { seenIn, withoutCamera } from './moves';
+import { seenIn, toldInOrder, withoutCamera } from './moves';
+import { mostShotsIn, type Step, shotsIn } from './shots';
 import { stagedFrom } from './staging';
+import { inKnownWords } from './synonyms';
 import { doingIn } from './telling';
+import { forms } from './verbs';
 
-/** Refuses, before anything is paid, what can't be filmed; answers what the film will lack. */
-export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: string): Promise<string[]> {
-  const prompt = plainly(wish);
-  const { strange } = doingIn(seenIn(withoutCamera(prompt)));
+/** Refuses, before anything is paid, what can't be filmed in so many seconds; answers what the film will lack. */
+export async function verdictFor({ artist }: Pick<Server, 'artist'>, wish: string, seconds = 5): Promise<string[]> {
+  const prompt = toldInOrder(plainly(wish));
+  const foreign = strangeIn(wish);
+  const change = changeOf(prompt);
+  const isTold = change || doingIn(seenIn(withoutCamera(prompt))).acts.length;
+  if (foreign.length && (foreign.length > 1 || !isTold))
+    throw refused(`I don't know ${quoted(foreign)} yet. Try other words for it, or English.`);
+  if (change) return foreign;
+  const lacks = [...foreign];
+  for (const scene of scenesOf(shotsIn(prompt, mostShotsIn(seconds)))) lacks.push(...(await lackingIn(artist, scene)));
+  return [...new Set(lacks)];
+}
+
+/** What is seen of the same people, one after the other, is judged together. */
+function scenesOf(steps: readonly Step[]) {
+  const scenes: string[] = [];
+  for (const { text, isCut } of steps) scenes.push(isCut || !scenes.length ? text : `${scenes.pop()} ${text}`);
+  return scenes;
+}
+
+async function lackingIn(artist: Server['artist'], prompt: string): Promise<string[]> {
+  const told = seenIn(withoutCamera(prompt));
+  const { strange, acts, lost } = doingIn(told);
+  const [nobody] = acts.some(({ by }) => by) ? [] : lost;
+  if (nobody) throw refused(`I can't film ${isArticled(nobody) ? nobody : named(nobody)} yet. ${instead(told)}`);
+  if (strange.length && !acts.length) throw refused(`I can't film how somebody ${strange[0]} yet. ${instead(told)}`);
   const { wish: staged, isBuilt } = stagedFrom(prompt);
   if (isBuilt) return strange;
-  const leftOut = await artist.judge({ prompt: staged.prompt }).catch(refusal => lacking(staged.prompt, refusal));
-  return [...strange, ...leftOut.filter(word => isThingIn(prompt)(word) && !LAND.test(word))];
+  const judged = await artist.judge({ prompt: staged.prompt }).catch(refusal => lacking(staged.prompt, refusal));
+  const leftOut = judged.filter(word => isThingIn(prompt)(word) && !LAND.test(word));
+  // Without whoever does it, and what it is done to, it would be another film.
+  const heart = leftOut.find(acts.length ? isHeartOf(told) : word => !places.has(lastOf(word)) && !/ /.test(word));
+  if (heart) throw refused(`I can't film ${named(heart)} yet. ${instead(told)}`);
+  return [...strange, ...leftOut];
+}
+
+const isArticled = (who: string) => /^(?:an?|the|his|her|its|my|their|two|three|some|many) /.test(who);
+const refused = (message: string) => new ApiError(422, message);
+const quoted = (words: readonly string[]) => listed(words.slice(0, 3).map(word => `“${word}”`));
+
+/** What of the wish there could be a film of. */
+function instead(told: string) {
+  const words = told.toLowerCase().match(/\p{L}+/gu) ?? [];
+  const known = [...new Set(words.filter(word => (drawnAs(word) || places.has(word)) && !forms.has(word)))].slice(0, 3);
+  return known.length
+    ? `The rest I can: ${listed(known)}. Put something else in its place.`
+    : 'Try somebody, an animal, a vehicle or a land, and what happens there.';
 }
 
 /** Every land has these. */
 const LAND = /^(?:[\w-]+ )?(?:valleys?|hills?|landscape|scenery|roads?|paths?|air|ground|corner)$/i;
+
+const lastOf = (phrase: string) => phrase.toLowerCase().split(' ').at(-1)!;
+const OBJECT =
+  /^ (?:an?|the|his|her|its|their|two|three|some) ((?:[\p{L}-]+ ){0,2}?[\p{L}-]+)(?=[.,;]|$| (?:and|in|on|at|with|from|to|into|over|under|by|of|while|as|off|out|through|against)\b)/iu;
+const isHeartOf = (told: string) => {
+  const hearts = clausesIn(inKnownWords(told), forms).flatMap(({ head, rest }) => [
+    head,
+    lastOf(OBJECT.exec(rest)?.[1] ?? head),
+  ]);
+  return (word: string) => hearts.includes(lastOf(word));
+};
 
 /**
  * Films show deeds in ways of their own: where a picture can't have somebody do something, whoever does it is there all
@@ -32,7 +90,7 @@ function lacking(prompt: string, refusal: unknown): string[] {
   const [first] = missing;
   if (!isMainMissing && (people.length || things.length || place || field)) return missing;
   if (!first) throw refusal;
-  throw new ApiError(422, `I can't film ${named(first)} yet. Try a person, a place or a creature.`);
+  throw refused(`I can't film ${named(first)} yet. ${instead(prompt)}`);
 }
 
 /** "The airport" is a thing, and "says" or "breaks" is none. */

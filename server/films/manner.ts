@@ -1,4 +1,5 @@
 import { inEnglish } from './abroad';
+import { reworded } from './rewording';
 
 /** What a wish says of the film as such, and not of what is in it. */
 
@@ -11,6 +12,9 @@ const LABEL = new RegExp(
   `^\\s*(?:please )?(?:(?:make|create|generate|show|film|i want|i need)(?: me)? )?(?:(?:an?|the|my|some) )?(?:(?:${QUALITY}) ){0,4}(?:${KIND})(?: (?:${KIND}))?(?: (?:for|in) (?:my|the|an?|our|his|her) (?:[\\w'’-]{1,20} ?){1,4}?)?(?:\\s?[:,–—]| -(?= )| (?:(?:about|where|in which|with|showing)(?= (?:an?|the|my|two|some|three) )|of(?= )))\\s*`,
   'i',
 );
+/** "For my cover: ", "epic: " */
+const PURPOSE =
+  /^\s*(?:(?:for|as) (?:my|the|an?|our) [\w '’-]{2,30}|epic|dramatic|cinematic|action|horror|romance|fantasy)\s?:\s*/i;
 /** The same behind it: "…, seamless loop", "for my story cover". */
 const ADDED = new RegExp(
   `(?:,| -| –)\\s*(?:as |in |like )?(?:an? )?(?:(?:${QUALITY}) ){0,3}(?:loop|looping|looped|trailer|teaser|gif|cinemagraph|live wallpaper|pov|music video|movie|film|b-roll|slow-?mo)(?: (?:style|look|feel|vibes?|video))?(?: for (?:my|the|an?|our) (?:[\\w'’-]{1,20} ?){1,4}?)?\\s*(?=[,.;!]|$)`,
@@ -22,8 +26,8 @@ const POINT =
 
 /** What happens in it, in English. */
 export const plainly = (wish: string) => {
-  const told = inEnglish(wish);
-  return told.replace(LABEL, '').replace(ADDED, '').replace(POINT, '').trim() || told;
+  const told = inEnglish(wish).replace(PURPOSE, '');
+  return reworded(told.replace(LABEL, '').replace(PURPOSE, '').replace(ADDED, '').replace(POINT, '').trim() || told);
 };
 
 /** "A seamless loop": it ends as it begins. */

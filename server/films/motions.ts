@@ -1,71 +1,12 @@
-import type { Actor } from '../drawing/stage';
-import { type Deed, isHandling, WINGED } from './deeds';
+import { type Deed, isHandling } from './deeds';
 import { type Body, eased, neckOf, REST, within } from './grips';
+import { impactOf } from './impacts';
+import { bounce, type Doer, type Moment, type Move, SPINS, whole } from './moment';
 import { passageOf } from './passages';
+import { travelOf } from './travel';
 
-/** How somebody is moved from where they stand: across and down by parts of the picture's height, turned in degrees. */
-export interface Move {
-  x: number;
-  y: number;
-  turn: number;
-  wide: number;
-  high: number;
-  seen: number;
-  /** Degrees by which an animal has lowered its head. */
-  nod?: number;
-  /** Nothing is seen of it below that: the surface of the water. */
-  under?: number;
-}
+/** What somebody does where they are, and how one deed follows another. */
 
-export interface Moment {
-  /** In seconds, and by parts of the shot. */
-  time: number;
-  part: number;
-  /** Of the whole film. */
-  total: number;
-  isLoop: boolean;
-  isSlow?: boolean;
-}
-/** Of the picture's width: nothing that goes somewhere is longer. */
-export const LONGEST = 0.46;
-
-/** How often a second something is done again. */
-export const PACE: Partial<Record<Deed, number>> = {
-  push: 1,
-  drag: 1,
-  carry: 1.2,
-  catch: 1.7,
-  over: 1.7,
-  go: 1.7,
-  come: 1.7,
-  away: 1.7,
-  take: 1.3,
-  walk: 1.05,
-  dance: 0.9,
-  fight: 1.2,
-  land: 1.6,
-  rise: 1.8,
-  spin: 0.8,
-  cheer: 2,
-  onto: 1.2,
-  kick: 1.2,
-  swim: 0.9,
-  approach: 1.4,
-  chase: 1.7,
-  flap: 1.6,
-  scale: 1.1,
-  breach: 0.6,
-  enter: 1.2,
-  exit: 1.2,
-  alight: 1,
-  dive: 0.4,
-};
-export const IDLE = 0.5;
-/** How much of the ground passes in a second, in widths. */
-export const PASSING: Partial<Record<Deed, number>> = { go: 0.42, walk: 0.16, push: 0.12, drag: 0.12, carry: 0.16 };
-/** Turns in a second. */
-export const SPINS = 0.6;
-export const SLOW = 0.5;
 /** Whoever has done this stays where it has brought them. */
 const SETTLING = new Set<Deed>([
   'go',
@@ -90,73 +31,36 @@ const SETTLING = new Set<Deed>([
   'melt',
   'scale',
   'break',
+  'crash',
+  'descend',
+  'ascend',
+  'charge',
+  'drop',
+  'plunge',
+  'board',
+  'collapse',
 ]);
 /** Whoever will do this isn't there yet. */
-const ENTERING = new Set<Deed>(['land', 'come', 'appear', 'grow', 'emerge', 'enter', 'exit', 'alight', 'stomp']);
+const ENTERING = new Set<Deed>([
+  'land',
+  'come',
+  'appear',
+  'grow',
+  'emerge',
+  'enter',
+  'exit',
+  'alight',
+  'stomp',
+  'drop',
+]);
 
-const AIRCRAFT = /^(?:spaceship|rocket|ufo|airplane|biplane|helicopter|airship|airballoon)$/;
-const bounce = (value: number) => Math.abs(Math.sin(value * Math.PI));
-
-/** A pace at which everything is where it was when the film ends. */
-export const whole = (pace: number, { total, isLoop }: Moment) =>
-  isLoop ? Math.max(1, Math.round(pace * total)) / total : pace;
-
-/** What somebody is about, and what they are to others in it. */
-interface Doer {
-  actor: Omit<Actor, 'moments'>;
-  /** Their place among those who can move. */
-  index: number;
-  /** The ground passes instead. */
-  stays: boolean;
-  /** How far whatever they are after is, across, and whether they will be in their arms. */
-  towards: number;
-  isMeeting?: boolean;
-  /** How wide the picture is, in heights. */
-  edge: number;
-}
-
-function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: Doer, moment: Moment): Move {
+function moveOf(deed: Deed, doer: Doer, moment: Moment): Move {
+  const { actor, index, stays, towards, isMeeting, edge } = doer;
   const { part, time } = moment;
   const round = (pace: number, shift = 0) => Math.sin((time * whole(pace, moment) + shift) * 2 * Math.PI);
-  const { height, foot, isFree, isAfloat } = actor;
+  const { height } = actor;
   const side = index % 2 ? -1 : 1;
-  const hop = (pace: number) =>
-    isFree || isAfloat ? 0.012 * round(0.4) : -0.018 * bounce(time * whole(pace, moment) * 2);
   switch (deed) {
-    case 'go':
-    case 'walk': {
-      const reach = deed === 'go' ? 0.42 : 0.24;
-      if (isMeeting) return { ...REST, x: towards * (0.85 * part - 0.47), y: hop(PACE[deed]!) };
-      return { ...REST, x: stays ? 0 : (part - 0.5) * 2 * reach, y: hop(PACE[deed]!) };
-    }
-    case 'swim':
-      return { ...REST, x: stays ? 0 : (part - 0.5) * 0.5, y: 0.06 * (0.5 - part) * 2 + 0.015 * round(0.5) };
-    case 'climb':
-      // From low to high, and seen all the way.
-      return { ...REST, y: (0.5 - part) * 0.62 + 0.01 * round(0.3), x: (part - 0.5) * 0.1 };
-    case 'approach': {
-      // Larger and larger, until it fills the picture.
-      const size = 0.3 + 1.25 * part ** 1.6;
-      const middle = (0.5 - actor.left - actor.width / 2) * edge;
-      return { ...REST, x: middle * part, y: (isFree ? -0.1 : -0.12) * (1 - part) + hop(1.4), wide: size, high: size };
-    }
-    case 'come':
-      // They are seen from the beginning, at the edge.
-      return {
-        ...REST,
-        x: -(actor.left + actor.width * 0.6) * edge * (1 - eased(within(part, -0.12, 0.7))),
-        y: part < 0.7 ? hop(1.7) : 0,
-      };
-    case 'away': {
-      // What runs on four legs leaps rather than walks.
-      const gallop = () =>
-        actor.name === 'person' || isFree || isAfloat || actor.width > LONGEST
-          ? { y: hop(1.7) }
-          : { y: -0.05 * bounce(time * whole(1.7, moment)), turn: 6 * round(1.7) };
-      if (stays) return { ...REST, ...gallop() };
-      const gone = within(part, 0.08, 1) ** 1.4;
-      return { ...REST, ...gallop(), x: (1 - actor.left) * edge * gone, ...(isFree && { y: -0.35 * gone }) };
-    }
     case 'hug':
       return {
         ...REST,
@@ -191,32 +95,6 @@ function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: D
         y: -0.02 * Math.sin(within(part, 0.42, 0.5) * Math.PI),
       };
     }
-    case 'slide': {
-      const down = eased(within(part, 0.1, 0.2));
-      const away = within(part, 0.15, 0.95) ** 1.6;
-      return { ...REST, turn: -80 * down, x: 0.55 * away, y: 0.07 * away };
-    }
-    case 'land': {
-      const left = 1 - eased(within(part, 0.02, 0.55));
-      const bent = Math.sin(within(part, 0.53, 0.68) * Math.PI);
-      // They are seen from the beginning, and whoever is small comes from the side.
-      const isSmall = height < 0.3;
-      const from = isSmall ? { x: -0.34 * edge, y: -actor.top * 0.8 } : { x: -0.22, y: -(foot + 0.1) * 0.86 };
-      const flutter = isSmall ? 0.03 * Math.sin(part * 40) * left : 0;
-      // What flies was drawn in the air, and comes to the ground.
-      const down = AIRCRAFT.test(actor.name) ? Math.max(0, 0.84 - foot) : 0;
-      return { ...REST, y: from.y * left + down + flutter, x: from.x * left, high: 1 - 0.07 * bent, turn: 6 * left };
-    }
-    case 'rise':
-      return {
-        ...REST,
-        // What flies was drawn in the air, and begins on the ground.
-        y: (isFree ? Math.max(0, 0.93 - foot) : 0) - (Math.max(foot, 0.93) + 0.2) * within(part, 0.2, 1) ** 2,
-        x:
-          0.004 * Math.sin(time * 60) * within(part, 0.05, 0.2) +
-          (WINGED.test(actor.name) ? edge * (0.5 * part ** 1.6 - 0.22) : 0),
-        ...(WINGED.test(actor.name) && { turn: -14 * eased(within(part, 0.15, 0.4)) }),
-      };
     case 'knock': {
       const push = Math.sin(within(part, 0.22, 0.5) * Math.PI);
       return { ...REST, turn: 9 * push, x: 0.03 * push };
@@ -259,39 +137,6 @@ function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: D
       return actor.name === 'person'
         ? { ...REST, turn: -3 * up, high: 1 + 0.02 * up }
         : { ...REST, nod: 62 - 68 * up, turn: 3 - 3 * up };
-    }
-    case 'breach': {
-      // Out of the water, over it, and back.
-      const way = within(part, 0.1, 0.9);
-      const line = foot - 0.04;
-      return {
-        ...REST,
-        x: (way - 0.5) * 0.6 * edge,
-        y: height + 0.1 - (Math.min(foot - 0.06, height + 0.34) + 0.1) * Math.sin(way * Math.PI),
-        turn: -52 + 104 * way,
-        under: line,
-      };
-    }
-    case 'dive': {
-      const way = eased(within(part, 0.2, 0.72));
-      return {
-        ...REST,
-        x: 0.3 * way,
-        y: (height + 0.1) * way * way - 0.34 * Math.sin(way * Math.PI),
-        turn: 110 * eased(within(part, 0.24, 0.5)),
-        ...(way > 0.3 && { under: foot - 0.02 }),
-      };
-    }
-    case 'sink':
-      return {
-        ...REST,
-        y: (height + 0.04) * eased(within(part, 0.1, 0.95)),
-        turn: 18 * eased(within(part, 0.1, 0.7)),
-        under: foot - 0.03,
-      };
-    case 'emerge': {
-      const up = eased(within(part, 0.06, 0.72));
-      return { ...REST, y: (height + 0.02) * (1 - up), x: 0.004 * round(3) * (1 - up), under: foot - 0.01 };
     }
     case 'graze':
       return { ...REST, nod: (60 + 5 * round(1.2)) * eased(within(part, 0.1, 0.35)) };
@@ -352,7 +197,10 @@ function moveOf(deed: Deed, { actor, index, stays, towards, isMeeting, edge }: D
     }
     default:
       return (
-        passageOf(deed, actor, edge, part, time, towards) ?? (isHandling(deed) ? REST : idle(actor, index, moment))
+        travelOf(deed, doer, moment) ??
+        impactOf(deed, doer, moment) ??
+        passageOf(deed, actor, edge, doer.isAtOnce ? 0.44 + 0.56 * part : part, time, towards) ??
+        (isHandling(deed) ? REST : idle(actor, index, moment))
       );
   }
 }
@@ -395,10 +243,12 @@ export function actedBy(acts: readonly Deed[], doer: Doer, moment: Moment): { mo
       if (ENTERING.has(deed)) add(moveOf(deed, doer, { ...moment, part: 0 }));
     } else if (!isOver) {
       now = deed;
-      add(moveOf(deed, doer, { ...moment, part: Math.min(1, own) }));
+      add(moveOf(deed, { ...doer, isUnderWay: i > 0 }, { ...moment, part: Math.min(1, own) }));
+    } else if (deed === 'fall' && acts[i + 1] === 'rouse') {
+      // They have stood up again.
     } else if (SETTLING.has(deed))
       add({
-        ...moveOf(deed, doer, { ...moment, part: 1 }),
+        ...moveOf(deed, { ...doer, isUnderWay: i > 0 }, { ...moment, part: 1 }),
         ...(['go', 'walk'].includes(deed) && { y: 0 }),
       });
     if (deed === 'turn' && isOver) side = -side;

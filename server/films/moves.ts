@@ -6,7 +6,7 @@ const CAMERAS = {
   still:
     /\b(static|fixed|locked|motionless|still) (camera|shot|frame)\b|\bcamera (is |stays |remains |keeps )?(still|fixed|static|in place|where it is|put)\b|\btripod\b/,
   out: /\bzoom(s|ing)? out|\bpull(s|ing)?[ -](back|out|away)|\bwid(er|ens)\b|\breveal(s|ing)?\b|\bdoll(y|ies) (out|back)|\bmov(es?|ing) (back|away)/,
-  in: /\bzoom(s|ing)?( in)?\b|\bpush(es|ing)?[ -]in|\bclos(er|es in)\b|\bapproach(es|ing)?\b|\bdoll(y|ies)( in| forward)?\b|\bcamera moves? (in|forward|towards?)/,
+  in: /\bzoom(s|ing)?( in)?\b|\bpush(es|ing)?[ -]in|\bclos(er|es in)\b|\bapproach(es|ing)?\b|\bdoll(y|ies)( in| forward)?\b|\bcamera (?:slowly )?(?:mov|fl|glid|com|go|push|travel)(?:e?s|ies)? (?:in\b|forward|closer|towards?)/,
   up: /\btilt(s|ing)? up|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:ris(?:es?|ing)|fl(?:y|ies) up|lifts|moves up|looks? up|goes up)\b|\bcrane (?:shot|up)\b/,
   down: /\btilt(s|ing)? down|\b(?:camera|drone|shot|we)\b[^.;,]{0,30}\b(?:sinks|descend(?:s|ing)?|moves down|lowers|looks? down|goes down)\b/,
   left: /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bleft\b/,
@@ -125,7 +125,7 @@ export const withoutCamera = (text: string) =>
     .replace(FOLLOWED, (_, who: string) => `${who} walks `)
     .replace(OF_CAMERA, '')
     .replace(MANNER, '')
-    .replace(/ (?:at|into|towards?|for) (?:the (?:camera|lens|viewer)|us)\b/gi, '');
+    .replace(/ (?:at|into|in|towards?|for|to) (?:the (?:camera|lens|viewer)|us)\b/gi, '');
 
 /** The same told as one would draw it: whoever drives a car is named before it, and what the camera does stays together. */
 export const toldInOrder = (text: string) =>
@@ -172,7 +172,7 @@ export function stepsIn(text: string, most: number): string[] {
 
 /** Whatever the camera passes is the picture. */
 const PASSED =
-  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close[- ]?up|zoom|pan|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|on|onto|to|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
+  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close[- ]?up|zoom|pan|tilt(?: up| down)?|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|on|onto|to|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
 
 /** "Fly through a city": nobody does but the camera. */
 const FLOWN =

@@ -4,7 +4,7 @@ import { lay, type Ready } from './cutouts';
 import type { Act } from './deeds';
 import { eased, REST, within } from './grips';
 import type { Layer } from './lens';
-import type { Moment, Move } from './motions';
+import type { Moment, Move } from './moment';
 import type { Seen } from './play';
 
 /** A cup seen from above, into which somebody pours, and what becomes of it there. */

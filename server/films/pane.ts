@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { dice } from '../../assets/src/world/light';
 import type { Layer } from './lens';
-import type { Moment } from './motions';
+import type { Moment } from './moment';
 import { type Air, movesIn } from './moves';
 import { inTheAir } from './weather';
 
@@ -19,8 +19,14 @@ const VEHICLE =
 const ON_GLASS =
   /\b(?:rain|raindrops?|drops|droplets|water)\b[^.;]{0,30}\b(?:down|on|against|over) (?:an?|the|my|his|her) (?:[\w-]+ ){0,2}(?:window(?: ?pane)?|glass|windshield|windscreen)s?\b/i;
 
+/** "On a train, looking out of the window" */
+const ABOARD =
+  /,? ?\b(?:on|in|inside|aboard) (?:an?|the) (?:[\w-]+ )?(?:train|tram|subway|bus|car|taxi|plane|ferry)\b/gi;
+const isAboard = (text: string) =>
+  text.search(ABOARD) >= 0 && /\bout (?:of )?(?:the |an? )?windows?\b|\bby the window\b/i.test(text);
+
 export function paneIn(text: string): Pane | undefined {
-  const isMoving = VEHICLE.test(text);
+  const isMoving = VEHICLE.test(text) || isAboard(text);
   if (!isMoving && !ON_GLASS.test(text)) return undefined;
   const { air } = movesIn(text);
   return {
@@ -32,11 +38,13 @@ export function paneIn(text: string): Pane | undefined {
 
 /** What is seen through it: neither the window nor the drops on it. */
 export const outsideOf = (text: string) =>
-  text
+  (isAboard(text) ? text.replace(ABOARD, '') : text)
     .replace(
       /\b(?:(?:looking|seen|view|watching|gazing|staring) )?(?:\w+ing )?(?:down|on|against|over|through|out of|out|from|outside) (?:of )?(?:an?|the|my|his|her) (?:[\w-]+ ){0,3}?(?:window(?: ?pane)?|glass|windshield|windscreen)s?\b/gi,
       ',',
     )
+    // It has a sill of its own.
+    .replace(/\bon (?:an?|the|my) (?:window ?)?sill\b/gi, '')
     .replace(/\b(?:heavy |soft |light )?(?:rain ?drops?|rain(?:y|ing)?|drops|droplets|drizzle)\b/gi, 'overcast')
     .replace(/\b(?:going|passing|rushing|rolling|flying|gliding|sliding) (?:by|past)\b|\boutside\b/gi, '');
 

@@ -1,6 +1,6 @@
 import type { Act, Deed } from './deeds';
 import { between, eased, REST, within } from './grips';
-import type { Move } from './motions';
+import type { Move } from './moment';
 import { GATE } from './sets';
 
 interface Body {
@@ -52,6 +52,19 @@ export function passageOf(
         wide: 0.4 + 0.6 * out,
         high: 0.4 + 0.6 * out,
         seen: within(part, 0.48, 0.56),
+      };
+    }
+    case 'board': {
+      // Up to it, and in.
+      const near = eased(within(part, 0.05, 0.6));
+      const size = 1 - 0.5 * eased(within(part, 0.45, 0.75));
+      return {
+        ...REST,
+        x: towards * near,
+        y: -0.12 * (1 - size) * 2,
+        wide: size,
+        high: size,
+        seen: 1 - within(part, 0.68, 0.8),
       };
     }
     case 'stomp': {

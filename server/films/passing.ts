@@ -3,7 +3,7 @@ import type { Ready } from './cutouts';
 import { glow } from './effects';
 import { eased, REST, within } from './grips';
 import type { Layer } from './lens';
-import type { Moment, Move } from './motions';
+import type { Moment, Move } from './moment';
 import type { Play } from './play';
 
 /** Where the far ground meets the sky. */

@@ -124,6 +124,8 @@ export function partOf({ by, deed, feel = 'grin', pose = 'stand', tool, thing, o
         beat(0.8, 'up', 'tired'),
         beat(1, 'stand', 'smile'),
       ];
+    case 'build':
+      return [beat(0.88, 'reach', 'smile', {}, 1.6), beat(1, 'up', 'laugh', {}, 1.6)];
     case 'stroke':
       return [beat(0.12, 'stand', 'smile', { holds }), beat(1, 'reach', 'smile', { holds }, 1.2)];
     case 'emerge':
@@ -156,8 +158,8 @@ export function partOf({ by, deed, feel = 'grin', pose = 'stand', tool, thing, o
       ];
     case 'shoot':
       return [
-        beat(0.4, 'point', 'thinking', { holds: 'bowandarrow' }),
-        beat(1, 'point', 'proud', { holds: 'bowandarrow' }),
+        beat(0.4, 'point', 'thinking', { holds: holds ?? 'bowandarrow' }),
+        beat(1, 'point', 'proud', { holds: holds ?? 'bowandarrow' }),
       ];
     case 'look':
       return [beat(0.35, 'ponder', 'calm'), beat(1, 'point', 'surprise')];

@@ -1,17 +1,13 @@
-import { glow } from './effects';
+import { explosion } from './blasts';
+import { glow, scattered } from './effects';
 import { eased, within } from './grips';
 import { flames } from './happening';
 import type { Layer } from './lens';
-import type { Moment } from './motions';
+import type { Moment } from './moment';
 import type { Built } from './sets';
 import { inTheAir } from './weather';
 
 /** What happens to the ground itself, behind everybody. */
-
-const scattered = (seed: number) => {
-  const value = Math.sin(seed * 12.9898) * 43_758.545;
-  return value - Math.floor(value);
-};
 
 const FIRES = 9;
 const SMOKES = 26;
@@ -106,11 +102,31 @@ export function ropes(layer: Layer, seat: { x: number; y: number }, height: numb
   stroke(at(-half * 1.15, 0), at(half * 1.15, 0), thick * 2, [150, 84, 40]);
 }
 
+/** Where and when something explodes behind everybody. */
+const BLASTS = [
+  { x: 0.74, y: 0.56, from: -0.2 },
+  { x: 0.22, y: 0.5, from: 0.14 },
+  { x: 0.52, y: 0.54, from: 0.42 },
+];
+function shelled(layer: Layer, width: number, height: number, { part }: Moment) {
+  const size = height * 0.2;
+  for (const { x, y, from } of BLASTS) {
+    const place = {
+      x: layer.left + x * width - size / 2,
+      y: layer.top + y * height - size / 2,
+      width: size,
+      height: size,
+    };
+    explosion(layer, place, height * 0.7, within(part, from, from + 0.6));
+  }
+}
+
 /** Whether the ground is changed at all. */
-export const groundwork = ({ isAblaze, outside }: Built, width: number, height: number) => {
+export const groundwork = ({ isAblaze, outside, hasBlasts }: Built, width: number, height: number) => {
   const falling = inTheAir(outside, 5);
   return (layer: Layer, moment: Moment) => {
     if (isAblaze) ablaze(layer, width, height, moment);
+    if (hasBlasts) shelled(layer, width, height, moment);
     if (falling) behindGlass(layer, width, height, moment, falling);
   };
 };

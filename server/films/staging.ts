@@ -1,21 +1,44 @@
 import { drawnAs, read } from '../drawing/reading';
 import type { Stage } from '../drawing/stage';
 import { aerialIn } from './aerial';
+import { aflameIn } from './aflame';
 import { type Act, type Deed, isGoing, isHandling, WINGED } from './deeds';
 import { isClose, isFromAbove, isRising, seenIn, withoutCamera } from './moves';
 import { outsideOf, paneIn } from './pane';
 import type { Play } from './play';
 import { partOf } from './roles';
-import { partedFrom, passedIn } from './sets';
+import { cliffIn, isRough, partedFrom, passedIn, slopeIn } from './sets';
 import { goingIn, isFromBehind, isSideways, othersStanceOf, shownOf, stanceOf, viewsFor } from './stances';
 import { doingIn } from './telling';
 
 const GOING = new Set<Deed>(['go', 'walk', 'come', 'away', 'swim']);
+const OVERBOARD = new Set<Deed>(['go', 'away', 'jump', 'fall', 'drop', 'dive', 'off', 'push']);
+const DOWNWARD = new Set<Deed>(['go', 'walk', 'slide', 'push', 'away', 'fall', 'chase', 'climb', 'scale']);
 /** Somebody goes there; the camera is asked for something else. */
 const LEFTWARD =
   /(?<!\b(?:camera|pans?|shot)\b[^,.;]{0,30})\b(?:to(?:wards?)? (?:the |its |his |her )?left\b|leftwards?\b)/i;
 /** The one drawing that looks to the left. */
 const BACKWARD = /(?<!\b(?:sports|racing|race|police) )\b(?:cars?|beetle)\b/i;
+/** How they stand is said already. */
+const POSED =
+  /\b(?:danc|sitt|sleep|stand|play|rid|lean|fly|float|meditat|run|walk|driv|surf|swimm|fish|lift|read)ing\b|\bon an? (?:sled|skateboard|snowboard|surfboard)\b/i;
+const LOOKING_ON = /,? ?(?:\band |\bwhile )?\bmany (?:[\w-]+ )?people\s*(?=$|[,.;])/i;
+/** These are leapt with. */
+const MOUNTED =
+  /\bon (?:an?|his|her|the) (?:[\w-]+ )?(?:skateboard|horse|bicycle|bike|motorcycle|motorbike|pony|unicorn|snowboard)\b/i;
+const HOUSES =
+  /\b(?:off|from|over) (?:of )?(?:the (?:edge|top) of )?(?:an?|the) (?:[\w-]+ )?(?:skyscraper|building|roof|rooftop|tower|balcony)\b/i;
+/** What only stands in a room of its own. */
+const ROOMS: readonly (readonly [RegExp, string])[] = [
+  [/\b(?:beds?|pillow)\b/i, ' in a bedroom'],
+  [/\b(?:bathtub|toilet|toothbrush|shower)\b/i, ' in a bathroom'],
+  [/\b(?:oven|stove|fridge|fryingpan)\b/i, ' in a kitchen'],
+  [/\b(?:sofa|couch|armchair|wardrobe|closet|mirror|piano|bookshelf|fireplace)\b/i, ' in a living room'],
+];
+const ON_SHIP = /\bon (?:an?|the|his|her|their) (?:[\w-]+ )?ship\b/i;
+const BLASTS = /\b(?:explosions|bombs|shells|grenades|blasts|cannon fire)\b/i;
+const WAVES =
+  /(?:,? ?\b(?:and|with|in|through|on|over|by) )?(?:an? |the |some )?(?:huge|giant|high|big|massive|monster|enormous) waves?\b(?: and (?:the|an?) (?:ship|boat)\b)?/gi;
 const OTHERS = /\b(?:hundreds|thousands|dozens|lots|many) (?:of )?(?:others?|other \p{L}+)\b/iu;
 
 /** "The camera rises until you see the whole city": that is where it is. */
@@ -25,6 +48,7 @@ const REVEALED = /\b(?:so|until|to)(?: that)? (?:we |you )?(?:can )?(?:sees?|rev
 const homeOf = ({ deed, thing = '', by = '' }: Act): string | never[] => {
   if (deed === 'snuff' || (deed === 'open' && /^(?:door|window)$/.test(thing))) return ' in a living room';
   if (deed === 'swim') return ' underwater';
+  if (/^(?:go|away|burst|fight|chase|crash)$/.test(deed) && by === 'spaceship') return ' in space';
   if (deed !== 'rise') return [];
   return /^(?:rocket|spaceship)$/.test(by) ? ' in the desert at sunset' : WINGED.test(by) ? ' on a road' : [];
 };
@@ -32,7 +56,7 @@ const homeOf = ({ deed, thing = '', by = '' }: Act): string | never[] => {
 const chased = (act: Act): Act[] =>
   act.deed === 'chase'
     ? [
-        { deed: 'go', by: act.by },
+        { deed: 'go', by: act.by, isAfter: true },
         ...(act.thing === act.by ? [] : [{ deed: 'go' as const, by: act.thing ?? 'person' }]),
       ]
     : [act];
@@ -42,10 +66,27 @@ export function stagedFrom(text: string) {
   const pane = paneIn(text);
   const aerial = aerialIn(text);
   const parted = partedFrom(seenIn(withoutCamera(pane ? outsideOf(text) : text)));
-  const { acts: told, seen: drawn } = doingIn(parted.text);
-  const passed = passedIn(drawn, told);
+  const { text: calm, aflame } = aflameIn(parted.text);
+  const doing = doingIn(calm);
+  // A crowd that only looks on is seen from behind, and hides nobody.
+  const isCheered = LOOKING_ON.test(doing.seen) && doing.acts.some(({ deed }) => deed !== 'cheer');
+  const told = isCheered ? doing.acts.filter(({ deed }) => deed !== 'cheer') : doing.acts;
+  const drawn = isCheered ? doing.seen.replace(LOOKING_ON, '') : doing.seen;
+  const slope = told.some(({ deed }) => DOWNWARD.has(deed)) ? slopeIn(parted.text) : undefined;
+  const cliff = told.some(({ deed }) => OVERBOARD.has(deed)) ? cliffIn(parted.text) : undefined;
+  const passed = passedIn(slope?.without(drawn) ?? cliff?.(drawn) ?? drawn, told);
   const { seen } = passed;
-  const built = { ...parted.built, ...passed.built };
+  const built = {
+    ...parted.built,
+    ...passed.built,
+    isCheered,
+    hasCliff: Boolean(cliff),
+    isHouse: HOUSES.test(parted.text),
+    aflame,
+    hasBlasts: BLASTS.test(text),
+    isRough: isRough(text),
+    ...(slope && { slope: slope.slope, isByWater: slope.isByWater, isUphill: slope.isUphill }),
+  };
   // Who is chased runs as well, and the camera with both.
   const isChase = told.some(({ deed }) => deed === 'chase');
   const isNearing = /\btowards? (?:the (?:camera|lens|viewer)|us|me)\b/i.test(text);
@@ -53,14 +94,28 @@ export function stagedFrom(text: string) {
   const acts = told
     .filter(({ by }) => by || !pane)
     .flatMap(chased)
+    .concat(built.hasKeep ? [{ deed: 'burn', by: 'keep', isMeanwhile: true }] : [])
+    .map(act =>
+      slope && DOWNWARD.has(act.deed)
+        ? { ...act, deed: slope.isUphill ? ('ascend' as const) : ('descend' as const) }
+        : act,
+    )
+    .filter((act, i, all) => act.deed !== 'descend' || all[i - 1]?.deed !== 'descend' || all[i - 1]?.by !== act.by)
+    .map(act => (cliff && OVERBOARD.has(act.deed) ? { ...act, deed: 'plunge' as const } : act))
     .map(act => (isNearing && GOING.has(act.deed) ? { ...act, deed: 'approach' as const } : act));
-  const shown = seen;
+  // The film has waves of its own.
+  const dry = built.isRough ? seen.replace(WAVES, '').trim() || 'a ship at sea' : seen;
+  // Whoever does something on a ship stands on its deck.
+  const isOnDeck = acts.some(act => act.by === 'person' && !isGoing(act));
+  const shown = isOnDeck ? dry.replace(ON_SHIP, 'on the deck of a ship') : dry;
   const home = acts.flatMap(homeOf)[0];
   const revealed = REVEALED.exec(text)?.[1];
+  const isGrave = /\b(?:graves?|tomb|tombstones?|gravestones?)\b/i.test(seen);
   const isNeon = /\bneon (?:lights?|signs?)\b/i.test(seen);
   const where =
     (built.hasBridge ? ' in the mountains' : home) ??
-    (isNeon ? ' on a city street at night' : undefined) ??
+    (isNeon ? ' on a city street at night' : isGrave ? ' in a graveyard' : undefined) ??
+    ROOMS.find(([things]) => things.test(seen))?.[1] ??
     (revealed && read(revealed).place ? ` in ${revealed}` : undefined);
   const placed = where && !read(shown).place ? `${shown.replace(/(?<![.,;\s])[.,;\s]+$/, '')}${where}` : shown;
   // They are seen against a dark sky.
@@ -71,7 +126,11 @@ export function stagedFrom(text: string) {
     : `${placed}${hour}`;
   // Where nobody is, things stand by themselves all the same: the sea moves, and not what stands in it.
   const isPeopled = (prompt.match(/\p{L}+/gu) ?? []).some(word => drawnAs(word) === 'person');
-  const stance = (built.hasSwing ? 'stand' : stanceOf(acts)) ?? (isPeopled || acts.some(isGoing) ? undefined : 'stand');
+  const stance =
+    (built.hasSwing ? 'stand' : stanceOf(acts)) ??
+    ((isPeopled && !(acts.some(({ by }) => by === 'person') && !POSED.test(prompt))) || acts.some(isGoing)
+      ? undefined
+      : 'stand');
   const going = pane ? undefined : (goingIn(text) ?? (isChase ? 'along' : undefined));
   const isBehind = isFromBehind(text);
   const wish = {
@@ -81,8 +140,14 @@ export function stagedFrom(text: string) {
     isMany: acts.some(({ isMany }) => isMany),
     isPosed: acts.length > 0 && acts.every(act => act.by === 'person' && partOf(act) !== undefined),
     movers: acts.flatMap(({ by }) => (by && by !== 'person' ? by : [])),
-    props: acts.flatMap(({ thing = [], other = [] }) => [thing, other].flat()),
-    isAfoot: acts.some(act => (isHandling(act.deed) && act.thing !== undefined) || partOf(act) !== undefined),
+    props: acts.flatMap(({ thing = [], other = [] }) => [thing, other].flat()).concat(aflame ?? []),
+    isAfoot: acts.some(
+      act =>
+        // Whoever gets off is no part of what they sat on.
+        (act.by === 'person' && /^(?:fall|alight|board)$/.test(act.deed)) ||
+        (isHandling(act.deed) && act.thing !== undefined && !(act.deed === 'over' && MOUNTED.test(prompt))) ||
+        partOf(act) !== undefined,
+    ),
     isDry: acts.some(({ deed }) => /^(?:breach|dive|sink|catch|land)$/.test(deed)),
     shown: isBehind || going ? 1 : shownOf(acts, isClose(text)),
     stance,
@@ -120,5 +185,5 @@ export function stagedFrom(text: string) {
       isSlow: /\bslow(?:ed)?[ -]?(?:motion|mo)\b/i.test(text),
     };
   };
-  return { wish, playOf, isBuilt: Boolean(aerial) };
+  return { wish, playOf, isBuilt: Boolean(aerial || pane) };
 }

@@ -31,6 +31,7 @@ export const STANCES: Record<Handling, PoseName> = {
   form: 'reach',
   raise: 'reach',
   kick: 'run',
+  hurl: 'reach',
   work: 'reach',
   stroke: 'reach',
   rap: 'reach',

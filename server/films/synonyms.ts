@@ -1,12 +1,51 @@
+import { compounds, things } from '../drawing/nouns';
+
+/** "Police car" is one thing, and no car. */
+const JOINED = compounds.filter(([, one]) => things.get(one));
 /** What people say for things that can be drawn under another name. */
 const SAME: readonly (readonly [RegExp, string])[] = [
+  [/\bon (?:an?|the|my) (?:window ?)?sill\b/gi, 'on a windowsill'],
+  [
+    /(?<=\b(?:hits?|strikes?|towards?|to|around|above|orbits?|leaves|destroys|approaches) )(?:the |planet )earth\b/gi,
+    'the globe',
+  ],
+  [/\bsnowballs\b/gi, 'white balls'],
+  [/\bsnowball\b/gi, 'white ball'],
+  [/\b(?:the|its) (?:mast|sails?|deck|hull)\b/gi, 'the ship'],
+  [/\bfrom (?:roof(?:top)?|building|house) to (?:roof(?:top)?|building|house)\b/gi, 'on a rooftop'],
+  [/\b(?:by|in) candle-?light\b/gi, 'in a livingroom at night'],
+  [/\bghosts? of (?:an?|the|his|her) (?:(?:old|young|dead|drowned|little|lost) )?[\w-]+/gi, 'ghost'],
+  [/(?<=\b(?:an?|the|his|her) (?:\w+ )?)(?:seed|seedling|sapling)\b/gi, 'sprout'],
+  [
+    /\b(?:an?|the) (?:[\w-]+ )?hands? (?=(?:writes?|opens?|picks?|holds?|paints?|draws?|turns?|lights?|pours?|signs?|closes?|knocks?)\b)/gi,
+    'a person ',
+  ],
+  [/\b(dragon|wolf|unicorn|griffin) ?riders?\b/gi, 'man on a dragon'],
+  [/\b(?:an? |the )?(?:asteroid|meteor) (?:fields?|belts?|showers?)\b/gi, 'space'],
+  [/\b(?:(?:train|bank|grave|tomb) )?(?:robber|burglar|raider)(?=s?\b)/gi, 'bandit'],
+  [
+    /\b(?:in|inside) (?:an?|the|his|her|their|our) (?:[\w-]+ )?(?:cabin|cottage|hut|house|home)\b/gi,
+    'in a living room',
+  ],
+  [/\bon (?:an?|the) roof\b/gi, 'on a rooftop'],
+  [/\b(?:owner|boss|guy|dude|bloke)\b/gi, 'man'],
+  [/\bover (?:an?|the) (?:[\w-]+ )?walls?\b/gi, 'over a fence'],
+  [/\b(?:little )?red riding hood\b/gi, 'girl in a red hood'],
+  [/\bwith death\b/gi, 'with a skeleton'],
   [/\bthunder and lightning\b/gi, 'lightning'],
+  [/(?<!\bplay(?:s|ing)? )\b(?:an?|the|his|her) (?:[\w-]+ )?keyboard\b/gi, 'a laptop'],
+  [/\bskateboarders?\b/gi, 'boy on a skateboard'],
+  [/\b(?:bikers?|motorcyclists?)\b/gi, 'man on a motorcycle'],
+  [/\bcyclists?\b/gi, 'man on a bicycle'],
+  [/\b(?:on|from|of) an? (?:desert|sandy|red|strange|alien) planet\b/gi, 'in the desert'],
+  [/\b(?:on|from|of) an? (?:ice|icy|frozen|snowy) planet\b/gi, 'in the snow'],
   [/\bthunder\b(?! ?storm)/gi, 'a storm'],
   [/\bhot[- ]air balloons?\b/gi, 'airballoon'],
   [/\bpaper (?:air)?planes?\b/gi, 'paperplane'],
   [/(?<!german )\bshepherd(?:ess)?\b(?! dog)/gi, 'farmer'],
   [/\bneon signs?\b/gi, 'neon lights'],
   [/\bmountain ranges?\b/gi, 'mountains'],
+  [/\btray\b(?! of)/gi, 'tray of bread'],
   [/\btray of \p{L}+/giu, 'tray of bread'],
   [/\b(?:figure|silhouette)\b/gi, 'person'],
   [/\bsticks?\b(?= |[.,;]|$)(?! (?:to|out|up|in)\b)/gi, 'branch'],
@@ -15,7 +54,13 @@ const SAME: readonly (readonly [RegExp, string])[] = [
   [/\bschool of (?=fish|\p{L}+ fish)/giu, 'group of '],
   [/\b(?:(?:tin|tiled|thatched|metal) )roofs?\b/gi, 'house'],
   [/\bchoirs?\b/gi, 'group of singers'],
+  [
+    /\b(?:an? |the )?(?:huge |large |whole )?(?:army|armies|horde|legion|hundreds|thousands) of (?!others?\b)(?=\p{L}+s\b)/giu,
+    'many ',
+  ],
   [/\b(?:an? |the )?arm(?:y|ies)\b(?! of)/gi, 'many soldiers'],
+  [/\b(?:train|railway|bus|subway|metro) station\b/gi, 'station'],
+  [/(?<=\b(?:punch|hit|kick)(?:es|s|ing)? )(?:on )?(?:an?|the|his|her) (?:[\w-]+ )?(?:bag|sandbag|punchbag)\b/gi, ''],
   [/\b(?:motorboat|speedboat|yacht)s?\b/gi, 'ship'],
   [
     /(?<=\b(?:an?|the|his|her) )glass\b(?! (?:of|door|window|wall|bottle|jar|house|roof|ball|slipper)\b)/gi,
@@ -43,7 +88,13 @@ const WERE = /\bwerewolf (transforms?|changes?|turns)\b(?! into)/i;
 
 /** The same wish in words that are known here. */
 export const inKnownWords = (wish: string) =>
-  SAME.reduce((text, [words, others]) => text.replace(words, () => others), wish)
+  [...SAME, ...JOINED]
+    .reduce(
+      // "Police cars" are several of them still.
+      (text, [words, others]) =>
+        text.replace(words, found => (/[^s]s$/.test(found) && things.get(others) ? `${others}s` : others)),
+      wish,
+    )
     .replace(BLAST, (_, what: string) => `${what} explodes`)
     .replace(TEAR, (_, who: string) => `${who} cries`)
     .replace(WERE, (_, how: string) => `man ${how} into a wolf`)

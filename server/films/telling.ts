@@ -1,8 +1,34 @@
+import { literally } from '@/helpers/text/literally';
 import { movers } from '../drawing/habits';
 import { phrasesOf } from '../drawing/phrases';
 import { drawnAs, isNoun } from '../drawing/reading';
+import { places } from '../drawing/words';
 import { clausesIn } from './clauses';
-import { type Act, BIRDS, type Deed, isHandling } from './deeds';
+import { type Act, type Deed, isHandling } from './deeds';
+import {
+  AGENT,
+  ARMED,
+  BEARING,
+  BESIDE,
+  BOWMEN,
+  GUNMEN,
+  HAPPENING,
+  HUGE,
+  isAlive,
+  MAGES,
+  MANY,
+  NATURE,
+  ONE_PERSON,
+  OPENING,
+  OTHERWISE,
+  SOFT,
+  TALL,
+  TO_SOMEBODY,
+  TO_THING,
+  TWOFOLD,
+} from './doers';
+import { ordinalsIn } from './ordinals';
+import { inSequence, mainOf, type Told } from './sequence';
 import { inKnownWords } from './synonyms';
 import { forms, moods, wayOf } from './verbs';
 import { worded } from './wording';
@@ -13,13 +39,11 @@ export interface Doing {
   acts: Act[];
   /** What is done here by verbs that nobody knows. */
   strange: string[];
+  /** Whoever would do something here, if anybody could draw them. */
+  lost: string[];
   /** The same as a picture can show it. */
   seen: string;
 }
-
-/** What moves by itself, and is nobody. */
-const NATURE =
-  /^(?:lights?|sunlight|steam|smoke|sparks?|seeds?|rain|raindrops|snow|snowflakes|dust|hills?|fields|leaves|water|waves?|wind|clouds?|storms?|mist|fog|petals?|embers|bubbles|flames?|fire|music|shadows?|scenery|landscape|world|tears?|camera|sun|moon|stars?|night|day|darkness|dawn|lightning|thunder|grass|curtains?|ocean|sea|river)$/;
 
 /** The things that words name, as they are drawn. */
 const thingsIn = (text: string) =>
@@ -28,36 +52,33 @@ const thingsIn = (text: string) =>
     return name && name !== 'person' ? name : [];
   });
 
-/** Of two or three everybody is seen. */
-const MANY =
-  /^(?!.*\b(?:two|three|four|both|couple|pair|twins?|friends|parents|kids|children|lovers|and|people)\b).*\b\p{L}+(?:[^s]s|men)$/iu;
-const ONE_PERSON =
-  /^(?:an?|the|my|his|her|little|old|young) (?!couple|pair|group|crowd|family|band)(?!.*\b(?:and|two|three|they|both|people)\b)/i;
-
-/** Others fight with their fists. */
-const ARMED =
-  /\b(?:swords?|duel|knights?|samurais?|vikings?|pirates?|warriors?|gladiators?|soldiers?|elf|elves|dragons?|monsters?|orcs?|trolls?|demons?|zombies?|skeletons?|heroe?s?|princess|prince|king|queen)\b/i;
-const GUNMEN = /\b(?:cowboys?|gunslingers?|sheriffs?|outlaws?|gangsters?)\b/i;
-/** Whose name nobody knows, and who does something as people do. */
-const AGENT = /(?:er|or|ist|ian|eer|man|woman|men|women|ling|ster)s?$/;
 /** What the wish calls itself: "movie trailer:", "make a video of". */
 const FORM =
   /^\s*(?:please )?(?:(?:make|create|generate|show|film)(?: me)? )?(?:an? )?(?:(?:short|movie|film|official|epic|cinematic|video) )*(?:trailer|teaser|film|video|movie|clip|animation|scene)\b(?: (?:of|for|about|where|in which|with))?[:,]?\s*/i;
 
 export function doingIn(given: string): Doing {
   const text = inKnownWords(given.replace(FORM, '')) || given;
-  const acts: (Act & { isNature?: boolean })[] = [];
+  const acts: Told[] = [];
   const strange: string[] = [];
+  const lost: string[] = [];
   const stranger: string[] = [];
   let seen = '';
   let end = 0;
+  const ordinals = ordinalsIn(text);
+  let lastObject: string | undefined;
   /** What "it" means there. */
   const lastThing = (at: number, except?: string) =>
     (text.slice(0, at).match(/\p{L}+/gu) ?? [])
       .map(word => drawnAs(word.toLowerCase()))
       .findLast(name => name && name !== 'person' && name !== except);
   for (const clause of clausesIn(text, forms)) {
-    const { verb, head, who, rest, from, to } = clause;
+    const { verb, who, rest, from, to, pronoun } = clause;
+    // "The train leaves, he runs after it": the train does not.
+    const head =
+      pronoun && pronoun !== 'they' && drawnAs(clause.head) !== undefined && !isAlive(drawnAs(clause.head)!)
+        ? pronoun
+        : clause.head;
+    const isMeanwhile = /\b(?:while|as|with)\b[^,.;]*$/i.test(text.slice(end, from));
     const way = wayOf(verb, rest);
     const isNature = NATURE.test(head);
     if (!way && !clause.isStrange) continue;
@@ -67,10 +88,28 @@ export function doingIn(given: string): Doing {
         ? ''
         : (way?.seen ?? (TO_THING.test(text.slice(to + taken.length)) ? 'and' : ''))
     ).replace(/\$(\d)/g, (_all, i) => way?.taken?.[Number(i)] ?? '');
+    const passed = /^and a (\p{L}+) *$/u.exec(shown)?.[1];
+    const isThere =
+      passed !== undefined && new RegExp(`\\b${literally(passed)}\\b`, 'i').test(seen + text.slice(end, from));
+    // A bus that drives is no driver, and what a tree falls on stands beside it.
+    const isOnThing =
+      shown === 'on' && /^(?:fall|drop)$/.test(way?.deed ?? '') && thingsIn(rest).some(name => !SOFT.test(name));
+    // "Digs a treasure chest": both of them are there.
+    const joined = isThere
+      ? ''
+      : shown === '' && way?.deed && !isNature && TO_THING.test(text.slice(to + taken.length))
+        ? 'and'
+        : isOnThing
+          ? 'and'
+          : shown === 'driving' && drawnAs(clause.head) !== 'person'
+            ? ''
+            : shown;
     // Whoever rides sits on something.
     const isMounted =
       verb === 'ride' && !/\b(?:on|in) /.test(who) && !TO_THING.test(text.slice(to)) && drawnAs(head) === 'person';
-    seen += `${text.slice(end, from)}${isMounted ? 'riding a horse' : shown} `;
+    // "A couple on a bike rides": each of them does.
+    const isAstride = verb === 'ride' && /\bon an? /.test(who) && !joined;
+    seen += `${text.slice(end, from)}${isMounted ? 'riding a horse' : isAstride ? 'riding' : joined} `;
     end = to + taken.length;
     // Somebody whom no table lists is somebody all the same.
     if (!drawnAs(head) && AGENT.test(head)) stranger.push(head);
@@ -80,41 +119,77 @@ export function doingIn(given: string): Doing {
       continue;
     }
     const own =
-      head === 'who' || /^(?:he|she|they|everybody|everyone|somebody|someone)$/.test(head)
+      head === 'who' || /^(?:he|she|they|one|everybody|everyone|somebody|someone)$/.test(head)
         ? 'person'
-        : head === 'it'
-          ? lastThing(from)
-          : drawnAs(head);
+        : head === 'it' || (pronoun && lastObject && HAPPENING.test(verb))
+          ? (lastObject ?? lastThing(from))
+          : (drawnAs(head) ?? (HUGE.test(head) ? 'person' : undefined));
     const by = own ?? (isNature ? undefined : thingsIn(who)[0]);
     // What has no lid and no leaf opens by being there.
     const isArrived = acts.some(
       one => one.by !== 'person' && (ARRIVING.has(one.deed) || (one.deed === 'open' && one.by === one.thing)),
     );
-    const first = told === 'alight' && !isArrived ? 'come' : told;
+    const first = told === 'alight' && !isArrived && !/^and a /.test(shown) ? 'come' : told;
     const done = OTHERWISE[first]?.find(({ who }) => who.test(by ?? ''))?.deed ?? first;
+    // "Runs to his owner": that is where it ends.
+    const met = /^(?:go|walk)$/.test(done) ? TO_SOMEBODY.exec(rest)?.[1]?.toLowerCase() : undefined;
+    const isMet = met !== undefined && isAlive(drawnAs(met) ?? '');
+    const isDropped = done === 'fall' && by !== undefined && !isAlive(by) && !TALL.test(by);
     const deed =
-      done === 'open' && by && by !== 'person' && !TO_THING.test(rest) && !OPENING.test(by) ? 'appear' : done;
-    const objects =
+      done === 'open' && by && by !== 'person' && !TO_THING.test(rest) && !OPENING.test(by)
+        ? 'appear'
+        : isDropped
+          ? 'drop'
+          : isMet
+            ? 'charge'
+            : done;
+    const objects: string[] =
       isHandling(deed) || TWOFOLD.has(deed)
         ? thingsIn(`${shown} ${text.slice(end, to + rest.length)}`.split(BESIDE)[0]!)
         : [];
+    // A child is carried out of a house, and not the house.
+    const [borne] = BEARING.has(deed)
+      ? [...rest.matchAll(/\p{L}+/gu)].filter(([word]) => drawnAs(word.toLowerCase()))
+      : [];
+    if (borne && drawnAs(borne[0].toLowerCase()) === 'person') objects.unshift('person');
     // Who is fed is alive, whatever they sit on.
     if (deed === 'feed') objects.sort((a, b) => Number(movers.has(b)) - Number(movers.has(a)));
     // "From the shelf onto the desk": where it leads to is what counts.
     if (deed === 'onto' && way?.taken?.[1]) objects.reverse();
-    const [thing = /^ ?(?:it|them)\b/.test(rest) && isHandling(deed) ? lastThing(from, by) : undefined, ...more] =
-      objects;
+    const meant = /^ ?(?:it|them)\b/.test(rest) && isHandling(deed) ? lastThing(from, by) : undefined;
+    const [thing, ...more] = meant ? [meant, ...objects] : objects;
     const other = more.find(name => name !== thing);
+    lastObject =
+      (deed === 'pour' ? other : thing) ??
+      (deed === 'knock' ? thingsIn(way?.taken?.[1] ?? '')[0] : undefined) ??
+      lastObject;
     const { pose } = way ?? {};
     const mood = way?.taken?.[1]?.toLowerCase() ?? '';
     const feel = way?.feel ?? (deed === 'feel' ? moods.get(mood) : undefined);
     // "Off his old helmet": which it is.
     const tool =
-      (deed === 'fight' ? (GUNMEN.test(text) ? 'gun' : ARMED.test(text) ? 'sword' : undefined) : undefined) ??
+      (deed === 'fight'
+        ? GUNMEN.test(text)
+          ? 'gun'
+          : MAGES.test(text)
+            ? 'magicwand'
+            : ARMED.test(text)
+              ? 'sword'
+              : undefined
+        : undefined) ??
       way?.tool ??
+      (deed === 'shoot' && !BOWMEN.test(text) ? 'gun' : undefined) ??
       (deed === 'bare' || deed === 'dress' ? way?.taken?.[1]?.toLowerCase() : undefined);
     const isPerson = !by && !isNature && (!head || AGENT.test(head) || deed === 'feel');
     const doer = isPerson ? 'person' : by;
+    if (
+      !doer &&
+      !isNature &&
+      !HUGE.test(head) &&
+      !(places.has(head) && !/^(?:break|fall|collapse)$/.test(deed)) &&
+      !/^(?:something|nothing|everything|all|both|one|it)?$/.test(head)
+    )
+      lost.push(who);
     if (/^(?:lightning|bolt|thunderbolt)$/.test(head) && /^(?:strike|hit|split)$/.test(verb)) {
       const [struck] = thingsIn(rest);
       if (struck) acts.push({ deed: 'struck', by: struck });
@@ -133,13 +208,37 @@ export function doingIn(given: string): Doing {
       if (doer) acts.push({ deed: 'become', by: 'egg', thing: doer });
       continue;
     }
+    // Whoever destroys what isn't there doesn't break in its place.
+    if (deed === 'break' && !thing && doer === 'person') {
+      acts.push({ deed: 'fight', by: doer });
+      continue;
+    }
     if (deed === 'break' && thing) {
       // Somebody strikes it, or a storm does; it breaks by itself.
       if (doer && doer !== thing) acts.push({ deed: 'rap', by: doer, thing });
       acts.push({ deed: 'break', by: thing });
       continue;
     }
+    const nth =
+      doer === 'person' && !/ and /.test(who)
+        ? ordinals.of(
+            /^(?:the )?one\b(?! (?!of)\p{L})/iu.test(who) ? 'one' : pronoun === 'they' ? '' : (pronoun ?? head),
+            from,
+          )
+        : undefined;
+    // "Into a prince"
+    const goal =
+      deed === 'become' && !thing
+        ? [...rest.matchAll(/\p{L}+/gu)].find(([word]) => drawnAs(word.toLowerCase()) === 'person')
+        : undefined;
+    if (goal) {
+      const toNth = ordinals.of(goal[0].toLowerCase(), to + goal.index) ?? 0;
+      acts.push({ deed, by: doer, thing: 'person', toNth, ...(nth !== undefined && { nth }) });
+      continue;
+    }
     acts.push({
+      ...(nth !== undefined && { nth }),
+      ...(isMeanwhile && { isMeanwhile }),
       deed: /^eyes?$/.test(head) && deed === 'glow' ? 'glare' : fitting(deed, thing),
       by: /^eyes?$/.test(head) ? 'person' : doer,
       ...(doer === 'person' && deed !== 'cheer' && ONE_PERSON.test(who) && { isOne: true }),
@@ -151,20 +250,21 @@ export function doingIn(given: string): Doing {
       ...(tool && { tool }),
       ...(isNature && { isNature }),
     });
+    // "A dog and a cat dance": each of them does.
+    const isPair = / and /.test(who) && !isHandling(deed);
+    for (const name of isPair ? new Set([...thingsIn(who), ...(ordinals.isIn(who) ? ['person'] : [])]) : [])
+      if (name !== doer) acts.push({ ...acts.at(-1)!, by: name, isMeanwhile: true });
   }
   seen += text.slice(end);
-  const told = acts.filter(({ isNature, deed }) => !isNature || deed === 'surge').map(({ isNature: _, ...act }) => act);
-  for (const [i, act] of told.entries()) {
-    // What is made of milk is made in the cup.
-    if (act.deed === 'form') act.other = told[i - 1]?.other ?? told[i - 1]?.thing;
-    // A train that only stops has come from somewhere.
-    if (act.deed === 'stop' && told.length === 1) act.deed = 'come';
-  }
+  const told = inSequence(acts);
+  // Whoever wakes up is drawn awake.
+  if (told.some(({ deed }) => deed === 'rouse')) seen = seen.replace(/\bsleeping\b/, '');
   // Whoever steals something goes away with it.
   const isStolen = told.some(({ deed }) => deed === 'take');
   return {
     acts: mainOf(isStolen ? told.filter(({ deed }) => !['go', 'walk', 'away'].includes(deed)) : told),
     strange,
+    lost,
     seen:
       worded(isStolen ? seen.replace(/\bfrom (?=(?:an?|the)\b)/, 'on ') : seen, told[0]?.by === 'person', stranger) ||
       text,
@@ -173,47 +273,12 @@ export function doingIn(given: string): Doing {
 
 /** Whoever gets off had to come with something. */
 const ARRIVING = new Set<Deed>(['land', 'stop', 'come', 'go', 'rise']);
-const WAYS_THERE = new Set<Deed>(['go', 'walk', 'come', 'land', 'look', 'approach']);
-const WITH_FIRE = /^(?:fireplace|campfire|candle|torch|oven|lantern)$/;
-/** The same verb is something else where somebody else does it. */
-const OTHERWISE: Partial<Record<Deed, readonly { who: RegExp; deed: Deed }[]>> = {
-  swim: [
-    { who: /^(?:duck|mallard|swan|goose|flamingo)$/, deed: 'go' },
-    { who: BIRDS, deed: 'land' },
-  ],
-  dive: [{ who: BIRDS, deed: 'land' }],
-  climb: [{ who: /^person$/, deed: 'rouse' }],
-  burn: [{ who: WITH_FIRE, deed: 'glow' }],
-  jump: [{ who: /^(?:dolphin|whale|fish|shark)$/, deed: 'breach' }],
-  work: [{ who: /^(?!person$|robot$)\w+$/, deed: 'burrow' }],
-  burst: [{ who: /^volcano$/, deed: 'erupt' }],
-  hover: [{ who: /^(?:airballoon|balloon|airship|ship|sailboat|rowboat|duck|swan|leaf)$/, deed: 'go' }],
-};
 
 /** A river is no thing to leap over, and still one leaps; a mountain none to hold on to. */
 const fitting = (deed: Deed, thing?: string): Deed =>
   thing ? (deed === 'open' && thing === 'umbrella' ? 'raise' : deed) : (ALONE[deed] ?? deed);
 const ALONE: Partial<Record<Deed, Deed>> = { over: 'jump', scale: 'walk', eat: 'graze', off: 'jump' };
 
-/** One moment is seen well, and not many badly: who only looks on has nothing to do of their own. */
-function mainOf(acts: Act[]): Act[] {
-  const freed = acts.flatMap(({ deed, thing }) => (deed === 'release' || deed === 'throw' ? (thing ?? []) : []));
-  const own = acts.filter(({ by, deed }, i) => {
-    const isAgain = i > 0 && acts[i - 1]!.deed === deed && acts[i - 1]!.by === by;
-    const next = acts[i + 1];
-    // "Walks to the door and opens it": the way there is soon told.
-    const isWay = WAYS_THERE.has(deed) && next !== undefined && next.by === by && isHandling(next.deed);
-    return !isAgain && !isWay && !(freed.includes(by ?? '') && !/^(?:become|break|burst)$/.test(deed));
-  });
-  const busy = own.filter(({ deed, by }) => deed !== 'look' || by !== 'person');
-  return busy.length ? busy : own;
-}
-
-const OPENING =
-  /^(?:door|wardrobe|fridge|window|cage|phonebox|mailbox|treasure|box|carton|gift|logbook|letter|suitcase|backpack|handbag|bottle|jar|coffin|oven|safe|shell|umbrella|castle|barn|barrel|basket)$/;
-const BESIDE =
-  /(?<=\S) (?:by|near|under|beside|next to|behind|in front of|during|at|while|before) (?=an? |the |his |her )/i;
-const TO_THING = /^ (?:an?|the|his|her|its|their|my|some|two|three|four|one|another)\b/i;
 /** Whatever it is called: somebody works on a thing, or is on the way somewhere. */
 const strangeDeed = (rest: string): Deed | undefined =>
   TO_THING.test(rest)
@@ -221,6 +286,3 @@ const strangeDeed = (rest: string): Deed | undefined =>
     : /^ (?:through|along|across|over|down|up|into|towards?|past|around|out of)\b/.test(rest)
       ? 'go'
       : undefined;
-
-/** Done with or to a thing, though not in anybody's hands. */
-const TWOFOLD = new Set<Deed>('chase wield become look fight shoot perform rouse sleep break'.split(' ') as Deed[]);

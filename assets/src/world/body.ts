@@ -23,12 +23,12 @@ export interface Pose {
 
 const still = [
   [
-    [-40, -235],
-    [-46, 0],
+    [-38, -238],
+    [-62, 0],
   ],
   [
-    [42, -235],
-    [48, 0],
+    [36, -240],
+    [46, 0],
   ],
 ] as const;
 export const poses = {

@@ -1,5 +1,6 @@
-import { mix, shade } from '../lib/colour';
+import { mix } from '../lib/colour';
 import { beastKinds } from './beasts';
+import { brow, creased, eye, type Lids } from './eyes';
 import type { Face } from './people';
 
 /** Where the eyes and the mouth are, in the measure of a head. */
@@ -14,7 +15,6 @@ const SMALL: Measure = { near: [446, 500], far: [646, 494], mouth: [566, 640], e
 
 const BEAST: Measure = { near: [428, 436], far: [650, 430], mouth: [604, 644], eye: 1.12 };
 
-type Lids = 'open' | 'wide' | 'half' | 'shut' | 'glad' | 'slit' | 'wink';
 type Lips =
   | 'smile'
   | 'grin'
@@ -90,40 +90,14 @@ const stroke = (d: string, width: number, colour = INK) =>
 const fill = (d: string, colour: string, line = 9) =>
   `<path d="${d}" fill="${colour}" stroke="${INK}" stroke-width="${line}" stroke-linejoin="round"/>`;
 
-function eye(x: number, y: number, size: number, part: number, lids: Lids, look: Look, iris: string, face: Face) {
-  const [rx, ry] = [40 * size * part, 46 * size];
-  const { gaze = [0.2, 0] } = look as { gaze?: readonly [number, number] };
-  const lash = face.lashes && lids !== 'glad' ? stroke(`M${x - rx * 0.9} ${y - ry * 0.5}l${-17 * part} -15`, 10) : '';
-  if (lids === 'glad')
-    return stroke(`M${x - rx} ${y + 10}C${x - rx * 0.6} ${y - 40} ${x + rx * 0.6} ${y - 40} ${x + rx} ${y + 10}`, 17);
-  if (lids === 'shut')
-    return stroke(`M${x - rx} ${y}C${x - rx * 0.6} ${y + 30} ${x + rx * 0.6} ${y + 30} ${x + rx} ${y}`, 15) + lash;
-  const tall = lids === 'wide' ? ry * 1.24 : ry;
-  const id = `e${Math.round(x)}${Math.round(y)}${lids}`;
-  const top = lids === 'half' ? y - tall * 0.12 : lids === 'slit' ? y - tall * 0.34 : y - tall;
-  const ball = lids === 'wide' ? 0.42 : 0.62;
-  const [px, py] = [x + gaze[0] * rx * 0.4, y + gaze[1] * tall * 0.3 + (lids === 'half' ? tall * 0.22 : 0)];
-  const slant = lids === 'slit' ? 14 : 0;
-  return (
-    `<clipPath id="${id}"><path d="M${x - rx * 1.5} ${top - slant}L${x + rx * 1.5} ${top + slant}V${y + tall * 1.3}H${x - rx * 1.5}Z"/></clipPath>` +
-    `<g clip-path="url(#${id})"><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${tall}" fill="#FFFFFF" stroke="${INK}" stroke-width="8"/>` +
-    `<ellipse cx="${px}" cy="${py}" rx="${rx * ball}" ry="${ry * ball}" fill="${iris}" stroke="${INK}" stroke-width="5"/>` +
-    `<ellipse cx="${px}" cy="${py}" rx="${rx * ball * 0.52}" ry="${ry * ball * 0.55}" fill="${INK}"/>` +
-    `<circle cx="${px + rx * 0.2}" cy="${py - ry * 0.2}" r="${8 * size}" fill="#FFFFFF"/></g>` +
-    (lids === 'half' || lids === 'slit'
-      ? stroke(`M${x - rx * 1.02} ${top - slant * 0.7}L${x + rx * 1.02} ${top + slant * 0.7}`, 15)
-      : stroke(
-          `M${x - rx} ${y - tall * 0.3}C${x - rx * 0.7} ${y - tall * 1.16} ${x + rx * 0.7} ${y - tall * 1.16} ${x + rx} ${y - tall * 0.3}`,
-          14,
-        )) +
-    lash
-  );
-}
-
 const TEETH = '#FFFDF6';
+/** How far the middle of a closed mouth lies below its ends. */
+const SAG: Partial<Record<Lips, number>> = { smile: 26, line: 2, small: -6, smirk: 10, frown: -26 };
+const HALF: Partial<Record<Lips, number>> = { small: 30 };
 const LIP = '#8A2A3A';
 
-function mouth([x, y]: readonly [number, number], lips: Lips, { teeth, lipstick }: Face) {
+function mouth([x, y]: readonly [number, number], wanted: Lips, face: Face) {
+  const { teeth, lipstick, lashes, build, skin, beast, isGhost } = face;
   const open = (d: string, row: string) => `${fill(d, LIP)}<path d="${row}" fill="${TEETH}"/>${stroke(d, 9)}`;
   const special =
     teeth === 'gap'
@@ -149,9 +123,9 @@ function mouth([x, y]: readonly [number, number], lips: Lips, { teeth, lipstick 
               : '';
   // Such teeth are there to be seen.
   const shown =
-    teeth && teeth !== 'fangs' && teeth !== 'tusks' && ['smile', 'smirk', 'line', 'small'].includes(lips)
+    teeth && teeth !== 'fangs' && teeth !== 'tusks' && ['smile', 'smirk', 'line', 'small'].includes(wanted)
       ? 'grin'
-      : lips;
+      : wanted;
   const shapes: Record<Lips, () => string> = {
     smile: () => stroke(`M${x - 56} ${y - 12}C${x - 30} ${y + 26} ${x + 34} ${y + 26} ${x + 54} ${y - 14}`, 13),
     grin: () =>
@@ -194,41 +168,78 @@ function mouth([x, y]: readonly [number, number], lips: Lips, { teeth, lipstick 
     pout: () =>
       stroke(`M${x - 34} ${y + 12}C${x - 14} ${y - 4} ${x + 16} ${y} ${x + 40} ${y + 2}M${x - 12} ${y + 32}h26`, 12),
   };
-  const drawn = shapes[shown]();
-  // Painted lips are a line of their colour.
-  const painted = lipstick
-    ? drawn.replaceAll(`stroke="${INK}"`, `stroke="${lipstick}"`).replaceAll('stroke-width="13"', 'stroke-width="22"')
-    : drawn;
-  return painted + special;
+  const sag = SAG[shown];
+  // Lips of their own colour around the line that they make.
+  const isFull = (lashes && build !== 'child') || lipstick;
+  const half = HALF[shown] ?? 50;
+  const lip = lipstick ?? mix(skin, '#B8323E', 0.42);
+  const lips =
+    sag === undefined || beast || isGhost
+      ? ''
+      : isFull
+        ? `<path d="M${x - half} ${y - sag * 0.4}C${x - half * 0.5} ${y + sag * 0.3 - 15} ${x - 10} ${y + sag * 0.5 - 15} ${x + 4} ${y + sag * 0.5 - 8}C${x + 16} ${y + sag * 0.5 - 15} ${x + half * 0.6} ${y + sag * 0.3 - 14} ${x + half} ${y - sag * 0.4}C${x + half * 0.5} ${y + sag * 0.9 + 22} ${x - half * 0.5} ${y + sag * 0.9 + 22} ${x - half} ${y - sag * 0.4}Z" fill="${lip}"/>`
+        : stroke(
+            `M${x - 18} ${y + sag * 0.6 + 26}Q${x + 4} ${y + sag * 0.6 + 32} ${x + 24} ${y + sag * 0.6 + 25}`,
+            6,
+            mix(skin, '#5A1C18', 0.3),
+          );
+  const drawn = shapes[shown]().replaceAll(/stroke-width="1[34]"/g, `stroke-width="${isFull ? 8 : 10}"`);
+  return (
+    lips + (beast || isGhost || sag === undefined ? drawn : drawn.replaceAll(INK, mix(lip, '#2A0A10', 0.72))) + special
+  );
 }
 
 /** The mouth alone, to be seen in a beard. */
 export const lipsOf = (face: Face) => mouth(GROWN.mouth, looks[feelingOf(face)].lips, face);
+
+/** Noses and eyes that people were born with; whoever is described keeps theirs. */
+const TYPES = [
+  { nose: 'M590 486C600 518 622 540 614 556C602 568 586 564 574 556', tall: 1 },
+  { nose: 'M566 560C576 572 600 574 616 558', tall: 1.08 },
+  { nose: 'M586 470C602 512 632 538 624 556C612 572 590 568 574 562', tall: 0.92 },
+  { nose: 'M556 556C562 570 576 568 586 566C604 572 622 566 622 546C622 538 616 530 610 524', tall: 1 },
+] as const;
+const typeOf = ({ eyes, hair, lashes }: Face) => {
+  const type = TYPES[(eyes + hair) % TYPES.length]!;
+  return lashes && type === TYPES[2] ? TYPES[1] : type;
+};
 
 /** Eyes, brows, nose and mouth that can be read from afar; a child has them large and low. */
 export function featuresOf(face: Face): string {
   const { build, hairColour, skin, glasses, iris = '#5A3A24', otherIris = iris } = face;
   const look: Look = looks[feelingOf(face)];
   const isChild = build === 'child';
-  const at = face.beast || face.isGhost ? BEAST : isChild ? SMALL : GROWN;
+  const isRound = Boolean(face.beast || face.isGhost);
+  const at = isRound ? BEAST : isChild ? SMALL : GROWN;
   const size = at.eye;
-  const line = (tone: string) => shade(tone, 0.35);
-  const brow = ([x, y]: readonly [number, number], part: number, side: 1 | -1) => {
-    if (face.hasNoBrows) return '';
-    const [tilt, lift] = look.brow;
-    const up = y - 74 * size - lift;
-    const [left, right] = side > 0 ? [up + tilt * 0.5, up - tilt * 0.5] : [up - tilt * 0.5, up + tilt * 0.5];
-    return stroke(
-      `M${x - 42 * part} ${left + 4}Q${x} ${(left + right) / 2 - 16} ${x + 42 * part} ${right + 4}`,
-      build === 'old' ? 20 : face.lashes || isChild ? 13 : 19,
-      mixed(hairColour),
-    );
-  };
+  const line = creased(skin);
   const [[nx, ny], [fx, fy]] = [at.near, at.far];
-  const cheeks =
-    look.blush || isChild
-      ? `<g fill="#E8505A" fill-opacity="${isChild ? 0.32 : 0.24}"><ellipse cx="${nx - 24}" cy="${ny + 96}" rx="50" ry="30"/><ellipse cx="${fx + 26}" cy="${fy + 92}" rx="32" ry="28"/></g>`
-      : '';
+  const type = typeOf(face);
+  const [tilt, lift] = look.brow;
+  const brows = face.hasNoBrows
+    ? ''
+    : (
+        [
+          [nx, ny, 1, 1],
+          [fx, fy, 0.8, -1],
+        ] as const
+      )
+        .map(([x, y, part, nose]) =>
+          brow({
+            x,
+            y: y - (isChild ? 74 : 68) * size - lift,
+            part,
+            nose,
+            tilt,
+            thick: build === 'old' ? 19 : face.lashes || isChild ? 10 : 18,
+            colour: browOf(hairColour),
+          }),
+        )
+        .join('');
+  const blush = look.blush || isChild ? 0.26 : face.lashes ? 0.16 : 0.08;
+  const cheeks = face.beast
+    ? ''
+    : `<g fill="#E0483E" fill-opacity="${blush}"><ellipse cx="${nx - 18}" cy="${ny + 96}" rx="54" ry="32"/><ellipse cx="${fx + 26}" cy="${fy + 92}" rx="34" ry="30"/></g>`;
   const paint = face.isClown
     ? `<g fill="#FFFFFF" fill-opacity="0.9"><ellipse cx="${nx}" cy="${ny}" rx="72" ry="98"/><ellipse cx="${fx}" cy="${fy}" rx="58" ry="94"/><ellipse cx="${at.mouth[0]}" cy="${at.mouth[1]}" rx="104" ry="52"/></g>`
     : '';
@@ -238,12 +249,8 @@ export function featuresOf(face: Face): string {
       : face.isClown
         ? `<circle cx="${isChild ? 582 : 598}" cy="${isChild ? 556 : 540}" r="46" fill="#E0282E" stroke="${INK}" stroke-width="10"/><circle cx="${isChild ? 568 : 584}" cy="${isChild ? 540 : 524}" r="12" fill="#FFFFFF" fill-opacity="0.8"/>`
         : isChild
-          ? stroke(`M${566} ${566}q16 16 32 -2`, 10, line(skin))
-          : stroke(
-              `M${592} ${486}C${606} ${520} ${628} ${540} ${618} ${556}C${606} ${566} ${588} ${562} ${576} ${558}`,
-              12,
-              INK,
-            );
+          ? stroke('M566 566q16 16 32 -2', 9, line)
+          : `<path d="M590 470C610 520 636 540 622 566C600 580 580 574 566 562C584 548 592 520 590 470Z" fill="${line}" fill-opacity="0.16"/>${stroke(type.nose, face.lashes ? 7.5 : 9, creased(skin, 0.7))}`;
   const spots = face.freckles
     ? [
         [nx - 46, ny + 76],
@@ -266,7 +273,7 @@ export function featuresOf(face: Face): string {
             (face.beard ? '' : `M496 590C470 616 464 650 474 680M662 588C680 610 684 640 676 664`) +
             'M420 300Q530 276 650 296M440 336Q530 318 640 332',
           8,
-          line(skin),
+          line,
         )
       : '';
   const bags = look.bags
@@ -307,28 +314,27 @@ export function featuresOf(face: Face): string {
         14,
       )
     : '';
-  const near = look.lids === 'wink' ? 'glad' : look.lids;
+  const common = { size, gaze: look.gaze, skin, lashes: face.lashes, isRound, tall: isChild ? 1.3 : type.tall };
   return (
     paint +
     cheeks +
     spots +
     folds +
     bags +
-    eye(nx, ny, size, 1, look.lids === 'wink' ? 'open' : near, look, iris, face) +
-    eye(fx, fy, size, 0.78, near, look, otherIris, face) +
+    eye({ ...common, x: nx, y: ny, part: 1, nose: 1, lids: look.lids === 'wink' ? 'open' : look.lids, iris }) +
+    eye({ ...common, x: fx, y: fy, part: 0.8, nose: -1, lids: look.lids, iris: otherIris }) +
     nose +
     (face.beast && beastKinds[face.beast].ears === 'none' && face.beast !== 'frog'
       ? ''
       : face.beast === 'owl'
         ? ''
         : mouth(at.mouth, look.lips, face)) +
-    brow(at.near, 1, 1) +
-    brow(at.far, 0.8, -1) +
+    brows +
     tears +
     (look.sweat ? drop(336, 330, 24) + drop(300, 420, 15) : '') +
     rims
   );
 }
 
-/** Brows are darker than the hair, and grey where it is white. */
-const mixed = (hair: string) => shade(hair, 0.4);
+/** Brows are darker than fair hair, and grey where it is white. */
+const browOf = (hair: string) => mix(hair, '#2E1A16', 0.5);

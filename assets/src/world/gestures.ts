@@ -2,12 +2,12 @@ import type { Pose } from './body';
 
 const legs = [
   [
-    [-40, -235],
-    [-46, 0],
+    [-38, -238],
+    [-62, 0],
   ],
   [
-    [42, -235],
-    [48, 0],
+    [36, -240],
+    [46, 0],
   ],
 ] as const;
 const hanging = [
@@ -32,6 +32,48 @@ export const gestures = {
     ],
     legs,
     nod: -4,
+  },
+  /** The weight on one leg, the arms as they hang. */
+  loose: {
+    neck: [10, -786],
+    hip: [-10, -460],
+    arms: [
+      [
+        [-124, -612],
+        [-108, -450],
+      ],
+      [
+        [120, -606],
+        [84, -452],
+      ],
+    ],
+    legs: [
+      [
+        [-52, -236],
+        [-92, -4],
+      ],
+      [
+        [26, -240],
+        [30, 0],
+      ],
+    ],
+    nod: 3,
+  },
+  folded: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-136, -606],
+        [58, -586],
+      ],
+      [
+        [134, -600],
+        [-70, -604],
+      ],
+    ],
+    legs,
+    nod: -2,
   },
   /** One hand round the other arm. */
   shy: {

@@ -2,7 +2,9 @@ import { createAvatar } from '@dicebear/core';
 import * as lorelei from '@dicebear/lorelei';
 import { mix } from '../lib/colour';
 import { type BeastName, beastHead } from './beasts';
+import { creased } from './eyes';
 import { featuresOf, feelingOf, lipsOf } from './feelings';
+import { finely, tube } from './limbs';
 import { fromBehind, inProfile, type Turn } from './turns';
 
 export type Dress = 'coat' | 'cloak' | 'armour' | 'robe' | 'suit' | 'jumper' | 'uniform' | 'dress' | 'hoodie' | 'fur';
@@ -312,7 +314,7 @@ function blindHead(bald: object) {
 function lively(face: Face, kit: object) {
   const bald = {
     ...kit,
-    ...(face.build === 'child' && { head: [part(4)] }),
+    head: [part(face.build === 'child' ? 4 : (face.head ?? 1 + ((face.eyes + (face.brows ?? 0)) % 4)))],
     ...{ eyebrows: [], mouth: [], nose: [], glassesProbability: 0, frecklesProbability: 0 },
   };
   const key = JSON.stringify(bald);
@@ -320,8 +322,30 @@ function lively(face: Face, kit: object) {
   if (heads.size > MOST_HEADS) heads.clear();
   heads.set(key, { blind, at });
   const lips = face.beard ? lipsOf(face) : '';
-  return `${blind.slice(0, at)}<g transform="translate(-10 60)">${featuresOf(face)}</g>${blind.slice(at)}${lips}`;
+  const chin = `<path d="M356 700C400 742 484 782 562 796L597 790V812C556 862 424 856 346 796Z" fill="${creased(face.skin)}" fill-opacity="0.4"/>`;
+  return `${combed(blind.slice(0, at), face)}${chin}<g transform="translate(-10 60)">${featuresOf(face)}</g>${combed(blind.slice(at), face)}${lips}`;
 }
+
+/** From the crown down to both sides. */
+const STRANDS =
+  'M470 226C380 250 290 340 262 470C240 600 230 760 250 900M466 232C400 270 340 350 316 470C300 600 306 760 330 900M462 240C430 270 394 330 380 410M490 226C580 236 660 300 700 400C740 520 740 700 720 900M494 234C560 254 620 310 650 380M480 232C520 260 560 320 570 380M440 224C330 232 230 330 206 470C190 560 190 700 190 860M520 224C640 232 720 320 746 420';
+const SHINE =
+  'M286 420C306 350 350 300 420 272M310 400C334 350 376 312 430 290M272 470C276 440 282 420 292 396M590 270C640 290 680 326 700 376M604 292C640 310 664 336 678 366';
+
+/** Hair has strands, and a shine where it is round. */
+const combed = (drawing: string, { hairColour }: Face) =>
+  drawing.replaceAll(/<path [^>]*?d="([^"]{200,})" fill="(#[0-9A-Fa-f]{6})"\/>/g, (path, d: string, fill: string) => {
+    if (fill.toLowerCase() !== hairColour.toLowerCase()) return path;
+    const id = `hair${hashed(d)}`;
+    const line = (way: string, width: number, colour: string, opacity: number) =>
+      `<path d="${way}" fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="${width}" stroke-linecap="round"/>`;
+    return `${path}<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${line(STRANDS, 7, mix(hairColour, '#160A14', 0.5), 0.5)}${line(SHINE, 8, mix(hairColour, '#FFE9D0', 0.5), 0.5)}</g>`;
+  });
+const hashed = (text: string) => {
+  let sum = 7;
+  for (let i = 0; i < text.length; i += 5) sum = (sum * 31 + text.charCodeAt(i)) % 1_000_003;
+  return sum;
+};
 
 const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
 const shape = (d: string, fill: string, line = true) => `<path d="${d}" fill="${fill}" ${line ? ink : ''}/>`;
@@ -547,7 +571,7 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
   mask: ({ trim }) =>
     shape(
       'M330 610C450 570 640 560 735 545C740 640 735 730 690 780C620 850 480 860 400 790C350 740 330 680 330 610Z',
-      trim ?? '#2A2036',
+      mix(trim ?? '#2A2036', '#1E1A2A', 0.75),
     ) + fold('M420 690C520 710 620 700 700 670'),
   helmet: ({ trim }) =>
     shape(
@@ -615,28 +639,52 @@ export function bust(face: Face, turn: Turn = 'half'): string {
   const lining = COLLARS.includes(face.dress)
     ? shape('M232 822C300 782 650 782 720 822C700 990 250 990 232 822Z', face.colour)
     : '';
-  return [
+  const whole = [
     lining,
     ...worn.map(name => behind[name]?.(face) ?? ''),
     turn === 'half' ? neck + held(head(face)) : held(inProfile(face)),
     dress,
     held(worn.map(name => before[name]?.(face) ?? '').join('')),
   ].join('');
+  return face.isLively ? finely(whole, 0.62) : whole;
 }
 
-/** A pair of wings that grows at a place between the shoulders. */
-export const wingsAt = (x: number, y: number) =>
-  [-1, 1]
-    .map(
-      side =>
-        `<g transform="translate(${x} ${y}) scale(${side} 1)">${
-          shape(
-            'M40 160C120 -100 260 -420 620 -520C590 -430 640 -400 690 -380C620 -300 640 -240 670 -200C580 -150 580 -80 600 -30C500 0 480 60 490 120C380 110 330 170 320 240C220 190 120 220 40 160Z',
-            '#F8F6FC',
-          ) + fold('M110 110C220 -100 360 -280 560 -400M140 140C280 0 420 -120 600 -190M150 170C280 90 400 20 530 -10')
-        }</g>`,
-    )
-    .join('');
+/** A pair of wings that grows at a place between the shoulders, with its feathers in three rows. */
+export function wingsAt(x: number, y: number) {
+  type Place = readonly [x: number, y: number];
+  const [elbow, wrist]: [Place, Place] = [
+    [250, -250],
+    [500, -390],
+  ];
+  const on = (part: number): Place =>
+    part < 0.5
+      ? [40 + (elbow[0] - 40) * part * 2, 140 + (elbow[1] - 140) * part * 2]
+      : [elbow[0] + (wrist[0] - elbow[0]) * (part * 2 - 1), elbow[1] + (wrist[1] - elbow[1]) * (part * 2 - 1)];
+  const row = (
+    count: number,
+    long: readonly [number, number],
+    turn: readonly [number, number],
+    wide: number,
+    tone: string,
+  ) =>
+    Array.from({ length: count }, (_, i) => {
+      const part = i / (count - 1);
+      const [px, py] = on(part);
+      const way = ((turn[0] + (turn[1] - turn[0]) * part) * Math.PI) / 180;
+      const far = long[0] + (long[1] - long[0]) * part;
+      const [dx, dy] = [Math.cos(way) * far, Math.sin(way) * far];
+      return shape(
+        tube([px, py, wide * 0.7], [px + dx * 0.6, py + dy * 0.6, wide], [px + dx, py + dy, wide * 0.5]),
+        tone,
+      );
+    }).join('');
+  const wing =
+    row(11, [150, 380], [96, 10], 44, '#E4E2EE') +
+    row(10, [100, 230], [92, 4], 40, '#F0EEF6') +
+    row(9, [56, 110], [88, -10], 36, '#FBFAFE') +
+    shape(tube([40, 140, 30], [...elbow, 44], [...wrist, 30], [wrist[0] + 50, wrist[1] - 10, 12]), '#FFFFFF');
+  return [-1, 1].map(side => `<g transform="translate(${x} ${y}) scale(${side} 1)">${wing}</g>`).join('');
+}
 
 const COLLARS: Dress[] = ['fur', 'hoodie', 'cloak'];
 
@@ -648,10 +696,23 @@ const plainBack = (colour: string, trim: string) =>
   fold('M60 1180L90 2700') +
   fold('M890 1180L860 2700');
 
+/** A hood that ends at the shoulders. */
+const hoodOf = ({ colour }: Face) =>
+  shape(
+    'M470 20C200 10 60 250 75 520C82 690 92 800 170 890C300 990 660 990 800 890C872 800 880 700 885 520C900 240 740 30 470 20Z',
+    colour,
+  ) +
+  shape(
+    'M470 95C260 95 150 280 160 520C166 660 186 790 262 868C380 930 580 930 694 868C768 790 790 680 795 520C805 280 690 95 470 95Z',
+    mix(colour, '#0D0818', 0.8),
+  );
+
 /** Head and neck with what is worn on them. */
 export const headOf = (face: Face) =>
   [
-    ...(face.wear ?? []).map(name => (name === 'halo' || name === 'wings' ? '' : (behind[name]?.(face) ?? ''))),
+    ...(face.wear ?? []).map(name =>
+      name === 'halo' || name === 'wings' ? '' : name === 'hood' ? hoodOf(face) : (behind[name]?.(face) ?? ''),
+    ),
     head(face),
     ...(face.wear ?? []).map(name => before[name]?.(face) ?? ''),
   ].join('');

@@ -1,5 +1,6 @@
 import { body, type Stance } from './body';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
+import { modelled } from './modelling';
 import type { Face } from './people';
 import { person } from './person';
 import { type ReachName, sitter } from './sitter';
@@ -18,6 +19,8 @@ export interface Lit {
   even?: number;
   /** Below 1, pale colours keep what they are. */
   gain?: number;
+  /** Everything is round towards the light, and its lines have colours. */
+  isModelled?: boolean;
 }
 
 interface Place {
@@ -88,6 +91,12 @@ export function place(
   const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];
   const [key, shadow] = [light(lit.key), light(lit.shadow)];
   const { width } = canvas;
+  if (lit.isModelled)
+    modelled(
+      canvas,
+      { colour, mask },
+      { side, shadow, reach: clamp(edge * 0.09, 0.004, 0.03), line: clamp(edge * 0.018, 0.0022, 0.0045) },
+    );
 
   canvas.paint(mask, (u, v) => {
     const i =

@@ -245,6 +245,30 @@ export function firs(
   return mask;
 }
 
+/** Trees with round crowns along a line, lit from above. */
+export function grove(
+  canvas: Canvas,
+  y: number,
+  colour: string,
+  { size = 0.06, count = 30, seed = 2, lit = '' } = {},
+): Mask {
+  const random = dice(seed);
+  let drawing = '';
+  for (let i = 0; i < count; i++) {
+    // They stand in groups.
+    const x = ((Math.floor(i / 4) * 0.618 + random() * 0.13) % 1.1) * 1000 - 50;
+    const r = size * 1000 * (0.3 + random() * 0.3);
+    const foot = y * 1000 + 6;
+    drawing += `<path d="M${x - r * 0.1} ${foot}v${-r * 1.2}h${r * 0.2}v${r * 1.2}Z"/>`;
+    for (let k = 0; k < 5; k++)
+      drawing += `<circle cx="${x + (random() - 0.5) * r * 1.2}" cy="${foot - r * (0.9 + random() * 0.9)}" r="${r * (0.4 + random() * 0.3)}"/>`;
+  }
+  const mask = canvas.shape(drawing);
+  canvas.paint(mask, light(colour));
+  if (lit) canvas.shine(canvas.rim(mask, 0.4, -1, size * 0.16), light(lit), 0.3);
+  return mask;
+}
+
 /** Towers of a city; windows burn in some of them. */
 export function city(
   canvas: Canvas,

@@ -22,6 +22,8 @@ export interface Doing {
   by?: number;
   /** What they sit in meanwhile. */
   vessel?: Thing;
+  /** The verb it was asked for by. */
+  verb?: string;
 }
 
 interface Laid {

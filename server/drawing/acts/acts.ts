@@ -77,6 +77,9 @@ export const acts = {
     usually: 'laptop',
     place: 'livingroom',
   },
+  doze: { pose: 'write', prop: 'table', place: 'livingroom', feel: 'asleep' },
+  peruse: { pose: 'hold', to: { isHeld: true }, usually: 'logbook', feel: 'thinking', isUpright: true },
+  soak: { pose: 'ease', feel: 'smile', isUpright: true },
   dine: { pose: 'dine', prop: 'table', to: onTable, usually: 'plate', place: 'livingroom' },
   blow: {
     pose: 'write',
@@ -103,7 +106,7 @@ export const acts = {
   brush: { pose: 'eat', to: { isHeld: true }, usually: 'toothbrush', isAlways: true, isUpright: true },
   comb: { pose: 'salute', prop: 'comb', isAlone: true, isUpright: true },
   inspect: { pose: 'eat', to: { isHeld: true }, usually: 'magnifier', isUpright: true },
-  tell: { pose: 'offer', feel: 'laugh', isAlone: true, isUpright: true },
+  tell: { pose: 'offer', feel: 'laugh', isUpright: true },
   open: { pose: 'tend', to: { gap: 290, high: [0.36, 0.5] } },
   punch: { pose: 'punch', feel: 'shout' },
   shop: { pose: 'push', to: { gap: 250, high: [0.5, 0.56] }, usually: 'shoppingcart', isAlways: true, place: 'shop' },

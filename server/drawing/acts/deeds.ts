@@ -36,12 +36,12 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   [
     'whispering talking speaking singing',
     'feedTall',
-    /^to (?:an? |the |his |her )?(?:horse|pony|cow|elephant|giraffe|dragon|deer|unicorn)s?\b/,
+    /^(?:(?:an? |the |some )?\w+ )?to (?:an? |the |his |her )?(?:horse|pony|cow|elephant|giraffe|dragon|deer|unicorn)s?\b/,
   ],
   [
     'whispering talking speaking singing',
     'pet',
-    /^to (?:an? |the |his |her )?(?:cat|dog|puppy|kitten|rabbit|fox|bird|parrot|frog|duck)s?\b/,
+    /^(?:(?:an? |the |some )?\w+ )?to (?:an? |the |his |her )?(?:cat|dog|puppy|kitten|rabbit|fox|bird|parrot|frog|duck)s?\b/,
   ],
   ['phoning telephoning', 'phone'],
   ['singing', 'sing'],
@@ -86,6 +86,7 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['blowing', 'blow', /^(?:out )?(?:\w+ ){0,3}candles?\b(?: (?:on|of) (?:an? |the |his |her )?(?:\w+ )?cake)?/],
   ['blowing', 'bubbles', /^(?:\w+ ){0,3}?(?:soap )?bubbles?\b(?! ?gum)/],
   ['digging shovelling shoveling', 'dig'],
+  ['searching hunting looking', 'dig', /^(?:for )?(?:an? |the |some |his |her )?(?:\w+ )?treasures?\b/],
   ['sweeping mopping raking', 'sweep'],
   ['pushing', 'pram', /^(?:\w+ ){0,3}(?:stroller|pram|buggy|pushchair|baby carriage)s?\b/],
   ['pushing', 'push'],
@@ -180,6 +181,22 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['praying', 'pray'],
   ['bowing', 'bow'],
   ['meditating', 'meditate'],
+  ['reading', 'peruse', /^(?=[^,.;]*\bin (?:an? |the |his |her )?(?:[\w-]+ )?(?:bath ?tub|bath|rowboat|canoe)\b)/],
+  [
+    'sitting relaxing lying resting soaking bathing',
+    'soak',
+    /^(?=(?:in|inside) (?:an? |the |his |her )?(?:[\w-]+ )?(?:bath ?tub|bath)\b)/,
+  ],
+  [
+    'examining inspecting investigating studying searching following',
+    'inspect',
+    /^(?:for )?(?:an? |the |some )?(?:\w+ )?(?:footprints?|clues?|evidence|tracks|fingerprints?|crime scene)\b/,
+  ],
+  [
+    'sleeping napping dozing snoring',
+    'doze',
+    /^(?:on|at) (?:an? |the |his |her |their )?(?:\w+ )?(?:desk|table|counter|keyboard|books?)\b/,
+  ],
   ['doing practicing practising', 'meditate', /^(?:\w+ )?(?:yoga|meditation)\b/],
   [
     'sleeping napping dozing',

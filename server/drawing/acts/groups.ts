@@ -16,11 +16,11 @@ export interface Group {
   draw: (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number) => Mask[];
 }
 
-const APART = 0.42;
+const APART = 0.36;
 
 /** Many people have one long table between them and us, with everything on it. */
 export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
-  const wide = faces.length * APART + 0.34;
+  const wide = faces.length * APART + 0.12;
   const top = 0.4 * k;
   const high = Math.max(...faces.map(face => (isSmall(face) ? 0.86 : 0.95))) * (k < 1 ? 0.84 : 1);
   const served = things.length
@@ -34,7 +34,7 @@ export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
         { x: at, y: foot - scale * 0.45, size: scale * 0.9, edge: scale * 0.17 },
         lit,
       );
-    const spot = (i: number, length: number) => x + (i - (length - 1) / 2) * ((wide - 0.34) / length) * scale;
+    const spot = (i: number, length: number) => x + (i - (length - 1) / 2) * ((wide - 0.12) / length) * scale;
     return [
       ...faces.map((face, i) => {
         const felt: Face =

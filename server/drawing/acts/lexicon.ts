@@ -1,6 +1,6 @@
 /** What people do, as `ROWS` has the other words: English, German, Spanish, French and Japanese. */
 export const DEEDS = `
-feeding|füttert füttern fütternd|alimenta alimentando alimentan dando_de_comer_a da_de_comer_a|nourrit nourrissant nourrissent donne_à_manger_à|に餌をやる に餌をあげる
+feeding|füttert füttern fütternd|alimenta alimentando alimentan dando_de_comer_a da_de_comer_a|nourrit nourrissant nourrissent donne_à_manger_aux donne_à_manger_à donnant_à_manger_aux|に餌をやる に餌をあげる
 petting|streichelt streicheln streichelnd|acaricia acariciando|caresse caressant|を撫でる を撫でている
 fishing|angelt angeln angelnd fischt|pescando pesca|pêche_à_la_ligne pêchant|釣りをしている 釣りをする 魚を釣る 魚を釣っている
 painting|malt malen malend zeichnet|pinta pintando pintan dibuja dibujando|peint peignant dessine dessinant|を描く を描いている

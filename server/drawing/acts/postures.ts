@@ -4,12 +4,12 @@ import type { Face } from '../../../assets/src/world/people';
 type Limb = readonly [Point, Point];
 const standing: readonly [Limb, Limb] = [
   [
-    [-40, -235],
-    [-46, 0],
+    [-38, -238],
+    [-62, 0],
   ],
   [
-    [42, -235],
-    [48, 0],
+    [36, -240],
+    [46, 0],
   ],
 ];
 const limb = (ax: number, ay: number, bx: number, by: number): Limb => [

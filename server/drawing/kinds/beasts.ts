@@ -1,3 +1,4 @@
+import { mix } from '../../../assets/src/lib/colour';
 import {
   ball,
   darker,
@@ -85,8 +86,12 @@ function strideAt(isFar: boolean, phase: number | undefined): [out: number, up: 
   return [0.68 * Math.cos(turn), 0.26 * Math.max(0, Math.sin(turn))];
 }
 
+const isDark = (colour: string) => [1, 3, 5].every(at => Number.parseInt(colour.slice(at, at + 2), 16) < 0x3c);
+
 /** An animal on four legs, looking to the right. */
-export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', phase?: number): string {
+export function beast(own: Beast, asked = own.coat, wanted: Gait = 'stand', phase?: number): string {
+  // A black coat still shows what is under it.
+  const colour = isDark(asked) ? mix(asked, '#5A5870', 0.35) : asked;
   const nod = wanted === 'howl' ? -58 : wanted === 'graze' ? 48 : 0;
   const gait = own.hoof && wanted === 'sit' ? 'lie' : nod ? 'stand' : wanted;
   const { long, deep, leg, thick, neck, head, nose, tail, marks, behind, front, hoof } = own;
@@ -123,7 +128,7 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', pha
       ];
     const [stride, rise] =
       gait === 'run' ? (strideAt(isFar, phase).map(part => part * leg) as [number, number]) : [0, 0];
-    const [fx, rx] = [sx + by * 0.7 + stride, hx + by - stride * 0.95];
+    const [fx, rx] = [sx + by * 0.7 + stride, hx + by - stride * 0.95 - (stride ? 0 : t * 0.5)];
     return [
       tube(
         [sx, sy + deep * 0.25, t * 1.4],
@@ -133,8 +138,8 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', pha
       paw(fx, foot - rise),
       tube(
         [hx, hy + deep * 0.1, Math.min(deep * 0.8, t * 2.1)],
-        [between(hx + by, rx, 0.4) + t * 0.5, between(hy + deep * 0.3, foot - rise, 0.42), t * 1.05],
-        [between(hx + by, rx, 0.75) - t * 0.55, between(hy + deep * 0.3, foot - rise, 0.66), t * 0.72],
+        [between(hx + by, rx, 0.4) + t * 0.95, between(hy + deep * 0.3, foot - rise, 0.4), t * 1.12],
+        [between(hx + by, rx, 0.75) - t * 0.75, between(hy + deep * 0.3, foot - rise, 0.66), t * 0.72],
         [rx, foot - rise, t * 0.66],
       ),
       paw(rx, foot - rise),
@@ -166,7 +171,13 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', pha
     ([tx, ty, r]): Joint => [hx - deep * 0.7 + tx, Math.min(150 - r, hy - deep * 0.3 + ty * (isDown ? 0.5 : 1)), r],
   );
   const body = [
-    tube([hx, hy, deep * 0.96], [(hx + sx) / 2, (hy + sy) / 2 + deep * 0.05, deep * 0.9], [sx, sy, deep]),
+    // Those who hunt are slim before the hips.
+    tube(
+      [hx - deep * 0.12, hy + deep * 0.04, deep * 0.92],
+      [between(hx, sx, 0.36), between(hy, sy, 0.36) + deep * (hoof ? 0.08 : -0.08), deep * (hoof ? 0.92 : 0.8)],
+      [between(hx, sx, 0.72), between(hy, sy, 0.72) + deep * 0.06, deep * 0.94],
+      [sx + deep * 0.06, sy, deep * 0.98],
+    ),
     tube(
       [sx - deep * 0.1, sy - deep * 0.1, deep * 0.82],
       [between(sx, x, 0.55), between(sy, y, 0.5), between(neck[2], deep * 0.7, 0.3)],
@@ -174,12 +185,17 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', pha
     ),
     tube([x, y, head], turned([tip, down, nose[1]])),
   ];
+  /** Where the thigh and the shoulder show, and the pale belly between them. */
+  const muscles = () =>
+    `<g opacity="0.32">${plain(tube([hx + deep * 0.7, hy + deep * 0.66, deep * 0.1], [between(hx, sx, 0.55), between(hy, sy, 0.5) + deep * 0.72, deep * 0.17], [sx - deep * 0.1, sy + deep * 0.76, deep * 0.14]), paler(colour, isDark(asked) ? 0.1 : 0.4))}</g>` +
+    `<g opacity="0.55">${line(`M${hx + deep * 0.34} ${hy - deep * 0.5}C${hx + deep * 0.86} ${hy - deep * 0.1} ${hx + deep * 0.8} ${hy + deep * 0.5} ${hx + deep * 0.36} ${hy + deep * 1.02}M${sx - deep * 0.3} ${sy - deep * 0.34}C${sx - deep * 0.62} ${sy + deep * 0.1} ${sx - deep * 0.5} ${sy + deep * 0.5} ${sx - deep * 0.24} ${sy + deep * 0.8}`, darker(colour, 0.5), 5)}</g>`;
   return (
     (behind?.(at) ?? '') +
     joined(legs(true), far) +
     (tailAt.length ? joined([tube(...tailAt)], own.tailColour ?? colour) : '') +
     tilted(ear(head * 0.55, far)) +
     joined([...legs(false), ...body], colour) +
+    (isDown || gait === 'sit' ? '' : muscles()) +
     (isDown
       ? line(
           `M${hx + deep * 0.75} ${150 - 4}C${hx + deep * 1.05} ${150 - deep * 0.7} ${hx + deep * 0.6} ${150 - deep * 1.3} ${hx} ${150 - deep * 1.25}`,
@@ -406,7 +422,7 @@ const hound = {
 const feline = {
   long: 150,
   deep: 42,
-  leg: 78,
+  leg: 92,
   thick: 17,
   head: 40,
   tail: [

@@ -60,10 +60,44 @@ const tails = {
   fork: 'M20 -16L-110 -34L-70 0L-112 30L20 20Z',
 };
 
-const wings = {
-  folded: 'M70 -26C30 -50 -30 -40 -110 14C-70 20 -50 30 -20 34C30 40 74 20 70 -26Z',
-  up: 'M44 10C70 -60 40 -160 -60 -210C-54 -186 -64 -176 -88 -176C-70 -156 -74 -140 -100 -136C-76 -118 -80 -100 -104 -92C-70 -80 -70 -60 -84 -50C-60 -40 -50 -10 -40 20Z',
-};
+const FOLDED = 'M70 -26C30 -50 -30 -40 -110 14C-70 20 -50 30 -20 34C30 40 74 20 70 -26Z';
+/** A wing at the body, with its feathers one over the other. */
+const foldedWing = (colour: string) =>
+  solid(FOLDED, colour) +
+  line(
+    'M52 4C20 26 -20 26 -64 16M48 -12C14 6 -24 10 -84 10M30 -34C26 -20 30 -10 40 -4M4 -38C0 -24 4 -12 14 -4',
+    darker(colour, 0.4),
+    5,
+  );
+
+type Place = readonly [x: number, y: number];
+/** The shoulder, the elbow and the wrist of a wing that is raised. */
+const SHOULDER: Place = [34, 8];
+const ELBOW: Place = [40, -66];
+const WRIST: Place = [8, -120];
+/** Spread, each feather for itself: the long ones from the wrist on. */
+function spreadWing(colour: string) {
+  const feather = ([x, y]: Place, degrees: number, long: number, tone: string) => {
+    const [dx, dy] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+    return solid(
+      tube([x, y, 12], [x + dx * long * 0.6, y + dy * long * 0.6, 19], [x + dx * long, y + dy * long, 8]),
+      tone,
+    );
+  };
+  const between = (a: Place, b: Place, part: number): Place => [
+    a[0] + (b[0] - a[0]) * part,
+    a[1] + (b[1] - a[1]) * part,
+  ];
+  return (
+    times(7, i => {
+      const from = i < 3 ? between(SHOULDER, ELBOW, i / 3) : between(ELBOW, WRIST, (i - 3) / 4);
+      return feather(from, 168 + i * 4, 92 + i * 7, darker(colour, 0.12 + (i % 2) * 0.05));
+    }) +
+    times(7, i => feather(WRIST, 196 + i * 10, 128 + i * 4, darker(colour, 0.26 + (i % 2) * 0.06))) +
+    joined([tube([...SHOULDER, 22], [...ELBOW, 21], [...WRIST, 13], [WRIST[0] - 16, WRIST[1] - 34, 6])], colour) +
+    line('M18 -4C6 -30 8 -60 16 -84M8 -20C-6 -50 -8 -76 -6 -100', darker(colour, 0.3), 5)
+  );
+}
 
 /** A bird, looking to the right; one that runs flies. */
 export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand', phase?: number): string {
@@ -103,7 +137,7 @@ export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand', phase?:
     [x, y, neck[2]],
   );
   return (
-    (flies ? moved(beating(solid(wings.up, darker(wing, 0.25))), 20, by - 6, scale, 24) : '') +
+    (flies ? moved(beating(spreadWing(darker(wing, 0.25))), 20, by - 6, scale, 24) : '') +
     moved(solid(tails[tail], own.tailColour ?? wing), rx, ry, scale, turn) +
     legs +
     inHead(beaks[beak], own.beakColour ?? '#F2A83A') +
@@ -127,7 +161,7 @@ export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand', phase?:
         )
       : '') +
     moved(
-      flies ? beating(solid(wings.up, wing)) : solid(wings.folded, wing),
+      flies ? beating(spreadWing(wing)) : foldedWing(wing),
       (rx + bx) / 2,
       (ry + by) / 2,
       scale * (flies ? 1 : Math.max(0.7, deep / 50)),

@@ -60,9 +60,9 @@ export const furniture = {
     box(-194, -24, 110, 56, '#FFFFFF', 25) +
     solid('M-210 100H206V126H-210Z', darker(WOOD, 0.15)),
   table: (c = WOOD) =>
-    pipe('M-140 -10V150M140 -10V150M-100 -10V130M100 -10V130', darker(c, 0.15), 17) +
-    solid('M-200 -50H200L220 -10H-220Z', c) +
-    solid('M-220 -10H220V10H-220Z', darker(c, 0.12)),
+    pipe('M-126 -10V150M126 -10V150M-92 -10V130M92 -10V130', darker(c, 0.15), 15) +
+    solid('M-150 -50H150L170 -10H-170Z', c) +
+    solid('M-170 -10H170V10H-170Z', darker(c, 0.12)),
   desk: (c = WOOD): string =>
     pipe('M160 -10V150', darker(c, 0.15), 17) +
     box(-190, -20, 130, 170, darker(c, 0.08)) +

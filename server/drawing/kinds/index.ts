@@ -1,8 +1,11 @@
 import { apes, beastSkull, beasts, type Gait } from './beasts';
 import { birdSkull, birds, creatures, swimmers } from './birds';
 import { buildings } from './buildings';
+import { cases } from './cases';
+import { finds } from './finds';
 import { food } from './food';
 import { belongings, devices, furniture, instruments } from './household';
+import { manors } from './manors';
 import { clothes, odds } from './odds';
 import { flowers, nature, trees } from './plants';
 import { boats, flyers, wheels } from './vehicles';
@@ -27,6 +30,9 @@ export const kinds = {
   ...instruments,
   ...belongings,
   ...buildings,
+  ...manors,
+  ...cases,
+  ...finds,
 };
 export type KindName = keyof typeof kinds;
 export type { Gait };

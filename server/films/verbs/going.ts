@@ -15,9 +15,27 @@ export const going: readonly Row[] = [
       seen: 'in the mountains',
     },
     { deed: 'exit', after: `(?:\\w+ )?(?:out of|out|from|from inside) ${CAVE}`, seen: 'in the mountains' },
+    {
+      deed: 'alight',
+      after:
+        '(?:\\w+ )?(?:out of|out|from inside) (?:(?:an?|the|his|her|their|its) )?(?:[\\w-]+ )?(?:(?:school|house|home|building|office|hospital|shop|store|restaurant|hotel|bar|pub)|(castle|church|hut|cottage|tent|barn|tower))\\b',
+      seen: 'and a house $1',
+    },
+    {
+      deed: 'alight',
+      after:
+        '(?:out of|off|from) (?:an?|the|his|her|their) (?:[\\w-]+ )?(taxi|cab|car|bus|truck|van|train|tram|limousine|spaceship|ufo|rocket|helicopter|plane|airplane|carriage|boat|ship|submarine)\\b(?= and|[.,;]|$| in| on| at)',
+      seen: 'and a $1',
+    },
+    {
+      deed: 'board',
+      after:
+        '(?:in|into|on|onto|aboard) (?:an?|the|his|her|their) (?:[\\w-]+ )?(taxi|cab|car|bus|truck|van|train|tram|limousine|spaceship|ufo|rocket|helicopter|plane|airplane|carriage|boat|ship|submarine|airballoon)\\b(?= and|[.,;]|$| in| on| at)',
+      seen: 'and a $1',
+    },
     { deed: 'alight', after: '(?:out|off)(?: of (?:it|there|the ship))?(?=[.,;]|$| and)', seen: '' },
     { deed: 'come', after: `(?:in|in ?to|inside) ${ROOM}`, seen: 'in $1' },
-    { deed: 'stomp', after: '(?:in|in ?to|on|onto|through) (?:an?|the|some) (?:[\\w-]+ )?puddles?', seen: '' },
+    { deed: 'stomp', after: '(?:in|in ?to|on|onto|through) (?:(?:an?|the|some) )?(?:[\\w-]+ )?puddles?', seen: '' },
   ],
   [
     'walk lead guide escort stroll wander march waddle hike crawl creep sneak tiptoe trudge pace stride limp shuffle roam tread stalk prowl wade step',
@@ -26,9 +44,14 @@ export const going: readonly Row[] = [
     { deed: 'walk', seen: 'walking' },
   ],
   [
+    'charge lunge storm',
+    { deed: 'charge', after: '(?:at|towards?|into|against)(?= an?| the| his| her| each)', seen: 'and' },
+  ],
+  [
     'run jog sprint flee rush dash gallop trot charge hurry bolt race scurry',
     { deed: 'away', after: 'off|away', seen: 'running' },
     { deed: 'chase', after: '(?:after|behind)(?= an?| the| his| her)', seen: 'running and' },
+    { deed: 'charge', after: '(?:at|towards?|into) each other', seen: '' },
     { deed: 'go', seen: 'running' },
   ],
   [
@@ -47,27 +70,39 @@ export const going: readonly Row[] = [
     { deed: 'go', seen: 'flying' },
   ],
   [
-    'drive ride cycle steer',
+    'drive ride cycle steer row paddle',
     { deed: 'away', after: 'off|away', seen: 'driving' },
     { deed: 'go', after: TO, seen: 'riding' },
     { deed: 'go' },
   ],
   [
-    'speed zoom cruise roll travel commute sail row paddle drift pass rumble',
+    'speed zoom cruise roll travel commute sail drift pass rumble',
     { deed: 'away', after: 'off|away' },
     { deed: 'push', after: TO },
     { deed: 'go' },
   ],
-  ['move', { deed: 'go', seen: '' }],
+  ['move search patrol circle orbit', { deed: 'go', seen: '' }],
   ['slither wriggle swerve slide-by parade ramble kayak canoe', { deed: 'go', seen: '' }],
   ['parachute skydive', { deed: 'land', seen: 'with a parachute' }],
-  ['ski skate surf snowboard skateboard sled', { deed: 'go', seen: 'surfing' }],
+  ['surf', { deed: 'go', seen: 'surfing' }],
+  ['ski snowboard', { deed: 'go', seen: 'on a snowboard' }],
+  ['skateboard skate', { deed: 'go', seen: 'on a skateboard' }],
+  ['sled sledge toboggan', { deed: 'go', seen: 'on a sled' }],
+  [
+    'dive',
+    {
+      deed: 'go',
+      after: '(?:down )?(?:in)?to (?:the |some |a )?(?:\\w+ )?(?:clouds?|sky|valley|fog|mist|space)',
+      seen: 'flying',
+    },
+  ],
   ['swim dive snorkel', { deed: 'dive', after: 'into|off|from', seen: 'in' }, { deed: 'swim', seen: 'swimming' }],
   ['cross', { deed: 'go', after: 'each other', seen: '' }, { deed: 'go', seen: 'on' }],
   [
     'climb scale',
     { deed: 'emerge', after: EARTH, seen: 'and' },
     { deed: 'onto', after: 'onto|on to|on top of|up on', seen: 'and' },
+    { deed: 'over', after: 'over', seen: 'and' },
     { deed: 'scale', after: TO },
     { deed: 'scale', after: 'up|down|out of|out|over|into' },
   ],
@@ -75,6 +110,7 @@ export const going: readonly Row[] = [
   ['arrive enter', { deed: 'come', seen: 'in' }],
   [
     'come',
+    { deed: 'dance', after: '(?:back )?(?:to life|alive)', seen: '' },
     { deed: 'emerge', after: EARTH, seen: 'and' },
     { deed: 'climb', after: 'up' },
     { deed: 'land', after: 'down' },
@@ -143,6 +179,11 @@ export const going: readonly Row[] = [
     'fall drop tumble slip trip stumble topple collapse faint plunge crumble',
     { deed: 'sleep', after: 'asleep', seen: '', feel: 'asleep' },
     { deed: 'release', after: TO, seen: 'and' },
+    {
+      deed: 'dive',
+      after: '(?:down )?in(?:to)? (?=(?:the|an?) (?:[\\w-]+ )?(?:water|sea|lake|river|pool|ocean|pond)\\b)',
+      seen: 'in',
+    },
     { deed: 'fall', after: 'over|down|off|onto|into|on', seen: 'on' },
     { deed: 'fall' },
   ],
@@ -166,10 +207,13 @@ export const going: readonly Row[] = [
   ['launch', { deed: 'rise', after: 'into (?:the )?(?:space|sky|air)', seen: '' }, { deed: 'rise', seen: '' }],
   [
     'float levitate',
+    { deed: 'away', after: '(?:slowly |gently )?(?:away|off) from', seen: 'and' },
+    { deed: 'away', after: '(?:slowly |gently )?(?:away|off)', seen: 'in' },
     { deed: 'climb', after: '(?:slowly |gently )?(?:up|above|high|higher|from|into)', seen: '' },
     { deed: 'go', after: '(?=down|along|across|past)', seen: '' },
     { deed: 'hover', seen: 'floating' },
   ],
   ['sink drown descend', { deed: 'sink', seen: '' }],
+  ['rock cradle', { deed: 'work', after: TO, seen: 'and' }],
   ['swing sway rock', { deed: 'wield', after: '(?=an? |the |his |her )', seen: 'and' }, { deed: 'sway', seen: '' }],
 ];

@@ -1,4 +1,4 @@
-import { MOOD, OWN, type Row, TO } from './ways';
+import { EARTH, MOOD, OWN, type Row, TO } from './ways';
 
 /** Verbs for what happens to things and to the land. */
 export const lands: readonly Row[] = [
@@ -22,7 +22,13 @@ export const lands: readonly Row[] = [
     { deed: 'burn', after: 'down', seen: '' },
     { deed: 'burn', seen: '' },
   ],
-  ['explode erupt burst detonate', { deed: 'burst', after: '(?:in)?to flames', seen: '' }, { deed: 'burst', seen: '' }],
+  [
+    'explode erupt burst detonate pop',
+    { deed: 'emerge', after: EARTH, seen: 'and' },
+    { deed: 'burst', after: '(?:in)?to flames', seen: '' },
+    { deed: 'burst', seen: '' },
+  ],
+  ['break', { deed: 'emerge', after: EARTH, seen: 'and' }, { deed: 'shake', after: 'down(?! an? | the )', seen: '' }],
   [
     'break shatter crack destroy demolish wreck smash crush ruin',
     { deed: 'break', after: TO, seen: 'and' },
@@ -30,11 +36,14 @@ export const lands: readonly Row[] = [
   ],
   ['get feel seem', { deed: 'feel', after: MOOD, seen: '' }, { seen: 'and' }],
   ['melt', { deed: 'melt', after: 'away', seen: '' }, { deed: 'melt', seen: '' }],
+  ['glare', { deed: 'glare', seen: '' }],
   [
     'glow shine flicker twinkle flash sparkle glitter blink',
     { deed: 'glow', after: 'up', seen: '' },
     { deed: 'glow', seen: '' },
   ],
+  ['die perish', { deed: 'fall', seen: '' }],
+  ['win', { deed: 'cheer', seen: '' }],
   ['crash', { deed: 'surge', after: 'against|onto?|over|into', seen: 'and' }, { deed: 'surge', seen: '' }],
   ['shatter', { deed: 'break', seen: '' }],
   ['flow ripple trickle', { seen: '' }],

@@ -75,6 +75,7 @@ export const people: readonly Row[] = [
   ['sit', { deed: 'gesture', pose: 'rest', after: 'down', seen: '' }, { seen: 'sitting' }],
   ['stand wait', { deed: 'rouse', after: 'up', seen: '' }, { seen: 'standing' }],
   ['lie sleep nap rest snore doze', { deed: 'gesture', pose: 'lie', after: 'down', seen: '' }, { seen: 'sleeping' }],
+  ['stick', { seen: '' }],
   ['lean', { seen: 'leaning' }],
   ['wake awake awaken', { deed: 'rouse', after: 'up', seen: '' }, { deed: 'rouse', seen: '' }],
   ['smile grin beam', { deed: 'feel', feel: 'grin', seen: '' }],

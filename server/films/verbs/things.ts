@@ -5,12 +5,12 @@ export const things: readonly Row[] = [
   [
     'open unlock unwrap uncover lift-open',
     { deed: 'howl', after: '(?:his|her|its|their) (?:[\\w-]+ )?(?:mouths?|jaws?|beaks?)(?: wide)?', seen: '' },
-    { deed: 'wake', after: '(?:his|her|its|their) eyes', seen: '' },
+    { deed: 'wake', after: '(?:(?:his|her|its|their|both) eyes|(?:one|an) eye\\b)', seen: '' },
     { deed: 'open', after: TO },
     { deed: 'open', seen: '' },
   ],
   [
-    'close shut lock slam',
+    'close shut lock slam seal',
     { deed: 'sleep', after: '(?:his|her|its|their) eyes', seen: '', feel: 'asleep' },
     { deed: 'close', after: TO },
     { deed: 'close', seen: '' },
@@ -26,7 +26,7 @@ export const things: readonly Row[] = [
     { deed: 'push', seen: 'and' },
   ],
   [
-    'knock kick sweep',
+    'knock kick',
     { deed: 'tip', after: 'over(?= an?| the| his| her)', seen: 'and' },
     {
       deed: 'knock',
@@ -38,6 +38,7 @@ export const things: readonly Row[] = [
     { deed: 'kick', after: TO, seen: 'and' },
     { deed: 'kick' },
   ],
+  ['curse bewitch enchant', { deed: 'conjure', after: TO, seen: 'and' }, { deed: 'conjure', seen: '' }],
   ['tip spill upset', { deed: 'tip', after: 'over', seen: 'and' }, { deed: 'tip', seen: 'and' }],
   ['drag tow haul', { deed: 'drag', seen: 'and' }],
   [
@@ -67,7 +68,7 @@ export const things: readonly Row[] = [
     { seen: 'fishing' },
   ],
   [
-    'carry bring deliver fetch',
+    'carry bring deliver fetch rescue save',
     { deed: 'away', after: '(?:it |him |her |them )?away' },
     { deed: 'carry', seen: 'and' },
   ],
@@ -75,6 +76,12 @@ export const things: readonly Row[] = [
   [
     'throw toss hurl fling cast',
     { deed: 'conjure', after: '(?:an? |the |his |her )?(?:[\\w-]+ )?(?:spells?|magic|curse)', seen: '' },
+    {
+      deed: 'hurl',
+      after:
+        '(?=[^,.;]{2,40}? (?:against|through|into (?:the|an?) (?:wall|mirror|window|door|fire|fireplace|campfire|flames|bin|well)|at (?:the|an?) (?:wall|mirror|window|door)|(?:on|to) the (?:floor|ground))\\b)',
+      seen: 'and',
+    },
     { deed: 'throw', seen: 'and' },
   ],
   ['let', { deed: 'release', after: 'go of', seen: 'and' }, { seen: 'and' }],
@@ -115,6 +122,7 @@ export const things: readonly Row[] = [
   ['pick', { deed: 'raise', after: 'up', seen: 'and' }, { deed: 'raise', seen: 'and' }],
   [
     'raise hold lift show present',
+    { deed: 'feel', feel: 'smile', after: 'hands', seen: 'and' },
     {
       deed: 'gesture',
       pose: 'up',

@@ -1,4 +1,4 @@
-import { type Row, TO } from './ways';
+import { EARTH, type Row, TO } from './ways';
 
 /** Verbs for work, and whatever else hands do. */
 export const tools: readonly Row[] = [
@@ -16,7 +16,7 @@ export const tools: readonly Row[] = [
   ],
   ['light ignite', { deed: 'glow', after: 'up' }, { deed: 'light', after: TO, seen: 'and' }],
   [
-    'eat drink lick sip nibble munch bite chew taste devour slurp',
+    'eat drink lick sip nibble munch chew taste devour slurp',
     { deed: 'eat', after: '(?:from|on|at|into)', seen: 'and' },
     { deed: 'eat', after: TO, seen: 'and' },
     { deed: 'eat', after: '(?=\\p{L}+)', seen: 'and' },
@@ -40,7 +40,18 @@ export const tools: readonly Row[] = [
     { deed: 'work', tool: 'axe', after: '(?:some |the |an? )?(?:fire)?(?:wood|logs?|trees?)', seen: 'and a stump' },
     { deed: 'work', tool: 'sword', seen: 'and' },
   ],
-  ['dig', { deed: 'work', tool: 'shovel', after: '(?:a |an? [\\w-]+ )?(?:holes?|grave|for)?', seen: '' }],
+  [
+    'dig',
+    { deed: 'emerge', after: EARTH, seen: 'and' },
+    {
+      deed: 'work',
+      tool: 'shovel',
+      after: '(?:an? |the |some )?(?:[\\w-]+ )?(?:holes?|grave|pit|tunnel)\\b',
+      seen: '',
+    },
+    { deed: 'work', tool: 'shovel', after: '(?:up |out |for )?(?=(?:an?|the|his|her) )', seen: 'and' },
+    { deed: 'work', tool: 'shovel', seen: '' },
+  ],
   ['sweep mop rake', { deed: 'work', tool: 'broom', after: TO, seen: 'in' }, { deed: 'work', tool: 'broom', seen: '' }],
   [
     'paint',
@@ -77,6 +88,7 @@ export const tools: readonly Row[] = [
     { deed: 'kick', after: 'football|soccer', seen: 'and a football' },
     { deed: 'catch', after: '(?:tennis|basketball|ball|catch)', seen: 'and a ball' },
     { deed: 'go', after: 'with', seen: 'and' },
+    { seen: 'playing', after: '(?=(?:chess|cards|checkers|poker|video games))' },
     { deed: 'jump', seen: '' },
   ],
   [
@@ -88,14 +100,16 @@ export const tools: readonly Row[] = [
     },
     { deed: 'shoot', seen: '' },
   ],
+  ['slap punch', { deed: 'fight', after: TO, seen: 'and' }, { deed: 'fight', seen: '' }],
   [
-    'hit strike slap punch',
+    'hit strike',
     { deed: 'kick', after: '(?:an?|the|his|her) (?:[\\w-]+ )?(?:ball|golf ball)', seen: 'and a ball' },
-    { deed: 'fight', after: TO, seen: 'fighting' },
+    { deed: 'fight', after: TO, seen: 'and' },
     { deed: 'burst' },
   ],
   [
     'hide duck crouch cower',
+    { deed: 'place', after: TO, seen: 'and' },
     { deed: 'gesture', pose: 'rest', feel: 'fear', after: 'under|behind|in|from', seen: 'and' },
     { deed: 'gesture', pose: 'rest', feel: 'fear', seen: '' },
   ],
@@ -104,12 +118,25 @@ export const tools: readonly Row[] = [
   ['exercise train workout squat', { deed: 'jump', seen: '' }],
   ['marry', { deed: 'hug', seen: 'and' }],
   [
-    'photograph record scroll text phone aim',
+    'photograph record scroll text phone',
     { deed: 'work', after: TO, seen: 'with a phone and' },
     { deed: 'raise', seen: 'and a phone' },
   ],
   ['bake grill roast', { deed: 'work', after: TO, seen: 'and' }, { deed: 'work', tool: 'spoon', seen: 'and a bowl' }],
-  ['toast clink', { deed: 'raise', seen: 'and a wineglass' }],
+  [
+    'toast clink',
+    {
+      deed: 'raise',
+      after: '(?:their |the |some )?(?:[\\w-]+ )?(?:glasses|mugs|beers|cups)',
+      seen: 'and a glass of wine',
+    },
+    { deed: 'raise', seen: 'and a glass of wine' },
+  ],
+  [
+    'bite',
+    { deed: 'hug', after: "(?=(?:an?|the|his|her) (?:[\\w-]+ )?[\\w-]+['’]s (?:neck|throat))", seen: 'and' },
+    { deed: 'fight', after: TO, seen: 'and' },
+  ],
   [
     'conjure',
     {
@@ -132,8 +159,16 @@ export const tools: readonly Row[] = [
   ['summon', { deed: 'conjure', after: TO, seen: 'and' }],
   ['crown', { deed: 'dress', after: '(?:the |a |an )', seen: 'and the ' }],
   ['stab slash', { deed: 'fight', after: TO, seen: 'and' }],
-  ['purr knit crochet', { seen: '' }],
+  ['purr', { seen: '' }],
+  ['knit crochet', { deed: 'work', after: TO, seen: '' }, { deed: 'work', seen: '' }],
   ['sniff lick scratch peck graze', { deed: 'eat', after: TO, seen: 'and' }, { deed: 'look', seen: '' }],
+  ['do perform', { deed: 'jump', after: TO, seen: 'and' }, {}],
+  [
+    'rip tear',
+    { deed: 'work', after: '(?:up |apart |open )?(?=(?:an?|the|his|her) )', seen: 'and' },
+    { deed: 'work', seen: '' },
+  ],
+  ['aim', { deed: 'wield', after: TO, seen: 'and' }, { deed: 'wield', seen: 'and a gun and' }],
   ['wear', { seen: 'wearing' }],
   ['use', { seen: 'with' }],
 ];

@@ -52,7 +52,7 @@ export const MOOD = of(
 );
 /** Whoever comes out of these was below. */
 export const EARTH = of(
-  '(?:up )?(?:out of|from) (?=(?:an?|the|his|her|its) (?:[\\w-]+ )?(?:graves?|ground|earth|tomb|hole|well|water|sea|ocean|lake|river|swamp|sand|snow|mud))',
+  '(?:up |right )?(?:out of|out from|from|through) (?=(?:an?|the|his|her|its) (?:[\\w-]+ )?(?:graves?|ground|earth|soil|floor|tomb|hole|well|water|sea|ocean|lake|river|swamp|sand|snow|mud))',
 );
 export const OWN = of(`(?:his|her|its|their|both|the) (?:[\\w-]+ ){0,2}?(?:${BODY})\\b`);
 

@@ -1,0 +1,180 @@
+import { shade } from '../lib/colour';
+import type { Point } from './body';
+import { flat, INK, solid, stroke } from './limbs';
+import type { Face } from './people';
+
+/** The front of somebody, from the neck to the lower edge of what they wear. */
+export interface Front {
+  face: Face;
+  neck: Point;
+  hip: Point;
+  /** Where the jacket or the bodice ends. */
+  low: number;
+  /** Half as wide as the waist, and as the hips. */
+  waist: number;
+  hips: number;
+  /** How large what is sewn on is: 1 for who is grown. */
+  k: number;
+}
+
+/** What is to be seen of clothes from the front, on the plain cloth of the body. */
+export function garment({ face, neck: [nx, ny], hip, low, waist, hips, k }: Front): string {
+  const { colour, trim = '#D9C8F2', skin, dress } = face;
+  const dark = shade(colour, 0.2);
+  /** From the neck down the front, so far. */
+  const at = (part: number): Point => [nx + 8 * k + (hip[0] - nx) * part, ny + (low - ny) * part];
+  const [bx, by] = at(1);
+  const open = (tone: string, deep: number, wide = 1) => {
+    const [x, y] = at(deep);
+    return solid(
+      `M${nx - 32 * k * wide} ${ny}C${nx - 20 * k} ${ny + 40 * k} ${x - 14 * k} ${y - 50 * k} ${x} ${y}C${x + 10 * k} ${y - 50 * k} ${nx + 30 * k} ${ny + 40 * k} ${nx + 38 * k * wide} ${ny}Q${nx} ${ny + 30 * k} ${nx - 32 * k * wide} ${ny}Z`,
+      tone,
+      4,
+    );
+  };
+  const ring = (tone: string, thick = 15) =>
+    solid(
+      `M${nx - 42 * k} ${ny - 10 * k}Q${nx + 2} ${ny + 25 * k} ${nx + 46 * k} ${ny - 12 * k}C${nx + 54 * k} ${ny - 6 * k} ${nx + 54 * k} ${ny + (thick - 14) * k} ${nx + 49 * k} ${ny + (thick - 8) * k}Q${nx + 2} ${ny + (thick + 32) * k} ${nx - 45 * k} ${ny + (thick - 6) * k}C${nx - 50 * k} ${ny + (thick - 14) * k} ${nx - 50 * k} ${ny - 6 * k} ${nx - 42 * k} ${ny - 10 * k}Z`,
+      tone,
+      3.6,
+    );
+  const [beltLeft, beltRight] = [hip[0] - (waist * 0.55 + hips * 0.47), hip[0] + (waist * 0.55 + hips * 0.47)];
+  const belt = (tone: string, buckle = '#E8C25A', high = 20) => {
+    const y = hip[1] - 34 * k;
+    return (
+      solid(
+        `M${beltLeft} ${y}Q${hip[0]} ${y + 14 * k} ${beltRight} ${y}v${high * k}Q${hip[0]} ${y + (high + 14) * k} ${beltLeft} ${y + high * k}Z`,
+        tone,
+        4,
+      ) +
+      (buckle
+        ? `<rect x="${hip[0] - 4 * k}" y="${y + 5 * k}" width="${24 * k}" height="${high * k}" rx="3" fill="${buckle}" stroke="${INK}" stroke-width="3.5"/>`
+        : '')
+    );
+  };
+  const buttons = (count: number, tone: string, from = 0.32, to = 0.9) =>
+    Array.from({ length: count }, (_, i) => {
+      const [x, y] = at(from + ((to - from) * i) / Math.max(1, count - 1));
+      return `<circle cx="${x + 7 * k}" cy="${y}" r="${6 * k}" fill="${tone}" stroke="${INK}" stroke-width="3"/>`;
+    }).join('');
+  const lapels = (tone: string, deep: number) => {
+    const [x, y] = at(deep);
+    const side = (s: 1 | -1, near: number) =>
+      solid(
+        `M${nx + s * near * k} ${ny - 4 * k}C${nx + s * (near + 18) * k} ${ny + 14 * k} ${nx + s * (near + 22) * k} ${ny + 34 * k} ${nx + s * (near + 20) * k} ${ny + 52 * k}L${nx + s * (near + 4) * k} ${ny + 58 * k}L${nx + s * (near + 8) * k} ${ny + 74 * k}L${x} ${y}C${x + s * 6 * k} ${y - 50 * k} ${nx + s * near * 0.6 * k} ${ny + 44 * k} ${nx + s * near * k} ${ny - 4 * k}Z`,
+        tone,
+        4,
+      );
+    return side(-1, 34) + side(1, 38);
+  };
+  const seam = (from: number) => stroke(`M${at(from).join(' ')}L${bx} ${by - 3}`, 3.6, INK, 0.7);
+  const folds = stroke(
+    `M${hip[0] - waist * 0.92} ${hip[1] - 86 * k}q${20 * k} ${16 * k} ${44 * k} ${12 * k}M${hip[0] + waist * 0.95} ${hip[1] - 96 * k}q${-16 * k} ${20 * k} ${-40 * k} ${20 * k}M${hip[0] + waist * 0.9} ${hip[1] - 62 * k}q${-14 * k} ${14 * k} ${-30 * k} ${14 * k}`,
+    3.4,
+    INK,
+    0.35,
+  );
+  const hem = (tone: string) =>
+    solid(
+      `M${hip[0] - hips * 1.01} ${low - 18 * k}Q${hip[0]} ${low - 4 * k} ${hip[0] + hips * 1.01} ${low - 18 * k}L${hip[0] + hips} ${low + 2}Q${hip[0]} ${low + 15 * k} ${hip[0] - hips} ${low + 2}Z`,
+      tone,
+      4,
+    );
+  const pocket = (side: number) =>
+    stroke(
+      `M${hip[0] + side * hips * 0.82} ${low - 64 * k}L${hip[0] + side * hips * 0.36} ${low - 50 * k}`,
+      4,
+      INK,
+      0.55,
+    );
+  const looks: Record<Face['dress'], () => string> = {
+    jumper: () => folds + ring(trim) + hem(shade(colour, 0.1)),
+    hoodie: () =>
+      folds +
+      solid(
+        `M${nx - 52 * k} ${ny + 2}C${nx - 60 * k} ${ny + 40 * k} ${nx - 20 * k} ${ny + 66 * k} ${nx + 4} ${ny + 70 * k}C${nx + 34 * k} ${ny + 64 * k} ${nx + 66 * k} ${ny + 38 * k} ${nx + 56 * k} ${ny}C${nx + 44 * k} ${ny + 20 * k} ${nx + 24 * k} ${ny + 28 * k} ${nx + 2} ${ny + 28 * k}C${nx - 20 * k} ${ny + 28 * k} ${nx - 42 * k} ${ny + 20 * k} ${nx - 52 * k} ${ny + 2}Z`,
+        shade(colour, 0.12),
+        4,
+      ) +
+      stroke(`M${nx - 10 * k} ${ny + 62 * k}l-3 ${54 * k}M${nx + 20 * k} ${ny + 60 * k}l5 ${48 * k}`, 5, trim) +
+      stroke(
+        `M${hip[0] - 42 * k} ${low - 24 * k}L${hip[0] - 27 * k} ${low - 88 * k}H${hip[0] + 37 * k}L${hip[0] + 52 * k} ${low - 24 * k}`,
+        3.6,
+        INK,
+        0.55,
+      ) +
+      hem(shade(colour, 0.1)),
+    coat: () => open(trim, 0.42) + lapels(shade(colour, 0.08), 0.46) + seam(0.46) + belt(dark, shade(colour, 0.45)),
+    suit: () => {
+      const [x, y] = at(0.62);
+      return (
+        open('#FBFAFF', 0.62) +
+        solid(
+          `M${nx - 6 * k} ${ny + 16 * k}h${20 * k}l-5 ${18 * k}L${x + 9 * k} ${y - 40 * k}L${x} ${y - 12 * k}L${x - 9 * k} ${y - 40 * k}L${nx - 1} ${ny + 34 * k}Z`,
+          trim,
+          3.4,
+        ) +
+        lapels(shade(colour, 0.1), 0.64) +
+        seam(0.64) +
+        buttons(1, dark, 0.72, 0.72) +
+        pocket(-1) +
+        pocket(1) +
+        solid(`M${nx + 44 * k} ${ny + 84 * k}l${28 * k} -3l-2 -10l-9 4l-8 -7l-5 8Z`, trim, 3)
+      );
+    },
+    uniform: () => ring(trim, 26) + seam(0.2) + buttons(4, '#F2C85A', 0.28, 0.68) + belt(shade(colour, 0.45)),
+    robe: () => {
+      const [x, y] = at(0.9);
+      return (
+        open('#F4ECDF', 0.4, 0.8) +
+        solid(
+          `M${nx - 40 * k} ${ny - 6}L${nx - 22 * k} ${ny - 4}C${nx - 8 * k} ${ny + 60 * k} ${x - 6 * k} ${y - 90 * k} ${x + 22 * k} ${y}H${x}C${x - 30 * k} ${y - 80 * k} ${nx - 34 * k} ${ny + 70 * k} ${nx - 40 * k} ${ny - 6}Z`,
+          trim,
+          4,
+        ) +
+        solid(
+          `M${nx + 46 * k} ${ny - 8}L${nx + 28 * k} ${ny - 6}C${nx + 20 * k} ${ny + 50 * k} ${x} ${y - 100 * k} ${x - 16 * k} ${y - 16 * k}L${x - 6 * k} ${y + 4}C${x + 18 * k} ${y - 70 * k} ${nx + 42 * k} ${ny + 60 * k} ${nx + 46 * k} ${ny - 8}Z`,
+          trim,
+          4,
+        ) +
+        belt(trim, '', 26)
+      );
+    },
+    dress: () =>
+      flat(
+        `M${nx - 50 * k} ${ny + 2}C${nx - 38 * k} ${ny - 6 * k} ${nx - 34 * k} ${ny - 18 * k} ${nx - 31 * k} ${ny - 26 * k}H${nx + 36 * k}C${nx + 40 * k} ${ny - 16 * k} ${nx + 44 * k} ${ny - 6 * k} ${nx + 56 * k} ${ny}C${nx + 42 * k} ${ny + 56 * k} ${nx - 36 * k} ${ny + 56 * k} ${nx - 50 * k} ${ny + 2}Z`,
+        skin,
+      ) +
+      stroke(
+        `M${nx - 45 * k} ${ny - 2}C${nx - 36 * k} ${ny + 58 * k} ${nx + 42 * k} ${ny + 58 * k} ${nx + 53 * k} ${ny - 4}`,
+        5,
+        trim,
+      ) +
+      stroke(`M${nx - 14 * k} ${ny + 12 * k}l${14 * k} 5M${nx + 36 * k} ${ny + 10 * k}l${-14 * k} 7`, 3, INK, 0.3) +
+      belt(trim, '', 15),
+    cloak: () =>
+      open(trim, 0.34) +
+      folds +
+      belt('#5A3A22') +
+      `<circle cx="${nx + 4}" cy="${ny + 26 * k}" r="${12 * k}" fill="#F2C85A" stroke="${INK}" stroke-width="4"/>`,
+    fur: () =>
+      seam(0.2) +
+      belt('#5A3A22') +
+      `<g transform="translate(${nx} ${ny + 10 * k}) scale(${k})">${solid('M-84 2L-96 26L-68 32L-72 56L-40 48L-32 72L-4 56L14 76L34 52L62 60L66 34L98 30L84 0C50 -26 -50 -26 -84 2Z', trim)}</g>`,
+    armour: () => {
+      const [x, y] = at(0.56);
+      return (
+        ring(trim, 24) +
+        stroke(`M${at(0.24).join(' ')}L${x} ${y}`, 4, INK, 0.7) +
+        stroke(
+          `M${x - waist * 0.96} ${y - 16 * k}Q${x} ${y + 24 * k} ${x + waist} ${y - 18 * k}M${x - waist * 0.9} ${y + 16 * k}Q${x} ${y + 52 * k} ${x + waist * 0.94} ${y + 14 * k}`,
+          4,
+          INK,
+          0.6,
+        ) +
+        belt('#6A4A2A')
+      );
+    },
+  };
+  return looks[dress]();
+}

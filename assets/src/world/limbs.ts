@@ -1,0 +1,168 @@
+import type { Point } from './body';
+
+export const INK = '#0A0613';
+/** How thick the edge is around what belongs to a body. */
+const EDGE = 5;
+
+export const flat = (d: string, fill: string, opacity = 1) =>
+  `<path d="${d}" fill="${fill}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}/>`;
+export const solid = (d: string, fill: string, line = EDGE) =>
+  `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="${line}" stroke-linejoin="round"/>`;
+export const stroke = (d: string, width = 4, colour = INK, opacity = 1) =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+export const along = (a: Point, b: Point, part: number): Point => [
+  a[0] + (b[0] - a[0]) * part,
+  a[1] + (b[1] - a[1]) * part,
+];
+export const angle = (a: Point, b: Point) => (Math.atan2(b[1] - a[1], b[0] - a[0]) * 180) / Math.PI;
+
+/** Where a limb passes, and how thick it is there. */
+export type Joint = readonly [x: number, y: number, r: number];
+
+const STEPS = 7;
+
+/** The outline of a limb, a neck or a tail: smooth between its joints, and round at both ends. */
+export function tube(...joints: Joint[]): string {
+  const at = (i: number) => joints[Math.min(joints.length - 1, Math.max(0, i))]!;
+  const points: Joint[] = [];
+  for (let i = 0; i < joints.length - 1; i++)
+    for (let step = 0; step < STEPS; step++) {
+      const t = step / STEPS;
+      const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
+      const between = (k: 0 | 1 | 2) =>
+        0.5 *
+        (2 * b[k] +
+          (c[k] - a[k]) * t +
+          (2 * a[k] - 5 * b[k] + 4 * c[k] - d[k]) * t ** 2 +
+          (3 * b[k] - a[k] - 3 * c[k] + d[k]) * t ** 3);
+      points.push([between(0), between(1), Math.max(0.5, between(2))]);
+    }
+  points.push(at(joints.length));
+  const sides = points.map(([x, y, r], i) => {
+    const [from, to] = [points[Math.max(0, i - 1)]!, points[Math.min(points.length - 1, i + 1)]!];
+    const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
+    const long = Math.hypot(dx, dy) || 1;
+    const [ox, oy] = [(-dy / long) * r, (dx / long) * r];
+    return [`${(x + ox).toFixed(1)} ${(y + oy).toFixed(1)}`, `${(x - ox).toFixed(1)} ${(y - oy).toFixed(1)}`] as const;
+  });
+  const [first, last] = [points[0]![2].toFixed(1), points.at(-1)![2].toFixed(1)];
+  const back = sides.toReversed().map(([, right]) => right);
+  return `M${sides.map(([left]) => left).join('L')}A${last} ${last} 0 0 0 ${back.join('L')}A${first} ${first} 0 0 0 ${sides[0]![0]}Z`;
+}
+
+/** Parts that have grown together: one colour, and one edge around them all. */
+export const grown = (parts: readonly string[], fill: string, edge = EDGE) =>
+  `<g fill="${INK}" stroke="${INK}" stroke-width="${edge * 2}" stroke-linejoin="round">${parts.map(d => `<path d="${d}"/>`).join('')}</g>` +
+  `<g fill="${fill}">${parts.map(d => `<path d="${d}"/>`).join('')}</g>`;
+
+/** An arm or a leg, bent at its joint and thinner towards its end. */
+export function bent(
+  from: Point,
+  joint: Point,
+  to: Point,
+  [upper, middle, lower]: readonly [number, number, number],
+  root = 1,
+) {
+  const [above, below] = [along(from, joint, 0.84), along(joint, to, 0.16)];
+  return tube(
+    [...from, upper * root],
+    ...(root < 1 ? [[...along(from, joint, 0.2), upper] as const] : []),
+    [...along(from, joint, 0.45), upper * 0.55 + middle * 0.5],
+    [...above, middle],
+    [...below, middle * 0.98],
+    [...along(joint, to, 0.5), middle * 0.5 + lower * 0.56],
+    [...to, lower],
+  );
+}
+
+/** Something flat around a limb, such as a cuff. */
+export function band([ax, ay]: Point, [bx, by]: Point, wide: number, colour: string, edge = 3.4) {
+  const long = Math.hypot(bx - ax, by - ay) || 1;
+  const [ox, oy] = [(-(by - ay) / long) * (wide / 2), ((bx - ax) / long) * (wide / 2)];
+  const [rx, ry] = [((bx - ax) / long) * wide * 0.14, ((by - ay) / long) * wide * 0.14];
+  return solid(
+    `M${ax + ox} ${ay + oy}Q${ax + rx} ${ay + ry} ${ax - ox} ${ay - oy}L${bx - ox} ${by - oy}Q${bx + rx} ${by + ry} ${bx + ox} ${by + oy}Z`,
+    colour,
+    edge,
+  );
+}
+
+/** A hand that goes on where the arm ends, its fingers towards +x. */
+export function hand([x, y]: Point, turn: number, skin: string, size: number, isFist: boolean) {
+  const drawing = isFist
+    ? solid('M-30 -15C-16 -20 -8 -28 8 -29C24 -30 36 -24 37 -12C40 2 38 18 27 25C10 32 -14 24 -30 15Z', skin) +
+      stroke('M14 -13C24 -15 32 -12 36 -10M14 0C24 -2 34 0 38 2M14 12C22 11 30 12 33 14', 3, INK, 0.75) +
+      stroke('M-4 -18C8 -20 18 -14 16 -4', 3, INK, 0.75)
+    : solid(
+        'M-30 -14C-14 -18 -8 -22 0 -36C6 -47 18 -45 17 -34C16 -25 14 -20 20 -19C38 -21 56 -19 66 -13C72 -9 70 -2 63 -2C68 3 66 9 58 10C60 15 56 20 48 20C34 25 -8 24 -30 15Z',
+        skin,
+      ) + stroke('M36 -5C48 -5 56 -3 62 -2M34 8C44 9 52 10 57 10', 2.6, INK, 0.7);
+  return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${drawing}</g>`;
+}
+
+/** A foot in its shoe, or without, that stands at 0, 0 and points to +x. */
+export function foot(kind: 'bare' | 'trainer' | 'boot' | 'slipper', colour: string) {
+  if (kind === 'bare')
+    return (
+      solid('M-24 1C-27 -16 -20 -40 -16 -52H14C14 -36 24 -26 42 -17C58 -12 64 -5 62 1Z', colour) +
+      stroke('M50 -11v7M57 -8v5M42 -14v8', 2.6, INK, 0.7)
+    );
+  if (kind === 'trainer')
+    return (
+      solid('M-27 -3C-31 -20 -27 -44 -20 -50H16C20 -36 34 -29 52 -23C66 -18 70 -10 69 -3Z', colour) +
+      solid('M-28 -7H70C71 0 69 4 64 4H-24C-29 4 -30 -2 -28 -7Z', '#F6F3EE', 4) +
+      stroke('M14 -38L28 -30M8 -30L20 -22', 3.4, INK, 0.55)
+    );
+  if (kind === 'slipper')
+    return solid('M-25 2C-29 -14 -25 -26 -20 -30C-10 -20 8 -18 18 -22C36 -20 60 -14 66 2Z', colour);
+  return (
+    solid('M-26 2C-29 -30 -26 -76 -24 -84H18C18 -60 18 -44 28 -36C48 -28 66 -20 67 2Z', colour) +
+    stroke('M-25 -2H66', 6, INK, 0.55) +
+    stroke('M-18 -66H12', 3, INK, 0.4)
+  );
+}
+
+/** The outline around points, as a cloth lies round what is under it. */
+function hull(points: Point[]): Point[] {
+  const sorted = points.toSorted((a, b) => a[0] - b[0] || a[1] - b[1]);
+  const half = (list: Point[]) => {
+    const way: Point[] = [];
+    for (const one of list) {
+      while (way.length > 1) {
+        const [a, b] = [way.at(-2)!, way.at(-1)!];
+        if ((b[0] - a[0]) * (one[1] - a[1]) - (b[1] - a[1]) * (one[0] - a[0]) > 0) break;
+        way.pop();
+      }
+      way.push(one);
+    }
+    return way.slice(0, -1);
+  };
+  return [...half(sorted), ...half(sorted.toReversed())];
+}
+
+export function cloth(points: Point[], colour: string, round = 26) {
+  const d = `M${hull(points)
+    .map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`)
+    .join('L')}Z`;
+  return (
+    `<path d="${d}" fill="${INK}" stroke="${INK}" stroke-width="${round + EDGE * 2}" stroke-linejoin="round"/>` +
+    `<path d="${d}" fill="${colour}" stroke="${colour}" stroke-width="${round}" stroke-linejoin="round"/>`
+  );
+}
+
+const PIPE =
+  /(<path d="([^"]+)" fill="none" stroke="#0A0613" stroke-width=")([\d.]+)("[^>]*><path d="\2" fill="none" stroke="#[0-9A-Fa-f]{6}" stroke-width=")([\d.]+)"/g;
+const LINE = /stroke="#0A0613" stroke-width="([\d.]+)"/g;
+
+/** The same drawing with thinner lines of ink; whatever they run around keeps its size. */
+export function finely(drawing: string, part: number) {
+  const thin = (width: string) => (Number(width) * part).toFixed(1);
+  return drawing
+    .replaceAll(PIPE, (_, from: string, _d, outer: string, between: string, inner: string) => {
+      const edge = (Number(outer) - Number(inner)) * part;
+      // The next step makes it as thin as everything else.
+      return `${from}${((Number(inner) + edge) / part).toFixed(1)}${between}${inner}"`;
+    })
+    .replaceAll(LINE, (_, width: string) => `stroke="${INK}" stroke-width="${thin(width)}"`);
+}

@@ -1,0 +1,115 @@
+import type { PoseName } from '../../../assets/src/world/body';
+import type { Build, Wear } from '../../../assets/src/world/people';
+import { place as put, standWhole } from '../../../assets/src/world/portrait';
+import { actingOf, type Doing } from '../acts/acting';
+import type { Posture } from '../acts/postures';
+import { INK } from '../kinds/strokes';
+import type { Somebody } from '../reading';
+import { stoolFor } from './joined';
+import type { Scene, Unit, View } from './unit';
+
+/** Whoever stands like this is known without their feet. */
+const UPRIGHT = new Set<Posture>(
+  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear'.split(' ') as Posture[],
+);
+
+/** Hats that need room above them. */
+const HIGH = new Set<Wear>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie', 'brimmed', 'crown']);
+
+const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.7 };
+
+export function unitOfPerson(
+  face: Somebody,
+  pose: Posture | undefined,
+  held: string,
+  { lit, place }: Scene,
+  flip: boolean,
+  isFlying = false,
+  worn: { perched?: string; slung?: string; isPair?: boolean } = {},
+): Unit {
+  return {
+    wide:
+      pose === 'dive'
+        ? 1.3 * (face.size ?? 1)
+        : pose === 'bear'
+          ? 0.66
+          : (face.size ?? 1) > 1
+            ? 0.44 * face.size!
+            : held && pose === 'reach'
+              ? 0.36
+              : face.build === 'child'
+                ? 0.36
+                : 0.44,
+    high:
+      pose === 'dive'
+        ? 0.86
+        : BUILDS[face.build ?? 'slim'] * (face.size ?? 1) +
+          (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
+          (pose === 'up' ? 0.14 : held && pose === 'reach' ? (face.build === 'child' ? 0.03 : 0.18) : 0),
+    isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying,
+    where: isFlying ? 'sky' : 'ground',
+    name: 'person',
+    loose: [],
+    face,
+    draw: (x, foot, scale, { canvas, phase, view }) => [
+      ...(pose === 'sit' || pose === 'doze' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
+      standWhole(
+        canvas,
+        {
+          face: seenAs(face, view),
+          pose: view?.pose ?? (pose as PoseName | undefined) ?? (held ? 'hold' : face.isLively ? 'ease' : 'stand'),
+          x,
+          foot,
+          tall: scale * (face.size ?? 1),
+          flip,
+          held: view?.held ?? held,
+          ...worn,
+          isPlated: true,
+          phase,
+          // They look at what is in the window.
+          turn: view?.turn ?? (face.isAway || (place === 'shopfront' && !pose && !held) ? 'behind' : undefined),
+        },
+        lit,
+      ),
+      ...(face.isAway && face.wear?.some(one => one === 'brimmed' || one === 'tophat')
+        ? [put(canvas, hatOver(x, foot, scale * (face.size ?? 1)), { x, y: foot - scale, size: scale * 0.3 }, lit)]
+        : []),
+      // Glass is seen from all sides.
+      ...(view?.turn === 'behind' && face.wear?.includes('glassHelmet')
+        ? [put(canvas, glassOver(x, foot, scale * (face.size ?? 1)), { x, y: foot - scale, size: scale * 0.3 }, lit)]
+        : []),
+    ],
+  };
+}
+
+/** Everybody who does the same, with what they do it to. */
+export function unitOfAct(people: Somebody[], act: Doing, { lit }: Scene): Unit {
+  const { wide, high, draw, isUpright, isAfloat } = actingOf(people, act);
+  return {
+    wide,
+    high,
+    isUpright,
+    where: isAfloat ? 'water' : 'ground',
+    name: 'person',
+    loose: [],
+    draw: (x, foot, scale, { canvas, phase }) => draw(canvas, x, foot, scale, lit, phase),
+  };
+}
+
+/** What is taken off when somebody uncovers their head. */
+const HEADWEAR = new Set<Wear>(
+  'hood crown cap pointedHat mask helmet glassHelmet cook tricorn brimmed nurse tophat beanie'.split(' ') as Wear[],
+);
+const seenAs = (face: Somebody, view?: View): Somebody => ({
+  ...face,
+  ...(view?.feel && { mouth: view.feel }),
+  ...(view?.wears && {
+    wear: [...(face.wear ?? []).filter(one => !HEADWEAR.has(one)), ...(view.wears === 'nothing' ? [] : [view.wears])],
+  }),
+});
+
+const hatOver = (x: number, foot: number, tall: number) =>
+  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})" fill="#3A3440" stroke="${INK}" stroke-width="8" stroke-linejoin="round"><path d="M-98 -940C-104 -1020 -96 -1082 -40 -1086C-14 -1074 14 -1074 40 -1086C96 -1082 104 -1020 98 -940Z"/><path d="M-176 -934C-90 -976 90 -976 176 -934C90 -900 -90 -900 -176 -934Z"/></g>`;
+
+const glassOver = (x: number, foot: number, tall: number) =>
+  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})"><rect x="-84" y="-760" width="168" height="230" rx="26" fill="#DDE4EE" stroke="${INK}" stroke-width="8"/><circle cx="0" cy="-920" r="146" fill="#CFEAFF" fill-opacity="0.3" stroke="${INK}" stroke-width="9"/><path d="M-96 -970C-80 -1010 -50 -1034 -20 -1040" fill="none" stroke="#FFFFFF" stroke-width="14" stroke-linecap="round"/></g>`;

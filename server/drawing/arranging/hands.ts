@@ -1,0 +1,71 @@
+import type { Posture } from '../acts/postures';
+import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
+import type { Sketch, Thing } from '../reading';
+import { heldIn } from '../things';
+import type { TogetherName } from '../together';
+import { heightOf, isAbove } from './unit';
+
+const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
+/** What these are about is between them, and in nobody's hand. */
+const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach']);
+/** Nothing yet: whoever carries something on the way holds both hands before them. */
+const READY = '<g/>';
+
+interface Given {
+  pair?: TogetherName;
+  mount?: Thing;
+  areHandsFree?: boolean;
+}
+
+/** Gives everybody what is theirs: in their hands, on their backs and on their shoulders. */
+export function sharedOut(
+  take: (test: (one: Thing) => boolean, most?: number) => Thing[],
+  sketch: Sketch,
+  { pair, mount, areHandsFree }: Given,
+) {
+  const { people, pose } = sketch;
+  const isArmed = pose === 'guard';
+  const isRaised = people.map(() => false);
+  const isBorne = people.map(() => false);
+  const isInBoth = people.map(() => false);
+  const isPair = people.map(() => false);
+  const found = pair && PLAYED.has(pair) ? take(one => !one.on && heightOf(one) < 0.3 && !isAbove(one), 3) : [];
+  const matter: Thing[] = found.length || pair !== 'play' ? found : [{ name: 'cards' }];
+  const worn = people.map((_, i) => {
+    const own = (how: 'isPerched' | 'isSlung') => {
+      const [one] = take(
+        one =>
+          (Boolean(one[how]) ||
+            (how === 'isSlung' && one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside)) &&
+          (one.of ?? 0) === i,
+        1,
+      );
+      return one && heldIn(one, false, how === 'isPerched');
+    };
+    return { perched: own('isPerched'), slung: own('isSlung') };
+  });
+  const isBusy = sketch.act !== undefined && !areHandsFree;
+  const carried = people.map(({ dress }, i) => {
+    if (areHandsFree) return READY;
+    if (isBusy) return '';
+    const isOwn = (one: Thing) =>
+      one !== mount &&
+      !one.isBeside &&
+      (one.of ?? 0) === i &&
+      (heightOf(one) < 0.3 || handheld.has(one.name)) &&
+      !one.on &&
+      whereOf(one.name) !== 'water';
+    const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
+    if (own && people.length === 1 && !broad.has(own.name))
+      isPair[i] = take(one => one.name === own.name && !one.on && !one.isBeside, 1).length > 0;
+    isRaised[i] = Boolean(own && raised.has(own.name));
+    isBorne[i] = Boolean(own && borne.has(own.name) && people[i]!.isLively);
+    isInBoth[i] = Boolean(own && broad.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)));
+    if (!own && pair === 'mend' && i === 0 && people[1]!.machine) return heldIn({ name: 'hammer' });
+    const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && tallOf(own.name) < 0.7;
+    if (isSmall) return `<g transform="scale(0.62)">${heldIn(own, own.isHeld, isInBoth[i])}</g>`;
+    if (own && pose === 'lean') return `<g transform="scale(1.25 -1.25) translate(0 -150)">${heldIn(own)}</g>`;
+    return own ? heldIn(own, own.isHeld, isInBoth[i]) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
+  });
+  return { matter, worn, carried, isRaised, isBorne, isInBoth, isPair };
+}

@@ -1,0 +1,52 @@
+import { type Canvas, light, type Mask } from '../../../assets/src/world/light';
+import type { Palette } from '../places';
+import type { Sketch } from '../reading';
+import { shade } from '../things';
+import { inPortrait } from './portrait';
+import { inRows } from './rows';
+import type { Placed, Scene, Sheet } from './unit';
+
+export { inRows } from './rows';
+export type { Placed, Scene, Sheet, View } from './unit';
+
+/** Everybody and everything that stands before the place; the answer is where they are. */
+export function arrange(sketch: Sketch, scene: Scene, whole: boolean): Mask {
+  const masks =
+    whole || !sketch.people.length
+      ? inRows(sketch, scene).flatMap(one => drawn(one, scene))
+      : inPortrait(sketch, scene);
+  const sum = new Float32Array(scene.canvas.width * scene.canvas.height);
+  for (const mask of masks)
+    mask.forEach((value, i) => {
+      if (value > sum[i]!) sum[i] = value;
+    });
+  return sum;
+}
+
+/** Draws them, with their shadow, or as deep in the water as they are. */
+export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed, scene: Scene, sheet?: Sheet): Mask[] {
+  const { canvas, palette } = scene;
+  if (!isFree && !isAfloat && !isFar) shade(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
+  const masks = unit.draw(x, foot, scale, sheet ?? scene);
+  if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
+  return masks;
+}
+
+/** What swims stands a little way in the water. */
+function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette: Palette) {
+  const line = foot - high * 0.1;
+  const tone = light(palette.middle);
+  for (const mask of masks) {
+    const wet = canvas
+      .mask((x, y) => (y > line + Math.sin(x * 60) * 0.003 ? 1 : 0))
+      .map((value, i) => value * mask[i]!);
+    canvas.paint(wet, tone, 0.8);
+  }
+  canvas.shine(
+    canvas
+      .mask((x, y) => Math.exp(-(((y - line - Math.sin(x * 60) * 0.003) / 0.005) ** 2)))
+      .map((value, i) => value * Math.max(0, ...masks.map(mask => mask[i]!))),
+    light(palette.key),
+    0.6,
+  );
+}

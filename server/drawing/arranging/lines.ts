@@ -1,0 +1,167 @@
+import { skullOf } from '../dressing';
+import type { PlaceName } from '../places';
+import type { Sketch, Thing } from '../reading';
+import { isWet, type Placed, type Scene, type Unit } from './unit';
+
+/** Out there one sees far: a tent in the desert is small. */
+const WIDE = new Set<PlaceName>([
+  'desert',
+  'wheatfield',
+  'lavenderfield',
+  'fishingvillage',
+  'meadow',
+  'sea',
+  'beach',
+  'coast',
+  'lake',
+  'shore',
+  'mountains',
+  'village',
+  'snowfield',
+  'savanna',
+  'night',
+  'forest',
+]);
+
+/** Nothing has a ground to stand on there. */
+const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
+
+/** How far behind the others every second one stands. */
+const STEP = 0.07;
+
+interface Given {
+  sketch: Sketch;
+  scene: Scene;
+  things: Thing[];
+  figures: Unit[];
+  /** What stands far behind all of them, or above. */
+  behind: Thing[];
+  above: Thing[];
+  ground: number;
+  /** How large somebody may be at most. */
+  largest: number;
+  atStation?: Unit;
+}
+
+/** How high a table is. */
+const BOARD = 0.5;
+const isLaid = ({ name, loose }: Unit) => (name === 'table' || name === 'desk') && loose.length > 0;
+
+const SPOTS = [
+  [0.33, 0.44, 1],
+  [0.76, 0.24, 0.62],
+  [0.2, 0.16, 0.42],
+  [0.68, 0.6, 0.5],
+  [0.46, 0.1, 0.3],
+] as const;
+const inAir = (units: Unit[], h: number): Placed[] =>
+  units
+    .map((unit, i) => {
+      const [x, y, part] = SPOTS[i % SPOTS.length]!;
+      const scale = Math.min(0.56 / unit.wide, (0.4 * h) / unit.high) * part;
+      return { unit, x, foot: h * y + (unit.high * scale) / 2, scale, isFree: true };
+    })
+    .toReversed();
+
+/** Puts them in one line or two, as large as there is room. */
+export function inLines(
+  units: Unit[],
+  { sketch, scene, things, figures, behind, above, ground, largest: most, atStation }: Given,
+): Placed[] {
+  const { canvas, place } = scene;
+  const h = canvas.depth;
+  const { people, pose } = sketch;
+  const all: Placed[] = [];
+  let largest = most;
+  const middle = units.findIndex(({ name }) => name === sketch.between);
+  if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
+  // Three people or more stand close, every other one a step behind: so they are larger.
+  const isGroup = figures.filter(one => one.isUpright).length > 2;
+  const gapAfter = (row: Unit[], i: number) =>
+    isGroup && [row[i], row[i + 1]].every(one => one?.isUpright && figures.includes(one)) ? -0.09 : 0.06;
+  const widthOf = (row: Unit[]) =>
+    row.reduce((sum, unit, i) => sum + unit.wide + (i < row.length - 1 ? gapAfter(row, i) : 0), 0);
+  // Many things stand in two rows, the taller ones behind.
+  const half = Math.floor(units.length / 2);
+  const byHeight = units.toSorted((a, b) => b.high - a.high);
+  // What is low stands before a group, and hides their feet.
+  const low = isGroup ? units.filter(one => !figures.includes(one) && one.where === 'ground' && one.high < 0.62) : [];
+  const rows = low.length
+    ? [units.filter(one => !low.includes(one)), low]
+    : units.length > 3 &&
+        figures.length < 4 &&
+        !sketch.between &&
+        !things.some(({ side }) => side) &&
+        h > 0.85 &&
+        !atStation
+      ? [byHeight.slice(0, half), byHeight.slice(half)]
+      : [units];
+  const tallest = Math.max(...units.map(unit => unit.high));
+  const room = Math.min(
+    h * 0.8,
+    ground - h * (sketch.speech ? 0.3 : sketch.lines && !sketch.isTitledBelow ? 0.26 : 0.08),
+  );
+  // A ring goes around all of it.
+  if (sketch.isRound && units.length)
+    largest = (0.46 * Math.min(1, h)) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide)));
+  // Whoever is in a street that it is all about does not fill it.
+  if (sketch.isPlace && people.length && units.length > 1) largest = Math.min(largest, (0.5 * h) / tallest);
+  // What stands in a wide land is small in it.
+  if (sketch.isPlace && !people.length && units.length)
+    largest = Math.min(
+      largest,
+      ((WIDE.has(place) ? 0.3 : 0.46) * h) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
+    );
+  const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
+  const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
+  // Whoever stands there alone, or with one other, is seen to the knees.
+  const isCropped =
+    Boolean(scene.isCropped) &&
+    h > 0.5 &&
+    !DRIFTING.has(place) &&
+    !behind.some(one => skullOf(one.name)) &&
+    units.length > 0 &&
+    units.length < 3 &&
+    units.every(one => one.isUpright);
+  const hasChild = people.length > 1 && people.some(({ build }) => build === 'child');
+  const headroom = sketch.speech ? 0.34 : sketch.lines && !sketch.isTitledBelow ? 0.24 : 0.11;
+  const near = Math.min(
+    0.9 / wide,
+    ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.68)),
+  );
+  // Whoever fits in to the feet stands on the ground, and not above it.
+  const isCut = isCropped && h * headroom + tallest * near > h * 0.99;
+  const size = isCut ? near : scale;
+  const [only] = units;
+  // What lies on a table is what one looks at: the table goes on below the picture.
+  if (units.length === 1 && only && !people.length && h > 0.85 && isLaid(only)) {
+    const near = Math.min(1.5 / only.wide, (0.56 * h) / (only.high - BOARD));
+    return [{ unit: only, x: 0.5, foot: Math.max(ground, h * 0.74 + BOARD * near), scale: near }];
+  }
+  // Of many that fly some are nearer, and none is level with another.
+  if (units.length > 1 && !people.length && units.every(one => one.where === 'sky' && one.name === only?.name))
+    return inAir(units, h);
+  for (const [i, row] of rows.entries()) {
+    const floor = isCut ? h * headroom + tallest * size : rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
+    const centre = behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5;
+    let x = Math.max(0.04, centre - (widthOf(row) * size) / 2);
+    for (const [at, unit] of row.entries()) {
+      const middle = x + (unit.wide * size) / 2;
+      x += (unit.wide + gapAfter(row, at)) * size;
+      const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
+      const isFree = DRIFTING.has(place) || (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
+      // Below what stands in the sky.
+      const high =
+        h *
+        ((people.length ? 0.34 : sketch.sheet && above.length ? 0.6 : 0.46) +
+          (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
+      const quay = place === 'harbour' && unit.where === 'water' ? h * (0.72 + (row.indexOf(unit) % 2) * 0.05) : floor;
+      // Nobody's head is above the picture.
+      const foot = isFree
+        ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
+        : quay - (isGroup && at % 2 && unit.isUpright ? STEP * size : 0);
+      all.push({ unit, x: middle, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
+    }
+  }
+  return isGroup ? all.toSorted((a, b) => a.foot - b.foot) : all;
+}

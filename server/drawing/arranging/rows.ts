@@ -1,0 +1,290 @@
+import type { PoseName } from '../../../assets/src/world/body';
+import { dice } from '../../../assets/src/world/light';
+import { standWhole } from '../../../assets/src/world/portrait';
+import { skullOf } from '../dressing';
+import { raised, seats, whereOf } from '../habits';
+import { drawPair, sizeOfPair } from '../pairs';
+import type { PlaceName } from '../places';
+import type { Sketch, Thing } from '../reading';
+import { type Thing as Drawn, heldIn } from '../things';
+import { unitOfAct, unitOfPerson } from './figures';
+import { sharedOut } from './hands';
+import { behindOf, covered, leaping, stoolFor } from './joined';
+import { inLines } from './lines';
+import { isBehind } from './portrait';
+import { unitOf } from './things';
+import { heightOf, isAbove, isWet, type Placed, type Scene, type Unit } from './unit';
+
+/** Where the ground is that things stand on, in parts of the height. */
+const GROUND: Partial<Record<PlaceName, number>> = {
+  tabletop: 0.83,
+  road: 0.9,
+  street: 0.92,
+  sea: 0.84,
+  lake: 0.76,
+  city: 0.9,
+  fishingvillage: 0.88,
+  shipdeck: 0.9,
+  windowsill: 0.84,
+  harbour: 0.93,
+  rooftop: 0.93,
+  icerink: 0.9,
+};
+
+/** Others who are there as well, a little further off. */
+export function crowd(
+  { seed, lit, canvas: { depth } }: Scene,
+  others: NonNullable<Sketch['crowd']>,
+  ground: number,
+  isBackdrop: boolean,
+): Placed[] {
+  const random = dice(seed + 3);
+  const poses: PoseName[] = ['ease', 'wave', 'stand', 'up', 'ponder', 'eat'];
+  return others.map((face, i) => ({
+    unit: {
+      wide: 0.4,
+      high: 1,
+      where: 'ground',
+      name: 'person',
+      loose: [],
+      draw: (x, foot, scale, { canvas, phase }) => [
+        standWhole(
+          canvas,
+          {
+            face,
+            x,
+            foot,
+            tall: scale,
+            pose: face.with ? (raised.has(face.with.name) ? 'reach' : 'hold') : poses[i % poses.length]!,
+            held: face.with && heldIn(face.with),
+            flip: x > 0.5,
+            phase,
+          },
+          { ...lit, gain: 0.5, rim: 0.2 },
+        ),
+      ],
+    },
+    x: 0.06 + (i * 0.88) / (others.length - 1) + (random() - 0.5) * 0.05,
+    foot: ground - 0.07 - (i % 2) * 0.03,
+    scale: ((isBackdrop ? 0.42 : 0.3) + random() * 0.05) * Math.min(1, depth * 0.9),
+    isFar: true,
+  }));
+}
+
+/** Everybody and everything in rows, those that are painted first before the others. */
+export function inRows(sketch: Sketch, scene: Scene): Placed[] {
+  const { canvas, place } = scene;
+  const h = canvas.depth;
+  const { people, seat, pose } = sketch;
+  const things = sketch.things.map(one =>
+    isWet(place) && whereOf(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
+  );
+  // Beside a house a crow is small.
+  const hasHouse = things.every(({ on }) => !on) && things.some(one => heightOf(one) >= 2.3);
+  const power = people.length ? 0.95 : hasHouse ? 0.9 : 0.62;
+  const left = [...things];
+  const take = (test: (one: Thing) => boolean, most = 9) => {
+    const found = left.filter(test).slice(0, most);
+    for (const one of found) left.splice(left.indexOf(one), 1);
+    return found;
+  };
+  const all: Placed[] = [];
+  const isBase = (one: Thing) => things.some(({ on }) => on === one.name);
+  const [cover] = take(one => Boolean(one.isOver), 1);
+  const hurdles = take(one => Boolean(one.isHurdle));
+  // A second moon stands over the land as the first does.
+  const isMoonlit = Boolean(sketch.isPlace) && things.every(({ name }) => name === 'moon');
+  const isInAir = !people.length && things.every(isAbove) && !isMoonlit;
+  const above = isInAir
+    ? []
+    : take(
+        one => isAbove(one) && !isBase(one) && one.name !== seat && (things.length + people.length > 1 || isMoonlit),
+      );
+  for (const [i, one] of above.entries())
+    all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
+
+  const pair = people.length > 1 && !scene.areHandsFree ? sketch.together : undefined;
+  const seated = seat ? left.find(({ name }) => name === seat) : undefined;
+  const mount = pair ? undefined : seated;
+  const bench = pair && seated && take(one => one === seated, 1)[0];
+  // A bench is for everybody, a horse for one.
+  const riders = mount
+    ? people.slice(
+        0,
+        seats[mount.name]?.within
+          ? 2
+          : seats[mount.name] || /chair$|^(?:throne|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
+            ? 1
+            : 3,
+      )
+    : [];
+  const station = take(one => one.name === sketch.station, 1)[0];
+  // Whoever sits at a table has what they need on it.
+  const isTable = station && (station.name === 'table' || station.name === 'desk');
+  if (isTable)
+    for (const [i, one] of left.entries())
+      if (!one.on && !one.isAloft && heightOf(one) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
+  const isBusy = sketch.act !== undefined && !scene.areHandsFree;
+  const { matter, worn, carried, isRaised, isBorne, isInBoth, isPair } = sharedOut(take, sketch, {
+    pair,
+    mount,
+    areHandsFree: scene.areHandsFree,
+  });
+  // What is large stands behind what is small.
+  const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
+  const behind =
+    people.length || hasSmall
+      ? take(
+          one =>
+            (isBehind(one) || (isBusy && heightOf(one) >= 0.7 && !skullOf(one.name))) &&
+            one.name !== mount?.name &&
+            !one.on &&
+            !isBase(one) &&
+            !(one.behind && !people.length),
+        )
+      : [];
+  const ground = h * (GROUND[place] ?? 0.87);
+  if (sketch.crowd && !scene.areHandsFree) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
+  let largest = 9;
+  for (const [i, one] of behind.entries()) {
+    const unit = unitOf(one, scene, 0.8, [], [], [], true);
+    const part = sketch.isPlace && !people.length ? 0.66 : 1;
+    const scale = part * Math.min((0.74 * h) / unit.high, (behind.length > 1 ? 0.6 : 0.84) / unit.wide);
+    const isAloft = unit.where === 'sky' || unit.where === 'space';
+    all.push({
+      unit,
+      x: i % 2 ? 0.31 : Math.min(0.6, 0.98 - (unit.wide * scale) / 2),
+      foot: isAloft ? h * 0.42 : ground - h * 0.03,
+      scale,
+      isFar: true,
+    });
+    if (!isAloft) largest = Math.min(largest, Math.max(0.46, scale * 1.2));
+  }
+
+  const units: Unit[] = [];
+  const bases = take(one => !one.on);
+  const backs = new Map<Unit, string>();
+  for (const base of bases) {
+    const own = take(one => one.on === base.name);
+    // Each of three penguins has a stick.
+    const above = own.length ? own : things.filter(one => one.on === base.name && one.how === 'held').slice(0, 1);
+    const looksBack =
+      Boolean(base.isTurned) ||
+      (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
+    const unit = unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack);
+    units.push(unit);
+    if (base.behind) backs.set(unit, base.behind);
+  }
+  // The wheel of a ship hides nobody.
+  const atStation =
+    station &&
+    unitOf(
+      { ...station, size: station.name === 'anvil' ? 0.6 : station.name === 'wheel' || isTable ? 0.7 : 1 },
+      scene,
+      power,
+      take(one => one.on === station.name).map(one => ({ ...one, size: (one.size ?? 1) * (isTable ? 0.55 : 1) })),
+    );
+  for (const one of left) units.push(unitOf(one, scene, power));
+  const others = people.slice(riders.length);
+  const figures = others.map((face, i) =>
+    unitOfPerson(
+      face,
+      face.pose && pose !== 'ride' && !station
+        ? face.pose
+        : pose === 'ride'
+          ? undefined
+          : isTable && pose !== 'stand' && pose !== 'doze'
+            ? 'sit'
+            : pose === 'kneel' && i > 0
+              ? 'stand'
+              : station && pose === 'sit' && others.length === 1
+                ? 'hold'
+                : isInBoth[i + people.length - others.length] && pose !== 'lift'
+                  ? 'carry'
+                  : (pose ??
+                    (isRaised[i + people.length - others.length]
+                      ? 'reach'
+                      : isBorne[i + people.length - others.length]
+                        ? 'bear'
+                        : undefined)),
+      carried[i + people.length - others.length] ?? '',
+      scene,
+      // Whoever runs after somebody runs the same way.
+      i > 0 && others.length > 1 && pose !== 'run' && pose !== 'walk',
+      sketch.isFlying,
+      { ...worn[i + people.length - others.length], isPair: isPair[i + people.length - others.length] },
+    ),
+  );
+  for (const [back, name] of backs) {
+    const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
+    if (front < 0) continue;
+    units[front] = behindOf(back, units[front]!, true);
+    units.splice(units.indexOf(back), 1);
+  }
+  if (pair)
+    figures.splice(0, 2, {
+      ...sizeOfPair(pair),
+      ...(people.some(({ size }) => (size ?? 1) > 1.3) && { high: 1.6, wide: 1.25 }),
+      where: 'ground',
+      name: 'person',
+      loose: [],
+      isUpright: !bench && !['tug', 'fight', 'punch', 'wrestle', 'play', 'propose', 'kneel'].includes(pair),
+      draw: (x, foot, scale, { canvas, phase }) =>
+        drawPair(
+          canvas,
+          {
+            name: pair,
+            faces: [people[0]!, people[1]!],
+            held: carried,
+            things: matter,
+            seat: bench,
+            sizes: people.map(({ size }) => size ?? 1),
+          },
+          { x, foot, scale, phase },
+          scene.lit,
+          at => stoolFor(canvas, at, foot, scale, scene.lit),
+        ),
+    });
+  // Everybody rides a horse of their own, and a king and a queen have two thrones.
+  const hasOwn = (name: Drawn['name']) => units.findIndex(one => one.name === name && !one.isTaken);
+  if (mount && !seats[mount.name]?.within && (pose === 'ride' || hasOwn(mount.name) >= 0))
+    for (const [i, face] of others.entries()) {
+      const spare = hasOwn(mount.name);
+      if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
+      figures[i] = unitOf(mount, scene, power, [], [face]);
+      if (spare >= 0) units.splice(spare, 1);
+    }
+  if (isBusy) {
+    const by = sketch.act!.by ?? others.length;
+    figures.splice(0, by, unitOfAct(others.slice(0, by), sketch.act!, scene));
+  }
+  const [first, second] = figures;
+  if (atStation && first && second) {
+    // Their knees are under the table.
+    atStation.wide *= 0.8;
+    units.unshift(first, atStation, second, ...figures.slice(2));
+  } else if (atStation && first) {
+    figures[0] = behindOf(first, atStation, false);
+    units.unshift(figures[0]);
+  } else units.unshift(...figures);
+
+  const [jumper] = units;
+  if (hurdles.length && jumper)
+    units[0] = leaping(
+      jumper,
+      hurdles.map(one => unitOf(one, scene, power)),
+    );
+  if (cover && units.length)
+    units.splice(
+      0,
+      units.length,
+      covered(
+        [...units],
+        unitOf(people.length ? cover : { ...cover, name: 'canopy' }, scene, power),
+        people.length ? 0.46 : 0.7,
+      ),
+    );
+
+  if (sketch.isChased) units.reverse();
+  return [...all, ...inLines(units, { sketch, scene, things, figures, behind, above, ground, largest, atStation })];
+}

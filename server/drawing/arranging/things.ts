@@ -1,0 +1,222 @@
+import type { PoseName } from '../../../assets/src/world/body';
+import type { Canvas } from '../../../assets/src/world/light';
+import { place as put, standWhole } from '../../../assets/src/world/portrait';
+import { skullOf } from '../dressing';
+import { handheld, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
+import { rooms as cases } from '../kinds/cases';
+import { INK } from '../kinds/strokes';
+import type { Somebody, Thing } from '../reading';
+import { boxOf, lay } from '../things';
+import { heightOf, isWet, measured, type Scene, type Unit } from './unit';
+
+export function unitOf(
+  thing: Thing,
+  scene: Scene,
+  power: number,
+  above: Thing[] = [],
+  riders: Somebody[] = [],
+  held: readonly string[] = [],
+  looksLeft = false,
+): Unit {
+  const { lit } = scene;
+  const box = boxOf(thing);
+  // Whatever carries a dragon is no small heap, unless somebody says so.
+  const isSmall = (thing.size ?? 1) < 1 && above.length === 1;
+  const tall = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * (isSmall ? 0.2 : 0.55)));
+  // Beside people a long boat would leave them no room.
+  const high = power > 0.9 && !riders.length ? Math.min(tall, (1.7 * box.height) / box.width) : tall;
+  const ridden = riders.length ? seats[thing.name] : undefined;
+  // Whoever rides is as tall as everybody, and their board no longer than it is.
+  const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
+  const seat = seats[thing.name];
+  const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
+  const isVessel = isIn && vessels.has(thing.name);
+  const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces', 'bird'] : [];
+  // A shell has lost its upper half.
+  const isHatched = isVessel && thing.name === 'egg';
+  const base = hidden.length
+    ? { ...thing, less: [...(thing.less ?? []), ...hidden], ...(isHatched && { cut: rims.egg }) }
+    : thing;
+  const top = isIn ? rims[thing.name]! : thing.less?.includes('shell') ? 104 : (topOf(thing.name) ?? box.y + 6);
+  const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
+  // The hand of whoever sits at the end is seen.
+  const hands =
+    riders.length > 1 && held[0] && !held.slice(1).some(Boolean) ? [...riders.slice(1).map(() => ''), held[0]] : held;
+  // Their heads are before whoever rides them.
+  const isSide = skullOf(thing.name, thing.gait)?.isSide;
+  const back = isSide ? ([box.x + box.width * 0.4, top + box.height * 0.16] as const) : ([0, top] as const);
+  const sitter =
+    riders.length > 0 &&
+    (thing.isStage
+      ? upright
+      : (seat ?? { at: back, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const }));
+  const glass = thing.name in cases ? cases[thing.name as keyof typeof cases] : undefined;
+  const inner = glass ?? (thing.name === 'cage' ? { high: 0.56, wide: 0.7 } : undefined);
+  const resting = above.map(one => {
+    const own = boxOf(one);
+    if (one.how === 'held') {
+      const small = (box.height * per * (heightOf(one) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
+      return { one, box: own, high: Math.min(small, (box.width * per * 0.7) / own.width) * own.height };
+    }
+    // Whatever shares a desk finds room on it.
+    const room = (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
+    const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
+    // A dragon on a tower is seen as one.
+    if (inner)
+      return {
+        one,
+        box: own,
+        high: Math.min(inner.high * high, (box.width * per * inner.wide * own.height) / own.width),
+      };
+    const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
+    const fair = Math.max(
+      carried,
+      high * Math.min(isSmall ? 2.6 : 0.9, (measured(one, near) / measured(thing, near)) * 1.15),
+    );
+    return {
+      one,
+      box: own,
+      high: Math.min(
+        fair,
+        ((above.length > 1 || own.width > own.height * 2 ? room : room * (isSmall ? 3.6 : 1.25)) / own.width) *
+          own.height,
+      ),
+    };
+  });
+  const up = Math.max(
+    0,
+    sitter
+      ? box.y -
+          (sitter.at[1] - sitter.tall * (sitter.pose && ['guard', 'hold', 'ease'].includes(sitter.pose) ? 1.04 : 0.62))
+      : 0,
+    ...resting.map(({ one, high }) => (one.how === 'held' ? 0 : box.y - (top - high / per))),
+  );
+  // What is in a mouth stands out before it.
+  const out = Math.max(
+    0,
+    ...resting.map(({ one, box: own, high }) =>
+      one.how === 'held' && heightOf(one) < 0.3 && skullOf(thing.name, thing.gait)
+        ? (own.width * high) / own.height
+        : 0,
+    ),
+  );
+  return {
+    wide: box.width * per + out * 1.5,
+    high: high + up * per,
+    isDeep: thing.isSwimming && !riders.length,
+    where:
+      thing.isBuried || thing.turn
+        ? 'ground'
+        : thing.isAloft
+          ? 'sky'
+          : thing.isSwimming && isWet(scene.place)
+            ? 'water'
+            : whereOf(thing.name),
+    name: thing.name,
+    isTaken: riders.length > 0,
+    loose: riders.length ? [] : above.map(({ name }) => name),
+    draw(x, foot, scale, { canvas, phase, only }) {
+      const size = per * scale * 1000;
+      const side = looksLeft ? -1 : 1;
+      const spot = {
+        x: x * 1000 - side * (box.x + box.width / 2) * size,
+        y: foot * 1000 - (box.y + box.height) * size,
+        scale: size,
+        flip: looksLeft,
+      };
+      const at = (dx: number, dy: number) => ({ x: (spot.x + dx * size) / 1000, y: (spot.y + dy * size) / 1000 });
+      const sit = () => {
+        if (!sitter) return [];
+        const tall = (sitter.tall * size) / 1000;
+        const pose: PoseName = sitter.pose === 'ease' && held.some(Boolean) ? 'hold' : (sitter.pose ?? 'ride');
+        const lift = pose === 'sit' ? 0.23 : pose === 'ride' ? 0.45 : 0;
+        const apart = Math.min(120, (box.width * 0.8) / riders.length);
+        return riders.map((face, i) => {
+          const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
+          const spot = { x: hip.x, foot: hip.y + lift * tall, tall };
+          return standWhole(canvas, { face, held: hands[i], pose, phase, isPlated: true, ...spot }, lit);
+        });
+      };
+      const rest = () =>
+        resting.flatMap(({ one, box: own, high }, i) => {
+          if (only !== undefined && i !== only) return [];
+          const each = (high / own.height) * scale * 1000;
+          const skull = one.how === 'held' && heightOf(one) < 0.3 ? skullOf(thing.name, thing.gait) : undefined;
+          const isSide = skull && 'isSide' in skull && skull.isSide;
+          const { x: px, y: py } = isSide
+            ? at(
+                skull.x + skull.r * 1.5 + (one.name === 'firebreath' ? (own.width * each) / size / 2 : 0),
+                skull.y + skull.r * 0.2,
+              )
+            : one.how === 'held'
+              ? at(box.x + box.width / 2, box.y + box.height)
+              : at(((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length, top);
+          const foot =
+            py * 1000 +
+            (isSide ? own.height * each * 0.9 : isIn ? own.height * each * (isVessel ? 0.3 : inner ? 0 : 0.45) : 0);
+          const place = {
+            x: px * 1000 - (own.x + own.width / 2) * each,
+            y: foot - (own.y + own.height) * each,
+            scale: each,
+          };
+          const thingLaid = lay(canvas, { ...one, phase }, place, lit);
+          if (one.how !== 'lifted') return [thingLaid];
+          // Whatever has no arms gets some.
+          const hands = [-1, 1].map(side => {
+            const [from, to] = [
+              at(box.x + box.width * (0.5 + side * 0.4), box.y + box.height * 0.55),
+              { x: px + side * own.width * each * 0.00022, y: (foot - own.height * each * 0.45) / 1000 },
+            ];
+            const out = from.x + side * box.width * size * 0.00022;
+            return `M${from.x * 1000} ${from.y * 1000}Q${out * 1000} ${(from.y + to.y) * 500} ${to.x * 1000} ${to.y * 1000}`;
+          });
+          const arms = `<g fill="none" stroke-linecap="round"><path d="${hands.join('')}" stroke="${INK}" stroke-width="${24 * size}"/><path d="${hands.join('')}" stroke="${thing.colour ?? '#8AAE5A'}" stroke-width="${12 * size}"/></g>`;
+          return [thingLaid, put(canvas, arms, { x, y: at(0, 0).y, size: scale }, lit)];
+        });
+      if (only !== undefined && only >= 0) return rest();
+      const isWithin = seat?.within;
+      const isHidden = isIn && !isVessel && !glass;
+      const earth = thing.isBuried
+        ? ([
+            groundAt(canvas, x, foot - (box.height * size * 0.1) / 1000),
+            groundAt(canvas, x, foot + (box.height * size * 0.2) / 1000),
+          ] as const)
+        : undefined;
+      return [
+        ...(isWithin ? sit() : []),
+        ...(isHidden ? rest() : []),
+        lay(canvas, { ...base, phase }, thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot, lit),
+        ...(earth ? [mound(canvas, x, foot, box.width * size, box.height * size, earth)] : []),
+        ...(isWithin ? [] : sit()),
+        ...(isHidden ? [] : rest()),
+        ...(isVessel ? [lay(canvas, { ...base, phase, cut: top }, spot, lit)] : []),
+      ];
+    },
+  };
+}
+
+/** What lies on the ground there, before anything stands on it. */
+function groundAt({ data, width, height }: Canvas, x: number, foot: number): [number, number, number] {
+  const at = (Math.min(height - 1, Math.round((foot + 0.01) * width)) * width + Math.round(x * width)) * 3;
+  return [data[at]!, data[at + 1]!, data[at + 2]!];
+}
+
+/** Sand or snow that has covered the lower part of something. */
+function mound(
+  canvas: Canvas,
+  x: number,
+  foot: number,
+  wide: number,
+  high: number,
+  [upper, lower]: readonly [[number, number, number], [number, number, number]],
+) {
+  const [cx, y] = [x * 1000, foot * 1000];
+  const [w, top] = [wide * 0.62, y - high * 0.32];
+  const heap = `M${cx - w} ${y + high * 0.2}C${cx - w * 0.7} ${y - high * 0.05} ${cx - w * 0.5} ${top + high * 0.04} ${cx - w * 0.16} ${top + high * 0.12}C${cx + w * 0.1} ${top + high * 0.2} ${cx + w * 0.3} ${top - high * 0.06} ${cx + w * 0.56} ${top + high * 0.1}C${cx + w * 0.8} ${y - high * 0.1} ${cx + w * 0.9} ${y} ${cx + w} ${y + high * 0.2}Z`;
+  const mask = canvas.shape(`<path d="${heap}"/>`);
+  canvas.paint(mask, (_, v) => {
+    const down = Math.min(1, Math.max(0, (v * 1000 - top) / (high * 0.5)));
+    return [0, 1, 2].map(k => upper[k]! * 1.1 * (1 - down) + lower[k]! * down) as [number, number, number];
+  });
+  return mask;
+}

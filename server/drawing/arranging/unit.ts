@@ -1,0 +1,89 @@
+import type { PoseName } from '../../../assets/src/world/body';
+import type { Feeling } from '../../../assets/src/world/feelings';
+import type { Canvas, Mask } from '../../../assets/src/world/light';
+import type { Wear } from '../../../assets/src/world/people';
+import type { Lit } from '../../../assets/src/world/portrait';
+import type { Turn } from '../../../assets/src/world/turns';
+import { handheld, tallOf, whereOf } from '../habits';
+import type { Palette, PlaceName } from '../places';
+import type { Somebody, Thing } from '../reading';
+import type { Thing as Drawn } from '../things';
+
+export interface Scene {
+  canvas: Canvas;
+  lit: Lit;
+  palette: Palette;
+  place: PlaceName;
+  seed: number;
+  /** A portrait: people are seen from close by. */
+  isClose: boolean;
+  /** What people do something with stands beside them, so that it can move. */
+  areHandsFree?: boolean;
+  /** People can be seen to the knees, so that their faces are. */
+  isCropped?: boolean;
+}
+
+/** Something that has its own place in a row: its size is measured in grown people. */
+export interface Unit {
+  wide: number;
+  high: number;
+  where: ReturnType<typeof whereOf>;
+  /** Only what rises above the water is seen. */
+  isDeep?: boolean;
+  /** Somebody who can be cut off at the knees. */
+  isUpright?: boolean;
+  /** `scale` says how many widths of the picture somebody is tall. */
+  draw: (x: number, foot: number, scale: number, on: Sheet) => Mask[];
+  /** What the drawing is called. */
+  name: string;
+  /** Somebody sits on it. */
+  isTaken?: boolean;
+  /** What lies on it, and can be moved alone. */
+  loose: Drawn['name'][];
+  face?: Somebody;
+}
+
+/** What is drawn on, at a moment of what everybody does. */
+export interface Sheet {
+  canvas: Canvas;
+  phase?: number;
+  /** Only this one of the things that lie on another; or that other without any, for -1. */
+  only?: number;
+  /** Seen from another side, or standing otherwise than in the picture. */
+  view?: View;
+}
+
+export interface View {
+  turn?: Turn;
+  pose?: PoseName;
+  feel?: Feeling;
+  /** Drawn in the hand, around 0, 0. */
+  held?: string;
+  /** What is on the head, or that there is nothing. */
+  wears?: Wear | 'nothing';
+}
+
+export const heightOf = ({ name, isToy }: Pick<Thing, 'name' | 'isToy'>) => (isToy ? 0.16 : tallOf(name));
+
+/** Large and small things come closer to each other than they are, or nobody would see the mouse. */
+export const measured = ({ name, gait, isToy, size = 1 }: Thing, power: number) =>
+  heightOf({ name, isToy }) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) * size;
+
+export const isWet = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
+export const isAbove = ({ name }: Thing) => whereOf(name) === 'heaven';
+
+export const isHandy = (one: Thing) => heightOf(one) < 0.3 || handheld.has(one.name);
+
+/** Somebody or something where they stand in a picture. */
+export interface Placed {
+  unit: Unit;
+  x: number;
+  foot: number;
+  scale: number;
+  /** In the air, or in the water: nothing bears them. */
+  isFree?: boolean;
+  isAfloat?: boolean;
+  /** Far away, or too large to go anywhere. */
+  isFar?: boolean;
+  isPerson?: boolean;
+}

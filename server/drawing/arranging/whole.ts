@@ -1,0 +1,23 @@
+import type { CompositionType } from '@/types/media';
+import { whereOf } from '../habits';
+import type { Sketch } from '../reading';
+import { heightOf, isHandy } from './unit';
+
+/** People are seen whole where they do something, or where something that stands beside them is. */
+export const isWhole = (
+  { people, things, place, pose, seat, station, isActing, isNear, isDressed, act }: Sketch,
+  composition: CompositionType,
+) =>
+  people.length > 0 &&
+  composition !== 'appearance' &&
+  (!isNear || (composition === 'illustration' && Boolean(people[0]!.isLively) && things.some(isHandy))) &&
+  Boolean(
+    pose ||
+      act ||
+      place === 'shopfront' ||
+      seat ||
+      station ||
+      people.some(({ beast, isGhost, isBones, fin }) => beast || isGhost || isBones || fin) ||
+      (composition === 'illustration' && (isActing || isDressed || place || people.length > 1 || things.length > 0)) ||
+      things.some(one => heightOf(one) >= 0.3 && whereOf(one.name) !== 'heaven'),
+  );

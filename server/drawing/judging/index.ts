@@ -1,0 +1,86 @@
+import { literally } from '@/helpers/text/literally';
+import { plainly } from '../asked';
+import { phrasesOf } from '../phrases';
+import { corrected, isNoun, read } from '../reading';
+import { isRetouching } from '../retouch';
+import { listed, named } from '../unknown';
+import { places } from '../words';
+import { measured } from './measure';
+import { partsOf } from './parts';
+import { lacksOf, lostIn, offered } from './telling';
+import { Witness } from './witness';
+
+/** What is to be said of a wish before anything is paid for it. */
+export interface Verdict {
+  /** Why nothing is made. */
+  refusal?: string;
+  /** What the picture will lack, as people named it. */
+  leftOut: string[];
+}
+
+interface About {
+  /** The picture to be changed was not drawn here. */
+  isPhotograph?: boolean;
+  photographs?: number;
+  /** After the words the picture would be what it is. */
+  isSame?: boolean;
+  missing?: string[];
+}
+
+export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, missing }: About): Verdict {
+  if (isPhotograph) return judgePhotograph(prompt, photographs);
+  if (!missing) return judgeWish(prompt);
+  if (!isSame) return { leftOut: missing };
+  const [strange] = missing;
+  const refusal = strange
+    ? `I can't draw ${named(strange)} yet. Try somebody's look, the place or the light.`
+    : 'Nothing in this picture would change. Say what should be different, such as the hair, the coat, the place or the light.';
+  return { refusal, leftOut: missing };
+}
+
+/** A picture that shows less of what was asked for is another picture: marked by eye, these were worth less than a word. */
+const LEAST = 0.5;
+const LONGEST = 600;
+
+function judgeWish(prompt: string): Verdict {
+  const taken = partsOf(corrected(plainly(prompt.slice(0, LONGEST))));
+  const witness = new Witness(taken.text, taken.parts);
+  const { people, things, swarm, field, place, hour, weather, accent, look, missing } = witness.sketch;
+  // "A submarine made out of a sandwich", whatever was said of it before.
+  const subject = taken.parts.find(({ kind, lead }) => kind === 'noun' && lead === '')?.head;
+  const impossible =
+    witness.sketch.impossible ??
+    missing.find(one => subject && one.includes(' ') && new RegExp(`\\b${literally(subject)}\\b`, 'i').test(one));
+  if (impossible) {
+    const hint = /\bhalf\b.*\bhalf\b/i.test(impossible) ? 'I could draw one of the two.' : offered(taken, []);
+    return { refusal: `I can't draw ${named(impossible)} yet. ${hint}`, leftOut: [impossible] };
+  }
+  if (witness.sketch.isFelt) return { leftOut: [] };
+  const isNothing = !people.length && !things.length && !place && !swarm && !field;
+  const measure = measured(taken, witness);
+  const { share, weighed, lost } = measure;
+  // What the reader has named as a whole is named once: "a throne made of roots".
+  const phrases = missing.filter(one => one.includes(' '));
+  const leftOut = [...phrases, ...lacksOf(taken, weighed).filter(one => !phrases.some(phrase => phrase.includes(one)))];
+  const kept = weighed.find(({ part, isShown }) => part.isLess && !isShown)?.part.head;
+  if (kept && people.length + things.length < 2) return { refusal: `I can't leave out the ${kept} yet.`, leftOut };
+  const isEmpty = isNothing && !hour && !weather && !accent && !look;
+  if (isEmpty && !leftOut.length)
+    return { refusal: "I can't tell what to draw from this. Try a person, a place or a creature.", leftOut: [] };
+  if (lost || isEmpty || share < LEAST)
+    return { refusal: `${lostIn(taken, measure)} ${offered(taken, weighed)}`, leftOut };
+  return { leftOut };
+}
+
+/** Of a photograph only the whole changes: nobody in it gets a hat. */
+function judgePhotograph(prompt: string, count: number): Verdict {
+  const wanted = phrasesOf(prompt, tokens => tokens.some(isNoun))
+    .filter(({ tokens }) => !isRetouching(tokens.join(' ')))
+    .flatMap(({ tokens }) => tokens.filter(token => isNoun(token) && !places.has(token)).slice(-1));
+  const strange = read(prompt).missing.filter(word => !isRetouching(word));
+  const leftOut = [...new Set([...wanted, ...strange])];
+  if (isRetouching(prompt)) return { leftOut };
+  const only = `Of a picture that wasn't drawn here I can only change the light, the colours, the crop, the frame, the weather and the style`;
+  if (count > 1) return { refusal: `${only}: I can't put two together yet.`, leftOut };
+  return { refusal: `${only}${leftOut.length ? `, not the ${listed(leftOut)}` : ''}.`, leftOut };
+}

@@ -1,0 +1,233 @@
+import { inEnglish } from '../abroad';
+import { MADE } from '../asked';
+import { MANNER } from '../phrases';
+import { drawnAs } from '../reading';
+import { formatOf, purposes } from '../wishes';
+import { places } from '../words';
+import { isVerb } from './verbs';
+
+/** One thing that a wish says is to be seen: whoever or whatever is there, or what is done. */
+export interface Part {
+  kind: 'noun' | 'deed';
+  /** As it was said, and where that stands in `Wish.text`. */
+  text: string;
+  from: number;
+  to: number;
+  /** The word that the others are said of. */
+  head: string;
+  /** What leads to it: "in", "with"; "to" where something is done to it, nothing for whoever does it. */
+  lead: string;
+  /** A comma or a new sentence begins a new one. */
+  clause: number;
+  /** It is to be without that. */
+  isLess?: boolean;
+  /** Said of something by the way: "a shop that sells potions". */
+  isAside?: boolean;
+}
+
+export interface Taken {
+  said: string;
+  /** The wish in the reader's language. */
+  text: string;
+  isTranslated: boolean;
+  parts: Part[];
+}
+
+const set = (text: string) => new Set(text.trim().split(/\s+/));
+const LEADS = set(`
+  in on at by near under underneath beneath below over above behind beside besides between into onto through across around along inside outside within against toward towards
+  from to of with without for during before after among amid amidst upon atop past off down up like as about out
+`);
+const ARTICLES = set(
+  'a an the my his her its their our your some this that these those both all each every another one two three four five six seven eight nine ten many several few lots',
+);
+const LINKS = set(
+  'is are was were be been being am has have had who which that while when where whose it he she they we i you him them me and or but so because than then if until who’s it’s he’s she’s they’re we’re i’m also just not',
+);
+const LESS = set('no without minus');
+const IDLE = set('maybe perhaps please just very really quite so too rather somehow clearly only even still');
+/** Words of a few parts that lead to something. */
+const JOINED: [RegExp, string][] = [
+  [/^on top of\b/i, 'on'],
+  [/^(?:in front|ahead) of\b/i, 'before'],
+  [/^(?:next|close) to\b/i, 'beside'],
+  [/^(?:out|instead|because|full|made|inside|outside) of\b/i, 'of'],
+  [/^(?:surrounded|covered|followed|lit|chased|guarded) (?:by|in|with)\b/i, 'with'],
+];
+/** It measures or frames what comes after it. */
+const MEASURE =
+  /^(?:lots?|bits?|pair|group|crowd|class|bunch|piles?|stacks?|heap|rows?|piece|slice|cups?|glass|mug|bottle|plate|bowl|basket|box|bag|bucket|jar|fields?|kind|sort|type|flock|herd|pack|school|swarm|family|portrait|photo|picture|painting|drawing|image|view|scene|close-?up|silhouette|game|back|top|end|edge|side|middle|shores?|banks?|set|team|army|hundreds|thousands|dozens|millions|couple|number|time|cloud|pot)$/;
+const TRAILING =
+  /^(?:away|together|alone|everywhere|around|outside|inside|there|here|up|down|out|off|aside|asleep|awake|too|ever|lol|past|back|forward)$/;
+/** Though they end like deeds. */
+const NOUNS =
+  /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during)s?$/;
+const DONE =
+  /^(?:hidden|broken|frozen|fallen|written|taken|driven|stolen|woven|built|wound|made|dressed|lost|caught|seen|stuck|left)$/;
+/** Several do what one "does". */
+const SEVERAL = /(?:[^s]s|men|people|children|mice|geese|sheep|fish|they|we|i)$/;
+
+interface Token {
+  word: string;
+  from: number;
+  to: number;
+}
+
+/** What is said of the picture as such, and of whom it is for, is nothing to be seen. */
+function masked(text: string): string {
+  let rest = text;
+  const hide = (found: string | undefined) => {
+    if (found) rest = rest.replace(found, () => ','.padEnd(found.length));
+  };
+  hide(formatOf(text));
+  for (const [line] of text.matchAll(/["“„«][^"”“»]*["”“»]/g)) hide(line);
+  for (const words of [...purposes, MANNER]) for (const [found] of rest.matchAll(words)) hide(found);
+  hide(MADE.exec(rest)?.[0]);
+  hide(/\b(?:falling |being |madly )?in love\b/i.exec(rest)?.[0]);
+  return rest;
+}
+
+/** Takes a wish apart, as whoever hears it does: who, what they do, to what, where. */
+export function partsOf(wish: string): Taken {
+  const text = inEnglish(wish);
+  const isTranslated = text !== wish;
+  const spoken = masked(text);
+  const tokens: Token[] = [...spoken.matchAll(/[\p{L}\p{N}][\p{L}\p{N}'’-]*|[,.;:!?()\n–—]/gu)].map(
+    ({ 0: word, index }) => ({ word: word.toLowerCase().replace(/['’]s$/, ''), from: index, to: index + word.length }),
+  );
+  const parts: Part[] = [];
+  let run: Token[] = [];
+  let lead = '';
+  let clause = 0;
+  let isLess = false;
+  let isAside = false;
+  let isTheirs = false;
+  let start: number | undefined;
+  const isNamed = (word: string) => drawnAs(word) !== undefined || places.has(word);
+  const end = () => {
+    while (run.length > 1 && TRAILING.test(run.at(-1)!.word)) run.pop();
+    const of = run.findIndex(({ word }, i) => word === 'of' && !MEASURE.test(run[i - 1]?.word ?? ''));
+    const own = of > 0 ? run.slice(0, of) : run;
+    // Elsewhere adjectives come last.
+    const known = own.findLast(({ word }) => isNamed(word));
+    // "My dog Rex": whoever is theirs has a name.
+    if (isTheirs && !known && start === undefined && run.length === 1) {
+      run = [];
+      return;
+    }
+    const head = (isTranslated || isTheirs ? known : undefined) ?? own.at(-1);
+    if (head)
+      parts.push({
+        kind: 'noun',
+        text: text.slice(run[0]!.from, run.at(-1)!.to),
+        from: start ?? run[0]!.from,
+        to: run.at(-1)!.to,
+        head: head.word,
+        lead,
+        clause,
+        ...(isLess && { isLess }),
+        ...(isAside && { isAside }),
+      });
+    run = [];
+    start = undefined;
+  };
+  for (let i = 0; i < tokens.length; i++) {
+    const token = tokens[i]!;
+    const { word } = token;
+    const next = tokens[i + 1]?.word ?? '';
+    if (/^[^\p{L}\p{N}]/u.test(word)) {
+      end();
+      lead = '';
+      isLess = false;
+      isAside = false;
+      isTheirs = false;
+      clause++;
+      continue;
+    }
+    const joined = JOINED.find(([words]) => words.test(spoken.slice(token.from)));
+    if (joined) {
+      const [found] = joined[0].exec(spoken.slice(token.from))!;
+      end();
+      lead = joined[1];
+      while (tokens[i + 1] && tokens[i + 1]!.from < token.from + found.length) i++;
+      continue;
+    }
+    // "A bowl of ramen" is one thing, "a crowd of zombies" is zombies.
+    if (word === 'of' && run.length) {
+      if (MEASURE.test(run.at(-1)!.word) && drawnAs(run.at(-1)!.word) === undefined) run = [];
+      else run.push(token);
+      while (ARTICLES.has(tokens[i + 1]?.word ?? '')) i++;
+      continue;
+    }
+    if (LESS.has(word)) {
+      end();
+      isLess = true;
+      lead = 'with';
+      continue;
+    }
+    if (ARTICLES.has(word) && !(word === 'that' && run.length)) {
+      end();
+      isTheirs = /^(?:my|our)$/.test(word) || (isTheirs && word === 'two');
+      start = token.from;
+      continue;
+    }
+    if (LINKS.has(word) || (word === 'that' && run.length)) {
+      end();
+      if (word !== 'and' && word !== 'or') lead = '';
+      // "Light in the windows and a deer": the deer is in none.
+      else if (lead && lead !== 'to') lead = 'with';
+      isAside = /^(?:that|which|whose|where)$/.test(word) || (isAside && word !== 'while');
+      continue;
+    }
+    const isOpen = !run.length;
+    const before = tokens[i - 1]?.word ?? '';
+    const isGerund =
+      /^\p{L}{2,}ing$/u.test(word) &&
+      !NOUNS.test(word) &&
+      next !== 'hood' &&
+      (!/^(?:paint|draw|build)ing$/.test(word) || /^\p{L}/u.test(next)) &&
+      (drawnAs(word) === undefined || ARTICLES.has(next));
+    // "A sleeping cat" is a cat, "a painting" a thing.
+    const isSaidOf =
+      isGerund &&
+      isOpen &&
+      (start !== undefined ||
+        (isTranslated && lead === '' && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)) ||
+        (/^(?:in|with|of|for|by)$/.test(lead) && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)));
+    const isToDo = lead === 'to' && before === 'to' && parts.at(-1)?.clause === clause;
+    const isTold =
+      !isGerund &&
+      isVerb(word) &&
+      !(start !== undefined && isOpen) &&
+      (isToDo ||
+        ((/[^s]s$/.test(word) || SEVERAL.test(before)) &&
+          (run.some(one => isNamed(one.word)) || /^(?:who|that|he|she|it|they|which|i)$/.test(before))));
+    const isPast = (/[^e]ed$/.test(word) || DONE.test(word)) && run.length > 0 && LEADS.has(next);
+    if ((isGerund && !isSaidOf) || isTold || isPast) {
+      end();
+      parts.push({
+        kind: 'deed',
+        text: text.slice(token.from, token.to),
+        from: token.from,
+        to: token.to,
+        head: word,
+        lead: '',
+        clause,
+        ...(isAside && { isAside }),
+      });
+      lead = 'to';
+      isLess = false;
+      continue;
+    }
+    if (LEADS.has(word)) {
+      end();
+      lead = word;
+      continue;
+    }
+    if (IDLE.has(word)) continue;
+    if (isOpen && (TRAILING.test(word) || /ly$/.test(word)) && !isNamed(word)) continue;
+    run.push(token);
+  }
+  end();
+  return { said: wish, text, isTranslated, parts };
+}

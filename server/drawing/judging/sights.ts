@@ -1,0 +1,116 @@
+const set = (text: string) => new Set(text.trim().split(/\s+/));
+
+/** What somebody is, whatever they wear. */
+export const KINDS = ['machine', 'beast', 'isBones', 'isGhost', 'fin', 'isClown'] as const;
+/** Where one is, one is in the others, too. */
+const ALIKE = [
+  'sea coast',
+  'beach coast shore harbour',
+  'sea beach harbour fishingvillage',
+  'lake shore',
+  'mountains alp snowfield',
+  'forest forestpath jungle',
+  'street city cafefront road',
+  'hall castle churchroom',
+  'space moonscape night',
+  'night clouds',
+  'room cafe',
+  'cafe cafefront',
+  'shop shopfront bakery',
+  'livingroom room bedroom',
+  'shop market',
+  'waterfall jungle forest',
+  'underwater sea lake',
+  'aurora snowfield lake',
+].map(set);
+export const isAlike = (one: string, other: string) =>
+  one === other || ALIKE.some(places => places.has(one) && places.has(other));
+
+/** The same, seen from another side or in another place. */
+const TWINS: Record<string, string> = {
+  tomcat: 'cat',
+  hound: 'dog',
+  saguaro: 'cactus',
+  canopy: 'umbrella',
+  football: 'ball',
+  bowlabove: 'bowl',
+  cupabove: 'cup',
+  coffee: 'cup',
+  firebreath: 'campfire',
+  jackolantern: 'pumpkin',
+  convertible: 'car',
+  sportscar: 'car',
+  bulbcase: 'lightbulb',
+  bottlecase: 'bottle',
+  jarcase: 'jar',
+  domecase: 'dome',
+  globecase: 'crystalball',
+};
+export const nameOf = (name: string) => TWINS[name] ?? name;
+/** What people have to do something with comes with what they do. */
+export const TOOLS: Record<string, string> = {
+  rod: 'fishingrod',
+  bow: 'bowandarrow',
+  can: 'wateringcan',
+  fiddle: 'violin',
+  ladle: 'spoon',
+  chalk: 'blackboard',
+  counter: 'table',
+  knitting: 'scarf',
+  cliff: 'mountain',
+};
+/** What such a place always shows, though it has no drawing of its own. */
+export const SIGHTS: Partial<Record<string, RegExp>> = {
+  sea: /^(?:waves?|water|boats?)$/,
+  beach: /^(?:island|waves?|sea|ocean|palms?|sand)$/,
+  moonscape: /^(?:earth|stars?|moon)$/,
+  village: /^(?:alps|mountains?|hills?|garden|houses?|roofs?|lights?|windows?)$/,
+  city: /^(?:lights?|windows?|buildings?|skyscrapers?|signs?)$/,
+  street: /^(?:lights?|windows?|buildings?|houses?|signs?|asphalt)$/,
+  market: /^(?:stalls?|stands?|fruits?|vegetables?|spices)$/,
+  shop: /^(?:shelf|shelves|goods)$/,
+  stage: /^(?:curtains?|spotlights?|lights?|circus)$/,
+  classroom: /^(?:blackboard|board|desks?|chairs?)$/,
+  room: /^(?:bottles?|barrels?|lamps?)$/,
+  forest: /^(?:trees?|firs?|pines?)$/,
+  coast: /^(?:cliffs?|rocks?|sea|waves?|ocean)$/,
+  shipdeck: /^(?:ship|boat|sails?|wheel|sea)$/,
+  lake: /^(?:trees?|mountains?|valley|hills?|water|river)$/,
+  shore: /^(?:trees?|mountains?|water|river|lake|hills?)$/,
+  castle: /^(?:hills?|mountains?|cliff)$/,
+  meadow: /^(?:hills?|fields?|grass|garden)$/,
+  livingroom: /^(?:cabin|hut|cottage|house|home|shack)$/,
+  gym: /^(?:ring|ropes)$/,
+  tabletop: /^(?:steam|tables?|desk|counter)$/,
+  sunkentown: /^(?:domes?|houses?|city)$/,
+};
+
+/** What houses and vehicles always have, and a soup. */
+export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
+export const TOPPINGS =
+  /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks|candles?)$/;
+/** "Une maison en pierre" */
+export const MATERIAL = /^(?:rock|wood|stone|marble|brick)$/;
+/** What no animal here is made of. */
+export const MADE = /\b(?:robot|robotic|mechanical|zombie|skeleton|ghost|cyborg|clockwork)\s+\w/i;
+/** Whatever is served stands in it. */
+export const SERVING = set('vase plate breadtray cutlery mirror');
+export const FLAVOURED = set('icecream cake cupcake milkshake donut juice');
+export const DISHES = set('bowl pizza pancakes cake salad pasta burger waffle toast');
+
+/** Of a picture, and of how well it is to be done. */
+export const PICTURES =
+  /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|light|lights|lighting|shadows?|noir|kawaii|lofi|lo-fi|composition|art|painting|drawing|illustration|design|\d.*)$/;
+/** Nobody sees these, and nobody misses them. */
+export const UNSEEN =
+  /^(?:secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
+/** Though they are said of many pictures, they are things, too. */
+export const SOLID =
+  /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;
+
+export const BODY =
+  /^(?:hair|skin|eyes?|eyed|beard|mou?stache|locks|curls|ponytail|braids?|tails?|freckles?|face|cheeks?|lips?|nose|teeth|tusks?|fangs?|hands?|arms?|legs?|feet|shoulders?|lap|ears?|head|back|mane|wings?|horns?|fur|smile|grin|belly|chest|neck|knees?|shell|mouth|fingers?)$/;
+
+/** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
+export const STILL =
+  /^(?:be|stand|pos|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|driving|riding)$/;

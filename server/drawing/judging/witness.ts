@@ -1,0 +1,250 @@
+import { type Act, acts } from '../acts/acts';
+import { fineries, skullOf } from '../dressing';
+import { seats, tallOf, whereOf } from '../habits';
+import { kinds } from '../kinds/index';
+import { whereabouts } from '../planning';
+import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
+import { EMBLEMS } from '../reading/scenery';
+import { mannerOf } from '../retouch';
+import { togetherIn } from '../together';
+import { isPassingWord } from '../unknown';
+import { dresses, feelings, gaits, moodWords, places, deeds as poses, wears, weathers } from '../words';
+import type { Part } from './parts';
+import {
+  BODY,
+  DISHES,
+  FLAVOURED,
+  isAlike,
+  KINDS,
+  MADE,
+  MATERIAL,
+  nameOf,
+  PARTS,
+  PICTURES,
+  SERVING,
+  SIGHTS,
+  SOLID,
+  STILL,
+  TOOLS,
+  TOPPINGS,
+  UNSEEN,
+} from './sights';
+
+const set = (text: string) => new Set(text.trim().split(/\s+/));
+const SEED = 7;
+
+/** These are drawn in one way only; of the others, each drawing shows whether it takes a colour. */
+const PLAIN = set('lantern violin bow turnip chart box letter radio logbook sprout diamond loaf microphone');
+const drawings: Partial<Record<string, (colour?: string) => string>> = kinds;
+/** A violin is brown, whatever is said. */
+const isTinted = (name: string) =>
+  !PLAIN.has(name) && (!drawings[name] || drawings[name]('#123456') !== drawings[name]('#654321'));
+
+/** What would be drawn, without how the reader came by it. */
+function traceOf(text: string) {
+  const {
+    missing: _,
+    isMainMissing: _main,
+    isActing: _acting,
+    isFacing: _facing,
+    isDressed: _dressed,
+    people,
+    things,
+    ...sketch
+  } = read(text, blank(), SEED, true);
+  const drawn = things.map(({ colour, ...one }) => (colour && isTinted(one.name) ? { ...one, colour } : one));
+  return JSON.stringify([
+    sketch,
+    drawn,
+    people.map(({ isGuessed: _guessed, isOdd: _odd, ...one }) => one),
+    mannerOf(text),
+  ]);
+}
+
+/** What a picture shows of a wish: asked part by part, of its plan. */
+export class Witness {
+  readonly sketch: Sketch;
+  readonly place: string;
+  private readonly trace: string;
+  private readonly names: Set<string>;
+
+  constructor(
+    private readonly text: string,
+    private readonly parts: readonly Part[],
+  ) {
+    this.sketch = read(text, blank(), SEED, true);
+    this.trace = traceOf(text);
+    const { things, act, field, swarm, crowd, seat, station, isStormy } = this.sketch;
+    this.place = this.sketch.sheet ? '' : whereabouts(this.sketch, { composition: 'illustration', seed: SEED }).place;
+    const { prop, tool, usually }: Partial<Act> = act ? acts[act.name] : {};
+    this.names = new Set(
+      [
+        ...[
+          ...things,
+          ...(act?.things ?? []),
+          act?.vessel,
+          field,
+          swarm,
+          ...(crowd?.map(one => one.with) ?? []),
+        ].flatMap(one => one?.name ?? []),
+        seat,
+        station,
+        tool,
+        act && !act.things.length ? usually : undefined,
+        prop,
+        TOOLS[prop ?? ''],
+        ...(belongings[this.place as keyof typeof belongings] ?? []),
+        ...(isStormy ? ['lightning'] : []),
+        ...(things.some(({ coils }) => coils) ? ['snake'] : []),
+      ].flatMap(name => (name ? nameOf(name) : [])),
+    );
+  }
+
+  /** Whether it makes a difference that this was said. */
+  changes({ from, to }: Pick<Part, 'from' | 'to'>): boolean {
+    return traceOf(`${this.text.slice(0, from)} ${this.text.slice(to)}`) !== this.trace;
+  }
+
+  private hasThing(name: string) {
+    const own = nameOf(name);
+    return [...this.names].some(one => one === own || one.startsWith(own) || own.startsWith(one) || one.endsWith(own));
+  }
+
+  private hasPerson(wanted: Somebody) {
+    const { people, crowd = [] } = this.sketch;
+    return [...people, ...crowd].some(one => KINDS.every(kind => !wanted[kind] || one[kind] === wanted[kind]));
+  }
+
+  /** Nothing, where there is nothing that somebody could see or miss. */
+  shows(part: Part): boolean | undefined {
+    return part.kind === 'deed' ? this.showsDeed(part) : this.showsNoun(part);
+  }
+
+  private showsNoun(part: Part): boolean | undefined {
+    const { head, text, from, to, isLess } = part;
+    const { people, things, sights = [], lines, weather, hour } = this.sketch;
+    if (UNSEEN.test(head) || (part.lead === 'in' && MATERIAL.test(head))) return undefined;
+    if (head === 'blur') return false;
+    // What something is made of is seen in it, or not.
+    if (part.lead === 'of') return this.changes(part);
+    const { style, look } = mannerOf(text);
+    if (style || look) return true;
+    if (PICTURES.test(head) && drawnAs(head) === undefined) return undefined;
+    const said = this.text.slice(from, to);
+    const own = read(said, blank(), SEED);
+    if (isLess && PARTS.test(head)) return !things.length;
+    if (isLess) return !own.things.some(({ name }) => this.names.has(nameOf(name)) && !things.some(one => one.less));
+    if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
+      return true;
+    if (/^(?:sun)?glasses|spectacles$/.test(head) && people.some(one => one.glasses)) return true;
+    const wear = wears.get(head);
+    const dress = dresses.get(head.replace('-', ''));
+    if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
+    const fine = fineries.get(head);
+    if (things.some(one => (fine && one.wear?.includes(fine)) || (part.lead === 'as' && one.wear?.length))) return true;
+    if (PARTS.test(head) && things.some(({ name }) => tallOf(name) >= 0.72)) return true;
+    if (TOPPINGS.test(head) && things.some(({ name }) => DISHES.has(name))) return true;
+    if (BODY.test(head)) return people.length + things.filter(({ name }) => skullOf(name)).length > 0;
+    if (SIGHTS[this.place]?.test(head)) return true;
+    if (lines?.some(line => line.toLowerCase().includes(head))) return true;
+    if (this.isDoneTo(part)) return true;
+    if (drawnAs(head) === 'person' && own.people.length) return this.hasPerson(own.people[0]!);
+    // "A robot dog" is drawn as a dog.
+    if (own.things.some(({ name }) => skullOf(name)) && MADE.test(text)) return false;
+    if (own.things.length) {
+      // "Car headlights" are no car.
+      if (!this.isHead(own, part)) return false;
+      // Ice cream tastes of strawberries, and is pink.
+      if ([...this.names].some(name => FLAVOURED.has(name)) && /^(?:of|at|with)$/.test(part.lead) && this.changes(part))
+        return true;
+      const isBeast = people.some(
+        ({ beast }) => beast && own.things.some(({ name }) => nameOf(name) === nameOf(beast)),
+      );
+      return isBeast || own.things.every(({ name }) => this.hasThing(name));
+    }
+    if (own.people.length) return this.hasPerson(own.people[0]!);
+    if (own.place)
+      return (
+        isAlike(own.place, this.place) ||
+        sights.includes(own.place) ||
+        things.some(one => (one.on || this.sketch.sheet) && one.name === EMBLEMS[own.place!])
+      );
+    if (own.hour || own.weather)
+      return (!own.hour || !hour || own.hour === hour) && (!own.weather || own.weather === weather);
+    if (this.changes(part)) return true;
+    return isPassingWord(head) && !SOLID.test(head) ? undefined : false;
+  }
+
+  /** "Playing chess", "breathing fire": it was understood as a whole. */
+  private isDoneTo(part: Part): boolean {
+    const deed = part.lead === 'to' ? this.parts[this.parts.indexOf(part) - 1] : undefined;
+    if (deed?.kind !== 'deed' || SOLID.test(part.head) || !this.showsDeed(deed)) return false;
+    const { act, together } = this.sketch;
+    return Boolean(together ?? (act && !act.things.length));
+  }
+
+  private isHead({ things: [first] }: Sketch, { text, head }: Part): boolean {
+    const words = text.toLowerCase().split(/[^\p{L}-]+/u);
+    const isOther =
+      drawnAs(head) === undefined &&
+      !places.has(head) &&
+      words.some(word => word !== head && drawnAs(word) === first!.name);
+    return !isOther || !(isPassingWord(head) || read(`a ${head}`, blank(), SEED).missing.length);
+  }
+
+  private showsDeed(part: Part): boolean | undefined {
+    const { head, from } = part;
+    const at = this.parts.indexOf(part);
+    const next = this.parts[at + 1];
+    const before = this.parts[at - 1];
+    // Sparks fly, and rain falls.
+    if (
+      before &&
+      (weathers.has(before.head) || /^(?:steam|smoke)$/.test(before.head)) &&
+      /^(?:fly|fall|swirl|drift|ris|shin|glow)/.test(head)
+    )
+      return undefined;
+    // "Teaching him to ride": one sees the ride.
+    if (STILL.test(head) || (/^(?:teach|help|learn|try)/.test(head) && next?.kind === 'deed')) return undefined;
+    const { act, together, people, things, pose } = this.sketch;
+    const end = this.parts.findLast(one => one.clause === part.clause)?.to ?? part.to;
+    if (act?.verb && stemOf(act.verb) === stemOf(head)) return true;
+    if (together && togetherIn(this.text.slice(from, end)) === together) return true;
+    const stance = poses.get(head);
+    if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
+    const feeling = feelings.get(head) ?? moodWords.get(head);
+    if (feeling && people.length) return true;
+    const gait = gaits.get(head);
+    if (gait && things.some(one => one.gait === gait)) return true;
+    return this.changes(part);
+  }
+
+  /** Whether something is where it was said to be, and not only beside it. */
+  isPlaced(lead: string, part: Part): boolean | undefined {
+    const strong = /^(?:in|inside|within|on|atop|upon|under|underneath|beneath|behind|around|between)$/;
+    if (!strong.test(lead)) return undefined;
+    const own = read(this.text.slice(part.from, part.to), blank(), SEED);
+    const [thing] = own.things;
+    if (!thing || own.place || own.people.length) return undefined;
+    const name = nameOf(thing.name);
+    // What stands under a lamp stands beside it.
+    if (/^(?:under|underneath|beneath)$/.test(lead) && tallOf(thing.name) >= 1.3) return undefined;
+    const { things, seat, station, act, between, people } = this.sketch;
+    if (!things.some(one => nameOf(one.name) === name)) return undefined;
+    if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;
+    const is = (other?: string) => other !== undefined && nameOf(other) === name;
+    const isSolid = /^(?:inside|within)$/.test(lead) && !seats[thing.name]?.within;
+    if (isSolid && !things.some(one => is(one.on) && one.isIn)) return false;
+    const isBorne =
+      things.some(one => is(one.on) || is(one.behind)) || is(seat) || is(station) || is(act?.vessel?.name);
+    if (isBorne || is(between)) return true;
+    if (things.some(one => is(one.name) && (one.isOver || one.isHeld || one.on || one.coils || one.isStage)))
+      return true;
+    if (/^(?:under|underneath|beneath|behind|around)$/.test(lead) && people.length)
+      return act !== undefined || undefined;
+    return false;
+  }
+}
+
+/** "Playing", "plays", "play" */
+const stemOf = (verb: string) => verb.replace(/(?:(.)\1)?ing$|e?s$|ed$/, '$1').replace(/e$/, '');

@@ -1,0 +1,185 @@
+import type { CompositionType } from '@/types/media';
+import { type Act, acts } from './acts/acts';
+import { isWhole } from './arranging/whole';
+import { hasHome, homeOf, tallOf, whereOf } from './habits';
+import type { HourName, PlaceName } from './places';
+import type { Sketch } from './reading';
+
+/** The hour that a place looks best at, when nobody has said. */
+export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
+  castle: ['dusk', 'night', 'dawn'],
+  waterfall: ['day'],
+  city: ['night', 'dusk'],
+  forest: ['dawn', 'day', 'grey'],
+  sea: ['dusk', 'day'],
+  desert: ['dusk', 'day'],
+  meadow: ['day'],
+  village: ['dusk', 'dawn', 'night'],
+  alp: ['day'],
+  tableabove: ['day'],
+  cafefront: ['dusk', 'day'],
+  gasstation: ['dusk', 'night', 'day'],
+  fairground: ['day', 'dusk'],
+  bakery: ['day'],
+  den: ['night'],
+  ruins: ['grey', 'night'],
+  room: ['dusk', 'night'],
+  library: ['night'],
+  cave: ['night'],
+  space: ['night', 'dusk'],
+  clouds: ['day', 'dawn'],
+  tabletop: ['day', 'dusk'],
+  road: ['day', 'dusk'],
+  street: ['day', 'dusk', 'night'],
+  snowfield: ['day', 'dawn'],
+  savanna: ['dusk', 'day'],
+  jungle: ['day'],
+  beach: ['day'],
+  lake: ['day', 'dawn', 'dusk'],
+  night: ['night'],
+  wall: ['day'],
+  station: ['day'],
+  shop: ['day'],
+  shore: ['day', 'dawn', 'dusk'],
+  moonscape: ['night'],
+  mars: ['day'],
+  aurora: ['night'],
+  classroom: ['day'],
+  corridor: ['day', 'grey'],
+  kitchen: ['day', 'dawn'],
+  bedroom: ['day', 'dusk'],
+  livingroom: ['day', 'dusk'],
+  bathroom: ['day'],
+  office: ['day'],
+  hospital: ['day', 'grey'],
+  laboratory: ['day', 'night'],
+  prison: ['grey'],
+  cafe: ['dusk', 'day'],
+  gym: ['day'],
+  musicroom: ['day', 'dusk'],
+  market: ['day'],
+  mossbed: ['day'],
+  shopfront: ['night', 'dusk'],
+  wheatfield: ['day', 'dusk'],
+  lavenderfield: ['day', 'dawn'],
+  fishingvillage: ['dawn', 'day'],
+  shipdeck: ['day', 'dusk'],
+  elevator: ['day'],
+  workshop: ['dusk', 'day'],
+  dentistroom: ['day'],
+  windowsill: ['day', 'dawn'],
+  icerink: ['day'],
+  harbour: ['dawn', 'day'],
+  rooftop: ['dusk', 'night'],
+  forestpath: ['dawn', 'day'],
+  sunkentown: ['day'],
+  barnroom: ['dusk'],
+};
+
+/** Where something is that was described without its place. */
+function groundsFor({
+  people,
+  things,
+  pose,
+  seat,
+  station,
+  weather,
+  accent,
+  hour,
+  swarm,
+}: Sketch): readonly PlaceName[] {
+  if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
+  if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
+  if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
+  const bases = things.filter(
+    one =>
+      !one.on && !one.isToy && !one.isPerched && !one.isSlung && !(one.isHeld && people.length) && one.name !== seat,
+  );
+  const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
+  // Beside people the largest thing says where they are.
+  const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
+  // A cat before a fireplace is where fireplaces are.
+  const main = (people.length ? undefined : ranked.find(one => hasHome(one.name))) ?? ranked[0] ?? bases[0];
+  if (people.some(({ fin }) => fin)) return ['beach'];
+  const ridden = things.find(({ name }) => name === seat);
+  if (ridden) return homeOf(ridden.name);
+  if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
+  const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
+  if (isServed) return ['tabletop'];
+  if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
+  if (people.some(({ wear }) => wear?.includes('glassHelmet'))) return ['moonscape'];
+  if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
+  const outside = weather && OUTSIDE[weather];
+  if (outside) return outside;
+  if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
+  // The evening is seen outside.
+  if (people.length && hour) return ['meadow'];
+  // Whoever is somewhere that nobody named stands before a plain wall, and not in some wood.
+  if (people.length + things.length || accent) return ['studio'];
+  if (swarm) return ['meadow'];
+  if (hour === 'dusk' || hour === 'dawn') return ['sea'];
+  return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
+}
+
+/** Nothing falls from a ceiling. */
+const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
+  petals: ['temple', 'meadow'],
+  leaves: ['forest', 'meadow'],
+  snow: ['snowfield', 'forest'],
+  rain: ['city'],
+  fireflies: ['forest', 'meadow'],
+};
+
+/** Whoever stands in a city stands in a street, and on the sand by the sea. */
+const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
+  city: 'street',
+  sea: 'beach',
+  lake: 'shore',
+  space: 'moonscape',
+  clouds: 'meadow',
+  mountains: 'alp',
+};
+/** Where and when a picture is set, whether anybody has said so or not. */
+export function whereabouts(
+  sketch: Sketch,
+  { composition, seed }: { composition: CompositionType; seed: number },
+): { place: PlaceName; hour: HourName } {
+  const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
+  const act: Act | undefined = sketch.act && acts[sketch.act.name];
+  const isInWater = Boolean(act?.isInWater || (sketch.act?.vessel && sketch.act.vessel.name !== 'bathtub'));
+  const isStanding =
+    (isWhole(sketch, composition) &&
+      !isInWater &&
+      !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
+    (!sketch.people.length &&
+      sketch.things.some(
+        ({ name, on, isAloft, isSwimming }) =>
+          !on && !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
+      ));
+  const asked = sketch.place ?? pick(groundsFor(sketch));
+  const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
+  const isLandscape =
+    asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
+  const named = isSnowy ? 'snowfield' : isLandscape ? 'alp' : asked;
+  // Fish in the sea are seen where they are; whoever jumps is above it.
+  const isBelow =
+    (named === 'sea' || named === 'lake') &&
+    !sketch.people.length &&
+    sketch.things.length > 0 &&
+    sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
+  const dry = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
+  const isRough = sketch.isRough || sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
+  const place =
+    dry !== 'beach' || (named === 'beach' && !(isRough && !sketch.place))
+      ? dry
+      : sketch.weather === 'snow'
+        ? 'snowfield'
+        : isRough
+          ? 'coast'
+          : dry;
+  const hour =
+    sketch.hour ??
+    (sketch.weather === 'rain' ? 'grey' : undefined) ??
+    pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
+  return { place, hour };
+}

@@ -1,0 +1,112 @@
+import { skullOf } from '../dressing';
+import { tallOf } from '../habits';
+import type { Thing as Drawn } from '../things';
+import * as words from '../words';
+import { crowdOf } from './faces';
+import { hashOf, type Sketch, type Thing } from './sketch';
+
+/** What is seen of a dish by whoever stands over it. */
+const ABOVE: Partial<Record<string, Drawn['name']>> = { bowl: 'bowlabove', cup: 'cupabove', coffee: 'cupabove' };
+
+const RANKS: Record<string, number> = {
+  left: 0,
+  first: 0,
+  middle: 1,
+  center: 1,
+  centre: 1,
+  second: 1,
+  right: -1,
+  third: 2,
+  last: -1,
+};
+
+/** What has happened to things, and which of them has which colour. */
+export function befallen(sketch: Sketch, text: string) {
+  const said = text.toLowerCase();
+  const [main] = sketch.things.filter(({ name }) => name !== 'sun' && name !== 'moon');
+  const change = (news: Partial<Thing>) => {
+    sketch.things = sketch.things.map(one => (one.name === main?.name ? { ...one, ...news } : one));
+  };
+  if (main && /\b(?:(?<!\bwaves? )crash\w*|wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said))
+    change({ turn: 16 });
+  if (
+    main &&
+    /\b(?:bur+ied|sunk|sinking|stuck) (?:\w+ ){0,2}(?:in|under) (?:the )?(?:sand|snow|mud|earth|ground|dunes?)\b/.test(
+      said,
+    )
+  )
+    change({ isBuried: true });
+  if (/\b(?:burning|on fire|in flames|ablaze)\b/.test(said))
+    sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, isBurning: true } : one));
+  if (/\bsmok\w+\b[^.;]{0,80}\bchimney|chimney[^.;]{0,80}\bsmok\w/.test(said)) {
+    change({ hasSmoke: true });
+    sketch.missing = sketch.missing.filter(one => one !== 'chimney');
+  }
+  if (/\bone (?:is )?(?:jump|leap)\w* (?:on|over|onto|above|upon)\b[^.;]*\bother\b/.test(said)) {
+    const other = sketch.things.findLastIndex(({ name }) => name === main?.name);
+    if (other > 0) sketch.things[other] = { ...sketch.things[other]!, gait: 'run', isHurdle: true };
+  }
+  if (/\b(?:big|huge|giant|gigantic|massive|high|monster|enormous|towering) waves?\b/.test(said)) sketch.isRough = true;
+  if (/\b(?:abandoned|derelict|forsaken|post-?apocalyptic)\b/.test(said)) sketch.isFaded = true;
+  if (/\b(?:paper[- ]?cut\w*|cut[- ]?paper|paper art)\b/.test(said)) sketch.isFlat = true;
+  if (
+    /\bopen (?:fridge|refrigerator)|(?:light|glow) (?:of|from) (?:the |an? )?(?:open )?(?:fridge|refrigerator)/.test(
+      said,
+    )
+  )
+    sketch.isFridgeOpen = true;
+  const isFromAbove = /\b(?:from above|top[- ]?down|top view|flat ?lay|bird['’]?s[- ]eye|overhead)\b/.test(said);
+  if (
+    isFromAbove &&
+    !sketch.people.length &&
+    sketch.things.some(({ name }) => ABOVE[name]) &&
+    (!sketch.place || sketch.place === 'tabletop')
+  ) {
+    sketch.place = 'tableabove';
+    sketch.things = sketch.things.map(({ on: _, ...one }) => ({ ...one, name: ABOVE[one.name] ?? one.name }));
+  }
+  // Whoever is chased runs.
+  const [chased] = sketch.people;
+  if (
+    sketch.people.length === 1 &&
+    main &&
+    skullOf(main.name) &&
+    (/\b(?:running|fleeing|escaping|runs|flees)(?: away)? from\b/.test(said) ||
+      (/\bchas(?:ing|es|ed)\b/.test(said) && !/^(?:an? |the )?(?:\w+ )?(?:man|woman|boy|girl|person)\b/.test(said)))
+  ) {
+    sketch.people = [{ ...chased!, mouth: 'fear' }];
+    sketch.pose = 'run';
+    sketch.isChased = true;
+    change({ gait: 'run' });
+  }
+  // What is listed before a desk stands on it.
+  const desk = sketch.things.find(({ name }) => name === 'desk' || name === 'table');
+  if (desk && !sketch.people.length && sketch.things.some(({ on }) => on === desk.name))
+    sketch.things = sketch.things.map(one =>
+      one.on ||
+      one === desk ||
+      (tallOf(one.name) >= 0.3 && (one.size ?? 1) >= 1 && !(one.gait === 'sleep' && tallOf(one.name) < 0.4)) ||
+      one.isBeside
+        ? one
+        : { ...one, on: desk.name },
+    );
+  // Umbrellas in a street have people under them.
+  const umbrellas = sketch.things.filter(({ name }) => name === 'umbrella');
+  if (umbrellas.length > 1 && !sketch.people.length && sketch.place) {
+    sketch.things = sketch.things.filter(({ name }) => name !== 'umbrella');
+    sketch.crowd = crowdOf(hashOf(text), { name: 'umbrella' });
+  }
+  // "The left one is red, the middle one yellow"
+  for (const [, where = '', tone = ''] of said.matchAll(
+    /\b(left|first|middle|cent(?:er|re)|second|right|third|last)(?: (?:one|balloon|house|car|boat|cat|dog|\w+))?(?: is| has| wears| in|:)? (?:an? )?(\w+)\b/g,
+  )) {
+    const colour = words.colours.get(tone);
+    const names = sketch.things.map(({ name }) => name);
+    const group = [...names.keys()].filter(i => names.filter(one => one === names[i]).length > 1);
+    const at = group.at(Math.min(RANKS[where]!, group.length - 1));
+    if (colour && at !== undefined) {
+      sketch.things[at] = { ...sketch.things[at]!, colour };
+      sketch.accent = undefined;
+    }
+  }
+}

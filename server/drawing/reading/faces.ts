@@ -1,0 +1,181 @@
+import { dice } from '../../../assets/src/world/light';
+import { type Mood, moods } from '../../../assets/src/world/moods';
+import type { Face, Wear } from '../../../assets/src/world/people';
+import { fineries } from '../dressing';
+import type { Thing as Drawn } from '../things';
+import * as words from '../words';
+import { BODY, colourOf, isDeed, isNoun, isWorn, lookUp } from './naming';
+import type { Sketch, Somebody } from './sketch';
+
+const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
+const WHITE_HAIR = new Set(['#D8D6E2', '#F4F2F6']);
+const NATURAL_SKIN = ['#F4D2B8', '#EBBC98', '#DDAA80', '#C98F64', '#8A5A3C', '#5E3A28'];
+const DARK = new Set(NATURAL_SKIN.slice(4));
+export const CLOTH = ['#3A5A7A', '#7A3A4A', '#4A6A4A', '#5A3A7A', '#B8703A', '#2F4A5A'];
+
+const UMBRELLAS = ['#D8342E', '#3A7AE0', '#F2C23A', '#4AA852', '#F07AB0', '#2A2A3A'];
+
+/** Six others; each may have the same thing, in a colour of their own. */
+export function crowdOf(seed: number, thing?: Drawn): NonNullable<Sketch['crowd']> {
+  const random = dice(seed + 1);
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
+  return Array.from({ length: 6 }, (_, i) => ({
+    ...anybody(pick, i % 2 === 0),
+    ...(thing && { with: { ...thing, colour: UMBRELLAS[i]! } }),
+  }));
+}
+
+/** An old library makes nobody old: adjectives belong to the noun that they stand with. */
+export const isPersonal = (tokens: string[], isSomebody: boolean) =>
+  isSomebody || tokens.some(token => BODY.test(token) || isWorn(token) || fineries.has(token)) || !tokens.some(isNoun);
+
+type Pick = <T>(list: readonly T[]) => T;
+
+export function anybody(pick: Pick, isShe: boolean): Face {
+  return {
+    hair: isShe ? pick([13, 15, 16, 19, 21, 23, 31, 32, 35, 38, 42]) : pick([1, 3, 4, 7, 8, 9, 12, 20, 39, 43]),
+    hairColour: pick(NATURAL_HAIR),
+    skin: pick(NATURAL_SKIN),
+    eyes: pick([4, 6, 8, 10, 12, 14, 20]),
+    brows: pick([2, 3, 5, 7, 9]),
+    mouth: pick(['happy01', 'happy02', 'happy04']),
+    isLively: true,
+    iris: pick(['#5A3A24', '#3A6A9A', '#4A7A4A', '#3A2A20', '#6A5A30']),
+    ...(isShe && { lashes: true }),
+    dress: pick(
+      isShe ? (['jumper', 'dress', 'hoodie', 'jumper'] as const) : (['jumper', 'hoodie', 'jumper', 'hoodie'] as const),
+    ),
+    colour: pick(CLOTH),
+    trim: pick(['#E8D2A8', '#D9A45A', '#C8CCE0', '#B8503E']),
+  };
+}
+
+/** Hair, skin, clothes and mood of whoever the phrase is about. */
+export function readPerson(
+  tokens: string[],
+  isLess: boolean,
+  person: Face | undefined,
+  change: (news: Partial<Somebody>) => void,
+  pick: Pick,
+) {
+  if (!person) return;
+  const has = (...wanted: string[]) => tokens.some(token => wanted.includes(token));
+  const isHairy = has('hair', 'haired', 'locks', 'hairstyle') || tokens.some(token => words.hairAlone.has(token));
+  const isSkin = has('skin', 'skinned', 'complexion');
+  const isPerson = tokens.some(token => lookUp(words.people, token));
+  const worn: Wear[] = [...(person.wear ?? [])];
+  const build = tokens.map(token => words.builds.get(token)).find(Boolean);
+  if (isPerson && has('giant', 'gigantic', 'colossal', 'enormous')) change({ size: 1.55 });
+  if (isPerson && has('tiny', 'miniature')) change({ size: 0.5 });
+  if (isPerson && !isHairy && has('tall')) change({ size: 1.14 });
+  if (isPerson && !isHairy && has('short')) change({ size: 0.82 });
+  if (tokens.some(token => /^teen/.test(token))) change({ build: 'slim' });
+  else if (build) change({ build });
+  for (const [i, token] of tokens.entries()) {
+    const colour = words.colours.get(token);
+    const after = tokens.slice(i + 1, i + 4);
+    const isOfCloth =
+      after.some(isWorn) || (i > 0 && tokens.slice(0, i).some(isWorn) && !after.some(next => BODY.test(next)));
+    if (
+      colour &&
+      (after.some(next => /^hair|^locks|^curls|^braid|^beard|^ponytail/.test(next)) ||
+        (isHairy && !isSkin && !isOfCloth))
+    )
+      change({ hairColour: words.hairColours[colour] ?? colour });
+    // A black cat that plays the guitar is black.
+    if (colour && person.beast && isPerson && !isOfCloth) change({ skin: colour, hairColour: colour });
+    else if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
+      const skin = words.skins.get(token);
+      if (skin)
+        change({ skin, ...(isPerson && /^(?:black|african)$/.test(token) && { hairColour: NATURAL_HAIR[0]! }) });
+    }
+    if (isPerson && /^(?:asian|japanese|chinese|korean)$/.test(token))
+      change({ skin: NATURAL_SKIN[1]!, hairColour: NATURAL_HAIR[0]! });
+    if (colour && /folk$/.test(after[0] ?? '')) change({ skin: colour, hairColour: colour });
+    const hairColour = words.hairWords.get(token);
+    if (hairColour)
+      change({
+        hairColour,
+        ...(DARK.has(person.skin) && !tokens.some(one => words.skins.has(one)) && { skin: NATURAL_SKIN[0]! }),
+      });
+    const style = words.hairAlone.get(token) ?? (isHairy ? words.hairBeside.get(token) : undefined);
+    if (token === 'dark' && after.some(next => /^hair|^curls/.test(next))) change({ hairColour: NATURAL_HAIR[1]! });
+    if (style) change({ hair: pick(words.hairStyles[style === 'short' && (person as Somebody).she ? 'bob' : style]) });
+    const mood = words.moodWords.get(token);
+    const feeling = person.isLively ? words.feelings.get(token) : undefined;
+    // "Tired but smiling"
+    const isBrave = person.mouth === 'tired' && /^smil/.test(token);
+    if (isBrave) change({ mouth: 'tiredsmile' });
+    else if (isLess && (feeling ?? mood))
+      change(/^(?:smil|laugh|grin)/.test(token) && /^happy/.test(person.mouth ?? 'happy') ? { mouth: 'calm' } : {});
+    else if (feeling) change({ mouth: feeling });
+    else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one)))) change(moods[mood as Mood]);
+    // A young wizard has no white beard yet.
+    if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
+      change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
+    if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC', glasses: person.glasses ?? 1 });
+    if (/^(beard|bearded|moustache|mustache)$/.test(token))
+      change({ beard: isLess ? undefined : pick([1, 2] as const) });
+    if (/^(glasses|spectacles|bespectacled)$/.test(token))
+      change({ glasses: isLess ? undefined : has('round') ? 1 : has('square') ? 4 : pick([1, 3, 4] as const) });
+    if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
+    if (/^(?:eye)?brows?$/.test(token)) change({ hasNoBrows: isLess || undefined });
+    if (/^freckle/.test(token)) change({ freckles: !isLess });
+    if (/^eye[sd]?$/.test(token)) {
+      const colours = tokens.map(one => words.colours.get(one));
+      // "Ojos verdes"
+      const iris = colours.slice(0, i).findLast(Boolean) ?? colours[i + 1];
+      // "One blue eye and one brown eye"
+      if (iris && person.machine) change({ trim: iris });
+      else if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
+    }
+    if (/^(?:tooth|teeth|braces)$/.test(token) && !isLess) {
+      const teeth = has('gold', 'golden')
+        ? 'gold'
+        : has('braces')
+          ? 'braces'
+          : has('gap', 'missing', 'gappy')
+            ? 'gap'
+            : undefined;
+      if (teeth) change({ teeth });
+    }
+    if (/^(?:lipstick|lips)$/.test(token) && !isLess)
+      change({ lipstick: tone0(tokens, i) ?? (token === 'lipstick' ? '#D8243E' : undefined) });
+    if (/^gap/.test(token)) change({ teeth: 'gap' });
+    if (/^fangs?$/.test(token)) change({ teeth: 'fangs' });
+    if (/^tusks?$/.test(token)) change({ teeth: 'tusks' });
+    if (/^barefoot/.test(token)) change({ isBarefoot: true });
+    if (/^earring/.test(token)) change({ earrings: isLess ? undefined : 1 });
+    const tone = colourOf(tokens, i);
+    const dress = lookUp(words.dresses, token);
+    if (dress === 'dress' && (person as Somebody).isGuessed && !(person as Somebody).she && !isLess) {
+      const { hair, lashes } = anybody(pick, true);
+      change({ hair, lashes, beard: undefined, she: true });
+    }
+    if (dress && !isLess) change({ dress, ...(tone && { colour: tone }) });
+    const wear = lookUp(words.wears, token);
+    if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
+      const at = worn.indexOf(wear);
+      if (at >= 0) worn.splice(at, 1);
+      // There is only one head to wear it on.
+      if (at < 0 && !isLess && HATS.has(wear)) worn.splice(0, worn.length, ...worn.filter(one => !HATS.has(one)));
+      if (!isLess) worn.push(wear);
+      const own = wear === 'hood' ? 'colour' : wear === 'braids' ? 'hairColour' : 'trim';
+      change({
+        wear: [...worn],
+        ...(tone && !isLess && { [own]: own === 'hairColour' ? (words.hairColours[tone] ?? tone) : tone }),
+      });
+    }
+  }
+}
+
+const HATS = new Set<Wear>(
+  'hood crown cap brimmed beanie tophat pointedHat tricorn helmet cook nurse'.split(' ') as Wear[],
+);
+
+const tone0 = (tokens: string[], at: number) =>
+  tokens
+    .slice(0, at)
+    .map(one => words.colours.get(one))
+    .findLast(Boolean);
+const isOdd = (person: Somebody) => Boolean(person.isOdd);

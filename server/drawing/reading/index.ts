@@ -1,0 +1,345 @@
+import { dice } from '../../../assets/src/world/light';
+import { pronounIn } from '../../language/pronouns';
+import { inEnglish } from '../abroad';
+import { amongBeasts } from '../acts/beasts';
+import { doneIn } from '../acts/reading';
+import { asked } from '../asked';
+import { equipped } from '../attributes';
+import { fineries, skullOf } from '../dressing';
+import { tallOf } from '../habits';
+import { things } from '../nouns';
+import { phrasesOf } from '../phrases';
+import { togetherIn } from '../together';
+import { toned as inTone } from '../tone';
+import { namesIn, strangeIn } from '../unknown';
+import { toldIn } from '../wishes';
+import * as words from '../words';
+import { act } from './acting';
+import { befallen } from './befallen';
+import { mount, readDeeds } from './deeds';
+import { anybody, CLOTH, crowdOf, isPersonal, readPerson } from './faces';
+import { isSpread, readThings } from './goods';
+import {
+  corrected,
+  drawnAs,
+  fineryOf,
+  hasSomebody,
+  isKnownWord,
+  isMeant,
+  isNoun,
+  isWorn,
+  kindIn,
+  lookUp,
+  MORE,
+  NOBODY,
+  speaksOfSomebody,
+} from './naming';
+import { STATIONS } from './relating';
+import { placeIn, readScene } from './scenery';
+import { settle } from './settling';
+import { blank, hashOf, type Sketch, type Somebody, type Told } from './sketch';
+
+export { anybody } from './faces';
+export { corrected, drawnAs, isDeed, isNoun } from './naming';
+export { belongings } from './settling';
+export { blank, hashOf, type Sketch, type Somebody, type Thing } from './sketch';
+
+const OWN = new Set(['its', 'her', 'his', 'their']);
+const KIN =
+  /^(?:mother|father|mum|mom|dad|sister|brother|son|daughter|baby|babies|friend|child|children|parents?|twin)s?$/;
+const HER = new Set(['she', 'her', 'hers']);
+const HIM = new Set(['he', 'him', 'his']);
+const MOST_PEOPLE = 5;
+
+/**
+ * Draws up what a text describes, on top of what was there: whoever says only that the hair should be red keeps
+ * everything else. With `areActing`, what people do is drawn as a whole, and none of that is among the things.
+ */
+export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish), areActing = false): Sketch {
+  const isNew = !before.people.length && !before.things.length;
+  const { wish: meant, speech } = isNew ? asked(wish) : { wish };
+  const {
+    scene,
+    strange: unseen,
+    isMainStrange,
+    ...manner
+  } = isNew ? toldIn(corrected(meant), isNoun, drawnAs) : asItIs(wish);
+  const done = isNew && areActing ? doneIn(scene, speaksOfSomebody, hasSomebody) : undefined;
+  const grown = isNew ? /\bgrownwith (\w+)/.exec(scene) : null;
+  const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
+  const sketch: Sketch = {
+    ...before,
+    ...manner,
+    people: [...before.people],
+    things: [...before.things],
+    missing: [...unseen],
+    isMainMissing: isMainStrange,
+    ...(isMainStrange && { impossible: unseen[0] }),
+    ...(speech && { speech }),
+  };
+  const crop = grown && lookUp(things, grown[1]!);
+  if (crop) sketch.field = { name: crop };
+  const random = dice(seed);
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
+  const isGrey =
+    /\bblack (?:and|&) white\b|\bmonochrome\b|\bgr[ae]yscale\b|\b(?:one|single) colou?r\b|\bonly (?:\w+ )?black lines\b/i.test(
+      text,
+    );
+  if (isGrey) sketch.look = 'grey';
+  if (
+    /\b(?:half[- ]length|bust|head and shoulders|(?<!\b(?:painting|drawing|holding|hanging|sketching) (?:an? |the |his |her )?)portrait|close[- ]?up|head ?shot|selfie|avatar)\b/i.test(
+      text,
+    )
+  )
+    sketch.isNear = true;
+  const phrases = phrasesOf(
+    isGrey
+      ? text.replace(/\bblack (?:and|&) white\b|\b(?:one|single) colou?r\b|\bonly (?:\w+ )?black lines\b/gi, ',')
+      : text,
+    tokens => tokens.some(isNoun),
+  );
+  const all = new Set(phrases.flatMap(({ tokens, opens }) => [...tokens, ...opens]));
+  const isMore = [...MORE].some(word => all.has(word));
+  const isRevision = before.people.length > 0 && !isMore;
+  const pronoun = pronounIn(text);
+  const isNameless = !phrases.some(({ tokens }) => kindIn(tokens));
+  const hasThings = phrases.some(
+    ({ tokens, isLess }) => !isLess && tokens.some((token, i) => lookUp(things, token) && isMeant(tokens, i)),
+  );
+  // The first place that is named is where it happens: a village in the mountains is a village.
+  const places = phrases.flatMap(phrase => placeIn(phrase) ?? []);
+  const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaces.get(token) ?? []));
+  // What hangs on a wall hangs in a room.
+  const named = places.filter(one => one !== 'wall' || (places.length === 1 && !trades.length));
+  // A hacker's room is one with screens.
+  if (named.length === 1 && named[0] === 'room' && trades[0] === 'den') named[0] = 'den';
+  if (sketch.sheet === 'map') sketch.sights = [...new Set(named)];
+  // Cliffs stand by the sea, where one is spoken of.
+  const isCoast = named[0] === 'mountains' && named.includes('sea') && all.has('cliff');
+  const isValley = named[0] === 'mountains' && named.includes('lake');
+  sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
+  let who = before.people.length - 1;
+  if (isRevision) who = 0;
+  const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
+  let lastKind = '';
+  /** Whoever came together: "two women with red hair". */
+  let group = [who];
+
+  const change = (news: Partial<Somebody>) => {
+    const person = sketch.people[who];
+    if (person) sketch.people[who] = { ...person, ...news };
+  };
+  const mean = (at: number) => {
+    who = at;
+    group = [at];
+    told.last = { of: 'people', at };
+    told.main = told.last;
+  };
+  const add = (kind: Partial<Somebody>, gender = kind.she) => {
+    const isShe = gender ?? (pronoun ? pronoun === 'she' : random() < 0.5);
+    const { she: _, ...worn } = kind;
+    const somebody = anybody(pick, isShe);
+    // Two people are told apart by their clothes.
+    const taken = sketch.people.map(({ colour }) => colour);
+    if (taken.includes(somebody.colour)) somebody.colour = CLOTH.find(one => !taken.includes(one)) ?? somebody.colour;
+    sketch.people.push({
+      ...somebody,
+      ...worn,
+      ...(isShe && { beard: undefined }),
+      she: isShe,
+      ...(gender === undefined && !pronoun && { isGuessed: true }),
+    });
+    mean(sketch.people.length - 1);
+  };
+  if (isNew && phrases.some(({ tokens }) => tokens.some(isWorn))) sketch.isDressed = true;
+  const names = namesIn(text);
+  if (names.first && !isKnownWord(names.first) && !isKnownWord(names.second ?? '') && !before.people.length)
+    add({}, undefined);
+  /** "Elena, the heroine": whoever only has a name so far. */
+  let isUnknown = sketch.people.length > before.people.length;
+
+  for (const [at, phrase] of phrases.entries()) {
+    // A penguin family is three penguins.
+    const kin = phrase.tokens.findIndex(
+      (token, i) => /^famil/.test(token) && lookUp(things, phrase.tokens[i - 1] ?? ''),
+    );
+    if (kin > 0) phrase.tokens.splice(kin, 1, 'three');
+    const { tokens, opens, isLess, after } = phrase;
+    const isAnybody = isNameless && !sketch.people.length && !hasThings && tokens.some(words.isSomebody);
+    const kind = kindIn(tokens) ?? (isAnybody ? {} : undefined);
+    const title = tokens.find((token, i) => isMeant(tokens, i) && lookUp(words.people, token)) ?? '';
+    if (isLess && (kind || tokens.some(token => NOBODY.has(token)))) {
+      sketch.people = [];
+      who = -1;
+      continue;
+    }
+    // "My dog as a king" is a dog in his crown.
+    const { main } = told;
+    const dressedUp = kind && opens.includes('as') && main?.of === 'things' ? fineryOf(kind) : undefined;
+    // "Its mother" is of its kind.
+    const animal = main?.of === 'things' ? sketch.things[main.at]! : undefined;
+    const isKin = kind && animal && skullOf(animal.name) && KIN.test(title) && opens.some(word => OWN.has(word));
+    if (isKin) sketch.things.push({ ...animal, size: /^(?:baby|son|daughter|child)/.test(title) ? 0.6 : 1 });
+    else if (dressedUp && main) sketch.things[main.at] = { ...sketch.things[main.at]!, wear: [dressedUp] };
+    else if (kind) {
+      const { she, ...worn } = kind;
+      const isMany = title.endsWith('s') && !words.people.has(title);
+      const count = Math.max(isMany ? 2 : 1, ...tokens.map(token => words.numbers.get(token) ?? 1));
+      const known = sketch.people.findLastIndex(
+        one => she === undefined || one.she === undefined || one.she === she || (one.isGuessed && after === ','),
+      );
+      const isKnown =
+        !isUnknown &&
+        (opens.includes('the') || opens.includes('as')) &&
+        !opens.includes('and') &&
+        known >= 0 &&
+        (title === lastKind || opens.includes('as') || !Object.keys(worn).length);
+      // "A woman, a pirate": said of the same one, unless a list goes on with "and".
+      const isSame =
+        count === 1 &&
+        after === ',' &&
+        told.last?.of === 'people' &&
+        told.last.at === who &&
+        who >= before.people.length - (isRevision ? 1 : 0) &&
+        known === who &&
+        who >= 0 &&
+        title !== lastKind &&
+        !(KIN.test(title) && KIN.test(lastKind)) &&
+        !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
+      if (isUnknown && count === 1 && !opens.includes('and')) {
+        sketch.people.pop();
+        add(kind);
+      } else if (isKnown || isSame) {
+        mean(known);
+        const isShe = she ?? sketch.people[who]?.she;
+        const { isGuessed, she: wasShe } = sketch.people[who] ?? {};
+        if (isGuessed && she !== undefined && she !== wasShe) {
+          const { hair, lashes } = anybody(pick, she);
+          change({ hair, lashes, isGuessed: undefined });
+        }
+        change({ ...worn, ...(isShe && { beard: undefined, lashes: true }), ...(she !== undefined && { she }) });
+      } else if (isRevision) {
+        if (known >= 0) mean(known);
+        if (Object.keys(worn).length) change(worn);
+      } else {
+        const first = sketch.people.length;
+        if (first === 1 && sketch.pose) sketch.people[0] = { ...sketch.people[0]!, pose: sketch.pose };
+        for (let i = 0; i < count && sketch.people.length < MOST_PEOPLE; i++) {
+          add(kind);
+          // Twins look alike.
+          if (i && tokens.some(token => /^twins?$/.test(token))) sketch.people[who] = sketch.people[who - 1]!;
+        }
+        group = [...sketch.people.keys()].slice(first);
+      }
+      lastKind = title;
+      isUnknown = false;
+    } else if (
+      opens.some(word => HER.has(word) || HIM.has(word)) &&
+      // "She looks up at him, surprised"
+      !(opens.length > 1 && /^(?:him|her)$/.test(opens.at(-1)!) && words.feelings.has(tokens[0]!))
+    ) {
+      const isHer = opens.some(word => HER.has(word));
+      const meant = sketch.people.findLastIndex(one => one.she === isHer);
+      if (meant >= 0 && !opens.includes('with')) mean(meant);
+    }
+    // "A knight who is afraid of a goose"
+    if (
+      told.last?.of === 'people' &&
+      words.moodWords.has(tokens[0] ?? '') &&
+      opens.some(word => /^(?:is|are|who)$/.test(word))
+    )
+      readPerson(tokens.slice(0, 1), isLess, sketch.people[who], change, pick);
+    const isAbout = isPersonal(tokens, kind !== undefined);
+    // "A grandmother and her grandson, laughing"
+    const isOfAll =
+      sketch.people.length > 1 &&
+      (tokens.includes('both') || (phrase.after === ',' && !opens.length)) &&
+      tokens.some(token => words.feelings.has(token)) &&
+      !tokens.some(isNoun);
+    // A mask that somebody holds is on nobody's face.
+    // "A knight before a frog with a crown"
+    const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
+    const isBeasts =
+      !kind &&
+      spoken !== undefined &&
+      Boolean(skullOf(spoken.name)) &&
+      /^(?:with|wearing|in)$/.test(opens[0] ?? '') &&
+      tokens.some(token => fineries.has(token));
+    if (isAbout && !isBeasts && (kind || !opens.includes('holding')))
+      for (const one of isOfAll ? [...sketch.people.keys()] : group) {
+        who = one;
+        readPerson(tokens, isLess, sketch.people[who], change, pick);
+      }
+    const isSetting = !opens.some(word => ['in', 'on', 'at', 'by'].includes(word));
+    if (isNew && isSetting && !sketch.people.length && !sketch.things.length && placeIn(phrase)) sketch.isPlace = true;
+    if (isSpread(phrase, sketch, told)) continue;
+    readThings(phrase, sketch, told, isRevision);
+    readDeeds(tokens, opens, sketch, told, group);
+    readScene(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
+    // "A herd of cows" is drawn as cows.
+    const strange =
+      isLess || phrases[at + 1]?.opens.includes('of')
+        ? []
+        : strangeIn(phrase, at === 0, isKnownWord).filter(one => !names.all.has(one));
+    const isFirst = !sketch.people.length && !sketch.things.length && !phrases.slice(0, at).some(placeIn);
+    if (strange.length && isFirst) sketch.isMainMissing = true;
+    sketch.missing.push(...strange);
+  }
+  // Whoever sits is spoken of first.
+  const { rider = 0 } = told;
+  if (isNew && rider > 0 && sketch.people[rider]) {
+    sketch.people.unshift(...sketch.people.splice(rider, 1));
+    sketch.things = sketch.things.map(({ of, ...one }) => ({
+      ...one,
+      ...(of === undefined ? { of: 1 } : of === rider ? {} : { of: of + 1 }),
+    }));
+  }
+  if (isNew) befallen(sketch, `${inEnglish(wish)}`);
+  if (isNew && !done) mount(sketch, inEnglish(text));
+  if (isNew && !sketch.people.length)
+    sketch.things = amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
+  if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
+    sketch.isTitledBelow = true;
+  if (
+    isNew &&
+    /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|full of people|lots of people|many people)\b/i.test(
+      text,
+    )
+  )
+    sketch.crowd = crowdOf(seed).map(one => ({
+      ...one,
+      ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
+    }));
+  const kite =
+    areActing && !done && sketch.people.length ? sketch.things.find(one => one.name === 'kite' && !one.on) : undefined;
+  if (kite) {
+    sketch.things = sketch.things.filter(one => one !== kite);
+    sketch.act = { name: 'kite', things: [kite], verb: 'flying' };
+    sketch.place ??= 'meadow';
+    Object.assign(sketch, { pose: undefined, isFlying: undefined });
+  } else if (done && sketch.people.length) act(sketch, done, part => read(part, blank(), seed), trades[0]);
+  else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
+    sketch.together = togetherIn(inEnglish(text));
+    // Whoever gets a coat is the one who sits.
+    if (sketch.together === 'drape' && (told.rider ?? 0) > 0) sketch.people.reverse();
+    if (sketch.together === 'play' && sketch.station) {
+      sketch.things = sketch.things.filter(({ name }) => name !== sketch.station).map(({ on: _, ...one }) => one);
+      sketch.station = undefined;
+    }
+  }
+  if (/\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|standing on (?:an?|the|his|her))\b/i.test(text))
+    sketch.isWholly = true;
+  if (all.has('goalkeeper') && isNew) {
+    sketch.things = sketch.things.map(one => (one.name === 'ball' ? { ...one, name: 'football' } : one));
+    sketch.things.push({ name: 'goalnet' });
+    sketch.isBare = true;
+    sketch.place ??= 'meadow';
+  }
+  if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3 && !STATIONS.has(name))) sketch.place ??= trades[0];
+  settle(sketch);
+  if (!isNew) return sketch;
+  const said = inEnglish(wish);
+  return inTone(areActing ? equipped(sketch, said.toLowerCase()) : sketch, said);
+}
+
+const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

@@ -1,0 +1,162 @@
+import { tallOf, whereOf } from '../habits';
+import type { PlaceName } from '../places';
+import type { Thing as Drawn } from '../things';
+import { MOST_THINGS, type Sketch, type Thing } from './sketch';
+
+/** Puts together what belongs together: who sits where, and what needs no drawing of its own. */
+export function settle(sketch: Sketch) {
+  // No child has a beard, whatever they are dressed as.
+  sketch.people = sketch.people.map(one => (one.build === 'child' && one.beard ? { ...one, beard: undefined } : one));
+  const { people, seat } = sketch;
+  const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
+  if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
+  if (!people.length) sketch.pose = undefined;
+  // Whoever is at sea with a boat is in it.
+  const boat = sketch.things.find(({ name, on }) => /^(?:rowboat|canoe|sailboat)$/.test(name) && !on);
+  if (boat && people.length === 1 && !sketch.seat && !sketch.act && /^(?:sea|lake)$/.test(sketch.place ?? '')) {
+    sketch.seat = boat.name;
+    sketch.pose = undefined;
+  }
+  // Whoever sits in something does not fly by themselves.
+  if (sketch.isFlying && (sketch.seat || !people.length)) {
+    sketch.isFlying = undefined;
+    sketch.pose = undefined;
+  }
+  // The door that something leans against is in a wall.
+  if (
+    sketch.things.some(({ behind }) => behind === undefined) &&
+    sketch.things.some(({ name, behind }) => name === 'door' && behind)
+  )
+    sketch.place ??= 'wall';
+  // A sheet needs something on it, and a place is none.
+  if (sketch.sheet && sketch.sheet !== 'map' && !people.length && !sketch.things.length && !sketch.lines)
+    sketch.sheet = undefined;
+  if (sketch.sheet === 'pattern' && !sketch.things.length) sketch.sheet = undefined;
+  if (has('vase') || has('bouquet')) sketch.things = sketch.things.filter(({ name }) => !FLOWERS.has(name));
+  // A field of flowers has its own.
+  if (sketch.place === 'meadow' && sketch.things.length > 1)
+    sketch.things = sketch.things.filter(({ name }) => name !== 'bouquet');
+  // A table in a town stands before a café.
+  if (
+    (sketch.place === 'city' || sketch.place === 'street') &&
+    sketch.things.length > 1 &&
+    sketch.things.every(({ name, on }) => name === 'table' || on === 'table')
+  ) {
+    sketch.place = 'cafefront';
+    sketch.hour ??= 'day';
+  }
+  // Whatever stands on a table is seen from close by.
+  if (
+    has('table') &&
+    !people.length &&
+    !sketch.place &&
+    sketch.things.length > 1 &&
+    sketch.things.every(({ name }) => name === 'table' || whereOf(name) === 'table')
+  ) {
+    sketch.place = 'tabletop';
+    sketch.things = sketch.things
+      .filter(({ name }) => name !== 'table')
+      .map(({ on, ...one }) => (on === 'table' ? one : { ...one, on }));
+  }
+  // A house has its windows.
+  if (sketch.things.some(({ name }) => tallOf(name) >= 2.3) || (sketch.place && HOUSES.has(sketch.place)))
+    sketch.things = sketch.things.filter(({ name }) => name !== 'window');
+  // Nobody carries a window to the street.
+  if (/^(?:gasstation|market|station|road|harbour|fairground)$/.test(sketch.place ?? ''))
+    sketch.things = sketch.things.filter(({ name }) => name !== 'window');
+  // Whoever stands by a window is in a room.
+  if (
+    has('window') &&
+    !sketch.place &&
+    (people.length || sketch.things.length > 1) &&
+    !sketch.things.some(({ name }) => tallOf(name) >= 1.3)
+  )
+    sketch.place = 'livingroom';
+  // A kitchen has its cupboards.
+  const own = sketch.place && belongings[sketch.place];
+  if (own) sketch.furniture = sketch.things.find(({ name }) => name === 'wardrobe')?.colour ?? sketch.furniture;
+  if (own)
+    sketch.things = sketch.things.filter(
+      one =>
+        !own.includes(one.name) ||
+        one.isAloft ||
+        // Somebody reads in it.
+        (one.name === 'logbook' && people.length > 0) ||
+        (one.colour && one.name !== 'wardrobe') ||
+        Boolean(one.on) ||
+        one.name === sketch.seat ||
+        one.name === sketch.station ||
+        sketch.things.some(({ on }) => on === one.name),
+    );
+  // Lightning alone is a sign; over a field it comes from the sky.
+  if (has('lightning') && (sketch.place || people.length || sketch.things.length > 1)) {
+    sketch.isStormy = true;
+    sketch.things = sketch.things.filter(({ name }) => name !== 'lightning');
+  }
+  // Whoever is there has hands.
+  if (people.length) sketch.things = sketch.things.filter(({ name }) => name !== 'hand');
+  if (sketch.station && !has(sketch.station)) sketch.station = undefined;
+  if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
+  if (sketch.place === 'desert')
+    sketch.things = sketch.things.map(one => (one.name === 'cactus' && !one.on ? { ...one, name: 'saguaro' } : one));
+  // Over a land the moon is as large as it is.
+  if (
+    has('moon') &&
+    seat !== 'moon' &&
+    !sketch.things.some(({ on }) => on === 'moon') &&
+    !sketch.place &&
+    !sketch.sheet &&
+    people.length + sketch.things.length > 1 &&
+    !has('star')
+  ) {
+    sketch.place = 'meadow';
+    sketch.hour ??= 'night';
+  }
+  // A window in a wood has a house around it.
+  if (sketch.place && OUTDOORS.has(sketch.place))
+    sketch.things = sketch.things.map(one => (one.name === 'window' && !one.on ? { ...one, name: 'cabin' } : one));
+  // What is too long for a roof lies on it.
+  sketch.things = sketch.things.map(one => (one.name === 'surfboard' && one.on ? { ...one, gait: 'run' } : one));
+  // The sea and the mountains have rocks of their own.
+  if (sketch.things.length > 1 && (sketch.place === 'sea' || sketch.place === 'mountains'))
+    sketch.things = sketch.things.filter(({ name }) => name !== 'rock');
+  // Flowers large enough to sit on grow outside.
+  if (sketch.seat && (FLOWERS.has(sketch.seat) || /^(?:mushroom|leaf|lotus)$/.test(sketch.seat)))
+    sketch.place ??= 'meadow';
+  // Whoever sits on a broom flies, and a surfboard lies on the sea.
+  const { seat: mount } = sketch;
+  if (mount === 'broom' || mount === 'surfboard') {
+    const how = { gait: 'run' as const, ...(mount === 'broom' ? { isAloft: true } : { isSwimming: true }) };
+    sketch.things = sketch.things.map(one => (one.name === mount ? { ...one, ...how } : one));
+    if (mount === 'surfboard') sketch.place = 'sea';
+  }
+  const order = ({ side }: Thing) => (side === 'left' ? 0 : side === 'right' ? 2 : 1);
+  sketch.things = sketch.things.slice(0, MOST_THINGS).sort((a, b) => order(a) - order(b));
+  sketch.missing = [...new Set(sketch.missing)];
+}
+
+/** What places have anyway. */
+export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
+  kitchen: ['wardrobe', 'window', 'fireplace', 'fridge', 'vase'],
+  livingroom: ['sofa', 'window', 'rug', 'palm'],
+  bedroom: ['bed', 'window', 'rug', 'desklamp'],
+  classroom: ['desk', 'chair', 'clock'],
+  office: ['desk', 'computer', 'window'],
+  bathroom: ['bathtub', 'mirror', 'window'],
+  hospital: ['bed', 'window'],
+  library: ['bookshelf', 'logbook'],
+  cafe: ['table', 'chair', 'window'],
+  barnroom: ['barn', 'table', 'bench'],
+  cafefront: ['table', 'chair', 'window', 'cup', 'bench'],
+  bakery: ['table', 'window', 'oven', 'breadtray'],
+  tableabove: ['table', 'desk'],
+  den: ['computer', 'desk', 'laptop', 'television', 'chair'],
+  market: ['basket', 'table'],
+  street: ['sign'],
+  musicroom: ['window'],
+};
+
+const HOUSES = new Set<PlaceName>(['village', 'city', 'street', 'castle', 'fishingvillage', 'cafefront']);
+const OUTDOORS = new Set<PlaceName>(['forest', 'mountains', 'meadow', 'snowfield', 'desert', 'lake', 'wheatfield']);
+
+const FLOWERS = new Set<string>(['sunflower', 'daisy', 'tulip', 'lily', 'rose', 'lavender', 'orchid']);

@@ -1,0 +1,157 @@
+import type { PoseName } from '../../../assets/src/world/body';
+import type { Face } from '../../../assets/src/world/people';
+import type { Doing } from '../acts/acting';
+import type { HourName, PlaceName, WeatherName } from '../places';
+import type { Thing as Drawn } from '../things';
+import type { TogetherName } from '../together';
+import type { Sheet } from '../wishes';
+
+export interface Thing extends Drawn {
+  /** The thing lies or sits on the one that is named before or after it. */
+  on?: Drawn['name'];
+  /** It looks out of that. */
+  isIn?: boolean;
+  /** That animal or thing has it in its mouth or before it, or above its head. */
+  how?: 'held' | 'lifted';
+  /** What stands before it. */
+  behind?: Drawn['name'];
+  side?: 'left' | 'right';
+  /** An umbrella above them all. */
+  isOver?: boolean;
+  /** Somebody jumps over it. */
+  isHurdle?: boolean;
+  /** Somebody has it in their hands, however large it is. */
+  isHeld?: boolean;
+  /** It stands beside them, and is in nobody's hand. */
+  isBeside?: boolean;
+  /** People stand on it. */
+  isStage?: boolean;
+  /** It sits on somebody's shoulder, or hangs on their back. */
+  isPerched?: boolean;
+  isSlung?: boolean;
+  /** Whose it is, by their place among the people. */
+  of?: number;
+  /** As small as what it is a toy of is large. */
+  isToy?: boolean;
+  /** It looks to the left, at whoever is there. */
+  isTurned?: boolean;
+  /** Half of it is under the sand. */
+  isBuried?: boolean;
+  /** In the air or in the water, whatever it is. */
+  isAloft?: boolean;
+  isSwimming?: boolean;
+}
+
+export interface Somebody extends Face {
+  she?: boolean;
+  /** What they do, where others do something else. */
+  pose?: PoseName;
+  /** Nobody has said whether it is a man or a woman. */
+  isGuessed?: boolean;
+  /** A giant is so many times as tall as others. */
+  size?: number;
+  /** Seen from behind. */
+  isAway?: boolean;
+  /** Only one eye has been spoken of. */
+  isOdd?: boolean;
+}
+
+/** What a picture shows, as far as anybody has said. */
+export interface Sketch {
+  people: Somebody[];
+  things: Thing[];
+  place?: PlaceName;
+  hour?: HourName;
+  weather?: WeatherName;
+  /** The colour that everything is seen in. */
+  accent?: string;
+  look?: 'grey' | 'sepia';
+  /** A portrait, however much stands around whoever it is of. */
+  isNear?: boolean;
+  /** The clothes are spoken of from the beginning, and so are seen. */
+  isDressed?: boolean;
+  /** What people do, if that takes their whole body. */
+  pose?: PoseName;
+  /** What the first of them sits on. */
+  seat?: Drawn['name'];
+  /** They do something, and are seen whole. */
+  isActing?: boolean;
+  /** What they stand or sit at. */
+  station?: Drawn['name'];
+  /** Whoever else is there. */
+  crowd?: (Somebody & { with?: Drawn })[];
+  /** What two of them do with each other. */
+  together?: TogetherName;
+  /** What all of them do, and to what: it is drawn as a whole. */
+  act?: Doing;
+  /** Nobody has looked after it for years. */
+  isFaded?: boolean;
+  /** Of a few flat tones. */
+  isFlat?: boolean;
+  /** The fridge stands open. */
+  isFridgeOpen?: boolean;
+  /** Something runs after whoever is there. */
+  isChased?: boolean;
+  /** The waves stand high. */
+  isRough?: boolean;
+  /** The colour of the cupboards. */
+  furniture?: string;
+  /** From head to foot. */
+  isWholly?: boolean;
+  /** The place is what it is about: what is there is small in it. */
+  isPlace?: boolean;
+  /** Who has others on both sides: "person", or what the drawing is called. */
+  between?: string;
+  /** What grows everywhere. */
+  field?: Drawn;
+  /** So many of them that they fill the air. */
+  swarm?: Drawn;
+  isStormy?: boolean;
+  /** With only one flash, far away. */
+  isFarStorm?: boolean;
+  /** People in the air, by themselves. */
+  isFlying?: boolean;
+  /** Animals look at whoever is there. */
+  isFacing?: boolean;
+  /** Around what a logo shows. */
+  isRound?: boolean;
+  /** What shines is seen again on the ground. */
+  isWet?: boolean;
+  isDim?: boolean;
+  /** No flowers in the grass. */
+  isBare?: boolean;
+  /** Nothing in it was asked for by its name. */
+  isFelt?: boolean;
+  sheet?: Sheet;
+  /** All the places that a map has. */
+  sights?: PlaceName[];
+  /** What is written on it. */
+  lines?: string[];
+  isTitledBelow?: boolean;
+  /** What the first of them says, in a balloon. */
+  speech?: string;
+  /** What was asked for and cannot be drawn, in the words of whoever asked. */
+  missing: string[];
+  /** Two things in one, or the like, if the picture was to be of that. */
+  impossible?: string;
+  /** What cannot be drawn is what the picture was to be of. */
+  isMainMissing?: boolean;
+}
+
+/** What the text speaks of just now, and what it is about, whatever that has with it. */
+export interface Told {
+  last?: { of: 'people' | 'things'; at: number };
+  main?: { of: 'people' | 'things'; at: number };
+  /** What the things of a list stand on. */
+  base?: Drawn['name'];
+  /** Who of them sits on something. */
+  rider?: number;
+  /** How many things there were before anything was said. */
+  known: number;
+}
+
+export const blank = (): Sketch => ({ people: [], things: [], missing: [] });
+export const MOST_THINGS = 10;
+
+export const hashOf = (text: string) =>
+  [...text].reduce((sum, letter) => (Math.imul(sum, 31) + letter.codePointAt(0)!) >>> 0, 7);

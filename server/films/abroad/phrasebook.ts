@@ -1,0 +1,290 @@
+/**
+ * What people say of films in other languages, beside the words that pictures have as well: English, German, Spanish,
+ * French and Japanese. Where several mean the same they stand apart by commas; "~" is whatever stands between two parts.
+ * Verbs stand as somebody alone does it.
+ */
+export const ABOUT = `
+camera|kamera|cámara|caméra|カメラ
+follows him|folgt ihm,folgt ihr,folgt ihnen,fährt mit,begleitet ihn,begleitet sie|lo sigue,la sigue,le sigue,los sigue|le suit,la suit,les suit|が追う,が追いかける
+slow motion|zeitlupe,in zeitlupe|cámara lenta,en cámara lenta,a cámara lenta|au ralenti,ralenti|スローモーション,スローモーションで
+timelapse of|zeitraffer von,zeitraffer,im zeitraffer|time-lapse de,cámara rápida|accéléré|タイムラプス
+close-up of|nahaufnahme von,nahaufnahme,großaufnahme|primer plano de,primer plano|gros plan sur,gros plan de,gros plan|クローズアップ
+aerial shot of|luftaufnahme von,luftaufnahme,drohnenaufnahme von|vista aérea de,toma aérea de,plano aéreo de|vue aérienne de,vue aérienne d',plan aérien de|空撮
+drone flight over|drohnenflug über,kameraflug über|vuelo de dron sobre,dron sobre|vol de drone au-dessus,drone au-dessus|
+drone shot|drohnenaufnahme,drohne|toma de dron,dron|prise de drone|ドローン
+from above|von oben,aus der vogelperspektive|desde arriba,a vista de pájaro|vu du ciel,vue du ciel,vu d'en haut,d'en haut|上から
+from behind|von hinten|desde atrás,de espaldas|de dos|後ろから
+zooms in|zoomt heran,zoomt rein,zoomt langsam heran|hace zoom|zoome|がズームする
+zooms out|zoomt heraus,zoomt raus,zoomt langsam heraus,zoomt langsam raus,fährt zurück,fährt langsam zurück|la cámara se aleja|recule|
+out|heraus,hinaus,raus|fuera|dehors|外へ
+trunk|rüssel|trompa|trompe|
+loop|endlosschleife,dauerschleife,schleife|en bucle,bucle|en boucle,boucle|ループ
+trailer|filmtrailer|tráiler|bande-annonce|予告編
+flame|flamme|llama|flamme|炎
+glass|glas|vaso|verre|グラス
+harbour|hafen|puerto|port|港
+the door|die tür|la puerta|la porte|ドア
+broom|besen|escoba|balai|ほうき
+sky|himmel|cielo|ciel|空
+high|hohe,hohen|alto,alta|haut,haute|高い
+steam train|dampflok,dampfzug|tren de vapor|train à vapeur|蒸気機関車
+boat|boot,schiffchen,papierboot,papierschiff,papierschiffchen|barquito de papel,barco de papel,barquito,barca|bateau en papier,petit bateau,barque|船,紙の船,ボート
+tray|tablett|bandeja|plateau|お盆,トレイ
+audience|publikum|público|public|観客
+sunrise|morgengrauen|amanecer|aube|夜明け
+river|fluss,flusses|río|rivière,fleuve|川
+each other||el uno al otro,entre sí|l'un l'autre|お互い
+slowly|langsam|lentamente,despacio|lentement,doucement|ゆっくり
+suddenly|plötzlich|de repente,de pronto|soudain,tout à coup|突然,急に
+petals|blütenblätter|pétalos|pétales|花びら
+stars|sterne|estrellas|étoiles|星
+snow|schnee|nieve|neige|雪
+rain|regen|lluvia|pluie|雨
+dragon|drache,drachen|dragón|dragon|ドラゴン,竜,龍
+soldier|soldat|soldado|soldat|兵士
+thief|dieb,diebin|ladrón,ladrona|voleur,voleuse|泥棒
+waiter|kellner,kellnerin|camarero,camarera,mesero|serveur,serveuse|ウェイター
+dancer|tänzer,tänzerin|bailarina,bailarín|danseuse,danseur,ballerine|ダンサー,踊り子
+firefighter|feuerwehrmann|bombero,bombera|pompier|消防士
+water|wasser|agua|eau|水
+leaves|blätter,laub|hojas|feuilles|葉
+cliff|klippe,abgrund,felswand|acantilado,precipicio|falaise|崖
+canyon|schlucht|cañón|gorge|谷
+thunder|donner|trueno,truenos|tonnerre|雷
+stairs|treppe,treppen|escalera,escaleras|escalier,escaliers|階段
+torch|fackel,fackeln|antorcha,antorchas|torche,torches|松明
+arrow|pfeil,pfeile|flecha,flechas|flèche,flèches|矢
+grave|grab|tumba|tombeau|墓
+werewolf|werwolf|hombre lobo|loup-garou|狼男
+valley|tal|valle|vallée|谷間
+parachute|fallschirm|paracaídas|parachute|パラシュート
+treasure chest|truhe,schatzkiste,schatztruhe|cofre,cofre del tesoro|coffre,coffre au trésor|宝箱
+smoke|rauch|humo|fumée|煙
+flames|flammen|llamas|flammes|炎
+ash|asche|ceniza,cenizas|cendres|灰
+snowball|schneeball|bola de nieve|boule de neige|雪玉
+puddle|pfütze,pfützen|charco,charcos|flaque,flaques|水たまり
+groom|bräutigam|novio|marié|花婿
+slide|rutsche|tobogán|toboggan|滑り台
+swing|schaukel|columpio|balançoire|ブランコ
+attic|dachboden|desván,ático|grenier|屋根裏
+cellar|keller|sótano|cave|地下室
+airport|flughafen|aeropuerto|aéroport|空港
+stadium|stadion|estadio|stade|スタジアム
+museum|museum|museo|musée|博物館
+theatre|theater|teatro|théâtre|劇場
+circus|zirkus|circo|cirque|サーカス
+lava|lava|lava|lave|溶岩
+iceberg|eisberg|iceberg|iceberg|氷山
+glacier|gletscher|glaciar|glacier|氷河
+neon lights|neonlichter,neonlicht|luces de neón,neones|néons|ネオン
+rope|seil|cuerda|corde|ロープ
+feather|feder|pluma|plume|羽
+monster|monster,ungeheuer|monstruo|monstre|怪物,モンスター
+policeman|polizist|policía|policier|警官
+blacksmith|schmied|herrero|forgeron|鍛冶屋
+giant|riese|gigante|géant|巨人
+spaceship|raumschiff|nave,nave espacial|vaisseau,vaisseau spatial|宇宙船
+balloon|luftballon,ballon|globo|ballon de baudruche|風船
+stick|stock,stöckchen|palo|bâton|棒
+kite|flugdrachen|cometa|cerf-volant|凧
+moon|mond,vollmond|luna,luna llena|lune,pleine lune|月,満月
+sun|sonne|sol|soleil|太陽
+people|leute,menschen|gente,personas|gens|人々,人たち
+children|kinder|niños,niñas|enfants|子供たち
+men|männer|hombres|hommes|男たち
+women|frauen|mujeres|femmes|女たち
+dogs|hunde|perros|chiens|
+birds|vögel|pájaros|oiseaux|
+soldiers|soldaten|soldados|soldats|兵士たち
+dragons|drachen am himmel|dragones|dragons|
+two people|zwei leute,zwei menschen|dos personas|deux personnes|
+owner|besitzer,herrchen,frauchen|dueño,dueña|maître|飼い主
+lovers|liebespaar,verliebte|enamorados,amantes|amoureux,amants|恋人たち
+friends|freunde,freundinnen|amigos,amigas|amis,amies|友達
+while|während|mientras|pendant que,tandis que|
+then|dann,danach|luego,después,entonces|puis,ensuite|それから,そして
+after him|ihm hinterher,ihm nach|tras él,detrás de él|après lui|
+at night|nachts,bei nacht,in der nacht|de noche,por la noche|de nuit,la nuit,dans la nuit|夜に
+coast|küste|costa|côte|海岸
+bubbles|seifenblasen|pompas de jabón,burbujas|bulles de savon,bulles|シャボン玉
+it|||ça|
+snowballs|schneebälle|bolas de nieve|boules de neige|雪玉
+knocked out|k.o.|noqueado,k.o.|k.-o.,k.o.|
+home|nach hause,heim|a casa|à la maison|家に
+`;
+
+export const DEEDS = `
+flies a kite|lässt einen drachen steigen,lässt drachen steigen|vuela una cometa|fait voler un cerf-volant|凧を揚げる
+lets a balloon rise|lässt einen ballon steigen,lässt einen luftballon steigen||fait s'envoler un ballon|
+falls asleep|schläft~ein|||
+sneaks|schleicht|avanza a escondidas|avance en cachette|忍び寄る
+crawls|kriecht,krabbelt|gatea,se arrastra|rampe|這う
+rolls|rollt|rueda|roule|転がる
+glides|gleitet|se desliza|glisse|滑る
+sails|segelt|navega|navigue|航海する
+dives into|taucht in|se sumerge en|plonge dans|潜る
+marches|marschiert|marcha|défile|行進する
+hides behind|versteckt sich hinter|se esconde detrás de|se cache derrière|
+hides|versteckt sich|se esconde|se cache|隠れる
+wins|gewinnt|gana|gagne|勝つ
+knocks on|klopft an|llama a,toca a|frappe à|ノックする
+tells|erzählt|cuenta|raconte|話す
+argues|streitet,streitet sich|discute|se dispute|喧嘩する
+collapses|stürzt ein,bricht zusammen|se derrumba|s'effondre|崩れる
+cooks|kocht|||料理する
+bites|beißt|muerde|mord|噛む
+rings|klingelt,läutet|suena|sonne|鳴る
+shines|scheint|resplandece|resplendit|照る
+approaches|nähert sich,kommt näher|se acerca|s'approche,se rapproche|近づく
+puts on|setzt~auf,zieht~an|se pone el,se pone la|met son,met sa|かぶる
+rescues|rettet|rescata,salva|sauve|助ける,救う
+picks up|hebt~auf|recoge|ramasse|拾う
+pulls out|zieht~heraus,holt~heraus|saca|sort un,sort une|取り出す
+comes in|tritt ein,kommt herein,kommt rein|entra|entre|入ってくる
+comes out|kommt heraus|sale|sort|出てくる
+goes out|geht aus,erlischt|se apaga|s'éteint|消える
+shoots|schießt auf|dispara,dispara a|tire sur|撃つ
+slides down|rutscht~hinunter,rutscht~runter|se desliza por|glisse sur|滑る
+hatches out of|schlüpft aus|eclosiona de,sale del huevo,sale de su huevo|éclot de,sort de l'œuf,sort de son œuf|孵化する,孵る
+hatches|schlüpft|eclosiona|éclot|孵化する
+sneezes|niest|estornuda|éternue|くしゃみをする
+crosses|überquert,durchquert|cruza,atraviesa|traverse|渡る,横切る
+drives through|fährt durch|pasa por|passe par|通る
+turns around|dreht sich um,dreht sich langsam um|se da la vuelta,se gira,se voltea,se vuelve|se retourne,se tourne|振り向く,振り返る
+spins|dreht sich,wirbelt|gira,da vueltas|tourne,tournoie|回る,回転する
+turns into|verwandelt sich in,wird zu,wird zum,wird zur|se convierte en,se transforma en|se transforme en,se change en,devient un,devient une|に変わる,になる,に変身する
+turns|verwandelt|convierte|transforme|変える
+lets go of|lässt~los|suelta|lâche|放す,離す
+drops|lässt~fallen|deja caer|laisse tomber,fait tomber|落とす
+knocks over|wirft~um,stößt~um|tira al suelo,vuelca,derriba|renverse|倒す
+jumps onto|springt auf|salta sobre,salta a,se sube a|saute sur|飛び乗る
+jumps over|springt über|salta por encima de|saute par-dessus|飛び越える
+jumps into|springt in|salta al,se tira al,se zambulle en|saute dans,plonge dans|飛び込む
+jumps|springt,hüpft|salta,brinca|saute,bondit|跳ぶ,ジャンプする
+gets off|steigt aus,steigt aus dem zug|se baja,baja del tren,baja|descend,descend du train|降りる
+gets into|steigt in|sube a un coche,se sube al coche|monte dans la voiture|
+rises into|steigt in den himmel,steigt in die luft|sube al,sube a la,asciende al|monte dans,monte au,s'envole dans|昇る
+flies away|fliegt weg,fliegt davon|se va volando,sale volando|s'envole|飛んでいく,飛び去る
+flies past|fliegt~vorbei|pasa volando|passe en volant|
+flies|fliegt|vuela|vole|飛ぶ
+runs away|rennt weg,läuft weg,flieht|huye,sale corriendo|s'enfuit|逃げる
+runs after|rennt~hinterher,läuft~hinterher|corre tras,corre detrás de|court après|追いかける
+runs|rennt,läuft|corre|court|走る
+chases|jagt,verfolgt|persigue|poursuit,chasse|追う,追いかける
+gallops away|galoppiert davon|se va al galope|part au galop|
+gallops|galoppiert|galopa|galope|駆ける
+rides away|reitet davon,reitet fort|se aleja cabalgando|s'éloigne à cheval|
+rides|reitet|cabalga,monta a|chevauche|乗る
+mounts|steigt auf|sube al caballo,monta a caballo|monte à cheval,monte sur|
+drives|fährt|conduce|conduit|走る,運転する
+walks|geht,spaziert,wandert|camina,pasea,anda|marche,se promène|歩く
+walks into|geht in,tritt in,betritt|entra en,entra a,entra al|entre dans|入る
+comes out of|kommt aus,kommt~heraus|sale de,sale del|sort de,sort du,sort d'|出てくる,出る
+comes|kommt|viene,llega|vient,arrive|来る
+drives away|fährt weg,fährt davon|se va en coche|part en voiture|
+leaves|verlässt,geht weg,fährt ab,reist ab|se va,se marcha,parte|part,s'en va,quitte|去る,出発する
+falls asleep|schläft ein|se duerme,se queda dormido,se queda dormida|s'endort|眠りに落ちる,眠る
+wakes up|wacht auf,erwacht|se despierta,despierta|se réveille|目を覚ます,起きる
+stands up|steht auf|se levanta,se pone de pie|se lève|立ち上がる
+sits down|setzt sich|se sienta|s'assoit,s'assied|座る
+kneels|kniet nieder,kniet,kniet sich hin|se arrodilla|s'agenouille|ひざまずく
+stumbles|stolpert,rutscht aus|tropieza,se resbala|trébuche,glisse|転ぶ,つまずく
+falls|fällt,stürzt,fällt um,fällt~herunter|cae,se cae|tombe|落ちる,倒れる
+sinks|sinkt,geht unter|se hunde|coule,sombre|沈む
+swims|schwimmt|nada|nage|泳ぐ
+lands|landet|aterriza|atterrit,se pose|着陸する,止まる
+takes off|hebt ab,startet|despega|décolle|離陸する,飛び立つ
+explodes|explodiert|explota,estalla|explose|爆発する
+erupts|bricht aus|entra en erupción,hace erupción|entre en éruption|噴火する
+crashes into|kracht in,kracht gegen,fährt gegen,prallt gegen,stößt mit~zusammen|choca contra,choca con,se estrella contra|percute,s'écrase contre,fonce dans|ぶつかる,衝突する
+crashes|verunglückt,stürzt ab|se estrella,choca|s'écrase|墜落する
+burns|brennt|arde,se quema|brûle|燃える
+melts|schmilzt|se derrite|fond|溶ける
+glows|leuchtet,glüht,strahlt|brilla|brille|光る,輝く
+lights|zündet~an,entzündet|enciende|allume|火をつける,灯す
+blows|pustet,bläst|hace pompas,sopla|fait des|
+blows out|bläst~aus,pustet~aus|apaga las velas de,sopla,apaga|souffle les bougies de,souffle,éteint|吹き消す
+catches|fängt|atrapa,agarra|attrape|捕まえる,捕る,キャッチする
+throws|wirft|lanza,tira,arroja|lance,jette|投げる
+kicks|tritt,schießt|patea,chuta|frappe du pied,tire dans|蹴る
+raises|hebt,hebt~hoch|levanta,alza|lève,brandit,soulève|上げる,持ち上げる
+draws his sword|zieht sein schwert,zieht das schwert|desenvaina su espada,desenvaina la espada,saca su espada|dégaine son épée,tire son épée|
+draws|zückt|desenvaina|dégaine|抜く
+puts down|legt~hin,stellt~hin|deja|pose|置く
+opens it|öffnet es,öffnet ihn|lo abre,la abre|l'ouvre|
+opens|öffnet,macht~auf,öffnet sich|abre,se abre|ouvre,s'ouvre|開ける,開く,差す
+closes|schließt,macht~zu,schließt sich|cierra,se cierra|ferme,se ferme|閉める,閉まる
+gives|gibt,schenkt,überreicht|da,regala,entrega|donne,offre|あげる,渡す
+steals|stiehlt,klaut|roba|vole un,vole une,dérobe|盗む
+finds|findet,entdeckt|encuentra,descubre|trouve,découvre|見つける
+reads|liest|lee|lit|読む
+eats|isst,frisst|come|mange|食べる
+drinks|trinkt|bebe|boit|飲む
+pours|gießt,schenkt~ein|vierte,sirve|verse|注ぐ
+feeds|füttert|da de comer a,alimenta|donne à manger à,donne à manger aux,nourrit|餌をやる
+pets|streichelt|acaricia|caresse|撫でる
+hugs|umarmt|abraza|serre dans ses bras,étreint|抱きしめる,抱く
+hug|umarmen sich,fallen sich in die arme|se abrazan|s'enlacent,se serrent dans les bras|抱き合う
+kisses|küsst|besa|embrasse|キスをする
+kiss|küssen sich|se besan|s'embrassent|
+waves to|winkt~zu,winkt ihr,winkt ihm|saluda a,saluda al,se despide de|fait signe à,salue|手を振る
+waves|winkt|saluda,se despide|fait signe,fait un signe de la main|手を振る
+fights|kämpft,kämpft gegen|lucha,pelea,lucha contra|combat,se bat,se bat contre|戦う,闘う
+duel|duellieren sich|se baten en duelo,se baten|se battent en duel,s'affrontent|決闘する
+attacks|greift~an|ataca|attaque|襲う,攻撃する
+hits|schlägt|golpea|frappe|殴る,叩く
+dances|tanzt|baila,danza|danse|踊る
+sings|singt|canta|chante|歌う
+plays|spielt|toca,juega|joue,joue de,joue du|弾く,遊ぶ
+laughs|lacht|ríe,se ríe|rit|笑う
+smiles|lächelt|sonríe|sourit|微笑む
+cries|weint|llora|pleure|泣く
+screams|schreit|grita|crie,hurle de peur|叫ぶ
+watches|schaut~nach,sieht~nach,blickt~nach|sigue con la mirada|suit des yeux|見送る
+strikes|trifft|alcanza|touche|
+sweeps|fegt,kehrt|barre|balaie|掃く
+howls at|heult~an|aúlla a|hurle à|
+sprays water on|spritzt~nass,spritzt wasser auf,spritzt mit wasser auf|lanza agua a,salpica a|arrose,éclabousse|
+splashes|spritzt,planscht|salpica,chapotea|éclabousse|
+shoots arrows|schießt pfeile,schießt einen pfeil|dispara flechas,dispara una flecha,lanza flechas|tire des flèches,tire une flèche,décoche une flèche|矢を放つ
+howls|heult|aúlla|hurle|吠える,遠吠えする
+roars|brüllt|ruge|rugit|吼える
+barks|bellt|ladra|aboie|
+breathes fire|speit feuer,spuckt feuer|escupe fuego,echa fuego|crache du feu,crache des flammes|火を吹く,火を噴く
+looks at|schaut~an,sieht~an,blickt auf|mira a,mira|regarde|見る,見つめる
+looks out of the window|schaut aus dem fenster,sieht aus dem fenster|mira por la ventana|regarde par la fenêtre|窓から外を見る
+hammers|hämmert auf,hämmert,schmiedet|martillea,forja|martèle,forge|打つ
+paints|malt|pinta|peint|描く
+writes|schreibt|escribe|écrit|書く
+digs|gräbt|cava|creuse|掘る
+plants|pflanzt|planta|plante|植える
+builds|baut|construye|construit|作る,建てる
+cuts|schneidet,fällt den|corta,tala|coupe,abat|切る
+stirs|braut,mischt,rührt|prepara,mezcla,remueve|prépare,mélange,remue|混ぜる
+breaks|zerbricht,geht kaputt,zerspringt|se rompe|se brise,se casse|割れる,壊れる
+smashes|zerschlägt,zerstört|rompe,destruye|brise,casse,détruit|壊す,割る
+floats|schwebt,treibt|flota|flotte|漂う,浮かぶ
+appears|erscheint,taucht auf|aparece|apparaît,surgit|現れる
+disappears|verschwindet|desaparece|disparaît|消える
+grows|wächst|crece|grandit,pousse lentement,pousse|育つ,成長する
+blooms|blüht,blüht auf|florece|fleurit|咲く
+rises over|geht auf über,geht über~auf|sale sobre|se lève sur|
+rises|geht auf|sale el,sale la|se lève|昇る
+sets|geht unter|se pone|se couche|沈む
+climbs|klettert,klettert auf|trepa,escala|grimpe,grimpe à,escalade|登る
+pushes|schiebt|empuja|pousse un,pousse une|押す
+pulls|zieht|tira de|tire|引く
+carries|trägt,bringt|lleva,carga,trae|porte,apporte|運ぶ,持ってくる
+makes~disappear|lässt~verschwinden|hace desaparecer|fait disparaître|消す
+makes~appear|lässt~erscheinen|hace aparecer|fait apparaître|
+makes~explode|lässt~explodieren|hace explotar|fait exploser|
+waves his wand|schwingt seinen zauberstab,schwingt den zauberstab|agita su varita|agite sa baguette|杖を振る
+waits|wartet|espera|attend|待つ
+sleeps|schläft|duerme|dort|寝る,寝ている
+begins to fall|beginnt zu fallen,fängt an zu fallen|empieza a caer,comienza a caer|commence à tomber|降り始める,降り出す
+it begins to snow|es beginnt zu schneien,es fängt an zu schneien|empieza a nevar,comienza a nevar|il commence à neiger,se met à neiger|雪が降り始める
+it begins to rain|es beginnt zu regnen,es fängt an zu regnen|empieza a llover,comienza a llover|il commence à pleuvoir,se met à pleuvoir|雨が降り始める
+flutter|wirbeln|revolotean|virevoltent|舞う
+gets|wird|se pone,se vuelve|devient|
+`;

@@ -1,0 +1,93 @@
+import { FILM_PROMPT_LIMIT, limitsOf, secondsOf } from '@/helpers/media/filmRules';
+import type { GenerationModel, VideoInputEntry } from '@/types/media';
+import type { Call } from '../kit/area';
+import { badRequest } from '../kit/errors';
+import { owned } from '../kit/lists';
+import { flag, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
+import { pathOfRef } from '../media/addresses';
+import { notPictures } from '../media/pictures';
+
+/** What a film is ordered with, and made from. */
+
+const MOST_INPUTS = 20;
+
+export const wish = {
+  _videoGenModelId: line,
+  prompt: upTo(FILM_PROMPT_LIMIT),
+  mode: oneOf('custom', 'loop'),
+  aspectRatio: line,
+  _galleryId: maybe(line),
+  resolution: maybe(line),
+  draft: maybe(flag),
+  duration: maybe(number),
+  cameraFixed: maybe(flag),
+  generateAudio: maybe(flag),
+  imageRole: maybe(oneOf('first_frame', 'first_and_last', 'reference')),
+  firstFrameImageUrl: maybe(line),
+  firstFrameMediaId: maybe(line),
+  lastFrameImageUrl: maybe(line),
+  lastFrameMediaId: maybe(line),
+  referenceImageUrls: maybe(list(line, MOST_INPUTS)),
+  referenceImageMediaIds: maybe(list(maybe(line), MOST_INPUTS)),
+  referenceVideoIds: maybe(list(line, MOST_INPUTS)),
+  referenceAudioIds: maybe(list(line, MOST_INPUTS)),
+};
+export type Body = { [Name in keyof typeof wish]: ReturnType<(typeof wish)[Name]> };
+type Caller = Pick<Call, 'store' | 'files' | 'user'>;
+
+export interface Inputs {
+  firstFrame?: VideoInputEntry;
+  lastFrame?: VideoInputEntry;
+  referenceImages: VideoInputEntry[];
+  referenceVideos: VideoInputEntry[];
+  referenceAudios: VideoInputEntry[];
+}
+
+/** What a film is made from, each of it looked at: it has to be there, and to be what it is sent as. */
+export async function inputsOf(call: Caller, body: Body, model: GenerationModel): Promise<Inputs> {
+  const { store, user, files } = call;
+  const { mode, imageRole } = body;
+  const isReference = mode === 'custom' && imageRole === 'reference';
+  const picture = (url: string, id?: string): VideoInputEntry => {
+    const known = id ? store.media.get(id) : undefined;
+    return { url, ...(known && owned(known, user) && { mediaId: known._id }) };
+  };
+  const frame = (url?: string, id?: string) => (url ? picture(url, id) : undefined);
+  const begins = mode === 'loop' || (imageRole && !isReference);
+  const firstFrame = begins ? frame(body.firstFrameImageUrl, body.firstFrameMediaId) : undefined;
+  const lastFrame = imageRole === 'first_and_last' ? frame(body.lastFrameImageUrl, body.lastFrameMediaId) : undefined;
+  if (begins && !firstFrame) throw badRequest('Which picture should the film begin with?');
+
+  const urls = isReference ? (body.referenceImageUrls ?? []) : [];
+  const referenceImages = urls.map((url, i) => picture(url, body.referenceImageMediaIds?.[i]));
+  const referenceVideos = (isReference ? (body.referenceVideoIds ?? []) : []).map(id => filmOf(call, id));
+  const referenceAudios = (isReference ? (body.referenceAudioIds ?? []) : []).map(id => soundOf(call, id));
+  const { references, films, filmSeconds, sounds } = limitsOf(model);
+  const count = referenceImages.length + referenceVideos.length;
+  if (isReference && !count) throw badRequest('What should the film be made after?');
+  if (count > references || referenceVideos.length > films)
+    throw badRequest(`${model.name} takes ${references} references at most, and ${films} of them films.`);
+  if (filmSeconds && secondsOf(referenceVideos) > filmSeconds)
+    throw badRequest(`${model.name} takes films of ${filmSeconds} seconds at most, all together.`);
+  if (referenceAudios.length > sounds) throw badRequest(`${model.name} takes ${sounds} sounds at most.`);
+
+  const pictures = [firstFrame, lastFrame, ...referenceImages].flatMap(entry => entry?.url ?? []);
+  const paths = await Promise.all(pictures.map(async url => (await files.sourceOf(url)) && pathOfRef(url)));
+  if (paths.some(path => !path)) throw badRequest('One of these pictures is not there any more.');
+  if ((await notPictures(files, paths as string[])).length) throw badRequest('One of these files is no picture.');
+  return { firstFrame, lastFrame, referenceImages, referenceVideos, referenceAudios };
+}
+
+function filmOf({ store, user }: Caller, id: string): VideoInputEntry {
+  const { _id, type, url, streaming, thumbnailUrl, duration } = owned(store.media.need(id), user);
+  if (type !== 'video' || !url || streaming) throw badRequest('Only a finished film can be used here.');
+  if (!Number(duration)) throw badRequest('The length of this film is not known, so no other can be made after it.');
+  return { mediaId: _id, url, thumbnailUrl, duration: Number(duration) };
+}
+
+function soundOf({ store, user }: Caller, id: string): VideoInputEntry {
+  const { _id, type, url, streaming, duration } = owned(store.media.need(id), user);
+  if ((type !== 'music' && type !== 'speech') || !url || streaming)
+    throw badRequest('Only a finished sound can be used here.');
+  return { mediaId: _id, url, ...(Number(duration) && { duration: Number(duration) }) };
+}

@@ -1,0 +1,222 @@
+import { drawnAs } from '../drawing/reading';
+import { bases, byOneOf } from '../language/inflect';
+import { HE, SHE } from './ordinals';
+import { pursued } from './pursuits';
+import { forms } from './verbs';
+
+/** The same told plainly: who does it, and then what, each in a verb of its own. */
+
+const ONE = '(?:an?|the|his|her|its|their|my|some|two|three|another|one)';
+const NAMED = `(?:${ONE} )?(?:[\\p{L}-]+ ){0,3}?[\\p{L}-]+`;
+const TILL = '(?=[,.;!]|$| (?:and|while|as|in|on|at|near|by|with|from|through|until|then|during|over|under|into) )';
+
+const COUNTS = ['', 'one', 'two', 'three', 'four', 'five'];
+
+/** "Eaten" is done by eating, where that is known here. */
+function verbOf(done: string) {
+  const word = done.toLowerCase();
+  const stems = [
+    bases.get(word),
+    word,
+    word.slice(0, -1),
+    word.slice(0, -2),
+    word.slice(0, -3),
+    `${word.slice(0, -3)}y`,
+  ];
+  return stems.find(stem => stem && forms.get(stem)?.kind === 'many');
+}
+
+/** "A man is chased by a bear" */
+const SUFFERED = new RegExp(
+  `(?<=^|[,.;] ?|\\b(?:and|while|as|then|when) )(${NAMED}) (?:is|are|gets?|getting|being|was) (?:\\p{L}+ly )?(?:being )?(\\p{L}+) by (${NAMED})${TILL}`,
+  'giu',
+);
+const AFTER_ALL =
+  /(\b(?:lightning|a storm|a bomb) \p{L}+s (?:an?|the) (?:[\p{L}-]+ )?([\p{L}-]+)) and (?=\p{L}+s\b)/giu;
+/** "Turns a frog into a prince": whoever does so casts a spell. */
+const CHANGED = new RegExp(
+  `\\b(turn|chang|transform)(?:s|es|ing|e)? (?!into)((?:an?|the|his|her|its|my|some) (?:(?! and )[^,.;]){2,30}?) into (?=${ONE} |\\p{L}+)`,
+  'giu',
+);
+/** "With a volcano erupting" */
+const MEANWHILE = /,? with ((?:an?|the|two|three|some) (?:[\p{L}-]+ ){0,2}?[\p{L}-]+) (\p{L}+ing)\b/giu;
+
+const DONE: readonly (readonly [RegExp, string | ((...found: string[]) => string)])[] = [
+  [/\b([1-5]) (?!s(?:ec|\b)|min|k\b|d\b|%)(?=\p{L}{3})/gu, (_, count) => `${COUNTS[Number(count)]} `],
+  [/,? (?:all )?(?:by (?:itself|himself|herself|themselves)|on (?:its|his|her|their) own)\b/gi, ''],
+  [
+    /\b(?:gets?|is|are|gone?|goes|getting|walks) (?:knocked|punched|struck|beaten|shot) ?(?:out|down|over)?(?! by)(?=[,.;]|$| and)/gi,
+    'falls down',
+  ],
+  [
+    /\b((?:fight|battle|duel)(?:s|ing)?) with (?:fire|ice|magic|lightning|spells|wands)(?: and (?:fire|ice|magic|lightning|spells))?/gi,
+    '$1',
+  ],
+  [
+    /(?<=\b(?:wav|bow|sing|danc|play|speak|talk|perform|smil)(?:e?s|ing|e)?(?: goodbye)?) (?:to|at|for|before|in front of) (?:an? |the |her |his )?(?:[\w-]+ )?(?:audience|public|crowd|fans)\b/gi,
+    '',
+  ],
+  // Who is fled from runs after them.
+  [
+    /\b((?:an?|the|two|three|his|her) (?:[\p{L}-]+ ){0,2}?[\p{L}-]+) (?:runs?|running|flees?|fleeing|escapes?) (?:away )?from ((?:an?|the|two|three) (?:[\p{L}-]+ ){0,2}?(?:wolf|wolves|bear|dog|dogs|lion|tiger|monster|zombies?|police|policeman|dragon|dinosaur|trex|ghost|killer|bull|bees|shark|snake|witch|robot|alien|aliens|giant|man|men|soldiers|guards))\b/giu,
+    '$2 chases $1',
+  ],
+  [/\bthe police\b(?! (?:car|man|officer|station|dog))/gi, 'a policeman'],
+  [/\b(?:an? |the )?((?:[\w-]+ )?)(?:crowd|mob|horde|audience)\b(?: of (?:people)?)?/gi, 'many $1people'],
+  [
+    /\b(?:steps?|stomps?|tramples?|treads?) on ((?:an?|the) (?:[\w-]+ )?(?:house|car|tower|castle|building|city|hut|village))\b/gi,
+    'walks and $1 collapses',
+  ],
+  [/\b(?:on|in|for|under) (?:launch|impact)\b/gi, ''],
+  [
+    /,? (?:to|and) (?:show|reveal)s? ((?:the|an?) (?:whole |entire )?(?:city|town|village|valley|forest|sea|ocean|desert|island|castle|battlefield))\b/gi,
+    ' in $1',
+  ],
+  [
+    /(?<=\b(?:paints?|painting|draws?|drawing)) (?:an?|the|his|her) (?:[\w-]+ )?(?:picture|painting|landscape|view)(?: of [^,.;]{2,40})?/gi,
+    '',
+  ],
+  [
+    /\b(?:an? |the )?(\p{L}+) (?:vs\.?|versus) (?:an? |the )?(\p{L}+)(?: (?:fight|battle|duel))?\b/giu,
+    'a $1 fights a $2',
+  ],
+  [
+    /\b((?:an? |the )?(?:[\p{L}-]+ ){1,2})stops? ((?:an?|the) (?:[\w-]+ )?(?:car|bus|truck|taxi|train|motorcycle|horse))\b/giu,
+    '$2 comes and $1points at it',
+  ],
+  [
+    /\b(?:destroys?|destroying|attacks?|attacking|burns? down|smash(?:es)?|ravages?|invades?) (?:an?|the) ((?:[\w-]+ )?(?:city|town|village))\b/gi,
+    'walks through a burning $1',
+  ],
+  [/\blets? ((?:an?|the|his|her|some) [^,.;]{2,30}?) (?:float|fly|sail|swim|go|drift|rise)\b/gi, 'lets go of $1'],
+  [
+    /\b(?:makes?|lets?) ((?:an?|the|his|her|some) [^,.;]{2,30}?) (disappear|appear|vanish|explode|grow|float|fly|dance|burn|glow|rise)\b/gi,
+    (_, what, does) => `casts a spell and ${what} ${byOneOf(does!)}`,
+  ],
+  [
+    /\bmakes? (disappear|appear|vanish|explode|grow|float|fly) ((?:an?|the|his|her|some) (?:[\w-]+ )?[\w-]+)/gi,
+    (_, does, what) => `casts a spell and ${what} ${byOneOf(does!)}`,
+  ],
+  [
+    /\b(walks?|runs?|walking|running) away from (?:an?|the) (?:[\w-]+ )?explosion\b[^,.;]*/gi,
+    '$1 and a house explodes',
+  ],
+  [
+    /\bclimb(s|ing)? (?:up )?(?=(?:an?|the|some) (?:[\w-]+ )?(?:stairs|staircase|stairway|steps|hill|mountain|dunes?|slope)\b)/gi,
+    'walk$1 up ',
+  ],
+  [
+    /\b(?:jump|leap|fall)s? (?:out of|from|off) (?:an?|the|his|her) (?:[\w-]+ )?(?:plane|airplane|aeroplane|helicopter|jet|balloon)\b[^.;]*\bparachute\b/gi,
+    'parachutes',
+  ],
+  [/\bw(ins?|inning) (?:an?|the|his|her) (?:[\w-]+ )?(?:race|game|match|fight|tournament|championship)\b/gi, 'w$1'],
+  [
+    /\b(?:an? |the |epic )?(\p{L}+) (?:duel|fight|battle|shoot-?out|gunfight|showdown)\b(?= (?:on|in|at|by)\b|[,.;]|$)/giu,
+    (all, who) => (/[^s]$/.test(who!) && drawnAs(who!.toLowerCase()) === 'person' ? `two ${who}s fight` : all!),
+  ],
+  [
+    /\bbreak(s|ing)? (?:free|loose)\b(?: and (?=\p{L}+s\b))?/giu,
+    (all, end = '') => (/and $/.test(all!) ? '' : `run${end}`),
+  ],
+  [
+    /\b(?:pull|drag|tow)s? (?:an?|the) ((?:[\w-]+ )?(?:ship|boat|rowboat|sailboat|yacht|submarine)) (?:down|under|below|into the (?:sea|deep|water|depths?|ocean))(?: ?(?:the )?(?:water|sea|waves))?/gi,
+    'hugs a $1 and it sinks',
+  ],
+  [/\bsneak(s|ing)? up on\b/gi, 'sneak$1 towards'],
+  [/\b(?:turn|stop)s? (?:a?round )?(?:to|and) (look|stare|watch)(?:es|s)?\b/gi, (_, how) => byOneOf(how!)],
+  [/\bfalls? to (?:the|his|her) (?:ground|floor)\b/gi, 'falls down'],
+  [/\b(?:falls?|drops?|sinks?) (?:down )?(?:to|on|onto) (?:his|her) knees\b/gi, 'kneels down'],
+  [
+    /\bstorm(s|ing)? (?=(?:the|an?) (?:\w+ )?(?:beach|castle|city|gates?|village|fortress|hill|palace)\b)/gi,
+    'charge$1 across ',
+  ],
+  [
+    /\b((?:an?|the) (?:[\w-]+ )?dragons?) (?:attacks?|destroys?|burns?(?: down)?) (an?|the) ((?:[\w-]+ )?(?:castle|tower|house|ship|palace|fortress))\b/gi,
+    '$1 flies over $2 burning $3',
+  ],
+  [
+    /\b(?:do|does|doing|perform|performs|make|makes|making|tak|takes|did) an? (?:[\p{L}-]+ ){0,2}?(jump|flip|backflip|somersault|spin|dance|twirl|leap|bow|handstand|pirouette|sneeze|yawn)\b/giu,
+    (_, deed) => `${byOneOf(deed!)}`,
+  ],
+  [/\b(?:backflips|somersaults|flips|handstands)\b(?! (?:an?|the|his|her))/gi, 'jumps'],
+  [/\b(?:an? |the )?(?:wild |fast |high-speed )?car chase\b/gi, 'a police car chases a car'],
+  [/\b(?:an? |the )?(?:car|street|formula (?:one|1)) race\b/gi, 'three racing cars race'],
+  [
+    /\b(?:an? |the )?(snowball|pillow|water balloon) fight (?:between|of|with) ([^,.;]{3,40})/gi,
+    (_, what, who) => `${who} throw ${what}s`,
+  ],
+  [
+    /\b(?:an? |the )?(?:[\p{L}-]+ )?(?:sword ?fight|duel) (?:between|of) ([^,.;]{3,40}?)(?=[,.;]|$| (?:in|on|at) )/giu,
+    (_, who) => `${who} fight with swords`,
+  ],
+  [
+    /\b(?:an? |the )?(?:[\p{L}-]+ )?(?:fight|battle|boxing match) (?:between|of) ([^,.;]{3,40}?)(?=[,.;]|$| (?:in|on|at) )/giu,
+    (_, who) => `${who} fight`,
+  ],
+  [
+    /\bsomething(?= (?:\p{L}+ly )?(?:looks?|comes?|crawls?|appears?|emerges?|stares?|moves?|climbs?|jumps?|runs?|rises?)\b)/giu,
+    'a monster',
+  ],
+  [/\b(?:some|any)(?:one|body)(?= \p{L}+s\b)/giu, 'a man'],
+];
+
+const EYES = /\b(?:(?:an?|the) )?(\p{L}+) eyes (?:are )?glow(?:ing|s)?\b/iu;
+const RACE = /\b(?:(?:an?|the) )?((?:[\p{L}-]+ ){1,3})race\b(?=$|[,.;]| (?:at|in|on|through|over|across) )/iu;
+/** Who looks out sits at the window, and it is seen what falls outside. */
+const LOOKING =
+  /\b(?:looks?|looking|stares?|staring|gaz(?:es?|ing)|watch(?:es|ing)?|sits?|sitting) (?:out |outside )?(?:of |through |at |by |from )?(?:an?|the|his|her) windows?\b([^.]*?)\b(snow|rain)\w*[^,.;]*/i;
+
+/** Those have windows of their own. */
+const ABOARD = /\b(?:train|tram|subway|bus|taxi|plane|ferry)\b/i;
+
+/** "Man throws phone against wall": in a hurry nobody types articles. */
+const BRIEF = /\b(\p{L}+) (\p{L}+s) (\p{L}+)\b/gu;
+const MASS =
+  /(?:s|ing)$|^(?:fire|water|snow|rain|milk|wine|beer|coffee|tea|bread|money|food|music|home|school|work|football|soccer|tennis|basketball|magic|light|lightning|hair|down|up|out|off|wood|grass|smoke|ice|gold|lava)$/i;
+const withArticles = (text: string) =>
+  text.replace(BRIEF, (all, who: string, does: string, what: string) => {
+    const isToldSo = drawnAs(who.toLowerCase()) && forms.get(does.toLowerCase())?.kind === 'one';
+    const thing = isToldSo && !MASS.test(what) ? drawnAs(what.toLowerCase()) : undefined;
+    return thing && !forms.has(what.toLowerCase()) ? `${who} ${does} a ${what}` : all;
+  });
+
+/** Somebody of whom nothing else is said is somebody all the same: "a man kneels, she cries". */
+function withSomebody(text: string) {
+  const people = [...text.matchAll(/\p{L}+/gu)]
+    .map(([word]) => word.toLowerCase())
+    .filter(word => drawnAs(word) === 'person');
+  const isAnew = (pronoun: RegExp, others: RegExp) => pronoun.test(text) && people.every(word => others.test(word));
+  const plain = people.length ? text : text.replace(/ without (?:him|her)\b/i, '');
+  if (isAnew(/\bhe\b/i, SHE)) return plain.replace(/\bhe\b/i, 'a man');
+  return isAnew(/\bshe\b/i, HE) ? plain.replace(/\bshe\b/i, 'a woman') : text;
+}
+
+const putPlainly = (plain: (typeof DONE)[number][1], found: string[]) =>
+  typeof plain === 'string' ? plain.replace(/\$(\d)/g, (_, i) => found[Number(i)] ?? '') : plain(...found);
+
+/** A wish in which every deed has somebody who does it. */
+export const reworded = (wish: string) =>
+  DONE.reduce(
+    (text, [words, plain]) => text.replace(words, (...found) => putPlainly(plain, found)),
+    withArticles(withSomebody(pursued(wish))),
+  )
+    .replace(EYES, (all, who: string) => (drawnAs(who.toLowerCase()) ? `a ${who} glares` : all))
+    .replace(RACE, (all, who: string) =>
+      drawnAs(who.trim().split(' ').at(-1)!.toLowerCase()) ? `three ${who.trim()}s race` : all,
+    )
+    .replace(LOOKING, (all, _between, falls: string, _at, whole: string) =>
+      ABOARD.test(whole) ? all : `on a windowsill, ${falls.toLowerCase()} falling outside`,
+    )
+    .replace(SUFFERED, (all, who: string, done: string, by: string) => {
+      const verb = verbOf(done);
+      return verb && !/^(?:an?|the)$/i.test(by) ? `${by} ${byOneOf(verb)} ${who}` : all;
+    })
+    // "Lightning strikes a tree and burns": the tree does.
+    .replace(AFTER_ALL, (_, struck: string, what: string) => `${struck} and the ${what} `)
+    .replace(CHANGED, (_, _verb, what: string) => `casts a spell and ${what} turns into `)
+    .replace(MEANWHILE, (all, who: string, doing: string) => {
+      const verb = forms.get(doing.toLowerCase());
+      return verb?.kind === 'ing'
+        ? ` and ${who} ${/(?:[^s]s|people|men)$/.test(who) ? verb.verb : byOneOf(verb.verb)}`
+        : all;
+    });

@@ -1,0 +1,105 @@
+import type { Camera } from './moves';
+import type { Spot } from './spot';
+
+/** Where the camera looks from one moment to the next, and how near it is. */
+
+/** What is seen of a picture: a part of its width, and where the middle of it lies. */
+export interface View {
+  zoom: number;
+  x: number;
+  y: number;
+}
+
+/** How far the camera goes in a shot that begins with a whole picture. */
+const ENDS: Record<Camera, View> = {
+  still: { zoom: 1, x: 0, y: 0 },
+  drift: { zoom: 0.88, x: 0, y: 0 },
+  in: { zoom: 0.68, x: 0, y: 0 },
+  out: { zoom: 1.26, x: 0, y: 0 },
+  left: { zoom: 0.78, x: -0.11, y: 0 },
+  right: { zoom: 0.78, x: 0.11, y: 0 },
+  up: { zoom: 0.78, x: 0, y: -0.11 },
+  down: { zoom: 0.78, x: 0, y: 0.11 },
+};
+/** From where to where it goes where all of it is drawn for the film: as far as anybody would notice. */
+const WAYS: Record<Camera, readonly [View, View]> = {
+  still: [ENDS.still, ENDS.still],
+  drift: [ENDS.still, { zoom: 0.86, x: 0, y: 0 }],
+  in: [ENDS.still, { zoom: 0.54, x: 0, y: 0 }],
+  out: [{ zoom: 0.46, x: 0, y: 0 }, ENDS.still],
+  left: [
+    { zoom: 0.74, x: 0.13, y: 0 },
+    { zoom: 0.74, x: -0.13, y: 0 },
+  ],
+  right: [
+    { zoom: 0.74, x: -0.13, y: 0 },
+    { zoom: 0.74, x: 0.13, y: 0 },
+  ],
+  up: [
+    { zoom: 0.76, x: 0, y: 0.12 },
+    { zoom: 0.76, x: 0, y: -0.12 },
+  ],
+  down: [
+    { zoom: 0.76, x: 0, y: -0.12 },
+    { zoom: 0.76, x: 0, y: 0.12 },
+  ],
+};
+/** Beyond its edges a picture goes on as in a mirror, for a camera that moves back. */
+export const BEYOND = 0.16;
+
+export const smooth = (value: number) => {
+  const part = Math.min(1, Math.max(0, value));
+  return part * part * (3 - 2 * part);
+};
+
+interface Aim {
+  camera: Camera;
+  isShaky: boolean;
+  beginsWhole: boolean;
+}
+
+/** Hands and whoever they belong to need more room than a face. */
+const WORKED = 0.66;
+
+export function viewAt(
+  { camera, isShaky, beginsWhole }: Aim,
+  way: number,
+  time: number,
+  face: Spot,
+  work?: Spot,
+): View {
+  const isAtWork = camera === 'in' && work;
+  const spot = isAtWork || face;
+  const [start, last] = beginsWhole ? [ENDS.still, ENDS[camera]] : WAYS[camera];
+  const end = isAtWork ? { ...last, zoom: Math.max(last.zoom, WORKED) } : last;
+  const part = smooth(way);
+  const zoom = start.zoom + (end.zoom - start.zoom) * part;
+  const room = Math.max(0, (1 - zoom) / 2);
+  const within = (value: number) => Math.min(room, Math.max(-room, value));
+  // Whoever comes closer looks at something.
+  const isAimed = camera === 'in' || camera === 'drift' || (camera === 'out' && !beginsWhole);
+  const aim = (at: number) => (isAimed ? within(at - 0.5) : 0);
+  // Whoever it pans by keeps their head.
+  const level = camera === 'left' || camera === 'right' ? within(Math.min(0, spot.y - 0.5)) : aim(spot.y);
+  const hand = isShaky ? (beginsWhole ? part : 1) : 0;
+  return {
+    // Hands need some room to shake in.
+    zoom: zoom * (1 - 0.08 * hand),
+    x:
+      start.x + (end.x - start.x) * part + aim(spot.x) + hand * 0.02 * (Math.sin(time * 5.1) + Math.sin(time * 13) / 2),
+    y: start.y + (end.y - start.y) * part + level + hand * 0.014 * (Math.cos(time * 6.3) + Math.sin(time * 17 + 1) / 2),
+  };
+}
+
+/** So much of a picture can be made large before it is only dots. */
+const NEAREST = 0.24;
+
+/** A face that fills the picture, from which the camera may go away, or to which it comes. */
+export function nearTo(face: Spot & { size: number }, camera: Camera, way: number): View {
+  const size = Math.max(NEAREST, Math.min(0.6, face.size * 1.9));
+  const part = camera === 'out' ? smooth(way) : camera === 'in' ? 1 - smooth(way) : 0.12 * (1 - way);
+  const zoom = size + (1 - size) * part;
+  const room = (1 - zoom) / 2;
+  const aim = (at: number) => Math.min(room, Math.max(-room, at - 0.5));
+  return { zoom, x: aim(face.x), y: aim(face.y) };
+}

@@ -127,6 +127,14 @@ const clefted =
 const announcing =
   /^(?:And |But |So )?(?:there(?: is|’s) this|here(?: is|’s) (?:the thing|how|why)|the thing is|one more thing): ?(?=\p{L})/iu;
 
+/** What follows the list below "What happens:" stands below nothing any more. */
+const afterRun = (all: readonly Statement[]): Statement[] =>
+  all.map((one, i) =>
+    isRun(one.label) && !one.isItem && all.slice(0, i).some(({ label, isItem }) => isItem && label === one.label)
+      ? { ...one, label: undefined }
+      : one,
+  );
+
 /** So many ways out of a story are weighed against each other: nobody reads a longer list. */
 const MOST_WAYS = 40;
 
@@ -147,21 +155,23 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     true,
     playerIn(written, opening, people),
   );
-  const all = named(
-    ofEverybody(ofStrangers(statementsOf(written), people))
-      .map((one, i, all) => ({
-        ...one,
-        text: whole(
-          address(
-            addressed(withoutAlias(yours(one.text).replace(announcing, '').replace(clefted, '$1 '), people)),
-            isScene(one.label) && one.block !== all[i - 1]?.block,
+  const all = afterRun(
+    named(
+      ofEverybody(ofStrangers(statementsOf(written), people))
+        .map((one, i, all) => ({
+          ...one,
+          text: whole(
+            address(
+              addressed(withoutAlias(yours(one.text).replace(announcing, '').replace(clefted, '$1 '), people)),
+              isScene(one.label) && one.block !== all[i - 1]?.block,
+            ),
           ),
+        }))
+        .flatMap(one =>
+          (planned.test(one.label ?? '') ? eventsIn(one.text) : deedsIn(one.text)).map(text => ({ ...one, text })),
         ),
-      }))
-      .flatMap(one =>
-        (planned.test(one.label ?? '') ? eventsIn(one.text) : deedsIn(one.text)).map(text => ({ ...one, text })),
-      ),
-    people,
+      people,
+    ),
   );
   const placed = stagesIn(
     all,

@@ -155,23 +155,21 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     true,
     playerIn(written, opening, people),
   );
-  const all = afterRun(
-    named(
-      ofEverybody(ofStrangers(statementsOf(written), people))
-        .map((one, i, all) => ({
-          ...one,
-          text: whole(
-            address(
-              addressed(withoutAlias(yours(one.text).replace(announcing, '').replace(clefted, '$1 '), people)),
-              isScene(one.label) && one.block !== all[i - 1]?.block,
-            ),
+  const all = named(
+    ofEverybody(ofStrangers(afterRun(statementsOf(written)), people))
+      .map((one, i, all) => ({
+        ...one,
+        text: whole(
+          address(
+            addressed(withoutAlias(yours(one.text).replace(announcing, '').replace(clefted, '$1 '), people)),
+            isScene(one.label) && one.block !== all[i - 1]?.block,
           ),
-        }))
-        .flatMap(one =>
-          (planned.test(one.label ?? '') ? eventsIn(one.text) : deedsIn(one.text)).map(text => ({ ...one, text })),
         ),
-      people,
-    ),
+      }))
+      .flatMap(one =>
+        (planned.test(one.label ?? '') ? eventsIn(one.text) : deedsIn(one.text)).map(text => ({ ...one, text })),
+      ),
+    people,
   );
   const placed = stagesIn(
     all,
